@@ -1,0 +1,180 @@
+// Every route of the app by name. A leaf: this file imports nothing, so that everybody may use it.
+
+export const Navigators = {
+  TAB_SCHEDULE_NAVIGATOR: 'TabScheduleNavigator',
+  SIGNED_OFF_NAVIGATOR: 'SignedOffNavigator',
+  USER_CARD_NAVIGATOR: 'UserCardNavigator',
+  SIGNED_IN_NAVIGATOR: 'SignedInNavigator',
+  SERVICES_NAVIGATOR: 'ServicesNavigator',
+  SCHEDULE_NAVIGATOR: 'ScheduleNavigator',
+  SCHEDULE_EXAM_NAVIGATOR: 'ScheduleExamNavigator',
+  SCHEDULE_NAVIGATOR_V2: 'ScheduleNavigatorV2',
+  START_NAVIGATOR: 'StartNavigator',
+  RATING_APP_NAVIGATOR: 'RatingAppNavigator',
+  HELP_NAVIGATOR: 'HelpNavigator',
+  TAB_NAVIGATOR: 'TabNavigator',
+  MY_FINANCIAL_NAVIGATOR: 'MyFinancialNavigator',
+  MY_SCHEDULES_NAVIGATOR: 'My_Schedules_Navigator',
+  MEDICAL_GUIDE_NAVIGATOR: 'MedicalGuideNavigator',
+  DENTAL_GUIDE_NAVIGATOR: 'Dental_Guide_Navigator',
+  LOCATION_SELECTION_NAVIGATOR: 'LocationSelectionNavigator',
+  CONTRACT_SELECTION_NAVIGATOR: 'ContractSelectionNavigator',
+  LOCATION_NAVIGATOR: 'LocationNavigator',
+  OUT_OF_DATE_SCREEN: 'OutOfDateScreen',
+  CHANGE_PASSWORD: 'ProfileChangePasswordNavigator',
+  EXAM_RESULTS: 'ExamResults',
+  BENEFITS_NAVIGATOR: 'BenefitsNavigator',
+  REIMBURSEMENT_NAVIGATOR: 'ReimbursementNavigator',
+  SOLICITATION_AUTHORIZATION_NAVIGATOR: 'SolicitationAuthorizationNavigator',
+  SOLICITATION_AUTHORIZATION_NAVIGATOR_LIST: 'SolicitationAuthorizationNavigatorList',
+  MAINTENANCE_SCREEN: 'MaintenanceScreen',
+  TOKEN_SCREEN: 'TokenScreen',
+  CONSULTING_PROTOCOLS_NAVIGATOR: 'ConsultingProtocolsNavigator',
+  MY_HOSPITALIZATION: 'MyHospitalizationNavigator',
+  MY_REFERRALS: 'MyReferralsNavigator',
+  MY_PROFILE_V2_NAVIGATOR: 'MyProfileV2Navigator',
+  NOTIFICATIONS_SCREEN: 'NotificationsScreen',
+} as const;
+
+export const Screens = {
+  ACCESS_PERMISSION: 'AccessPermission',
+  CONTRACT_SELECTION_INITIAL: 'PlanBeneficiaryInitial',
+  CONTRACT_SELECTION: 'PlanBeneficiary',
+  INITIAL_PROFILE: 'InitialProfile',
+  ACCOUNT_OPTIONS: 'AccountOptions',
+  ONBOARDING: 'Onboarding',
+  SERVICES: 'Serviços',
+  SCHEDULE: 'Agendar',
+  REPORT_BUG: 'ReportBug',
+  USER_CARD: 'UserCard',
+  EMBED: 'Embed',
+  ADDITIONAL_COVERAGES: 'AddtionalCoverages',
+  HOME: 'Home',
+  HELP: 'Help',
+  LOCATION_SELECT: 'LocationSelect',
+  STATE_SELECTION: 'StateSelection',
+  CITY_SELECTION: 'CitySelection',
+  LOCATION_CONFIRMATION: 'LocationConfirmation',
+  CONTACT_US: 'ContactUs',
+  PERKS_CLUB: 'perks-club',
+  CHAT_OPTIONS: 'ChatOptions',
+  CHAT_OPTIONS_PCD: 'ChatOptionsPcd',
+  ACTIVE_FINGERPRINT: 'ActiveFingerprint',
+  CHANGE_DATA_VERIFICATION_OTP_CODE: 'ChangeDataVerificationOtpCode',
+  NOTICES: 'Notices',
+  AVAILABLE_FEATURES: 'AvailableFeatures',
+  DEFICIENCY_DETAILS: 'DeficiencyDetails',
+  PREVIEW_PDF_FILE: 'PreviewPdfFile',
+} as const;
+
+export const StartScreens = {
+  AWAIT_PERIOD: 'AwaitPeriod',
+  SEARCH: 'Search',
+  START: 'Start',
+  RATING: 'Rating',
+} as const;
+
+export const RatingAppScreens = {
+  RATING_APP: 'RatingApp',
+  RATING: 'Rating',
+  REPRESENTATIVE_REVIEWS: 'RepresentativeReviews',
+  REVIEW_SUBMISSION_RESULT: 'ReviewSubmissionScreen',
+} as const;
+
+export const ServicesScreens = {
+  START: 'Start',
+  OPERATIONAL_COST_BLOCKED: 'OperationalCostBlocked',
+} as const;
+
+export const UserCardScreens = {
+  START: 'StartUserCard',
+  CONTRACT_SELECTION: 'PlanBeneficiaryUserCard',
+} as const;
+
+export const HelpScreens = {
+  START: 'Start',
+  CONTACT_US: 'ContactUs',
+  CHAT_OPTIONS: 'ChatOptions',
+} as const;
+
+export const BenefitsScreens = {
+  START: 'Start',
+} as const;
+
+export const ConsultingProtocolsScreens = {
+  LIST: 'List',
+} as const;
+
+export const ExamResultsScreens = {
+  EXAM_RESULTS_LIST: 'ExamResultsList',
+  EXAM_PARTIAL_RESULTS_LIST: 'ExamPartialResults',
+  EXAM_RESULTS_DETAILS: 'ExamResultsDetails',
+  EXAM_REPORT_RESULTS: 'ExamReportResults',
+} as const;
+
+export const MyScheduleScreens = {
+  MY_SCHEDULES: 'My_Schedules',
+  SCHEDULE_DETAILS: 'Schedule_Details',
+  CONFIRM_PRESENCE: 'Confirm_Presence',
+  CANCEL_SCHEDULE: 'Cancel_Schedule',
+  RESCHEDULE_SCHEDULE: 'Reschedule_Schedule',
+} as const;
+
+export const MedicalGuideScreens = {
+  CONFIRM_PLAN_LOCATION: 'ConfirmPlanLocation',
+  SELECT_SERVICE: 'SelectService',
+  SELECT_SPECIALTY: 'SelectSpecialty',
+  SELECT_PROCEDURE: 'SelectProcedure',
+  SELECT_UNIT_TYPE: 'SelectUnitType',
+  SELECT_PROFESSIONAL: 'SelectProfessional',
+  RESULT_SCREEN: 'ResultScreen',
+  SELECT_PLAN_BENEFICIARY_MEDICAL_GUIDE: 'SelectPlanBeneciaryMedicalGuide',
+  SELECT_LOCATION_MEDICAL_GUIDE: 'SelectLocationMadicalGuide',
+  SELECT_LOCATION: 'SelectLocation',
+  SELECT_NEIGHBORHOOD: 'SelectNeighborhood',
+  FAVORITE_LOCATIONS: 'FavoriteLocations',
+  NEW_ADDRESS: 'NewAddress',
+} as const;
+
+export const ContractSelectionScreens = {
+  CONTRACT_SELECTION_INITIAL: 'ContractSelectionInicial',
+  CONTRACT_SELECTION_INITIAL_EMPTY: 'ContractSelectionInicialEmpty',
+  CONTRACT_SELECTION_INITIAL_SELECTED: 'ContractSelectionInicialSelected',
+  LOCATION_SELECT: 'ContractSelectionLocationSelect',
+  STATE_SELECTION: 'ContractSelectionStateSelection',
+  CITY_SELECTION: 'ContractSelectionCitySelection',
+  LOCATION_CONFIRMATION: 'ContractSelectionLocationConfirmation',
+  CONFIRM_PLAN_BENEFICIARY: 'ConfirmPlanBeneficiary',
+} as const;
+
+export const ReimbursementScreens = {
+  SERVICES_SELECTION: 'ServicesSelection',
+} as const;
+
+export const SignedOffScreens = {
+  LOGIN: 'Login',
+  FORGOT_PASSWORD: 'ForgotPassword',
+  RECOVER_PASSWORD: 'RecoverPassword',
+  FIRST_ACCESS: 'FirstAccess',
+  REGISTER: 'Register',
+  OUT_OF_DATE: 'OutOfDate',
+  TERMS_CONDITIONS: 'TermsConditions',
+} as const;
+
+export const SignedOffFlows = {
+  FORGOT_PASSWORD: 'ForgotPassword',
+  RECOVER_PASSWORD: 'ResetPassword',
+  FIRST_ACCESS: 'FirstAccess',
+  REGISTER: 'Register',
+} as const;
+
+export const MyProfileV2Screens = {
+  REGISTRATION_DATA: 'RegistrationData',
+  REGISTRATION_DATA_LIST: 'RegistrationDataList',
+  LOGIN_AND_PRIVACY: 'LoginAndPrivacy',
+  SETTINGS: 'Settings',
+  PHONE: 'Phone',
+  EMAIL: 'Email',
+  ADDRESS: 'Address',
+  BANK_DATA: 'BankData',
+} as const;

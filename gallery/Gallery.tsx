@@ -1,0 +1,53 @@
+// Shows each shared component by itself. A component adds a page by a file `Name.gallery.tsx` beside it,
+// whose default export is a component. Open /?page=design-system/text/Text in the browser.
+import { Component, lazy, Suspense, type ComponentType, type ReactNode } from 'react';
+import { Linking, ScrollView, Text, View } from 'react-native';
+
+import { GalleryFrame } from './GalleryFrame';
+
+const pages = require.context('../application', true, /\.gallery\.tsx$/, 'lazy');
+const names = pages.keys().map((key: string) => key.replace(/^\.\//, '').replace(/\.gallery\.tsx$/, ''));
+const wanted = new URLSearchParams(globalThis.location?.search).get('page');
+
+class Fence extends Component<{ children: ReactNode }, { error?: Error }> {
+  state: { error?: Error } = {};
+  static getDerivedStateFromError(error: Error) {
+    return { error };
+  }
+  render() {
+    return this.state.error ? <Text testID="gallery-error">{String(this.state.error.stack)}</Text> : this.props.children;
+  }
+}
+
+const loaded = new Map<string, ComponentType>();
+function page(name: string): ComponentType {
+  if (!loaded.has(name)) {
+    loaded.set(name, lazy(async () => (await pages(`./${name}.gallery.tsx`)) as { default: ComponentType }));
+  }
+  return loaded.get(name)!;
+}
+
+export function Gallery() {
+  const Page = wanted && names.includes(wanted) ? page(wanted) : null;
+  return (
+    <Fence>
+      <GalleryFrame>
+        {Page ? (
+          <Suspense fallback={<Text>…</Text>}>
+            <Page />
+          </Suspense>
+        ) : (
+          <ScrollView>
+            <View accessibilityRole="list" style={{ padding: 16 }}>
+              {names.map((name: string) => (
+                <Text key={name} accessibilityRole="link" style={{ paddingVertical: 12 }} onPress={() => void Linking.openURL(`/?page=${name}`)}>
+                  {name}
+                </Text>
+              ))}
+            </View>
+          </ScrollView>
+        )}
+      </GalleryFrame>
+    </Fence>
+  );
+}

@@ -1,0 +1,13 @@
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: process.env.JEST_PLATFORM === 'android' ? 'jest-expo/android' : 'jest-expo',
+  setupFiles: ['./jest.setup.js'],
+  setupFilesAfterEnv: ['./jest.after.js'],
+  testMatch: ['<rootDir>/{application,companies,sandbox,scripts}/**/*.test.{ts,tsx}'],
+  testPathIgnorePatterns: ['/node_modules/'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/application/$1', '^@companies/(.*)$': '<rootDir>/companies/$1' },
+  // packages shipped untranspiled: everything that is React Native, plus the pure-ESM ones
+  transformIgnorePatterns: [
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?/|expo(nent)?|@expo(nent)?/|@react-navigation/|@gorhom/|react-native-svg|@tanstack/|@firebase/|firebase))',
+  ],
+};

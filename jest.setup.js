@@ -1,0 +1,13 @@
+require('react-native-gesture-handler/jestSetup');
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
+jest.mock('@react-native-async-storage/async-storage', () => require('@react-native-async-storage/async-storage/jest/async-storage-mock'));
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
+jest.mock('react-native-webview', () => { const { View } = require('react-native'); return { __esModule: true, default: View, WebView: View }; });
+jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'file:///shot.png') }));
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock('expo-notifications', () => ({
+  getPermissionsAsync: jest.fn(async () => ({ status: 'undetermined', granted: false })),
+  requestPermissionsAsync: jest.fn(async () => ({ status: 'granted', granted: true })),
+  addNotificationReceivedListener: jest.fn(() => ({ remove() {} })),
+}));
+jest.mock('react-native-teleport', () => require('react-native-teleport/jest'));

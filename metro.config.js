@@ -1,0 +1,31 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+// Metro keeps EXPO_PUBLIC_* values in its transform cache: make them part of the cache key.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
+
+// In development the browser has one address for the app and the back end: what the back end answers is passed on.
+const backEnd = new URL(process.env.SANDBOX_URL ?? 'http://127.0.0.1:4100');
+config.server = {
+  ...config.server,
+  enhanceMiddleware: (metro) => (request, response, next) => {
+    if (!/^\/(v\d|sandbox)\//.test(request.url)) return metro(request, response, next);
+    const onward = require('node:http').request(
+      { host: backEnd.hostname, port: backEnd.port, path: request.url, method: request.method, headers: request.headers },
+      (answer) => {
+        response.writeHead(answer.statusCode, answer.headers);
+        answer.pipe(response);
+      },
+    );
+    onward.on('error', () => {
+      response.writeHead(502);
+      response.end('The sandbox back end does not answer. Start it with: npm run sandbox');
+    });
+    request.pipe(onward);
+  },
+};
+module.exports = config;
