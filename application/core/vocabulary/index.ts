@@ -1,0 +1,4 @@
+export * from './plans';
+export * from './scheduling';
+export * from './sideBar';
+export * from './statuses';

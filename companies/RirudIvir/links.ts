@@ -1,0 +1,21 @@
+// Addresses of the brand's web pages. The ones ending in ".example" stand in until the operator supplies its own.
+
+export const COMPANY_LINKS = {
+  PLANS_WEBSITE: 'https://www.corvane.example/planos',
+  EXAM_RESULTS_SP: 'https://resultados.ostrevo.example/sp',
+  EXAM_RESULTS_RJ: 'https://resultados.corvane.example/rj',
+  IR: 'https://www.corvane.example/area-do-beneficiario',
+  PRIVACY_POLICY: 'https://www.corvane.example/politica-de-privacidade',
+  PRIVACY_EMAIL: 'mailto:privacidade@corvane.example',
+  PRIVACY_PORTAL: 'https://privacidade.corvane.example',
+} as const;
+
+export const WHATSAPP_BOT_LINK = `https://wa.me/550000000000?text=${encodeURIComponent('Olá! Preciso de atendimento.')}`;
+
+export const LINK_PORTAL_QUILLARN = 'https://portal.quillarn.example/entrar';
+export const LINK_PORTAL_TAVERNIO = 'https://portal.tavernio.example/entrar';
+
+/** The member web portal: staging first, then production. */
+export const UNIVERSAL_LINK = (
+  process.env.EXPO_PUBLIC_UNIVERSAL_LINKS || 'https://portal-hml.corvane.example,https://portal.corvane.example'
+).split(',');
