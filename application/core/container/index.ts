@@ -1,0 +1,2 @@
+export { DIContainer } from './DIContainer';
+export { FactoryKeys } from './keys';

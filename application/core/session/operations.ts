@@ -1,0 +1,3 @@
+import type { SessionOperations } from './types';
+
+export const operations = {} as SessionOperations;

@@ -1,0 +1,74 @@
+import type { Beneficiary, Plan } from '@/core/database';
+import type { PlansTypes } from '@/core/vocabulary';
+
+/** What the session reads of a member card. */
+export interface SessionCard {
+  cdUsuarioC?: string;
+  nmPlano?: string;
+  nmUsuarioC?: string;
+  statusBeneficiario?: string;
+  dsModelo?: string;
+}
+
+export interface PushContact {
+  cdPessoa: string;
+  cdUsuario: string;
+  email: string;
+  telefone: string;
+}
+
+/** One entry of the services menu that the home shows as a shortcut. */
+export interface ServiceShortcut {
+  title: string;
+  icon: string;
+  disabled: boolean;
+  analyticsData?: { eventName: string } | null;
+  onlyShortcutHome?: boolean;
+  isExternal?: boolean;
+  noBreakLine?: boolean;
+  onPress: () => unknown;
+}
+
+export interface ServicesMenu {
+  shortcutsItemsList: ServiceShortcut[];
+  shouldDisableMyReferralsFlow: boolean;
+  shouldDisableAutoSolOdonto: boolean;
+  isConciergeEnabled: boolean;
+}
+
+/** What the session needs of rooms above it. The app fills the table in once, before the first drawing. */
+export interface OutsideOperations {
+  showUnexpectedError(): void;
+  showExpiredToken(): void;
+  /** The member cards that the current access token may see. */
+  getMemberCards(): Promise<SessionCard[]>;
+  /**
+   * A hook: the services menu for a menu type, none while it is not known. `isRestricted` asks for the reduced menu of
+   * members without rights or with a cancelled contract.
+   */
+  useServicesMenu(menuType: PlansTypes | null, isRestricted: boolean): ServicesMenu;
+  sendPushContact(contact: PushContact): Promise<void>;
+  applyTheme(beneficiary?: Beneficiary, plan?: Plan): Promise<void>;
+  resetTheme(): void;
+}
+
+const emptyMenu: ServicesMenu = {
+  shortcutsItemsList: [],
+  shouldDisableMyReferralsFlow: true,
+  shouldDisableAutoSolOdonto: true,
+  isConciergeEnabled: false,
+};
+
+export const outside: OutsideOperations = {
+  showUnexpectedError: () => undefined,
+  showExpiredToken: () => undefined,
+  getMemberCards: async () => [],
+  useServicesMenu: () => emptyMenu,
+  sendPushContact: async () => undefined,
+  applyTheme: async () => undefined,
+  resetTheme: () => undefined,
+};
+
+export function connectSession(operations: Partial<OutsideOperations>): void {
+  Object.assign(outside, operations);
+}
