@@ -11,3 +11,4 @@ jest.mock('expo-notifications', () => ({
   addNotificationReceivedListener: jest.fn(() => ({ remove() {} })),
 }));
 jest.mock('react-native-teleport', () => require('react-native-teleport/jest'));
+jest.mock('./application/design-system/overlay/BottomSheetPanel');

@@ -1,0 +1,29 @@
+import { useSyncExternalStore, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PortalHost, PortalProvider } from 'react-native-teleport';
+
+import { openOverlays } from './openOverlays';
+
+/**
+ * Wraps the app once, right inside the safe area and around everything else.
+ * Dialogs, drawers and sheets are drawn in the first host in the order they open;
+ * toasts have a host of their own, above all of them.
+ */
+export function OverlayProvider({ children }: { children: ReactNode }) {
+  const covered = useSyncExternalStore(openOverlays.subscribe, openOverlays.any, openOverlays.any);
+  return (
+    <PortalProvider>
+      {/* screen readers must not reach the screen under an open dialog */}
+      <View style={styles.fill} aria-hidden={covered} importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}>
+        {children}
+      </View>
+      <PortalHost name="overlay" style={styles.host} />
+      <PortalHost name="toast" style={styles.host} />
+    </PortalProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  host: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+});

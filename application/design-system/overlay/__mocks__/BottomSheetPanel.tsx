@@ -1,0 +1,24 @@
+import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+
+import type { BottomDrawerHandle, BottomSheetProps } from '../BottomSheet';
+
+/** The open sheet without its animation: the library's own mock leaves out header and footer. */
+export default function BottomSheetPanel(props: BottomSheetProps & { ref?: Ref<BottomDrawerHandle> }) {
+  useImperativeHandle(props.ref, () => ({
+    open: () => {},
+    close: () => {
+      props.onClose?.();
+      props.onClosed?.();
+    },
+  }));
+  const opened = useRef(props.onOpened);
+  useEffect(() => opened.current?.(), []);
+  return (
+    <>
+      {props.HeaderComponent}
+      {props.children}
+      {props.FooterComponent}
+      {props.FloatingComponent}
+    </>
+  );
+}
