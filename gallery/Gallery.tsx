@@ -19,16 +19,12 @@ class Fence extends Component<{ children: ReactNode }, { error?: Error }> {
   }
 }
 
-const loaded = new Map<string, ComponentType>();
-function page(name: string): ComponentType {
-  if (!loaded.has(name)) {
-    loaded.set(name, lazy(async () => (await pages(`./${name}.gallery.tsx`)) as { default: ComponentType }));
-  }
-  return loaded.get(name)!;
-}
+const Page =
+  wanted && names.includes(wanted)
+    ? lazy(async () => (await pages(`./${wanted}.gallery.tsx`)) as { default: ComponentType })
+    : null;
 
 export function Gallery() {
-  const Page = wanted && names.includes(wanted) ? page(wanted) : null;
   return (
     <Fence>
       <GalleryFrame>

@@ -1,0 +1,93 @@
+import type { ExpoConfig } from 'expo/config';
+
+// Everything native is said here; the android and ios folders are generated and never edited by hand.
+// Names and links that differ between brands stand in companies/<brand>.
+
+const portalHosts = (process.env.EXPO_PUBLIC_UNIVERSAL_LINKS ?? '')
+  .split(',')
+  .filter(Boolean)
+  .map((origin) => new URL(origin).host);
+
+// The services of a real release enter only with their settings: without them some stop the native project.
+const firebase = process.env.GOOGLE_SERVICES_JSON && process.env.GOOGLE_SERVICES_PLIST;
+
+const reasons = {
+  camera: 'Para fotografar pedidos médicos, notas fiscais e outros documentos que você envia pelo app.',
+  photos: 'Para anexar fotos de documentos e salvar a sua carteirinha.',
+  location: 'Para mostrar médicos, clínicas e hospitais perto de você.',
+  microphone: 'Para você falar com o médico na teleconsulta.',
+  calendar: 'Para colocar suas consultas e exames na agenda do celular.',
+  faceId: 'Para você entrar sem digitar a senha.',
+};
+
+const icons = './companies/RirudIvir/app-icon';
+
+const config: ExpoConfig = {
+  name: 'RirudIvir',
+  slug: 'rirudivir',
+  scheme: 'rirudivir',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['ios', 'android', 'web'],
+  icon: `${icons}/icon.png`,
+  runtimeVersion: { policy: 'appVersion' },
+  updates: process.env.UPDATES_URL ? { url: process.env.UPDATES_URL, checkAutomatically: 'NEVER' } : { enabled: false },
+  ios: {
+    bundleIdentifier: 'br.com.rirudivir.app',
+    supportsTablet: false,
+    associatedDomains: portalHosts.map((host) => `applinks:${host}`),
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'pt-BR',
+      ITSAppUsesNonExemptEncryption: false,
+      LSApplicationQueriesSchemes: ['maps', 'tel', 'mailto', 'whatsapp'],
+      NSCameraUsageDescription: reasons.camera,
+      NSMicrophoneUsageDescription: reasons.microphone,
+      NSPhotoLibraryAddUsageDescription: reasons.photos,
+    },
+    ...(firebase && { googleServicesFile: process.env.GOOGLE_SERVICES_PLIST }),
+  },
+  android: {
+    package: 'br.com.rirudivir.app',
+    adaptiveIcon: {
+      foregroundImage: `${icons}/adaptive-foreground.png`,
+      monochromeImage: `${icons}/monochrome.png`,
+      backgroundColor: '#FFFFFF',
+    },
+    permissions: ['CAMERA', 'RECORD_AUDIO', 'ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC'],
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW'],
+    // Tokens and member data must not travel to another phone in a backup.
+    allowBackup: false,
+    intentFilters: portalHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: [{ scheme: 'https', host }],
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
+    ...(firebase && { googleServicesFile: process.env.GOOGLE_SERVICES_JSON }),
+  },
+  web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: 'RirudIvir' },
+  plugins: [
+    ['expo-splash-screen', { image: `${icons}/splash-icon.png`, imageWidth: 200, backgroundColor: '#FFFFFF' }],
+    ['expo-build-properties', { ios: firebase ? { useFrameworks: 'static' } : {} }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: reasons.location,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-image-picker', { photosPermission: reasons.photos, cameraPermission: reasons.camera, microphonePermission: reasons.microphone }],
+    ['expo-calendar', { calendarPermission: reasons.calendar, remindersPermission: false }],
+    ['expo-local-authentication', { faceIDPermission: reasons.faceId }],
+    ['expo-secure-store', { configureAndroidBackup: false, faceIDPermission: reasons.faceId }],
+    'expo-notifications',
+    'expo-font',
+    'expo-sqlite',
+    'expo-sharing',
+  ],
+};
+
+export default config;

@@ -1,0 +1,43 @@
+// Holds the directions between the rooms: navigation -> features -> design-system -> core.
+// A feature offers its index.ts (and its navigation/ to the shell); two features never use each other both ways.
+import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { dirname, join, relative, resolve } from 'node:path';
+
+const root = resolve(__dirname, '..');
+const rooms = ['core', 'design-system', 'features', 'navigation'];
+const leaves = new Set(['navigation/names', 'navigation/moves']);
+
+function files(folder: string): string[] {
+  return readdirSync(folder).flatMap((name) => {
+    const path = join(folder, name);
+    if (statSync(path).isDirectory()) return files(path);
+    return /\.tsx?$/.test(name) ? [path] : [];
+  });
+}
+
+const faults: string[] = [];
+const uses = new Map<string, string>(); // "a -> b" between features, with the first place that says so
+
+for (const file of files(join(root, 'application'))) {
+  const from = relative(join(root, 'application'), file);
+  const [room = '', feature = ''] = from.split('/');
+  const isTest = /\.(test|gallery)\.tsx?$/.test(file);
+  for (const [, name = ''] of readFileSync(file, 'utf8').matchAll(/(?:from|import|require|import\()\s*\(?['"]([^'"\n]+)['"]/g)) {
+    const target = name.startsWith('@/') ? name.slice(2) : name.startsWith('.') ? relative(join(root, 'application'), resolve(dirname(file), name)) : '';
+    const [toRoom = '', toFeature = '', ...inner] = target.split('/');
+    if (!rooms.includes(toRoom) || leaves.has(target)) continue;
+    if (rooms.indexOf(toRoom) > rooms.indexOf(room) && !isTest) faults.push(`${from}: ${room} must not use ${target}`);
+    if (toRoom !== 'features' || (room === 'features' && toFeature === feature) || isTest) continue;
+    const offered = inner.length === 0 || (room === 'navigation' && ['navigation', 'texts'].includes(inner[0] ?? ''));
+    if (!offered) faults.push(`${from}: use ${toFeature} through its index, not ${target}`);
+    if (room === 'features') {
+      uses.set(`${feature} -> ${toFeature}`, from);
+      if (uses.has(`${toFeature} -> ${feature}`)) {
+        faults.push(`${from}: ${feature} and ${toFeature} use each other (see ${uses.get(`${toFeature} -> ${feature}`)})`);
+      }
+    }
+  }
+}
+
+for (const fault of faults) console.log(fault);
+if (faults.length > 0) process.exit(1);

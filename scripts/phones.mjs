@@ -1,0 +1,51 @@
+// What can be checked of the phone apps without a phone: both bundles resolve every import, and both native
+// projects are generated from app.config.ts with the permissions and links that the app needs.
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+
+import { cacheFolder, expoCli, install, quietExpo, root, run } from './lib.mjs';
+
+install();
+const faults = [];
+
+const bundles = join(cacheFolder(), 'phones');
+const bundled = await run(
+  process.execPath,
+  [...expoCli, 'export', '--platform', 'android', '--platform', 'ios', '--no-bytecode', '--output-dir', bundles],
+  { silent: true, env: quietExpo },
+);
+if (bundled.status !== 0) faults.push(`The phone bundles could not be made.\n${bundled.output.slice(-3000)}`);
+rmSync(bundles, { recursive: true, force: true });
+
+// The native projects are made in a copy, so that nobody's own android and ios folders are touched.
+const copy = mkdtempSync(join(tmpdir(), 'native-'));
+for (const name of ['package.json', 'app.config.ts', 'companies', 'tsconfig.json', 'index.ts']) {
+  cpSync(resolve(root, name), join(copy, name), { recursive: true });
+}
+symlinkSync(resolve(root, 'node_modules'), join(copy, 'node_modules'));
+const made = await run(process.execPath, [...expoCli, 'prebuild', '--no-install'], {
+  silent: true,
+  cwd: copy,
+  env: { ...quietExpo, CI: '1', EXPO_PUBLIC_UNIVERSAL_LINKS: 'https://portal.example' },
+});
+const manifest = join(copy, 'android/app/src/main/AndroidManifest.xml');
+const plist = join(copy, 'ios/RirudIvir/Info.plist');
+if (made.status !== 0 || !existsSync(manifest) || !existsSync(plist)) {
+  faults.push(`The native projects could not be generated.\n${made.output.slice(-3000)}`);
+} else {
+  const expected = {
+    [manifest]: ['CAMERA"/>', 'RECORD_AUDIO"/>', 'ACCESS_FINE_LOCATION"/>', 'POST_NOTIFICATIONS"/>', 'android:scheme="rirudivir"', 'android:host="portal.example"', 'allowBackup="false"'],
+    [plist]: ['NSCameraUsageDescription', 'NSMicrophoneUsageDescription', 'NSFaceIDUsageDescription', '<string>rirudivir</string>'],
+  };
+  for (const [file, texts] of Object.entries(expected)) {
+    const content = readFileSync(file, 'utf8');
+    for (const text of texts) if (!content.includes(text)) faults.push(`${file.slice(copy.length + 1)} lacks ${text}`);
+    if (/Allow \$\(PRODUCT_NAME\)/.test(content)) faults.push(`${file.slice(copy.length + 1)} asks for a permission in English.`);
+  }
+}
+rmSync(copy, { recursive: true, force: true });
+
+for (const fault of faults) console.log(fault);
+console.log(faults.length === 0 ? 'Both phone bundles and both native projects were made.' : 'The phone apps have faults.');
+process.exit(faults.length > 0 ? 1 : 0);

@@ -1,0 +1,29 @@
+// npm start: the sandbox back end and the app, at one address in the browser.
+import { expoCli, install, needPort, portSetting, quietExpo, start, tsx } from './lib.mjs';
+
+const appPort = portSetting('PORT', 8081);
+const sandboxPort = portSetting('SANDBOX_PORT', 4100);
+install();
+await needPort('PORT', appPort);
+await needPort('SANDBOX_PORT', sandboxPort);
+
+const native = process.argv[2]; // android or ios, for people who have the platform's tools
+const sandbox = start(process.execPath, [tsx, 'watch', '--clear-screen=false', 'sandbox/server.ts'], {
+  env: { SANDBOX_PORT: String(sandboxPort) },
+});
+sandbox.on('exit', (code) => code && process.exit(code));
+
+const env = { ...quietExpo, SANDBOX_URL: `http://127.0.0.1:${sandboxPort}` };
+// The emulator reaches this machine under an address of its own.
+if (native) env.EXPO_PUBLIC_API_URL_V2 = process.env.EXPO_PUBLIC_API_URL_V2 ?? `http://${native === 'android' ? '10.0.2.2' : '127.0.0.1'}:${sandboxPort}`;
+const args = native ? [`run:${native}`, '--port', String(appPort)] : ['start', '--web', '--port', String(appPort)];
+const app = start(process.execPath, [...expoCli, ...args], { env });
+app.on('exit', (code) => process.exit(code ?? 0));
+
+if (!native) {
+  console.log(`
+  Open       http://localhost:${appPort}
+  Sign in    m1@example.com  with the password  Demo1!
+  More demo members stand in the README.
+`);
+}
