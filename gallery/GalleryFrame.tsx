@@ -1,7 +1,13 @@
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { DynamicThemeProvider } from '@/design-system/theme';
+
 /** What shared components need around them: theme, overlays, toasts. */
 export function GalleryFrame({ children }: { children: ReactNode }) {
-  return <SafeAreaProvider>{children}</SafeAreaProvider>;
+  return (
+    <SafeAreaProvider>
+      <DynamicThemeProvider>{children}</DynamicThemeProvider>
+    </SafeAreaProvider>
+  );
 }

@@ -1,1 +1,12 @@
-export {};
+export { Button, type ButtonProps, type ButtonVariation } from './Button';
+export { default as CrvDivider, type CrvDividerProps } from './CrvDivider';
+export { default as Icon, default as AnimatedIcon, type IconName, type IconProps } from './Icon';
+export { IconButton, type IconButtonProps } from './IconButton';
+export { Loading, LoadingBox, type LoadingProps } from './Loading';
+export { normalize } from './normalize';
+export { SafeBottomAreaView } from './SafeBottomAreaView';
+export { Spacer, SpacerVertical } from './Spacer';
+export { Spinner } from './Spinner';
+export { fontFamily, Text, type TextProps } from './Text';
+export { TouchReach } from './TouchReach';
+export { useDebouncedCallback } from './useDebouncedCallback';

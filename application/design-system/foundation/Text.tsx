@@ -1,0 +1,79 @@
+import { createContext, useContext } from 'react';
+import {
+  Platform,
+  Text as PlatformText,
+  type GestureResponderEvent,
+  type TextProps as PlatformTextProps,
+  type TextStyle,
+} from 'react-native';
+
+import { useTheme, type ThemeColor } from '../theme';
+
+export interface TextProps extends PlatformTextProps {
+  size?: number;
+  weight?: number;
+  bold?: boolean;
+  /** A colour of the theme, by name. */
+  color?: ThemeColor;
+  /** A colour by value. */
+  customColor?: TextStyle['color'];
+  center?: boolean;
+  textAlign?: TextStyle['textAlign'];
+  lineHeight?: number;
+  letterSpacing?: number;
+  textDecoration?: TextStyle['textDecorationLine'];
+  /** Lets the text wrap inside a row. */
+  wrap?: boolean;
+}
+
+/** Each weight is a family of its own; a `fontWeight` beside it would thicken the letters once more. */
+export function fontFamily(weight = 400) {
+  if (weight < 400) return 'SourceSansPro-Light';
+  if (weight < 500) return 'SourceSansPro-Regular';
+  return weight < 700 ? 'SourceSansPro-SemiBold' : 'SourceSansPro-Bold';
+}
+
+const InsideText = createContext(false);
+
+export function Text({
+  size,
+  weight,
+  bold,
+  color,
+  customColor,
+  center,
+  textAlign = center ? 'center' : undefined,
+  lineHeight,
+  letterSpacing,
+  textDecoration,
+  wrap,
+  style,
+  onPress,
+  ...others
+}: TextProps) {
+  const { colors } = useTheme();
+  const nested = useContext(InsideText);
+  // A text inside a text goes on in the look of the outer one.
+  const own: TextStyle = {
+    ...(!nested && { fontFamily: fontFamily(), fontSize: 14, color: colors.text }),
+    ...((weight !== undefined || bold) && { fontFamily: fontFamily(weight ?? 700) }),
+    ...(size !== undefined && { fontSize: size }),
+    ...(color && { color: colors[color] }),
+    ...(customColor && { color: customColor }),
+    ...(textAlign && { textAlign }),
+    ...(lineHeight !== undefined && { lineHeight }),
+    ...(letterSpacing !== undefined && { letterSpacing }),
+    ...(textDecoration && { textDecorationLine: textDecoration }),
+    ...(wrap && { flexShrink: 1 }),
+  };
+  return (
+    <InsideText value={true}>
+      <PlatformText style={[own, style]} {...(onPress && linkProps(onPress))} {...others} />
+    </InsideText>
+  );
+}
+
+function linkProps(onPress: (event: GestureResponderEvent) => void) {
+  const onKeyDown = (event: { key: string } & GestureResponderEvent) => event.key === 'Enter' && onPress(event);
+  return { role: 'link' as const, onPress, ...(Platform.OS === 'web' && { onKeyDown }) };
+}

@@ -1,0 +1,11 @@
+import { Dimensions, PixelRatio, Platform } from 'react-native';
+
+const { width, height } = Dimensions.get('window');
+const scale = width / 420;
+
+/** Makes letters smaller on small phones. */
+export function normalize(size: number) {
+  if (width >= 320 && height > 667) return size;
+  const scaled = Math.round(PixelRatio.roundToNearestPixel(size * scale));
+  return Platform.OS === 'android' ? scaled - 2 : scaled;
+}

@@ -1,0 +1,33 @@
+import { createContext, useContext, useMemo, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import defaultColors from './companyColors';
+import { buildPaperTheme, type Theme, type ThemeColors } from './themes';
+import { useThemeStore } from './themeStore';
+
+const ThemeContext = createContext(buildPaperTheme(defaultColors));
+
+/** Gives the whole app the colours of the member's plan line. */
+export function DynamicThemeProvider({ children }: { children: ReactNode }) {
+  const companyColors = useThemeStore((state) => state.companyColors);
+  const theme = useMemo(() => buildPaperTheme(companyColors), [companyColors]);
+  return <ThemeContext value={theme}>{children}</ThemeContext>;
+}
+
+export const useTheme = (): Theme => useContext(ThemeContext);
+
+/**
+ * Styles with colours of the theme, worked out once for each theme:
+ * `const useStyles = createStyles((colors) => ({ box: { backgroundColor: colors.WHITE } }));`
+ */
+export function createStyles<Styles extends StyleSheet.NamedStyles<Styles>>(
+  make: (colors: ThemeColors) => Styles & StyleSheet.NamedStyles<Styles>,
+) {
+  const made = new WeakMap<Theme, Styles>();
+  return function useStyles(): Styles {
+    const theme = useTheme();
+    const styles = made.get(theme) ?? StyleSheet.create(make(theme.colors));
+    made.set(theme, styles);
+    return styles;
+  };
+}
