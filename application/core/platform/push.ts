@@ -1,0 +1,43 @@
+import * as Notifications from 'expo-notifications';
+
+import { logState } from './pushContact';
+
+export { enableLogging, getContactKey, setAttribute, setContactKey } from './pushContact';
+
+let isEnabled = false;
+
+export const logSdkState = () => logState(isEnabled);
+
+/** The address under which the push service reaches this phone. */
+export async function getDeviceId(): Promise<string> {
+  return String((await Notifications.getDevicePushTokenAsync()).data);
+}
+
+export const isPushEnabled = async (): Promise<boolean> => isEnabled;
+
+export async function enablePush(): Promise<void> {
+  Notifications.setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: true,
+      shouldSetBadge: false,
+    }),
+  });
+  await getDeviceId();
+  isEnabled = true;
+}
+
+export async function disablePush(): Promise<void> {
+  await Notifications.unregisterForNotificationsAsync();
+  isEnabled = false;
+}
+
+export async function hasNotificationPermission(): Promise<boolean> {
+  return (await Notifications.getPermissionsAsync()).granted;
+}
+
+export async function askNotificationPermission(): Promise<boolean> {
+  const ios = { allowAlert: true, allowSound: true, allowBadge: false };
+  return (await Notifications.requestPermissionsAsync({ ios })).granted;
+}
