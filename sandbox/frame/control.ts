@@ -1,0 +1,43 @@
+import { answer, text, type Answer } from './route';
+import type { ForcedAnswer, State } from './state';
+import { now, type TokenKind } from './tokens';
+
+interface Command {
+  method: string;
+  path: string;
+  body: Record<string, unknown>;
+  state: State;
+  reset: () => State;
+}
+
+interface Wishes {
+  /** Forget everything that this session has changed, before the other wishes count. */
+  reset?: boolean;
+  toggles?: Record<string, boolean>;
+  /** Answers to give instead of the usual ones; the newest counts. */
+  answers?: ForcedAnswer[];
+  /** Kinds of tokens that are refused from now on, unless given later. */
+  expire?: TokenKind[];
+}
+
+/** What tests ask of their own session. README.md lists it. */
+export function control({ method, path, body, state, reset }: Command): Answer {
+  if (method === 'GET' && path === '/sandbox/control/requests') return answer(200, state.requests);
+  if (method === 'DELETE' && path === '/sandbox/control/requests') {
+    state.requests = [];
+    return answer(204);
+  }
+  if (path !== '/sandbox/control') return answer(404, { detail: 'There is no such control path.' });
+  if (method === 'GET') return answer(200, { session: state.id, toggles: state.toggles, answers: state.forced });
+  if (method !== 'POST') return answer(405);
+
+  const wishes = body as Wishes;
+  const wrong = Object.keys(wishes).find((name) => !['reset', 'toggles', 'answers', 'expire'].includes(name));
+  if (wrong) return answer(400, { detail: `There is no control named "${wrong}".` });
+  if (wishes.answers?.some((entry) => !text(entry.path).startsWith('/'))) return answer(400, { detail: 'An answer needs a path.' });
+  const current = wishes.reset ? reset() : state;
+  Object.assign(current.toggles, wishes.toggles);
+  current.forced.unshift(...(wishes.answers ?? []));
+  for (const kind of wishes.expire ?? []) current.expired[kind] = now();
+  return answer(200, { session: current.id, toggles: current.toggles, answers: current.forced });
+}
