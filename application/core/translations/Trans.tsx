@@ -1,0 +1,36 @@
+import { cloneElement, type ReactElement, type ReactNode } from 'react';
+import { fill, read } from './dictionary';
+import type { TextKey, TextValues } from './keys';
+
+const entities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0' };
+
+function unescape(text: string) {
+  return text.replace(/&(?:#(\d+)|(\w+));/g, (entity, code, name) =>
+    code ? String.fromCodePoint(Number(code)) : (entities[name] ?? entity),
+  );
+}
+
+interface TransProps {
+  i18nKey: TextKey;
+  values?: TextValues;
+  /** What draws the spans of each number: `<1>agora</1>` with `{ 1: <Text bold /> }`. */
+  components: Record<number, ReactElement<{ children?: ReactNode }>>;
+  /** Turns entities such as "&amp;" back into characters. */
+  shouldUnescape?: boolean;
+}
+
+/** A text with marked spans. It stands inside a text component. */
+export function Trans({ i18nKey, values, components, shouldUnescape = false }: TransProps) {
+  const say = (part = '') => (shouldUnescape ? unescape(fill(part, values)) : fill(part, values));
+  // Spans are found before values are put in, so that a value like "<5 anos" is no span.
+  const parts = String(read(i18nKey) ?? i18nKey).split(/<(\d+)>([\s\S]*?)<\/\1>/);
+  const pieces: ReactNode[] = [];
+  for (let i = 0; i < parts.length; i += 3) {
+    const [plain, number, marked] = parts.slice(i, i + 3);
+    if (plain) pieces.push(say(plain));
+    if (!number) continue;
+    const component = components[Number(number)];
+    pieces.push(component ? cloneElement(component, { key: i }, say(marked)) : say(marked));
+  }
+  return <>{pieces}</>;
+}

@@ -1,0 +1,61 @@
+import { appBrandDicionary, dictionaryObject } from '../brand';
+import type { TextKey, TextValues } from './keys';
+
+type Text = string | readonly string[];
+interface Texts {
+  readonly [key: string]: Text | Texts;
+}
+
+function isText(value: Text | Texts): value is Text {
+  return typeof value === 'string' || Array.isArray(value);
+}
+
+function collect(texts: Texts, into: Map<string, Text>, path = '') {
+  for (const [key, value] of Object.entries(texts)) {
+    if (isText(value)) into.set(path + key, value);
+    else collect(value, into, `${path}${key}.`);
+  }
+  return into;
+}
+
+const brandTexts = collect(dictionaryObject, new Map());
+const featureTexts = new Map<string, Text>();
+
+/** Adds the texts of a feature. Its texts.ts calls this as it loads, so a feature that opens later brings its own. */
+export function registerTexts(texts: Texts) {
+  collect(texts, featureTexts);
+}
+
+/** The text or list behind a key as it is written. */
+export function read(key: string): Text | undefined {
+  return brandTexts.get(key) ?? featureTexts.get(key);
+}
+
+/** Puts the values in place of the "{{name}}"s. They stay as they are, whatever signs they hold. */
+export function fill(text: string, values: TextValues = {}) {
+  return text.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => String(values[name] ?? ''));
+}
+
+export function t(key: TextKey, options: { returnObjects: true }): readonly string[];
+export function t(key: TextKey, values?: TextValues): string;
+export function t(key: TextKey, options?: TextValues | { returnObjects: true }) {
+  const text = read(key);
+  if (text === undefined) {
+    if (__DEV__) throw new Error(`The text "${key}" is not loaded: the feature has to import its texts.ts first.`);
+    return key;
+  }
+  return typeof text === 'string' ? fill(text, options as TextValues) : text;
+}
+
+/** For what is either a key or already a text: messages of forms, names from the back end. */
+export function translate(keyOrText: string, values?: TextValues) {
+  const text = read(keyOrText);
+  return typeof text === 'string' ? fill(text, values) : keyOrText;
+}
+
+export const i18nInstance = { language: appBrandDicionary, t, translate };
+
+/** Always the same object: there is one language, so no screen draws again because of its texts. */
+export function useTranslation() {
+  return i18nInstance;
+}

@@ -1,0 +1,104 @@
+import { registerTexts } from '@/core/translations';
+
+const texts = {
+  CODE_PUSH_UPDATE: {
+    OPTIMIZING_APP: 'Estamos atualizando o aplicativo.',
+    DONT_CLOSE_APP: 'Não feche o aplicativo. Ele vai reiniciar sozinho.',
+  },
+  MAINTENANCE: {
+    TITLE: 'Estamos em manutenção',
+    DESCRIPTION: 'O aplicativo volta em breve. Tente novamente em alguns instantes.',
+    SUBDESCRIPTION: 'Precisa de atendimento agora?',
+    LINK: 'https://www.corvane.example',
+  },
+  MY_PROFILE: {
+    REGISTRATION_DATA: 'Dados de cadastro',
+    LOGIN_AND_PRIVACY: 'Acesso e privacidade',
+    SETTINGS: 'Permissões do aplicativo',
+  },
+  ONBOARDING: {
+    STEP_1: {
+      TITLE: 'Boas-vindas ao novo aplicativo',
+      TEXT: 'Seu plano mais perto de você, com tudo em um só lugar.',
+    },
+    STEP_2: {
+      TITLE: 'Agende sem sair de casa',
+      TEXT: 'Marque consultas, teleconsultas, exames e dentista em poucos passos.',
+    },
+    STEP_3: {
+      TITLE: 'Carteirinha sempre com você',
+      TEXT: 'Apresente sua carteirinha pelo celular, mesmo sem internet.',
+    },
+    STEP_4: {
+      TITLE: 'Reembolsos e boletos em dia',
+      TEXT: 'Peça reembolsos, acompanhe os pedidos e veja seus boletos.',
+    },
+    STEP_5: {
+      TITLE: 'Cuidado para toda a família',
+      TEXT: 'Escolha o beneficiário e cuide de quem está no seu plano.',
+    },
+  },
+  OUT_OF_DATE: {
+    OUTDATED_APPLICATION: 'Há uma nova versão do aplicativo.',
+    UPDATE_YOUR_VERSION: 'Atualize para continuar usando.',
+    DOWNLOAD_NEW_VERSION: 'Baixar nova versão',
+  },
+  PROFILE_CHANGE_DATA: {
+    ALERT_PROGRESS: {
+      COMPLETE_PROFILE: {
+        TITLE: 'Seu perfil está completo',
+        DESCRIPTION: 'Agradecemos por manter seus dados em dia.',
+      },
+      INCOMPLETE_PROFILE: {
+        TITLE: 'Complete seu perfil',
+        DESCRIPTION: 'Veja o que falta em Dados de cadastro.',
+      },
+    },
+  },
+  QA_MODE: {
+    INSERT_PASSWORD: 'Modo de teste',
+    ENTER_PASSWORD: 'Digite a senha',
+    VALIDATION: {
+      PASSWORD_REQUIRED: 'Digite a senha.',
+      PASSWORD_INVALID: 'Senha incorreta.',
+    },
+    BUTTON: {
+      SEND: 'Entrar',
+      LOGS: 'Requisições',
+      CLEAR: 'Limpar',
+      RESPONSE: 'Resposta',
+      RESPONSE_HEADERS: 'Headers resp.',
+      REQUEST: 'Envio',
+      REQUEST_HEADERS: 'Headers env.',
+      SHARE: 'Compartilhar',
+      COPY_CURL: 'Copiar cURL',
+    },
+    REQUEST_LOG: 'Requisições',
+    LAST_LOGS: '({{length}} de {{total}})',
+    NO_LOGS: 'Nenhuma requisição registrada',
+    REQUEST_URL: 'URL:',
+    METHOD: 'Método: ',
+    STATUS_CODE: 'Status: ',
+    GET: 'GET',
+    NO_BASE_URL: 'Sem URL base',
+    UNKNOWN_URL: 'URL desconhecida',
+    UNKNOWN: 'Outro',
+    COPIED_SUCCESS: 'Copiado',
+    REQUEST_DATA: 'Dados da requisição',
+    TEXT_CURL: 'cURL:',
+    RESPONSE: 'Resposta:',
+    RESPONSE_HEADERS: 'Headers da resposta:',
+    REQUEST: 'Envio:',
+    REQUEST_HEADERS: 'Headers do envio:',
+    THERE_IS_NO: 'Não há',
+    SHARED_ERROR: 'Não foi possível compartilhar',
+  },
+};
+
+registerTexts(texts);
+
+declare module '@/core/translations/keys' {
+  interface Dictionary {
+    navigation: typeof texts;
+  }
+}
