@@ -12,3 +12,9 @@ jest.mock('expo-notifications', () => ({
 }));
 jest.mock('react-native-teleport', () => require('react-native-teleport/jest'));
 jest.mock('./application/design-system/overlay/BottomSheetPanel');
+// A feature brings its texts as it opens; a test may show any of its screens at once.
+const fs = require('node:fs');
+const rooms = fs.readdirSync(`${__dirname}/application/features`).map((name) => `features/${name}`);
+for (const room of ['navigation', ...rooms]) {
+  if (fs.existsSync(`${__dirname}/application/${room}/texts.ts`)) require(`./application/${room}/texts`);
+}

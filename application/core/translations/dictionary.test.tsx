@@ -8,7 +8,9 @@ const atLoad = t('COMMON.CONFIRM');
 test('texts are there while modules load, with values put in as they are', () => {
   expect(atLoad).toBe('Confirmar');
   expect(t('COMMON.CHARACTER_LIMIT', { max: 500 })).toBe('Limite máximo de 500 caracteres.');
-  expect(t('COMMON.CHARACTER_LIMIT', { max: '<b> & "{{max}}" $&' })).toBe('Limite máximo de <b> & "{{max}}" $& caracteres.');
+  expect(t('COMMON.CHARACTER_LIMIT', { max: '<b> & "{{max}}" $&' })).toBe(
+    'Limite máximo de <b> & "{{max}}" $& caracteres.',
+  );
 });
 
 test("the brand's texts win over a feature's", () => {
