@@ -1,0 +1,5 @@
+export { AxiosHttpClient } from './AxiosHttpClient';
+export { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory } from './factories';
+export { failureOf, type Failure } from './failureOf';
+export { refreshTokens, type RefreshOutcome } from './refreshTokens';
+export type { HttpRequest, HttpResponse, UploadProgress } from './types';

@@ -1,0 +1,42 @@
+// The build settings. Each is written out in full: the bundler puts the values in where it finds the whole name.
+
+/** Addresses ending in ".example" stand in until the operator supplies its own. */
+export const settings = {
+  /** Empty in the browser: the back end is then reached under the page's own address. */
+  API_URL_V2: process.env.EXPO_PUBLIC_API_URL_V2 || '',
+  OCP_APIM_SUBSCRIPTION_KEY_V2: process.env.EXPO_PUBLIC_OCP_APIM_SUBSCRIPTION_KEY_V2 || '',
+  OCP_APIM_SUBSCRIPTION_KEY: process.env.EXPO_PUBLIC_OCP_APIM_SUBSCRIPTION_KEY || '',
+  /** Milliseconds until a request without an answer is given up. */
+  HTTP_TIMEOUT: Number(process.env.EXPO_PUBLIC_HTTP_TIMEOUT || 90_000),
+
+  /** "PRODUCTION" in the builds that the stores get. */
+  APP_MODE: process.env.EXPO_PUBLIC_APP_MODE || '',
+  /** Opens the tester mode; there is none while it is empty. */
+  PASS_QA_MODE: process.env.EXPO_PUBLIC_PASS_QA_MODE || '',
+  FIRESTORE_DEBUG_ON: process.env.EXPO_PUBLIC_FIRESTORE_DEBUG_ON || '',
+
+  DD_CLIENT_TOKEN: process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN || '',
+  DD_ENVIRONMENT: process.env.EXPO_PUBLIC_DD_ENVIRONMENT || '',
+  DD_APPLICATION_ID: process.env.EXPO_PUBLIC_DD_APPLICATION_ID || '',
+
+  URL_GOOGLE_PLAY: process.env.EXPO_PUBLIC_URL_GOOGLE_PLAY || '',
+  URL_APPLE_STORE: process.env.EXPO_PUBLIC_URL_APPLE_STORE || '',
+  APP_STORE_APP_ID: process.env.EXPO_PUBLIC_APP_STORE_APP_ID || '',
+  PACKAGE_NAME_ANDROID: process.env.EXPO_PUBLIC_PACKAGE_NAME_ANDROID || 'br.com.rirudivir.app',
+
+  URL_TELEHEALTH_APP: process.env.EXPO_PUBLIC_URL_TELEHEALTH_APP || '',
+  URL_TELEHEALTH_BROWSER: process.env.EXPO_PUBLIC_URL_TELEHEALTH_BROWSER || 'https://telessaude.corvane.example',
+  URL_BILLING_CHAT: process.env.EXPO_PUBLIC_URL_BILLING_CHAT || 'https://chat.corvane.example/financeiro',
+  URL_REGULATOR: process.env.EXPO_PUBLIC_URL_REGULATOR || 'https://www.gov.br/ans',
+  URL_AUTHORIZATION_PASSWORD_EXAMPLE:
+    process.env.EXPO_PUBLIC_URL_AUTHORIZATION_PASSWORD_EXAMPLE || 'https://www.corvane.example/senha-de-autorizacao.jpg',
+  /** Members without an e-mail address are known to the push service under one of this domain. */
+  PLACEHOLDER_MAIL_DOMAIN: process.env.EXPO_PUBLIC_PLACEHOLDER_MAIL_DOMAIN || 'sem-email.example',
+
+  mc_app_base_url: process.env.EXPO_PUBLIC_mc_app_base_url || '',
+  mc_push_url: process.env.EXPO_PUBLIC_mc_push_url || '',
+  mc_auth_server_url: process.env.EXPO_PUBLIC_mc_auth_server_url || '',
+  mc_EVENT_DEFINITION_KEY: process.env.EXPO_PUBLIC_mc_EVENT_DEFINITION_KEY || '',
+  mc_CLIENT_ID: process.env.EXPO_PUBLIC_mc_CLIENT_ID || '',
+  mc_CLIENT_SECRET: process.env.EXPO_PUBLIC_mc_CLIENT_SECRET || '',
+};

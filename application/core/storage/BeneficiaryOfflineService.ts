@@ -1,0 +1,113 @@
+import { getRealm, newId, type Beneficiary, type Plan, type Stored, type Writer } from '@/core/database';
+
+import { convertRealmToObject } from './convertRealmToObject';
+
+// Codes come now as text and now as numbers; they are compared as text.
+const isSame = (one: unknown, other: unknown) => String(one ?? '') === String(other ?? '');
+
+function isSameBeneficiary(one: Beneficiary, other: Beneficiary): boolean {
+  return isSameChoice(one, other) && isSame(one.nuCpfC, other.nuCpfC);
+}
+
+function isSameChoice(one: Beneficiary, other: Beneficiary): boolean {
+  return (
+    isSame(one.nuContrato, other.nuContrato) &&
+    isSame(one.nmUsuarioC, other.nmUsuarioC) &&
+    isSame(one.cdUsuarioC, other.cdUsuarioC)
+  );
+}
+
+/** Part of a write that chooses plan and beneficiary. Both are stored first when they are missing, or nothing would stay chosen. */
+export function saveSelection(writer: Writer, beneficiary: Beneficiary, plan: Plan): void {
+  if (!writer.objects('Beneficiary').some((stored) => isSameChoice(stored, beneficiary))) {
+    writer.create('Beneficiary', { ...beneficiary, id: newId(), selected: false });
+  }
+  if (!writer.objects('Plan').some((stored) => isSame(stored.nuContrato, plan.nuContrato))) {
+    writer.create('Plan', { ...plan, selected: false });
+  }
+  selectOnly(writer, 'Beneficiary', (stored) => isSameChoice(stored, beneficiary));
+  selectOnly(writer, 'Plan', (stored) => isSame(stored.nuContrato, plan.nuContrato));
+}
+
+function selectOnly(writer: Writer, type: 'Beneficiary' | 'Plan', isChosen: (stored: Beneficiary) => boolean): void {
+  const chosen = writer.objects(type).find(isChosen);
+  for (const stored of writer.objects(type)) {
+    const selected = stored === chosen;
+    if (stored.selected !== selected) writer.update(type, stored, { selected });
+  }
+}
+
+/** The member's contracts and beneficiaries on this device; what it gives out are plain copies. */
+export class BeneficiaryOfflineService {
+  async getAllBeneficiaries(): Promise<Stored<'Beneficiary'>[]> {
+    return convertRealmToObject((await getRealm()).objects('Beneficiary'));
+  }
+
+  async getBySelectedBeneficiaries(): Promise<Stored<'Beneficiary'> | undefined> {
+    return convertRealmToObject((await getRealm()).objects('Beneficiary').find(({ selected }) => selected));
+  }
+
+  async getByNuContratoBeneficiaries(nuContrato: string): Promise<Stored<'Beneficiary'>[]> {
+    const all = (await getRealm()).objects('Beneficiary');
+    return convertRealmToObject(all.filter((stored) => isSame(stored.nuContrato, nuContrato)));
+  }
+
+  /** Adds a beneficiary that is not stored yet. One that is keeps its id and its selection, and changes only when asked to. */
+  async registerBeneficiary(beneficiary: Beneficiary, shouldUpdate = false): Promise<void> {
+    await (await getRealm()).write((writer) => {
+      const known = writer.objects('Beneficiary').find((stored) => isSameBeneficiary(stored, beneficiary));
+      if (!known) writer.create('Beneficiary', { ...beneficiary, id: newId() });
+      else if (shouldUpdate) writer.update('Beneficiary', known, { ...beneficiary, id: known.id, selected: known.selected });
+    });
+  }
+
+  async updateSelectedBeneficiary(nuContrato: string, nmUsuarioC: string, cdUsuarioC: string): Promise<void> {
+    const chosen = { nuContrato, nmUsuarioC, cdUsuarioC };
+    await (await getRealm()).write((writer) => selectOnly(writer, 'Beneficiary', (stored) => isSameChoice(stored, chosen)));
+  }
+
+  /**
+   * Puts these beneficiaries in the place of the stored ones of a contract, or of all. The selected one stays selected,
+   * and those already stored keep their ids.
+   */
+  async replaceBeneficiaries(beneficiaries: Beneficiary[], nuContrato?: string): Promise<void> {
+    await (await getRealm()).write((writer) => {
+      const former = writer.objects('Beneficiary').filter((stored) => nuContrato === undefined || isSame(stored.nuContrato, nuContrato));
+      const kept = new Set<Stored<'Beneficiary'>>();
+      for (const beneficiary of beneficiaries) {
+        const known = former.find((stored) => isSameBeneficiary(stored, beneficiary));
+        if (!known) writer.create('Beneficiary', { ...beneficiary, id: newId() });
+        else if (!kept.has(known)) writer.update('Beneficiary', known, { ...beneficiary, id: known.id, selected: known.selected });
+        if (known) kept.add(known);
+      }
+      for (const stored of former) if (!kept.has(stored)) writer.delete('Beneficiary', stored);
+    });
+  }
+
+  async deleteAllBeneficiaries(): Promise<void> {
+    await (await getRealm()).write((writer) => writer.deleteAll('Beneficiary'));
+  }
+
+  async getAllPlans(): Promise<Stored<'Plan'>[]> {
+    return convertRealmToObject((await getRealm()).objects('Plan'));
+  }
+
+  async getBySelectedPlans(): Promise<Stored<'Plan'> | undefined> {
+    return convertRealmToObject((await getRealm()).objects('Plan').find(({ selected }) => selected));
+  }
+
+  /** Adds a plan that is not stored yet; one that is stays as it is. */
+  async registerPlan(plan: Plan): Promise<void> {
+    await (await getRealm()).write((writer) => {
+      if (!writer.objects('Plan').some((stored) => isSame(stored.nuContrato, plan.nuContrato))) writer.create('Plan', plan);
+    });
+  }
+
+  async updateSelectedPlan(nuContrato: string): Promise<void> {
+    await (await getRealm()).write((writer) => selectOnly(writer, 'Plan', (stored) => isSame(stored.nuContrato, nuContrato)));
+  }
+
+  async deleteAllPlans(): Promise<void> {
+    await (await getRealm()).write((writer) => writer.deleteAll('Plan'));
+  }
+}
