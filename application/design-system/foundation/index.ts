@@ -4,9 +4,13 @@ export { default as Icon, default as AnimatedIcon, type IconName, type IconProps
 export { IconButton, type IconButtonProps } from './IconButton';
 export { Loading, LoadingBox, type LoadingProps } from './Loading';
 export { normalize } from './normalize';
+export { Picture, type PictureProps } from './Picture';
 export { SafeBottomAreaView } from './SafeBottomAreaView';
 export { Spacer, SpacerVertical } from './Spacer';
 export { Spinner } from './Spinner';
 export { fontFamily, Text, type TextProps } from './Text';
 export { TouchReach } from './TouchReach';
 export { useDebouncedCallback } from './useDebouncedCallback';
+export { Images } from '@/assets/images';
+export { useAppFonts } from '@/assets/fonts/useAppFonts';
+export { ansSeal, cardFooter, companyLogo, onboardingImages } from '@companies/RirudIvir/images';
