@@ -1,4 +1,13 @@
-import { lazy, Suspense, useImperativeHandle, useRef, useState, type ReactElement, type ReactNode, type Ref } from 'react';
+import {
+  lazy,
+  Suspense,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
 import { Overlay } from './Overlay';

@@ -1,13 +1,26 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Overlay } from './Overlay';
+import { t } from '@/core/translations';
+
+import { Button, type ButtonProps } from '../foundation/Button';
+import Icon from '../foundation/Icon';
+import { Text } from '../foundation/Text';
+import { useTheme, type Theme } from '../theme';
+import { ThemeContext } from '../theme/DynamicThemeProvider';
+import { Backdrop } from './Backdrop';
+import { AcceptButtonView, Container, IconButton, KeyboardViewContainer, TitleButton } from './ModalPieces';
+import { Overlay, useOverlayTitleId } from './Overlay';
 import { Row } from './Row';
+import { useProgress } from './useProgress';
 
 export type ModalProps = {
   visible: boolean;
+  /** text of the title bar */
   title?: string;
   children?: ReactNode;
+  /** stays under the scrolling body */
   footer?: ReactElement | null;
   /** called by a tap beside the dialog, Escape, the back button and the close icon, which shows only with it */
   onDismiss?: () => void;
@@ -15,28 +28,86 @@ export type ModalProps = {
   dismissable?: boolean;
   hasBorderFooter?: boolean;
   removeMaxHeight?: boolean;
+  /** a body of fixed height */
   withoutTitle?: boolean;
+  /** rounds the end of the body although a footer follows */
   customCallToAction?: boolean;
-  theme?: unknown;
+  /** how screen readers name a dialog without a title */
+  label?: string;
+  /** in place of the theme around it */
+  theme?: Theme;
   testID?: string;
 };
 
-export function Modal({ visible, title, children, footer, onDismiss, dismissable = true, testID }: ModalProps) {
+/** A card over the dimmed screen, with title bar, scrolling body and footer. */
+export function Modal({ visible, theme, ...props }: ModalProps) {
+  const current = useTheme();
   if (!visible) return null;
-  const dismiss = dismissable ? onDismiss : undefined;
   return (
-    <Overlay onRequestClose={dismiss} label={title} testID={testID}>
-      <Pressable onPress={dismiss} tabIndex={-1} accessible={false} style={[StyleSheet.absoluteFill, styles.backdrop]} />
-      <View style={styles.center}>
-        {title ? <Text>{title}</Text> : null}
-        <ScrollView style={styles.body}>{children}</ScrollView>
-        {footer}
-      </View>
+    <Overlay
+      onRequestClose={props.dismissable === false ? undefined : props.onDismiss}
+      label={props.title ?? props.label ?? t('COMMON.WARNING')}
+      testID={props.testID}
+    >
+      <ThemeContext value={theme ?? current}>
+        <Dialog {...props} />
+      </ThemeContext>
     </Overlay>
   );
 }
 
-Modal.FooterActionsRow = function FooterActionsRow({ children }: { children: ReactNode }) {
+function Dialog({
+  title,
+  children,
+  footer,
+  onDismiss,
+  dismissable = true,
+  hasBorderFooter = true,
+  removeMaxHeight = false,
+  withoutTitle = false,
+  customCallToAction = false,
+}: Omit<ModalProps, 'visible' | 'theme'>) {
+  const { bottom } = useSafeAreaInsets();
+  const opacity = useProgress(true);
+  const onIos = Platform.OS === 'ios';
+  return (
+    <Animated.View style={[styles.fill, { opacity }]}>
+      <Backdrop onPress={dismissable ? onDismiss : undefined} />
+      <KeyboardAvoidingView behavior={onIos ? 'padding' : 'height'} style={styles.fill}>
+        <View style={[styles.center, { paddingBottom: onIos ? 0 : bottom + 24 }]}>
+          <KeyboardViewContainer removeMaxHeight={removeMaxHeight}>
+            {title ? <TitleBar title={title} onDismiss={onDismiss} /> : null}
+            <Container hasTitle={!!title} hasFooter={!!footer && !customCallToAction} fixedHeight={withoutTitle}>
+              {children}
+            </Container>
+            {footer ? <AcceptButtonView hasBorder={hasBorderFooter}>{footer}</AcceptButtonView> : null}
+          </KeyboardViewContainer>
+        </View>
+      </KeyboardAvoidingView>
+    </Animated.View>
+  );
+}
+
+function TitleBar({ title, onDismiss }: Pick<ModalProps, 'onDismiss'> & { title: string }) {
+  const { colors } = useTheme();
+  return (
+    <TitleButton>
+      <Row contentPosition="space-between">
+        <Text nativeID={useOverlayTitleId()} role="heading" size={20} weight={600} bold color="WHITE" wrap>
+          {title}
+        </Text>
+        {onDismiss ? (
+          <IconButton aria-label={t('COMMON.CLOSE')} onPress={onDismiss}>
+            <Icon name="close-filled" size={24} color={colors.WHITE_50} />
+          </IconButton>
+        ) : null}
+      </Row>
+    </TitleButton>
+  );
+}
+
+/** Buttons of a footer side by side. */
+Modal.FooterActionsRow = function FooterActionsRow({ children }: { children?: ReactNode }) {
   return (
     <Row contentPosition="space-between" gap={8}>
       {children}
@@ -44,8 +115,12 @@ Modal.FooterActionsRow = function FooterActionsRow({ children }: { children: Rea
   );
 };
 
+Modal.FooterActionButton = function FooterActionButton({ style, ...others }: ButtonProps) {
+  return <Button style={[styles.share, style]} {...others} />;
+};
+
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  fill: { flex: 1, pointerEvents: 'box-none' },
   center: { flex: 1, justifyContent: 'center', padding: 16, pointerEvents: 'box-none' },
-  body: { flexGrow: 0, backgroundColor: '#FFFFFF' },
+  share: { flex: 1 },
 });

@@ -14,7 +14,11 @@ export function OverlayProvider({ children }: { children: ReactNode }) {
   return (
     <PortalProvider>
       {/* screen readers must not reach the screen under an open dialog */}
-      <View style={styles.fill} aria-hidden={covered} importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}>
+      <View
+        style={styles.fill}
+        aria-hidden={covered}
+        importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
+      >
         {children}
       </View>
       <PortalHost name="overlay" style={styles.host} />

@@ -1,43 +1,53 @@
-import { createContext, useCallback, useContext, useMemo, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { createContext, useCallback, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { AccessibilityInfo, Animated, Platform, StatusBar, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Portal } from 'react-native-teleport';
 
-export type ToastRequest = { title: string; duration?: number; variation?: 'snackbar' | 'notification' };
+import { Images } from '@/assets/images';
+import { appBrand } from '@/core/brand';
+import { t } from '@/core/translations';
+
+import { Picture } from '../foundation/Picture';
+import { Text } from '../foundation/Text';
+import { createStyles } from '../theme';
+import { Row } from './Row';
+import { useProgress } from './useProgress';
+
+export type ToastRequest = {
+  title: string;
+  /** milliseconds; 3000 without it */
+  duration?: number;
+  variation?: 'snackbar' | 'notification';
+};
 type ToastAccessor = { createToast: (request: ToastRequest) => void };
 
 const ToastContext = createContext<ToastAccessor | null>(null);
+const FADE = 300;
 
 /** One short message at a time, above every overlay; a request made during another one is dropped. */
 export function ToastProvider({ children }: { children: ReactNode }) {
-  const [toast, setToast] = useState<ToastRequest | null>(null);
+  const [toast, setToast] = useState<Required<ToastRequest> | null>(null);
   const showing = useRef(false);
-  const createToast = useCallback((request: ToastRequest) => {
+  const createToast = useCallback(({ title, duration = 3000, variation = 'snackbar' }: ToastRequest) => {
     if (showing.current) return;
     showing.current = true;
-    setToast(request);
-    setTimeout(
-      () => {
-        showing.current = false;
-        setToast(null);
-      },
-      (request.duration ?? 3000) + 300,
-    );
+    setToast({ title, duration, variation });
+    setTimeout(() => {
+      showing.current = false;
+      setToast(null);
+    }, duration + FADE);
   }, []);
   const value = useMemo(() => ({ createToast }), [createToast]);
 
   return (
-    <ToastContext.Provider value={value}>
+    <ToastContext value={value}>
       {children}
       {toast ? (
         <Portal hostName="toast">
-          <View style={styles.area}>
-            <Text role="status" aria-live="polite" style={styles.toast}>
-              {toast.title}
-            </Text>
-          </View>
+          <Toast {...toast} />
         </Portal>
       ) : null}
-    </ToastContext.Provider>
+    </ToastContext>
   );
 }
 
@@ -47,7 +57,52 @@ export function useToast(): ToastAccessor {
   return value;
 }
 
-const styles = StyleSheet.create({
-  area: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: 8, pointerEvents: 'none' },
-  toast: { padding: 16, borderRadius: 4, backgroundColor: '#323232', color: '#FFFFFF', textAlign: 'center', overflow: 'hidden' },
-});
+function Toast({ title, duration, variation }: Required<ToastRequest>) {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  const [visible, setVisible] = useState(true);
+  useEffect(() => {
+    // Android and the browser read live regions by themselves
+    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(title);
+    const timer = setTimeout(() => setVisible(false), duration);
+    return () => clearTimeout(timer);
+  }, [title, duration]);
+  const opacity = useProgress(visible, { opening: 150, closing: FADE });
+  const notification = variation === 'notification';
+
+  return (
+    <View style={[styles.area, notification ? { top: (StatusBar.currentHeight ?? 0) + 60 } : styles.atBottom]}>
+      <Animated.View
+        role="status"
+        aria-live="polite"
+        style={[styles.toast, notification && styles.notification, { opacity, paddingBottom: 8 + bottom }]}
+      >
+        {notification ? (
+          <Row>
+            <Picture image={Images.logoNotification} alt="" style={styles.logo} />
+            <Text size={12} style={styles.besideNext}>
+              {appBrand}
+            </Text>
+            <Text size={12} color="GRAY_TEXT">
+              {t('COMMON.NOW')}
+            </Text>
+          </Row>
+        ) : null}
+        <Text size={14} color={notification ? 'BLACK' : 'WHITE'} center={!notification} style={styles.title}>
+          {title}
+        </Text>
+      </Animated.View>
+    </View>
+  );
+}
+
+const useStyles = createStyles((colors) => ({
+  // it takes neither touches nor the focus from what lies beneath
+  area: { position: 'absolute', left: 0, width: '100%', zIndex: 50, padding: 8, pointerEvents: 'none' },
+  atBottom: { bottom: 0 },
+  toast: { paddingTop: 16, paddingHorizontal: 16, borderRadius: 4, backgroundColor: colors.SNACK_BAR },
+  notification: { alignItems: 'flex-start', borderRadius: 16, backgroundColor: colors.GRAY_20 },
+  logo: { marginRight: 6, borderRadius: 2 },
+  besideNext: { marginRight: 6 },
+  title: { width: '100%', marginBottom: 8 },
+}));

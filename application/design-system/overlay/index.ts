@@ -1,9 +1,3 @@
-export { OverlayProvider } from './OverlayProvider';
-export { Portal } from './Portal';
-export { Row, type RowProps } from './Row';
-export { DialogIcon, type DialogIconProps, type DialogIconType } from './DialogIcon';
-export { Modal, type ModalProps } from './Modal';
-export { LoadingModalV2, type LoadingModalProps } from './LoadingModalV2';
 export {
   BottomDrawer,
   BottomDrawerHeader,
@@ -11,4 +5,12 @@ export {
   type BottomDrawerHandle,
   type BottomDrawerProps,
 } from './BottomDrawer';
+export { CustomView, DialogIcon, type DialogIconProps, type DialogIconType } from './DialogIcon';
+export { LoadingModalV2, type LoadingModalProps } from './LoadingModalV2';
+export { Modal, type ModalProps } from './Modal';
+export { ModalContent } from './ModalPieces';
+export * as ModalStyles from './ModalPieces';
+export { OverlayProvider } from './OverlayProvider';
+export { Portal } from './Portal';
+export { Row, type RowProps } from './Row';
 export { ToastProvider, useToast, type ToastRequest } from './Toast';

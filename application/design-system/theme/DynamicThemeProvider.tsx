@@ -5,7 +5,7 @@ import defaultColors from './companyColors';
 import { buildPaperTheme, type Theme, type ThemeColors } from './themes';
 import { useThemeStore } from './themeStore';
 
-const ThemeContext = createContext(buildPaperTheme(defaultColors));
+export const ThemeContext = createContext(buildPaperTheme(defaultColors));
 
 /** Gives the whole app the colours of the member's plan line. */
 export function DynamicThemeProvider({ children }: { children: ReactNode }) {

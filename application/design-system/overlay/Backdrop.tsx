@@ -1,0 +1,17 @@
+import { Animated, Pressable, StyleSheet } from 'react-native';
+
+import { useTheme } from '../theme';
+
+type BackdropProps = { opacity?: Animated.Value; onPress?: () => void };
+
+/** Dims what lies under an overlay. Screen readers and the keyboard leave by the close button or Escape instead. */
+export function Backdrop({ opacity, onPress }: BackdropProps) {
+  const { colors } = useTheme();
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors.backdrop, opacity }]}>
+      <Pressable testID="backdrop" accessible={false} tabIndex={-1} onPress={onPress} style={styles.fill} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
