@@ -74,7 +74,7 @@ const accesses = {
   accessElectronicBill: optionalFlag,
   ppoProduct: optionalFlag,
 };
-const noAccess = Object.fromEntries(Object.keys(accesses).map((name) => [name, false]));
+const noAccess = Object.fromEntries(Object.keys(accesses).map((name) => [name, false])) as ObjectOf<typeof accesses>;
 
 const rating = { versionRated: withDefault(text, '') };
 const notRated = withDefault(object(rating), { versionRated: '' });

@@ -37,6 +37,12 @@ function selectOnly(writer: Writer, type: 'Beneficiary' | 'Plan', isChosen: (sto
   }
 }
 
+function register(writer: Writer, beneficiary: Beneficiary, shouldUpdate: boolean): void {
+  const known = writer.objects('Beneficiary').find((stored) => isSameBeneficiary(stored, beneficiary));
+  if (!known) writer.create('Beneficiary', { ...beneficiary, id: newId() });
+  else if (shouldUpdate) writer.update('Beneficiary', known, { ...beneficiary, id: known.id, selected: known.selected });
+}
+
 /** The member's contracts and beneficiaries on this device; what it gives out are plain copies. */
 export class BeneficiaryOfflineService {
   async getAllBeneficiaries(): Promise<Stored<'Beneficiary'>[]> {
@@ -54,11 +60,7 @@ export class BeneficiaryOfflineService {
 
   /** Adds a beneficiary that is not stored yet. One that is keeps its id and its selection, and changes only when asked to. */
   async registerBeneficiary(beneficiary: Beneficiary, shouldUpdate = false): Promise<void> {
-    await (await getRealm()).write((writer) => {
-      const known = writer.objects('Beneficiary').find((stored) => isSameBeneficiary(stored, beneficiary));
-      if (!known) writer.create('Beneficiary', { ...beneficiary, id: newId() });
-      else if (shouldUpdate) writer.update('Beneficiary', known, { ...beneficiary, id: known.id, selected: known.selected });
-    });
+    await (await getRealm()).write((writer) => register(writer, beneficiary, shouldUpdate));
   }
 
   async updateSelectedBeneficiary(nuContrato: string, nmUsuarioC: string, cdUsuarioC: string): Promise<void> {
@@ -72,15 +74,11 @@ export class BeneficiaryOfflineService {
    */
   async replaceBeneficiaries(beneficiaries: Beneficiary[], nuContrato?: string): Promise<void> {
     await (await getRealm()).write((writer) => {
-      const former = writer.objects('Beneficiary').filter((stored) => nuContrato === undefined || isSame(stored.nuContrato, nuContrato));
-      const kept = new Set<Stored<'Beneficiary'>>();
-      for (const beneficiary of beneficiaries) {
-        const known = former.find((stored) => isSameBeneficiary(stored, beneficiary));
-        if (!known) writer.create('Beneficiary', { ...beneficiary, id: newId() });
-        else if (!kept.has(known)) writer.update('Beneficiary', known, { ...beneficiary, id: known.id, selected: known.selected });
-        if (known) kept.add(known);
-      }
-      for (const stored of former) if (!kept.has(stored)) writer.delete('Beneficiary', stored);
+      const isReplaced = (stored: Beneficiary) => nuContrato === undefined || isSame(stored.nuContrato, nuContrato);
+      const former = writer.objects('Beneficiary').filter(isReplaced);
+      const isListed = (stored: Beneficiary) => beneficiaries.some((beneficiary) => isSameBeneficiary(stored, beneficiary));
+      for (const stored of former) if (!isListed(stored)) writer.delete('Beneficiary', stored);
+      for (const beneficiary of beneficiaries) register(writer, beneficiary, true);
     });
   }
 
@@ -100,6 +98,20 @@ export class BeneficiaryOfflineService {
   async registerPlan(plan: Plan): Promise<void> {
     await (await getRealm()).write((writer) => {
       if (!writer.objects('Plan').some((stored) => isSame(stored.nuContrato, plan.nuContrato))) writer.create('Plan', plan);
+    });
+  }
+
+  /** Brings the stored plans up to date; those no longer listed go, with their beneficiaries. Adds none. */
+  async refreshPlans(plans: Plan[]): Promise<void> {
+    await (await getRealm()).write((writer) => {
+      const listed = (nuContrato?: string) => plans.find((plan) => isSame(plan.nuContrato, nuContrato));
+      for (const stored of writer.objects('Plan')) {
+        const { selected, beneficiariesCount } = stored;
+        const plan = listed(stored.nuContrato);
+        if (plan) writer.update('Plan', stored, { ...plan, selected, beneficiariesCount });
+        else writer.delete('Plan', stored);
+      }
+      for (const stored of writer.objects('Beneficiary')) if (!listed(stored.nuContrato)) writer.delete('Beneficiary', stored);
     });
   }
 

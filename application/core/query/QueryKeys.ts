@@ -1,0 +1,17 @@
+/**
+ * The first element of the keys that several features share. For member data the beneficiary's code (`cdUsuarioC`) comes
+ * right behind it: [QueryKeys.GET_HOME_SCHEDULES, code].
+ */
+export const QueryKeys = {
+  /** The one query that is also kept on the device, for the next start. */
+  GET_HOME_SCHEDULES: 'getHomeSchedules',
+  GET_BANNERS: 'getBanners',
+  GET_BANNERS_V2: 'getBannersV2',
+  FLAG_CONTENTS_HOME: 'flag-contents-home',
+  PATIENT_DATA_HOME: 'patient-data-home',
+  GET_RATED_CURRENT_VERSION_APP: 'getRatedCurrentVersionApp',
+  ELETRONIC_BILL_CONTACT_INFO_QUERY_KEY: 'ELETRONIC_BILL_CONTACT_INFO_QUERY_KEY',
+  IS_ACCOUNT_LOGGED: 'isAccountLogged',
+  GET_PROGRESS_MY_PROFILE: 'getProgressMyProfile',
+  GET_SCHEDULES_HISTORY: 'getSchedulesHistory',
+} as const;

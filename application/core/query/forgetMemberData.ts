@@ -1,0 +1,20 @@
+import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
+
+import { persister, queryClient } from './queryClient';
+
+const toggles: unknown[] = Object.values(FeatureNameEnum);
+
+/**
+ * Takes everything about the member out of the cache, running requests and the copy on the device included. To be called
+ * when the stored tokens have become somebody else's or are gone: screens still open then ask again on their next drawing.
+ */
+export async function forgetMemberData(): Promise<void> {
+  const cache = queryClient.getQueryCache();
+  for (const query of cache.getAll()) {
+    if (toggles.includes(query.queryKey[0])) continue;
+    void query.cancel({ silent: true });
+    query.reset();
+    cache.remove(query);
+  }
+  await persister.removeClient();
+}

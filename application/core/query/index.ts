@@ -1,0 +1,4 @@
+export { forgetMemberData } from './forgetMemberData';
+export { PersistentReactQueryProvider } from './PersistentReactQueryProvider';
+export { queryClient } from './queryClient';
+export { QueryKeys } from './QueryKeys';

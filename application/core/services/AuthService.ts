@@ -1,0 +1,63 @@
+import { Platform } from 'react-native';
+
+import { CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory, type HttpResponse } from '@/core/http';
+
+import type { ContactsResponse } from './BeneficiaryHttpService';
+import companyPlanCode from './companyPlanCode';
+
+export interface SignInRequest {
+  /** "1" CPF, "2" member-card code, "3" e-mail address. */
+  identificador: string | number;
+  usuario: string;
+  senha: string;
+}
+
+/** A good answer holds the token; a refusal (422, 400) may say why in `detail`. */
+export interface SignInResponse {
+  login_token: string;
+  /** The password must be defined again. */
+  flRedefinicaoSenha?: boolean;
+  detail?: string;
+}
+
+export interface RefreshTokenResponse {
+  refresh_token: string;
+  access_token: string;
+  login_token: string;
+}
+
+export class AuthService {
+  routes = {
+    postSignIn: '/v1/entry-flow/auth/signin',
+    postRefreshToken: '/v1/entry-flow/auth/refresh-token',
+    getContacts: '/v1/entry-flow/beneficiary/contacts',
+  };
+
+  async authenticate({ identificador, usuario, senha }: SignInRequest): Promise<HttpResponse<SignInResponse>> {
+    return CorvaneApiSignedOffFactory().request({
+      method: 'post',
+      url: this.routes.postSignIn,
+      body: {
+        identificador: String(identificador),
+        usuario,
+        senha,
+        cdEmpresaPlano: companyPlanCode,
+        source: Platform.OS === 'ios' ? 'ios' : 'android',
+      },
+    });
+  }
+
+  /** Answers only; whoever wants the stored tokens renewed calls `refreshTokens` of `@/core/http`. */
+  async refreshToken(refreshToken: string): Promise<HttpResponse<RefreshTokenResponse>> {
+    return CorvaneApiSignedOffFactory().request({
+      method: 'post',
+      url: this.routes.postRefreshToken,
+      body: { refresh_token: refreshToken },
+      once: true,
+    });
+  }
+
+  async getBeneficiaryContacts(): Promise<HttpResponse<ContactsResponse>> {
+    return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.getContacts });
+  }
+}

@@ -1,0 +1,105 @@
+import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
+
+export interface AddressRecord {
+  cdUsuario?: string;
+  nmTipoLogradouro?: string;
+  nmRua?: string;
+  nuEndereco?: string;
+  dsComplemento?: string;
+  nmBairro?: string;
+  nmCidade?: string;
+  nmUf?: string;
+  nuCep?: string;
+}
+
+export interface ContactsRecord {
+  email: string | null;
+  /** The mobile phone, digits only. */
+  telefone: string | null;
+  endereco: AddressRecord | null;
+}
+
+/** The address of a postal code; any part may be empty. */
+export type AddressByZipCode = Pick<AddressRecord, 'nmTipoLogradouro' | 'nmRua' | 'nmBairro' | 'nmCidade' | 'nmUf'>;
+
+export interface SaveAddressRequest {
+  cdUsuario: string;
+  dsComplemento: string;
+  flTipoEndereco: '1';
+  nmBairro: string;
+  nmCidade: string;
+  nmRua: string;
+  /** Empty when the address has no number. */
+  nuEndereco: string;
+  /** The code of the street's type, such as "AV"; empty when it is not a known one. */
+  nmTipoLogradouro: string;
+  nuCep: string;
+  nmUf: string;
+}
+
+/** Whether a code was sent to the new phone or address; the back end spells it so. */
+export interface CodeSentResponse {
+  sucess?: boolean;
+}
+
+/** `detail` of a refusal holds JSON text with the reason. */
+export interface CodeRefusedResponse {
+  detail?: string;
+}
+
+/**
+ * The member's own phone, e-mail and address. A new phone or e-mail takes two steps: a code goes to it, and the change is
+ * sent with that code.
+ */
+export class ChangeDataService {
+  routes = {
+    getContacts: '/v2/beneficiary/contacts',
+    changePhones: '/v1/beneficiary-flow/celular',
+    resendCodePhones: '/v1/beneficiary-flow/celular/resend',
+    patchPhones: '/v1/beneficiary-flow/celular',
+    changeEmail: '/v1/beneficiary-flow/email',
+    resendCodeEmail: '/v1/beneficiary-flow/email/resend',
+    patchEmail: '/v1/beneficiary-flow/email',
+    getAddressByZipCode: '/v2/beneficiary/address',
+    saveAddress: '/v2/beneficiary/address',
+  };
+
+  private readonly client = CorvaneApiSignedInFactory();
+
+  async getContacts(): Promise<HttpResponse<{ contato?: ContactsRecord }>> {
+    return this.client.request({ method: 'get', url: this.routes.getContacts });
+  }
+
+  async changePhones(body: { celular: string }): Promise<HttpResponse<CodeSentResponse>> {
+    return this.client.request({ method: 'post', url: this.routes.changePhones, body, once: true });
+  }
+
+  async resendCodePhones(body: { celular: string }): Promise<HttpResponse<CodeSentResponse>> {
+    return this.client.request({ method: 'post', url: this.routes.resendCodePhones, body, once: true });
+  }
+
+  async savePhones(body: { celular: string; token: string }): Promise<HttpResponse<CodeRefusedResponse>> {
+    return this.client.request({ method: 'patch', url: this.routes.patchPhones, body, once: true });
+  }
+
+  async changeEmail(body: { email: string }): Promise<HttpResponse<CodeSentResponse>> {
+    return this.client.request({ method: 'post', url: this.routes.changeEmail, body, once: true });
+  }
+
+  async resendCodeEmail(body: { email: string }): Promise<HttpResponse<CodeSentResponse>> {
+    return this.client.request({ method: 'post', url: this.routes.resendCodeEmail, body, once: true });
+  }
+
+  async saveEmail(body: { email: string; token: string }): Promise<HttpResponse<CodeRefusedResponse>> {
+    return this.client.request({ method: 'patch', url: this.routes.patchEmail, body, once: true });
+  }
+
+  /** 204 when there is no such postal code. */
+  async searchAddressByZipCode(cep: string): Promise<HttpResponse<AddressByZipCode>> {
+    return this.client.request({ method: 'get', url: this.routes.getAddressByZipCode, params: { cep } });
+  }
+
+  async saveAddress(body: SaveAddressRequest): Promise<HttpResponse> {
+    return this.client.request({ method: 'post', url: this.routes.saveAddress, body, once: true });
+  }
+}

@@ -1,0 +1,92 @@
+import { getRealm } from '@/core/database';
+import { CorvaneApiSignedInFactory, type HttpRequest, type HttpResponse } from '@/core/http';
+import type { PlansTypes, SideBarResponse } from '@/core/vocabulary';
+
+export interface BannersResponse {
+  listaBanners?: { campos: { img_aplicativo: string; link_externo: string }[] }[];
+}
+
+export interface BannersV2Response {
+  app_logged_home_com_banner?: {
+    media_url: string;
+    destination_url: string;
+    view_url: string;
+    impression_url: string;
+    click_url: string;
+  }[];
+}
+
+/** The home of the selected beneficiary, and what the side bar says about them. */
+export class HomeScreenService {
+  routes = {
+    getBanners: '/v1/publicity/management-banner',
+    getBannersV2: '/v2/publicity/management-banner',
+    getDetails: '/v1/entry-flow/beneficiary/home',
+    getPreparoExams: '/v1/booked-flow/exams/preparo-exams',
+    getSideBar: '/v1/entry-flow/beneficiary/sidebar',
+    getOurUnits: '/v1/links-flow/orvik/units',
+  };
+
+  async GetDetails<Body>(): Promise<HttpResponse<Body>> {
+    return this.get(this.routes.getDetails);
+  }
+
+  async GetDetailsV2<Body>(): Promise<HttpResponse<Body>> {
+    return this.get('/v2/entry-flow/beneficiary/home');
+  }
+
+  async GetBanners({ tipodeproduto, operadora }: { tipodeproduto: string; operadora: string }): Promise<HttpResponse<BannersResponse>> {
+    const body = { operadora, canal: 'aplicativo', tipodeproduto };
+    return CorvaneApiSignedInFactory().request({ method: 'post', url: this.routes.getBanners, body });
+  }
+
+  async GetBannersV2(body: Record<string, unknown>): Promise<HttpResponse<BannersV2Response>> {
+    return CorvaneApiSignedInFactory().request({ method: 'post', url: this.routes.getBannersV2, body });
+  }
+
+  async GetPreparoExams(params: Record<string, unknown>): Promise<HttpResponse<{ dsDescricao?: string }>> {
+    return this.get(this.routes.getPreparoExams, params);
+  }
+
+  async GetSideBar(): Promise<HttpResponse<SideBarResponse>> {
+    return this.get(this.routes.getSideBar);
+  }
+
+  async getUrlOurUnits(): Promise<HttpResponse<{ url?: string }>> {
+    return this.get(this.routes.getOurUnits);
+  }
+
+  async SaveSideBarDB({ sideBar, accesses }: Pick<SideBarResponse, 'sideBar' | 'accesses'>): Promise<void> {
+    if (!sideBar || !accesses) throw new Error('A side bar without its details cannot be stored.');
+    const { ctOperacional } = sideBar;
+    const fields = {
+      flUsuarioInadimplente: sideBar.flUsuarioInadimplente,
+      flPlanoSomenteHospitalar: sideBar.flPlanoSomenteHospitalar,
+      cdEmpresaCTO: ctOperacional?.cdEmpresa,
+      ativoCTO: ctOperacional?.ativo,
+      exigeSenhaCTO: ctOperacional?.exigeSenha,
+      mensagemCTO: ctOperacional?.mensagem,
+      permitirMarcacaoCTO: ctOperacional?.permitirMarcacao,
+      nmTitularContrato: sideBar.nmTitularContrato,
+      flAlbenira: sideBar.flAlbenira,
+      flTessaly: sideBar.flTessaly,
+      flMedicoFamilia: sideBar.flMedicoFamilia,
+      flPad: sideBar.flPad,
+      flAdministradora: sideBar.flAdministradora,
+      accesses,
+    };
+    await (await getRealm()).write((writer) => {
+      const stored = writer.first('BeneficiaryDetail');
+      if (stored) writer.update('BeneficiaryDetail', stored, fields);
+      else writer.create('BeneficiaryDetail', { id: Math.floor(Math.random() * 1000), ...fields });
+    });
+  }
+
+  async SaveTypeMenu(typeMenu: PlansTypes): Promise<void> {
+    await (await getRealm()).write((writer) => writer.save('TypeMenu', { typeMenu }));
+  }
+
+  private get<Body>(url: string, params?: HttpRequest['params']): Promise<HttpResponse<Body>> {
+    return CorvaneApiSignedInFactory().request({ method: 'get', url, params });
+  }
+}

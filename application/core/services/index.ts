@@ -1,0 +1,13 @@
+export { AuthService, type RefreshTokenResponse, type SignInRequest, type SignInResponse } from './AuthService';
+export { BeneficiaryHttpService, type BeneficiaryTokenResponse, type ContactsResponse } from './BeneficiaryHttpService';
+export {
+  ChangeDataService,
+  type AddressByZipCode,
+  type AddressRecord,
+  type CodeRefusedResponse,
+  type CodeSentResponse,
+  type ContactsRecord,
+  type SaveAddressRequest,
+} from './ChangeDataService';
+export { default as companyPlanCode } from './companyPlanCode';
+export { HomeScreenService, type BannersResponse, type BannersV2Response } from './HomeScreenService';

@@ -1,0 +1,5 @@
+export { FeatureFlagService, type ToggleResponse } from './FeatureFlagService';
+export { FeatureNameEnum } from './FeatureNameEnum';
+export { isFeatureEnabled } from './isFeatureEnabled';
+export { useFeatureFlag } from './useFeatureFlag';
+export { useFeatureFlagQuery } from './useFeatureFlagQuery';
