@@ -1,0 +1,42 @@
+import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
+
+import { onExpiredToken } from '@/core/feedback';
+import { t } from '@/core/translations';
+
+import { Button } from '../foundation/Button';
+import { MessageDialog } from './MessageDialog';
+
+/** Says that a new sign-in is needed. It signs nobody out. */
+export function ExpiredTokenModal({ onClose }: { onClose: () => void }) {
+  return (
+    <MessageDialog
+      title={t('COMPONENTS.EXPIRED_TOKEN_MODAL.EXPIRED_ACCESS')}
+      iconType="expired"
+      heading={t('COMPONENTS.EXPIRED_TOKEN_MODAL.APP_ACCESS_EXPIRED')}
+      text={t('COMPONENTS.EXPIRED_TOKEN_MODAL.LOG_IN_AGAIN')}
+      onDismiss={onClose}
+    >
+      <Button mode="contained" onPress={onClose}>
+        {t('COMMON.CLOSE')}
+      </Button>
+    </MessageDialog>
+  );
+}
+
+type Accessor = { showExpiredTokenModal: () => void };
+
+const ExpiredTokenModalContext = createContext<Accessor>({} as Accessor);
+
+export const useExpiredTokenModal = () => useContext(ExpiredTokenModalContext);
+
+export function ExpiredTokenModalProvider({ children }: { children: ReactNode }) {
+  const [visible, setVisible] = useState(false);
+  const value = useMemo(() => ({ showExpiredTokenModal: () => setVisible(true) }), []);
+  useEffect(() => onExpiredToken(value.showExpiredTokenModal), [value]);
+  return (
+    <ExpiredTokenModalContext value={value}>
+      {children}
+      {visible ? <ExpiredTokenModal onClose={() => setVisible(false)} /> : null}
+    </ExpiredTokenModalContext>
+  );
+}

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { IconName } from '../foundation/Icon';
+import { SpacerVertical } from '../foundation/Spacer';
+import { Text } from '../foundation/Text';
+import { DialogIcon, type DialogIconType } from '../overlay/DialogIcon';
+import { Modal, type ModalProps } from '../overlay/Modal';
+import type { ThemeColor } from '../theme';
+
+export type MessageDialogProps = Pick<ModalProps, 'title' | 'onDismiss' | 'testID'> & {
+  visible?: boolean;
+  iconType: DialogIconType;
+  icon?: IconName;
+  heading?: ReactNode;
+  headingWeight?: number;
+  /** what stands under the heading */
+  text?: ReactNode;
+  textSize?: number;
+  color?: ThemeColor;
+  /** the buttons, one above the other */
+  children?: ReactNode;
+};
+
+/** A dialog that tells one thing: sign, heading, text and the ways on. */
+export function MessageDialog({
+  visible = true,
+  iconType,
+  icon,
+  heading,
+  headingWeight = 700,
+  text,
+  textSize = 18,
+  color = 'text',
+  children,
+  ...modal
+}: MessageDialogProps) {
+  return (
+    <Modal visible={visible} footer={<View style={styles.buttons}>{children}</View>} {...modal}>
+      <View style={styles.body}>
+        <View style={styles.head}>
+          <DialogIcon type={iconType} icon={icon} />
+          <SpacerVertical />
+          <Text size={20} weight={headingWeight} bold center color={color}>
+            {heading}
+          </Text>
+        </View>
+        {text ? (
+          <Text size={textSize} center color={color}>
+            {text}
+          </Text>
+        ) : null}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { padding: 16 },
+  head: { alignItems: 'center', padding: 16 },
+  buttons: { gap: 8 },
+});

@@ -1,0 +1,71 @@
+import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
+
+import { onUnexpectedError, type RouteTarget } from '@/core/feedback';
+import { t } from '@/core/translations';
+import { goTo } from '@/navigation/moves';
+
+import { Button } from '../foundation/Button';
+import { MessageDialog } from './MessageDialog';
+
+export type UnexpectedErrorModalProps = { onClose?: () => void; handleGoInitial?: () => void };
+
+/** Says that the request cannot go on. Repeating it is up to the screen. */
+export function UnexpectedErrorModal({ onClose = () => {}, handleGoInitial }: UnexpectedErrorModalProps) {
+  return (
+    <MessageDialog
+      title={t('COMPONENTS.UNEXPECTED_ERROR_MODAL.UNEXPECTED_ERROR')}
+      iconType="info-filled"
+      heading={t('COMPONENTS.UNEXPECTED_ERROR_MODAL.UNEXPECTED_ERROR_OCCURRED')}
+      text={t('COMPONENTS.UNEXPECTED_ERROR_MODAL.WORKING_SOLVE_ERROR')}
+      onDismiss={onClose}
+    >
+      <Button mode="contained" onPress={onClose}>
+        {t('COMPONENTS.UNEXPECTED_ERROR_MODAL.TRY_AGAIN')}
+      </Button>
+      {handleGoInitial ? (
+        <Button mode="outlined" onPress={handleGoInitial}>
+          {t('COMPONENTS.UNEXPECTED_ERROR_MODAL.GO_TO_INITIAL')}
+        </Button>
+      ) : null}
+    </MessageDialog>
+  );
+}
+
+type Accessor = { showUnexpectedErrorModal: (target?: RouteTarget) => void };
+
+// Empty outside the provider: the urgency drawer lies there and only asks whether the function exists.
+const UnexpectedErrorModalContext = createContext<Accessor>({} as Accessor);
+
+export const useUnexpectedErrorModal = () => useContext(UnexpectedErrorModalContext);
+
+export function UnexpectedErrorModalProvider({ children }: { children: ReactNode }) {
+  const [visible, setVisible] = useState(false);
+  const [target, setTarget] = useState<RouteTarget>();
+  const value = useMemo(
+    () => ({
+      showUnexpectedErrorModal: (next?: RouteTarget) => {
+        if (next) setTarget(next);
+        setVisible(true);
+      },
+    }),
+    [],
+  );
+  useEffect(() => onUnexpectedError(value.showUnexpectedErrorModal), [value]);
+
+  const close = () => {
+    setVisible(false);
+    setTarget(undefined);
+  };
+  const leave =
+    target &&
+    (() => {
+      goTo(target.navigator, target.screen);
+      close();
+    });
+  return (
+    <UnexpectedErrorModalContext value={value}>
+      {children}
+      {visible ? <UnexpectedErrorModal onClose={close} handleGoInitial={leave} /> : null}
+    </UnexpectedErrorModalContext>
+  );
+}
