@@ -2,6 +2,8 @@ import type { ReactNode, Ref } from 'react';
 import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
 import type { FieldPath, FieldValues, UseControllerProps } from 'react-hook-form';
 
+import type { Theme } from '../theme';
+
 /** The form and the name of its field that a control shows and writes. */
 export type FormBinding<Values extends FieldValues, Sent = Values> = Pick<
   UseControllerProps<Values, FieldPath<Values>, Sent>,
@@ -14,13 +16,13 @@ export type FieldProps = Omit<TextInputProps, 'style'> & {
   mode?: 'outlined' | 'flat';
   error?: boolean;
   disabled?: boolean;
-  /** no underline in the flat mode */
+  /** no line under a flat field */
   rounded?: boolean;
   dense?: boolean;
-  theme?: unknown;
+  theme?: Theme;
   /** the box around the text */
   style?: StyleProp<ViewStyle>;
   ref?: Ref<TextInput>;
-  /** draws an input of the caller's own in the place of the platform's */
+  /** draws an input of the caller's own in place of the platform's */
   render?: (props: TextInputProps) => ReactNode;
 };

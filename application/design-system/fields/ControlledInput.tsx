@@ -1,0 +1,34 @@
+import { useController, type FieldValues } from 'react-hook-form';
+
+import { useTheme } from '../theme';
+import { keptText, shownText, type FieldMask } from './masks';
+import type { FieldProps, FormBinding } from './props';
+import { TextField } from './TextField';
+
+export type ControlledInputProps<Values extends FieldValues, Sent = Values> = FormBinding<Values, Sent> &
+  Omit<FieldProps, 'value' | 'onChangeText'> & { mask?: FieldMask };
+
+/** An outlined field bound to one field of a form, without buttons of its own. */
+export function ControlledInput<Values extends FieldValues, Sent = Values>({
+  control,
+  name,
+  rules,
+  mask,
+  readOnly = false,
+  style,
+  ...others
+}: ControlledInputProps<Values, Sent>) {
+  const { field } = useController({ control, name, rules });
+  const { colors } = useTheme();
+  return (
+    <TextField
+      value={shownText(field.value, mask)}
+      onChangeText={(text) => field.onChange(keptText(text, mask))}
+      onBlur={field.onBlur}
+      outlineColor={colors.GRAY_CHIP_ICON}
+      readOnly={readOnly}
+      style={[readOnly && { backgroundColor: colors.GRAY_30 }, style]}
+      {...others}
+    />
+  );
+}

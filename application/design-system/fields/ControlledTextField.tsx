@@ -1,0 +1,61 @@
+import type { Ref } from 'react';
+import type { TextInput } from 'react-native';
+import { useController, type FieldValues } from 'react-hook-form';
+
+import { Input, type InputProps } from './Input';
+import { InputPassword } from './InputPassword';
+import { keptText, shownText, type FieldMask } from './masks';
+import type { FormBinding } from './props';
+
+export type ControlledTextFieldProps<Values extends FieldValues, Sent = Values> = FormBinding<Values, Sent> &
+  Omit<InputProps, 'mask' | 'ref'> & {
+    type?: 'text' | 'password';
+    mask?: FieldMask;
+    /** called whenever the text becomes empty */
+    onClearError?: () => void;
+    /** called after every change, once the form holds the new text */
+    onChangeTextCallback?: () => void;
+    showPassowrd?: boolean;
+    handleShowPassowrd?: () => void;
+    refInput?: Ref<TextInput>;
+  };
+
+/** A text field bound to one field of a form. Errors show as a red outline; the message is the form's to draw. */
+export function ControlledTextField<Values extends FieldValues, Sent = Values>({
+  control,
+  name,
+  rules,
+  type = 'text',
+  mask,
+  onClearError,
+  onChangeTextCallback,
+  showPassowrd,
+  handleShowPassowrd,
+  refInput,
+  ...others
+}: ControlledTextFieldProps<Values, Sent>) {
+  const { field } = useController({ control, name, rules });
+
+  if (type === 'password') {
+    return (
+      <InputPassword
+        ref={refInput}
+        value={shownText(field.value)}
+        onChangeText={field.onChange}
+        onBlur={field.onBlur}
+        showPassowrd={showPassowrd}
+        handleShowPassowrd={handleShowPassowrd}
+        {...others}
+      />
+    );
+  }
+
+  const change = (text: string) => {
+    if (!text) onClearError?.();
+    field.onChange(keptText(text, mask));
+    onChangeTextCallback?.();
+  };
+  return (
+    <Input ref={refInput} value={shownText(field.value, mask)} onChangeText={change} onBlur={field.onBlur} {...others} />
+  );
+}

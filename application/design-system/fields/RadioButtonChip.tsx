@@ -1,0 +1,35 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Text } from '../foundation/Text';
+import { TouchReach } from '../foundation/TouchReach';
+import { useTheme } from '../theme';
+
+export type RadioButtonChipProps = {
+  value: string;
+  label: string;
+  selected?: boolean;
+  onChange?: (value: string) => void;
+  testId?: string;
+};
+
+export function RadioButtonChip({ value, label, selected = false, onChange, testId }: RadioButtonChipProps) {
+  const { colors } = useTheme();
+  const color = selected ? colors.PRIMARY : colors.GRAY_PLACEHOLDER;
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={selected}
+      accessibilityState={{ selected }}
+      onPress={() => onChange?.(value)}
+      testID={testId}
+      style={[styles.chip, { borderColor: color }, selected && { backgroundColor: colors.PRIMARY_20 }]}
+    >
+      <Text customColor={color}>{label}</Text>
+      <TouchReach height={30} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { flexDirection: 'row', paddingVertical: 4, paddingHorizontal: 10, borderWidth: 1, borderRadius: 24 },
+});

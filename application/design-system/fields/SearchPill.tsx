@@ -1,0 +1,61 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+
+import { t } from '@/core/translations';
+
+import Icon, { type IconName } from '../foundation/Icon';
+import { IconButton } from '../foundation/IconButton';
+import { fontFamily } from '../foundation/Text';
+import { useTheme } from '../theme';
+
+export type SearchPillProps = Omit<TextInputProps, 'style'> & {
+  icon?: IconName;
+  iconColor?: string;
+  /** the pill around the text */
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<TextInput>;
+};
+
+/** The rounded field that all searches share. */
+export function SearchPill({ icon = 'search-lens', iconColor, style, ...input }: SearchPillProps) {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.pill, { backgroundColor: colors.WHITE }, style]}>
+      <Icon name={icon} size={22} color={iconColor ?? colors.GRAY_TRANSPARENT} />
+      <TextInput
+        role="searchbox"
+        returnKeyType="search"
+        autoCorrect={false}
+        aria-label={input.placeholder}
+        placeholderTextColor={colors.GRAY_PLACEHOLDER}
+        style={[styles.input, { color: colors.GRAY_DARK }]}
+        {...input}
+      />
+      {input.value ? (
+        <IconButton
+          label={t('COMMON.CLEAR')}
+          icon="close-filled"
+          borderless
+          color={colors.GRAY_PLACEHOLDER}
+          onPress={() => input.onChangeText?.('')}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, borderWidth: 1, borderRadius: 20 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    // a finger finds the field just outside its drawing too
+    minHeight: 44,
+    marginVertical: -2,
+    padding: 1,
+    borderWidth: 0,
+    fontFamily: fontFamily(),
+    fontSize: 16,
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { Animated, Platform, Pressable, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+
+import { t } from '@/core/translations';
+
+import { Text } from '../foundation/Text';
+import { useTheme } from '../theme';
+import './texts';
+
+const idle = '#ccc';
+const lastBox = 28;
+const reach = 8;
+
+export type SliderV2Props = {
+  /** the point chosen at first; afterwards only the member moves it */
+  value: number;
+  points: readonly number[];
+  onChange: (value: number) => void;
+};
+
+/** A line with a few points, in kilometres. */
+export function SliderV2({ value, points, onChange }: SliderV2Props) {
+  const { colors } = useTheme();
+  const [width, setWidth] = useState(0);
+  const [selected, setSelected] = useState(() => points.indexOf(value));
+  const [activeWidth] = useState(() => new Animated.Value(0));
+  const step = width / (points.length - 1);
+
+  const measure = (measured: number) => {
+    if (!width) activeWidth.setValue(Math.max(0, selected) * (measured / (points.length - 1)));
+    setWidth(measured);
+  };
+  const choose = (index: number) => {
+    Animated.timing(activeWidth, { toValue: index * step, useNativeDriver: false }).start();
+    setSelected(index);
+    onChange(points[index]!);
+  };
+  const pressLine = ({ nativeEvent }: GestureResponderEvent) => {
+    const x = Platform.OS === 'web' ? (nativeEvent as unknown as MouseEvent).offsetX : nativeEvent.locationX;
+    choose(Math.min(points.length - 1, Math.max(0, Math.round(x / step))));
+  };
+  const leftOf = (index: number) => {
+    if (index === 0) return 0;
+    return index === points.length - 1 ? width - lastBox : index * step - 8;
+  };
+
+  return (
+    <View
+      role="radiogroup"
+      aria-label={t('FIELDS.DISTANCE')}
+      onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}
+      style={styles.slider}
+    >
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        accessible={false}
+        testID="slider-line"
+        onPress={pressLine}
+        style={({ pressed }) => [styles.track, pressed && styles.pressed]}
+      >
+        <View style={[styles.line, styles.whole]} />
+        <Animated.View style={[styles.line, { width: activeWidth, backgroundColor: colors.PRIMARY }]} />
+      </Pressable>
+      {points.map((point, index) => {
+        const active = index <= selected;
+        return (
+          <Pressable
+            key={point}
+            role="radio"
+            aria-checked={index === selected}
+            onPress={() => choose(index)}
+            style={({ pressed }) => [styles.point, { left: leftOf(index) - reach }, pressed && styles.pressed]}
+          >
+            <View
+              style={[
+                styles.dot,
+                index === 0 && styles.first,
+                index === points.length - 1 && styles.last,
+                active
+                  ? { backgroundColor: colors.PRIMARY, borderColor: 'transparent' }
+                  : { backgroundColor: colors.WHITE, borderColor: idle },
+              ]}
+            />
+            <Text size={12} color="GRAY_PLACEHOLDER" bold={active}>{`${point}km`}</Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slider: { width: '100%', minHeight: 50 },
+  track: { position: 'absolute', top: 0, left: 0, right: 0, height: 44 },
+  line: { position: 'absolute', top: 20, left: 0, height: 1, borderRadius: 2, pointerEvents: 'none' },
+  whole: { width: '100%', backgroundColor: idle },
+  // reaches beyond its drawing, so that a finger finds it
+  point: { position: 'absolute', top: 0, minWidth: 44, minHeight: 50, paddingTop: 8, paddingHorizontal: reach, alignItems: 'center' },
+  dot: { width: 16, height: 16, marginTop: 5, marginBottom: 5, borderWidth: 1, borderRadius: 8 },
+  first: { alignSelf: 'flex-start' },
+  last: { alignSelf: 'flex-end' },
+  pressed: { opacity: 0.88 },
+});

@@ -1,0 +1,125 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, TextInput, useWindowDimensions, View, type TextInputProps } from 'react-native';
+
+import { fontFamily, Text } from '../foundation/Text';
+import { useTheme } from '../theme';
+import type { FieldProps } from './props';
+
+type TextFieldProps = FieldProps & {
+  left?: ReactNode;
+  /** what stands at the right end, which may depend on whether the field has the focus */
+  right?: ReactNode | ((focused: boolean) => ReactNode);
+  outlineColor?: string;
+};
+
+const platformInput = (props: TextInputProps) => <TextInput {...props} />;
+
+/** The box that all text fields share. Its label moves into the border once the field is used. */
+export function TextField({
+  label,
+  rounded = false,
+  mode = rounded ? 'flat' : 'outlined',
+  error = false,
+  disabled = false,
+  dense = false,
+  theme,
+  left,
+  right,
+  outlineColor,
+  placeholder,
+  render = platformInput,
+  style,
+  onFocus,
+  onBlur,
+  ...input
+}: TextFieldProps) {
+  const appTheme = useTheme();
+  const { colors } = theme ?? appTheme;
+  const { width, fontScale } = useWindowDimensions();
+  const [focused, setFocused] = useState(false);
+
+  const raised = focused || !!input.value || !!left || !!input.multiline;
+  // Letters this large would be cut off inside the field.
+  const labelAbove = width / fontScale < 300;
+  const lineColor = error ? colors.error : focused ? colors.primary : (outlineColor ?? colors.GRAY_BORDER);
+  const background = { backgroundColor: disabled ? colors.GRAY_10 : colors.WHITE };
+  const labelColor = error ? colors.RED_MID : focused ? colors.primary : colors.placeholder;
+
+  return (
+    <View style={label && styles.withLabel}>
+      {label && labelAbove ? (
+        <Text aria-hidden size={14} customColor={labelColor}>
+          {label}
+        </Text>
+      ) : null}
+      <View style={[styles.box, dense && styles.dense, background, style]}>
+        <View
+          style={[
+            styles.line,
+            mode === 'outlined' ? styles.outline : styles.underline,
+            mode === 'outlined' && focused && styles.thick,
+            { borderColor: rounded && !focused ? 'transparent' : lineColor },
+          ]}
+        />
+        {left}
+        {render({
+          'aria-label': label ?? placeholder,
+          'aria-disabled': disabled,
+          editable: !disabled,
+          placeholder: !label || labelAbove || raised ? placeholder : undefined,
+          placeholderTextColor: colors.placeholder,
+          ...(error && { 'aria-invalid': true }),
+          ...input,
+          onFocus: (event) => {
+            setFocused(true);
+            onFocus?.(event);
+          },
+          onBlur: (event) => {
+            setFocused(false);
+            onBlur?.(event);
+          },
+          style: [styles.input, input.multiline && styles.multiline, { color: disabled ? colors.placeholder : colors.text }],
+        })}
+        {typeof right === 'function' ? right(focused) : right}
+        {label && !labelAbove ? (
+          <View style={[styles.label, raised ? styles.raised : styles.resting]}>
+            <Text
+              aria-hidden
+              numberOfLines={1}
+              size={raised ? 12 : 16}
+              customColor={labelColor}
+              style={raised && [styles.gap, background]}
+            >
+              {label}
+            </Text>
+          </View>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  withLabel: { paddingTop: 6 },
+  box: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, borderRadius: 4 },
+  dense: { minHeight: 44 },
+  line: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 4, pointerEvents: 'none' },
+  outline: { borderWidth: 1 },
+  thick: { borderWidth: 2 },
+  underline: { borderBottomWidth: 1, borderRadius: 0 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    padding: 0,
+    fontFamily: fontFamily(),
+    fontSize: 16,
+    outlineWidth: 0,
+  },
+  multiline: { paddingVertical: 14, textAlignVertical: 'top' },
+  label: { position: 'absolute', left: 8, right: 8, alignItems: 'flex-start', justifyContent: 'center', pointerEvents: 'none' },
+  // without height of its own, the label stays in the middle of the border at every letter size
+  raised: { top: 0, height: 0 },
+  resting: { top: 0, bottom: 0, paddingHorizontal: 4 },
+  gap: { paddingHorizontal: 4 },
+});
