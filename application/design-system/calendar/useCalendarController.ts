@@ -43,7 +43,7 @@ function markPeriod({ initialDate, finalDate }: CalendarPeriod): MarkedDates {
 /** The month that a calendar shows, what is chosen in it and which days it offers. */
 export function useCalendarController(props: CalendarControllerProps) {
   const { selectedDate, availableDates = [], customMonth, isTodayDisabled = false, onSelectedDates } = props;
-  const today = new Date();
+  const [today] = useState(() => new Date());
 
   const given = periodOf(props);
   const givenKey = `${given.initialDate?.dateString}/${given.finalDate?.dateString}`;
