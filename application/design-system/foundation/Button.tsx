@@ -114,7 +114,7 @@ export function Button({
         ]}
       >
         {loading ? (
-          <Spinner size={18} color={labelColor} />
+          <Spinner label="" size={18} color={labelColor} />
         ) : (
           icon && <Icon name={icon} size={iconSize} color={glyphColor} />
         )}

@@ -14,3 +14,20 @@ export { useDebouncedCallback } from './useDebouncedCallback';
 export { Images } from '@/assets/images';
 export { useAppFonts } from '@/assets/fonts/useAppFonts';
 export { ansSeal, cardFooter, companyLogo, onboardingImages } from '@companies/RirudIvir/images';
+export {
+  default as CustomCard,
+  billingColorsEnum,
+  CardType,
+  mappedBillingColors,
+  type CustomCardProps,
+} from './CustomCard';
+export { CustomHeader, type CustomHeaderProps } from './CustomHeader';
+export { GeneralFab, ReportBugFab, ScrollFab } from './Fabs';
+export { FooterBox, type FooterBoxProps } from './FooterBox';
+export { default as FooterLabels } from './FooterLabels';
+export { default as Layout, type LayoutProps } from './Layout';
+export * from './LayoutStyles';
+export { openLink } from './openLink';
+export { RadioBox, type RadioBoxProps } from './RadioBox';
+export { useShowFab } from './useShowFab';
+export { default as WarningAlert, type WarningAlertProps, type WarningAlertType } from './WarningAlert';

@@ -1,0 +1,89 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Keyboard, Platform, ScrollView, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import Layout, { type LayoutProps } from './Layout';
+
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (effect: () => void) => require('react').useEffect(effect, [effect]),
+}));
+
+beforeEach(() => jest.mocked(useSafeAreaInsets).mockReturnValue({ top: 47, right: 0, bottom: 34, left: 0 }));
+afterEach(() => jest.restoreAllMocks());
+
+const show = (props: LayoutProps) => render(<Layout {...props}>{props.children ?? <Text>conteúdo</Text>}</Layout>);
+const names = () =>
+  ['Filtrar / ordenar', 'Voltar ao topo', 'Reportar erro'].filter((name) => screen.queryByRole('button', { name }));
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { y } } });
+
+test.each<[string, LayoutProps, string[]]>([
+  ['none asked for', { scrollFabSectionList: true, reportBugFab: true, reportFabPress: jest.fn() }, []],
+  ['general', { generalFab: true, generalFabOptions: { title: '' } }, ['Filtrar / ordenar']],
+  ['a bug button without an action', { scrollFab: true, reportBugFab: true }, []],
+  [
+    'a list far down, and bugs',
+    { scrollFab: true, scrollFabSectionList: true, reportBugFab: true, reportFabPress: jest.fn() },
+    ['Voltar ao topo', 'Reportar erro'],
+  ],
+])('floating buttons: %s', (_, props, expected) => {
+  show(props);
+  expect(names()).toEqual(expected);
+});
+
+test('far down a way back to the top appears, and takes the list along that the screen names', () => {
+  const scrollToOffset = jest.fn();
+  show({ scrollFab: true, flatListRef: { current: { scrollToOffset } } });
+  scrollTo(200);
+  expect(names()).toEqual([]);
+  scrollTo(400);
+  fireEvent.press(screen.getByLabelText('Voltar ao topo'));
+  expect(scrollToOffset).toHaveBeenCalledWith({ offset: 0, animated: true });
+  scrollTo(0);
+  expect(names()).toEqual([]);
+});
+
+test.each([
+  [{}, { paddingBottom: 54 }],
+  [{ scrollFab: true }, { paddingBottom: 106 }],
+  [{ scrollFab: true, emptyStateCentralize: true }, { flexGrow: 1 }],
+])('room below the content with %j', (props, expected) => {
+  show({ ...props, externalScrollRef: createRef<ScrollView>() });
+  const style = [screen.UNSAFE_getByType(ScrollView).props.contentContainerStyle].flat(3).filter(Boolean);
+  expect(Object.assign({}, ...style)).toEqual(expected);
+});
+
+test.each([
+  ['ios', undefined, [34, undefined, 34]],
+  ['ios', { hideIosBottomSpace: false }, [34, 34, 34]],
+  ['android', undefined, [34, 34, 34]],
+] as const)('the footer on %s with %j while the keyboard comes and goes', (os, footerOptions, expected) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const notices: Record<string, () => void> = {};
+  jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    if (os === 'ios') notices[name] = listener as () => void;
+    return { remove: jest.fn() } as unknown as ReturnType<typeof Keyboard.addListener>;
+  });
+  show({ footer: <Text>rodapé</Text>, footerOptions });
+  const room = () => {
+    const safeArea = screen.getByText('rodapé').parent?.parent?.parent?.parent;
+    return Object.assign({}, ...[safeArea?.props.style].flat(3)).paddingBottom;
+  };
+  const seen = [room()];
+  for (const name of ['keyboardWillShow', 'keyboardWillHide']) {
+    act(() => notices[name]?.());
+    seen.push(room());
+  }
+  expect(seen).toEqual(expected);
+});
+
+test('the hint of the bug button stays for ten seconds', () => {
+  jest.useFakeTimers();
+  show({ scrollFab: true, reportBugFab: true, reportFabPress: jest.fn() });
+  expect(screen.getByText('Reportar erro')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(screen.queryByText('Reportar erro')).toBeNull();
+  jest.useRealTimers();
+});

@@ -1,0 +1,182 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { useContext, useEffect, useRef, useState, type ReactElement, type ReactNode, type RefObject } from 'react';
+import {
+  Keyboard,
+  ScrollView,
+  StyleSheet,
+  View,
+  type FlatList,
+  type ScrollViewProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { t } from '@/core/translations';
+
+import { useTheme, type ThemeColor } from '../theme';
+import { GeneralFab, ReportBugFab, ScrollFab } from './Fabs';
+import { FooterBox, type FooterBoxProps } from './FooterBox';
+import FooterLabels from './FooterLabels';
+import type { IconName } from './Icon';
+import { Container, ScrollContainer, ScrollViewContainer } from './LayoutStyles';
+import './texts';
+import { useShowFab } from './useShowFab';
+
+export interface LayoutProps {
+  children?: ReactNode;
+  /** Stands above the content and does not scroll. */
+  header?: ReactElement | null;
+  /** Stands below the content and does not scroll. */
+  footer?: ReactElement | null;
+  footerOptions?: FooterBoxProps;
+  /** Colour of the content area, by value or by name. */
+  backgroundColor?: ThemeColor | (string & {});
+  /** For screens that scroll a list of their own. */
+  disableScrollView?: boolean;
+  /** Style of the content area of such screens. */
+  styles?: StyleProp<ViewStyle>;
+  /** For content with a virtualised list inside the scrolling screen. */
+  useFlatlist?: boolean;
+  scrollFab?: boolean;
+  scrollFabSectionList?: boolean;
+  flatListRef?: RefObject<Pick<FlatList, 'scrollToOffset'> | null>;
+  customHandleScrollToTop?: () => void;
+  externalScrollRef?: RefObject<ScrollView | null>;
+  onScroll?: ScrollViewProps['onScroll'];
+  generalFab?: boolean;
+  generalFabOptions?: { title?: string; icon?: IconName };
+  /** What the general button does. */
+  openDrawer?: () => void;
+  reportBugFab?: boolean;
+  reportFabPress?: () => void;
+  showFooterLabels?: boolean;
+  /** Lets an empty state stand in the middle. */
+  emptyStateCentralize?: boolean;
+  scrollContainerStyles?: StyleProp<ViewStyle>;
+  keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+  automaticallyAdjustKeyboardInsets?: boolean;
+}
+
+/** The frame of a screen: header, scrolling content, floating buttons, footer. */
+export default function Layout({
+  children,
+  header,
+  footer,
+  footerOptions,
+  backgroundColor,
+  disableScrollView = false,
+  styles: plainStyles,
+  useFlatlist = false,
+  scrollFab = false,
+  scrollFabSectionList = false,
+  flatListRef,
+  customHandleScrollToTop,
+  externalScrollRef,
+  onScroll,
+  generalFab = false,
+  generalFabOptions,
+  openDrawer,
+  reportBugFab = false,
+  reportFabPress,
+  showFooterLabels = false,
+  emptyStateCentralize = false,
+  scrollContainerStyles,
+  keyboardShouldPersistTaps = 'handled',
+  automaticallyAdjustKeyboardInsets = false,
+}: LayoutProps) {
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const stackHeader = useContext(HeaderHeightContext) ?? 0;
+  const hideIosBottomSpace = useKeyboardComing();
+  const { showScrollFab, handleScroll } = useShowFab();
+  const ownScrollRef = useRef<ScrollView>(null);
+  const scrollRef = externalScrollRef ?? ownScrollRef;
+  const areaColor = backgroundColor && (colors[backgroundColor as ThemeColor] ?? backgroundColor);
+
+  const scrollToTop = () => {
+    if (flatListRef) flatListRef.current?.scrollToOffset({ offset: 0, animated: true });
+    else scrollRef.current?.scrollTo({ y: 0, animated: true });
+  };
+
+  return (
+    <ScrollViewContainer keyboardVerticalOffset={stackHeader}>
+      <Container>
+        {header}
+        {disableScrollView ? (
+          <View style={[styles.plain, { backgroundColor: areaColor }, plainStyles]}>{children}</View>
+        ) : (
+          <ScrollContainer
+            ref={scrollRef}
+            backgroundColor={areaColor}
+            showsVerticalScrollIndicator={false}
+            bounces={false}
+            scrollEventThrottle={16}
+            onScroll={onScroll ?? handleScroll}
+            keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+            automaticallyAdjustKeyboardInsets={automaticallyAdjustKeyboardInsets}
+            contentContainerStyle={[
+              emptyStateCentralize ? styles.centralized : { paddingBottom: bottom + (scrollFab ? 72 : 20) },
+              scrollContainerStyles,
+            ]}
+          >
+            {useFlatlist ? (
+              <ScrollView
+                horizontal
+                scrollEnabled={false}
+                bounces={false}
+                keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+                contentContainerStyle={styles.listHolder}
+              >
+                {children}
+              </ScrollView>
+            ) : (
+              children
+            )}
+            {showFooterLabels && <FooterLabels />}
+          </ScrollContainer>
+        )}
+        {(generalFab || scrollFab) && (
+          <View style={styles.fabs}>
+            {generalFab && (
+              <GeneralFab
+                title={generalFabOptions?.title || t('LAYOUT.FILTER_OR_SORT')}
+                mode="contained"
+                icon={generalFabOptions?.icon || 'filter-app'}
+                iconSize={24}
+                onPress={openDrawer}
+              />
+            )}
+            {(showScrollFab || scrollFabSectionList) && <ScrollFab onPress={customHandleScrollToTop ?? scrollToTop} />}
+            {reportBugFab && reportFabPress && <ReportBugFab onPress={reportFabPress} />}
+          </View>
+        )}
+        {footer && (
+          <FooterBox hideIosBottomSpace={hideIosBottomSpace} {...footerOptions}>
+            {footer}
+          </FooterBox>
+        )}
+      </Container>
+    </ScrollViewContainer>
+  );
+}
+
+/** True from the moment the keyboard starts to come until it starts to go. Only iOS tells. */
+function useKeyboardComing() {
+  const [coming, setComing] = useState(false);
+  useEffect(() => {
+    const notices = [
+      Keyboard.addListener('keyboardWillShow', () => setComing(true)),
+      Keyboard.addListener('keyboardWillHide', () => setComing(false)),
+    ];
+    return () => notices.forEach((notice) => notice.remove());
+  }, []);
+  return coming;
+}
+
+const styles = StyleSheet.create({
+  plain: { flex: 1 },
+  centralized: { flexGrow: 1 },
+  listHolder: { flexDirection: 'column', flexGrow: 0, width: '100%', height: '100%' },
+  fabs: { flexDirection: 'row', justifyContent: 'flex-end', width: '100%' },
+});

@@ -1,0 +1,17 @@
+import { registerTexts } from '@/core/translations';
+
+const texts = {
+  LAYOUT: {
+    FILTER_OR_SORT: 'Filtrar / ordenar',
+    SCROLL_TO_TOP: 'Voltar ao topo',
+    VERSION: 'versão {{version}}',
+  },
+};
+
+registerTexts(texts);
+
+declare module '@/core/translations/keys' {
+  interface Dictionary {
+    foundation: typeof texts;
+  }
+}
