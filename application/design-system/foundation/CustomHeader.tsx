@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { t } from '@/core/translations';
+import { companyLogo } from '@companies/RirudIvir/images';
+
+import type { ThemeColor } from '../theme';
+import type { IconName } from './Icon';
+import { IconButton } from './IconButton';
+import { Picture } from './Picture';
+import { Text } from './Text';
+
+export interface CustomHeaderProps extends ViewProps {
+  title?: string;
+  customTitleColor?: ThemeColor;
+  leftButtonAction?: () => void;
+  rightButtonAction?: () => void;
+  customIcon?: IconName;
+  customIconColor?: string;
+  /** What the right button does, for screen readers, when it does not close. */
+  rightButtonLabel?: string;
+  /** Stands under the title. */
+  footer?: ReactNode;
+  showLogoImage?: boolean;
+  logoSmall?: boolean;
+  noTopMargin?: boolean;
+}
+
+/** The band at the top of a screen: way back, title, one action. */
+export function CustomHeader({
+  title,
+  customTitleColor = 'WHITE',
+  leftButtonAction,
+  rightButtonAction,
+  customIcon = 'close-filled',
+  customIconColor = 'white',
+  rightButtonLabel = t('COMMON.CLOSE'),
+  footer,
+  showLogoImage,
+  logoSmall = true,
+  noTopMargin,
+  style,
+  ...others
+}: CustomHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.band, { paddingTop: 8 + (noTopMargin ? 0 : top) }, style]} {...others}>
+      {showLogoImage ? (
+        <Picture image={logoSmall ? companyLogo.header : companyLogo.headerLarge} />
+      ) : (
+        <View style={styles.row}>
+          <View style={styles.left}>
+            {leftButtonAction && (
+              <IconButton
+                borderless
+                icon="arrow-left-filled"
+                label={t('COMMON.GO_BACK')}
+                color="white"
+                onPress={leftButtonAction}
+              />
+            )}
+            {title ? (
+              <Text role="heading" size={20} weight={600} bold wrap color={customTitleColor}>
+                {title}
+              </Text>
+            ) : null}
+          </View>
+          {rightButtonAction && (
+            <IconButton
+              borderless
+              icon={customIcon}
+              label={rightButtonLabel}
+              color={customIconColor}
+              onPress={rightButtonAction}
+            />
+          )}
+        </View>
+      )}
+      {footer && <View style={styles.footer}>{footer}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: 16, paddingBottom: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  left: { flexDirection: 'row', alignItems: 'center', gap: 24, flexShrink: 1 },
+  footer: { marginTop: 28 },
+});
