@@ -18,3 +18,4 @@ const rooms = fs.readdirSync(`${__dirname}/application/features`).map((name) => 
 for (const room of ['navigation', ...rooms]) {
   if (fs.existsSync(`${__dirname}/application/${room}/texts.ts`)) require(`./application/${room}/texts`);
 }
+jest.mock('@/core/platform/objectDatabase', () => require('@/core/platform/objectDatabase.memory'));

@@ -9,7 +9,9 @@ export interface Field<Value, M extends Missing = Missing> {
 
 export type Fields = Record<string, Field<unknown>>;
 
-type KeysWhere<F extends Fields, M extends Missing> = { [K in keyof F]: F[K]['missing'] extends M ? K : never }[keyof F];
+type KeysWhere<F extends Fields, M extends Missing> = {
+  [K in keyof F]: F[K]['missing'] extends M ? K : never;
+}[keyof F];
 type ValueOf<F> = F extends Field<infer Value> ? Value : never;
 type Merge<T> = { [K in keyof T]: T[K] };
 
@@ -20,7 +22,9 @@ export type ObjectOf<F extends Fields> = Merge<
 
 /** What it takes to create one. */
 export type InputOf<F extends Fields> = Merge<
-  { [K in KeysWhere<F, 'refused'>]: ValueOf<F[K]> } & { [K in KeysWhere<F, 'absent' | 'default'>]?: ValueOf<F[K]> | null }
+  { [K in KeysWhere<F, 'refused'>]: ValueOf<F[K]> } & {
+    [K in KeysWhere<F, 'absent' | 'default'>]?: ValueOf<F[K]> | null;
+  }
 >;
 
 function plain<Value>(type: string, read: (value: unknown) => Value | undefined): Field<Value, 'refused'> {
@@ -28,7 +32,8 @@ function plain<Value>(type: string, read: (value: unknown) => Value | undefined)
     missing: 'refused',
     read(value, name) {
       const result = read(value);
-      if (result === undefined) throw new Error(`${name} needs ${type}, not ${value === null ? 'null' : typeof value}.`);
+      if (result === undefined)
+        throw new Error(`${name} needs ${type}, not ${value === null ? 'null' : typeof value}.`);
       return result;
     },
   };
@@ -39,7 +44,9 @@ export const text = plain('a text', (value) => {
   if (typeof value === 'number') return String(value);
   return typeof value === 'string' ? value : undefined;
 });
-export const integer = plain('a whole number', (value) => (Number.isSafeInteger(value) ? (value as number) : undefined));
+export const integer = plain('a whole number', (value) =>
+  Number.isSafeInteger(value) ? (value as number) : undefined,
+);
 export const flag = plain('true or false', (value) => (typeof value === 'boolean' ? value : undefined));
 
 export function optional<Value>(field: Field<Value>): Field<Value, 'absent'> {
@@ -55,7 +62,9 @@ export function withDefault<Value>(field: Field<Value>, value: Value): Field<Val
 
 export function list<Value>(of: Field<Value>): Field<Value[], 'default'> {
   return withDefault(
-    plain('a list', (value) => (Array.isArray(value) ? value.map((item, at) => of.read(item, `item ${at}`)) : undefined)),
+    plain('a list', (value) =>
+      Array.isArray(value) ? value.map((item, at) => of.read(item, `item ${at}`)) : undefined,
+    ),
     [],
   );
 }

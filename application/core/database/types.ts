@@ -33,6 +33,6 @@ export interface Realm extends Reader {
   write<Result>(change: (writer: Writer) => Result): Promise<Result>;
   /** Gives the function that takes the listener away. */
   addListener(type: TypeName, listener: (changes: Changes) => void): () => void;
-  readonly isClosed: boolean;
+  isClosed(): boolean;
   close(): Promise<void>;
 }

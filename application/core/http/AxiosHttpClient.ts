@@ -13,7 +13,12 @@ export class AxiosHttpClient {
   ) {}
 
   /** Never fails: an error status, or no answer at all, is a result like any other. */
-  async request<Body = unknown>(request: HttpRequest, onUploadProgress?: (progress: UploadProgress) => void): Promise<HttpResponse<Body>> {
-    throw new Error(`not yet: ${[this.area, this.slot, this.baseUrl, this.gatewayKey, request, onUploadProgress].length}`);
+  async request<Body = unknown>(
+    request: HttpRequest,
+    onUploadProgress?: (progress: UploadProgress) => void,
+  ): Promise<HttpResponse<Body>> {
+    throw new Error(
+      `not yet: ${[this.area, this.slot, this.baseUrl, this.gatewayKey, request, onUploadProgress].length}`,
+    );
   }
 }

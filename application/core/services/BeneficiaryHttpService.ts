@@ -50,11 +50,19 @@ export class BeneficiaryHttpService {
 
   /** Puts these beneficiaries in the place of all stored ones. */
   async saveBeneficiariesDB(beneficiaries: Beneficiary[]): Promise<void> {
-    await orFail('Erro ao salvar beneficiários no banco de dados', () => this.offline.replaceBeneficiaries(beneficiaries));
+    await orFail('Erro ao salvar beneficiários no banco de dados', () =>
+      this.offline.replaceBeneficiaries(beneficiaries),
+    );
   }
 
   /** After a good answer it takes the place of what was stored for this contract; other contracts keep their beneficiaries. */
-  async getAllBeneficiariesAndSaveDB({ nuContrato, options }: { nuContrato?: string; options?: Options }): Promise<Beneficiary[]> {
+  async getAllBeneficiariesAndSaveDB({
+    nuContrato,
+    options,
+  }: {
+    nuContrato?: string;
+    options?: Options;
+  }): Promise<Beneficiary[]> {
     return orFail('Erro ao buscar beneficiários e salvar no banco de dados: ', async () => {
       const answer = await this.fetchBeneficiaries(nuContrato);
       if (!answer) throw new Error('resposta sem beneficiários');
@@ -86,7 +94,10 @@ export class BeneficiaryHttpService {
   }
 
   private async fetchPlans(): Promise<Plan[] | undefined> {
-    const { body } = await CorvaneApiPlansFactory().request<{ planos?: Plan[] }>({ method: 'get', url: this.routes.getPlans });
+    const { body } = await CorvaneApiPlansFactory().request<{ planos?: Plan[] }>({
+      method: 'get',
+      url: this.routes.getPlans,
+    });
     if (!body) throw new Error('sem resposta');
     return body.planos;
   }

@@ -35,7 +35,13 @@ export class HomeScreenService {
     return this.get('/v2/entry-flow/beneficiary/home');
   }
 
-  async GetBanners({ tipodeproduto, operadora }: { tipodeproduto: string; operadora: string }): Promise<HttpResponse<BannersResponse>> {
+  async GetBanners({
+    tipodeproduto,
+    operadora,
+  }: {
+    tipodeproduto: string;
+    operadora: string;
+  }): Promise<HttpResponse<BannersResponse>> {
     const body = { operadora, canal: 'aplicativo', tipodeproduto };
     return CorvaneApiSignedInFactory().request({ method: 'post', url: this.routes.getBanners, body });
   }
@@ -75,7 +81,9 @@ export class HomeScreenService {
       flAdministradora: sideBar.flAdministradora,
       accesses,
     };
-    await (await getRealm()).write((writer) => {
+    await (
+      await getRealm()
+    ).write((writer) => {
       const stored = writer.first('BeneficiaryDetail');
       if (stored) writer.update('BeneficiaryDetail', stored, fields);
       else writer.create('BeneficiaryDetail', { id: Math.floor(Math.random() * 1000), ...fields });

@@ -29,7 +29,8 @@ export const settings = {
   URL_BILLING_CHAT: process.env.EXPO_PUBLIC_URL_BILLING_CHAT || 'https://chat.corvane.example/financeiro',
   URL_REGULATOR: process.env.EXPO_PUBLIC_URL_REGULATOR || 'https://www.gov.br/ans',
   URL_AUTHORIZATION_PASSWORD_EXAMPLE:
-    process.env.EXPO_PUBLIC_URL_AUTHORIZATION_PASSWORD_EXAMPLE || 'https://www.corvane.example/senha-de-autorizacao.jpg',
+    process.env.EXPO_PUBLIC_URL_AUTHORIZATION_PASSWORD_EXAMPLE ||
+    'https://www.corvane.example/senha-de-autorizacao.jpg',
   /** Members without an e-mail address are known to the push service under one of this domain. */
   PLACEHOLDER_MAIL_DOMAIN: process.env.EXPO_PUBLIC_PLACEHOLDER_MAIL_DOMAIN || 'sem-email.example',
 

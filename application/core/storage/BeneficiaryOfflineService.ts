@@ -40,7 +40,8 @@ function selectOnly(writer: Writer, type: 'Beneficiary' | 'Plan', isChosen: (sto
 function register(writer: Writer, beneficiary: Beneficiary, shouldUpdate: boolean): void {
   const known = writer.objects('Beneficiary').find((stored) => isSameBeneficiary(stored, beneficiary));
   if (!known) writer.create('Beneficiary', { ...beneficiary, id: newId() });
-  else if (shouldUpdate) writer.update('Beneficiary', known, { ...beneficiary, id: known.id, selected: known.selected });
+  else if (shouldUpdate)
+    writer.update('Beneficiary', known, { ...beneficiary, id: known.id, selected: known.selected });
 }
 
 /** The member's contracts and beneficiaries on this device; what it gives out are plain copies. */
@@ -65,7 +66,9 @@ export class BeneficiaryOfflineService {
 
   async updateSelectedBeneficiary(nuContrato: string, nmUsuarioC: string, cdUsuarioC: string): Promise<void> {
     const chosen = { nuContrato, nmUsuarioC, cdUsuarioC };
-    await (await getRealm()).write((writer) => selectOnly(writer, 'Beneficiary', (stored) => isSameChoice(stored, chosen)));
+    await (
+      await getRealm()
+    ).write((writer) => selectOnly(writer, 'Beneficiary', (stored) => isSameChoice(stored, chosen)));
   }
 
   /**
@@ -73,10 +76,13 @@ export class BeneficiaryOfflineService {
    * and those already stored keep their ids.
    */
   async replaceBeneficiaries(beneficiaries: Beneficiary[], nuContrato?: string): Promise<void> {
-    await (await getRealm()).write((writer) => {
+    await (
+      await getRealm()
+    ).write((writer) => {
       const isReplaced = (stored: Beneficiary) => nuContrato === undefined || isSame(stored.nuContrato, nuContrato);
       const former = writer.objects('Beneficiary').filter(isReplaced);
-      const isListed = (stored: Beneficiary) => beneficiaries.some((beneficiary) => isSameBeneficiary(stored, beneficiary));
+      const isListed = (stored: Beneficiary) =>
+        beneficiaries.some((beneficiary) => isSameBeneficiary(stored, beneficiary));
       for (const stored of former) if (!isListed(stored)) writer.delete('Beneficiary', stored);
       for (const beneficiary of beneficiaries) register(writer, beneficiary, true);
     });
@@ -96,14 +102,19 @@ export class BeneficiaryOfflineService {
 
   /** Adds a plan that is not stored yet; one that is stays as it is. */
   async registerPlan(plan: Plan): Promise<void> {
-    await (await getRealm()).write((writer) => {
-      if (!writer.objects('Plan').some((stored) => isSame(stored.nuContrato, plan.nuContrato))) writer.create('Plan', plan);
+    await (
+      await getRealm()
+    ).write((writer) => {
+      if (!writer.objects('Plan').some((stored) => isSame(stored.nuContrato, plan.nuContrato)))
+        writer.create('Plan', plan);
     });
   }
 
   /** Brings the stored plans up to date; those no longer listed go, with their beneficiaries. Adds none. */
   async refreshPlans(plans: Plan[]): Promise<void> {
-    await (await getRealm()).write((writer) => {
+    await (
+      await getRealm()
+    ).write((writer) => {
       const listed = (nuContrato?: string) => plans.find((plan) => isSame(plan.nuContrato, nuContrato));
       for (const stored of writer.objects('Plan')) {
         const { selected, beneficiariesCount } = stored;
@@ -111,12 +122,15 @@ export class BeneficiaryOfflineService {
         if (plan) writer.update('Plan', stored, { ...plan, selected, beneficiariesCount });
         else writer.delete('Plan', stored);
       }
-      for (const stored of writer.objects('Beneficiary')) if (!listed(stored.nuContrato)) writer.delete('Beneficiary', stored);
+      for (const stored of writer.objects('Beneficiary'))
+        if (!listed(stored.nuContrato)) writer.delete('Beneficiary', stored);
     });
   }
 
   async updateSelectedPlan(nuContrato: string): Promise<void> {
-    await (await getRealm()).write((writer) => selectOnly(writer, 'Plan', (stored) => isSame(stored.nuContrato, nuContrato)));
+    await (
+      await getRealm()
+    ).write((writer) => selectOnly(writer, 'Plan', (stored) => isSame(stored.nuContrato, nuContrato)));
   }
 
   async deleteAllPlans(): Promise<void> {

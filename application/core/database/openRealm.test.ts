@@ -1,0 +1,181 @@
+import 'fake-indexeddb/auto';
+
+import type { Database } from 'node-sqlite3-wasm';
+
+import { createDriver as createMemoryDriver } from '@/core/platform/objectDatabase.memory';
+import type { Driver } from '@/core/platform/objectDatabase.types';
+import { createDriver as createBrowserDriver } from '@/core/platform/objectDatabase.web';
+
+import { openRealm } from './openRealm';
+
+// The phone's driver runs its own SQL, over a SQLite made for Node.
+const mockSecrets = new Map<string, string>();
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockSecrets.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => void mockSecrets.set(key, value),
+}));
+const mockFiles = new Map<string, Database>();
+const mockUnreadable = new Set<string>();
+jest.mock('expo-sqlite', () => {
+  const { Database: Sqlite } = jest.requireActual<typeof import('node-sqlite3-wasm')>('node-sqlite3-wasm');
+  return {
+    deleteDatabaseAsync: async (name: string) => void (mockFiles.delete(name), mockUnreadable.delete(name)),
+    openDatabaseAsync: async (name: string) => {
+      const file = mockFiles.get(name) ?? new Sqlite(':memory:');
+      mockFiles.set(name, file);
+      const database = {
+        execAsync: async (sql: string) => {
+          if (mockUnreadable.has(name) && !sql.includes('key'))
+            throw new Error('Error code 26: file is not a database');
+          file.exec(sql);
+        },
+        getFirstAsync: async (sql: string) => file.get(sql),
+        getAllAsync: async (sql: string) => file.all(sql),
+        runAsync: async (sql: string, ...values: string[]) => file.run(sql, values),
+        withTransactionAsync: async (work: () => Promise<void>) => {
+          file.exec('BEGIN');
+          try {
+            await work();
+            file.exec('COMMIT');
+          } catch (error) {
+            file.exec('ROLLBACK');
+            throw error;
+          }
+        },
+        closeAsync: async () => undefined,
+      };
+      return database;
+    },
+  };
+});
+const { createDriver: createPhoneDriver } = jest.requireActual<typeof import('@/core/platform/objectDatabase')>(
+  '@/core/platform/objectDatabase',
+);
+
+describe.each<[string, (name: string) => Driver]>([
+  ['memory', createMemoryDriver],
+  ['browser', createBrowserDriver],
+  ['phone', createPhoneDriver],
+])('the database on %s', (_, createDriver) => {
+  test('keeps objects and their order over a restart', async () => {
+    const first = await openRealm(createDriver('order'), 34);
+    await first.write((writer) => {
+      for (const nuContrato of ['10', '9', "8' OR '1'='1", '7']) writer.create('Plan', { nuContrato });
+    });
+    await first.write((writer) => {
+      const [ten, nine] = writer.objects('Plan');
+      writer.delete('Plan', nine!);
+      writer.update('Plan', ten!, { nmPlano: 'Ouro', selected: true });
+      writer.create('Plan', { nuContrato: '9' });
+    });
+    await first.close();
+
+    const second = await openRealm(createDriver('order'), 34);
+    expect(second.objects('Plan').map(({ nuContrato }) => nuContrato)).toEqual(['10', "8' OR '1'='1", '7', '9']);
+    expect(second.first('Plan')).toEqual({ nuContrato: '10', nmPlano: 'Ouro', beneficiariesCount: 0, selected: true });
+    await second.close();
+  });
+
+  test('refuses data of a newer app and leaves them as they are', async () => {
+    const newer = await openRealm(createDriver('newer'), 35);
+    await newer.write((writer) => writer.create('Token', { token: 'kept' }));
+    await newer.close();
+    await expect(openRealm(createDriver('newer'), 34)).rejects.toThrow('must be updated');
+    const again = await openRealm(createDriver('newer'), 35);
+    expect(again.first('Token')).toEqual({ token: 'kept' });
+    await again.close();
+  });
+
+  test('brings data of an older app up to date', async () => {
+    const driver = createDriver('older');
+    await driver.open();
+    const put = [
+      { id: 1, type: 'TypeMenu', json: '{"formerField":1}' },
+      { id: 2, type: 'FormerType', json: '{}' },
+    ];
+    await driver.commit({ put, remove: [] }, 33);
+    await driver.close();
+    await (await openRealm(createDriver('older'), 34)).close();
+    const { version, rows } = await createDriver('older').open();
+    expect(version).toBe(34);
+    expect(rows).toEqual([{ id: 1, type: 'TypeMenu', json: '{"typeMenu":8}' }]);
+  });
+});
+
+describe('a write', () => {
+  const open = (name: string) => openRealm(createMemoryDriver(name), 34);
+
+  test('over several types happens whole or not at all, in memory too', async () => {
+    const driver = createMemoryDriver('whole');
+    const realm = await openRealm(driver, 34);
+    await realm.write((writer) => {
+      writer.create('AccessToken', { accessToken: 'former' });
+      writer.create('RefreshToken', { refreshToken: 'former' });
+    });
+    const heard = jest.fn();
+    realm.addListener('AccessToken', heard);
+    const replace = () =>
+      realm.write((writer) => {
+        writer.save('AccessToken', { accessToken: 'new' });
+        writer.save('RefreshToken', { refreshToken: undefined as unknown as string });
+      });
+    await expect(replace()).rejects.toThrow('RefreshToken.refreshToken needs a text');
+
+    jest.spyOn(driver, 'commit').mockRejectedValueOnce(new Error('disk full'));
+    await expect(realm.write((writer) => writer.deleteAll('AccessToken', 'RefreshToken'))).rejects.toThrow('disk full');
+
+    expect(realm.first('AccessToken')).toEqual({ accessToken: 'former' });
+    expect(realm.first('RefreshToken')).toEqual({ refreshToken: 'former' });
+    expect(heard).not.toHaveBeenCalled();
+    await realm.write((writer) => writer.deleteAll('AccessToken'));
+    expect(realm.objects('AccessToken')).toEqual([]);
+  });
+
+  test('tells listeners of deletions and changes apart, before it is over', async () => {
+    const realm = await open('notices');
+    const heard: unknown[] = [];
+    realm.addListener('Token', (changes) => heard.push(changes));
+    const stop = realm.addListener('Token', () => heard.push('stopped'));
+    stop();
+    const write = (change: Parameters<typeof realm.write>[0]) => realm.write(change).then(() => heard.push('over'));
+    await write((writer) => writer.save('Token', { token: 'one' }));
+    await write((writer) => writer.save('Token', { token: 'two' }));
+    await write((writer) => (writer.deleteAll('Token'), writer.create('Token', { token: 'three' })));
+    await write((writer) => writer.save('TypeMenu', {}));
+    expect(heard).toEqual([
+      { insertions: 1, modifications: 0, deletions: 0 },
+      'over',
+      { insertions: 0, modifications: 1, deletions: 0 },
+      'over',
+      { insertions: 1, modifications: 0, deletions: 1 },
+      'over',
+      'over',
+    ]);
+  });
+
+  test('never changes what was read before, and nobody else can change what is stored', async () => {
+    const realm = await open('frozen');
+    await realm.write((writer) => writer.create('BeneficiaryDetail', { id: 1, flPad: true }));
+    const before = realm.first('BeneficiaryDetail')!;
+    expect(before.accesses).toMatchObject({ odonto: false, ppoProduct: false });
+    expect(Object.keys(before.accesses)).toHaveLength(9);
+    expect(Object.isFrozen(before.accesses)).toBe(true);
+    await realm.write((writer) => writer.update('BeneficiaryDetail', before, { flPad: undefined, flAlbenira: true }));
+    expect(before.flPad).toBe(true);
+    expect(realm.first('BeneficiaryDetail')).toEqual({ id: 1, flAlbenira: true, accesses: before.accesses });
+  });
+
+  test('refuses a second object with the same primary key', async () => {
+    const realm = await open('keys');
+    await realm.write((writer) => writer.create('Plan', { nuContrato: '1' }));
+    await expect(realm.write((writer) => writer.create('Plan', { nuContrato: '1' }))).rejects.toThrow('already');
+  });
+});
+
+test('a phone whose secure store lost the key starts with an empty database', async () => {
+  const realm = await openRealm(createPhoneDriver('lost'), 34);
+  await realm.write((writer) => writer.create('Token', { token: 'unreadable' }));
+  await realm.close();
+  mockUnreadable.add('lost.db');
+  expect((await openRealm(createPhoneDriver('lost'), 34)).objects('Token')).toEqual([]);
+});

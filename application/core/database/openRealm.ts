@@ -1,0 +1,160 @@
+import type { Driver, Row } from '@/core/platform/objectDatabase.types';
+
+import { object } from './fields';
+import { newId, startIdsAfter } from './newId';
+import { primaryKeys, schema, type Stored, type TypeName } from './schema';
+import type { Changes, Realm, Writer } from './types';
+
+type Table = Map<number, object>;
+type Tables = Map<TypeName, Table>;
+
+/**
+ * Everything stored lives in memory as frozen objects. A write works on copies of the tables it touches; they take the
+ * place of the former ones only when they are on the disk. So nobody ever reads half a write, or a failed one.
+ */
+export async function openRealm(driver: Driver, version: number): Promise<Realm> {
+  const file = await driver.open();
+  if (file.version > version) {
+    await driver.close();
+    throw new Error(
+      `The stored data has schema version ${file.version} and this app only knows ${version}: the app must be updated.`,
+    );
+  }
+
+  const rowIds = new WeakMap<object, number>();
+  const listeners = new Map<TypeName, Set<(changes: Changes) => void>>();
+  let tables: Tables = new Map();
+  let lastWrite: Promise<unknown> = Promise.resolve();
+  let isClosed = false;
+
+  const remember = (table: Table, id: number, stored: object) => {
+    rowIds.set(stored, id);
+    table.set(id, freeze(stored));
+  };
+
+  const isOlder = file.version < version;
+  for (const row of file.rows) {
+    const type = row.type as TypeName;
+    startIdsAfter(row.id);
+    if (!schema[type]) continue;
+    const stored = JSON.parse(row.json);
+    if (!tables.has(type)) tables.set(type, new Map());
+    remember(tables.get(type)!, row.id, isOlder ? read(type, stored) : stored);
+  }
+  if (isOlder && file.rows.length > 0) {
+    const put = [...tables].flatMap(([type, table]) => [...table].map(([id, stored]) => toRow(id, type, stored)));
+    const kept = new Set(put.map(({ id }) => id));
+    await driver.commit({ put, remove: file.rows.map(({ id }) => id).filter((id) => !kept.has(id)) }, version);
+  }
+
+  async function run<Result>(change: (writer: Writer) => Result): Promise<Result> {
+    if (isClosed) throw new Error('The database is closed.');
+    const draft = new Map(tables);
+    const touched = new Map<number, TypeName>();
+    const writable = (type: TypeName): Table => {
+      if (draft.get(type) === tables.get(type)) draft.set(type, new Map(tables.get(type)));
+      return draft.get(type)!;
+    };
+    const put = (type: TypeName, id: number, stored: object) => {
+      remember(writable(type), id, stored);
+      touched.set(id, type);
+    };
+
+    const writer: Writer = {
+      ...readerOf(() => draft),
+      create(type, fields) {
+        const stored = read(type, fields);
+        const key = primaryKeys[type] as keyof typeof stored | undefined;
+        if (key && writer.objects(type).some((other) => other[key] === stored[key])) {
+          throw new Error(`There is a ${type} with this ${String(key)} already.`);
+        }
+        put(type, newId(), stored);
+        return stored;
+      },
+      update(type, former, fields) {
+        const id = rowIds.get(former);
+        const current = id === undefined ? undefined : draft.get(type)?.get(id);
+        if (id === undefined || !current) throw new Error(`This ${type} is not stored.`);
+        const stored = read(type, { ...current, ...fields });
+        put(type, id, stored);
+        return stored;
+      },
+      save(type, fields) {
+        const first = writer.first(type);
+        return first ? writer.update(type, first, fields as never) : writer.create(type, fields);
+      },
+      delete(type, stored) {
+        const id = rowIds.get(stored);
+        if (id !== undefined && writable(type).delete(id)) touched.set(id, type);
+      },
+      deleteAll(...types) {
+        for (const type of types) for (const stored of writer.objects(type)) writer.delete(type, stored);
+      },
+    };
+
+    const result = change(writer);
+    if (result instanceof Promise) throw new Error('A write cannot wait for anything.');
+    const rows: Row[] = [];
+    const remove: number[] = [];
+    const notices = new Map<TypeName, Changes>();
+    for (const [id, type] of touched) {
+      const before = tables.get(type)?.get(id);
+      const after = draft.get(type)?.get(id);
+      if (!before && !after) continue;
+      if (after) rows.push(toRow(id, type, after));
+      else remove.push(id);
+      const notice = notices.get(type) ?? { insertions: 0, modifications: 0, deletions: 0 };
+      notice[!before ? 'insertions' : after ? 'modifications' : 'deletions'] += 1;
+      notices.set(type, notice);
+    }
+    if (notices.size === 0) return result;
+    await driver.commit({ put: rows, remove }, version);
+    tables = draft;
+    for (const [type, notice] of notices) for (const listener of listeners.get(type) ?? []) listener(notice);
+    return result;
+  }
+
+  return {
+    ...readerOf(() => tables),
+    write(change) {
+      const writing = lastWrite.then(() => run(change));
+      lastWrite = writing.catch(() => undefined);
+      return writing;
+    },
+    addListener(type, listener) {
+      const all = listeners.get(type) ?? new Set();
+      listeners.set(type, all.add(listener));
+      return () => void all.delete(listener);
+    },
+    isClosed: () => isClosed,
+    async close() {
+      isClosed = true;
+      await lastWrite;
+      await driver.close();
+    },
+  };
+}
+
+function readerOf(tables: () => Tables): Pick<Realm, 'objects' | 'first'> {
+  const table = <T extends TypeName>(type: T) => (tables().get(type) ?? new Map()) as Map<number, Stored<T>>;
+  return {
+    objects: (type) => [...table(type).values()],
+    first: (type) => table(type).values().next().value,
+  };
+}
+
+const readers = new Map<TypeName, ReturnType<typeof object>>();
+
+/** The fields that the type has, each in its form, with the defaults of those that are missing. */
+function read<T extends TypeName>(type: T, fields: object): Stored<T> {
+  if (!readers.has(type)) readers.set(type, object(schema[type]));
+  return readers.get(type)!.read(fields, type) as Stored<T>;
+}
+
+const toRow = (id: number, type: TypeName, stored: object): Row => ({ id, type, json: JSON.stringify(stored) });
+
+function freeze<Value>(value: Value): Value {
+  if (typeof value !== 'object' || value === null) return value;
+  Object.values(value).forEach(freeze);
+  return Object.freeze(value);
+}

@@ -1,0 +1,78 @@
+import * as SecureStore from 'expo-secure-store';
+import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+
+import type { Driver, Row } from './objectDatabase.types';
+
+// The file holds tokens: it is encrypted under a key that only this phone's secure store knows.
+const KEY_NAME = 'DATABASE_KEY';
+// The app may be started in the background while the phone is locked.
+const keyOptions = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+async function databaseKey(): Promise<string> {
+  const stored = await SecureStore.getItemAsync(KEY_NAME, keyOptions);
+  if (stored) return stored;
+  const source = await openDatabaseAsync(':memory:');
+  const random = await source.getFirstAsync<{ key: string }>('SELECT lower(hex(randomblob(32))) AS key');
+  await source.closeAsync();
+  if (!random) throw new Error('No key for the database could be made.');
+  await SecureStore.setItemAsync(KEY_NAME, random.key, keyOptions);
+  return random.key;
+}
+
+async function openFile(file: string, key: string): Promise<SQLiteDatabase> {
+  const database = await openDatabaseAsync(file);
+  try {
+    await database.execAsync(`PRAGMA key = "x'${key}'"`);
+    await database.execAsync(
+      'PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS rows (id INTEGER PRIMARY KEY, type TEXT NOT NULL, json TEXT NOT NULL)',
+    );
+    return database;
+  } catch (error) {
+    await database.closeAsync();
+    throw error;
+  }
+}
+
+async function openReadable(file: string): Promise<SQLiteDatabase> {
+  const key = await databaseKey();
+  try {
+    return await openFile(file, key);
+  } catch (error) {
+    // Its key is gone, as after the phone's secure store was reset: nobody can read the file any more.
+    if (!String(error).includes('file is not a database')) throw error;
+    await deleteDatabaseAsync(file);
+    return openFile(file, key);
+  }
+}
+
+export function createDriver(name: string): Driver {
+  let database: SQLiteDatabase;
+  return {
+    async open() {
+      database = await openReadable(`${name}.db`);
+      const version = await database.getFirstAsync<{ user_version: number }>('PRAGMA user_version');
+      return {
+        version: version?.user_version ?? 0,
+        rows: await database.getAllAsync<Row>('SELECT id, type, json FROM rows ORDER BY id'),
+      };
+    },
+    async commit({ put, remove }, version) {
+      await database.withTransactionAsync(async () => {
+        const rows = JSON.stringify(put.map(({ id, type, json }) => [id, type, json]));
+        await database.runAsync(
+          `INSERT OR REPLACE INTO rows
+           SELECT json_extract(value, '$[0]'), json_extract(value, '$[1]'), json_extract(value, '$[2]') FROM json_each(?)`,
+          rows,
+        );
+        await database.runAsync(
+          'DELETE FROM rows WHERE id IN (SELECT value FROM json_each(?))',
+          JSON.stringify(remove),
+        );
+        await database.execAsync(`PRAGMA user_version = ${version}`);
+      });
+    },
+    async close() {
+      await database.closeAsync();
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import type { Driver, Row } from './objectDatabase.types';
+
+function result<Value>(request: IDBRequest<Value>): Promise<Value> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+}
+
+function end(transaction: IDBTransaction): Promise<void> {
+  return new Promise((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+  });
+}
+
+export function createDriver(name: string): Driver {
+  let database: IDBDatabase;
+  return {
+    async open() {
+      const opening = indexedDB.open(name, 1);
+      opening.onupgradeneeded = () => {
+        opening.result.createObjectStore('rows', { keyPath: 'id' });
+        opening.result.createObjectStore('meta');
+      };
+      database = await result(opening);
+      const transaction = database.transaction(['rows', 'meta']);
+      const [version, rows] = await Promise.all([
+        result<number | undefined>(transaction.objectStore('meta').get('version')),
+        result<Row[]>(transaction.objectStore('rows').getAll()),
+      ]);
+      return { version: version ?? 0, rows };
+    },
+    async commit({ put, remove }, version) {
+      const transaction = database.transaction(['rows', 'meta'], 'readwrite');
+      const rows = transaction.objectStore('rows');
+      for (const row of put) rows.put(row);
+      for (const id of remove) rows.delete(id);
+      transaction.objectStore('meta').put(version, 'version');
+      await end(transaction);
+    },
+    async close() {
+      database.close();
+    },
+  };
+}
