@@ -19,12 +19,15 @@ if (require.main === module) {
   const router = new Router();
   const server = createServer(createHandler(router));
   server.on('error', (error: NodeJS.ErrnoException) => {
-    console.error(error.code === 'EADDRINUSE' ? `Port ${port} is in use. Choose another: SANDBOX_PORT=${port + 1}` : error.message);
+    console.error(
+      error.code === 'EADDRINUSE' ? `Port ${port} is in use. Choose another: SANDBOX_PORT=${port + 1}` : error.message,
+    );
     process.exit(1);
   });
   server.listen(port, '127.0.0.1', () => {
     console.log(`Sandbox back end: http://127.0.0.1:${port}`);
     const missing = missingRoutes(router);
-    if (missing.length > 0) console.log(`Routes of the app without a handler:\n${missing.map((line) => `  ${line}`).join('\n')}`);
+    if (missing.length > 0)
+      console.log(`Routes of the app without a handler:\n${missing.map((line) => `  ${line}`).join('\n')}`);
   });
 }

@@ -34,7 +34,8 @@ export function control({ method, path, body, state, reset }: Command): Answer {
   const wishes = body as Wishes;
   const wrong = Object.keys(wishes).find((name) => !['reset', 'toggles', 'answers', 'expire'].includes(name));
   if (wrong) return answer(400, { detail: `There is no control named "${wrong}".` });
-  if (wishes.answers?.some((entry) => !text(entry.path).startsWith('/'))) return answer(400, { detail: 'An answer needs a path.' });
+  if (wishes.answers?.some((entry) => !text(entry.path).startsWith('/')))
+    return answer(400, { detail: 'An answer needs a path.' });
   const current = wishes.reset ? reset() : state;
   Object.assign(current.toggles, wishes.toggles);
   current.forced.unshift(...(wishes.answers ?? []));

@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 import { control } from './control';
+import { byPersonCode } from './identify';
 import { Answer, answer, type Call, type Kind, type LoginCall, type MemberCall } from './route';
 import type { Found, Router } from './router';
 import { Sessions, type ForcedAnswer, type State } from './state';
@@ -43,16 +44,28 @@ export function createHandler(router: Router) {
     const query = Object.fromEntries(new URLSearchParams(search));
     const read = await readBody(request);
     if (read instanceof Answer) return send(response, read);
-    if (isControl) return send(response, control({ method, path, body: read, state, reset: () => sessions.reset(state.id) }));
+    if (isControl)
+      return send(response, control({ method, path, body: read, state, reset: () => sessions.reset(state.id) }));
 
     const forced = takeForced(state, method, path);
     if (forced?.delay) await new Promise((done) => setTimeout(done, forced.delay));
     const given =
       forced && (forced.status !== undefined || forced.body !== undefined)
-        ? answer(forced.status ?? 200, forced.body ?? (forced.status === 204 ? undefined : { detail: 'Erro forçado pelo teste' }))
+        ? answer(
+            forced.status ?? 200,
+            forced.body ?? (forced.status === 204 ? undefined : { detail: 'Erro forçado pelo teste' }),
+          )
         : await answerOf(found, { query, params: found?.params ?? {}, body: read, headers: request.headers, state });
 
-    const kept = { method, path, query, headers: request.headers, body: read, status: given.status, at: new Date().toISOString() };
+    const kept = {
+      method,
+      path,
+      query,
+      headers: request.headers,
+      body: read,
+      status: given.status,
+      at: new Date().toISOString(),
+    };
     state.requests.push(kept);
     if (state.requests.length > mostRequestsKept) state.requests.shift();
     if (forced?.lost) return void request.socket.destroy();
@@ -72,13 +85,7 @@ export function createHandler(router: Router) {
   }
 }
 
-function bearerOf(header = '') {
-  try {
-    return readToken(header.replace(/^Bearer /, ''));
-  } catch {
-    return undefined;
-  }
-}
+const bearerOf = (header = '') => readToken(header.replace(/^Bearer /, ''));
 
 async function answerOf(found: Found | undefined, call: Call): Promise<Answer> {
   if (!found) return answer(404, { statusCode: 404, message: 'Resource not found' });
@@ -90,11 +97,11 @@ async function answerOf(found: Found | undefined, call: Call): Promise<Answer> {
   if (wanted) {
     const token = bearerOf(call.headers.authorization);
     if (token?.kind !== wanted || call.state.isExpired(token)) return unauthorized;
-    const account = call.state.accounts.find(({ person }) => person.code === token.sub);
-    if (!account) return unauthorized;
-    (call as LoginCall).account = account;
+    const signedIn = byPersonCode(call.state, token.sub);
+    if (!signedIn) return unauthorized;
+    Object.assign(call, { signedIn, account: signedIn.account } satisfies Omit<LoginCall, keyof Call>);
     if (wanted === 'access') {
-      const member = account.plans.flatMap(({ members }) => members).find(({ code }) => code === token.data.cdUsuario);
+      const member = call.state.members.find(({ code }) => code === token.data.cdUsuario);
       if (!member) return unauthorized;
       (call as MemberCall).member = member;
     }

@@ -18,7 +18,11 @@ export function missingRoutes(router: Router): string[] {
   const missing = new Map<string, string>();
   for (const file of files(application)) {
     for (const [, path = ''] of readFileSync(file, 'utf8').matchAll(/['"`](\/?v\d\/[^'"`\s]+)['"`]/g)) {
-      const plain = `/${path}`.replace(/\/+/g, '/').replace(/\?.*/, '').replace(/\$\{[^}]*\}/g, '0').replace(/\/$/, '');
+      const plain = `/${path}`
+        .replace(/\/+/g, '/')
+        .replace(/\?.*/, '')
+        .replace(/\$\{[^}]*\}/g, '0')
+        .replace(/\/$/, '');
       if (!router.knows(plain)) missing.set(plain, relative(application, file));
     }
   }

@@ -16,8 +16,9 @@ export interface Call {
 }
 
 export interface LoginCall extends Call {
-  /** The account that signed in. */
   account: Account;
+  /** Who signed in: the account's own person, or a dependant with the card of his own. */
+  signedIn: Member;
 }
 
 export interface MemberCall extends LoginCall {
@@ -58,14 +59,16 @@ export class Answer {
   ) {}
 }
 
-export const answer = (status: number, body?: unknown, headers?: Record<string, string>) => new Answer(status, body, headers);
+export const answer = (status: number, body?: unknown, headers?: Record<string, string>) =>
+  new Answer(status, body, headers);
 
 /** A refusal in the back end's usual form: `detail` is a JSON text that holds the reason to show. */
 export const refuse = (status: number, reason: string) =>
   new Answer(status, { detail: JSON.stringify({ error: { invalidParams: { reason } } }) });
 
 /** A field of a body as text; anything but a text or a number counts as missing. */
-export const text = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '');
+export const text = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
 
 export const digits = (value: unknown) => text(value).replace(/\D/g, '');
 

@@ -41,7 +41,11 @@ export class Router {
   private match(method: string, path: string): Found | undefined {
     for (const route of this.routes) {
       const match = route.method === method ? route.pattern.exec(path) : null;
-      if (match) return { route, params: Object.fromEntries(route.names.map((name, index) => [name, decoded(match[index + 1])])) };
+      if (match)
+        return {
+          route,
+          params: Object.fromEntries(route.names.map((name, index) => [name, decoded(match[index + 1])])),
+        };
     }
     return undefined;
   }

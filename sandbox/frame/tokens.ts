@@ -1,12 +1,12 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
-export type TokenKind = 'login' | 'access' | 'refresh' | 'firstAccess';
+export type TokenKind = 'login' | 'access' | 'refresh' | 'firstAccess' | 'firstAccessRefresh';
 
 export interface Claims {
   kind: TokenKind;
   /** The person whom the token was given to, as the app reads it. */
   data: { cdPessoa: string | number; cdUsuario: string; nmUsuario: string };
-  /** The account that signed in. */
+  /** The person who signed in. */
   sub: string;
   /** The session in which it was given: what a client without cookies is known by. */
   sid: string;
@@ -36,5 +36,9 @@ export function readToken(token: string): Claims | undefined {
   const given = Buffer.from(signed, 'base64url');
   const wanted = signature(`${header}.${payload}`);
   if (given.length !== wanted.length || !timingSafeEqual(given, wanted)) return undefined;
-  return JSON.parse(Buffer.from(payload, 'base64url').toString()) as Claims;
+  try {
+    return JSON.parse(Buffer.from(payload, 'base64url').toString()) as Claims;
+  } catch {
+    return undefined;
+  }
 }

@@ -15,20 +15,27 @@ export interface Differences extends Partial<Omit<Account, 'person' | 'plans'>> 
 
 const home: Address = {
   kind: 'RUA',
-  street: 'DAS ACÁCIAS',
+  street: 'CARLOS VASCONCELOS',
   number: '482',
   complement: 'APTO 301',
   neighbourhood: 'ALDEOTA',
   city: 'FORTALEZA',
   state: 'CE',
-  postalCode: '60150160',
+  postalCode: '60115171',
 };
 
 /**
  * An account out of its differences from the default: one individual health and dental plan, holder only.
  * `name` is also the beginning of the e-mail address.
  */
-export function build(key: string, number: number, name: string, cpf: string, fullName: string, differences: Differences = {}): Account {
+export function build(
+  key: string,
+  number: number,
+  name: string,
+  cpf: string,
+  fullName: string,
+  differences: Differences = {},
+): Account {
   const code = 5100000 + number * 10;
   const person: Person = {
     code: String(code),
@@ -39,12 +46,14 @@ export function build(key: string, number: number, name: string, cpf: string, fu
     sex: 'FEMININO',
     email: `${name}@example.com`,
     phone: `859${String(81230000 + number * 37)}`,
+    hasDigitalInvoice: false,
     address: { ...home },
     bank: { bank: '001', branch: '1042', account: String(20450 + number), digit: '7' },
     ...differences.person,
   };
   const account: Account = {
     key,
+    login: `${name}@example.com`,
     password: 'Demo1!',
     mustSetPassword: false,
     firstAccessCode: '',
@@ -52,6 +61,17 @@ export function build(key: string, number: number, name: string, cpf: string, fu
     ...differences,
     person,
     plans: [],
+  };
+
+  // A dependant is one person too, on however many plans.
+  const dependantsByCpf = new Map<string, Person>();
+  const dependant = (own: Partial<Person> = {}): Person => {
+    const known = dependantsByCpf.get(own.cpf ?? '');
+    if (known) return known;
+    const place = dependantsByCpf.size + 1;
+    const made = { ...person, code: String(code + place), cpf: '', email: '', socialName: '', ...own };
+    dependantsByCpf.set(made.cpf, made);
+    return made;
   };
 
   account.plans = (differences.plans ?? [{}]).map(({ holder, dependants = [], ...own }, index) => {
@@ -74,14 +94,6 @@ export function build(key: string, number: number, name: string, cpf: string, fu
       members: [],
     };
     plan.members = [holder ?? {}, ...dependants].map((own, place) => {
-      const dependant = {
-        ...person,
-        code: String(code + place),
-        cpf: '',
-        email: '',
-        socialName: '',
-        ...own.person,
-      };
       return {
         code: `${cpf}${String(index * 100 + place + 1).padStart(3, '0')}`,
         holder: place === 0,
@@ -89,7 +101,7 @@ export function build(key: string, number: number, name: string, cpf: string, fu
         cancelledOn: '',
         companyAccess: true,
         ...own,
-        person: place === 0 ? person : dependant,
+        person: place === 0 ? person : dependant(own.person),
         plan,
         account,
       };

@@ -19,8 +19,18 @@ export const createAccounts = (): Account[] => [
     plans: [
       {
         dependants: [
-          { person: { name: 'CARLOS FÉLIX BARROSO', socialName: 'CARLA FÉLIX BARROSO', cpf: '30144556600', birthDate: '22/08/2004' } },
-          { person: { name: 'TOMÁS FÉLIX BARROSO', cpf: '31255667702', birthDate: '03/02/2016', sex: 'MASCULINO' }, hasCard: false },
+          {
+            person: {
+              name: 'CARLOS FÉLIX BARROSO',
+              socialName: 'CARLA FÉLIX BARROSO',
+              cpf: '30144556600',
+              birthDate: '22/08/2004',
+            },
+          },
+          {
+            person: { name: 'TOMÁS FÉLIX BARROSO', cpf: '31255667702', birthDate: '03/02/2016', sex: 'MASCULINO' },
+            hasCard: false,
+          },
         ],
       },
     ],
@@ -42,7 +52,9 @@ export const createAccounts = (): Account[] => [
         name: 'Plano Cobre',
         cancelledOn: '10/05/2024',
         suspended: true,
-        dependants: [{ person: { name: 'LÍVIA SAMPAIO PRADO', cpf: '32366778805', birthDate: '14/11/1982', sex: 'FEMININO' } }],
+        dependants: [
+          { person: { name: 'LÍVIA SAMPAIO PRADO', cpf: '32366778805', birthDate: '14/11/1982', sex: 'FEMININO' } },
+        ],
       },
       { name: 'Plano Anis', segment: 'SAUDE', cancelledOn: '01/02/2023' },
     ],
@@ -61,7 +73,9 @@ export const createAccounts = (): Account[] => [
       {
         holderHasRights: false,
         accesses: { refund: true },
-        dependants: [{ person: { name: 'ALICE GUEDES FONTES', cpf: '34588990063', birthDate: '19/09/2010', sex: 'FEMININO' } }],
+        dependants: [
+          { person: { name: 'ALICE GUEDES FONTES', cpf: '34588990063', birthDate: '19/09/2010', sex: 'FEMININO' } },
+        ],
       },
     ],
   }),
@@ -72,7 +86,7 @@ export const createAccounts = (): Account[] => [
   build('migrated', 10, 'm10', '17023041087', 'CECÍLIA TAVARES ROCHA', { firstAccessCode: '845120' }),
   build('otherApp', 11, 'm11', '17723342195', 'DANILO PACHECO VIANA', {
     person: { sex: 'MASCULINO' },
-    otherApp: '/sandbox/pages/outro-aplicativo',
+    otherApp: 'outro-aplicativo',
   }),
   build('notSignedUp', 12, 'm12', '18423643247', 'ELISA MOURA SIQUEIRA', { password: '' }),
   build('companyInDefault', 13, 'm13', '19123944307', 'FÁBIO TEIXEIRA LEAL', {
@@ -112,7 +126,9 @@ export const createAccounts = (): Account[] => [
   build('malformedContacts', 17, 'm17', '21925148750', 'JÚLIO FREIRE ARAGÃO', {
     person: { sex: 'MASCULINO', email: 'ana@', phone: '8532345678' },
   }),
-  build('dentalInDefault', 18, 'm18', '22625449802', 'KARINA LOPES FARIAS', { plans: [{ ...dental, ...company, inDefault: true }] }),
+  build('dentalInDefault', 18, 'm18', '22625449802', 'KARINA LOPES FARIAS', {
+    plans: [{ ...dental, ...company, inDefault: true }],
+  }),
   build('withNotices', 19, 'm19', '23325750907', 'LEANDRO PORTELA DIAS', { person: { sex: 'MASCULINO' } }),
   build('familyDoctor', 20, 'm20', '24026052001', 'MÁRCIA VALENTE CUNHA', {
     plans: [{ familyDoctor: true, accesses: { dotareProductBeneficiary: true } }],
@@ -125,14 +141,19 @@ export const createAccounts = (): Account[] => [
   }),
   build('inHospitalWithoutData', 41, 'm41', '38732375123', 'ANTÔNIO SALES BEZERRA', {
     person: { sex: 'MASCULINO' },
-    plans: [{ dependants: [{ person: { name: 'ANTÔNIO SALES BEZERRA', cpf: '35699001182', birthDate: '08/04/2006' } }] }],
+    plans: [
+      { dependants: [{ person: { name: 'ANTÔNIO SALES BEZERRA', cpf: '35699001182', birthDate: '08/04/2006' } }] },
+    ],
   }),
   build('companyAccess', 42, 'm42', '39432676285', 'PATRÍCIA GADELHA SENA', {
     plans: [
       {
         ...company,
         dependants: [
-          { person: { name: 'BRENO GADELHA SENA', cpf: '36710112209', birthDate: '27/12/2001', sex: 'MASCULINO' }, companyAccess: false },
+          {
+            person: { name: 'BRENO GADELHA SENA', cpf: '36710112209', birthDate: '27/12/2001', sex: 'MASCULINO' },
+            companyAccess: false,
+          },
         ],
       },
     ],
@@ -160,7 +181,7 @@ export const createAccounts = (): Account[] => [
   }),
   build('regionalWithBill', 72, 't2', '72180492227', 'ULISSES FROTA MARINHO', {
     person: { sex: 'MASCULINO' },
-    plans: [{ accesses: { flTavernioSaude: true, credentialCodeTavernio: '7218049' } }],
+    plans: [{ accesses: { flQuillarn: true } }],
   }),
   build('migratedBills', 73, 't3', '72880793335', 'VERÔNICA PAIVA GOMES'),
   build('withoutRightsCancelled', 74, 't4', '73581094495', 'WAGNER SOUTO MACEDO', {
@@ -168,11 +189,27 @@ export const createAccounts = (): Account[] => [
     plans: [{ holderHasRights: false, cancelledOn: daysAgo(200) }],
   }),
   build('exclusivePlan', 81, 'a1', '80120331195', 'YARA FALCÃO MESQUITA', {
-    plans: [{ ...health, ...company, name: 'PLANO VELMIRIA EXCLUSIVO', line: 'VELMIRIA', accesses: { hasBenefits: true, accessConcierge: true } }],
+    plans: [
+      {
+        ...health,
+        ...company,
+        name: 'PLANO VELMIRIA EXCLUSIVO',
+        line: 'VELMIRIA',
+        accesses: { hasBenefits: true, accessConcierge: true },
+      },
+    ],
   }),
   build('pendingAssessments', 82, 'a2', '80820632201', 'ZULMIRA CASTRO PONTES', { plans: [health] }),
   build('hospitalOnly', 83, 'a3', '81520933355', 'ARTUR VILELA SANTIAGO', {
     person: { sex: 'MASCULINO' },
-    plans: [{ ...health, ...company, name: 'ZMT VELMIRIA HOSPITALAR', hospitalOnly: true, accesses: { refund: true, accessConcierge: true } }],
+    plans: [
+      {
+        ...health,
+        ...company,
+        name: 'ZMT VELMIRIA HOSPITALAR',
+        hospitalOnly: true,
+        accesses: { refund: true, accessConcierge: true },
+      },
+    ],
   }),
 ];

@@ -20,6 +20,7 @@ export interface Person {
   sex: 'FEMININO' | 'MASCULINO';
   email: string;
   phone: string;
+  hasDigitalInvoice: boolean;
   address?: Address;
   bank?: { bank: string; branch: string; account: string; digit: string };
 }
@@ -94,6 +95,8 @@ export interface Account {
   /** The situation that this demo member stands for, such as `severalPlans`. */
   key: string;
   person: Person;
+  /** The e-mail address to sign in with, whatever the contacts on file say. */
+  login: string;
   /** Nothing while the person has not signed up. */
   password: string;
   mustSetPassword: boolean;

@@ -1,0 +1,82 @@
+// One account of bills for each contract: it feeds the home, the list, the history and the documents.
+import { brazilianDay, inDays } from '../frame/dates';
+import { kept } from '../frame/route';
+import type { Plan } from './types';
+
+export interface Bill {
+  code: string;
+  due: Date;
+  amount: number;
+  status: 'Aberto' | 'Vencido' | 'Em Negociação' | 'Pago';
+  paidOn?: Date;
+  /** Of a contract that came from a partner. */
+  migrated?: { partnerCode?: string; partnerBill?: string; address?: string };
+}
+
+function bill(plan: Plan, place: number, days: number, details: Partial<Bill> = {}): Bill {
+  return {
+    code: `${plan.contract}${String(place).padStart(2, '0')}`,
+    due: inDays(days),
+    amount: 486.9,
+    status: days < 0 ? 'Vencido' : 'Aberto',
+    ...details,
+  };
+}
+
+export const bills = kept((plan: Plan): Bill[] => {
+  const key = plan.members[0]?.account.key;
+  const paid = Array.from({ length: 14 }, (_, index) =>
+    bill(plan, index + 10, -40 - index * 30, {
+      status: 'Pago',
+      amount: index < 6 ? 486.9 : 451.3,
+      paidOn: inDays(-42 - index * 30),
+    }),
+  );
+  if (key === 'nothingYet' || key === 'regionalWithoutBills' || plan.cancelledOn) return [];
+  if (key === 'regionalWithBill') return [bill(plan, 1, 12)];
+  if (key === 'migratedBills') {
+    return [
+      bill(plan, 1, -8, { migrated: { partnerCode: 'PR7288', partnerBill: '880011' } }),
+      bill(plan, 2, 6, { migrated: { partnerCode: 'PR7288', partnerBill: '880012' } }),
+      bill(plan, 3, 36, { migrated: { address: 'fatura' } }),
+    ];
+  }
+  if (!plan.hiring.includes('INDIVIDUAL')) return [];
+  const late = plan.inDefault || key === 'everyday' ? [bill(plan, 1, -6)] : [];
+  return [...late, bill(plan, 2, 9), ...paid];
+});
+
+/** The line that a bank reads: 47 digits in their groups. */
+export function paymentLine({ code, amount }: Bill): string {
+  const tail = String(Math.round(amount * 100)).padStart(10, '0');
+  const body = code.padStart(10, '0');
+  return `34191.${body.slice(0, 5)} ${body.slice(5, 10)}.140147 27500.140008 6 9912${tail}`;
+}
+
+const month = (date: Date) => brazilianDay(date).slice(3, 5);
+
+export function billRecord(entry: Bill) {
+  const { code, due, amount, status, migrated } = entry;
+  const daysLate = Math.max(0, Math.round((Date.now() - due.getTime()) / (24 * 60 * 60 * 1000)));
+  const [, m = '', year = ''] = brazilianDay(due).split('/');
+  return {
+    cdObrigacao: code,
+    status,
+    dtPrevista: brazilianDay(due),
+    dtCompInicio: `01/${m}/${year}`,
+    dtCompFim: `${new Date(Number(year), Number(m), 0).getDate()}/${m}/${year}`,
+    mes: month(due),
+    flMigracao: Boolean(migrated),
+    ...(migrated && {
+      cdEmpresaParceira: migrated.partnerCode,
+      cdObrigacaoOrigem: migrated.partnerBill,
+      urlBoletoMigrado: migrated.address,
+    }),
+    linhaDigitavel: {
+      cdBarra: paymentLine(entry),
+      qtDiasAtraso: daysLate,
+      dtVencimento: brazilianDay(due),
+      vlObrigacao: amount,
+    },
+  };
+}

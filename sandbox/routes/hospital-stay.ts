@@ -1,0 +1,34 @@
+import { brazilianMinute, inDays } from '../frame/dates';
+import { pageAddress } from '../frame/pages';
+import { area } from '../frame/route';
+import type { Member } from '../members/types';
+
+const isInHospital = ({ account, holder }: Member) =>
+  ['inHospital', 'inHospitalWithoutData'].includes(account.key) && holder;
+
+export default area({
+  access: {
+    'GET /v1/concierge/my-hospitalization/hospitalized': ({ member }) => {
+      if (!isInHospital(member)) return undefined;
+      const isKnown = member.account.key === 'inHospital';
+      return {
+        memberCode: member.code,
+        content: [
+          {
+            serviceCode: 730040 + Number(member.person.code.slice(-3)),
+            legalProviderName: 'HOSPITAL SELVAN LESTE',
+            conciergeEnabled: isKnown,
+            dischargePlanTherapeuticDateTime: isKnown ? brazilianMinute(inDays(2, { hour: 11 })) : '',
+            patientName: member.person.name,
+            birthDate: member.person.birthDate,
+            stationName: 'POSTO 4 - CLÍNICA MÉDICA',
+            bedName: '412 B',
+          },
+        ],
+      };
+    },
+    'GET /v1/concierge/my-hospitalization/link': ({ headers }) => ({
+      content: [{ url: pageAddress(headers.host, 'concierge') }],
+    }),
+  },
+});

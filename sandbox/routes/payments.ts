@@ -1,0 +1,45 @@
+import { brazilianDay, inDays, isoDay } from '../frame/dates';
+import { pageAddress } from '../frame/pages';
+import { area } from '../frame/route';
+import { bills, billRecord } from '../members/bills';
+
+const year = () => Number(brazilianDay(new Date()).slice(-4));
+
+export default area({
+  access: {
+    'GET /v1/my-payments-flow/payments': ({ member }) =>
+      bills(member.plan)
+        .filter(({ status }) => status !== 'Pago')
+        .map(billRecord),
+
+    // The years with a statement, oldest first.
+    'GET /v1/my-payments-flow/payments/history/years': ({ member, query }) => {
+      if (member.account.key === 'nothingYet') return [];
+      const latest = query.showCurrentYear === 'true' ? year() : year() - 1;
+      return [latest - 2, latest - 1, latest].map((ano) => ({ ano }));
+    },
+
+    'GET /v1/my-payments-flow/payments/tavernio': ({ member: { plan, person }, query, headers }) => {
+      const isMember = plan.accesses.flTavernioSaude && plan.accesses.credentialCodeTavernio === query.userCode;
+      if (!isMember || person.birthDate !== query.birthDate) return { data: [] };
+      return {
+        data: [
+          { days: -3, status: 'Vencido', valor: 312.4 },
+          { days: 27, status: 'À Vencer', valor: 312.4 },
+        ].map(({ days, status, valor }) => ({
+          vencimento: isoDay(inDays(days)),
+          vencimentoOriginal: isoDay(inDays(days)),
+          valor,
+          linhaDigitavel: `23793.38128 60000.${String(days + 100000).slice(1)}3 75000.063305 1 99120000031240`,
+          status,
+          downloadLink: pageAddress(headers.host, 'fatura'),
+        })),
+      };
+    },
+
+    'POST /v1/my-payments-flow/set-electronic-bill': ({ member }) => {
+      member.person.hasDigitalInvoice = true;
+      return { protocolo: `88${member.person.code}` };
+    },
+  },
+});
