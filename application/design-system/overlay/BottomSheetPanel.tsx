@@ -1,108 +1,124 @@
 import Sheet, {
-  BottomSheetBackdrop,
   BottomSheetFooter,
   BottomSheetScrollView,
   useBottomSheetTimingConfigs,
-  type BottomSheetBackdropProps,
   type BottomSheetFooterProps,
 } from '@gorhom/bottom-sheet';
-import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { createContext, useContext, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { createStyles } from '../theme';
 import type { BottomDrawerHandle, BottomSheetProps } from './BottomSheet';
 
-const FULL_HEIGHT = ['100%'];
+type PanelProps = BottomSheetProps & { ref?: Ref<BottomDrawerHandle> };
 
 /** The open sheet. It slides in when mounted and reports `onClosed` once it has slid out. */
-export default function BottomSheetPanel({
-  ref,
-  modalTopOffset = 60,
-  adjustToContentHeight = true,
-  panGestureEnabled = true,
-  closeOnOverlayTap = true,
-  scrollViewProps,
-  HeaderComponent,
-  FooterComponent,
-  onOpened,
-  onClosed,
-  children,
-}: BottomSheetProps & { ref?: Ref<BottomDrawerHandle> }) {
+export default function BottomSheetPanel(props: PanelProps) {
+  const { modalTopOffset = 60, fitContent = true, modalHeight, panGestureEnabled = true, scrollViewProps } = props;
+  const styles = useStyles();
   const sheet = useRef<Sheet>(null);
+  const moved = useRef(false);
   const [footerHeight, setFooterHeight] = useState(0);
   // the default spring needs 0.7 s to come to rest, and only then is the sheet reported closed
   const animation = useBottomSheetTimingConfigs({ duration: 250 });
-  useImperativeHandle(ref, () => ({ open: () => sheet.current?.expand(), close: () => sheet.current?.close() }));
-
-  // The sheet remounts these when their identity changes, and an input in them would lose the focus.
-  const renderBackdrop = useCallback(
-    (props: BottomSheetBackdropProps) => (
-      <BottomSheetBackdrop
-        {...props}
-        appearsOnIndex={0}
-        disappearsOnIndex={-1}
-        accessible={false}
-        accessibilityLabel=""
-        accessibilityHint=" "
-        pressBehavior={closeOnOverlayTap ? 'close' : 'none'}
-      />
-    ),
-    [closeOnOverlayTap],
-  );
-  const renderHeader = useCallback(
-    () => (
-      <View style={styles.header}>
-        <View style={styles.handle} />
-        {HeaderComponent}
-      </View>
-    ),
-    [HeaderComponent],
-  );
-  const renderFooter = useCallback(
-    (props: BottomSheetFooterProps) => (
-      <BottomSheetFooter {...props}>
-        <View style={styles.footer} onLayout={(event) => setFooterHeight(event.nativeEvent.layout.height)}>
-          {FooterComponent}
-        </View>
-      </BottomSheetFooter>
-    ),
-    [FooterComponent],
-  );
+  useImperativeHandle(props.ref, () => ({
+    open: () => sheet.current?.expand(),
+    close: () => {
+      // before its first move it does not listen yet
+      if (!moved.current) return props.onClosed?.();
+      const duration = props.closeAnimationConfig?.timing?.duration;
+      sheet.current?.close(duration === undefined ? undefined : { duration });
+    },
+  }));
 
   return (
-    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
-      <Sheet
-        ref={sheet}
-        topInset={modalTopOffset}
-        snapPoints={adjustToContentHeight ? undefined : FULL_HEIGHT}
-        enableDynamicSizing={adjustToContentHeight}
-        enablePanDownToClose={panGestureEnabled}
-        enableContentPanningGesture={panGestureEnabled}
-        enableHandlePanningGesture={panGestureEnabled}
-        keyboardBehavior="interactive"
-        keyboardBlurBehavior="restore"
-        android_keyboardInputMode="adjustResize"
-        accessible={false}
-        animationConfigs={animation}
-        backdropComponent={renderBackdrop}
-        handleComponent={renderHeader}
-        footerComponent={FooterComponent ? renderFooter : undefined}
-        onChange={(index) => index === 0 && onOpened?.()}
-        onClose={onClosed}
-      >
-        <BottomSheetScrollView keyboardShouldPersistTaps="handled" {...scrollViewProps}>
-          {children}
-          {/* The footer lies over the end of the body. Room for it has to be a view: the web does not
-              report a change of padding, and the library's own margin counts the footer twice there. */}
-          <View style={{ height: footerHeight }} />
-        </BottomSheetScrollView>
-      </Sheet>
+    <GestureHandlerRootView style={[StyleSheet.absoluteFill, styles.root]}>
+      <Slots value={{ ...props, onFooterLayout: (event) => setFooterHeight(event.nativeEvent.layout.height) }}>
+        <Sheet
+          ref={sheet}
+          topInset={modalTopOffset}
+          snapPoints={fitContent ? undefined : [modalHeight ?? '100%']}
+          enableDynamicSizing={fitContent}
+          enablePanDownToClose={panGestureEnabled}
+          enableContentPanningGesture={panGestureEnabled}
+          enableHandlePanningGesture={panGestureEnabled}
+          keyboardBehavior="interactive"
+          keyboardBlurBehavior="restore"
+          accessible={false}
+          animationConfigs={animation}
+          backgroundStyle={styles.sheet}
+          handleComponent={Head}
+          footerComponent={props.FooterComponent || props.FloatingComponent ? Foot : undefined}
+          onAnimate={(_from, to) => {
+            moved.current = true;
+            if (to === -1) props.onClose?.();
+          }}
+          onChange={(index) => index === 0 && props.onOpened?.()}
+          onClose={props.onClosed}
+        >
+          <BottomSheetScrollView
+            keyboardShouldPersistTaps="handled"
+            alwaysBounceVertical={props.disableScrollIfPossible === false}
+            {...(scrollViewProps ?? { showsVerticalScrollIndicator: false })}
+          >
+            {props.children}
+            {/* The footer lies over the end of the body. Room for it has to be a view: the web does not
+                report a change of padding, and the library's own margin counts the footer twice there. */}
+            <View style={{ height: footerHeight }} />
+          </BottomSheetScrollView>
+        </Sheet>
+      </Slots>
     </GestureHandlerRootView>
   );
 }
 
-const styles = StyleSheet.create({
-  header: { paddingTop: 8 },
-  handle: { alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: '#C4C4C4' },
-  footer: { backgroundColor: '#FFFFFF' },
-});
+// The sheet mounts its head and foot anew when their component changes, and an input in them would lose
+// the focus: so the components stay and what they show comes by this way.
+const Slots = createContext<BottomSheetProps & { onFooterLayout?: (event: LayoutChangeEvent) => void }>({});
+
+function Head() {
+  const { HeaderComponent, withHandle = true, handlePosition = 'inside', handleStyle } = useContext(Slots);
+  const styles = useStyles();
+  return (
+    <View>
+      {HeaderComponent}
+      {withHandle ? (
+        <View style={[styles.grip, handlePosition === 'outside' && styles.above]}>
+          <View style={[styles.handle, handleStyle]} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+function Foot(props: BottomSheetFooterProps) {
+  const { FooterComponent, FloatingComponent, onFooterLayout } = useContext(Slots);
+  const styles = useStyles();
+  return (
+    <BottomSheetFooter {...props}>
+      <View onLayout={onFooterLayout}>
+        {FloatingComponent}
+        {FooterComponent ? <View style={styles.footer}>{FooterComponent}</View> : null}
+      </View>
+    </BottomSheetFooter>
+  );
+}
+
+const useStyles = createStyles((colors) => ({
+  root: { pointerEvents: 'box-none' },
+  sheet: { borderRadius: 12, backgroundColor: colors.WHITE },
+  // lies over the body, whose own space above leaves room for it
+  grip: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    width: 88,
+    height: 20,
+    alignItems: 'center',
+    paddingTop: 8,
+  },
+  above: { top: -20 },
+  handle: { width: 44, height: 4, borderRadius: 2, backgroundColor: colors.GRAY_45 },
+  footer: { backgroundColor: colors.WHITE },
+}));
