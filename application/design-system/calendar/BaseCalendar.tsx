@@ -25,7 +25,8 @@ export type BaseCalendarProps = {
 /** Picks one day. */
 export function BaseCalendar(props: BaseCalendarProps) {
   const { onDayPress, maxDate, disabledByDefault = true, hideExtraDays = false } = props;
-  const { today, dateControlState, handleAddMonth, handleSubMonth, markedDates, disableToday } = useCalendarController(props);
+  const { today, dateControlState, handleAddMonth, handleSubMonth, markedDates, disableToday } =
+    useCalendarController(props);
   const todayString = toDay(today);
   const minDate = 'minDate' in props ? props.minDate : todayString;
 

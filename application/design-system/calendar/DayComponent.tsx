@@ -33,7 +33,9 @@ export function DayComponent({ dayString, marking, disabled, onPress }: DayCompo
       testID={`day-${dayString}`}
       style={styles.cell}
     >
-      {mark && mark !== 'single' ? <View style={[styles.band, styles[mark], { backgroundColor: colors.PRIMARY_20 }]} /> : null}
+      {mark && mark !== 'single' ? (
+        <View style={[styles.band, styles[mark], { backgroundColor: colors.PRIMARY_20 }]} />
+      ) : null}
       <View style={[styles.day, isEdge && { backgroundColor: colors.PRIMARY }]}>
         <Text size={16} bold={!!mark} weight={mark ? 600 : 400} customColor={color}>
           {day.day}

@@ -5,7 +5,12 @@ import { t } from '@/core/translations';
 import { Button } from '../foundation/Button';
 import { useTheme } from '../theme';
 
-export type FooterProps = { onPressCancel?: () => void; onPressConfirm?: () => void; disabled?: boolean; loading?: boolean };
+export type FooterProps = {
+  onPressCancel?: () => void;
+  onPressConfirm?: () => void;
+  disabled?: boolean;
+  loading?: boolean;
+};
 
 /** The buttons of a calendar's dialog. */
 export function Footer({ onPressCancel, onPressConfirm, disabled = false, loading = false }: FooterProps) {
@@ -15,7 +20,13 @@ export function Footer({ onPressCancel, onPressConfirm, disabled = false, loadin
       <Button mode="text" style={styles.share} onPress={onPressCancel} disabled={loading}>
         {t('COMMON.CANCEL')}
       </Button>
-      <Button mode="contained" icon="success" style={styles.share} onPress={onPressConfirm} disabled={disabled || loading}>
+      <Button
+        mode="contained"
+        icon="success"
+        style={styles.share}
+        onPress={onPressConfirm}
+        disabled={disabled || loading}
+      >
         {t('COMMON.CONFIRM')}
       </Button>
     </View>

@@ -16,7 +16,12 @@ type PickerGridProps<T extends PickerRecord> = {
 };
 
 /** A grid of buttons of equal width, of which one is chosen. */
-export function PickerGrid<T extends PickerRecord>({ records, numColumns = 4, selectedId, onPress }: PickerGridProps<T>) {
+export function PickerGrid<T extends PickerRecord>({
+  records,
+  numColumns = 4,
+  selectedId,
+  onPress,
+}: PickerGridProps<T>) {
   const styles = useStyles();
   const rows = Array.from({ length: Math.ceil(records.length / numColumns) }, (_row, row) =>
     Array.from({ length: numColumns }, (_column, column) => records[row * numColumns + column]),
@@ -36,7 +41,12 @@ export function PickerGrid<T extends PickerRecord>({ records, numColumns = 4, se
                 aria-pressed={selected}
                 accessibilityState={{ selected }}
                 onPress={() => onPress?.(record)}
-                style={({ pressed }) => [layout.place, styles.button, selected && styles.selected, pressed && layout.pressed]}
+                style={({ pressed }) => [
+                  layout.place,
+                  styles.button,
+                  selected && styles.selected,
+                  pressed && layout.pressed,
+                ]}
               >
                 <Text center size={16} color={selected ? 'WHITE' : 'GRAY_DARK'}>
                   {record.label}
@@ -58,6 +68,12 @@ const layout = StyleSheet.create({
   pressed: { opacity: 0.7 },
 });
 const useStyles = createStyles((colors) => ({
-  button: { justifyContent: 'center', borderWidth: 0.5, borderRadius: 8, borderColor: colors.GRAY_200, backgroundColor: colors.WHITE },
+  button: {
+    justifyContent: 'center',
+    borderWidth: 0.5,
+    borderRadius: 8,
+    borderColor: colors.GRAY_200,
+    backgroundColor: colors.WHITE,
+  },
   selected: { backgroundColor: colors.PRIMARY },
 }));

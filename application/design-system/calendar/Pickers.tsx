@@ -7,7 +7,12 @@ export type YearPickerProps<T extends PickerRecord> = {
   onYearPress?: (year: T) => void;
 };
 
-export function YearPicker<T extends PickerRecord>({ years, selectedYearId, onYearPress, numColumns }: YearPickerProps<T>) {
+export function YearPicker<T extends PickerRecord>({
+  years,
+  selectedYearId,
+  onYearPress,
+  numColumns,
+}: YearPickerProps<T>) {
   return <PickerGrid records={years} selectedId={selectedYearId} onPress={onYearPress} numColumns={numColumns} />;
 }
 
@@ -18,6 +23,11 @@ export type MonthPickerProps<T extends PickerRecord> = {
   onMonthPress?: (month: T) => void;
 };
 
-export function MonthPicker<T extends PickerRecord>({ months, selectedMonthId, onMonthPress, numColumns }: MonthPickerProps<T>) {
+export function MonthPicker<T extends PickerRecord>({
+  months,
+  selectedMonthId,
+  onMonthPress,
+  numColumns,
+}: MonthPickerProps<T>) {
   return <PickerGrid records={months} selectedId={selectedMonthId} onPress={onMonthPress} numColumns={numColumns} />;
 }

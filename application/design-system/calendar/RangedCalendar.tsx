@@ -24,7 +24,8 @@ export type RangedCalendarProps = {
 /** Picks a period. */
 export function RangedCalendar(props: RangedCalendarProps) {
   const { minDate, maxDate, hideExtraDays = false, finalDateIsOptional } = props;
-  const { initialDate, handleAddMonth, handleSubMonth, markedDates, range, handleDayPress } = useCalendarController(props);
+  const { initialDate, handleAddMonth, handleSubMonth, markedDates, range, handleDayPress } =
+    useCalendarController(props);
 
   return (
     <View>

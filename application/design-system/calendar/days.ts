@@ -13,7 +13,8 @@ export const toRecord = (dateString: Day): CalendarDay => {
   return { dateString, day, month, year, timestamp: Date.UTC(year, month - 1, day) };
 };
 
-export const toDate = ({ year, month, day }: Pick<CalendarDay, 'year' | 'month' | 'day'>) => new Date(year, month - 1, day);
+export const toDate = ({ year, month, day }: Pick<CalendarDay, 'year' | 'month' | 'day'>) =>
+  new Date(year, month - 1, day);
 
 export const isValidDate = (date?: Date | null): date is Date => !!date && !Number.isNaN(date.getTime());
 

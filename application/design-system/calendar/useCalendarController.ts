@@ -92,4 +92,3 @@ export function useCalendarController(props: CalendarControllerProps) {
     handleDayPress,
   };
 }
-

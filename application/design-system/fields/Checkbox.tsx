@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewProps, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 
 import { Text } from '../foundation/Text';
 import { useTheme } from '../theme';
@@ -55,7 +63,12 @@ export function Checkbox({
         onPress={press}
         style={[styles.row, customStyle]}
       >
-        <Mark kind="checkbox" checked={checked} disabled={disabled && !error} uncheckedColor={error ? colors.RED_MID : undefined} />
+        <Mark
+          kind="checkbox"
+          checked={checked}
+          disabled={disabled && !error}
+          uncheckedColor={error ? colors.RED_MID : undefined}
+        />
         <Text size={textSize || 14} lineHeight={21} customColor={color} style={[styles.label, labelStyle]}>
           {text}
         </Text>
@@ -73,5 +86,5 @@ const styles = StyleSheet.create({
   full: { width: '100%' },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingLeft: 4 },
   label: { flex: 1, textAlign: 'left' },
-  error: { marginLeft: 40 },
+  error: { marginTop: -6, marginLeft: 40 },
 });

@@ -32,7 +32,7 @@ export function ControlledRadioButton<Values extends FieldValues, Sent = Values>
   const { field } = useController({ control, name, rules, defaultValue });
   const current: unknown = field.value;
   const group: Group = {
-    value: typeof current === 'string' ? current : JSON.stringify(current),
+    value: typeof current === 'string' ? current : JSON.stringify(current ?? undefined),
     choose: (value) => {
       field.onChange(value);
       onChangeProp?.(value);
@@ -73,7 +73,13 @@ function Radio({ value, uncheckedColor, status, style, children, ...others }: Ra
   const group = useContext(GroupContext);
   const checked = group.value === undefined ? status === 'checked' : group.value === value;
   return (
-    <Pressable role="radio" aria-checked={checked} onPress={() => group.choose(value)} style={[styles.row, style]} {...others}>
+    <Pressable
+      role="radio"
+      aria-checked={checked}
+      onPress={() => group.choose(value)}
+      style={[styles.row, style]}
+      {...others}
+    >
       <Mark kind="radio" checked={checked} uncheckedColor={uncheckedColor} />
       {children}
     </Pressable>
@@ -89,10 +95,19 @@ export type RadioButtonComponentProps = Omit<PressableProps, 'children' | 'style
   status?: 'checked' | 'unchecked';
 };
 
-function RadioButtonComponent({ component, hasError = false, alignItems = 'center', ...others }: RadioButtonComponentProps) {
+function RadioButtonComponent({
+  component,
+  hasError = false,
+  alignItems = 'center',
+  ...others
+}: RadioButtonComponentProps) {
   const { colors } = useTheme();
   return (
-    <Radio uncheckedColor={hasError ? colors.error : undefined} style={{ width: '100%', gap: 16, alignItems }} {...others}>
+    <Radio
+      uncheckedColor={hasError ? colors.error : undefined}
+      style={{ width: '100%', gap: 8, alignItems }}
+      {...others}
+    >
       {component}
     </Radio>
   );

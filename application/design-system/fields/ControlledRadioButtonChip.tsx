@@ -14,7 +14,8 @@ export type ControlledRadioButtonChipProps<Values extends FieldValues, Sent = Va
 };
 
 const isChosen = (current: unknown, value: Option['value']) =>
-  current === value || (typeof current === 'object' && current !== null && 'value' in current && current.value === value);
+  current === value ||
+  (typeof current === 'object' && current !== null && 'value' in current && current.value === value);
 
 /** Options as chips, of which the form holds the chosen one as a whole record. */
 export function ControlledRadioButtonChip<Values extends FieldValues, Sent = Values>({

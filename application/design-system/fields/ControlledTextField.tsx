@@ -56,6 +56,12 @@ export function ControlledTextField<Values extends FieldValues, Sent = Values>({
     onChangeTextCallback?.();
   };
   return (
-    <Input ref={refInput} value={shownText(field.value, mask)} onChangeText={change} onBlur={field.onBlur} {...others} />
+    <Input
+      ref={refInput}
+      value={shownText(field.value, mask)}
+      onChangeText={change}
+      onBlur={field.onBlur}
+      {...others}
+    />
   );
 }

@@ -10,7 +10,13 @@ export type HelperTextProps = {
 };
 
 /** The hint or the error under a field. */
-export function HelperText({ children, error = false, alwaysShow = false, paddingLeft = 12, marginBottom = 0 }: HelperTextProps) {
+export function HelperText({
+  children,
+  error = false,
+  alwaysShow = false,
+  paddingLeft = 12,
+  marginBottom = 0,
+}: HelperTextProps) {
   if (!error && !alwaysShow) return null;
   return (
     <Text

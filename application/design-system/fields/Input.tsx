@@ -67,7 +67,10 @@ export function Input({
     <TextField
       {...field}
       value={mask ? shownText(value, mask) : value}
-      left={left ?? (leftIcon && value ? <Icon name={leftIcon.name} color={leftIcon.color ?? colors.GRAY_PLACEHOLDER} /> : null)}
+      left={
+        left ??
+        (leftIcon && value ? <Icon name={leftIcon.name} color={leftIcon.color ?? colors.GRAY_PLACEHOLDER} /> : null)
+      }
       right={right ?? button}
     />
   );

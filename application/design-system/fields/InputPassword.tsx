@@ -19,7 +19,12 @@ export type InputPasswordProps = FieldProps & {
   onClearPress?: () => void;
 };
 
-export function InputPassword({ showPassowrd = false, handleShowPassowrd, onClearPress, ...field }: InputPasswordProps) {
+export function InputPassword({
+  showPassowrd = false,
+  handleShowPassowrd,
+  onClearPress,
+  ...field
+}: InputPasswordProps) {
   const { colors } = useTheme();
   const { value, onChangeText, error } = field;
   const clear = () => {

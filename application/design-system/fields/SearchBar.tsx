@@ -13,7 +13,7 @@ export type SearchBarProps = Omit<SearchPillProps, 'iconColor' | 'style'> & {
 export function SearchBar({ disabled = false, focused = false, ...input }: SearchBarProps) {
   const { colors } = useTheme();
   const [hasFocus, setHasFocus] = useState(false);
-  const { onPressIn, showSoftInputOnFocus = true } = input;
+  const { onPressIn, showSoftInputOnFocus = true, placeholderTextColor = colors.INPUT_PLACEHOLDER } = input;
   const style = [
     styles.bar,
     { borderColor: hasFocus || focused ? colors.PRIMARY : colors.GRAY_BORDER },
@@ -24,7 +24,14 @@ export function SearchBar({ disabled = false, focused = false, ...input }: Searc
   if (onPressIn && !showSoftInputOnFocus) {
     return (
       <Pressable role="button" aria-label={input.placeholder} disabled={disabled} onPress={onPressIn}>
-        <SearchPill {...input} aria-hidden editable={false} tabIndex={-1} style={[style, styles.untouched]} />
+        <SearchPill
+          {...input}
+          aria-hidden
+          editable={false}
+          tabIndex={-1}
+          placeholderTextColor={placeholderTextColor}
+          style={[style, styles.untouched]}
+        />
       </Pressable>
     );
   }
@@ -34,8 +41,8 @@ export function SearchBar({ disabled = false, focused = false, ...input }: Searc
       autoFocus={focused}
       onFocus={() => setHasFocus(true)}
       onBlur={() => setHasFocus(false)}
-      placeholderTextColor={colors.INPUT_PLACEHOLDER}
       {...input}
+      placeholderTextColor={placeholderTextColor}
       style={style}
     />
   );

@@ -45,7 +45,15 @@ export function SearchPill({ icon = 'search-lens', iconColor, style, ...input }:
 }
 
 const styles = StyleSheet.create({
-  pill: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, borderWidth: 1, borderRadius: 20 },
+  pill: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 20,
+  },
   input: {
     flex: 1,
     minWidth: 0,
@@ -56,6 +64,7 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     fontFamily: fontFamily(),
     fontSize: 16,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

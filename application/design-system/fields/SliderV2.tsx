@@ -1,5 +1,14 @@
 import { useState } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import {
+  Animated,
+  Platform,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type GestureResponderEvent,
+  type ViewStyle,
+} from 'react-native';
 
 import { t } from '@/core/translations';
 
@@ -8,7 +17,6 @@ import { useTheme } from '../theme';
 import './texts';
 
 const idle = '#ccc';
-const lastBox = 28;
 const reach = 8;
 
 export type SliderV2Props = {
@@ -21,6 +29,7 @@ export type SliderV2Props = {
 /** A line with a few points, in kilometres. */
 export function SliderV2({ value, points, onChange }: SliderV2Props) {
   const { colors } = useTheme();
+  const { fontScale } = useWindowDimensions();
   const [width, setWidth] = useState(0);
   const [selected, setSelected] = useState(() => points.indexOf(value));
   const [activeWidth] = useState(() => new Animated.Value(0));
@@ -39,9 +48,10 @@ export function SliderV2({ value, points, onChange }: SliderV2Props) {
     const x = Platform.OS === 'web' ? (nativeEvent as unknown as MouseEvent).offsetX : nativeEvent.locationX;
     choose(Math.min(points.length - 1, Math.max(0, Math.round(x / step))));
   };
-  const leftOf = (index: number) => {
-    if (index === 0) return 0;
-    return index === points.length - 1 ? width - lastBox : index * step - 8;
+  const place = (index: number): ViewStyle => {
+    if (index === 0) return { left: -reach, alignItems: 'flex-start' };
+    if (index === points.length - 1) return { right: -reach, alignItems: 'flex-end' };
+    return { left: index * step - 8 - reach, alignItems: 'center' };
   };
 
   return (
@@ -49,7 +59,7 @@ export function SliderV2({ value, points, onChange }: SliderV2Props) {
       role="radiogroup"
       aria-label={t('FIELDS.DISTANCE')}
       onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}
-      style={styles.slider}
+      style={[styles.slider, { height: 34 + 16 * fontScale }]}
     >
       <Pressable
         aria-hidden
@@ -70,13 +80,11 @@ export function SliderV2({ value, points, onChange }: SliderV2Props) {
             role="radio"
             aria-checked={index === selected}
             onPress={() => choose(index)}
-            style={({ pressed }) => [styles.point, { left: leftOf(index) - reach }, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.point, place(index), pressed && styles.pressed]}
           >
             <View
               style={[
                 styles.dot,
-                index === 0 && styles.first,
-                index === points.length - 1 && styles.last,
                 active
                   ? { backgroundColor: colors.PRIMARY, borderColor: 'transparent' }
                   : { backgroundColor: colors.WHITE, borderColor: idle },
@@ -91,14 +99,12 @@ export function SliderV2({ value, points, onChange }: SliderV2Props) {
 }
 
 const styles = StyleSheet.create({
-  slider: { width: '100%', minHeight: 50 },
+  slider: { width: '100%' },
   track: { position: 'absolute', top: 0, left: 0, right: 0, height: 44 },
   line: { position: 'absolute', top: 20, left: 0, height: 1, borderRadius: 2, pointerEvents: 'none' },
   whole: { width: '100%', backgroundColor: idle },
   // reaches beyond its drawing, so that a finger finds it
-  point: { position: 'absolute', top: 0, minWidth: 44, minHeight: 50, paddingTop: 8, paddingHorizontal: reach, alignItems: 'center' },
+  point: { position: 'absolute', top: 0, minWidth: 44, minHeight: 50, paddingTop: 8, paddingHorizontal: reach },
   dot: { width: 16, height: 16, marginTop: 5, marginBottom: 5, borderWidth: 1, borderRadius: 8 },
-  first: { alignSelf: 'flex-start' },
-  last: { alignSelf: 'flex-end' },
   pressed: { opacity: 0.88 },
 });

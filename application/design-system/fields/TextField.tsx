@@ -1,8 +1,17 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, TextInput, useWindowDimensions, View, type TextInputProps } from 'react-native';
+import {
+  StyleSheet,
+  TextInput,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
 
 import { fontFamily, Text } from '../foundation/Text';
 import { useTheme } from '../theme';
+import { keepCaret } from './keepCaret';
 import type { FieldProps } from './props';
 
 type TextFieldProps = FieldProps & {
@@ -42,7 +51,12 @@ export function TextField({
   // Letters this large would be cut off inside the field.
   const labelAbove = width / fontScale < 300;
   const lineColor = error ? colors.error : focused ? colors.primary : (outlineColor ?? colors.GRAY_BORDER);
-  const background = { backgroundColor: disabled ? colors.GRAY_10 : colors.WHITE };
+  const box: StyleProp<ViewStyle> = [
+    styles.box,
+    dense && styles.dense,
+    { backgroundColor: disabled ? colors.GRAY_10 : colors.WHITE },
+    style,
+  ];
   const labelColor = error ? colors.RED_MID : focused ? colors.primary : colors.placeholder;
 
   return (
@@ -52,7 +66,7 @@ export function TextField({
           {label}
         </Text>
       ) : null}
-      <View style={[styles.box, dense && styles.dense, background, style]}>
+      <View style={box}>
         <View
           style={[
             styles.line,
@@ -70,6 +84,10 @@ export function TextField({
           placeholderTextColor: colors.placeholder,
           ...(error && { 'aria-invalid': true }),
           ...input,
+          onChange: (event) => {
+            keepCaret(event);
+            input.onChange?.(event);
+          },
           onFocus: (event) => {
             setFocused(true);
             onFocus?.(event);
@@ -78,17 +96,24 @@ export function TextField({
             setFocused(false);
             onBlur?.(event);
           },
-          style: [styles.input, input.multiline && styles.multiline, { color: disabled ? colors.placeholder : colors.text }],
+          style: [
+            styles.input,
+            input.multiline && styles.multiline,
+            { color: disabled ? colors.placeholder : colors.text },
+          ],
         })}
         {typeof right === 'function' ? right(focused) : right}
         {label && !labelAbove ? (
           <View style={[styles.label, raised ? styles.raised : styles.resting]}>
+            {raised ? (
+              <View style={[styles.gap, { backgroundColor: StyleSheet.flatten(box).backgroundColor }]} />
+            ) : null}
             <Text
               aria-hidden
               numberOfLines={1}
               size={raised ? 12 : 16}
               customColor={labelColor}
-              style={raised && [styles.gap, background]}
+              style={styles.labelText}
             >
               {label}
             </Text>
@@ -114,12 +139,22 @@ const styles = StyleSheet.create({
     padding: 0,
     fontFamily: fontFamily(),
     fontSize: 16,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   multiline: { paddingVertical: 14, textAlignVertical: 'top' },
-  label: { position: 'absolute', left: 8, right: 8, alignItems: 'flex-start', justifyContent: 'center', pointerEvents: 'none' },
+  label: {
+    position: 'absolute',
+    left: 8,
+    maxWidth: '90%',
+    paddingHorizontal: 4,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   // without height of its own, the label stays in the middle of the border at every letter size
   raised: { top: 0, height: 0 },
-  resting: { top: 0, bottom: 0, paddingHorizontal: 4 },
-  gap: { paddingHorizontal: 4 },
+  resting: { top: 0, bottom: 0 },
+  labelText: { flexShrink: 0 },
+  // opens the border behind the label
+  gap: { position: 'absolute', top: 0, left: 0, right: 0, height: 2 },
 });

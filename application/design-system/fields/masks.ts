@@ -1,7 +1,9 @@
-import { Mask } from '@/core/utils/masks';
+import { Mask } from '@/core/utils';
 
 type Format = (text: string) => string;
-export type MaskName = { [Name in keyof typeof Mask]: (typeof Mask)[Name] extends Format ? Name : never }[keyof typeof Mask];
+export type MaskName = {
+  [Name in keyof typeof Mask]: (typeof Mask)[Name] extends Format ? Name : never;
+}[keyof typeof Mask];
 /** A function from text to text, the name of one of the app's masks, or a pattern of signs and tests for one sign each. */
 export type FieldMask = Format | MaskName | readonly (string | RegExp)[];
 
