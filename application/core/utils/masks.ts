@@ -1,0 +1,166 @@
+// Inputs show the mask of the text they hold, and each keystroke changes the shown text. So every mask has to take
+// its own result with a character more or less.
+
+type Slot = string | RegExp;
+
+const pattern = (form: string): Slot[] => [...form].map((sign) => (sign === '#' ? /\d/ : sign));
+
+const CPF = pattern('###.###.###-##');
+const CNPJ = pattern('##.###.###/####-##');
+const CEP = pattern('#####-###');
+const DATE = pattern('##/##/####');
+const SECURITY_CODE = pattern('###-###');
+
+const digits = (text: string) => text.replace(/\D/g, '');
+const alphanumerics = (text: string) => text.replace(/[^A-Za-z\d]/g, '');
+const isLetters = (text: string) => /^[A-Za-z]+$/.test(text);
+
+/** Lays a text into a pattern of fixed signs and one-character tests. */
+function custom(text: string | undefined, slots: Slot[]) {
+  let shown = '';
+  let at = 0;
+  for (const sign of text ?? '') {
+    while (typeof slots[at] === 'string') shown += slots[at++];
+    const slot = slots[at++];
+    if (slot instanceof RegExp && slot.test(sign)) shown += sign;
+  }
+  return shown;
+}
+
+function numbers(value: unknown) {
+  return value ? digits(String(value)) : '';
+}
+
+const cleanNonNumeric = (value: unknown) => String(value ?? '').replace(/[^\d.,]/g, '');
+const cleanNumeric = (value: unknown) => String(value ?? '').replace(/\d/g, '');
+const noSpecialChars = (text = '') => text.replace(/[^A-Za-z\d ]/g, '');
+const email = (text = '') => text.replace(/[^A-Za-z\d@._-]/g, '');
+
+const cpf = (text = '') => (/[A-Za-z]/.test(text) ? text : custom(digits(text.slice(0, 14)), CPF));
+const cnpj = (text = '') => (/[A-Za-z]/.test(text) ? text : custom(digits(text.slice(0, 18)), CNPJ));
+
+function cpfCnpj(text = '') {
+  if (/[A-Za-z]/.test(text)) return text;
+  const { length } = noSpecialChars(text);
+  return length > 0 && length <= 11 ? cpf(text) : cnpj(text);
+}
+
+const cep = (text = '') => custom(digits(text.slice(0, 9)), CEP);
+const date = (text = '') => custom(digits(text.slice(0, 14)), DATE);
+const securityCode = (text = '') => custom(digits(text.slice(0, 14)), SECURITY_CODE);
+
+function unMaskPhone(text: string): string;
+function unMaskPhone(text: string | undefined): string | undefined;
+function unMaskPhone(text: string | undefined) {
+  return text === undefined || text === null ? undefined : digits(text);
+}
+
+function phone(text: string): string;
+function phone(text: string | undefined): string | undefined;
+function phone(text: string | undefined) {
+  const number = unMaskPhone(text)?.replace(/^0/, '');
+  if (number?.length === 10) return number.replace(/^(..)(....)(....)$/, '($1) $2-$3');
+  return number?.replace(/^(..)(.....)(....)/, '($1) $2-$3');
+}
+
+function fixedPhone(text: string) {
+  const number = digits(text).replace(/^0/, '');
+  return number.length > 11 ? number : phone(number);
+}
+
+function currency(text: string) {
+  const cents = digits(text).replace(/^0+/, '').padStart(3, '0');
+  return `${cents.slice(0, -2).replace(/\B(?=(\d{3})+$)/g, '.')},${cents.slice(-2)}`;
+}
+
+/** The member-card form, for a text of exactly 14 letters and digits. */
+function userCard(value: unknown) {
+  return String(value ?? '').replace(/^([A-Za-z\d]{5})([A-Za-z\d]{6})([A-Za-z\d]{2})([A-Za-z\d])$/, '$1.$2/$3-$4');
+}
+
+const stars = (text: string) => text.replace(/[A-Za-z\d ]/g, '*');
+
+/** Shows where a code went without giving the address away. */
+function partialHiddenEmail(text: string) {
+  if (!text) return '';
+  const [local = '', domain = ''] = text.split('@');
+  const [label = '', ...rest] = domain.split('.');
+  const hidden = local.slice(0, 2) + stars(local.slice(0, Math.max(local.length - 2, 0)));
+  const hiddenLabel = label.slice(0, 1) + stars(label.slice(0, 3)) + label.slice(-2);
+  return domain ? `${hidden}@${[hiddenLabel, ...rest.slice(0, 3).filter(Boolean)].join('.')}` : hidden;
+}
+
+function partialHiddenPhone(text: string) {
+  if (!text) return '';
+  return digits(text)
+    .replace(/^(..)/, '($1) ')
+    .replace(/\d{5}(?=\d)/, text.length === 11 ? '*****-' : '****-')
+    .replace(/(-\d{4})\d+$/, '$1');
+}
+
+function isCpf(text: string) {
+  return /^\d{11}$/.test(text.replace(/[.-]/g, ''));
+}
+
+function isCard(text: string) {
+  return !text.includes('@') && alphanumerics(text).length === 14 && !isLetters(text);
+}
+
+/** What a member types to sign up: a CPF or the code of the member card. */
+function cpfCarteirinha(text = '') {
+  if (isCpf(text)) return custom(digits(text), CPF);
+  if (isCard(text)) return userCard(alphanumerics(text)).toUpperCase();
+  if (text.length === 14 && !text.includes('@')) return userCard(text).toUpperCase();
+  return noSpecialChars(text).toUpperCase();
+}
+
+/** What a member types to sign in: a CPF, the code of the member card or an e-mail address. */
+function cpfCarteirinhaEmail(text = '') {
+  const kept = email(text);
+  const plain = alphanumerics(text);
+  // A card shown whole turns back into plain characters with the next keystroke.
+  const card = /^[A-Za-z\d]*\.[A-Za-z\d]*\/[A-Za-z\d]*-[A-Za-z\d]*([@._]?)$/.exec(text);
+  if (card && (card[1] || text.length !== 14)) return plain + card[1];
+  if (isCpf(kept)) return custom(digits(kept), CPF);
+  // On its way to the "@" an address may hold as many letters and digits as a card, and has to keep its dots.
+  const isAddress = /^[\w.]*[._][\w.]*$/.test(text) && /[A-Za-z]/.test(text);
+  if (isCard(text) && !isAddress) return userCard(plain);
+  const wasCpf = /^[\d.-]*\d[\d.-]*[A-Za-z\d@]$/.test(kept) && kept.includes('-') && kept.includes('.');
+  const hasHyphen = /^[\w.]*\w-[\w.]*$/.test(kept);
+  return wasCpf || hasHyphen ? kept.replace(/[._-]/g, '') : kept;
+}
+
+export const Mask = {
+  numbers,
+  cleanNonNumeric,
+  cleanNumeric,
+  cpf,
+  cnpj,
+  cpfCnpj,
+  cep,
+  date,
+  securityCode,
+  unMaskCPF: digits,
+  unMaskCNPJ: digits,
+  unMaskPhone,
+  phone,
+  fixedPhone,
+  currency,
+  noSpecialChars,
+  email,
+  userCard,
+  unmask: (text: string) => text.replace(' ', ''),
+  unmaskDate: (text: string) => text.replace('/', ''),
+  partialHiddenEmail,
+  partialHiddenPhone,
+  cpfCarteirinha,
+  cpfCarteirinhaEmail,
+  custom,
+};
+
+/** The kind of a sign-in identifier: 1 CPF, 2 member card, 3 e-mail address, 0 none of them yet. */
+export function checkUserRequestType(text: string) {
+  if (text.includes('@')) return 3;
+  if (text.length <= 11) return 1;
+  return text.length > 13 ? 2 : 0;
+}

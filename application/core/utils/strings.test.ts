@@ -1,0 +1,63 @@
+import * as index from './index';
+
+const utils = { ...index };
+
+const address = {
+  tpLogradouro: 'RUA',
+  street: 'DAS FLORES',
+  number: 100,
+  neighborhood: 'CENTRO',
+  city: 'SÃO PAULO',
+  uf: 'SP',
+  cep: '01310100',
+  referencePoint: 'null',
+};
+
+test('addresses in one line, whatever the record lacks', () => {
+  expect(utils.ConvertAddress(address)).toBe('Rua Das Flores, 100 - Centro, São Paulo - SP, CEP: 01310-100');
+  expect(utils.ConvertAddress(address, true)).toBe('Rua Das Flores, 100 - Centro, São Paulo - SP, 01310-100');
+  expect(utils.ConvertAddressHealthGuide({ street: 'AV AV PAULISTA', complement: 'SALA 2' })).toBe(
+    'Av Paulista - Sala 2',
+  );
+  expect(utils.ConvertAddress({ neighborhood: 'CENTRO', city: 'SANTOS', uf: 'SP', cdUf: 'SP' })).toBe(
+    'Centro, Santos - SP',
+  );
+  expect(utils.ConvertExamAddress('RUA X 10 - SALA 2 - CENTRO - SÃO PAULO/SP')).toEqual({
+    street: 'RUA X 10',
+    district: 'CENTRO',
+    city: 'SÃO PAULO',
+    state: 'SP',
+    fullAddress: 'RUA X 10 CENTRO SÃO PAULO/SP',
+  });
+});
+
+test("an exam's preparation starts a line at each item and keeps its words and numbers", () => {
+  expect(
+    utils.ConvertGuidelines('Jejum de 8-12 horas.-Evitar o pós-operatório -Levar: -RG\n-CPF. -Beba 1 - 2 copos'),
+  ).toBe('Jejum de 8-12 horas.\n-Evitar o pós-operatório.\n-Levar:\n-RG\n-CPF.\n-Beba 1 - 2 copos');
+});
+
+test.each([
+  ['ConvertTitleCase', 'AV DE SOUZA E SILVA', 'Av de Souza e Silva'],
+  ['ConvertTitleCase', 'DE SOUZA', 'De Souza'],
+  ['convertFirstLetterToUpperCase', 'RUA 25 DE MARÇO', 'Rua 25 De Março'],
+  ['capitalizeOnlyFirstLetter', 'ÓTIMO DIA', 'Ótimo dia'],
+  ['fixPlanTypeText', 'SAUDE+ODONTO', 'Saúde + Odonto'],
+  ['formatPersonName', 'MARIA DA SILVA', 'Maria Da Silva'],
+  ['getInitials', 'maria souza lima', 'MS'],
+  ['getInitials', 'maria  souza', 'M'],
+  ['getInitialsOfWords', 'maria  souza', 'MS'],
+  ['normalizeString', ' São João ', 'sao joao'],
+  ['sanitizeName', 'Laudo médico (1).pdf', 'Laudo medico 1.pdf'],
+  ['removesSequentialSlashesFromAddress', 'Rua X - - - Centro', 'Rua X - Centro'],
+  ['getSpecialityBySearch', 'Raio X do tórax', 'Rx'],
+  ['getSpecialityBySearch', 'neurocirurgia', 'Dor de Cabeca Cefaleia'],
+  ['getSpecialityBySearch', 'Cardiologia', 'Cardiologia'],
+] as const)('%s of "%s" is "%s"', (name, text, result) => {
+  expect(utils[name](text)).toBe(result);
+});
+
+test('escaped text matches itself and nothing else', () => {
+  const text = 'a.b*c(d)[e]{f}^$|?+/\\-';
+  expect(new RegExp(`^${utils.escapeRegex(text)}$`).test(text)).toBe(true);
+});

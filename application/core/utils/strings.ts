@@ -1,0 +1,72 @@
+type MaybeText = string | null | undefined;
+
+const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+const eachWord = (text: MaybeText, change: (word: string, at: number) => string) =>
+  text ? text.split(' ').map(change).join(' ') : '';
+const withoutMarks = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+
+const wordsIgnore = ['às', 'de', 'des', 'da', 'das', 'do', 'dos', 'e', 'as', 'os', 'é', 'por', 'ou', 'para'];
+
+export function ConvertTitleCase(text: MaybeText) {
+  return eachWord(text?.toLowerCase(), (word, at) => (at > 0 && wordsIgnore.includes(word) ? word : upperFirst(word)));
+}
+
+export function capitalize(value: unknown) {
+  return typeof value === 'string' ? upperFirst(value) : '';
+}
+
+export function capitalizeFirstLetters(text: MaybeText) {
+  return eachWord(text?.toLowerCase(), upperFirst);
+}
+
+export function capitalizeOnlyFirstLetter(value: unknown) {
+  return typeof value === 'string' ? upperFirst(value.toLowerCase()) : '';
+}
+
+/** Each word that is no number. */
+export function convertFirstLetterToUpperCase(text: MaybeText) {
+  return eachWord(text, (word) => (Number.isNaN(Number(word)) ? upperFirst(word.toLowerCase()) : word));
+}
+
+/** Plan segments as members know them: "SAUDE+ODONTO" becomes "Saúde + Odonto". */
+export function fixPlanTypeText(text: string): string;
+export function fixPlanTypeText(text: MaybeText): string | undefined;
+export function fixPlanTypeText(text: MaybeText) {
+  const names: Record<string, string> = { 'SAUDE+ODONTO': 'Saúde + Odonto', ODONTO: 'Odonto', SAUDE: 'Saúde' };
+  return text?.replace(/SAUDE\+ODONTO|ODONTO|SAUDE/g, (segment) => names[segment] ?? segment);
+}
+
+/** An exam's preparation, which comes in one line: each item that opens with "-" gets a line of its own. */
+export function ConvertGuidelines(text: string) {
+  return text.replace(/(\S)( *)-(?=( *\d)?)/g, (all, before: string, blank: string, number?: string) => {
+    if (before === '.') return '.\n-';
+    const isRange = number && /\d/.test(before);
+    if (!blank || isRange) return all;
+    return /[,:;!?]/.test(before) ? `${before}\n-` : `${before}.\n-`;
+  });
+}
+
+export function removeAccentMarks(text: MaybeText) {
+  return withoutMarks(text ?? '');
+}
+
+/** The form in which searches compare texts. */
+export function normalizeString(text: MaybeText) {
+  return withoutMarks(text ?? '')
+    .toLowerCase()
+    .trim();
+}
+
+/** A name for a file that a member attaches. */
+export function sanitizeName(text: MaybeText) {
+  return withoutMarks(text ?? '').replace(/[^\w\s.]/g, '');
+}
+
+/** Puts a text into a search pattern as plain characters. */
+export function escapeRegex(text: string) {
+  return text.replace(/[/\-\\^$*+?.()|[\]{}]/g, '\\$&');
+}
+
+export function createRandomKey(prefix = '') {
+  return `${prefix}-${Math.floor(Math.random() * 20000)}`;
+}
