@@ -1,4 +1,12 @@
 export { FlowStorage, FlowStorageConfig, TypeStorage, TypeToken, type TokenArea } from './areas';
 export { BeneficiaryOfflineService, saveSelection } from './BeneficiaryOfflineService';
 export { convertRealmToObject } from './convertRealmToObject';
-export { deleteTokens, saveBeneficiaryTokens, saveLoginToken, type TokenPair } from './tokens';
+export {
+  deleteTokens,
+  readToken,
+  saveBeneficiaryTokens,
+  saveLoginToken,
+  saveRenewedTokens,
+  type RenewedTokens,
+  type TokenPair,
+} from './tokens';

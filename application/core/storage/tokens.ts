@@ -1,13 +1,48 @@
-import type { Writer } from '@/core/database';
+import { getRealm, type Writer } from '@/core/database';
+import { keyValue } from '@/core/platform/keyValue';
 
-// Each token is stored once. Deleting the login token signs the member off, so a new one takes its place.
+import { FlowStorage, FlowStorageConfig, TypeStorage, TypeToken, type TokenArea } from './areas';
 
 export interface TokenPair {
   access_token: string;
   refresh_token: string;
 }
 
-/** Part of a write that signs a member in: tokens of a beneficiary chosen before go. */
+export interface RenewedTokens extends TokenPair {
+  login_token: string;
+}
+
+/** A stored token, or nothing when there is none. */
+export async function readToken(slot: TypeToken, area: TokenArea = FlowStorage.GLOBAL): Promise<string | undefined> {
+  const { type, paths } = FlowStorageConfig[area];
+  if (type === TypeStorage.ASYNC_STORAGE) return (await keyValue.getItem(paths[slot])) || undefined;
+  const stored: Partial<Record<TypeToken, string>> | undefined = (await getRealm()).first(paths[slot]);
+  return stored?.[slot];
+}
+
+/** Puts refreshed tokens in the place of the stored ones. In the database it creates none: it fails when one is missing. */
+export async function saveRenewedTokens(tokens: RenewedTokens, area: TokenArea): Promise<void> {
+  const { type, paths } = FlowStorageConfig[area];
+  if (type === TypeStorage.ASYNC_STORAGE) {
+    await keyValue.setItem(paths.refreshToken, tokens.refresh_token);
+    await keyValue.setItem(paths.accessToken, tokens.access_token);
+    await keyValue.setItem(paths.token, tokens.login_token);
+    return;
+  }
+  await (await getRealm()).write((writer) => {
+    const token = writer.first('Token');
+    const accessToken = writer.first('AccessToken');
+    const refreshToken = writer.first('RefreshToken');
+    if (!token || !accessToken || !refreshToken) throw new Error('There are no tokens to renew.');
+    writer.update('Token', token, { token: tokens.login_token });
+    writer.update('AccessToken', accessToken, { accessToken: tokens.access_token });
+    writer.update('RefreshToken', refreshToken, { refreshToken: tokens.refresh_token });
+  });
+}
+
+// Each token is stored once. Deleting the login token signs the member off, so a new one takes its place.
+
+/** Part of a write that signs a member in: the tokens of a beneficiary chosen before go. */
 export function saveLoginToken(writer: Writer, token: string): void {
   writer.save('Token', { token });
   writer.deleteAll('AccessToken', 'RefreshToken');
