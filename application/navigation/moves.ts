@@ -1,19 +1,28 @@
 // How every move through the app is made. A leaf: it knows the route names and nothing else of the app.
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, StackActions, type ParamListBase } from '@react-navigation/native';
 
 import { Navigators, StartScreens } from './names';
 
-export const navigationRef = createNavigationContainerRef();
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 type Params = Record<string, unknown>;
 
-/** Routes that live inside the bottom tabs; all others stand in the signed-in or signed-off stack. */
+/** Routes that only the bottom tabs hold; all others stand in the signed-in or signed-off stack. */
 const inTabs = new Set<string>([
   Navigators.START_NAVIGATOR,
   Navigators.SERVICES_NAVIGATOR,
-  Navigators.TAB_SCHEDULE_NAVIGATOR,
   Navigators.USER_CARD_NAVIGATOR,
 ]);
+
+const closed = new Set<string>();
+
+/** Tells which routes the app does not have; the route configuration knows them. */
+export function closeRoutes(routes: readonly string[]): void {
+  routes.forEach((route) => closed.add(route));
+}
+
+/** Whether the app has this route. Nothing that leads to a missing one is shown. */
+export const canOpen = (route: string): boolean => !closed.has(route);
 
 // What must not stand in a route's parameters (functions, documents, whole records) waits here under an id.
 const carriedThings = new Map<string, unknown>();
@@ -34,19 +43,39 @@ export function dropCarried(): void {
   carriedThings.clear();
 }
 
-/** Opens a route from anywhere; `screen` is the inner screen of a navigator. */
-export function goTo(route: string, screen?: string, params?: Params, thing?: unknown): void {
-  if (!navigationRef.isReady()) return;
-  const own = thing === undefined ? params : { ...params, carried: carry(thing) };
-  const inner = screen ? { screen, params: own } : own;
-  navigationRef.dispatch(
-    inTabs.has(route)
-      ? CommonActions.navigate({ name: Navigators.TAB_NAVIGATOR, params: { screen: route, params: inner }, pop: true })
-      : CommonActions.navigate({ name: route, params: inner }),
-  );
+/** The parameters that open `screen` inside a navigator, at any depth; a screen already open there is returned to. */
+const inside = (screen: string | undefined, params: Params | undefined) =>
+  screen === undefined ? params : { screen, params, pop: true };
+
+/** Without network the stack holds the member card itself, and no tabs. */
+function isInTabs(route: string): boolean {
+  const root = navigationRef.getRootState();
+  return inTabs.has(route) && !root?.routes[root.index]?.state?.routeNames?.includes(route);
 }
 
-/** Goes back to a screen that is already open in the present stack, instead of stacking a copy. */
+function target(route: string, screen?: string, params?: Params, thing?: unknown) {
+  const own = inside(screen, thing === undefined ? params : { ...params, carried: carry(thing) });
+  return isInTabs(route) ? { name: Navigators.TAB_NAVIGATOR, params: inside(route, own) } : { name: route, params: own };
+}
+
+/**
+ * Opens a route from anywhere; `screen` is the inner screen of a navigator. A route that is already open is returned to,
+ * and what lies above it is closed. A route that the app does not have ends at the home.
+ */
+export function goTo(route: string, screen?: string, params?: Params, thing?: unknown): void {
+  if (!navigationRef.isReady()) return;
+  if (canOpen(route)) navigationRef.dispatch(CommonActions.navigate({ ...target(route, screen, params, thing), pop: true }));
+  else if (route !== Navigators.START_NAVIGATOR) goHome();
+}
+
+/** Puts a route in the place of the present one, so that nobody comes back to it. */
+export function replaceWith(route: string, screen?: string, params?: Params, thing?: unknown): void {
+  if (!navigationRef.isReady()) return;
+  const { name, params: own } = target(route, screen, params, thing);
+  navigationRef.dispatch(StackActions.replace(name, own));
+}
+
+/** Goes back to a screen that is already open, instead of stacking a copy. */
 export function returnTo(screen: string, params?: Params): void {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popTo(screen, params));
 }

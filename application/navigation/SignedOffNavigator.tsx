@@ -1,0 +1,18 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { disabledModulesSignedOff, filteredModules, SignedOffConfig } from './config';
+import { ScreenFrame } from './ScreenFrame';
+
+const Stack = createNativeStackNavigator();
+
+export function SignedOffNavigator() {
+  const routes = Object.entries(filteredModules(SignedOffConfig, disabledModulesSignedOff));
+  if (routes.length === 0) return null;
+  return (
+    <Stack.Navigator screenLayout={ScreenFrame} screenOptions={{ animation: 'ios_from_right' }}>
+      {routes.map(([name, { component, showHeader = false }]) => (
+        <Stack.Screen key={name} name={name} component={component} options={{ headerShown: showHeader }} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,93 @@
+// Which screen stands under which route name, in the order in which the navigators register them.
+import { Navigators, Screens, SignedOffScreens } from './names';
+import type { RouteEntry } from './screen';
+
+export type RouteConfig = Record<string, RouteEntry>;
+
+/**
+ * Stands in the place of a screen that the app does not have yet: its route, its tab and all ways to it are left out.
+ * Put the screen in its place to open it, as in `screen(() => import('@/features/help/navigation'), 'HelpNavigator')`.
+ */
+const notBuilt: RouteEntry = { component: () => null, enabled: true };
+
+export const SignedInConfig: RouteConfig = {
+  [Navigators.LOCATION_NAVIGATOR]: notBuilt,
+  [Screens.REPORT_BUG]: notBuilt,
+  [Screens.ACCOUNT_OPTIONS]: notBuilt,
+  [Navigators.CHANGE_PASSWORD]: notBuilt,
+  [Navigators.SCHEDULE_NAVIGATOR]: notBuilt,
+  [Navigators.SCHEDULE_EXAM_NAVIGATOR]: notBuilt,
+  [Navigators.SCHEDULE_NAVIGATOR_V2]: notBuilt,
+  [Navigators.MY_SCHEDULES_NAVIGATOR]: notBuilt,
+  [Screens.CONTRACT_SELECTION]: notBuilt,
+  [Navigators.MEDICAL_GUIDE_NAVIGATOR]: notBuilt,
+  [Navigators.DENTAL_GUIDE_NAVIGATOR]: notBuilt,
+  [Navigators.MY_FINANCIAL_NAVIGATOR]: notBuilt,
+  [Screens.CONTACT_US]: notBuilt,
+  [Screens.CHAT_OPTIONS]: notBuilt,
+  [Screens.CHAT_OPTIONS_PCD]: notBuilt,
+  [Screens.EMBED]: notBuilt,
+  [Screens.ADDITIONAL_COVERAGES]: notBuilt,
+  [Screens.NOTICES]: notBuilt,
+  [Navigators.RATING_APP_NAVIGATOR]: notBuilt,
+  [Navigators.EXAM_RESULTS]: notBuilt,
+  [Navigators.BENEFITS_NAVIGATOR]: notBuilt,
+  [Navigators.HELP_NAVIGATOR]: notBuilt,
+  [Screens.INITIAL_PROFILE]: notBuilt,
+  [Screens.ACTIVE_FINGERPRINT]: notBuilt,
+  [Navigators.REIMBURSEMENT_NAVIGATOR]: notBuilt,
+  [Screens.CHANGE_DATA_VERIFICATION_OTP_CODE]: notBuilt,
+  [Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR]: notBuilt,
+  [Navigators.TOKEN_SCREEN]: notBuilt,
+  [Navigators.CONSULTING_PROTOCOLS_NAVIGATOR]: notBuilt,
+  [Screens.AVAILABLE_FEATURES]: notBuilt,
+  [Screens.ACCESS_PERMISSION]: notBuilt,
+  [Screens.DEFICIENCY_DETAILS]: notBuilt,
+  [Screens.PREVIEW_PDF_FILE]: notBuilt,
+  [Navigators.MY_HOSPITALIZATION]: notBuilt,
+  [Navigators.MY_REFERRALS]: notBuilt,
+  [Navigators.MY_PROFILE_V2_NAVIGATOR]: notBuilt,
+  [Navigators.NOTIFICATIONS_SCREEN]: notBuilt,
+};
+
+/** What stands outside the list above: the first choice of plan and beneficiary, and the bottom tabs. */
+export const FrameConfig: RouteConfig = {
+  [Screens.CONTRACT_SELECTION_INITIAL]: notBuilt,
+  [Navigators.START_NAVIGATOR]: notBuilt,
+  [Navigators.SERVICES_NAVIGATOR]: notBuilt,
+  [Navigators.TAB_SCHEDULE_NAVIGATOR]: notBuilt,
+  [Navigators.USER_CARD_NAVIGATOR]: notBuilt,
+};
+
+export const SignedOffRoutes: RouteConfig = {
+  [SignedOffScreens.LOGIN]: { ...notBuilt, showHeader: true },
+  [SignedOffScreens.FORGOT_PASSWORD]: notBuilt,
+  [SignedOffScreens.RECOVER_PASSWORD]: notBuilt,
+  [SignedOffScreens.REGISTER]: notBuilt,
+  [SignedOffScreens.FIRST_ACCESS]: notBuilt,
+  [SignedOffScreens.TERMS_CONDITIONS]: notBuilt,
+};
+
+/** The signed-off flows that a brand may replace by its own. */
+export const CustomSignedOffNavigators = {
+  REIMBURSEMENT_REQUEST: 'ReimbursementRequest',
+  RECOVER_PASSWORD: 'RecoverPassword',
+  FORGOT_PASSWORD: 'ForgotPassword',
+  REGISTER: 'Register',
+} as const;
+
+export const Config: RouteConfig = { ...SignedInConfig };
+export const SignedOffConfig: RouteConfig = {
+  ...SignedOffRoutes,
+  [CustomSignedOffNavigators.RECOVER_PASSWORD]: notBuilt,
+};
+
+const missing = (config: RouteConfig) =>
+  Object.keys(config).filter((name) => config[name]?.component === notBuilt.component);
+
+export const disabledModules = missing({ ...Config, ...FrameConfig });
+export const disabledModulesSignedOff = missing(SignedOffConfig);
+
+export function filteredModules(config: RouteConfig, disabled: readonly string[]): RouteConfig {
+  return Object.fromEntries(Object.entries(config).filter(([name]) => !disabled.includes(name)));
+}

@@ -1,0 +1,152 @@
+// Addresses that open a screen of the app. One that cannot be followed yet waits until the tabs are open.
+import { getPathFromState, getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import { Linking, Platform } from 'react-native';
+
+import { LINK_SCHEME, UNIVERSAL_LINK } from '@/core/brand';
+import { SchedulingType } from '@/core/vocabulary';
+
+import { canOpen, goHome, goTo, navigationRef } from './moves';
+import { Navigators, Screens } from './names';
+
+type Params = Record<string, unknown>;
+interface Link {
+  route: string;
+  screen?: string;
+  params?: Params;
+  /** The name of the innermost screen. */
+  last: string;
+}
+
+const prefixes = [`${LINK_SCHEME}://`, ...UNIVERSAL_LINK];
+
+// Without a list of parameters for every route the library's type knows no nested screens.
+const config = {
+  screens: {
+    [Navigators.SIGNED_IN_NAVIGATOR]: {
+      screens: {
+        [Navigators.MY_HOSPITALIZATION]: {
+          screens: {
+            HOME: 'servicos/minha-internacao',
+            MEDICAL_VISITS: 'servicos/minha-internacao/visitas-medicas',
+            OPINION: 'servicos/minha-internacao/pareceres',
+            PRESCRIPTION: 'servicos/minha-internacao/prescricoes',
+            PROCEDURE: 'servicos/minha-internacao/procedimentos',
+            EXAMS: {
+              screens: {
+                RESULTS_RELEASED: 'servicos/minha-internacao/exames',
+                REQUESTED_EXAMS: 'servicos/minha-internacao/exames/solicitados',
+              },
+            },
+            GENERAL_INSTRUCTIONS: 'servicos/minha-internacao/orientacoes-gerais',
+            PATIENT_DATA: 'servicos/minha-internacao/dados-do-paciente',
+          },
+        },
+        [Screens.ACCOUNT_OPTIONS]: 'my-profile',
+        [Screens.REPORT_BUG]: 'report-bug',
+        [Screens.CONTACT_US]: 'contact-us',
+        [Screens.CHAT_OPTIONS]: 'chat-options',
+        [Navigators.BENEFITS_NAVIGATOR]: 'perks-club',
+        [Screens.EMBED]: 'embed/:url/:title',
+        [Navigators.SCHEDULE_NAVIGATOR]: 'schedule/:schedulingType',
+      },
+    },
+  },
+} as unknown as NonNullable<LinkingOptions<ParamListBase>['config']>;
+
+const isWebAddress = (text: unknown) => typeof text === 'string' && /^https?:\/\/[^\s/]/i.test(text);
+
+/** What comes from outside is believed only in the form that the screen expects. */
+const checks: Record<string, (params: Params) => boolean> = {
+  [Screens.EMBED]: ({ url }) => isWebAddress(url),
+  [Navigators.SCHEDULE_NAVIGATOR]: ({ schedulingType }) =>
+    Object.values<unknown>(SchedulingType).includes(schedulingType),
+};
+
+function pathOf(address: string): string | undefined {
+  const prefix = prefixes.find((start) => address.startsWith(start));
+  const path = prefix === undefined ? undefined : address.slice(prefix.length);
+  // "https://portal.example.net" begins like "https://portal.example" and belongs to somebody else
+  return path === undefined || prefix?.endsWith('/') || /^([/?#]|$)/.test(path) ? path : undefined;
+}
+
+export function readPath(path: string): Link | undefined {
+  const [only = ''] = path.split(/[?#]/);
+  let outer;
+  try {
+    outer = getStateFromPath(only, config);
+  } catch {
+    return undefined; // a malformed escape sequence
+  }
+  const route = outer?.routes[0]?.state?.routes[0];
+  if (!route) return undefined;
+  const inner = route.state?.routes[0];
+  const innermost = inner?.state?.routes[0];
+  const params = { ...route.params };
+  if (checks[route.name]?.(params) === false) return undefined;
+  return {
+    route: route.name,
+    screen: inner?.name,
+    params: innermost ? { screen: innermost.name } : inner ? undefined : params,
+    last: (innermost ?? inner ?? route).name,
+  };
+}
+
+let waiting: Link | undefined;
+let opened: { key?: string; last: string } | undefined;
+
+function signedInRoutes(): { name: string; key?: string }[] {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const route = root?.routes[root.index];
+  return (route?.name === Navigators.SIGNED_IN_NAVIGATOR && route.state?.routes) || [];
+}
+
+/** Opens the link that waits, if the member can follow it by now; each link opens once. */
+export async function onOpenDeepLinkingUrl(): Promise<void> {
+  const link = waiting;
+  if (!link || !signedInRoutes().some(({ name }) => name === Navigators.TAB_NAVIGATOR)) return;
+  waiting = undefined;
+  if (!canOpen(link.route)) return goHome();
+  goTo(link.route, link.screen, link.params);
+  opened = { key: signedInRoutes().at(-1)?.key, last: link.last };
+}
+
+/** Whether a link opened the screen that the member sees. */
+export async function arrivedByDeepLinking(): Promise<boolean> {
+  return (
+    opened !== undefined &&
+    signedInRoutes().at(-1)?.key === opened.key &&
+    navigationRef.getCurrentRoute()?.name === opened.last
+  );
+}
+
+const accessor = { onOpenDeepLinkingUrl, arrivedByDeepLinking };
+export const useDeepLinking = () => accessor;
+
+function receive(path: string | undefined): void {
+  waiting = (path === undefined ? undefined : readPath(path)) ?? waiting;
+  void onOpenDeepLinkingUrl();
+}
+
+export const linking: LinkingOptions<ParamListBase> = {
+  prefixes,
+  config,
+  async getInitialURL() {
+    receive(pathOf((await Linking.getInitialURL()) ?? ''));
+    return null;
+  },
+  subscribe() {
+    const subscription = Linking.addEventListener('url', ({ url }) => receive(pathOf(url)));
+    return () => subscription.remove();
+  },
+  // The browser's address bar comes in here.
+  getStateFromPath(path) {
+    if (Platform.OS === 'web') receive(path);
+    return undefined;
+  },
+  // It shows the addresses of the table and nothing else: parameters may hold what nobody else should read.
+  getPathFromState(state) {
+    const path = getPathFromState(state, config).split('?')[0] ?? '/';
+    const link = readPath(path);
+    return link && !checks[link.route] ? path : '/';
+  },
+};
