@@ -2,7 +2,7 @@ import { Animated, Pressable, StyleSheet } from 'react-native';
 
 import { useTheme } from '../theme';
 
-type BackdropProps = { opacity?: Animated.Value; onPress?: () => void };
+type BackdropProps = { opacity?: Animated.Value | Animated.AnimatedInterpolation<number>; onPress?: () => void };
 
 /** Dims what lies under an overlay. Screen readers and the keyboard leave by the close button or Escape instead. */
 export function Backdrop({ opacity, onPress }: BackdropProps) {

@@ -13,4 +13,5 @@ export * as ModalStyles from './ModalPieces';
 export { OverlayProvider } from './OverlayProvider';
 export { Portal } from './Portal';
 export { Row, type RowProps } from './Row';
+export { SideDrawer, DRAWER_WIDTH, OVERLAY_OPACITY, type SideDrawerHandle, type SideDrawerProps } from './SideDrawer';
 export { ToastProvider, useToast, type ToastRequest } from './Toast';
