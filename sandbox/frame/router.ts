@@ -22,7 +22,7 @@ const folder = resolve(__dirname, '../routes');
 
 /** All handlers, found by reading the folder of areas; a new file counts from the first request for it. */
 export class Router {
-  private readonly routes: Route[] = [];
+  readonly routes: Route[] = [];
   private readonly loaded = new Set<string>();
 
   constructor() {

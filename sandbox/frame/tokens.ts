@@ -1,4 +1,5 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+import { performance } from 'node:perf_hooks';
 
 export type TokenKind = 'login' | 'access' | 'refresh' | 'firstAccess' | 'firstAccessRefresh';
 
