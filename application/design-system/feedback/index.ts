@@ -1,6 +1,17 @@
+export { Chip, type ChipProps, type ChipTheme } from './Chip';
 export { ErrorModal, type ErrorModalProps } from './ErrorModal';
 export { ExpiredTokenModal, ExpiredTokenModalProvider, useExpiredTokenModal } from './ExpiredTokenModal';
+export {
+  ButtonBox,
+  Container as FeedbackContainer,
+  Content as FeedbackContent,
+  Feedback,
+  Subtitle as FeedbackSubtitle,
+  type FeedbackProps,
+} from './Feedback';
+export { Link, type LinkProps } from './Link';
 export { LoadingModal, ModalLoading } from './LoadingModal';
+export { LoadingOverlapping } from './LoadingOverlapping';
 export { MessageDialog, type MessageDialogProps } from './MessageDialog';
 export {
   UnexpectedErrorModal,

@@ -6,6 +6,7 @@ export {
   type BottomDrawerProps,
 } from './BottomDrawer';
 export { CustomView, DialogIcon, type DialogIconProps, type DialogIconType } from './DialogIcon';
+export { DraggableBottomDrawer, DrawerContent, type DraggableBottomDrawerProps } from './DraggableBottomDrawer';
 export { LoadingModalV2, type LoadingModalProps } from './LoadingModalV2';
 export { Modal, type ModalProps } from './Modal';
 export { ModalContent } from './ModalPieces';
