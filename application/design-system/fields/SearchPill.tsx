@@ -36,7 +36,7 @@ export function SearchPill({ icon = 'search-lens', iconColor, style, ...input }:
           label={t('COMMON.CLEAR')}
           icon="close-filled"
           borderless
-          color={colors.GRAY_PLACEHOLDER}
+          color={iconColor ?? colors.GRAY_PLACEHOLDER}
           onPress={() => input.onChangeText?.('')}
         />
       ) : null}

@@ -1,0 +1,155 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useForm, type Control, type DefaultValues, type FieldValues } from 'react-hook-form';
+
+import { Mask } from '@/core/utils';
+
+import {
+  Checkbox,
+  ControlledInput,
+  ControlledRadioButtonChip,
+  ControlledRadioButtonText,
+  ControlledTextField,
+  SliderV2,
+  TextButton,
+} from '.';
+
+/** Draws fields of a form and gives the function that reads what the form holds. */
+function renderForm<Values extends FieldValues>(
+  defaultValues: DefaultValues<Values>,
+  draw: (control: Control<Values>) => React.ReactNode,
+) {
+  const form = { read: (): Values => ({}) as Values };
+  function Form() {
+    const { control, getValues } = useForm<Values>({ defaultValues });
+    form.read = getValues;
+    return draw(control);
+  }
+  render(<Form />);
+  return () => form.read();
+}
+
+afterEach(() => jest.useRealTimers());
+
+describe('text fields', () => {
+  test('the form keeps what was typed, the field shows it through the mask', () => {
+    const read = renderForm({ phone: '11987654321', agency: '', login: '' }, (control) => (
+      <>
+        <ControlledInput control={control} name="phone" label="Celular" mask={Mask.phone} />
+        <ControlledInput control={control} name="agency" label="Agência" mask={Mask.numbers} />
+        <ControlledTextField control={control} name="login" label="CPF" mask="cpf" />
+      </>
+    ));
+    expect(screen.getByLabelText('Celular').props.value).toBe('(11) 98765-4321');
+    fireEvent.changeText(screen.getByLabelText('CPF'), '12345678901');
+    expect(screen.getByLabelText('CPF').props.value).toBe('123.456.789-01');
+    // a letter that the mask hides is not sent behind the member's back
+    fireEvent.changeText(screen.getByLabelText('Agência'), '12a');
+    expect(read()).toEqual({ phone: '11987654321', agency: '12', login: '12345678901' });
+  });
+
+  test('the clear button shows in a field in use and tells everybody in order', () => {
+    const calls: string[] = [];
+    const read = renderForm({ name: '' }, (control) => (
+      <ControlledTextField
+        control={control}
+        name="name"
+        label="Nome"
+        onClearError={() => calls.push('error')}
+        onChangeTextCallback={() => calls.push(`changed ${JSON.stringify(read().name)}`)}
+        onClearPress={() => calls.push('cleared')}
+      />
+    ));
+    const clear = () => screen.queryByRole('button', { name: 'Limpar' });
+    fireEvent(screen.getByLabelText('Nome'), 'focus');
+    expect(clear()).toBeNull();
+    fireEvent.changeText(screen.getByLabelText('Nome'), 'Ana');
+    fireEvent(screen.getByLabelText('Nome'), 'blur');
+    expect(clear()).toBeNull();
+    fireEvent(screen.getByLabelText('Nome'), 'focus');
+    calls.length = 0;
+    fireEvent.press(clear()!);
+    expect(calls).toEqual(['error', 'changed ""', 'cleared']);
+  });
+
+  test('quick presses on a text button act once, half a second after the last', () => {
+    jest.useFakeTimers();
+    const onPress = jest.fn();
+    render(<TextButton testID="button" onPress={onPress} />);
+    for (let press = 0; press < 3; press++) {
+      fireEvent.press(screen.getByTestId('button'));
+      act(() => jest.advanceTimersByTime(400));
+    }
+    expect(onPress).not.toHaveBeenCalled();
+    act(() => jest.advanceTimersByTime(100));
+    expect(onPress).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('choices', () => {
+  test('a checkbox follows presses, and its caller when that changes its mind', () => {
+    const onPress = jest.fn();
+    const shown = (checked: boolean) => screen.getByRole('checkbox', { name: 'Aceito', checked });
+    const { rerender } = render(<Checkbox text="Aceito" onPress={onPress} />);
+    fireEvent.press(shown(false));
+    fireEvent.press(shown(true));
+    rerender(<Checkbox text="Aceito" isChecked onPress={onPress} />);
+    rerender(<Checkbox text="Aceito" isChecked ignoreDefaultChecking onPress={onPress} />);
+    fireEvent.press(shown(true));
+    expect(shown(true)).toBeTruthy();
+    expect(onPress).toHaveBeenCalledTimes(3);
+    rerender(<Checkbox text="Aceito" isChecked disabled onPress={onPress} />);
+    fireEvent.press(shown(true));
+    expect(onPress).toHaveBeenCalledTimes(3);
+  });
+
+  test('radios show any value of the form as text and write texts', () => {
+    const onChange = jest.fn();
+    const options = ['true', 'null', 'b'].map((value) => ({ text: `option ${value}`, value }));
+    const read = renderForm<{ flag: unknown; empty: unknown }>({ flag: true, empty: null }, (control) => (
+      <>
+        <ControlledRadioButtonText control={control} name="flag" options={options} onChange={onChange} />
+        <ControlledRadioButtonText control={control} name="empty" options={options} />
+      </>
+    ));
+    expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
+    fireEvent.press(screen.getAllByRole('radio', { name: 'option b' })[0]!);
+    expect(read().flag).toBe('b');
+    expect(onChange.mock.calls).toEqual([['b']]);
+  });
+
+  test.each([
+    ['a record', { label: 'Todos', value: 'ALL' }, 1],
+    ['a bare value', 'ALL', 1],
+    ['nothing', undefined, 0],
+    ['a number for a text', 1, 0],
+  ])('chips find the chosen one in a form that holds %s', (_name, shift, chosen) => {
+    const onChangeProp = jest.fn();
+    const options = [
+      { label: 'Todos', value: 'ALL' },
+      { label: 'Um', value: '1' },
+    ];
+    const read = renderForm<{ shiftFilter: unknown }>({ shiftFilter: shift }, (control) => (
+      <ControlledRadioButtonChip control={control} name="shiftFilter" options={options} onChangeProp={onChangeProp} />
+    ));
+    expect(screen.queryAllByRole('radio', { selected: true })).toHaveLength(chosen);
+    fireEvent.press(screen.getByTestId('button-chip-shiftfilter-all'));
+    expect(read().shiftFilter).toEqual(options[0]);
+    expect(onChangeProp).toHaveBeenCalledWith('ALL');
+  });
+
+  test.each([
+    [140, 50],
+    [150, 75],
+    [300, 100],
+  ])('a tap on the line at %i points chooses %i km', (locationX, value) => {
+    jest.useFakeTimers();
+    const onChange = jest.fn();
+    render(<SliderV2 value={0} points={[25, 50, 75, 100]} onChange={onChange} />);
+    fireEvent(screen.getByLabelText('Distância'), 'layout', { nativeEvent: { layout: { width: 300 } } });
+    expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+    fireEvent.press(screen.getByTestId('slider-line'), { nativeEvent: { locationX } });
+    expect(onChange).toHaveBeenCalledWith(value);
+    expect(screen.getByRole('radio', { name: `${value}km`, checked: true })).toBeTruthy();
+    act(() => jest.runAllTimers());
+  });
+});

@@ -1,0 +1,33 @@
+import { useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+
+import { Overlay, type OverlayProps } from '../overlay/Overlay';
+import { useProgress } from '../overlay/useProgress';
+
+type FullScreenProps = Pick<OverlayProps, 'label' | 'testID'> & {
+  visible: boolean;
+  onRequestClose: () => void;
+  children: ReactNode;
+};
+
+/** Covers the screen with its content, which slides up from the bottom. Nothing of it is mounted while it is closed. */
+export function FullScreen({ visible, onRequestClose, children, ...overlay }: FullScreenProps) {
+  const [mounted, setMounted] = useState(visible);
+  if (visible && !mounted) setMounted(true);
+  return mounted ? (
+    <Overlay {...overlay} active={visible} onRequestClose={onRequestClose}>
+      <Sliding visible={visible} onGone={() => setMounted(false)}>
+        {children}
+      </Sliding>
+    </Overlay>
+  ) : null;
+}
+
+function Sliding({ visible, onGone, children }: { visible: boolean; onGone: () => void; children: ReactNode }) {
+  const { height } = useWindowDimensions();
+  const progress = useProgress(visible, { opening: 250, onEnd: (shown) => !shown && onGone() });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return <Animated.View style={[styles.fill, { transform: [{ translateY }] }]}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

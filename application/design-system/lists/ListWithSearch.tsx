@@ -1,0 +1,120 @@
+import { memo, useDeferredValue, useMemo, useState, type ReactElement } from 'react';
+import { ScrollView } from 'react-native';
+
+import { normalizeString } from '@/core/utils';
+
+import { AlphabeticalList } from './AlphabeticalList';
+import {
+  ChoiceFrame,
+  PlainList,
+  SearchArea,
+  useListRoom,
+  Waiting,
+  type ChoiceListProps,
+  type ListOption,
+  type PlainListProps,
+} from './ChoiceList';
+import { FeedbackRequestError } from './FeedbackRequestError';
+import type { OwnScroll } from './RowList';
+import { SearchEmptyState } from './SearchEmptyState';
+import { useSteady } from './useSteady';
+
+export type ListWithSearchProps<T extends ListOption> = ChoiceListProps<T> & {
+  noSearch?: boolean;
+  error?: unknown;
+  /** what a search without result shows */
+  EmptyStateComponent?: ReactElement | null;
+  /** the list filters by itself, as it also does when nobody listens to `onSearch` */
+  internalSearch?: boolean;
+  searchBarContainerStyle?: { backgroundColor?: string };
+  rightText?: boolean;
+};
+
+/** A whole list of choices with a search field. */
+export function ListWithSearch<T extends ListOption>({
+  data,
+  loading,
+  error = false,
+  noSearch = false,
+  internalSearch = false,
+  searchBarContainerStyle,
+  searchPlaceholder,
+  onSearch,
+  onRetry,
+  ...list
+}: ListWithSearchProps<T>) {
+  const [text, setText] = useState('');
+  const search = (next: string) => {
+    onSearch?.(next);
+    setText(next);
+  };
+
+  const clear = useSteady(() => search(''));
+
+  // The field answers each key at once; the rows follow as soon as there is time.
+  const laterData = useDeferredValue(data) ?? data;
+  const laterText = useDeferredValue(text);
+
+  if (!data && !loading && error) {
+    return (
+      <ChoiceFrame>
+        <FeedbackRequestError onRetry={onRetry} />
+      </ChoiceFrame>
+    );
+  }
+  return (
+    <ChoiceFrame>
+      {noSearch ? null : (
+        <SearchArea
+          text={text}
+          onChange={search}
+          placeholder={searchPlaceholder}
+          color={searchBarContainerStyle?.backgroundColor}
+        />
+      )}
+      {loading ? (
+        <Waiting />
+      ) : data && laterData ? (
+        <Found {...list} options={laterData} filter={internalSearch || !onSearch ? laterText : ''} onClear={clear} />
+      ) : (
+        <ScrollView>
+          <FeedbackRequestError onRetry={onRetry} />
+        </ScrollView>
+      )}
+    </ChoiceFrame>
+  );
+}
+
+type FoundProps<T extends ListOption> = Omit<PlainListProps<T>, keyof OwnScroll> &
+  Pick<ListWithSearchProps<T>, 'isAlphabetic' | 'EmptyStateComponent'> & { filter: string; onClear: () => void };
+
+function FoundOptions<T extends ListOption>({
+  options,
+  filter,
+  onClear,
+  isAlphabetic = false,
+  EmptyStateComponent,
+  ...list
+}: FoundProps<T>) {
+  const room = useListRoom();
+  const texts = useMemo(() => options.map(({ text }) => normalizeString(text)), [options]);
+  const found = useMemo(() => {
+    const wanted = normalizeString(filter);
+    return wanted ? options.filter((_option, index) => texts[index]?.includes(wanted)) : options;
+  }, [options, texts, filter]);
+
+  if (!found.length) {
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={room}>
+        {EmptyStateComponent ?? <SearchEmptyState buttonAction={onClear} />}
+      </ScrollView>
+    );
+  }
+  return isAlphabetic ? (
+    <AlphabeticalList dataList={found} comparisonKey="text" onPressItem={list.onSelect} contentContainerStyle={room} />
+  ) : (
+    <PlainList {...list} options={found} contentContainerStyle={room} />
+  );
+}
+
+const Found = memo(FoundOptions) as typeof FoundOptions;

@@ -1,0 +1,21 @@
+import type { Ref } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+
+export type LongListProps<T> = FlatListProps<T> & { ref?: Ref<FlatList<T>> };
+
+/**
+ * For lists of hundreds of rows. The plain list keeps ten windows of rows on each side of the visible one,
+ * which makes typing in a search field above it slow. Give it a memoised row and a stable `renderItem`.
+ */
+export function LongList<T>(props: LongListProps<T>) {
+  return (
+    <FlatList
+      windowSize={5}
+      initialNumToRender={12}
+      maxToRenderPerBatch={12}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      {...props}
+    />
+  );
+}

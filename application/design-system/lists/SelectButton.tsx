@@ -1,0 +1,213 @@
+import { useState, type ReactElement } from 'react';
+import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
+import { useController, type FieldValues } from 'react-hook-form';
+
+import { translate } from '@/core/translations';
+import { ConvertTitleCase } from '@/core/utils';
+
+import { Alert } from '../display/Alert';
+import type { FormBinding } from '../fields/props';
+import { CustomHeader } from '../foundation/CustomHeader';
+import Icon, { type IconName } from '../foundation/Icon';
+import { HeaderContainer } from '../foundation/LayoutStyles';
+import { Text } from '../foundation/Text';
+import { useTheme } from '../theme';
+import type { ChoiceListProps, ListOption } from './ChoiceList';
+import { FullScreen } from './FullScreen';
+import { ListWithSearch, type ListWithSearchProps } from './ListWithSearch';
+import { ListWithSearchWithPagination, type ListWithSearchWithPaginationProps } from './ListWithSearchWithPagination';
+
+export type SelectButtonProps<Values extends FieldValues, Option extends ListOption, Sent = Values> = FormBinding<
+  Values,
+  Sent
+> &
+  Pick<
+    ChoiceListProps<Option>,
+    | 'loading'
+    | 'searchPlaceholder'
+    | 'onSearch'
+    | 'onRetry'
+    | 'keyExtractor'
+    | 'keepTextFormat'
+    | 'verticalPaddingListItem'
+  > &
+  Pick<ListWithSearchProps<Option>, 'noSearch' | 'internalSearch' | 'searchBarContainerStyle' | 'rightText'> &
+  Pick<ListWithSearchWithPaginationProps<Option>, 'onPageForward' | 'emptyStateDescription' | 'requestError'> &
+  Omit<PressableProps, 'children' | 'style' | 'onPress' | 'disabled'> & {
+    listData?: readonly Option[] | null;
+    /** in the field while nothing is chosen, then its small label; also the list's title without a `modalTitle` */
+    placeholder?: string;
+    /** above the field */
+    title?: string;
+    labelSpacingTop?: number;
+    /** a notice above the field */
+    alertText?: string;
+    disabled?: boolean;
+    error?: unknown;
+    /** shows the chosen text as it is */
+    normalText?: boolean;
+    modalTitle?: string;
+    /** called when the field is pressed, before the list opens */
+    onOpen?: () => void;
+    /** called once the form holds a choice */
+    onChangeProp?: () => void;
+    /** called when the list closes, by its button or by a choice */
+    onCloseCallback?: () => void;
+    isSearchAlphabetic?: boolean;
+    iconDefaultListItem?: IconName;
+    /** what a search without result shows */
+    renderEmptyStateComponent?: (list: { handleCloseList: () => void }) => ReactElement | null;
+  };
+
+/** A form field that opens a full-screen list. The form holds the chosen entry as a whole. */
+export function SelectButton<Values extends FieldValues, Option extends ListOption = ListOption, Sent = Values>({
+  control,
+  name,
+  rules,
+  listData,
+  placeholder = '',
+  title,
+  labelSpacingTop = 0,
+  alertText,
+  disabled = false,
+  error,
+  normalText = false,
+  modalTitle,
+  loading,
+  searchPlaceholder,
+  onSearch,
+  onOpen,
+  onRetry = onOpen,
+  onPageForward,
+  onChangeProp,
+  onCloseCallback,
+  keyExtractor,
+  keepTextFormat,
+  isSearchAlphabetic,
+  iconDefaultListItem,
+  verticalPaddingListItem,
+  noSearch,
+  internalSearch,
+  searchBarContainerStyle,
+  rightText,
+  renderEmptyStateComponent,
+  emptyStateDescription,
+  requestError,
+  ...field
+}: SelectButtonProps<Values, Option, Sent>) {
+  const form = useController({ control, name, rules }).field;
+  const { colors } = useTheme();
+  const [open, setOpen] = useState(false);
+
+  const chosen: Partial<ListOption> | null | undefined = form.value;
+  const chosenText = chosen?.text && (normalText ? translate(chosen.text) : ConvertTitleCase(translate(chosen.text)));
+  const textColor = error ? 'RED_MID' : chosen ? 'GRAY_DARK' : 'GRAY_PLACEHOLDER';
+
+  const close = () => {
+    onCloseCallback?.();
+    setOpen(false);
+  };
+  const list = {
+    data: listData,
+    loading,
+    searchPlaceholder,
+    onSearch,
+    onRetry,
+    keyExtractor,
+    keepTextFormat,
+    verticalPaddingListItem,
+    isAlphabetic: isSearchAlphabetic,
+    iconDefault: iconDefaultListItem,
+    onSelect: (option: Option) => {
+      form.onChange(option);
+      onChangeProp?.();
+      close();
+    },
+  };
+
+  return (
+    <View>
+      {title ? (
+        <Text bold weight={600} lineHeight={28} style={{ marginTop: labelSpacingTop, marginBottom: 8 }}>
+          {title}
+        </Text>
+      ) : null}
+      {alertText ? (
+        <View style={styles.alert}>
+          <Alert type="info" text={alertText} removeMarginTop />
+        </View>
+      ) : null}
+      <Pressable
+        role="button"
+        aria-haspopup="dialog"
+        aria-label={[title || placeholder, chosenText].filter(Boolean).join(', ')}
+        disabled={disabled}
+        onPress={() => {
+          onOpen?.();
+          setOpen(true);
+        }}
+        style={[
+          styles.field,
+          { borderColor: error ? colors.RED_MID : colors.GRAY_CHIP_ICON },
+          disabled && { borderStyle: 'dotted', backgroundColor: colors.GRAY_DISABLED },
+        ]}
+        {...field}
+      >
+        {chosen?.value ? (
+          <Text
+            size={12}
+            lineHeight={12}
+            color="GRAY_PLACEHOLDER"
+            numberOfLines={1}
+            style={[styles.label, { backgroundColor: colors.WHITE }]}
+          >
+            {placeholder}
+          </Text>
+        ) : null}
+        <Text color={textColor} style={styles.text}>
+          {chosenText || placeholder}
+        </Text>
+        <Icon name="arrow-down-filled" color={disabled ? colors.GRAY_DISABLED_ICON : colors.GRAY_TRANSPARENT} />
+      </Pressable>
+      <FullScreen visible={open} onRequestClose={close} label={modalTitle || placeholder}>
+        <HeaderContainer>
+          <CustomHeader title={modalTitle || placeholder} rightButtonAction={close} />
+        </HeaderContainer>
+        {onPageForward ? (
+          <ListWithSearchWithPagination
+            {...list}
+            onPageForward={onPageForward}
+            emptyStateDescription={emptyStateDescription}
+            requestError={requestError}
+          />
+        ) : (
+          <ListWithSearch
+            {...list}
+            error={error}
+            noSearch={noSearch}
+            internalSearch={internalSearch}
+            searchBarContainerStyle={searchBarContainerStyle}
+            rightText={rightText}
+            EmptyStateComponent={renderEmptyStateComponent?.({ handleCloseList: () => setOpen(false) })}
+          />
+        )}
+      </FullScreen>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  alert: { marginBottom: 8 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 3,
+    paddingVertical: 16,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+  },
+  label: { position: 'absolute', top: -6, left: 10, maxWidth: '90%', paddingHorizontal: 4 },
+  text: { flex: 1 },
+});
