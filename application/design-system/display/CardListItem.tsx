@@ -1,0 +1,98 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+
+import CustomCard from '../foundation/CustomCard';
+import Icon, { type IconName } from '../foundation/Icon';
+import { Spinner } from '../foundation/Spinner';
+import { Text } from '../foundation/Text';
+import { useTheme } from '../theme';
+import { ThemedIcon } from './ThemedIcon';
+
+export interface CardListItemProps {
+  text: string;
+  onPress?: () => void;
+  disablePress?: boolean;
+  icon?: IconName;
+  iconSize?: number;
+  rightText?: string;
+  customEndIcon?: IconName;
+  loading?: boolean;
+  verticalPadding?: number;
+  small?: boolean;
+  textFullWidth?: boolean;
+  showLearnMore?: boolean;
+  onPressLearnMore?: () => void;
+  testID?: string;
+}
+
+/** A row of a list, as a card. */
+export function CardListItem({
+  text,
+  onPress,
+  disablePress = false,
+  icon,
+  iconSize,
+  rightText,
+  customEndIcon = 'arrow-right',
+  loading = false,
+  verticalPadding,
+  small = true,
+  textFullWidth = true,
+  showLearnMore = false,
+  onPressLearnMore,
+  testID,
+}: CardListItemProps) {
+  const { colors } = useTheme();
+  const label = (
+    <Text color="GRAY_DARK" size={small ? 14 : 16}>
+      {text}
+    </Text>
+  );
+  // A control may not hold another one, so with a second press in it the card itself is no button for screen readers.
+  const nested = showLearnMore && { role: 'none' as const };
+  return (
+    <CustomCard onPress={disablePress ? undefined : onPress} style={styles.card} testID={testID} {...nested}>
+      <View style={[styles.row, { paddingVertical: verticalPadding || 16, minHeight: small ? undefined : 78 }]}>
+        {icon && <ThemedIcon name={icon} size={18} iconSize={iconSize} style={styles.icon} />}
+        <View style={[styles.text, textFullWidth && styles.wide]}>
+          {showLearnMore ? (
+            <Pressable
+              role="button"
+              onPress={onPressLearnMore}
+              style={({ pressed }) => [styles.learnMore, pressed && { opacity: 0.7 }]}
+            >
+              {label}
+              <Text size={14} color="GRAY_SECONDARY" weight={600} textDecoration="underline">
+                {t('COMMON.LEARN_MORE')}
+              </Text>
+            </Pressable>
+          ) : (
+            label
+          )}
+        </View>
+        {loading ? (
+          <View style={styles.spinner}>
+            <Spinner size={24} />
+          </View>
+        ) : rightText ? (
+          <Text size={14} weight={600}>
+            {rightText}
+          </Text>
+        ) : (
+          <Icon name={customEndIcon} size={24} color={colors.PRIMARY} />
+        )}
+      </View>
+    </CustomCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, paddingHorizontal: 16 },
+  icon: { marginRight: 8 },
+  text: { flexShrink: 1, paddingRight: 8 },
+  wide: { flexGrow: 1 },
+  learnMore: { margin: -16, marginRight: 0, padding: 16, flexShrink: 1 },
+  spinner: { marginRight: 8 },
+});
