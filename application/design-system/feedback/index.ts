@@ -20,3 +20,4 @@ export {
   type UnexpectedErrorModalProps,
 } from './UnexpectedErrorModal';
 export { useFlowAbandonmentConfirmationModal } from './useFlowAbandonmentConfirmationModal';
+export { ALPHABET_ARRAY, SearchFilter } from './search-filter';
