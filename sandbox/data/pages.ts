@@ -131,11 +131,7 @@ const pages: Record<string, [title: string, opening: string, ...lines: string[]]
     'Quem acompanha',
     'Relatórios que já tem',
   ],
-  'atendimento-online': [
-    'Atendimento online',
-    'Olá! Você já está na fila. Em que podemos ajudar?',
-    'Atendimento 24 horas',
-  ],
+  'atendimento-online': ['Atendimento online', 'Você já está na fila. Em que podemos ajudar?', 'Atendimento 24 horas'],
   concierge: [
     'Concierge',
     'Conte o que você precisa durante a internação.',
@@ -200,22 +196,23 @@ export function makePage(name: string, visitor = ''): string {
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${safe(title)}</title>
+<link rel="icon" href="data:,">
 <style>
 body { margin: 0; background: #edf4fb; color: #212121; font: 16px/1.5 system-ui, sans-serif }
-header { background: #1539aa; color: #fff; padding: 32px 20px 40px }
-h1 { margin: 0 auto; max-width: 640px; font-size: 24px; line-height: 1.25 }
+header { background: #1539aa; color: #fff; padding: 32px 36px 40px }
+h1 { margin: 0 auto; max-width: 560px; font-size: 24px; line-height: 1.25 }
 main { max-width: 600px; margin: -20px auto 40px; background: #fff; border-radius: 12px; padding: 20px }
 main, footer { box-sizing: border-box; width: calc(100% - 32px) }
 p { margin: 0 }
 ul { list-style: none; margin: 16px 0 0; padding: 0 }
 li { border-top: 1px solid #cfe1f5; padding: 14px 0 }
 li:last-child { padding-bottom: 0 }
-footer { margin: 0 auto; max-width: 600px; color: #4d5a6b; font-size: 14px }
+footer { margin: 0 auto; max-width: 600px; padding: 0 20px; color: #4d5a6b; font-size: 14px }
 </style>
 </head>
 <body>
 <header><h1>${safe(title)}</h1></header>
-<main>${visitor ? `<p><strong>${safe(visitor)}</strong></p>` : ''}<p>${safe(opening)}</p>${list ? `<ul>${list}</ul>` : ''}</main>
+<main>${visitor ? `<p><strong>Olá, ${safe(visitor)}!</strong></p>` : ''}<p>${safe(opening)}</p>${list ? `<ul>${list}</ul>` : ''}</main>
 <footer>Página de demonstração da Selvan</footer>
 </body>
 </html>`;

@@ -90,7 +90,8 @@ const bearerOf = (header = '') => readToken(header.replace(/^Bearer /, ''));
 async function answerOf(found: Found | undefined, call: Call): Promise<Answer> {
   if (!found) return answer(404, { statusCode: 404, message: 'Resource not found' });
   const { kind, handle } = found.route;
-  if (kind !== 'open' && !call.headers['ocp-apim-subscription-key']) {
+  // The demo builds send an empty key: it only has to be there.
+  if (kind !== 'open' && call.headers['ocp-apim-subscription-key'] === undefined) {
     return answer(401, { statusCode: 401, message: 'Access denied due to missing subscription key.' });
   }
   const wanted = tokenOf[kind];

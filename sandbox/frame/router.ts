@@ -70,8 +70,8 @@ export class Router {
         const [method = '', path = ''] = name.split(' ');
         const twin = this.routes.find((route) => route.method === method && route.path === path);
         if (twin) console.error(`${name} stands in both ${twin.area} and ${area}; the first one answers.`);
-        const names = [...path.matchAll(/:(\w+)/g)].map(([, param = '']) => param);
-        const pattern = new RegExp(`^${path.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/:\w+/g, '([^/]+)')}$`);
+        const names = [...path.matchAll(/\/:(\w+)/g)].map(([, param = '']) => param);
+        const pattern = new RegExp(`^${path.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/\/:\w+/g, '/([^/]+)')}$`);
         this.routes.push({ method, path, pattern, names, kind: kind as Kind, area, handle: handle as Route['handle'] });
       }
     }

@@ -37,6 +37,21 @@ export default area({
       };
     },
 
+    // The partner's own list of a migrated contract's bills.
+    'POST /v1/financial-flow/invoices/recover': ({ member, body }) => ({
+      boletos: bills(member.plan).flatMap(({ migrated, due }) =>
+        migrated?.partnerCode && migrated.partnerCode === body.carteirinha
+          ? [
+              {
+                idBoleto: migrated.partnerBill,
+                numeroDocumento: migrated.partnerBill,
+                competencia: brazilianDay(due).slice(3),
+              },
+            ]
+          : [],
+      ),
+    }),
+
     'POST /v1/my-payments-flow/set-electronic-bill': ({ member }) => {
       member.person.hasDigitalInvoice = true;
       return { protocolo: `88${member.person.code}` };

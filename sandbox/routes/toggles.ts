@@ -2,8 +2,17 @@ import { area } from '../frame/route';
 
 const maintenance = 'ADD__APP_UNDER_MAINTENANCE';
 
-/** Everything that stands is on; these are off unless a test switches them on. */
-const off = new Set([maintenance, 'ADD__APP_FEATURE_NOVA_SALAS_CHAT', 'ADD__APP_FEATURE_CONCIERGE']);
+/** Everything that the app can do is on. These hide something, or lead to a service that is not here. */
+const off = new Set([
+  maintenance,
+  'ADD__APP_FEATURE_QA_MODE',
+  'ADD__APP_FEATURE_CONCIERGE',
+  'ADD__APP_FEATURE_NOVA_SALAS_CHAT',
+  'ADD__APP_FEATURE_DEBT_NEGOTIATION_HELP',
+  'ADD__APP_HIDE_SPECIALTIES_PROCEDURES_HEALTH_GUIDE',
+  'ADD__APP_DISABLE_SPECIALTY_INPUT_FOR_EMERGENCY',
+  'ADD__APP_DISABLE_SPECIALTY_INPUT_FOR_ELECTIVE_HOSPITAL',
+]);
 
 export default area({
   none: {
