@@ -24,8 +24,8 @@ const variations = {
   red: ['RED_ICON', 'BUTTON_RED_BORDER'],
   white: ['WHITE', 'PRIMARY_CONTRAST'],
   green: ['GREEN_MAIN', 'GREEN_MAIN'],
-  company: ['COMPANY_COLOR', undefined],
-} satisfies Record<string, [ThemeColor, ThemeColor | undefined]>;
+  company: ['COMPANY_COLOR', null],
+} satisfies Record<string, [ThemeColor, ThemeColor | null]>;
 
 export type ButtonVariation = keyof typeof variations;
 
@@ -79,7 +79,7 @@ export function Button({
   const [ownColor, ownOutline] = variations[variation];
   const filled = mode === 'contained';
   const buttonColor = color ?? colors[ownColor];
-  const outline = disabled ? colors.disabled : ownOutline && colors[ownOutline];
+  const outline = disabled ? colors.disabled : ownOutline ? colors[ownOutline] : buttonColor;
   const labelColor = disabled ? colors.GRAY_BORDER : filled ? colors.WHITE : buttonColor;
   const glyphColor = disabled ? colors.GRAY_BORDER : (iconColor ?? (filled ? colors.WHITE : colors[ownColor]));
 
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   wide: { minWidth: 64 },
   pressed: { opacity: 0.7 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 4 },
-  iconAfter: { flexDirection: 'row-reverse', minHeight: 42 },
+  iconAfter: { flexDirection: 'row-reverse', minHeight: 40 },
   tight: { paddingHorizontal: 8 },
   roomy: { paddingHorizontal: 16 },
   label: { fontFamily: fontFamily(600), fontSize: normalize(16), textAlign: 'center', flexShrink: 1 },

@@ -117,7 +117,7 @@ const useHintStyles = createStyles((colors) => ({
   bubble: {
     position: 'absolute',
     left: 5,
-    bottom: 60,
+    bottom: 66,
     paddingVertical: 4,
     paddingHorizontal: 8,
     borderRadius: 4,
@@ -128,7 +128,8 @@ const useHintStyles = createStyles((colors) => ({
     top: '100%',
     alignSelf: 'center',
     borderTopWidth: 6,
-    borderHorizontalWidth: 6,
+    borderLeftWidth: 6,
+    borderRightWidth: 6,
     borderTopColor: colors.GRAY_PLACEHOLDER,
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',

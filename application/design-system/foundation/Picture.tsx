@@ -21,7 +21,7 @@ export function Picture({ image, width, height, alt = image.description, style, 
     <Image
       source={image.source}
       resizeMode="contain"
-      {...(alt ? { role: 'img' as const, 'aria-label': alt } : { 'aria-hidden': true })}
+      {...(alt ? { accessible: true, role: 'img' as const, 'aria-label': alt } : { 'aria-hidden': true })}
       style={[size, style]}
       {...others}
     />

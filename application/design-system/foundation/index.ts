@@ -31,3 +31,12 @@ export { openLink } from './openLink';
 export { RadioBox, type RadioBoxProps } from './RadioBox';
 export { useShowFab } from './useShowFab';
 export { default as WarningAlert, type WarningAlertProps, type WarningAlertType } from './WarningAlert';
+export {
+  CustomRowInHeaderInfoTypeEnum,
+  CustomRowInHeaderInfoVariation,
+  Header,
+  HeaderDetails,
+  type CustomRowType,
+  type HeaderDetailsProps,
+  type HeaderProps,
+} from './Header';

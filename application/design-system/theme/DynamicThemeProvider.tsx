@@ -1,5 +1,5 @@
 import { createContext, useContext, useMemo, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
 
 import defaultColors from './companyColors';
 import { buildPaperTheme, type Theme, type ThemeColors } from './themes';
@@ -16,17 +16,17 @@ export function DynamicThemeProvider({ children }: { children: ReactNode }) {
 
 export const useTheme = (): Theme => useContext(ThemeContext);
 
+type AnyStyles = Record<string, ViewStyle | TextStyle | ImageStyle>;
+
 /**
  * Styles with colours of the theme, worked out once for each theme:
  * `const useStyles = createStyles((colors) => ({ box: { backgroundColor: colors.WHITE } }));`
  */
-export function createStyles<Styles extends StyleSheet.NamedStyles<Styles>>(
-  make: (colors: ThemeColors) => Styles & StyleSheet.NamedStyles<Styles>,
-) {
+export function createStyles<Styles extends AnyStyles>(make: (colors: ThemeColors) => Styles & AnyStyles) {
   const made = new WeakMap<Theme, Styles>();
   return function useStyles(): Styles {
     const theme = useTheme();
-    const styles = made.get(theme) ?? StyleSheet.create(make(theme.colors));
+    const styles = made.get(theme) ?? StyleSheet.create<Styles>(make(theme.colors));
     made.set(theme, styles);
     return styles;
   };

@@ -1,4 +1,4 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import { keyValue } from '@/core/platform/keyValue';
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
 
@@ -42,7 +42,7 @@ export const useThemeStore = create<ThemeState>()(
     }),
     {
       name: 'rirudivir-theme-storage',
-      storage: createJSONStorage(() => AsyncStorage),
+      storage: createJSONStorage(() => keyValue),
       partialize: ({ themeVariant, dsModelo }) => ({ themeVariant, dsModelo }),
       merge: (stored, running) => {
         const { themeVariant = 'default', dsModelo = null } = (stored ?? {}) as Partial<ThemeState>;
