@@ -3,10 +3,10 @@ import type { ExpoConfig } from 'expo/config';
 // Everything native is said here; the android and ios folders are generated and never edited by hand.
 // Names and links that differ between brands stand in companies/<brand>.
 
-const portalHosts = (process.env.EXPO_PUBLIC_UNIVERSAL_LINKS ?? '')
+const portalHosts: string[] = (process.env.EXPO_PUBLIC_UNIVERSAL_LINKS ?? '')
   .split(',')
   .filter(Boolean)
-  .map((origin) => new URL(origin).host);
+  .map((origin: string) => new URL(origin).host);
 
 // The services of a real release enter only with their settings: without them some stop the native project.
 const firebase = process.env.GOOGLE_SERVICES_JSON && process.env.GOOGLE_SERVICES_PLIST;
@@ -54,7 +54,14 @@ const config: ExpoConfig = {
       monochromeImage: `${icons}/monochrome.png`,
       backgroundColor: '#FFFFFF',
     },
-    permissions: ['CAMERA', 'RECORD_AUDIO', 'ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC'],
+    permissions: [
+      'CAMERA',
+      'RECORD_AUDIO',
+      'ACCESS_FINE_LOCATION',
+      'ACCESS_COARSE_LOCATION',
+      'POST_NOTIFICATIONS',
+      'USE_BIOMETRIC',
+    ],
     blockedPermissions: ['SYSTEM_ALERT_WINDOW'],
     // Tokens and member data must not travel to another phone in a backup.
     allowBackup: false,
@@ -69,7 +76,14 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: 'RirudIvir' },
   plugins: [
     ['expo-splash-screen', { image: `${icons}/splash-icon.png`, imageWidth: 200, backgroundColor: '#FFFFFF' }],
-    ['expo-build-properties', { ios: firebase ? { useFrameworks: 'static' } : {} }],
+    [
+      'expo-build-properties',
+      {
+        ios: firebase
+          ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics'] }
+          : {},
+      },
+    ],
     [
       'expo-location',
       {
@@ -79,7 +93,10 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
-    ['expo-image-picker', { photosPermission: reasons.photos, cameraPermission: reasons.camera, microphonePermission: reasons.microphone }],
+    [
+      'expo-image-picker',
+      { photosPermission: reasons.photos, cameraPermission: reasons.camera, microphonePermission: reasons.microphone },
+    ],
     ['expo-calendar', { calendarPermission: reasons.calendar, remindersPermission: false }],
     ['expo-local-authentication', { faceIDPermission: reasons.faceId }],
     ['expo-secure-store', { configureAndroidBackup: false, faceIDPermission: reasons.faceId }],
@@ -87,6 +104,12 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-sqlite',
     'expo-sharing',
+    ...(firebase
+      ? [
+          ['@react-native-firebase/app', { ios: { disableSPM: true } }] as [string, object],
+          '@react-native-firebase/crashlytics',
+        ]
+      : []),
   ],
 };
 

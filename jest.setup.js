@@ -19,3 +19,6 @@ for (const room of ['navigation', ...rooms]) {
   if (fs.existsSync(`${__dirname}/application/${room}/texts.ts`)) require(`./application/${room}/texts`);
 }
 jest.mock('@/core/platform/objectDatabase', () => require('@/core/platform/objectDatabase.memory'));
+// Tests read what was reported as journeys in the browser do: from globalThis.__recorded.
+jest.mock('@/core/platform/analytics', () => require('@/core/platform/analytics.web'));
+jest.mock('@/core/platform/crashReports', () => require('@/core/platform/crashReports.web'));

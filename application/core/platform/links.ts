@@ -1,0 +1,10 @@
+import { Linking } from 'react-native';
+
+/** Opens a page, a number, a map or another app; fails when the phone has nothing for the address. */
+export async function openAddress(url: string): Promise<void> {
+  await Linking.openURL(url);
+}
+
+export async function canOpenAddress(url: string): Promise<boolean> {
+  return Linking.canOpenURL(url);
+}

@@ -1,0 +1,16 @@
+// A browser has none of the phone's services. Their stand-ins write down what they were asked, for journeys to read.
+
+export interface Recorded {
+  service: 'analytics' | 'crashReports' | 'links';
+  name: string;
+  details?: unknown;
+}
+
+declare global {
+  var __recorded: Recorded[] | undefined;
+}
+
+export function record(service: Recorded['service'], name: string, details?: unknown) {
+  globalThis.__recorded ??= [];
+  globalThis.__recorded.push({ service, name, details });
+}
