@@ -1,0 +1,24 @@
+import { getPerformance, httpMetric, type HttpMethod } from '@react-native-firebase/perf';
+
+import { settings } from '@/core/settings';
+
+import { hasFirebase } from './firebase';
+
+export interface HttpMetric {
+  stop(statusCode: number, contentType?: string): void;
+}
+
+/** Times a request to the back end, known by its path; nothing in builds without Firebase. */
+export function startHttpMetric(path: string, method: string): HttpMetric | undefined {
+  if (!hasFirebase()) return undefined;
+  // Measurements without a host are thrown away.
+  const metric = httpMetric(getPerformance(), settings.API_URL_V2 + path, method as HttpMethod);
+  metric.start();
+  return {
+    stop(statusCode, contentType) {
+      metric.setHttpResponseCode(statusCode);
+      metric.setResponseContentType(contentType ?? null);
+      metric.stop();
+    },
+  };
+}
