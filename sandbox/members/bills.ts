@@ -1,5 +1,6 @@
 // One account of bills for each contract: it feeds the home, the list, the history and the documents.
 import { brazilianDay, inDays } from '../frame/dates';
+import { pageAddress } from '../frame/pages';
 import { kept } from '../frame/route';
 import type { Plan } from './types';
 
@@ -10,7 +11,7 @@ export interface Bill {
   status: 'Aberto' | 'Vencido' | 'Em Negociação' | 'Pago';
   paidOn?: Date;
   /** Of a contract that came from a partner. */
-  migrated?: { partnerCode?: string; partnerBill?: string; address?: string };
+  migrated?: { partnerCode?: string; partnerBill?: string; page?: string };
 }
 
 function bill(plan: Plan, place: number, days: number, details: Partial<Bill> = {}): Bill {
@@ -23,6 +24,7 @@ function bill(plan: Plan, place: number, days: number, details: Partial<Bill> = 
   };
 }
 
+/** Open, late and paid bills; none where a company or an administrator pays. */
 export const bills = kept((plan: Plan): Bill[] => {
   const key = plan.members[0]?.account.key;
   const paid = Array.from({ length: 14 }, (_, index) =>
@@ -38,11 +40,11 @@ export const bills = kept((plan: Plan): Bill[] => {
     return [
       bill(plan, 1, -8, { migrated: { partnerCode: 'PR7288', partnerBill: '880011' } }),
       bill(plan, 2, 6, { migrated: { partnerCode: 'PR7288', partnerBill: '880012' } }),
-      bill(plan, 3, 36, { migrated: { address: 'fatura' } }),
+      bill(plan, 3, 36, { migrated: { page: 'fatura' } }),
     ];
   }
   if (!plan.hiring.includes('INDIVIDUAL')) return [];
-  const late = plan.inDefault || key === 'everyday' ? [bill(plan, 1, -6)] : [];
+  const late = plan.suspended ? [bill(plan, 1, -35)] : key === 'everyday' ? [bill(plan, 1, -6)] : [];
   return [...late, bill(plan, 2, 9), ...paid];
 });
 
@@ -53,9 +55,7 @@ export function paymentLine({ code, amount }: Bill): string {
   return `34191.${body.slice(0, 5)} ${body.slice(5, 10)}.140147 27500.140008 6 9912${tail}`;
 }
 
-const month = (date: Date) => brazilianDay(date).slice(3, 5);
-
-export function billRecord(entry: Bill) {
+export function billRecord(entry: Bill, host: string | undefined) {
   const { code, due, amount, status, migrated } = entry;
   const daysLate = Math.max(0, Math.round((Date.now() - due.getTime()) / (24 * 60 * 60 * 1000)));
   const [, m = '', year = ''] = brazilianDay(due).split('/');
@@ -65,12 +65,12 @@ export function billRecord(entry: Bill) {
     dtPrevista: brazilianDay(due),
     dtCompInicio: `01/${m}/${year}`,
     dtCompFim: `${new Date(Number(year), Number(m), 0).getDate()}/${m}/${year}`,
-    mes: month(due),
+    mes: m,
     flMigracao: Boolean(migrated),
     ...(migrated && {
       cdEmpresaParceira: migrated.partnerCode,
       cdObrigacaoOrigem: migrated.partnerBill,
-      urlBoletoMigrado: migrated.address,
+      urlBoletoMigrado: migrated.page && pageAddress(host, migrated.page),
     }),
     linhaDigitavel: {
       cdBarra: paymentLine(entry),

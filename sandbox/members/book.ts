@@ -1,7 +1,7 @@
 // One book of appointments for each member: it feeds the home, the lists and the history.
 import { healthSpecialties, dentalSpecialties, examTypes } from '../data/care';
 import { clinics, type Clinic } from '../data/clinics';
-import { inDays, type Time } from '../frame/dates';
+import { inDays, readDay, type Time } from '../frame/dates';
 import { kept } from '../frame/route';
 import { cancelledOn } from './records';
 import type { Member } from './types';
@@ -94,12 +94,14 @@ function laterToday(): Date {
 
 const at = (days: number, hour: number, minute = 0) => ({ at: inDays(days, { hour, minute } satisfies Time) });
 
-/** Care received, newest first. */
-function past(first: number): Appointment[] {
+/** Care received, newest first; of who left, before that day. */
+function past(member: Member, first: number): Appointment[] {
+  const left = readDay(cancelledOn(member));
+  const since = left ? Math.round((Date.now() - left.getTime()) / (24 * 60 * 60 * 1000)) : 0;
   return [
-    consultation(first, 'CARDIOLOGIA', { ...at(-18, 9, 30), isConfirmed: true }),
-    teleconsultation(first + 1, 'CLÍNICA MÉDICA', { ...at(-47, 19), isConfirmed: true }),
-    consultation(first + 2, 'OFTALMOLOGIA', { ...at(-96, 15), isConfirmed: true, clinic: clinics.messejana }),
+    consultation(first, 'CARDIOLOGIA', { ...at(-18 - since, 9, 30), isConfirmed: true }),
+    teleconsultation(first + 1, 'CLÍNICA MÉDICA', { ...at(-47 - since, 19), isConfirmed: true }),
+    consultation(first + 2, 'OFTALMOLOGIA', { ...at(-96 - since, 15), isConfirmed: true, clinic: clinics.messejana }),
   ];
 }
 
@@ -141,7 +143,7 @@ export const book = kept((member: Member): Appointment[] => {
   if (member.account.key === 'nothingYet') return [];
   // Far enough apart that no two members share a number.
   const first = Number(member.person.code) * 10 + Number(member.plan.contract.slice(-1)) * 1000000;
-  return [...(member.plan.segment === 'ODONTO' ? [] : past(first)), ...upcoming(member, first)];
+  return [...(member.plan.segment === 'ODONTO' ? [] : past(member, first)), ...upcoming(member, first)];
 });
 
 export const isToCome = ({ at: time }: Appointment) => time.getTime() > Date.now() - 20 * 60 * 1000;

@@ -9,19 +9,16 @@ export function ageOf({ person }: Member): number {
   return Math.floor((Number(now) - Number(then)) / 10000);
 }
 
-/** The end of the waiting time of a member who joined lately. */
-const graceUntil = (days: number) => brazilianDay(inDays(days));
+export const joinedOn = '10/03/2019';
 
-const graceOf = ({ account }: Member) => {
-  const lately = ['everyday', 'dentalOnly', 'severalPlans'].includes(account.key);
+/** Waiting times start anew with a change of plan, as some members made it lately. */
+function graceOf({ account }: Member) {
+  const isWaiting = ['everyday', 'dentalOnly', 'severalPlans'].includes(account.key);
   return {
-    dtCarenciaC: lately ? graceUntil(20) : '10/03/2019',
-    dtCarenciaOdontoC: lately ? graceUntil(40) : '10/03/2019',
+    dtCarenciaC: isWaiting ? brazilianDay(inDays(20)) : '06/09/2019',
+    dtCarenciaOdontoC: isWaiting ? brazilianDay(inDays(40)) : '06/09/2019',
   };
-};
-
-export const joinedOn = ({ account }: Member) =>
-  account.key === 'everyday' ? brazilianDay(inDays(-160)) : '10/09/2018';
+}
 
 export const cancelledOn = (member: Member) => member.cancelledOn || member.plan.cancelledOn;
 
@@ -65,8 +62,8 @@ export function beneficiaryRecord(member: Member) {
     tipoContratacao: plan.hiring,
     ...graceOf(member),
     dtNascimentoUsuarioC: person.birthDate,
-    dtAdesao: joinedOn(member),
-    dtAdesaoC: joinedOn(member),
+    dtAdesao: joinedOn,
+    dtAdesaoC: joinedOn,
     flTitularSemDireito: member.holder && !plan.holderHasRights,
     dataCancelamento: cancelled,
     dtCancelamento: cancelled,

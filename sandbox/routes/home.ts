@@ -89,7 +89,7 @@ function home({ member, headers }: MemberCall) {
     agendamentosCirurgicos: of('cirurgia').map(surgeryRecord),
     obrigacoesPendentes: bills(plan)
       .filter(({ status }) => status !== 'Pago')
-      .map(billRecord),
+      .map((bill) => billRecord(bill, headers.host)),
     flMeusEncaminhamentos: account.key === 'everyday',
   };
 }

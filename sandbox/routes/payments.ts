@@ -7,10 +7,10 @@ const year = () => Number(brazilianDay(new Date()).slice(-4));
 
 export default area({
   access: {
-    'GET /v1/my-payments-flow/payments': ({ member }) =>
+    'GET /v1/my-payments-flow/payments': ({ member, headers }) =>
       bills(member.plan)
         .filter(({ status }) => status !== 'Pago')
-        .map(billRecord),
+        .map((bill) => billRecord(bill, headers.host)),
 
     // The years with a statement, oldest first.
     'GET /v1/my-payments-flow/payments/history/years': ({ member, query }) => {

@@ -30,7 +30,7 @@ function card(member: Member) {
     cdUsuarioC: member.code,
     dtNascimentoUsuarioC: person.birthDate,
     nuCNS: String(nationalCard(member)),
-    dtAdesaoC: joinedOn(member),
+    dtAdesaoC: joinedOn,
     dtCpt: 'NAO HA',
     nomeEmpresa: plan.company || 'CONTRATO INDIVIDUAL',
     nuMatriculaEmpresa: plan.company ? person.code.slice(-5) : '',
