@@ -11,6 +11,7 @@ import {
 
 import { fontFamily, Text } from '../foundation/Text';
 import { useTheme } from '../theme';
+import { BorderLabel } from './BorderLabel';
 import { keepCaret } from './keepCaret';
 import type { FieldProps } from './props';
 
@@ -103,18 +104,12 @@ export function TextField({
           ],
         })}
         {typeof right === 'function' ? right(focused) : right}
-        {label && !labelAbove ? (
-          <View style={[styles.label, raised ? styles.raised : styles.resting]}>
-            {raised ? (
-              <View style={[styles.gap, { backgroundColor: StyleSheet.flatten(box).backgroundColor }]} />
-            ) : null}
-            <Text
-              aria-hidden
-              numberOfLines={1}
-              size={raised ? 12 : 16}
-              customColor={labelColor}
-              style={styles.labelText}
-            >
+        {label && !labelAbove && raised ? (
+          <BorderLabel label={label} color={labelColor} background={StyleSheet.flatten(box).backgroundColor} />
+        ) : null}
+        {label && !labelAbove && !raised ? (
+          <View style={styles.resting}>
+            <Text aria-hidden numberOfLines={1} size={16} customColor={labelColor}>
               {label}
             </Text>
           </View>
@@ -143,18 +138,13 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   multiline: { paddingVertical: 14, textAlignVertical: 'top' },
-  label: {
+  resting: {
     position: 'absolute',
-    left: 8,
-    maxWidth: '90%',
-    paddingHorizontal: 4,
+    top: 0,
+    bottom: 0,
+    left: 12,
+    right: 12,
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  // without height of its own, the label stays in the middle of the border at every letter size
-  raised: { top: 0, height: 0 },
-  resting: { top: 0, bottom: 0 },
-  labelText: { flexShrink: 0 },
-  // opens the border behind the label
-  gap: { position: 'absolute', top: 0, left: 0, right: 0, height: 2 },
 });

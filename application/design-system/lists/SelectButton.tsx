@@ -6,6 +6,7 @@ import { translate } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 
 import { Alert } from '../display/Alert';
+import { BorderLabel } from '../fields/BorderLabel';
 import type { FormBinding } from '../fields/props';
 import { CustomHeader } from '../foundation/CustomHeader';
 import Icon, { type IconName } from '../foundation/Icon';
@@ -137,38 +138,36 @@ export function SelectButton<Values extends FieldValues, Option extends ListOpti
           <Alert type="info" text={alertText} removeMarginTop />
         </View>
       ) : null}
-      <Pressable
-        role="button"
-        aria-haspopup="dialog"
-        aria-label={[title || placeholder, chosenText].filter(Boolean).join(', ')}
-        disabled={disabled}
-        onPress={() => {
-          onOpen?.();
-          setOpen(true);
-        }}
-        style={[
-          styles.field,
-          { borderColor: error ? colors.RED_MID : colors.GRAY_CHIP_ICON },
-          disabled && { borderStyle: 'dotted', backgroundColor: colors.GRAY_DISABLED },
-        ]}
-        {...field}
-      >
-        {chosen?.value ? (
-          <Text
-            size={12}
-            lineHeight={12}
-            color="GRAY_PLACEHOLDER"
-            numberOfLines={1}
-            style={[styles.label, { backgroundColor: colors.WHITE }]}
-          >
-            {placeholder}
+      <View style={styles.room}>
+        <Pressable
+          role="button"
+          aria-haspopup="dialog"
+          aria-label={[title || placeholder, chosenText].filter(Boolean).join(', ')}
+          disabled={disabled}
+          onPress={() => {
+            onOpen?.();
+            setOpen(true);
+          }}
+          style={[
+            styles.field,
+            { borderColor: error ? colors.RED_MID : colors.GRAY_CHIP_ICON },
+            disabled && { borderStyle: 'dotted', backgroundColor: colors.GRAY_DISABLED },
+          ]}
+          {...field}
+        >
+          <Text size={16} color={textColor} style={styles.text}>
+            {chosenText || placeholder}
           </Text>
+          <Icon name="arrow-down-filled" color={disabled ? colors.GRAY_DISABLED_ICON : colors.GRAY_TRANSPARENT} />
+        </Pressable>
+        {chosen?.value ? (
+          <BorderLabel
+            label={placeholder}
+            color={colors.GRAY_PLACEHOLDER}
+            background={disabled ? colors.GRAY_DISABLED : colors.WHITE}
+          />
         ) : null}
-        <Text color={textColor} style={styles.text}>
-          {chosenText || placeholder}
-        </Text>
-        <Icon name="arrow-down-filled" color={disabled ? colors.GRAY_DISABLED_ICON : colors.GRAY_TRANSPARENT} />
-      </Pressable>
+      </View>
       <FullScreen visible={open} onRequestClose={close} label={modalTitle || placeholder}>
         <HeaderContainer>
           <CustomHeader title={modalTitle || placeholder} rightButtonAction={close} />
@@ -198,16 +197,15 @@ export function SelectButton<Values extends FieldValues, Option extends ListOpti
 
 const styles = StyleSheet.create({
   alert: { marginBottom: 8 },
+  room: { marginTop: 3 },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginTop: 3,
     paddingVertical: 16,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 4,
   },
-  label: { position: 'absolute', top: -6, left: 10, maxWidth: '90%', paddingHorizontal: 4 },
   text: { flex: 1 },
 });

@@ -1,0 +1,136 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useForm } from 'react-hook-form';
+
+import { OverlayProvider } from '../overlay/OverlayProvider';
+import { AlphabeticalList, ListWithSearch, ListWithSearchWithPagination, SelectButton, type ListOption } from '.';
+import { alphabeticRows } from './rows';
+
+const options = (...texts: string[]) => texts.map((text, value) => ({ text, value }));
+const shownRows = () => screen.queryAllByText('Selecionar').length;
+const search = (text: string) => fireEvent.changeText(screen.getByLabelText('Buscar'), text);
+
+test('every entry stands under its plain letter, digits and signs at the end', () => {
+  const rows = alphabeticRows([
+    'banana',
+    'Ótica',
+    'Abacate',
+    '1º andar',
+    'abóbora',
+    '',
+    'Água',
+    ' Zona',
+    'Abacate',
+    '(x)',
+  ]);
+  expect(rows.map((row) => ('letter' in row ? `[${row.letter}]` : row.entry))).toEqual([
+    ...['[A]', 'Abacate', 'Abacate', 'abóbora', 'Água'],
+    ...['[B]', 'banana'],
+    ...['[O]', 'Ótica'],
+    ...['[Z]', ' Zona'],
+    ...['[#]', '(x)', '1º andar'],
+  ]);
+  expect(new Set(rows.map(({ key }) => key)).size).toBe(rows.length);
+});
+
+test('a row of the alphabetical list shows its own text and stays under the letter that orders it', () => {
+  const onPressItem = jest.fn();
+  const entry = { name: 'ULTRASSOM', short: 'us' };
+  render(
+    <AlphabeticalList
+      dataList={[entry]}
+      comparisonKey="name"
+      textFormat={({ short }) => short}
+      onPressItem={onPressItem}
+    />,
+  );
+  expect(screen.getByText('U')).toBeTruthy();
+  fireEvent.press(screen.getByText('Us'));
+  expect(onPressItem).toHaveBeenCalledWith(entry);
+});
+
+describe('a list with search', () => {
+  const places = options('CLÍNICA SÃO JOSÉ', 'HOSPITAL DO SOL', 'CLINICA DO LAGO');
+
+  test.each([
+    ['clinica', 2],
+    ['SAO jo', 1],
+    ['são', 1],
+    ['xyz', 0],
+  ])('finds by "%s" whatever the case and the accents', async (text, count) => {
+    render(<ListWithSearch data={places} internalSearch />);
+    expect(shownRows()).toBe(3);
+    search(text);
+    await waitFor(() => expect(shownRows()).toBe(count));
+    expect(screen.queryAllByText('Nenhum resultado encontrado')).toHaveLength(count ? 0 : 1);
+  });
+
+  test('leaves the rows to a caller that searches by itself', () => {
+    const onSearch = jest.fn();
+    render(<ListWithSearch data={places} onSearch={onSearch} />);
+    search('xyz');
+    expect(onSearch).toHaveBeenCalledWith('xyz');
+    expect(shownRows()).toBe(3);
+    expect(screen.queryByText('Nenhum resultado encontrado')).toBeNull();
+  });
+
+  test('tells a failure from a wait and from an empty list', () => {
+    const onRetry = jest.fn();
+    const { rerender } = render(<ListWithSearch data={undefined} error onRetry={onRetry} />);
+    fireEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
+    expect(onRetry).toHaveBeenCalledTimes(1);
+    expect(screen.queryByLabelText('Buscar')).toBeNull();
+    rerender(<ListWithSearch data={undefined} error loading />);
+    expect(screen.getByText('Carregando...')).toBeTruthy();
+    rerender(<ListWithSearch data={[]} />);
+    expect(screen.getByText('Nenhum resultado encontrado')).toBeTruthy();
+  });
+});
+
+test('a paged list asks for more at its end, and an empty page is a failure until something is searched', () => {
+  const onPageForward = jest.fn();
+  const onSearch = jest.fn();
+  const list = (data: ListOption[], requestError?: boolean) => (
+    <ListWithSearchWithPagination
+      {...{ data, requestError, onPageForward, onSearch }}
+      emptyStateDescription="Tente outro nome"
+    />
+  );
+  const { rerender } = render(list(options('A', 'B')));
+  fireEvent(screen.getByText('A'), 'endReached', { distanceFromEnd: 0.4 });
+  expect(onPageForward.mock.calls).toEqual([[]]);
+  rerender(list([]));
+  expect(screen.getByText('Não foi possível carregar as informações')).toBeTruthy();
+  search('x');
+  fireEvent.press(screen.getByRole('button', { name: 'Limpar busca' }));
+  expect(onSearch.mock.calls).toEqual([['x'], ['']]);
+});
+
+test('choosing from a select field writes the whole entry and closes the list', async () => {
+  const calls: string[] = [];
+  let read = (): unknown => undefined;
+  function Form() {
+    const { control, getValues } = useForm<{ bank?: ListOption }>();
+    read = () => getValues('bank');
+    return (
+      <SelectButton
+        control={control}
+        name="bank"
+        placeholder="Banco"
+        listData={[{ text: 'BANCO DO LAGO', value: 0, agency: '12' }]}
+        onOpen={() => calls.push('open')}
+        onChangeProp={() => calls.push(`holds ${JSON.stringify(read())}`)}
+        onCloseCallback={() => calls.push('closed')}
+      />
+    );
+  }
+  render(<Form />, { wrapper: OverlayProvider });
+  fireEvent.press(screen.getByRole('button', { name: 'Banco' }));
+  fireEvent.press(screen.getByText('Banco do Lago'));
+  expect(calls).toEqual(['open', 'holds {"text":"BANCO DO LAGO","value":0,"agency":"12"}', 'closed']);
+  await waitFor(() => expect(screen.queryByLabelText('Buscar')).toBeNull());
+  expect(screen.getByRole('button', { name: 'Banco, Banco do Lago' })).toBeTruthy();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Banco, Banco do Lago' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
+  expect(calls.slice(3)).toEqual(['open', 'closed']);
+});
