@@ -20,7 +20,8 @@ export function enableLogging(): void {
 
 /** Names only: no value that a member could be known by may reach a log. */
 export function logState(isEnabled: boolean): void {
-  if (!isLogging) return;
+  if (!isLogging || !__DEV__) return;
   const contact = contactKey ? `contact with ${[...attributes.keys()].join(', ')}` : 'no contact';
+  // oxlint-disable-next-line no-console
   console.info(`Push is ${isEnabled ? 'on' : 'off'}, ${contact}.`);
 }

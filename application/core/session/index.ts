@@ -1,5 +1,10 @@
 export { AuthContextProvider, useAuth } from './AuthContext';
+export { OfflineCardSelection, useCanceledContract, useIsWithoutRights, useSuspendedContract } from './contract';
+export { finishFirstAccess } from './firstAccess';
 export { connectSession } from './outside';
 export type { OutsideOperations, PushContact, ServicesMenu, ServiceShortcut, SessionCard } from './outside';
+export { storeFreshSignIn } from './signIn';
 export { session } from './store';
+export { type JwtPayload, readTokenOwner, readTokenPayload } from './tokenPayload';
 export type { AuthContext, InfoLocation, SessionOperations, SessionState } from './types';
+export { useSideBar } from './useSideBar';

@@ -1,4 +1,3 @@
-import type { Beneficiary, Plan } from '@/core/database';
 import type { PlansTypes } from '@/core/vocabulary';
 
 /** What the session reads of a member card. */
@@ -38,18 +37,16 @@ export interface ServicesMenu {
 
 /** What the session needs of rooms above it. The app fills the table in once, before the first drawing. */
 export interface OutsideOperations {
-  showUnexpectedError(): void;
-  showExpiredToken(): void;
-  /** The member cards that the current access token may see. */
+  /** The member cards that the current access token may see; none when they cannot be read. */
   getMemberCards(): Promise<SessionCard[]>;
   /**
-   * A hook: the services menu for a menu type, none while it is not known. `isRestricted` asks for the reduced menu of
-   * members without rights or with a cancelled contract.
+   * A hook: the services menu of a menu type, empty while the type is not known. `isRestricted` asks for the reduced
+   * menu of members without rights or with a cancelled contract.
    */
   useServicesMenu(menuType: PlansTypes | null, isRestricted: boolean): ServicesMenu;
   sendPushContact(contact: PushContact): Promise<void>;
-  applyTheme(beneficiary?: Beneficiary, plan?: Plan): Promise<void>;
-  resetTheme(): void;
+  /** Draws the app in the colours of a card's model; without one in the default colours. */
+  setTheme(cardModel?: string): void;
 }
 
 const emptyMenu: ServicesMenu = {
@@ -60,13 +57,10 @@ const emptyMenu: ServicesMenu = {
 };
 
 export const outside: OutsideOperations = {
-  showUnexpectedError: () => undefined,
-  showExpiredToken: () => undefined,
   getMemberCards: async () => [],
   useServicesMenu: () => emptyMenu,
   sendPushContact: async () => undefined,
-  applyTheme: async () => undefined,
-  resetTheme: () => undefined,
+  setTheme: () => undefined,
 };
 
 export function connectSession(operations: Partial<OutsideOperations>): void {

@@ -1,0 +1,59 @@
+import { createContext, useContext } from 'react';
+
+import type { Beneficiary, Plan } from '@/core/database';
+import { openAddress } from '@/core/platform/links';
+import { useNetworkStatus } from '@/core/platform/network';
+import { SendError } from '@/core/reporting';
+import { settings } from '@/core/settings';
+import { convertDateToBR } from '@/core/utils';
+
+import { useAuth } from './AuthContext';
+
+/** Whose card is shown without network. Published by the member-card screens, empty elsewhere. */
+export const OfflineCardSelection = createContext<{ selectedPlan?: Plan; selectedBeneficiary?: Beneficiary }>({});
+
+const DAY = 86_400_000;
+
+function getCanceledContractDays(date: string): number | null {
+  const days = Math.trunc((Date.now() - convertDateToBR(date).getTime()) / DAY);
+  return Number.isNaN(days) ? null : days;
+}
+
+export function useCanceledContract() {
+  const { selectedBeneficiary: member, infosBeneficiary } = useAuth();
+  const { selectedBeneficiary: offline } = useContext(OfflineCardSelection);
+
+  const cancellationDate =
+    member?.dtCancelamentoC ||
+    member?.dataCancelamento ||
+    member?.dtCancelamento ||
+    offline?.dtCancelamento ||
+    offline?.dataCancelamento ||
+    offline?.dtCancelamentoC ||
+    infosBeneficiary?.beneficiary.dataCancelamento ||
+    '';
+  const cancellationDays = cancellationDate ? getCanceledContractDays(cancellationDate) : null;
+  const days = cancellationDays ?? 0;
+
+  return {
+    cancellationDate,
+    isCancelled: cancellationDate !== '',
+    cancellationDays,
+    verifyPeriod: (limit: number) => Boolean(cancellationDays) && limit > days,
+    canceledPeriodTexts: days < 365 ? { years: 0, days } : { years: Math.floor(days / 365), days: days % 365 },
+  };
+}
+
+const handleOpenRegularizeNowLink = () => openAddress(settings.URL_BILLING_CHAT).catch(SendError);
+
+export function useSuspendedContract() {
+  const { selectedPlan } = useAuth();
+  const offline = useContext(OfflineCardSelection);
+  const plan = useNetworkStatus() ? selectedPlan : offline.selectedPlan;
+  return { isSuspended: plan?.acessoSuspenso === true, handleOpenRegularizeNowLink };
+}
+
+export function useIsWithoutRights() {
+  const { infosBeneficiary } = useAuth();
+  return { isWithoutRight: infosBeneficiary?.beneficiary.flTitularSemDireito };
+}

@@ -1,0 +1,13 @@
+import { firstAccessStates, getRealm } from '@/core/database';
+
+import { changeSession } from './store';
+
+export async function getFirstAccess(): Promise<void> {
+  changeSession({ infoFirstAccess: (await getRealm()).objects('FirstAccess') });
+}
+
+/** The member has chosen plan and beneficiary once: from now on the app starts on its tabs. */
+export async function finishFirstAccess(): Promise<void> {
+  await (await getRealm()).write((writer) => writer.save('FirstAccess', { firstAccess: firstAccessStates.DONE }));
+  await getFirstAccess();
+}

@@ -1,0 +1,69 @@
+import type { Beneficiary, Plan } from '@/core/database';
+import { SendError } from '@/core/reporting';
+import { BeneficiaryHttpService } from '@/core/services';
+import { BeneficiaryOfflineService } from '@/core/storage';
+import { loadingStatesEnum } from '@/core/vocabulary';
+
+import { changeSession, session } from './store';
+
+function firstOfEach(beneficiaries: Beneficiary[], codeOf: (one: Beneficiary) => string | undefined): Beneficiary[] {
+  return [...new Map(beneficiaries.map((one) => [codeOf(one), one] as const).reverse()).values()].reverse();
+}
+
+/** Fetches and stores the member's plans with everybody on them. A plan whose beneficiaries cannot be read is left out. */
+export async function loadPlans(): Promise<void> {
+  const service = new BeneficiaryHttpService();
+  const options = { isBiometryAuthentication: session().isBiometryAuthentication };
+  const answer = await service.getAllPlansAndSaveDB(options);
+  if (!answer) throw new Error('The back end gave no plans.');
+
+  const plans: Plan[] = [];
+  const everybody: Beneficiary[] = [];
+  const offline = new BeneficiaryOfflineService();
+  const loading = answer.map(({ nuContrato }) => service.getAllBeneficiariesAndSaveDB({ nuContrato, options }));
+  for (const [at, result] of (await Promise.allSettled(loading)).entries()) {
+    if (result.status === 'rejected') {
+      // oxlint-disable-next-line no-console
+      if (__DEV__) console.warn(`Erro no plano ${answer[at]?.nuContrato}: ${result.reason}`);
+      continue;
+    }
+    const beneficiariesCount = firstOfEach(result.value, ({ cdUsuarioC }) => cdUsuarioC).length;
+    const plan = { ...answer[at], beneficiariesCount };
+    await offline.registerPlan(plan);
+    plans.push(plan);
+    everybody.push(...result.value);
+  }
+  if (answer.length > 0 && plans.length === 0) throw new Error('No plan could be read.');
+
+  const separateBeneficiaries = firstOfEach(everybody, ({ cdPessoaC, cdUsuarioC }) => cdPessoaC ?? cdUsuarioC);
+  changeSession({ plans, separateBeneficiaries });
+}
+
+export async function getAllPlans(): Promise<void> {
+  changeSession({ loading: loadingStatesEnum.PENDING });
+  try {
+    await loadPlans();
+    changeSession({ loading: loadingStatesEnum.DONE });
+  } catch (error) {
+    SendError(error);
+    changeSession({ loading: loadingStatesEnum.ERROR });
+  }
+}
+
+/** The beneficiaries of one contract: the stored ones, or the back end's when none is stored. */
+export async function getAllBeneficiaries(plan = session().selectedPlan): Promise<Beneficiary[] | undefined> {
+  changeSession({ loading: loadingStatesEnum.PENDING });
+  try {
+    if (!plan?.nuContrato) throw new Error('There is no plan to list the beneficiaries of.');
+    const { nuContrato } = plan;
+    const stored = await new BeneficiaryOfflineService().getByNuContratoBeneficiaries(nuContrato);
+    const beneficiaries =
+      stored.length > 0 ? stored : await new BeneficiaryHttpService().getAllBeneficiariesAndSaveDB({ nuContrato });
+    changeSession({ beneficiaries, loading: loadingStatesEnum.DONE });
+    return beneficiaries;
+  } catch (error) {
+    SendError(error);
+    changeSession({ loading: loadingStatesEnum.ERROR });
+    return undefined;
+  }
+}

@@ -1,0 +1,41 @@
+import { SendError } from '@/core/reporting';
+import { AuthService } from '@/core/services';
+import { settings } from '@/core/settings';
+import { readToken, TypeToken } from '@/core/storage';
+
+import { outside } from './outside';
+import { readTokenOwner } from './tokenPayload';
+import { person } from './turns';
+
+let lastPushUser: string | undefined;
+let isRegistering = false;
+
+async function register(): Promise<void> {
+  const isSamePerson = person.hold();
+  const accessToken = await readToken(TypeToken.ACCESS_TOKEN);
+  if (!accessToken) return;
+  const { cdPessoa, cdUsuario } = readTokenOwner(accessToken);
+  if (cdUsuario === lastPushUser) return;
+
+  const { body } = await new AuthService().getBeneficiaryContacts();
+  if (!isSamePerson()) return;
+  if (!body?.contato) throw new Error('The contacts for push messages could not be read.');
+  const { emails, telefones } = body.contato;
+  lastPushUser = cdUsuario;
+  outside
+    .sendPushContact({
+      cdPessoa,
+      cdUsuario,
+      email: emails?.[0]?.email || `${cdUsuario}@${settings.PLACEHOLDER_MAIL_DOMAIN}`,
+      telefone: telefones?.[0]?.telefone || '',
+    })
+    .catch(SendError);
+}
+
+/** Tells the push service who uses this phone. One registration at a time, each member once while the app runs. */
+export async function initSalesforcePush(): Promise<void> {
+  if (isRegistering) return;
+  isRegistering = true;
+  await register().catch(SendError);
+  isRegistering = false;
+}

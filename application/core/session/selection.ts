@@ -1,0 +1,65 @@
+import type { Beneficiary, Plan } from '@/core/database';
+import { keyValue } from '@/core/platform/keyValue';
+import { SendError } from '@/core/reporting';
+import { FlowStorageConfig } from '@/core/storage';
+import { BeneficiarySituationEnum, loadingStatesEnum } from '@/core/vocabulary';
+
+import { outside, type SessionCard } from './outside';
+import { getSideBar } from './sideBar';
+import { changeSession, session } from './store';
+import { takeOver } from './takeOver';
+import { applyWalletThemeForBeneficiary } from './theme';
+import { choice } from './turns';
+
+/** Keeps the beneficiary's card in force for the searches that need its registration. */
+async function keepActiveCard(cards: SessionCard[], { cdUsuarioC, nmPlano }: Beneficiary): Promise<void> {
+  const active = cards.find(
+    (card) =>
+      card.cdUsuarioC === cdUsuarioC &&
+      card.nmPlano === nmPlano &&
+      card.statusBeneficiario === BeneficiarySituationEnum.ACTIVE,
+  );
+  if (active) await keyValue.setItem(FlowStorageConfig.userCard.paths.key, JSON.stringify(active));
+}
+
+async function select(beneficiary: Beneficiary, plan: Plan): Promise<void> {
+  const isLatest = choice.next();
+  changeSession({ loading: loadingStatesEnum.PENDING });
+  try {
+    if (await takeOver(beneficiary, plan, isLatest)) {
+      const cards = outside.getMemberCards();
+      await Promise.all([
+        cards.then((all) => keepActiveCard(all, beneficiary)).catch(SendError),
+        getSideBar(),
+        applyWalletThemeForBeneficiary(beneficiary, session().selectedPlan, cards),
+      ]);
+    }
+    if (isLatest() || !session().token) changeSession({ loading: loadingStatesEnum.DONE });
+  } catch (error) {
+    SendError(error);
+    changeSession({ loading: loadingStatesEnum.ERROR });
+    throw error;
+  }
+}
+
+let latest: Promise<void> | undefined;
+
+/** Of choices that overlap the latest wins; the others end when it does. */
+export async function savePlanAndBeneficiarySelected(
+  beneficiary = session().selectedBeneficiary,
+  plan = session().selectedPlan,
+): Promise<void> {
+  if (!beneficiary || !plan) throw new Error('Beneficiary or plan not identified.');
+  const own: Promise<void> = select(beneficiary, plan).then(() => (latest === own ? undefined : latest));
+  latest = own;
+  return own;
+}
+
+/** Renews the tokens of a beneficiary who stays the chosen one. */
+export async function updateBeneficiaryData(beneficiary = session().selectedBeneficiary): Promise<void> {
+  if (!beneficiary) throw new Error('Beneficiary not identified.');
+  changeSession({ loading: loadingStatesEnum.PENDING });
+  const isLatest = choice.next();
+  if (await takeOver(beneficiary, undefined, isLatest, true)) await getSideBar();
+  if (isLatest() || !session().token) changeSession({ loading: loadingStatesEnum.DONE });
+}

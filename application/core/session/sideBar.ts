@@ -1,0 +1,49 @@
+import type { Beneficiary } from '@/core/database';
+import { SendError, setReportUser } from '@/core/reporting';
+import { HomeScreenService } from '@/core/services';
+import { readToken, TypeToken } from '@/core/storage';
+import { FormatMenuType, HttpStatusCode, PlansTypes, type SideBarResponse } from '@/core/vocabulary';
+
+import { handleSignOff } from './signOff';
+import { changeSession, session } from './store';
+import { readTokenOwner } from './tokenPayload';
+import { person } from './turns';
+
+let isReportUserKnown = false;
+
+async function nameReportUser(beneficiary?: Beneficiary): Promise<void> {
+  if (isReportUserKnown) return;
+  try {
+    const token = await readToken(TypeToken.TOKEN);
+    const owner = token ? readTokenOwner(token) : { cdPessoa: '', cdUsuario: '' };
+    await setReportUser({ name: beneficiary?.nmUsuarioC ?? '', ...owner, plan: beneficiary?.nmPlano ?? '' });
+    isReportUserKnown = true;
+  } catch (error) {
+    SendError(error);
+  }
+}
+
+/** Stores a side-bar answer with the menu type derived from it, and gives the session that menu type. */
+export async function storeSideBar(answer: SideBarResponse): Promise<void> {
+  const isSamePerson = person.hold();
+  const menuType = FormatMenuType(answer);
+  const service = new HomeScreenService();
+  await service.SaveSideBarDB(answer);
+  await service.SaveTypeMenu(menuType ?? PlansTypes.HEALTH_HOSPITAL_DENTA_BUSINESS_ADMIN);
+  if (isSamePerson()) changeSession({ selectedPlanTypeId: menuType ?? null });
+}
+
+export async function getSideBar(beneficiary = session().selectedBeneficiary): Promise<void> {
+  const isSamePerson = person.hold();
+  try {
+    await nameReportUser(beneficiary);
+    const { statusCode, body } = await new HomeScreenService().GetSideBar();
+    if (!isSamePerson()) return;
+    if (statusCode === HttpStatusCode.noContent) void handleSignOff();
+    if (statusCode !== HttpStatusCode.ok || !body) return;
+    changeSession({ infosBeneficiary: body });
+    await storeSideBar(body);
+  } catch (error) {
+    SendError(error);
+  }
+}

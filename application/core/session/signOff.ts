@@ -1,0 +1,60 @@
+import { getRealm } from '@/core/database';
+import { refreshTokens } from '@/core/http';
+import { keyValue } from '@/core/platform/keyValue';
+import { forgetMemberData } from '@/core/query';
+import { SendError } from '@/core/reporting';
+import { deleteTokens, FlowStorageConfig, readToken, TypeToken } from '@/core/storage';
+
+import { outside } from './outside';
+import { changeSession, resetAuthStates, session } from './store';
+import { choice, person } from './turns';
+
+const { ratingFiveStars, fingerPrint, userCard, firstAccess } = FlowStorageConfig;
+const keysOfMember = [
+  ratingFiveStars.paths.status,
+  fingerPrint.paths.showAlert,
+  userCard.paths.key,
+  ...Object.values(firstAccess.paths),
+];
+
+function endSession(): void {
+  person.next();
+  choice.next();
+  resetAuthStates();
+  outside.setTheme();
+  forgetMemberData().catch(SendError);
+}
+
+/** Whoever deletes the stored login token ends the session; one that is changed in place stays the session's. */
+export async function watchLoginToken(): Promise<() => void> {
+  const realm = await getRealm();
+  return realm.addListener('Token', ({ deletions }) => {
+    if (deletions > 0) endSession();
+    else if (session().token) changeSession({ token: realm.first('Token')?.token });
+  });
+}
+
+export async function handleSignOff(): Promise<void> {
+  try {
+    await keyValue.multiRemove(keysOfMember);
+    await (await getRealm()).write(deleteTokens);
+    endSession();
+  } catch (error) {
+    SendError(error);
+  }
+}
+
+/** Gives the new access token. A refused refresh ends the session; one without an answer leaves it as it is. */
+export async function handleRefreshToken(): Promise<string | undefined> {
+  try {
+    const outcome = await refreshTokens();
+    if (outcome === 'renewed') return await readToken(TypeToken.ACCESS_TOKEN);
+    // The refresh token stays: by it the login screen knows that it may offer biometrics at once.
+    if (outcome === 'refused' || outcome === 'withheld') {
+      await (await getRealm()).write((writer) => writer.deleteAll('Token'));
+    }
+  } catch (error) {
+    SendError(error);
+  }
+  return undefined;
+}

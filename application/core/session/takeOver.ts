@@ -1,0 +1,63 @@
+import { type Beneficiary, getRealm, type Plan } from '@/core/database';
+import { keyValue } from '@/core/platform/keyValue';
+import { forgetMemberData } from '@/core/query';
+import { SendError } from '@/core/reporting';
+import { BeneficiaryHttpService } from '@/core/services';
+import { FlowStorageConfig, saveBeneficiaryTokens, saveSelection } from '@/core/storage';
+import { PlansTypes } from '@/core/vocabulary';
+
+import { getTypePlan } from './planType';
+import { initSalesforcePush } from './pushContact';
+import { changeSession, session } from './store';
+import { person } from './turns';
+
+/** The plan of the beneficiary's contract, whichever of the known ones that is. */
+function planOf({ nuContrato, nmPlano, tipoPlanoC }: Beneficiary, plan?: Plan): Plan {
+  const known = [plan, session().selectedPlan, ...session().plans];
+  return known.find((one) => one?.nuContrato === nuContrato) ?? { nuContrato, nmPlano, tipoPlanoC };
+}
+
+/**
+ * Fetches the beneficiary's tokens and puts them, together with the choice, in the place of the former ones: all of it or
+ * nothing. `shouldUpdate` takes in what the back end now says about the beneficiary. Gives false when a later choice or a
+ * sign-off came first.
+ */
+export async function takeOver(
+  beneficiary: Beneficiary,
+  plan: Plan | undefined,
+  isLatest: () => boolean,
+  shouldUpdate = false,
+): Promise<boolean> {
+  const answer = await new BeneficiaryHttpService().getAccessToken(beneficiary);
+  const chosen = shouldUpdate ? { ...beneficiary, ...answer?.beneficiary } : beneficiary;
+  const chosenPlan = planOf(chosen, plan);
+
+  const realm = await getRealm();
+  const taken = await realm.write((writer) => {
+    if (!isLatest()) return undefined;
+    if (!answer?.access_token || !answer.refresh_token) throw new Error('The back end gave no tokens.');
+    const selected = () => writer.objects('Beneficiary').find((one) => one.selected);
+    const isOther = selected()?.cdUsuarioC !== String(chosen.cdUsuarioC);
+    if (isOther) {
+      writer.deleteAll('BeneficiaryDetail');
+      writer.save('TypeMenu', { typeMenu: PlansTypes.HEALTH_HOSPITAL_DENTA_BUSINESS_ADMIN });
+    }
+    saveBeneficiaryTokens(writer, answer);
+    saveSelection(writer, chosen, chosenPlan);
+    const stored = selected()!;
+    return { isOther, stored: writer.update('Beneficiary', stored, { ...chosen, id: stored.id, selected: true }) };
+  });
+  if (!taken) return false;
+
+  // From here on requests carry the new tokens: nothing of the former person may be left for them to meet.
+  if (taken.isOther) {
+    person.next();
+    changeSession({ infosBeneficiary: undefined, selectedPlanTypeId: null });
+  }
+  const selectedBeneficiary = { ...chosen, ...taken.stored };
+  changeSession({ selectedBeneficiary, selectedPlan: chosenPlan, planType: getTypePlan(selectedBeneficiary) });
+  await forgetMemberData().catch(SendError);
+  if (taken.isOther) await keyValue.removeItem(FlowStorageConfig.userCard.paths.key).catch(SendError);
+  void initSalesforcePush();
+  return true;
+}

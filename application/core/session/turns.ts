@@ -1,0 +1,20 @@
+function createTurns() {
+  let turn = 0;
+  const hold = () => {
+    const held = turn;
+    return () => held === turn;
+  };
+  return {
+    /** Gives a test for use after a wait: has nobody taken the next turn since? */
+    hold,
+    next: () => {
+      turn += 1;
+      return hold();
+    },
+  };
+}
+
+/** Whom the session belongs to: what was asked for one person must not reach the next. */
+export const person = createTurns();
+/** The member's choices of a beneficiary: only the latest counts. */
+export const choice = createTurns();
