@@ -22,3 +22,4 @@ jest.mock('@/core/platform/objectDatabase', () => require('@/core/platform/objec
 // Tests read what was reported as journeys in the browser do: from globalThis.__recorded.
 jest.mock('@/core/platform/analytics', () => require('@/core/platform/analytics.web'));
 jest.mock('@/core/platform/crashReports', () => require('@/core/platform/crashReports.web'));
+jest.mock('@/core/platform/httpMetrics', () => require('@/core/platform/httpMetrics.web'));

@@ -1,14 +1,85 @@
-import type { TokenArea } from '@/core/storage';
+import { settings } from '@/core/settings';
+import {
+  FlowStorage,
+  readToken,
+  saveRenewedTokens,
+  TypeToken,
+  type RenewedTokens,
+  type TokenArea,
+} from '@/core/storage';
+import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
+
+import { failureOf } from './failureOf';
+import { send } from './transport';
 
 /**
- * - `renewed`: newer tokens are stored, by this refresh or by another one
- * - `refused`: the back end answered and gave none
- * - `unanswered`: it did not answer; the stored tokens may still be good
- * - `impossible`: a token that the refresh needs is not stored, so nothing was asked
+ * - `renewed`: newer tokens are stored, from this refresh or from another one
+ * - `refused`: the back end refused, or what it gave could not be stored
+ * - `withheld`: it answered well and gave no tokens; asking again is no use
+ * - `unanswered`: no answer came; the stored tokens may still be good
+ * - `impossible`: a token that this takes is not stored, so nothing was asked
  */
-export type RefreshOutcome = 'renewed' | 'refused' | 'unanswered' | 'impossible';
+export type RefreshOutcome = 'renewed' | 'refused' | 'withheld' | 'unanswered' | 'impossible';
 
-/** Exchanges the stored tokens for new ones. There is one refresh at a time: who asks meanwhile shares its outcome. */
-export async function refreshTokens(_area: TokenArea = 'global'): Promise<RefreshOutcome> {
-  throw new Error('not yet');
+const running = new Map<TokenArea, Promise<RefreshOutcome>>();
+
+/**
+ * Exchanges the stored tokens for new ones. Each refresh token may work only once, so there is one exchange at a time and
+ * whoever asks meanwhile shares it. `used` is the refresh token that was stored when a refused request went out: when
+ * there is a newer one by now, nothing is asked.
+ */
+export async function refreshTokens(
+  area: TokenArea = FlowStorage.GLOBAL,
+  used?: string | null,
+): Promise<RefreshOutcome> {
+  const current = await readToken(TypeToken.REFRESH_TOKEN, area);
+  if (!current) return 'impossible';
+  if (used !== undefined && used !== current) return 'renewed';
+  const exchange = running.get(area) ?? exchangeTokens(area, current).finally(() => running.delete(area));
+  running.set(area, exchange);
+  return exchange;
 }
+
+async function exchangeTokens(area: TokenArea, refreshToken: string): Promise<RefreshOutcome> {
+  const loginToken = await readToken(TypeToken.TOKEN, area);
+  const accessToken = await readToken(TypeToken.ACCESS_TOKEN, area);
+  const withLoginToken = await isLoginTokenWanted();
+  // The database only changes tokens that are there: without them the new ones would be spent and lost.
+  const isStorable = area !== FlowStorage.GLOBAL || (loginToken && accessToken);
+  if (!isStorable || (withLoginToken && !loginToken)) return 'impossible';
+
+  const answer = await send({
+    method: 'post',
+    baseURL: settings.API_URL_V2,
+    url: withLoginToken ? '/v2/entry-flow/auth/refresh-token' : '/v1/entry-flow/auth/refresh-token',
+    headers: gatewayHeaders(),
+    data: { ...(withLoginToken && { login_token: loginToken }), refresh_token: refreshToken },
+  });
+  const failure = failureOf(answer);
+  if (failure || !answer.body) return failure === 'noAnswer' ? 'unanswered' : 'refused';
+  const tokens = answer.body as Partial<RenewedTokens>;
+  if (!tokens.refresh_token) return 'withheld';
+  if (!tokens.access_token || !tokens.login_token) return 'refused';
+  try {
+    await saveRenewedTokens(tokens as RenewedTokens, area);
+    return 'renewed';
+  } catch {
+    return 'refused';
+  }
+}
+
+/** Asked without a token and without the client, whose own refresh would lead here again. */
+async function isLoginTokenWanted(): Promise<boolean> {
+  const { body } = await send({
+    baseURL: settings.API_URL_V2,
+    url: '/v2/feature-flag/togglz',
+    params: { name: FeatureNameEnum.REFRESH_TOKEN },
+    headers: gatewayHeaders(),
+  });
+  return (body as { enabled?: boolean } | undefined)?.enabled === true;
+}
+
+const gatewayHeaders = () => ({
+  'Content-Type': 'application/json',
+  'Ocp-Apim-Subscription-Key': settings.OCP_APIM_SUBSCRIPTION_KEY_V2,
+});

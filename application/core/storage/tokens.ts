@@ -29,7 +29,9 @@ export async function saveRenewedTokens(tokens: RenewedTokens, area: TokenArea):
     await keyValue.setItem(paths.token, tokens.login_token);
     return;
   }
-  await (await getRealm()).write((writer) => {
+  await (
+    await getRealm()
+  ).write((writer) => {
     const token = writer.first('Token');
     const accessToken = writer.first('AccessToken');
     const refreshToken = writer.first('RefreshToken');

@@ -1,0 +1,257 @@
+import { createServer, type IncomingHttpHeaders } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { getRealm } from '@/core/database';
+import { settings } from '@/core/settings';
+import { readToken, saveBeneficiaryTokens, saveLoginToken } from '@/core/storage';
+
+import { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory } from './factories';
+import { refreshTokens } from './refreshTokens';
+import { transport } from './transport';
+import type { HttpRequest } from './types';
+
+interface Received {
+  path: string;
+  headers: IncomingHttpHeaders;
+  body: string;
+}
+/** A status with a body; "silence" is never answered, "hang up" breaks the connection. */
+type Reply = { status: number; body?: unknown } | 'silence' | 'hang up';
+
+const received: Received[] = [];
+let reply: (request: Received) => Reply | Promise<Reply>;
+
+const server = createServer((request, response) => {
+  const pieces: Buffer[] = [];
+  request.on('data', (piece) => pieces.push(piece));
+  request.on('end', async () => {
+    const got = { path: request.url ?? '', headers: request.headers, body: Buffer.concat(pieces).toString() };
+    received.push(got);
+    const answer = got.path.startsWith('/v2/feature-flag') && !got.headers.authorization ? toggle() : await reply(got);
+    if (answer === 'hang up') return request.socket.destroy();
+    if (answer === 'silence') return undefined;
+    response.writeHead(answer.status, { 'content-type': 'application/json' });
+    return response.end(answer.body === undefined ? '' : JSON.stringify(answer.body));
+  });
+});
+let isLoginTokenWanted = false;
+const toggle = () => ({ status: 200, body: { enabled: isLoginTokenWanted } });
+
+const sent = (path: string) => received.filter((request) => request.path.startsWith(path));
+const tokenOf = (cdUsuario: string, number: number) =>
+  `h.${Buffer.from(JSON.stringify({ data: { cdPessoa: 1, cdUsuario }, number })).toString('base64url')}.s`;
+const bearer = (token: string) => `Bearer ${token}`;
+
+async function signIn(cdUsuario = 'ana', refreshToken = 'refresh 0') {
+  await (
+    await getRealm()
+  ).write((writer) => {
+    saveLoginToken(writer, tokenOf('account', 0));
+    saveBeneficiaryTokens(writer, { access_token: tokenOf(cdUsuario, 0), refresh_token: refreshToken });
+  });
+}
+
+/** A back end whose refresh tokens work once, and which only takes the newest access token. */
+function backEndWithExpiredTokens(answer: (request: Received) => Reply = () => ({ status: 200, body: { ok: true } })) {
+  let newest = 0;
+  reply = (request) => {
+    if (request.path.endsWith('/refresh-token')) {
+      if (JSON.parse(request.body).refresh_token !== `refresh ${newest}`) return { status: 401 };
+      newest += 1;
+      const body = {
+        login_token: tokenOf('account', newest),
+        access_token: tokenOf('ana', newest),
+        refresh_token: `refresh ${newest}`,
+      };
+      return { status: 200, body };
+    }
+    const isNew = newest > 0 && request.headers.authorization === bearer(tokenOf('ana', newest));
+    return isNew ? answer(request) : { status: 401, body: { detail: 'expired' } };
+  };
+}
+
+beforeAll(async () => {
+  // Phones and browsers bring a transport of their own; this is Node's.
+  transport.defaults.adapter = jest
+    .requireActual<typeof import('axios')>('axios/dist/node/axios.cjs')
+    .getAdapter('http');
+  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
+  Object.assign(settings, {
+    API_URL_V2: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`,
+    HTTP_TIMEOUT: 150,
+  });
+  settings.OCP_APIM_SUBSCRIPTION_KEY_V2 = 'gateway key';
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+beforeEach(async () => {
+  received.length = 0;
+  isLoginTokenWanted = false;
+  await signIn();
+});
+
+test('each client sends its own token under the right address', async () => {
+  reply = () => ({ status: 200, body: [] });
+  await CorvaneApiSignedInFactory().request({ method: 'get', url: 'v1/a', params: { name: 'é b' } });
+  await CorvaneApiPlansFactory().request({ method: 'get', url: '/v1/a' });
+  await CorvaneApiSignedOffFactory().request({ method: 'get', url: 'https://elsewhere.example/a' });
+  await CorvaneApiSignedOffFactory().request({ method: 'get', url: '/v1/a', headers: { Authorization: 'Bearer own' } });
+  expect(received.map(({ path, headers }) => [path, headers.authorization])).toEqual([
+    ['/v1/a?name=%C3%A9+b', bearer(tokenOf('ana', 0))],
+    ['/v1/a', bearer(tokenOf('account', 0))],
+    ['/https://elsewhere.example/a', undefined],
+    ['/v1/a', 'Bearer own'],
+  ]);
+  expect(received[0]?.headers['ocp-apim-subscription-key']).toBe('gateway key');
+});
+
+const timeouts: Reply[] = ['silence', 'silence', 'silence', 'silence'];
+test.each<[string, Partial<HttpRequest>, Reply[], object, number]>([
+  ['a time-out is sent again', {}, ['silence', { status: 200, body: 1 }], { statusCode: 200, body: 1 }, 2],
+  ['four time-outs are no answer', {}, timeouts, { statusCode: 0 }, 4],
+  ['a time-out of a call that changes something is final', { once: true }, timeouts, { statusCode: 0 }, 1],
+  [
+    'the first 502 is what the caller hears of',
+    {},
+    [{ status: 502, body: 'first' }, { status: 500 }, { status: 502 }, { status: 502 }],
+    { statusCode: 502, body: 'first' },
+    4,
+  ],
+  [
+    'a 502 of a call that changes something is final',
+    { once: true },
+    [{ status: 502, body: 1 }],
+    { statusCode: 502, body: 1 },
+    1,
+  ],
+  ['a 503 is final', {}, [{ status: 503, body: { detail: 'x' } }], { statusCode: 503, body: { detail: 'x' } }, 1],
+  ['a broken connection is final', {}, ['hang up'], { statusCode: 0 }, 1],
+])('%s', async (_, request, replies, result, times) => {
+  const rest = [...replies];
+  reply = () => rest.shift()!;
+  expect(await CorvaneApiSignedInFactory().request({ method: 'post', url: '/v1/a', ...request })).toEqual(result);
+  expect(received).toHaveLength(times);
+});
+
+test('a cancelled request has no answer', async () => {
+  reply = () => 'silence';
+  const abort = new AbortController();
+  const request = CorvaneApiSignedInFactory().request({ method: 'get', url: '/v1/a', signal: abort.signal });
+  setTimeout(() => abort.abort(), 20);
+  expect(await request).toEqual({ statusCode: 0 });
+  expect(received).toHaveLength(1);
+});
+
+describe('expired tokens', () => {
+  test('eight requests refused at once end in eight good answers after one refresh', async () => {
+    backEndWithExpiredTokens();
+    const paths = Array.from({ length: 8 }, (_, number) => `/v1/${number}`);
+    const answers = await Promise.all(paths.map((url) => CorvaneApiSignedInFactory().request({ method: 'get', url })));
+    expect(answers).toEqual(paths.map(() => ({ statusCode: 200, body: { ok: true } })));
+    expect(sent('/v1/entry-flow/auth/refresh-token')).toHaveLength(1);
+    const { authorization } = sent('/v1/entry-flow/auth/refresh-token')[0]!.headers;
+    expect(authorization).toBeUndefined();
+    expect([await readToken('token'), await readToken('accessToken'), await readToken('refreshToken')]).toEqual([
+      tokenOf('account', 1),
+      tokenOf('ana', 1),
+      'refresh 1',
+    ]);
+  });
+
+  test('three refused refreshes end the session, for all requests together', async () => {
+    reply = (request) => ({ status: request.path.endsWith('refresh-token') ? 500 : 401, body: { detail: 'expired' } });
+    const ask = () => CorvaneApiSignedInFactory().request({ method: 'get', url: '/v1/a' });
+    expect(await Promise.all([ask(), ask(), ask()])).toEqual(
+      Array(3).fill({ statusCode: 401, body: { detail: 'expired' } }),
+    );
+    expect(sent('/v1/entry-flow/auth/refresh-token')).toHaveLength(3);
+    expect([await readToken('token'), await readToken('refreshToken')]).toEqual([undefined, 'refresh 0']);
+    expect(await ask()).toMatchObject({ statusCode: 401 });
+    expect(sent('/v1/entry-flow/auth/refresh-token')).toHaveLength(3);
+  });
+
+  test.each<[string, Reply, number]>([
+    ['gives no tokens', { status: 200, body: {} }, 1],
+    ['is not answered', 'hang up', 1],
+    ['gives half the tokens', { status: 200, body: { refresh_token: 'half' } }, 3],
+  ])('a refresh that %s stores nothing', async (_, refresh, times) => {
+    reply = (request) => (request.path.endsWith('refresh-token') ? refresh : { status: 401 });
+    expect(await CorvaneApiSignedInFactory().request({ method: 'get', url: '/v1/a' })).toMatchObject({
+      statusCode: 401,
+    });
+    expect(sent('/v1/entry-flow/auth/refresh-token')).toHaveLength(times);
+    expect(await readToken('refreshToken')).toBe('refresh 0');
+    expect(await readToken('token')).toBe(times === 3 ? undefined : tokenOf('account', 0));
+  });
+
+  test('an address that always refuses costs one refresh and three more sends', async () => {
+    backEndWithExpiredTokens(() => ({ status: 401 }));
+    expect(await CorvaneApiSignedInFactory().request({ method: 'get', url: '/v1/a' })).toMatchObject({
+      statusCode: 401,
+    });
+    expect(sent('/v1/a')).toHaveLength(4);
+    expect(sent('/v1/entry-flow/auth/refresh-token')).toHaveLength(1);
+  });
+
+  test('the login token goes with the refresh when the back end wants it', async () => {
+    isLoginTokenWanted = true;
+    backEndWithExpiredTokens();
+    expect(await refreshTokens()).toBe('renewed');
+    const body = { login_token: tokenOf('account', 0), refresh_token: 'refresh 0' };
+    expect(sent('/v2/entry-flow/auth/refresh-token').map((request) => JSON.parse(request.body))).toEqual([body]);
+    await (await getRealm()).write((writer) => writer.deleteAll('Token'));
+    expect(await refreshTokens()).toBe('impossible');
+    expect(sent('/v2/entry-flow/auth/refresh-token')).toHaveLength(1);
+  });
+
+  test('a call that changes something goes out once more and brings that answer', async () => {
+    backEndWithExpiredTokens(() => ({ status: 422, body: { detail: 'wrong code' } }));
+    const answer = await CorvaneApiSignedInFactory().request({
+      method: 'patch',
+      url: '/v1/a',
+      body: { token: '1' },
+      once: true,
+    });
+    expect(answer).toEqual({ statusCode: 422, body: { detail: 'wrong code' } });
+    expect(sent('/v1/a')).toHaveLength(2);
+  });
+
+  test('files and the headers of the caller are sent again whole', async () => {
+    backEndWithExpiredTokens();
+    const body = new FormData();
+    body.append('anexo', new Blob(['%PDF recibo']), 'recibo.pdf');
+    const headers = { 'X-Step': '2' };
+    expect(await CorvaneApiSignedInFactory().request({ method: 'post', url: '/v1/a', body, headers })).toMatchObject({
+      statusCode: 200,
+    });
+    expect(sent('/v1/a')).toHaveLength(2);
+    for (const upload of sent('/v1/a')) {
+      expect(upload.headers['x-step']).toBe('2');
+      expect(upload.headers['content-type']).toMatch(/^multipart\/form-data; ?boundary=/);
+      expect(upload.body).toContain('%PDF recibo');
+    }
+  });
+});
+
+test.each([200, 401])(
+  'a request of the former beneficiary that is answered with %s shows nothing and is not sent again',
+  async (status) => {
+    let answer = () => {};
+    const isAsked = new Promise<void>((asked) => {
+      reply = () => {
+        asked();
+        return new Promise((late) => {
+          answer = () => late({ status, body: 'of ana' });
+        });
+      };
+    });
+    const request = CorvaneApiSignedInFactory().request({ method: 'get', url: '/v1/a' });
+    await isAsked;
+    await signIn('bia', 'refresh of bia');
+    answer();
+    expect(await request).toEqual({ statusCode: 0 });
+    expect(received).toHaveLength(1);
+  },
+);
