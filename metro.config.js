@@ -8,6 +8,12 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// The developers' gallery takes the place of the app in a build of its own; the product holds nothing of it.
+if (process.env.EXPO_PUBLIC_GALLERY === '1') {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name === './application/navigation/App' ? './gallery/Gallery' : name, platform);
+}
+
 // In development the browser has one address for the app and the back end: what the back end answers is passed on.
 const backEnd = new URL(process.env.SANDBOX_URL ?? 'http://127.0.0.1:4100');
 config.server = {

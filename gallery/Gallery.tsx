@@ -5,8 +5,13 @@ import { Linking, ScrollView, Text, View } from 'react-native';
 
 import { GalleryFrame } from './GalleryFrame';
 
-const pages = require.context('../application', true, /\.gallery\.tsx$/, 'lazy');
-const names = pages.keys().map((key: string) => key.replace(/^\.\//, '').replace(/\.gallery\.tsx$/, ''));
+/** The bundler finds the pages; each is fetched when opened. */
+interface WithContext {
+  context(folder: string, deep: boolean, files: RegExp, mode: 'lazy'): ((key: string) => Promise<unknown>) & { keys(): string[] };
+}
+
+const pages = (require as unknown as WithContext).context('../application', true, /\.gallery\.tsx$/, 'lazy');
+const names = pages.keys().map((key) => key.replace(/^\.\//, '').replace(/\.gallery\.tsx$/, ''));
 const wanted = new URLSearchParams(globalThis.location?.search).get('page');
 
 class Fence extends Component<{ children: ReactNode }, { error?: Error }> {
@@ -24,7 +29,7 @@ const Page =
     ? lazy(async () => (await pages(`./${wanted}.gallery.tsx`)) as { default: ComponentType })
     : null;
 
-export function Gallery() {
+export function App() {
   return (
     <Fence>
       <GalleryFrame>
@@ -35,7 +40,7 @@ export function Gallery() {
         ) : (
           <ScrollView>
             <View accessibilityRole="list" style={{ padding: 16 }}>
-              {names.map((name: string) => (
+              {names.map((name) => (
                 <Text key={name} accessibilityRole="link" style={{ paddingVertical: 12 }} onPress={() => void Linking.openURL(`/?page=${name}`)}>
                   {name}
                 </Text>

@@ -71,7 +71,13 @@ export function Alert({
         </Text>
         {children}
         {textLink && (
-          <Text size={textSize} customColor={color} textDecoration="underline" style={styles.link} onPress={textLink.onPress}>
+          <Text
+            size={textSize}
+            customColor={color}
+            textDecoration="underline"
+            style={styles.link}
+            onPress={textLink.onPress}
+          >
             {textLink.text}
           </Text>
         )}

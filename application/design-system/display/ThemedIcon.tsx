@@ -60,7 +60,12 @@ export function ThemedIcon({
   const background = colors[mappedIconBGColors[themeStyle]] ?? colors.PRIMARY;
   return (
     <View style={[styles.circle, circle, { backgroundColor: background }, style]} {...others}>
-      <Icon name={name} size={iconSize} color={colors[mappedIconColors[themeStyle]] ?? colors.PRIMARY} style={styles.glyph} />
+      <Icon
+        name={name}
+        size={iconSize}
+        color={colors[mappedIconColors[themeStyle]] ?? colors.PRIMARY}
+        style={styles.glyph}
+      />
     </View>
   );
 }

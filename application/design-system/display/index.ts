@@ -9,3 +9,33 @@ export {
   type IconColors,
   type ThemedIconProps,
 } from './ThemedIcon';
+export {
+  Accordion,
+  accordionHeaderStatusEnum,
+  AccordionHeaderEditStatusEnum,
+  accordionThemeConfig,
+  type AccordionHeaderProps,
+} from './Accordion';
+export { AccordionBasic, type AccordionBasicProps } from './AccordionBasic';
+export { CardContentWrapper, CardIcon } from './CardRows';
+export { CopyPaste, type CopyPasteProps } from './CopyPaste';
+export { CustomChip, type CustomChipProps } from './CustomChip';
+export { IconBox, type IconBoxProps } from './IconBox';
+export { ListOptions, type ListOption } from './ListOptions';
+export {
+  BulletsPagination,
+  InfiniteListLoading,
+  ListEmptyState,
+  ListEmptyStateImage,
+  type BulletsPaginationProps,
+} from './ListStates';
+export { PlanChip, type PlanChipProps } from './PlanChip';
+export { Section, type SectionProps } from './Section';
+export { SelectUnitCard } from './SelectUnitCard';
+export { Shortcut, type ShortcutItem, type ShortcutProps } from './Shortcut';
+export { StepperProgressBar, type StepperProgressBarProps } from './StepperProgressBar';
+export { SwitchButton, SwitchThemes, type SwitchButtonProps } from './SwitchButton';
+export { TextBox, type TextBoxProps } from './TextBox';
+export { ThemedCard, type ThemedCardProps } from './ThemedCard';
+export { Timeline, type TimelineProps } from './Timeline';
+export { formatDateOnly, formatDateTimeline, formatDateWithDayWeek } from './timelineDates';

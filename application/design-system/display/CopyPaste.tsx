@@ -1,0 +1,105 @@
+import * as Clipboard from 'expo-clipboard';
+import { Platform, StyleSheet, View, type ViewProps } from 'react-native';
+
+import { t } from '@/core/translations';
+
+import './texts';
+import { IconButton } from '../foundation/IconButton';
+import { openLink } from '../foundation/openLink';
+import { Text } from '../foundation/Text';
+import { useToast } from '../overlay/Toast';
+import { useTheme } from '../theme';
+
+export interface CopyPasteProps extends ViewProps {
+  content?: string;
+  /** The toast after a copy. */
+  message?: string;
+  showPhoneButton?: boolean;
+  /** Shows the text alone. */
+  hideButtons?: boolean;
+  numberOfLines?: number;
+  onPressCopy?: () => void;
+  onPressCall?: () => void;
+  disableDefaultCopy?: boolean;
+}
+
+/** Android's dialler wants the 0 of a long-distance call inside the parentheses: (085) 3254-0000. */
+const forDialler = (text: string) => (Platform.OS === 'android' ? text.replace(/^\((\d{2})\)/, '(0$1)') : text);
+
+/** A number or code to copy and, if it is a phone number, to call. */
+export function CopyPaste({
+  content = '',
+  message,
+  showPhoneButton = false,
+  hideButtons = false,
+  numberOfLines,
+  onPressCopy,
+  onPressCall,
+  disableDefaultCopy = false,
+  style,
+  ...others
+}: CopyPasteProps) {
+  const { colors } = useTheme();
+  const { createToast } = useToast();
+
+  const copy = async () => {
+    if (!disableDefaultCopy) {
+      await Clipboard.setStringAsync(forDialler(content));
+      if (message) createToast({ title: message, duration: 3000 });
+    }
+    onPressCopy?.();
+  };
+  const call = () => {
+    onPressCall?.();
+    void openLink(t('COMMON.PHONE_ABBREVIATION') + forDialler(content.replace(/\s/g, '')));
+  };
+
+  return (
+    <View
+      style={[styles.box, { backgroundColor: colors.GRAY_10, borderColor: colors.GRAY_DISABLED }, style]}
+      {...others}
+    >
+      <Text color="PRIMARY_TEXT" numberOfLines={numberOfLines} selectable style={styles.text}>
+        {content}
+      </Text>
+      {!hideButtons && (
+        <View style={styles.buttons}>
+          <IconButton
+            label={t('DISPLAY.COPY')}
+            icon="content-copy-filled"
+            size={22}
+            color={colors.primary}
+            onPress={copy}
+          />
+          {showPhoneButton && (
+            <>
+              <View style={[styles.line, { backgroundColor: colors.GRAY_DISABLED }]} />
+              <IconButton
+                label={t('COMMON.CALL')}
+                icon="phone-filled"
+                size={22}
+                color={colors.primary}
+                onPress={call}
+              />
+            </>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 8,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  text: { flex: 1, paddingLeft: 8, paddingRight: 16 },
+  buttons: { flexDirection: 'row', alignItems: 'center', paddingRight: 8 },
+  line: { width: 1, height: 32, marginHorizontal: 8 },
+});

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { Button } from '../foundation/Button';
+import { Text } from '../foundation/Text';
+
+export interface SectionProps extends ViewProps {
+  title?: string;
+  titleSize?: number;
+  titleColor?: string;
+  mode?: string;
+  lineHeight?: number;
+  titleNoHorizontalPadding?: boolean;
+  internalPadding?: boolean;
+  action?: { title: string; titleSize?: number; onAction: () => void };
+  disabledAction?: boolean;
+  children?: ReactNode;
+}
+
+/** A titled block of a screen, with an action beside its title. */
+export function Section({
+  title,
+  titleSize,
+  titleColor,
+  mode = 'default',
+  lineHeight = 18,
+  titleNoHorizontalPadding = false,
+  internalPadding = false,
+  action,
+  disabledAction = false,
+  children,
+  ...others
+}: SectionProps) {
+  return (
+    <View {...others}>
+      <View style={[styles.head, titleNoHorizontalPadding && styles.wideHead]}>
+        {title && (
+          <Text
+            role="heading"
+            weight={600}
+            size={titleSize}
+            lineHeight={Math.max(lineHeight, titleSize ?? 0)}
+            color={mode === 'default' ? 'GRAY_TEXT' : 'WHITE'}
+            customColor={titleColor}
+            wrap
+          >
+            {title}
+          </Text>
+        )}
+        {action && (
+          <Button
+            mode="text"
+            compact
+            disabled={disabledAction}
+            onPress={action.onAction}
+            labelStyle={{ fontSize: action.titleSize || 16 }}
+            style={styles.action}
+          >
+            {action.title}
+          </Button>
+        )}
+      </View>
+      <View style={internalPadding && styles.body}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
+  wideHead: { paddingHorizontal: 0 },
+  // keeps the row as high as its title
+  action: { marginVertical: -12, marginRight: -8 },
+  body: { paddingHorizontal: 16 },
+});

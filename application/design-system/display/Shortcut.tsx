@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react';
+import { Dimensions, Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+import { RegisterEvent } from '@/core/reporting';
+
+import Icon, { type IconName } from '../foundation/Icon';
+import { Spinner } from '../foundation/Spinner';
+import { Text } from '../foundation/Text';
+import { useDebouncedCallback } from '../foundation/useDebouncedCallback';
+import { useTheme } from '../theme';
+
+export interface ShortcutItem {
+  icon: IconName;
+  title: string;
+  onPress: () => unknown;
+  analyticsData?: { eventName: string };
+}
+
+export interface ShortcutProps extends Omit<PressableProps, 'style' | 'children'> {
+  item: ShortcutItem;
+  /** In the colour of the member's plan line. */
+  active?: boolean;
+  fillContainer?: boolean;
+  fontSize?: number;
+  dontBreakLine?: boolean;
+  breakLineType?: 1 | 2;
+  rowCount?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+// A browser window may be much wider than the phone-wide column in which the tiles stand.
+const width = Math.min(Dimensions.get('window').width, 480) / 2 - 24;
+
+/** A short title on two lines: the last word on its own. */
+export function breakTitle(title: string, type: 1 | 2 = 1): string {
+  const parts = title.split(title.includes(' ') ? ' ' : '/');
+  const last = parts[parts.length - 1] ?? '';
+  if (type === 2) return title.replace(/([\p{L}\d_]+|"[^"]*")$/u, `\n${last}`);
+  return `${title.slice(0, title.lastIndexOf(last))}\n${last}`;
+}
+
+/** A tile that starts a feature. */
+export function Shortcut({
+  item,
+  active = false,
+  fillContainer = false,
+  fontSize = 12,
+  dontBreakLine = false,
+  breakLineType = 1,
+  rowCount: _,
+  style,
+  ...others
+}: ShortcutProps) {
+  const { colors } = useTheme();
+  const [busy, setBusy] = useState(false);
+  const mounted = useRef(true);
+  useEffect(() => {
+    mounted.current = true;
+    return () => {
+      mounted.current = false;
+    };
+  }, []);
+
+  const press = useDebouncedCallback(async () => {
+    setBusy(true);
+    try {
+      if (item.analyticsData) await RegisterEvent(item.analyticsData.eventName);
+      await item.onPress();
+    } finally {
+      if (mounted.current) setBusy(false);
+    }
+  }, 500);
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={item.title}
+      aria-busy={busy}
+      {...others}
+      onPress={press}
+      style={({ pressed }) => [
+        styles.tile,
+        { width: fillContainer ? '100%' : width, borderColor: colors.GRAY_DIVIDER },
+        { backgroundColor: active ? colors.HIGHLIGHT_ITEM : colors.WHITE },
+        pressed && { opacity: 0.7 },
+        style,
+      ]}
+    >
+      {busy ? (
+        <Spinner size={24} color={active ? colors.PRIMARY_MAIN : colors.PRIMARY} />
+      ) : (
+        <>
+          <Icon name={item.icon} size={16} color={active ? colors.WHITE : colors.PRIMARY} />
+          <Text weight={600} size={fontSize} color={active ? 'WHITE' : 'GRAY_DARK'} wrap>
+            {dontBreakLine ? item.title : breakTitle(item.title, breakLineType)}
+          </Text>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 52,
+    minWidth: 160,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import Icon, { type IconName } from '../foundation/Icon';
+import { Text } from '../foundation/Text';
+import { Row } from '../overlay/Row';
+import { colors, type ThemeColor } from '../theme';
+
+export interface TextBoxProps {
+  title?: string;
+  titleColor?: ThemeColor;
+  titleSize?: number;
+  content?: string;
+  contentColor?: ThemeColor;
+  contentSize?: number;
+  icon?: IconName;
+  iconSize?: number;
+  flex?: number;
+  textAlign?: TextStyle['textAlign'];
+  rowStyle?: StyleProp<ViewStyle>;
+}
+
+/** A label over its value. */
+export function TextBox({
+  title,
+  titleColor = 'PRIMARY_TEXT',
+  titleSize = 16,
+  content,
+  contentColor = 'GRAY_TEXT',
+  contentSize = 14,
+  icon,
+  iconSize,
+  flex,
+  textAlign = 'auto',
+  rowStyle,
+}: TextBoxProps) {
+  return (
+    <View style={[styles.column, { flex }]}>
+      <Row alignPosition="flex-start" gap={8} fillSpace style={[icon && styles.besideIcon, rowStyle]}>
+        {/* The same blue in every plan line. */}
+        {icon && <Icon name={icon} size={iconSize || 24} color={colors.PRIMARY} />}
+        <View style={styles.texts}>
+          <Text size={titleSize} color={titleColor} textAlign={textAlign}>
+            {title}
+          </Text>
+          <Text size={contentSize} color={contentColor} textAlign={textAlign} style={styles.content}>
+            {content}
+          </Text>
+        </View>
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'flex-start' },
+  besideIcon: { paddingRight: 26 },
+  texts: { flexShrink: 1 },
+  content: { maxWidth: 325 },
+});

@@ -1,0 +1,40 @@
+import { convertDateToBR, formatDateString, getDayName } from '@/core/utils';
+
+const isDate = (date: Date) => !Number.isNaN(date.getTime());
+const two = (number: number) => String(number).padStart(2, '0');
+const withTime = /^\d{2}\/\d{2}\/\d{4} \d{2}:\d{2}$/;
+const dayAlone = /^(\d{4})-(\d{2})-(\d{2})$/;
+
+/** A date of a history as "dd/MM/yyyy"; nothing when it cannot be read. */
+export function formatDateTimeline(text?: string | null): string | undefined {
+  const value = text?.trim();
+  if (!value) return '';
+  const [, year, month, day] = dayAlone.exec(value) ?? [];
+  const date = value.includes('/')
+    ? convertDateToBR(value)
+    : day // a day without an hour is that day here, not midnight in Greenwich
+      ? convertDateToBR(`${day}/${month}/${year}`)
+      : /^\d{4}-\d{2}-\d{2}T/.test(value)
+        ? new Date(value)
+        : new Date(NaN);
+  return isDate(date) ? `${two(date.getDate())}/${two(date.getMonth() + 1)}/${date.getFullYear()}` : undefined;
+}
+
+function weekday(text: string) {
+  return getDayName(text).toLowerCase();
+}
+
+const readable = (text?: string | null): text is string =>
+  Boolean(text && withTime.test(text) && isDate(convertDateToBR(text)));
+
+/** "10/05/2024 09:00" as "10/05/2024 (sexta-feira)". */
+export function formatDateOnly(text?: string | null): string {
+  return readable(text) ? `${text.slice(0, 10)} (${weekday(text)})` : '-';
+}
+
+/** "10/05/2024 14:30" as "10/05/2024 às 14:30 (sexta-feira)". */
+export function formatDateWithDayWeek(text?: string | null): string {
+  return readable(text)
+    ? `${formatDateString(text, 'dd/MM/yyyy HH:mm', 'dd/MM/yyyy às HH:mm')} (${weekday(text)})`
+    : '-';
+}
