@@ -1,15 +1,53 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { Platform } from 'react-native';
 
-import './texts';
+import './composition';
+
+import { startMonitoring, trackViews } from '@/core/platform/monitoring';
+import { askNotificationPermission, enableLogging, enablePush } from '@/core/platform/push';
+import { RegisterEvent, SendError } from '@/core/reporting';
+import { useAppFonts } from '@/design-system';
 
 import { AppRoutes } from './AppRoutes';
 import { linking } from './links';
 import { navigationRef } from './moves';
 import { Providers } from './Providers';
 
+const focusedRoute = () => navigationRef.getCurrentRoute()?.name;
+
+/** Tells the outside services about this start. Nothing waits for them, and none of them can stop the app. */
+function startServices(): void {
+  startMonitoring().catch(SendError);
+  if (Platform.OS === 'android') askNotificationPermission().catch(SendError);
+  enableLogging();
+  enablePush().catch(SendError);
+}
+
 export function App() {
+  const hasFonts = useAppFonts();
+  const lastRoute = useRef<string>(undefined);
+  useEffect(startServices, []);
+
+  const startViews = () => {
+    lastRoute.current = focusedRoute();
+    if (navigationRef.current) trackViews(navigationRef.current).catch(SendError);
+  };
+  const logView = () => {
+    const name = focusedRoute();
+    if (name && name !== lastRoute.current) void RegisterEvent('screen_view', { screen_name: name, screen_class: name });
+    lastRoute.current = name;
+  };
+
+  if (!hasFonts) return null;
   return (
-    <NavigationContainer ref={navigationRef} linking={linking}>
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      documentTitle={{ enabled: false }}
+      onReady={startViews}
+      onStateChange={logView}
+    >
       <Providers>
         <AppRoutes />
       </Providers>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, Text } from '@/design-system';
+import { Button, FeedbackRequestError } from '@/design-system';
 
 interface Props {
   onRetry: () => void;
@@ -13,23 +13,17 @@ interface Props {
 export function LoadFailed({ onRetry, onSignOut }: Props) {
   return (
     <View style={styles.page}>
-      <Text center bold size={20} role="heading">
-        {t('COMPONENTS.FEEDBACK_REQUEST_ERROR.TITLE')}
-      </Text>
-      <Text center size={16}>
-        {t('COMPONENTS.FEEDBACK_REQUEST_ERROR.DESCRIPTION')}
-      </Text>
-      <View style={styles.ways}>
-        <Button mode="contained" onPress={onRetry}>
-          {t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON')}
+      <FeedbackRequestError noMarginTop onRetry={onRetry} />
+      {onSignOut ? (
+        <Button style={styles.signOut} onPress={onSignOut}>
+          {t('ACCOUNT_OPTIONS.SIGN_OUT')}
         </Button>
-        {onSignOut ? <Button onPress={onSignOut}>{t('ACCOUNT_OPTIONS.SIGN_OUT')}</Button> : null}
-      </View>
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', padding: 24, gap: 8, backgroundColor: '#FFFFFF' },
-  ways: { marginTop: 16, gap: 8 },
+  page: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: '#FFFFFF' },
+  signOut: { alignSelf: 'center' },
 });

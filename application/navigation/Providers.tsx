@@ -1,14 +1,38 @@
 import type { ComponentType, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { PersistentReactQueryProvider } from '@/core/query';
 import { AuthContextProvider } from '@/core/session';
-import { DynamicThemeProvider, OverlayProvider, ToastProvider } from '@/design-system';
+import {
+  DynamicThemeProvider,
+  ExpiredTokenModalProvider,
+  OverlayProvider,
+  ToastProvider,
+  UnexpectedErrorModalProvider,
+} from '@/design-system';
 
-type Provider = ComponentType<{ children: ReactNode }>;
+interface Props {
+  children: ReactNode;
+}
+type State = ComponentType<Props>;
 
 /** The states of the whole app, outermost first: each can use the ones before it. */
-const appWide: Provider[] = [SafeAreaProvider, OverlayProvider, DynamicThemeProvider, ToastProvider, AuthContextProvider];
+const appWide: State[] = [
+  SafeAreaProvider,
+  OverlayProvider,
+  DynamicThemeProvider,
+  ToastProvider,
+  PersistentReactQueryProvider,
+  AuthContextProvider,
+  UnexpectedErrorModalProvider,
+  ExpiredTokenModalProvider,
+];
 
-export function Providers({ children }: { children: ReactNode }) {
-  return appWide.reduceRight((inside, State) => <State>{inside}</State>, children);
-}
+/** The states around all screens of a signed-in member, outermost first. */
+const signedIn: State[] = [];
+
+const around = (states: State[], children: ReactNode) =>
+  states.reduceRight((inside, Wrapper) => <Wrapper>{inside}</Wrapper>, children);
+
+export const Providers = ({ children }: Props) => around(appWide, children);
+export const SignedInStates = ({ children }: Props) => around(signedIn, children);

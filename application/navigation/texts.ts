@@ -9,6 +9,7 @@ const texts = {
     TITLE: 'Estamos em manutenção',
     DESCRIPTION: 'O aplicativo volta em breve. Tente novamente em alguns instantes.',
     SUBDESCRIPTION: 'Precisa de atendimento agora?',
+    ACCESS_PORTAL: 'Acessar portal institucional:',
     LINK: 'https://www.corvane.example',
   },
   MY_PROFILE: {

@@ -1,0 +1,3 @@
+// A browser is not monitored.
+export const startMonitoring = async (): Promise<void> => undefined;
+export const trackViews = async (_navigation: unknown): Promise<void> => undefined;

@@ -1,0 +1,11 @@
+// What the lower rooms need of the higher ones is handed down here, once, as the app starts.
+import './texts';
+
+import { disabledModules, disabledModulesSignedOff } from './config';
+import { closeRoutes } from './moves';
+import type { CardOperations } from './signedIn/offlineCards';
+
+closeRoutes([...disabledModules, ...disabledModulesSignedOff]);
+
+/** The member card's part in the background download; there is none until the app has a member card. */
+export const cardOperations: CardOperations | undefined = undefined;

@@ -1,0 +1,45 @@
+import { StatusBar, View } from 'react-native';
+
+import { openAddress } from '@/core/platform/links';
+import { t } from '@/core/translations';
+import { createStyles, CustomHeader, Images, Layout, Picture, Text, useTheme } from '@/design-system';
+
+/** Shown instead of everything else while the operator has closed the app. */
+export function MaintenanceScreen() {
+  const styles = useStyles();
+  const { colors } = useTheme();
+  const openPortal = () => void openAddress(t('MAINTENANCE.LINK')).catch(() => undefined);
+  return (
+    <Layout header={<CustomHeader showLogoImage logoSmall={false} />} emptyStateCentralize backgroundColor="GRAY_BACKGROUND">
+      <StatusBar barStyle="light-content" backgroundColor={colors.PRIMARY} />
+      <View style={styles.page}>
+        <View style={styles.card}>
+          <Text bold size={20} role="heading">
+            {t('MAINTENANCE.TITLE')}
+          </Text>
+          <Text size={16}>{t('MAINTENANCE.DESCRIPTION')}</Text>
+          <View style={styles.note}>
+            <Text bold size={12}>
+              {t('MAINTENANCE.SUBDESCRIPTION')}
+            </Text>
+            <Text size={12}>
+              {t('MAINTENANCE.ACCESS_PORTAL')}
+              {'\n'}
+              <Text color="PRIMARY" textDecoration="underline" onPress={openPortal}>
+                {t('MAINTENANCE.LINK')}
+              </Text>
+            </Text>
+          </View>
+          <Picture image={Images.generalLost} width={255} height={255} style={styles.image} />
+        </View>
+      </View>
+    </Layout>
+  );
+}
+
+const useStyles = createStyles((colors) => ({
+  page: { flexGrow: 1, justifyContent: 'center', paddingVertical: 32, paddingHorizontal: 16 },
+  card: { gap: 16, padding: 24, borderRadius: 8, backgroundColor: colors.WHITE },
+  note: { gap: 8 },
+  image: { alignSelf: 'center', margin: 10 },
+}));

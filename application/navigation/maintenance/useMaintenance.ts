@@ -1,0 +1,50 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+
+import { keyValue } from '@/core/platform/keyValue';
+import { FlowStorageConfig } from '@/core/storage';
+import { FeatureFlagService, type ToggleResponse } from '@/core/toggles';
+import { HttpStatusCode } from '@/core/vocabulary';
+
+const TEN_MINUTES = 600_000;
+const { show: storedKey } = FlowStorageConfig.generalMaintenance.paths;
+
+const isOn = (body: ToggleResponse | ToggleResponse[] | undefined) =>
+  (Array.isArray(body) ? body[0] : body)?.enabled === true;
+
+/** Whether the operator has closed the whole app for a while. */
+export function useMaintenance() {
+  // The first question goes out before the stored answer is read: a start always asks once.
+  const [enabled, setEnabled] = useState(true);
+  const { data, refetch } = useQuery({
+    queryKey: ['generalMaintenance'],
+    queryFn: () => new FeatureFlagService().isGeneralMaintenance(),
+    refetchInterval: TEN_MINUTES,
+    enabled,
+  });
+
+  useEffect(() => {
+    const stopAsking = (stored: string | null) => stored === 'false' && setEnabled(false);
+    void keyValue.getItem(storedKey).then(stopAsking, () => undefined);
+  }, []);
+
+  useEffect(() => {
+    let last = AppState.currentState;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active' && (last === 'inactive' || last === 'background')) void refetch();
+      last = state;
+    });
+    return () => subscription.remove();
+  }, [refetch]);
+
+  const isAnswered = data?.statusCode === HttpStatusCode.ok;
+  const isGeneralMaintenance = isAnswered && isOn(data.body);
+  useEffect(() => {
+    if (!isAnswered) return;
+    const stored = isGeneralMaintenance ? keyValue.removeItem(storedKey) : keyValue.setItem(storedKey, 'false');
+    void stored.catch(() => undefined);
+  }, [isAnswered, isGeneralMaintenance]);
+
+  return { isGeneralMaintenance };
+}

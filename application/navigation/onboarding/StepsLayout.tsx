@@ -1,0 +1,32 @@
+import { Image, View } from 'react-native';
+
+import { createStyles, Text, type onboardingImages } from '@/design-system';
+
+interface Props {
+  title: string;
+  text: string;
+  image: (typeof onboardingImages)['onboardingStep1'];
+}
+
+export function StepsLayout({ title, text, image }: Props) {
+  const styles = useStyles();
+  return (
+    <View style={styles.page}>
+      <Image source={image.source} resizeMode="cover" role="img" aria-label={image.description} style={styles.image} />
+      <View style={styles.texts}>
+        <Text center size={20} weight={600} color="GRAY_DARK" role="heading">
+          {title}
+        </Text>
+        <Text center size={16} color="GRAY_DARK">
+          {text}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles((colors) => ({
+  page: { flex: 1, paddingTop: 32, backgroundColor: colors.PRIMARY },
+  image: { flex: 1, width: '100%', height: undefined },
+  texts: { gap: 8, paddingTop: 16, paddingHorizontal: 16, backgroundColor: colors.WHITE },
+}));

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { useWindowDimensions, type LayoutChangeEvent } from 'react-native';
+
+import { firstAccessStates, getRealm, onboardingStates } from '@/core/database';
+import { analyticsLogEvent, eventNames, SendError } from '@/core/reporting';
+
+import { canOpen, replaceWith } from '../moves';
+import { Navigators, Screens } from '../names';
+import { createPager } from './createPager';
+import { stepsData } from './stepsData';
+
+/** Onboarding shows once on a phone; what follows it is the first choice of plan and beneficiary, unless that is made. */
+async function registerOnboardingStates(): Promise<void> {
+  try {
+    const realm = await getRealm();
+    await realm.write((writer) => writer.save('Onboarding', { onboarding: onboardingStates.DONE }));
+    const isChosen = realm.first('FirstAccess')?.firstAccess === firstAccessStates.DONE;
+    const next = Screens.CONTRACT_SELECTION_INITIAL;
+    replaceWith(isChosen || !canOpen(next) ? Navigators.TAB_NAVIGATOR : next);
+  } catch (error) {
+    SendError(error);
+  }
+}
+
+export function useOnboardingController() {
+  const [pager] = useState(() => createPager(stepsData.length));
+  const [page, setPage] = useState(0);
+  const [pageWidth, setPageWidth] = useState(useWindowDimensions().width);
+
+  useEffect(() => {
+    const id = pager.position.addListener(({ value }) => setPage(Math.round(value)));
+    return () => pager.position.removeListener(id);
+  }, [pager]);
+
+  return {
+    pager,
+    page,
+    pageWidth,
+    measure: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      pager.setWidth(layout.width);
+      setPageWidth(layout.width);
+    },
+    goToPreviousStep: () => pager.step(-1),
+    goToNextStep: () => pager.step(1),
+    finishOnboarding: () => void registerOnboardingStates(),
+    handleExitOnboarding: () => {
+      void registerOnboardingStates();
+      void analyticsLogEvent(eventNames.SKIP_ONBOARDING);
+    },
+  };
+}

@@ -1,0 +1,52 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useCallback, useState } from 'react';
+
+import { cardOperations } from '../composition';
+import { Config, disabledModules, filteredModules, FrameConfig, type RouteConfig } from '../config';
+import { Navigators, Screens } from '../names';
+import { Onboarding } from '../onboarding/Onboarding';
+import { SignedInStates } from '../Providers';
+import { ScreenFrame } from '../ScreenFrame';
+import { TabNavigator } from '../tabs/TabNavigator';
+import { useGates } from './useGates';
+import { useOfflineCards } from './useOfflineCards';
+import { useRefreshOnReturn } from './useRefreshOnReturn';
+
+const Stack = createNativeStackNavigator();
+
+const frame = filteredModules(FrameConfig, disabledModules);
+const features = filteredModules(Config, disabledModules);
+
+const screens = (config: RouteConfig) =>
+  Object.entries(config).map(([name, { component }]) => (
+    <Stack.Screen key={name} name={name} component={component} options={{ animation: 'ios_from_right' }} />
+  ));
+
+const only = (name: string): RouteConfig => (frame[name] ? { [name]: frame[name] } : {});
+
+/** Everything that a signed-in member can open. It starts at the first screen that the member still has to pass. */
+export function SignedInNavigator({ route }: { route: { params?: { hideWalletToast?: boolean } } }) {
+  const gates = useGates();
+  const [areTabsShown, setAreTabsShown] = useState(false);
+  const showTabs = useCallback(() => setAreTabsShown(true), []);
+  useOfflineCards({ operations: cardOperations, isSilent: route.params?.hideWalletToast === true, areTabsShown });
+  useRefreshOnReturn();
+
+  if (!gates) return null;
+  return (
+    <SignedInStates>
+      <Stack.Navigator screenLayout={ScreenFrame} screenOptions={{ headerShown: false }}>
+        {gates.isConnected ? (
+          <>
+            {!gates.isOnboardingDone && <Stack.Screen name={Screens.ONBOARDING} component={Onboarding} />}
+            {!gates.isFirstAccessDone && screens(only(Screens.CONTRACT_SELECTION_INITIAL))}
+            <Stack.Screen name={Navigators.TAB_NAVIGATOR}>{() => <TabNavigator onRender={showTabs} />}</Stack.Screen>
+            {screens(features)}
+          </>
+        ) : (
+          screens(only(Navigators.USER_CARD_NAVIGATOR))
+        )}
+      </Stack.Navigator>
+    </SignedInStates>
+  );
+}

@@ -1,0 +1,23 @@
+import { useEffect, useRef } from 'react';
+
+import { getRealm } from '@/core/database';
+import { useNetworkStatus } from '@/core/platform/network';
+import { SendError } from '@/core/reporting';
+import { useAuth } from '@/core/session';
+
+/** Renews the session's tokens when the network comes back. Before a beneficiary is chosen there is nothing to renew. */
+export function useRefreshOnReturn(): void {
+  const network = useNetworkStatus();
+  const { handleRefreshToken } = useAuth();
+  const former = useRef<boolean>(null);
+
+  useEffect(() => {
+    const hasReturned = former.current === false && network === true;
+    former.current = network ?? former.current;
+    if (!hasReturned) return;
+    const refresh = async () => {
+      if ((await getRealm()).first('RefreshToken')) await handleRefreshToken();
+    };
+    refresh().catch(SendError);
+  }, [network, handleRefreshToken]);
+}

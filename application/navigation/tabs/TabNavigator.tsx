@@ -1,0 +1,131 @@
+import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState, type ReactElement } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { appBrand, appBrandIcon, BrandsTypeEnum, ENABLE_DENTAL_BOOKING } from '@/core/brand';
+import { RegisterEvent, TabsTaggingEnum } from '@/core/reporting';
+import { useAuth, useCanceledContract, useIsWithoutRights, useSuspendedContract } from '@/core/session';
+import { loadingStatesEnum } from '@/core/vocabulary';
+import { fontFamily, Icon, LoadingOverlapping, useTheme, type IconName } from '@/design-system';
+
+import { Config, disabledModules, filteredModules, FrameConfig } from '../config';
+import { LoadFailed } from '../LoadFailed';
+import { goTo } from '../moves';
+import { Navigators, ServicesScreens } from '../names';
+import { ScreenFrame } from '../ScreenFrame';
+import { useWaiting } from '../useWaiting';
+import { visibleTabs } from './visibleTabs';
+
+const TEN_SECONDS = 10_000;
+
+export const TabTitles: Record<string, string> = {
+  [Navigators.START_NAVIGATOR]: 'Início',
+  [Navigators.SERVICES_NAVIGATOR]: 'Serviços',
+  [Navigators.TAB_SCHEDULE_NAVIGATOR]: 'Agendar',
+  [Navigators.USER_CARD_NAVIGATOR]: 'Carteirinha',
+  [Navigators.BENEFITS_NAVIGATOR]: 'Benefícios',
+};
+
+const icons: Record<string, IconName> = {
+  [Navigators.START_NAVIGATOR]: 'home-filled',
+  [Navigators.SERVICES_NAVIGATOR]: 'apps-filled',
+  [Navigators.TAB_SCHEDULE_NAVIGATOR]: 'calendar-add-filled',
+  [Navigators.USER_CARD_NAVIGATOR]: appBrandIcon,
+  [Navigators.BENEFITS_NAVIGATOR]: 'sell-filled',
+};
+
+const presses: Record<string, (event: { preventDefault: () => void }) => void> = {
+  [Navigators.SERVICES_NAVIGATOR]: (event) => {
+    event.preventDefault();
+    goTo(Navigators.SERVICES_NAVIGATOR, ServicesScreens.START, { autoFocus: false });
+  },
+  [Navigators.USER_CARD_NAVIGATOR]: () => void RegisterEvent(TabsTaggingEnum.CLICK_CARDS),
+  [Navigators.BENEFITS_NAVIGATOR]: () => void RegisterEvent(TabsTaggingEnum.CLICK_BENEFITS),
+};
+
+const unmountedWhenLeft: string[] = [Navigators.START_NAVIGATOR, Navigators.SERVICES_NAVIGATOR];
+const built = filteredModules({ ...Config, ...FrameConfig }, disabledModules);
+
+const Tab = createBottomTabNavigator();
+
+function OnlyWhileFocused({ children }: { children: ReactElement }) {
+  return useIsFocused() ? children : null;
+}
+
+/** Starts anew each time the member comes back to the tab. */
+const leftOnBlur = ({ children }: { children: ReactElement }) => (
+  <OnlyWhileFocused>
+    <ScreenFrame>{children}</ScreenFrame>
+  </OnlyWhileFocused>
+);
+
+function useTabs(): string[] {
+  const { infosBeneficiary, selectedPlan } = useAuth();
+  const { isCancelled } = useCanceledContract();
+  const { isSuspended } = useSuspendedContract();
+  const { isWithoutRight = false } = useIsWithoutRights();
+  return visibleTabs({
+    isCancelled,
+    isSuspended,
+    isWithoutRight,
+    isHospitalOnly: infosBeneficiary && infosBeneficiary.sideBar.flPlanoSomenteHospitalar === true,
+    planType: selectedPlan?.tipoPlanoC,
+    hasDentalBooking: appBrand === BrandsTypeEnum.CORVANE || ENABLE_DENTAL_BOOKING,
+  }).filter((name) => built[name]);
+}
+
+function Tabs() {
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const names = useTabs();
+  const options = (name: string): BottomTabNavigationOptions => ({
+    title: TabTitles[name],
+    tabBarIcon: ({ size, color }) => <Icon name={icons[name]!} size={size} color={color} />,
+  });
+
+  return (
+    <Tab.Navigator
+      backBehavior="history"
+      screenLayout={ScreenFrame}
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: colors.PRIMARY,
+        tabBarInactiveTintColor: colors.GRAY_PLACEHOLDER,
+        tabBarStyle: { height: 56 + bottom, paddingTop: 4, paddingBottom: bottom + 4 },
+        tabBarLabelStyle: { fontFamily: fontFamily(), fontSize: 12 },
+      }}
+    >
+      {names.map((name) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={built[name]!.component}
+          options={options(name)}
+          listeners={{ tabPress: presses[name] }}
+          layout={unmountedWhenLeft.includes(name) ? leftOnBlur : undefined}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}
+
+/** The signed-in home. What is not answered within ten seconds is not waited for: the tabs then show what is stored. */
+export function TabNavigator({ onRender }: { onRender?: () => void }) {
+  const { loading, selectedBeneficiary, getInfosBeneficiary, handleSignOff } = useAuth();
+  const [attempt, setAttempt] = useState(0);
+  useEffect(() => onRender?.(), [onRender]);
+
+  const hasFailed = !selectedBeneficiary && loading === loadingStatesEnum.ERROR;
+  const isPending = loading === loadingStatesEnum.PENDING || (!selectedBeneficiary && !hasFailed);
+  const isWaiting = useWaiting(isPending, TEN_SECONDS, attempt);
+
+  const retry = () => {
+    setAttempt(attempt + 1);
+    void getInfosBeneficiary();
+  };
+
+  if (isWaiting) return <LoadingOverlapping />;
+  if (!selectedBeneficiary) return <LoadFailed onRetry={retry} onSignOut={() => void handleSignOff()} />;
+  return <Tabs />;
+}
