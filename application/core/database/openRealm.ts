@@ -1,4 +1,5 @@
 import type { Driver, Row } from '@/core/platform/objectDatabase.types';
+import { SendError } from '@/core/reporting';
 
 import { object } from './fields';
 import { newId, startIdsAfter } from './newId';
@@ -110,7 +111,7 @@ export async function openRealm(driver: Driver, version: number): Promise<Realm>
     if (notices.size === 0) return result;
     await driver.commit({ put: rows, remove }, version);
     tables = draft;
-    for (const [type, notice] of notices) for (const listener of listeners.get(type) ?? []) listener(notice);
+    for (const [type, notice] of notices) for (const listener of listeners.get(type) ?? []) tell(listener, notice);
     return result;
   }
 
@@ -133,6 +134,15 @@ export async function openRealm(driver: Driver, version: number): Promise<Realm>
       await driver.close();
     },
   };
+}
+
+/** What is written stays written, whatever a listener does. */
+function tell(listener: (changes: Changes) => void, changes: Changes): void {
+  try {
+    listener(changes);
+  } catch (error) {
+    SendError(error);
+  }
 }
 
 function readerOf(tables: () => Tables): Pick<Realm, 'objects' | 'first'> {

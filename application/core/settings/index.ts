@@ -4,8 +4,9 @@
 export const settings = {
   /** Empty in the browser: the back end is then reached under the page's own address. */
   API_URL_V2: process.env.EXPO_PUBLIC_API_URL_V2 || '',
-  OCP_APIM_SUBSCRIPTION_KEY_V2: process.env.EXPO_PUBLIC_OCP_APIM_SUBSCRIPTION_KEY_V2 || '',
-  OCP_APIM_SUBSCRIPTION_KEY: process.env.EXPO_PUBLIC_OCP_APIM_SUBSCRIPTION_KEY || '',
+  /** The keys of the gateway before the back end; the sandbox takes any. */
+  OCP_APIM_SUBSCRIPTION_KEY_V2: process.env.EXPO_PUBLIC_OCP_APIM_SUBSCRIPTION_KEY_V2 || 'sandbox',
+  OCP_APIM_SUBSCRIPTION_KEY: process.env.EXPO_PUBLIC_OCP_APIM_SUBSCRIPTION_KEY || 'sandbox',
   /** Milliseconds until a request without an answer is given up. */
   HTTP_TIMEOUT: Number(process.env.EXPO_PUBLIC_HTTP_TIMEOUT || 90_000),
 
