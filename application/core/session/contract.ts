@@ -1,6 +1,3 @@
-import { createContext, useContext } from 'react';
-
-import type { Beneficiary, Plan } from '@/core/database';
 import { openAddress } from '@/core/platform/links';
 import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
@@ -8,9 +5,7 @@ import { settings } from '@/core/settings';
 import { convertDateToBR } from '@/core/utils';
 
 import { useAuth } from './AuthContext';
-
-/** Whose card is shown without network. Published by the member-card screens, empty elsewhere. */
-export const OfflineCardSelection = createContext<{ selectedPlan?: Plan; selectedBeneficiary?: Beneficiary }>({});
+import { useUserCardOffline } from './offlineCard';
 
 const DAY = 86_400_000;
 
@@ -21,7 +16,7 @@ function getCanceledContractDays(date: string): number | null {
 
 export function useCanceledContract() {
   const { selectedBeneficiary: member, infosBeneficiary } = useAuth();
-  const { selectedBeneficiary: offline } = useContext(OfflineCardSelection);
+  const { selectedBeneficiary: offline } = useUserCardOffline();
 
   const cancellationDate =
     member?.dtCancelamentoC ||
@@ -48,7 +43,7 @@ const handleOpenRegularizeNowLink = () => openAddress(settings.URL_BILLING_CHAT)
 
 export function useSuspendedContract() {
   const { selectedPlan } = useAuth();
-  const offline = useContext(OfflineCardSelection);
+  const offline = useUserCardOffline();
   const plan = useNetworkStatus() ? selectedPlan : offline.selectedPlan;
   return { isSuspended: plan?.acessoSuspenso === true, handleOpenRegularizeNowLink };
 }

@@ -1,10 +1,12 @@
 export { AuthContextProvider, useAuth } from './AuthContext';
-export { OfflineCardSelection, useCanceledContract, useIsWithoutRights, useSuspendedContract } from './contract';
+export { useCanceledContract, useIsWithoutRights, useSuspendedContract } from './contract';
 export { finishFirstAccess } from './firstAccess';
+export { UserCardOfflineContextProvider, useUserCardOffline } from './offlineCard';
 export { connectSession } from './outside';
 export type { OutsideOperations, PushContact, ServicesMenu, ServiceShortcut, SessionCard } from './outside';
 export { storeFreshSignIn } from './signIn';
 export { session } from './store';
 export { type JwtPayload, readTokenOwner, readTokenPayload } from './tokenPayload';
 export type { AuthContext, InfoLocation, SessionOperations, SessionState } from './types';
+export { useSelection } from './useSelection';
 export { useSideBar } from './useSideBar';

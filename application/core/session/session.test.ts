@@ -1,0 +1,298 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { type Beneficiary, getRealm, type Plan } from '@/core/database';
+import { CorvaneApiSignedInFactory } from '@/core/http';
+import { transport } from '@/core/http/transport';
+import { keyValue } from '@/core/platform/keyValue';
+import { QueryKeys, queryClient } from '@/core/query';
+import { AuthService } from '@/core/services';
+import { settings } from '@/core/settings';
+
+import { createSandbox } from '../../../sandbox/server';
+import { operations } from './operations';
+import { connectSession, type SessionCard } from './outside';
+import { storeFreshSignIn } from './signIn';
+import { startSession } from './start';
+import { session, sessionStore } from './store';
+import { readTokenOwner } from './tokenPayload';
+
+// A member's way through the session: the app's own client and database, and the sandbox back end.
+
+interface Received {
+  method: string;
+  path: string;
+  headers: Record<string, string>;
+}
+
+const server = createServer(createSandbox());
+let address = '';
+const setTheme = jest.fn();
+const sendPushContact = jest.fn(async () => undefined);
+
+async function control(path: string, method: string, wishes?: object): Promise<Received[]> {
+  const { data } = await transport.request({
+    url: `${address}/sandbox/control${path}`,
+    method,
+    data: wishes,
+    headers: { Cookie: 'sandbox=shared' },
+  });
+  return data;
+}
+const wish = (wishes: object) => control('', 'post', wishes);
+const received = async (path: string) => (await control('/requests', 'get')).filter((request) => request.path === path);
+
+async function until(isTrue: () => boolean): Promise<void> {
+  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 5));
+}
+
+async function start(): Promise<void> {
+  sessionStore.setState(sessionStore.getInitialState(), true);
+  startSession();
+  await until(() => session().loading === 'done');
+}
+async function restart(): Promise<void> {
+  await (await getRealm()).close();
+  await start();
+}
+
+async function signIn(name: string): Promise<void> {
+  const { body } = await new AuthService().authenticate({
+    identificador: 3,
+    usuario: `${name}@example.com`,
+    senha: 'Demo1!',
+  });
+  await storeFreshSignIn(body!.login_token);
+  operations.changeTokenState(body!.login_token);
+  await operations.getAllPlans();
+}
+
+const planNamed = (name: string): Plan => session().plans.find(({ nmPlano }) => nmPlano === name)!;
+async function peopleOn(name: string): Promise<Beneficiary[]> {
+  return (await operations.getAllBeneficiaries(planNamed(name)))!;
+}
+
+beforeAll(async () => {
+  transport.defaults.adapter = jest
+    .requireActual<typeof import('axios')>('axios/dist/node/axios.cjs')
+    .getAdapter('http');
+  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
+  address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  settings.API_URL_V2 = address;
+  connectSession({
+    setTheme,
+    sendPushContact,
+    getMemberCards: async () => {
+      const request = { method: 'get', url: 'v1/wallet-flow/wallet', params: { cdPessoa: '1' } } as const;
+      return (await CorvaneApiSignedInFactory().request<SessionCard[]>(request)).body ?? [];
+    },
+  });
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+beforeEach(async () => {
+  await wish({ reset: true, toggles: { ADD__APP_FEATURE_ORVIK_MULTI_THEME: true } });
+  await (
+    await getRealm()
+  ).write((writer) => writer.deleteAll('Token', 'AccessToken', 'RefreshToken', 'Beneficiary', 'Plan'));
+  await start();
+  jest.clearAllMocks();
+});
+
+test('a member signs in, chooses, comes back after a restart and signs off', async () => {
+  expect(session().token).toBeNull();
+  await signIn('m3');
+  expect(session().plans).toHaveLength(4);
+  const [holder] = await peopleOn('Plano Bronze');
+  await operations.savePlanAndBeneficiarySelected(holder, planNamed('Plano Bronze'));
+
+  const realm = await getRealm();
+  const accessToken = realm.first('AccessToken')!.accessToken;
+  expect(readTokenOwner(accessToken).cdUsuario).toBe(holder!.cdUsuarioC);
+  expect(await received('/v1/entry-flow/beneficiary')).toHaveLength(1);
+  const [sideBar] = await received('/v1/entry-flow/beneficiary/sidebar');
+  expect(sideBar!.headers.authorization).toBe(`Bearer ${accessToken}`);
+  expect(session().infosBeneficiary!.beneficiary.cdUsuarioC).toBe(holder!.cdUsuarioC);
+  expect(JSON.parse((await keyValue.getItem('@Storage:UserCard'))!).cdUsuarioC).toBe(holder!.cdUsuarioC);
+  expect(setTheme).toHaveBeenLastCalledWith('ZANTORA');
+  await until(() => sendPushContact.mock.calls.length === 1);
+
+  // The dental plan, so that the restart has to find out the plan type.
+  const [onDental] = await peopleOn('Odonto Azul');
+  await operations.savePlanAndBeneficiarySelected(onDental, planNamed('Odonto Azul'));
+  await restart();
+  expect(session()).toMatchObject({
+    planType: 'ODONTO',
+    selectedPlan: { nmPlano: 'Odonto Azul' },
+    selectedBeneficiary: { cdUsuarioC: onDental!.cdUsuarioC },
+    infosBeneficiary: { beneficiary: { cdUsuarioC: onDental!.cdUsuarioC } },
+  });
+  expect(session().token).toBe((await getRealm()).first('Token')!.token);
+
+  queryClient.setQueryData([QueryKeys.GET_HOME_SCHEDULES, onDental!.cdUsuarioC], ['an appointment']);
+  await operations.handleSignOff();
+  expect(session()).toMatchObject({ token: null, plans: [], selectedPlan: undefined, infosBeneficiary: undefined });
+  expect(setTheme).toHaveBeenLastCalledWith();
+  const stored = await getRealm();
+  for (const type of ['Token', 'AccessToken', 'RefreshToken'] as const) expect(stored.first(type)).toBeUndefined();
+  expect(await keyValue.getItem('@Storage:UserCard')).toBeNull();
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
+  expect(stored.objects('Plan').filter(({ selected }) => selected)).toHaveLength(1);
+
+  await signIn('m1');
+  expect(stored.objects('Plan')).toHaveLength(1);
+  expect(stored.objects('Beneficiary').some(({ selected }) => selected)).toBe(false);
+});
+
+describe('a change of beneficiary', () => {
+  const bronze = () => planNamed('Plano Bronze');
+  let people: Beneficiary[];
+  beforeEach(async () => {
+    await signIn('m3');
+    people = await peopleOn('Plano Bronze');
+    await operations.savePlanAndBeneficiarySelected(people[0], bronze());
+  });
+
+  test('that fails leaves the former one whole', async () => {
+    const before = { ...session() };
+    const realm = await getRealm();
+    const accessToken = realm.first('AccessToken');
+    await wish({ answers: [{ path: '/v1/entry-flow/beneficiary', status: 500 }] });
+    await expect(operations.savePlanAndBeneficiarySelected(people[1], bronze())).rejects.toThrow('no tokens');
+    expect(session()).toEqual({ ...before, loading: 'error' });
+    expect(realm.first('AccessToken')).toBe(accessToken);
+    expect(realm.objects('Beneficiary').find(({ selected }) => selected)!.cdUsuarioC).toBe(people[0]!.cdUsuarioC);
+  });
+
+  test('takes everything of the former person away, also when the new side bar cannot be read', async () => {
+    queryClient.setQueryData([QueryKeys.GET_HOME_SCHEDULES, people[0]!.cdUsuarioC], ['an appointment']);
+    await wish({
+      answers: [
+        { path: '/v1/entry-flow/beneficiary/sidebar', status: 500 },
+        { path: '/v1/wallet-flow/wallet', status: 204 },
+      ],
+    });
+    await operations.savePlanAndBeneficiarySelected(people[1], bronze());
+    expect(session()).toMatchObject({ loading: 'done', infosBeneficiary: undefined, selectedPlanTypeId: null });
+    expect(queryClient.getQueryCache().getAll()).toEqual([]);
+    expect((await getRealm()).first('BeneficiaryDetail')).toBeUndefined();
+    expect(await keyValue.getItem('@Storage:UserCard')).toBeNull();
+    expect(setTheme).toHaveBeenLastCalledWith(undefined);
+  });
+
+  test('counts when it is the latest, however late the answers come', async () => {
+    await wish({ answers: [{ path: '/v1/entry-flow/beneficiary', delay: 100, times: 1 }] });
+    const first = operations.savePlanAndBeneficiarySelected(people[1], bronze());
+    const second = operations.savePlanAndBeneficiarySelected(people[2], bronze());
+    await Promise.all([first, second]);
+    const code = people[2]!.cdUsuarioC;
+    expect(session()).toMatchObject({
+      loading: 'done',
+      selectedBeneficiary: { cdUsuarioC: code },
+      infosBeneficiary: { beneficiary: { cdUsuarioC: code } },
+    });
+    expect(readTokenOwner((await getRealm()).first('AccessToken')!.accessToken).cdUsuario).toBe(code);
+  });
+
+  test('does not bring back who signed off meanwhile', async () => {
+    await wish({ answers: [{ path: '/v1/entry-flow/beneficiary', delay: 100 }] });
+    const choosing = operations.savePlanAndBeneficiarySelected(people[1], bronze());
+    await operations.handleSignOff();
+    await choosing;
+    expect(session()).toMatchObject({ token: null, selectedBeneficiary: undefined, loading: 'done' });
+    expect((await getRealm()).first('AccessToken')).toBeUndefined();
+  });
+});
+
+describe('a signed-in member', () => {
+  beforeEach(async () => {
+    await signIn('m3');
+    await operations.savePlanAndBeneficiarySelected((await peopleOn('Plano Bronze'))[0], planNamed('Plano Bronze'));
+  });
+
+  test('is signed off by whoever deletes the login token', async () => {
+    await (await getRealm()).write((writer) => writer.deleteAll('Token'));
+    expect(session()).toMatchObject({ token: null, plans: [], selectedBeneficiary: undefined });
+    expect(setTheme).toHaveBeenLastCalledWith();
+  });
+
+  test('gets new tokens and stays; a refused refresh ends the session, one without an answer does not', async () => {
+    const realm = await getRealm();
+    const former = session().token;
+    expect(await operations.handleRefreshToken()).toBe(realm.first('AccessToken')!.accessToken);
+    expect(session().token).toBe(realm.first('Token')!.token);
+    expect(session().token).not.toBe(former);
+
+    await wish({ answers: [{ path: '/v2/entry-flow/auth/refresh-token', lost: true, times: 1 }] });
+    expect(await operations.handleRefreshToken()).toBeUndefined();
+    expect(session().token).not.toBeNull();
+
+    await wish({ expire: ['refresh'] });
+    expect(await operations.handleRefreshToken()).toBeUndefined();
+    expect(session().token).toBeNull();
+    // By it the login screen knows that it may offer biometrics at once.
+    expect(realm.first('RefreshToken')).toBeDefined();
+  });
+
+  test('comes back with new tokens when the app was closed before they were stored', async () => {
+    await (await getRealm()).write((writer) => writer.deleteAll('AccessToken', 'RefreshToken'));
+    await restart();
+    expect(session().infosBeneficiary!.beneficiary.cdUsuarioC).toBe(session().selectedBeneficiary!.cdUsuarioC);
+  });
+});
+
+test('without a stored choice the one that the back end knows is taken, and the member signs in again', async () => {
+  await signIn('m3');
+  const [onDental] = await peopleOn('Odonto Azul');
+  await operations.savePlanAndBeneficiarySelected(onDental, planNamed('Odonto Azul'));
+  await (await getRealm()).write((writer) => writer.deleteAll('Beneficiary', 'Plan'));
+  await restart();
+  expect(session()).toMatchObject({
+    token: null,
+    selectedPlan: { nmPlano: 'Odonto Azul', beneficiariesCount: 1 },
+    selectedBeneficiary: { cdUsuarioC: onDental!.cdUsuarioC },
+  });
+});
+
+test('plans that cannot be read are left out; when none can, that is a failure', async () => {
+  await signIn('m3');
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const path = '/v3/entry-flow/beneficiary/beneficiaries';
+  await wish({ answers: [{ path, status: 500, times: 1 }] });
+  await operations.getAllPlans();
+  expect(session()).toMatchObject({ loading: 'done', plans: { length: 3 } });
+  await wish({ answers: [{ path, status: 500 }] });
+  await operations.getAllPlans();
+  expect(session()).toMatchObject({ loading: 'error', plans: { length: 3 } });
+  expect((await getRealm()).objects('Plan')).toHaveLength(4);
+  warn.mockRestore();
+});
+
+test('people are told apart by their code, not by their name', async () => {
+  await signIn('m41');
+  const [one, other] = session().separateBeneficiaries;
+  expect(other!.nmUsuarioC).toBe(one!.nmUsuarioC);
+  expect(other!.cdPessoaC).not.toBe(one!.cdPessoaC);
+});
+
+test('a member without e-mail and phone is known to the push service by the card number', async () => {
+  await signIn('m9');
+  const [member] = session().separateBeneficiaries;
+  await operations.savePlanAndBeneficiarySelected(member, session().plans[0]);
+  await until(() => sendPushContact.mock.calls.length === 1);
+  const { cdPessoaC: cdPessoa, cdUsuarioC: cdUsuario } = member!;
+  expect(sendPushContact).toHaveBeenCalledWith({
+    cdPessoa,
+    cdUsuario,
+    email: `${cdUsuario}@sem-email.example`,
+    telefone: '',
+  });
+});
+
+test('a choice needs somebody to choose', async () => {
+  await expect(operations.savePlanAndBeneficiarySelected()).rejects.toThrow('Beneficiary or plan not identified.');
+  await expect(operations.updateBeneficiaryData()).rejects.toThrow('Beneficiary not identified.');
+  expect(session().loading).toBe('done');
+});
