@@ -80,7 +80,7 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         ios: firebase
-          ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics'] }
+          ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBPerf'] }
           : {},
       },
     ],
@@ -108,6 +108,7 @@ const config: ExpoConfig = {
       ? [
           ['@react-native-firebase/app', { ios: { disableSPM: true } }] as [string, object],
           '@react-native-firebase/crashlytics',
+          '@react-native-firebase/perf',
         ]
       : []),
   ],

@@ -1,13 +1,11 @@
+const { dependencies } = require('./package.json');
+
 // The native parts of Firebase need the settings of a Firebase project; without them they stay out of the build.
 const hasFirebase = process.env.GOOGLE_SERVICES_JSON && process.env.GOOGLE_SERVICES_PLIST;
-const absent = { platforms: { android: null, ios: null } };
+const firebase = Object.keys(dependencies).filter((name) => name.startsWith('@react-native-firebase/'));
 
 module.exports = {
   dependencies: hasFirebase
     ? {}
-    : {
-        '@react-native-firebase/app': absent,
-        '@react-native-firebase/analytics': absent,
-        '@react-native-firebase/crashlytics': absent,
-      },
+    : Object.fromEntries(firebase.map((name) => [name, { platforms: { android: null, ios: null } }])),
 };
