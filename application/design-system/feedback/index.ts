@@ -1,4 +1,11 @@
 export { Chip, type ChipProps, type ChipTheme } from './Chip';
+export {
+  ProfileRequiredModal,
+  WrongContactInfoModalWarning,
+  WrongFieldEnum,
+  type ProfileRequiredModalProps,
+  type WrongContactInfoModalWarningProps,
+} from './ContactModals';
 export { ErrorModal, type ErrorModalProps } from './ErrorModal';
 export { ExpiredTokenModal, ExpiredTokenModalProvider, useExpiredTokenModal } from './ExpiredTokenModal';
 export {

@@ -89,11 +89,15 @@ function Title({ children, onClose }: { children: string; onClose: () => void })
         size={24}
         color={colors.GRAY_PLACEHOLDER}
         label={t('COMMON.CLOSE')}
+        style={alignGlyph}
         onPress={onClose}
       />
     </Row>
   );
 }
+
+// the glyph, not its room, ends where the text below ends
+const alignGlyph = { marginRight: -10 };
 
 const useStyles = createStyles((colors) => ({
   body: { gap: 16, padding: 16 },
