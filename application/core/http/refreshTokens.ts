@@ -55,13 +55,16 @@ async function exchangeTokens(area: TokenArea, refreshToken: string): Promise<Re
     headers: gatewayHeaders(),
     data: { ...(withLoginToken && { login_token: loginToken }), refresh_token: refreshToken },
   });
+  const stored = await readToken(TypeToken.REFRESH_TOKEN, area);
+  // Another beneficiary was chosen meanwhile: what the former tokens are told does not concern these.
+  if (stored && stored !== refreshToken) return 'renewed';
   const failure = failureOf(answer);
   if (failure || !answer.body) return failure === 'noAnswer' ? 'unanswered' : 'refused';
   const tokens = answer.body as Partial<RenewedTokens>;
   if (!tokens.refresh_token) return 'withheld';
   if (!tokens.access_token || !tokens.login_token) return 'refused';
   try {
-    await saveRenewedTokens(tokens as RenewedTokens, area);
+    await saveRenewedTokens(tokens as RenewedTokens, area, refreshToken);
     return 'renewed';
   } catch {
     return 'refused';

@@ -196,6 +196,16 @@ describe('a change of beneficiary', () => {
     expect(readTokenOwner((await getRealm()).first('AccessToken')!.accessToken).cdUsuario).toBe(code);
   });
 
+  test('is not undone by a refresh of the former tokens that ends later', async () => {
+    await wish({ answers: [{ path: '/v2/entry-flow/auth/refresh-token', delay: 100 }] });
+    const refreshing = operations.handleRefreshToken();
+    await operations.savePlanAndBeneficiarySelected(people[1], bronze());
+    await refreshing;
+    expect(session().token).not.toBeNull();
+    const { accessToken } = (await getRealm()).first('AccessToken')!;
+    expect(readTokenOwner(accessToken).cdUsuario).toBe(people[1]!.cdUsuarioC);
+  });
+
   test('does not bring back who signed off meanwhile', async () => {
     await wish({ answers: [{ path: '/v1/entry-flow/beneficiary', delay: 100 }] });
     const choosing = operations.savePlanAndBeneficiarySelected(people[1], bronze());

@@ -20,8 +20,11 @@ export async function readToken(slot: TypeToken, area: TokenArea = FlowStorage.G
   return stored?.[slot];
 }
 
-/** Puts refreshed tokens in the place of the stored ones. In the database it creates none: it fails when one is missing. */
-export async function saveRenewedTokens(tokens: RenewedTokens, area: TokenArea): Promise<void> {
+/**
+ * Puts refreshed tokens in the place of the stored ones. In the database it creates none: it fails when one is missing.
+ * Another beneficiary's tokens may have been stored since `spent`, the former refresh token, was sent: then those stay.
+ */
+export async function saveRenewedTokens(tokens: RenewedTokens, area: TokenArea, spent: string): Promise<void> {
   const { type, paths } = FlowStorageConfig[area];
   if (type === TypeStorage.ASYNC_STORAGE) {
     await keyValue.setItem(paths.refreshToken, tokens.refresh_token);
@@ -36,6 +39,7 @@ export async function saveRenewedTokens(tokens: RenewedTokens, area: TokenArea):
     const accessToken = writer.first('AccessToken');
     const refreshToken = writer.first('RefreshToken');
     if (!token || !accessToken || !refreshToken) throw new Error('There are no tokens to renew.');
+    if (refreshToken.refreshToken !== spent) return;
     writer.update('Token', token, { token: tokens.login_token });
     writer.update('AccessToken', accessToken, { accessToken: tokens.access_token });
     writer.update('RefreshToken', refreshToken, { refreshToken: tokens.refresh_token });
