@@ -41,6 +41,10 @@ function files(folder: string): string[] {
   });
 }
 
+function fileOf(path: string) {
+  return ['.ts', '.tsx', '/index.ts', '/index.tsx'].map((end) => path + end).find((option) => existsSync(option));
+}
+
 /** "core", "design-system", "navigation" or "features/home". */
 function roomOf(path: string) {
   const [room = '', feature] = relative(application, path).split('/');
@@ -122,13 +126,18 @@ for (const file of files(application)) {
   visit(source);
 }
 
-// A room has its texts before any other file of it loads, so that tables made at load find them.
+/** Whether a file loads the texts of its room before any other file of the app, itself or through its first import. */
+function opensWithTexts(file: string): boolean {
+  const imports = readFileSync(file, 'utf8').matchAll(/^(?:import|export) (?!type )[^;]*?'((?:\.|@\/)[^']+)'/gm);
+  const [first] = [...imports].map(([, name = '']) => name);
+  if (!first?.startsWith('.')) return false;
+  const next = fileOf(resolve(file, '..', first));
+  return next !== undefined && (next.endsWith('/texts.ts') || opensWithTexts(next));
+}
+
+// Tables made while a room loads look up its texts.
 for (const entry of entries) {
-  const texts = join(application, roomOf(entry), 'texts');
-  const imports = readFileSync(entry, 'utf8').matchAll(/^(?:import|export) (?!type )[^;]*?'((?:\.|@\/)[^']+)'/gm);
-  const [first = ''] = [...imports].map(([, name = '']) => name);
-  const target = first.startsWith('.') ? resolve(entry, '..', first) : join(application, first.slice(2));
-  if (existsSync(`${texts}.ts`) && target !== texts) {
+  if (existsSync(join(application, roomOf(entry), 'texts.ts')) && !opensWithTexts(entry)) {
     faults.add(`${relative(root, entry)}: has to import the room's texts.ts before its other files`);
   }
 }

@@ -23,7 +23,7 @@ interface TransProps {
 export function Trans({ i18nKey, values, components, shouldUnescape = false }: TransProps) {
   const say = (part = '') => (shouldUnescape ? unescape(fill(part, values)) : fill(part, values));
   // Spans are found before values are put in, so that a value like "<5 anos" is no span.
-  const parts = String(read(i18nKey) ?? i18nKey).split(/<(\d+)>([\s\S]*?)<\/\1>/);
+  const parts = String(read(i18nKey)).split(/<(\d+)>([\s\S]*?)<\/\1>/);
   const pieces: ReactNode[] = [];
   for (let i = 0; i < parts.length; i += 3) {
     const [plain, number, marked] = parts.slice(i, i + 3);

@@ -26,9 +26,17 @@ export function registerTexts(texts: Texts) {
   collect(texts, featureTexts);
 }
 
-/** The text or list behind a key as it is written. */
-export function read(key: string): Text | undefined {
+function find(key: string) {
   return brandTexts.get(key) ?? featureTexts.get(key);
+}
+
+/** The text or list behind a key as it is written. */
+export function read(key: TextKey): Text {
+  const text = find(key);
+  if (text === undefined && __DEV__) {
+    throw new Error(`The text "${key}" is not loaded: the feature has to import its texts.ts first.`);
+  }
+  return text ?? key;
 }
 
 /** Puts the values in place of the "{{name}}"s. They stay as they are, whatever signs they hold. */
@@ -40,16 +48,12 @@ export function t(key: TextKey, options: { returnObjects: true }): readonly stri
 export function t(key: TextKey, values?: TextValues): string;
 export function t(key: TextKey, options?: TextValues | { returnObjects: true }) {
   const text = read(key);
-  if (text === undefined) {
-    if (__DEV__) throw new Error(`The text "${key}" is not loaded: the feature has to import its texts.ts first.`);
-    return key;
-  }
   return typeof text === 'string' ? fill(text, options as TextValues) : text;
 }
 
 /** For what is either a key or already a text: messages of forms, names from the back end. */
 export function translate(keyOrText: string, values?: TextValues) {
-  const text = read(keyOrText);
+  const text = find(keyOrText);
   return typeof text === 'string' ? fill(text, values) : keyOrText;
 }
 
