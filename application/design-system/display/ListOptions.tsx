@@ -12,7 +12,7 @@ const statuses = {
   error: { glyph: 'error-fill', badge: 'RED_MID', line: 'RED_MID' },
 } satisfies Record<string, { glyph: IconName; badge: ThemeColor; line: ThemeColor }>;
 
-export interface ListOption {
+export interface OptionRow {
   title: string;
   icon: IconName;
   onPress?: () => void;
@@ -27,7 +27,7 @@ export interface ListOption {
   onSwitchChange?: (on: boolean) => void;
 }
 
-function statusLine(option: ListOption): { text?: string; color: ThemeColor } {
+function statusLine(option: OptionRow): { text?: string; color: ThemeColor } {
   const { isSwitch, notificationType, description, notificationErrorMessage } = option;
   if (isSwitch || notificationType === null || notificationType === 'success') {
     return { text: description, color: statuses.success.line };
@@ -37,7 +37,7 @@ function statusLine(option: ListOption): { text?: string; color: ThemeColor } {
     : { color: 'GRAY_LIGHT' };
 }
 
-function Option(option: ListOption) {
+function Option(option: OptionRow) {
   const { colors } = useTheme();
   const {
     title,
@@ -98,7 +98,7 @@ function Option(option: ListOption) {
 }
 
 /** The white card with options of the profile. */
-export function ListOptions({ options }: { options: ListOption[] }) {
+export function ListOptions({ options }: { options: OptionRow[] }) {
   const { colors } = useTheme();
   return (
     <View style={[styles.card, { backgroundColor: colors.WHITE }]}>

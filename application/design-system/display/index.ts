@@ -21,7 +21,7 @@ export { CardContentWrapper, CardIcon } from './CardRows';
 export { CopyPaste, type CopyPasteProps } from './CopyPaste';
 export { CustomChip, type CustomChipProps } from './CustomChip';
 export { IconBox, type IconBoxProps } from './IconBox';
-export { ListOptions, type ListOption } from './ListOptions';
+export { ListOptions, type OptionRow } from './ListOptions';
 export {
   BulletsPagination,
   InfiniteListLoading,
