@@ -6,3 +6,4 @@ export * from './calendar';
 export * from './display';
 export * from './overlay';
 export * from './feedback';
+export * from './stack-headers';

@@ -1,5 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { HeaderSignedOff } from '@/design-system';
+
 import { disabledModulesSignedOff, filteredModules, SignedOffConfig } from './config';
 import { ScreenFrame } from './ScreenFrame';
 
@@ -9,7 +11,7 @@ export function SignedOffNavigator() {
   const routes = Object.entries(filteredModules(SignedOffConfig, disabledModulesSignedOff));
   if (routes.length === 0) return null;
   return (
-    <Stack.Navigator screenLayout={ScreenFrame} screenOptions={{ animation: 'ios_from_right' }}>
+    <Stack.Navigator screenLayout={ScreenFrame} screenOptions={{ animation: 'ios_from_right', header: (props) => <HeaderSignedOff {...props} logoSmall={false} /> }}>
       {routes.map(([name, { component, showHeader = false }]) => (
         <Stack.Screen key={name} name={name} component={component} options={{ headerShown: showHeader }} />
       ))}

@@ -4,5 +4,5 @@ export interface Update {
 
 declare global {
   /** What a journey in the browser pretends to be waiting. */
-  var __updates: { store?: boolean; overTheAir?: Update; fails?: boolean } | undefined;
+  var __updates: { store?: boolean; overTheAir?: Update; fails?: boolean; takes?: number } | undefined;
 }

@@ -7,6 +7,7 @@ export type { Update };
 export const findUpdate = async (): Promise<Update | undefined> => globalThis.__updates?.overTheAir;
 
 export async function downloadUpdate(onProgress: (part: number) => void): Promise<void> {
+  await new Promise((done) => setTimeout(done, globalThis.__updates?.takes ?? 0));
   if (globalThis.__updates?.fails) throw new Error('The update could not be fetched.');
   onProgress(1);
 }

@@ -10,7 +10,7 @@ export function MaintenanceScreen() {
   const { colors } = useTheme();
   const openPortal = () => void openAddress(t('MAINTENANCE.LINK')).catch(() => undefined);
   return (
-    <Layout header={<CustomHeader showLogoImage logoSmall={false} />} emptyStateCentralize backgroundColor="GRAY_BACKGROUND">
+    <Layout header={<CustomHeader showLogoImage logoSmall={false} />} emptyStateCentralize backgroundColor="GRAY_10">
       <StatusBar barStyle="light-content" backgroundColor={colors.PRIMARY} />
       <View style={styles.page}>
         <View style={styles.card}>
@@ -22,13 +22,12 @@ export function MaintenanceScreen() {
             <Text bold size={12}>
               {t('MAINTENANCE.SUBDESCRIPTION')}
             </Text>
-            <Text size={12}>
-              {t('MAINTENANCE.ACCESS_PORTAL')}
-              {'\n'}
-              <Text color="PRIMARY" textDecoration="underline" onPress={openPortal}>
+            <View>
+              <Text size={12}>{t('MAINTENANCE.ACCESS_PORTAL')}</Text>
+              <Text size={12} color="PRIMARY" textDecoration="underline" style={styles.link} onPress={openPortal}>
                 {t('MAINTENANCE.LINK')}
               </Text>
-            </Text>
+            </View>
           </View>
           <Picture image={Images.generalLost} width={255} height={255} style={styles.image} />
         </View>
@@ -41,5 +40,7 @@ const useStyles = createStyles((colors) => ({
   page: { flexGrow: 1, justifyContent: 'center', paddingVertical: 32, paddingHorizontal: 16 },
   card: { gap: 16, padding: 24, borderRadius: 8, backgroundColor: colors.WHITE },
   note: { gap: 8 },
+  // a finger finds 44 points
+  link: { paddingVertical: 14, marginVertical: -14 },
   image: { alignSelf: 'center', margin: 10 },
 }));

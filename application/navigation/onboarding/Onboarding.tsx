@@ -2,7 +2,7 @@ import { Animated, Platform, Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/translations';
-import { BulletsPagination, Button, createStyles, Text } from '@/design-system';
+import { BulletsPagination, Button, createStyles, Text, TouchReach } from '@/design-system';
 
 import { stepsData } from './stepsData';
 import { StepsLayout } from './StepsLayout';
@@ -61,10 +61,10 @@ export function Onboarding() {
 
       <Pressable
         role="button"
-        hitSlop={10}
         onPress={controller.handleExitOnboarding}
         style={[styles.skip, { top: top + skipGap }]}
       >
+        <TouchReach height={29} />
         <Text size={12} weight={600} color="COMPANY_COLOR">
           {t('COMMON.SKIP')}
         </Text>

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { t } from '@/core/translations';
+import { companyLogo } from '@companies/RirudIvir/images';
+
+import { IconButton } from '../foundation/IconButton';
+import { Picture } from '../foundation/Picture';
+import { Text } from '../foundation/Text';
+import { useTheme } from '../theme';
+import { SideActions } from './sideActions';
+
+export interface BandProps {
+  showSideActions?: boolean;
+  goBack?: () => void;
+  title?: string;
+  /** There is somewhere to go back to. */
+  back?: boolean;
+  logoSmall?: boolean;
+  /** Shows the logo even when there is a way back. */
+  showLogoImage?: boolean;
+}
+
+interface Look {
+  gap: number;
+  isTransparent?: boolean;
+  /** Stands behind everything. */
+  background?: ReactNode;
+}
+
+export function Band({
+  showSideActions = false,
+  goBack,
+  title,
+  back = false,
+  logoSmall = true,
+  showLogoImage = false,
+  gap,
+  isTransparent = false,
+  background,
+}: BandProps & Look) {
+  const { colors } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const color = isTransparent ? 'transparent' : colors.COMPANY_COLOR || colors.PRIMARY;
+  return (
+    <View style={[styles.band, { paddingTop: top || 16, backgroundColor: color }]}>
+      {background}
+      {!back || showLogoImage ? (
+        <Picture image={logoSmall ? companyLogo.header : companyLogo.headerLarge} />
+      ) : (
+        <View style={styles.left}>
+          <IconButton borderless icon="arrow-left-filled" label={t('COMMON.GO_BACK')} color="white" onPress={goBack} />
+          <Text wrap role="heading" size={20} weight={600} color="WHITE">
+            {title}
+          </Text>
+        </View>
+      )}
+      <View style={[styles.right, { gap }]}>{showSideActions && <SideActions />}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: 16,
+    paddingBottom: 8,
+    overflow: 'hidden',
+  },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 20 },
+  right: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
+});

@@ -1,0 +1,3 @@
+import '../texts';
+
+export { MaintenanceScreen as default } from './MaintenanceScreen';

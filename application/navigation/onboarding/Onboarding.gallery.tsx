@@ -1,0 +1,3 @@
+import '../texts';
+
+export { Onboarding as default } from './Onboarding';
