@@ -7,7 +7,8 @@ import { loadingStatesEnum } from '@/core/vocabulary';
 import { changeSession, session } from './store';
 
 function firstOfEach(beneficiaries: Beneficiary[], codeOf: (one: Beneficiary) => string | undefined): Beneficiary[] {
-  return [...new Map(beneficiaries.map((one) => [codeOf(one), one] as const).reverse()).values()].reverse();
+  const codes = beneficiaries.map(codeOf);
+  return beneficiaries.filter((_, at) => codes.indexOf(codes[at]) === at);
 }
 
 /** Fetches and stores the member's plans with everybody on them. A plan whose beneficiaries cannot be read is left out. */

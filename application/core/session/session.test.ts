@@ -106,6 +106,8 @@ test('a member signs in, chooses, comes back after a restart and signs off', asy
   await signIn('m3');
   expect(session().plans).toHaveLength(4);
   const [holder] = await peopleOn('Plano Bronze');
+  // The holder is on all four plans, and counts once, as met on the first.
+  expect(session().separateBeneficiaries[0]!.cdUsuarioC).toBe(holder!.cdUsuarioC);
   await operations.savePlanAndBeneficiarySelected(holder, planNamed('Plano Bronze'));
 
   const realm = await getRealm();

@@ -1,10 +1,9 @@
 import { getRealm } from '@/core/database';
-import { forgetMemberData } from '@/core/query';
 import { saveLoginToken } from '@/core/storage';
 
-import { changeSession, resetAuthStates } from './store';
+import { endSession } from './signOff';
+import { changeSession } from './store';
 import { readTokenOwner } from './tokenPayload';
-import { choice, person } from './turns';
 
 /**
  * Stores the login token of a sign-in that does not resume the stored choice. Everything stored about the member before,
@@ -21,9 +20,6 @@ export async function storeFreshSignIn(loginToken: string): Promise<void> {
     writer.save('FingerPrint', { FingerPrint: false });
     writer.save('AccountData', { id: 1, ...owner });
   });
-  person.next();
-  choice.next();
-  resetAuthStates();
-  changeSession({ infoFirstAccess: [] });
-  await forgetMemberData();
+  endSession();
+  changeSession({ infoFirstAccess: [], isBiometryAuthentication: false });
 }

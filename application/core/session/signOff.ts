@@ -17,7 +17,8 @@ const keysOfMember = [
   ...Object.values(firstAccess.paths),
 ];
 
-function endSession(): void {
+/** Nothing of the member who was here stays in memory, on a screen or in the cache. */
+export function endSession(): void {
   person.next();
   choice.next();
   resetAuthStates();
