@@ -1,0 +1,40 @@
+import { Platform } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+import type { WebFrameProps } from './webFrame.types';
+
+export { isWebAddress } from './webFrame.types';
+
+// The pages show phones with an unknown browser a page of their own.
+const USER_AGENT =
+  'Mozilla/5.0 (iPhone; CPU iPhone OS 16_3_1 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/16.1 Mobile/15E148 Safari/604.1';
+
+// The address stays out of the log: it may carry the member's key to the page.
+function warn(text: string) {
+  // oxlint-disable-next-line no-console
+  if (__DEV__) console.warn(text);
+}
+
+/** A web page inside the app. Links of other kinds, such as phone numbers, go to the phone. */
+export function WebFrame({ url, title, incognito = false, style }: WebFrameProps) {
+  return (
+    <WebView
+      source={{ uri: url }}
+      accessibilityLabel={title}
+      originWhitelist={['http://*', 'https://*']}
+      incognito={incognito}
+      sharedCookiesEnabled={false}
+      thirdPartyCookiesEnabled={false}
+      cacheEnabled={false}
+      cacheMode="LOAD_NO_CACHE"
+      javaScriptEnabled
+      userAgent={USER_AGENT}
+      contentMode="recommended"
+      allowsInlineMediaPlayback={Platform.OS === 'ios'}
+      mediaPlaybackRequiresUserAction={false}
+      onError={({ nativeEvent }) => warn(`WebView error: ${nativeEvent.code} ${nativeEvent.description}`)}
+      onHttpError={({ nativeEvent }) => warn(`WebView received error status code: ${nativeEvent.statusCode}`)}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+
+import type { WebFrameProps } from './webFrame.types';
+
+export { isWebAddress } from './webFrame.types';
+
+// A page may not lead the app itself to another address. One from the app's own address would have
+// the run of the member's stored data, so it gets none of it.
+const rights = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads';
+const rightsFor = (url: string) =>
+  new URL(url).origin === window.location.origin ? rights : `${rights} allow-same-origin`;
+
+/** A web page inside the app. */
+export function WebFrame({ url, title, style }: WebFrameProps) {
+  return (
+    <View style={style}>
+      <iframe
+        src={url}
+        title={title}
+        referrerPolicy="no-referrer"
+        sandbox={rightsFor(url)}
+        style={{ border: 0, width: '100%', height: '100%' }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,159 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createContext, createRef, useContext, useEffect, useState } from 'react';
+import { BackHandler, Text } from 'react-native';
+
+import { BottomDrawer, type BottomDrawerHandle } from './BottomDrawer';
+import { Modal } from './Modal';
+import { OverlayProvider } from './OverlayProvider';
+import { SideDrawer, type SideDrawerHandle } from './SideDrawer';
+import { ToastProvider, useToast, type ToastRequest } from './Toast';
+
+const Member = createContext('nobody');
+const Name = () => <Text>member {useContext(Member)}</Text>;
+
+type BackListener = Parameters<typeof BackHandler.addEventListener>[1];
+const listeners: BackListener[] = [];
+jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+  listeners.push(listener);
+  return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
+});
+/** Like the phone: the listener added last is asked first, until one answers true. */
+function back() {
+  let taken = false;
+  act(() => {
+    taken = [...listeners].reverse().some((listener) => listener({} as Parameters<BackListener>[0]));
+  });
+  return taken;
+}
+
+test('back closes the top dialog only, and dialogs see the context they are written in', () => {
+  function Screen() {
+    const [open, setOpen] = useState([true, true]);
+    return (
+      <Member value="Ana">
+        <Modal visible={!!open[0]} onDismiss={() => setOpen([false, false])}>
+          <Name />
+        </Modal>
+        <Modal visible={!!open[1]} onDismiss={() => setOpen([true, false])}>
+          <Text>second</Text>
+        </Modal>
+      </Member>
+    );
+  }
+  render(<Screen />, { wrapper: OverlayProvider });
+  back();
+  expect(screen.queryByText('second')).toBeNull();
+  expect(screen.getByText('member Ana')).toBeTruthy();
+  back();
+  expect(screen.queryByText('member Ana')).toBeNull();
+  expect(back()).toBe(false);
+});
+
+test('a dialog that cannot be dismissed stays on a tap outside and on back, but its close icon works', () => {
+  const onDismiss = jest.fn();
+  render(<Modal visible title="Aviso" dismissable={false} onDismiss={onDismiss} />, { wrapper: OverlayProvider });
+  fireEvent.press(screen.getByTestId('backdrop'));
+  expect(back()).toBe(true);
+  expect(onDismiss).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('a bottom drawer opens and closes by its handle, by back and, unless told otherwise, by a tap outside', async () => {
+  const drawer = createRef<BottomDrawerHandle>();
+  const calls: string[] = [];
+  const content = (closeOnOverlayTap?: boolean) => (
+    <BottomDrawer
+      modalRef={drawer}
+      closeOnOverlayTap={closeOnOverlayTap}
+      onOverlayPress={() => calls.push('outside')}
+      onClose={() => calls.push('close')}
+      onClosed={() => calls.push('closed')}
+      HeaderComponent={<Text>title</Text>}
+      FooterComponent={<Text>confirm</Text>}
+    >
+      <Text>body</Text>
+    </BottomDrawer>
+  );
+  const { rerender } = render(content(), { wrapper: OverlayProvider });
+  expect(screen.queryByText('body')).toBeNull();
+  const open = async () => {
+    act(() => drawer.current?.open());
+    await screen.findByText('body');
+  };
+
+  await open();
+  expect(screen.getByText('title')).toBeTruthy();
+  expect(screen.getByText('confirm')).toBeTruthy();
+  act(() => drawer.current?.close());
+  expect(screen.queryByText('body')).toBeNull();
+  expect(calls.splice(0)).toEqual(['close', 'closed']);
+
+  await open();
+  back();
+  expect(screen.queryByText('body')).toBeNull();
+  calls.length = 0;
+
+  rerender(content(false));
+  await open();
+  fireEvent.press(screen.getByTestId('backdrop'));
+  expect(screen.getByText('body')).toBeTruthy();
+  expect(calls.splice(0)).toEqual(['outside']);
+
+  // in one go: the drawer that was asked for last is the one that shows
+  act(() => {
+    drawer.current?.close();
+    drawer.current?.open();
+  });
+  expect(await screen.findByText('body')).toBeTruthy();
+});
+
+test('a side drawer keeps its content and takes the back button only while it is open', () => {
+  const drawer = createRef<SideDrawerHandle>();
+  const mounted = jest.fn();
+  const onClose = jest.fn();
+  function Content() {
+    useEffect(mounted, []);
+    return <Text>profile</Text>;
+  }
+  render(
+    <SideDrawer ref={drawer} label="Meu perfil" onClose={onClose}>
+      <Content />
+    </SideDrawer>,
+    { wrapper: OverlayProvider },
+  );
+  expect(back()).toBe(false);
+  act(() => drawer.current?.open());
+  expect(back()).toBe(true);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(mounted).toHaveBeenCalledTimes(1);
+});
+
+describe('toast', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('shows one message at a time and drops what is asked for meanwhile', () => {
+    let createToast: (request: ToastRequest) => void = () => {};
+    function Screen() {
+      createToast = useToast().createToast;
+      return null;
+    }
+    render(<Screen />, { wrapper: ToastProvider });
+    act(() => createToast({ title: 'first', duration: 2000 }));
+    act(() => createToast({ title: 'second' }));
+    expect(screen.getByText('first')).toBeTruthy();
+    act(() => jest.advanceTimersByTime(2299));
+    expect(screen.getByText('first')).toBeTruthy();
+    act(() => jest.advanceTimersByTime(1));
+    expect(screen.queryByText(/first|second/)).toBeNull();
+    act(() => createToast({ title: 'third' }));
+    expect(screen.getByText('third')).toBeTruthy();
+  });
+
+  test('needs its provider', () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const Screen = () => (useToast(), null);
+    expect(() => render(<Screen />)).toThrow('useToast must be used within a ToastProvider.');
+  });
+});

@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { carry, goBack, goHome } from '@/navigation/moves';
+
+import { EmbedScreen, type EmbedParams } from './EmbedScreen';
+
+jest.mock('@/navigation/moves', () => ({
+  ...jest.requireActual('@/navigation/moves'),
+  goBack: jest.fn(),
+  goHome: jest.fn(),
+}));
+
+const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+const open = (params: EmbedParams) => render(<EmbedScreen route={{ params }} />);
+
+test('shows the page and tells the caller before the member leaves', async () => {
+  const onEmbedScreenClose = jest.fn();
+  const params = { url: 'https://portal.example/a', title: 'Portal', carried: carry({ onEmbedScreenClose }) };
+  const { rerender } = open(params);
+  expect((await screen.findByLabelText('Portal')).props.source).toEqual({ uri: params.url });
+
+  fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
+  expect(onEmbedScreenClose).toHaveBeenCalledTimes(1);
+  expect(goBack).toHaveBeenCalledTimes(1);
+
+  rerender(<EmbedScreen route={{ params: { ...params, hasClose: true } }} />);
+  expect(screen.queryByRole('button', { name: 'Voltar' })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
+  expect(goHome).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  // oxlint-disable-next-line no-script-url
+  ['a script', 'javascript:alert(1)'],
+  ['a file of the phone', 'file:///data/token'],
+  ['no address', undefined],
+  ['an address the phone cannot open', 'https://nobody.example'],
+])('does not load %s', async (_, url) => {
+  canOpen.mockResolvedValue(false);
+  open({ url, title: 'Portal' });
+  expect(await screen.findByText('Não conseguimos abrir a página Portal')).toBeTruthy();
+  expect(screen.queryByLabelText('Portal')).toBeNull();
+});

@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { canOpenAddress } from '@/core/platform/links';
+import { isWebAddress, WebFrame } from '@/core/platform/webFrame';
+import { t } from '@/core/translations';
+import { CustomHeader, Feedback, Layout, useTheme } from '@/design-system';
+import { carried, goBack, goHome } from '@/navigation/moves';
+
+export type EmbedParams = {
+  url?: string;
+  title?: string;
+  /** a close icon that leads home, in place of the way back */
+  hasClose?: boolean;
+  /** keeps nothing of the visit */
+  incognito?: boolean;
+  /** shows the top 50 points of the page too, where most pages repeat the title */
+  noMargin?: boolean;
+  carried?: string;
+};
+
+/** What travels in memory: `goTo(Screens.EMBED, undefined, { url, title }, { onEmbedScreenClose })`. */
+export type EmbedCarried = {
+  /** called before the member leaves by the header */
+  onEmbedScreenClose?: () => void;
+};
+
+/** A web page of the operator under the app's own header. */
+export function EmbedScreen({ route: { params = {} } }: { route: { params?: EmbedParams } }) {
+  const { url, title, hasClose = false, incognito = false, noMargin = false } = params;
+  const { colors } = useTheme();
+  const canOpen = useCanOpen(url);
+  const leave = (go: () => void) => () => {
+    carried<EmbedCarried>(params)?.onEmbedScreenClose?.();
+    go();
+  };
+  const band = { title, style: { backgroundColor: colors.COMPANY_COLOR } };
+
+  if (canOpen === false) {
+    return (
+      <Layout emptyStateCentralize header={<CustomHeader {...band} rightButtonAction={leave(goBack)} />}>
+        <ResultContainer>
+          <Feedback
+            iconType="errored"
+            title={say(t('EMBED.ERROR_OCCURRED_LOADING_THE'), title)}
+            subtitle={`${say(t('EMBED.NOT_POSSIBLE_ACCESS_THE'), title)}. ${t('COMMON.TRY_AGAIN_LATER')}`}
+            alignCenterSubtitle
+          />
+        </ResultContainer>
+      </Layout>
+    );
+  }
+  return (
+    <Layout
+      disableScrollView
+      header={
+        hasClose ? (
+          <CustomHeader {...band} rightButtonAction={leave(goHome)} />
+        ) : (
+          <CustomHeader {...band} leftButtonAction={leave(goBack)} />
+        )
+      }
+    >
+      <WebViewContainer>
+        {canOpen && url ? (
+          <WebFrame url={url} title={title} incognito={incognito} style={[styles.page, !noMargin && styles.higher]} />
+        ) : null}
+      </WebViewContainer>
+    </Layout>
+  );
+}
+
+const say = (text: string, title?: string) => [text, title].filter(Boolean).join(' ');
+
+/** Nothing while the phone has not answered yet. */
+function useCanOpen(url?: string) {
+  const [answer, setAnswer] = useState<{ url?: string; canOpen: boolean }>();
+  useEffect(() => {
+    let current = true;
+    const tell = (canOpen: boolean) => current && setAnswer({ url, canOpen });
+    if (isWebAddress(url)) canOpenAddress(url).then(tell, () => tell(false));
+    return () => {
+      current = false;
+    };
+  }, [url]);
+  if (!isWebAddress(url)) return false;
+  return answer?.url === url ? answer?.canOpen : undefined;
+}
+
+function ResultContainer({ style, ...others }: ViewProps) {
+  return <View style={[styles.result, style]} {...others} />;
+}
+
+function WebViewContainer({ style, ...others }: ViewProps) {
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.area, { backgroundColor: colors.WHITE, paddingBottom: bottom }, style]} {...others} />;
+}
+
+const styles = StyleSheet.create({
+  result: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  area: { flex: 1, overflow: 'hidden' },
+  page: { flex: 1, width: '100%' },
+  higher: { marginTop: -50 },
+});

@@ -1,0 +1,1 @@
+export { EmbedScreen, type EmbedCarried, type EmbedParams } from './EmbedScreen';
