@@ -106,6 +106,7 @@ export function Button({
       ]}
       {...others}
     >
+      <TouchReach height={42} />
       <View
         style={[
           styles.content,
@@ -122,7 +123,6 @@ export function Button({
           {children}
         </Text>
       </View>
-      <TouchReach height={42} />
     </Pressable>
   );
 }

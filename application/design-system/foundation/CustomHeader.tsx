@@ -11,6 +11,8 @@ import { IconButton } from './IconButton';
 import { Picture } from './Picture';
 import { Text } from './Text';
 
+const heading = { role: 'heading', 'aria-level': 1 } as const;
+
 export interface CustomHeaderProps extends ViewProps {
   title?: string;
   customTitleColor?: ThemeColor;
@@ -61,7 +63,7 @@ export function CustomHeader({
               />
             )}
             {title ? (
-              <Text role="heading" size={20} weight={600} bold wrap color={customTitleColor}>
+              <Text {...heading} size={20} weight={600} bold wrap color={customTitleColor}>
                 {title}
               </Text>
             ) : null}

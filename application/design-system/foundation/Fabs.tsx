@@ -47,8 +47,8 @@ function RoundFab({ icon, label, style, ...others }: RoundFabProps) {
       style={({ pressed }) => [styles.round, { backgroundColor: colors.PRIMARY }, pressed && styles.pressed, style]}
       {...others}
     >
-      <Icon name={icon} color={colors.WHITE} />
       <TouchReach width={42} height={42} />
+      <Icon name={icon} color={colors.WHITE} />
     </Pressable>
   );
 }

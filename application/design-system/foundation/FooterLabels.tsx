@@ -20,8 +20,8 @@ export default function FooterLabels() {
     <View>
       <View style={styles.labels}>
         <Pressable role="link" aria-label={ansLogo.description} onPress={() => void openLink(settings.URL_REGULATOR)}>
-          <Picture image={ansLogo} alt="" />
           <TouchReach height={ansLogo.height} />
+          <Picture image={ansLogo} alt="" />
         </Pressable>
         <Picture image={ansSeal.seal} />
       </View>

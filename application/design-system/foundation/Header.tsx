@@ -113,8 +113,18 @@ export function Header({
 }
 
 const styles = StyleSheet.create({
-  band: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingRight: 8, paddingBottom: 12, gap: 8 },
-  rows: { flex: 1, gap: 8 },
+  // with large letters the button moves below the names
+  band: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingLeft: 16,
+    paddingRight: 8,
+    paddingBottom: 12,
+    columnGap: 8,
+  },
+  rows: { flexGrow: 1, flexShrink: 1, flexBasis: 160, gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   change: { fontSize: 14 },
 });

@@ -36,8 +36,8 @@ export function IconButton({
       style={({ pressed }) => [styles.button, { width: drawn, height: drawn }, pressed && styles.pressed, style]}
       {...others}
     >
-      <Icon name={icon} size={size} color={disabled ? colors.GRAY_DISABLED_ICON : (color ?? colors.text)} />
       <TouchReach width={drawn} height={drawn} />
+      <Icon name={icon} size={size} color={disabled ? colors.GRAY_DISABLED_ICON : (color ?? colors.text)} />
     </Pressable>
   );
 }
