@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Dimensions, Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 
+import { appWidth } from '../foundation/appWidth';
 import Icon, { type IconName } from '../foundation/Icon';
 import { Spinner } from '../foundation/Spinner';
 import { Text } from '../foundation/Text';
@@ -28,8 +29,7 @@ export interface ShortcutProps extends Omit<PressableProps, 'style' | 'children'
   style?: StyleProp<ViewStyle>;
 }
 
-// A browser window may be much wider than the phone-wide column in which the tiles stand.
-const width = Math.min(Dimensions.get('window').width, 480) / 2 - 24;
+const width = appWidth / 2 - 24;
 
 /** A short title on two lines: the last word on its own. */
 export function breakTitle(title: string, type: 1 | 2 = 1): string {

@@ -67,6 +67,7 @@ test.each([
   ['ios', 360, 640, 14],
   ['android', 360, 640, 12],
   ['android', 300, 800, 10],
+  ['ios', 1366, 640, 16],
 ])('letters on %s in a window of %d by %d', (os, width, height, expected) => {
   jest.isolateModules(() => {
     const { Dimensions, PixelRatio, Platform } = require('react-native');

@@ -3,6 +3,7 @@ export { default as CrvDivider, type CrvDividerProps } from './CrvDivider';
 export { default as Icon, default as AnimatedIcon, type IconName, type IconProps } from './Icon';
 export { IconButton, type IconButtonProps } from './IconButton';
 export { Loading, LoadingBox, type LoadingProps } from './Loading';
+export { appWidth } from './appWidth';
 export { normalize } from './normalize';
 export { Picture, type PictureProps } from './Picture';
 export { SafeBottomAreaView } from './SafeBottomAreaView';

@@ -1,7 +1,8 @@
 import { Dimensions, PixelRatio, Platform } from 'react-native';
 
 const { width, height } = Dimensions.get('window');
-const scale = width / 420;
+// a wide, low browser window must not make letters larger
+const scale = Math.min(1, width / 420);
 
 /** Makes letters smaller on small phones. */
 export function normalize(size: number) {

@@ -1,9 +1,10 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { Animated, Dimensions, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/translations';
 
+import { appWidth } from '../foundation/appWidth';
 import { IconButton } from '../foundation/IconButton';
 import { createStyles, useTheme } from '../theme';
 import { Backdrop } from './Backdrop';
@@ -11,7 +12,7 @@ import { Overlay } from './Overlay';
 import { useProgress } from './useProgress';
 
 /** Measured once: the drawer keeps its width when the phone is turned. */
-export const DRAWER_WIDTH = Dimensions.get('window').width * 0.85;
+export const DRAWER_WIDTH = appWidth * 0.85;
 export const OVERLAY_OPACITY = 0.5;
 
 export type SideDrawerHandle = { open: () => void; close: () => void };
