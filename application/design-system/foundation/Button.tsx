@@ -80,8 +80,8 @@ export function Button({
   const filled = mode === 'contained';
   const buttonColor = color ?? colors[ownColor];
   const outline = disabled ? colors.disabled : ownOutline ? colors[ownOutline] : buttonColor;
-  const labelColor = disabled ? colors.GRAY_BORDER : filled ? colors.WHITE : buttonColor;
-  const glyphColor = disabled ? colors.GRAY_BORDER : (iconColor ?? (filled ? colors.WHITE : colors[ownColor]));
+  const labelColor = disabled ? colors.GRAY_TRANSPARENT : filled ? colors.WHITE : buttonColor;
+  const glyphColor = disabled ? colors.GRAY_TRANSPARENT : (iconColor ?? (filled ? colors.WHITE : colors[ownColor]));
 
   const pressOnce = useDebouncedCallback(() => onPress?.(), debounceOnPressTime);
   const press = () => {
