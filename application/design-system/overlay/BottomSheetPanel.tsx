@@ -2,6 +2,7 @@ import Sheet, {
   BottomSheetFooter,
   BottomSheetScrollView,
   useBottomSheetTimingConfigs,
+  type BottomSheetBackgroundProps,
   type BottomSheetFooterProps,
 } from '@gorhom/bottom-sheet';
 import { createContext, useContext, useImperativeHandle, useRef, useState, type Ref } from 'react';
@@ -45,9 +46,12 @@ export default function BottomSheetPanel(props: PanelProps) {
           enableHandlePanningGesture={panGestureEnabled}
           keyboardBehavior="interactive"
           keyboardBlurBehavior="restore"
+          // by default it calls itself a slider, in English
           accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
           animationConfigs={animation}
-          backgroundStyle={styles.sheet}
+          backgroundComponent={Ground}
           handleComponent={Head}
           footerComponent={props.FooterComponent || props.FloatingComponent ? Foot : undefined}
           onAnimate={(_from, to) => {
@@ -76,6 +80,10 @@ export default function BottomSheetPanel(props: PanelProps) {
 // The sheet mounts its head and foot anew when their component changes, and an input in them would lose
 // the focus: so the components stay and what they show comes by this way.
 const Slots = createContext<BottomSheetProps & { onFooterLayout?: (event: LayoutChangeEvent) => void }>({});
+
+function Ground({ style }: BottomSheetBackgroundProps) {
+  return <View style={[style, useStyles().sheet]} />;
+}
 
 function Head() {
   const { HeaderComponent, withHandle = true, handlePosition = 'inside', handleStyle } = useContext(Slots);

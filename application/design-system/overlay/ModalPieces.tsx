@@ -1,4 +1,5 @@
 // What a dialog is made of, for dialogs that lay themselves out.
+import { useState } from 'react';
 import {
   Platform,
   Pressable,
@@ -43,11 +44,17 @@ type ContainerProps = ScrollViewProps & { hasTitle?: boolean; hasFooter?: boolea
 
 export function Container({ hasTitle, hasFooter, fixedHeight, style, ...others }: ContainerProps) {
   const styles = useStyles();
+  const [room, setRoom] = useState(0);
+  const [length, setLength] = useState(0);
   return (
     <ScrollView
       bounces={false}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      onLayout={(event) => setRoom(event.nativeEvent.layout.height)}
+      onContentSizeChange={(_, height) => setLength(height)}
+      // with nothing to focus inside, the arrow keys would not scroll a long text
+      tabIndex={Platform.OS === 'web' && length > room + 1 ? 0 : undefined}
       style={[
         styles.body,
         !hasTitle && styles.roundTop,

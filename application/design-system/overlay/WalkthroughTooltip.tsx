@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, type ReactNode, type RefObject } from 'rea
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTheme } from '../theme';
-import { Overlay } from './Overlay';
+import { Overlay, useOverlayTitleId } from './Overlay';
 
 export type WalkthroughTooltipProps = {
   isVisible?: boolean;
@@ -130,7 +130,10 @@ function Bubble({
         ]}
       >
         {onTop ? null : arrow}
-        <View style={[styles.content, { backgroundColor: ground }, !disableShadow && styles.shadow, contentStyle]}>
+        <View
+          nativeID={useOverlayTitleId()}
+          style={[styles.content, { backgroundColor: ground }, !disableShadow && styles.shadow, contentStyle]}
+        >
           {content}
         </View>
         {onTop ? arrow : null}

@@ -6,7 +6,7 @@ import { BottomDrawer, type BottomDrawerHandle } from './BottomDrawer';
 import { Modal } from './Modal';
 import { OverlayProvider } from './OverlayProvider';
 import { SideDrawer, type SideDrawerHandle } from './SideDrawer';
-import { ToastProvider, useToast, type ToastRequest } from './Toast';
+import { ToastProvider, useToast } from './Toast';
 
 const Member = createContext('nobody');
 const Name = () => <Text>member {useContext(Member)}</Text>;
@@ -134,20 +134,24 @@ describe('toast', () => {
   afterEach(() => jest.useRealTimers());
 
   test('shows one message at a time and drops what is asked for meanwhile', () => {
-    let createToast: (request: ToastRequest) => void = () => {};
     function Screen() {
-      createToast = useToast().createToast;
-      return null;
+      const { createToast } = useToast();
+      return ['first', 'second', 'third'].map((title) => (
+        <Text key={title} onPress={() => createToast({ title, duration: 2000 })}>
+          ask for {title}
+        </Text>
+      ));
     }
     render(<Screen />, { wrapper: ToastProvider });
-    act(() => createToast({ title: 'first', duration: 2000 }));
-    act(() => createToast({ title: 'second' }));
+    const ask = (title: string) => fireEvent.press(screen.getByText(`ask for ${title}`));
+    ask('first');
+    ask('second');
     expect(screen.getByText('first')).toBeTruthy();
     act(() => jest.advanceTimersByTime(2299));
     expect(screen.getByText('first')).toBeTruthy();
     act(() => jest.advanceTimersByTime(1));
-    expect(screen.queryByText(/first|second/)).toBeNull();
-    act(() => createToast({ title: 'third' }));
+    expect(screen.queryByText(/^(first|second)$/)).toBeNull();
+    ask('third');
     expect(screen.getByText('third')).toBeTruthy();
   });
 
