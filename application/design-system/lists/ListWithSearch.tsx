@@ -75,7 +75,7 @@ export function ListWithSearch<T extends ListOption>({
       {loading ? (
         <Waiting />
       ) : data && laterData ? (
-        <Found {...list} options={laterData} filter={internalSearch || !onSearch ? laterText : ''} onClear={clear} />
+        <Found {...list} options={laterData} text={laterText} filters={internalSearch || !onSearch} onClear={clear} />
       ) : (
         <ScrollView>
           <FeedbackRequestError onRetry={onRetry} />
@@ -86,22 +86,27 @@ export function ListWithSearch<T extends ListOption>({
 }
 
 type FoundProps<T extends ListOption> = Omit<PlainListProps<T>, keyof OwnScroll> &
-  Pick<ListWithSearchProps<T>, 'isAlphabetic' | 'EmptyStateComponent'> & { filter: string; onClear: () => void };
+  Pick<ListWithSearchProps<T>, 'isAlphabetic' | 'EmptyStateComponent'> & {
+    text: string;
+    filters: boolean;
+    onClear: () => void;
+  };
 
 function FoundOptions<T extends ListOption>({
   options,
-  filter,
+  text,
+  filters,
   onClear,
   isAlphabetic = false,
   EmptyStateComponent,
   ...list
 }: FoundProps<T>) {
   const room = useListRoom();
-  const texts = useMemo(() => options.map(({ text }) => normalizeString(text)), [options]);
+  const texts = useMemo(() => options.map((option) => normalizeString(option.text)), [options]);
   const found = useMemo(() => {
-    const wanted = normalizeString(filter);
+    const wanted = filters && normalizeString(text);
     return wanted ? options.filter((_option, index) => texts[index]?.includes(wanted)) : options;
-  }, [options, texts, filter]);
+  }, [options, texts, text, filters]);
 
   if (!found.length) {
     return (
@@ -110,10 +115,17 @@ function FoundOptions<T extends ListOption>({
       </ScrollView>
     );
   }
+  // a new search begins at the top, with a list that draws one screen of rows
   return isAlphabetic ? (
-    <AlphabeticalList dataList={found} comparisonKey="text" onPressItem={list.onSelect} contentContainerStyle={room} />
+    <AlphabeticalList
+      key={text}
+      dataList={found}
+      comparisonKey="text"
+      onPressItem={list.onSelect}
+      contentContainerStyle={room}
+    />
   ) : (
-    <PlainList {...list} options={found} contentContainerStyle={room} />
+    <PlainList key={text} {...list} options={found} contentContainerStyle={room} />
   );
 }
 

@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { memo, useDeferredValue, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { SpacerVertical } from '../foundation/Spacer';
@@ -11,8 +11,10 @@ import {
   Waiting,
   type ChoiceListProps,
   type ListOption,
+  type PlainListProps,
 } from './ChoiceList';
 import { FeedbackRequestError } from './FeedbackRequestError';
+import type { OwnScroll } from './RowList';
 import { SearchEmptyState } from './SearchEmptyState';
 import { useSteady } from './useSteady';
 
@@ -28,7 +30,6 @@ export type ListWithSearchWithPaginationProps<T extends ListOption> = ChoiceList
 export function ListWithSearchWithPagination<T extends ListOption>({
   data,
   loading,
-  isAlphabetic = false,
   searchPlaceholder,
   onSearch,
   onPageForward,
@@ -45,6 +46,7 @@ export function ListWithSearchWithPagination<T extends ListOption>({
   };
   const pageForward = useSteady(() => void onPageForward?.());
   const laterData = useDeferredValue(data);
+  const laterText = useDeferredValue(text);
 
   const options = data?.[0] ? (laterData?.[0] ? laterData : data) : undefined;
   const content = () => {
@@ -64,24 +66,7 @@ export function ListWithSearchWithPagination<T extends ListOption>({
       );
     }
     if (!options) return null;
-    return isAlphabetic ? (
-      <AlphabeticalListWithPagination
-        dataList={options}
-        comparisonKey="text"
-        onPressItem={list.onSelect}
-        onPageForward={pageForward}
-        contentContainerStyle={room}
-      />
-    ) : (
-      <PlainList
-        {...list}
-        options={options}
-        contentContainerStyle={room}
-        footer={<SpacerVertical size={64} />}
-        showsVerticalScrollIndicator={false}
-        onEndReached={pageForward}
-      />
-    );
+    return <Pages {...list} key={laterText} options={options} onPageForward={pageForward} />;
   };
 
   return (
@@ -91,3 +76,32 @@ export function ListWithSearchWithPagination<T extends ListOption>({
     </ChoiceFrame>
   );
 }
+
+type PagesProps<T extends ListOption> = Omit<PlainListProps<T>, keyof OwnScroll> & {
+  isAlphabetic?: boolean;
+  onPageForward: () => void;
+};
+
+function PagesOfOptions<T extends ListOption>({ options, isAlphabetic, onPageForward, ...list }: PagesProps<T>) {
+  const room = useListRoom();
+  return isAlphabetic ? (
+    <AlphabeticalListWithPagination
+      dataList={options}
+      comparisonKey="text"
+      onPressItem={list.onSelect}
+      onPageForward={onPageForward}
+      contentContainerStyle={room}
+    />
+  ) : (
+    <PlainList
+      {...list}
+      options={options}
+      contentContainerStyle={room}
+      footer={<SpacerVertical size={64} />}
+      showsVerticalScrollIndicator={false}
+      onEndReached={onPageForward}
+    />
+  );
+}
+
+const Pages = memo(PagesOfOptions) as typeof PagesOfOptions;

@@ -11,7 +11,7 @@ export function LongList<T>(props: LongListProps<T>) {
   return (
     <FlatList
       windowSize={5}
-      initialNumToRender={12}
+      initialNumToRender={15}
       maxToRenderPerBatch={12}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
