@@ -24,7 +24,7 @@ test('a filled button keeps its label white unless told otherwise', () => {
 });
 
 test.each([
-  ['disabled', { disabled: true }, colors.GRAY_BORDER, '#E0E0E0'],
+  ['disabled', { disabled: true }, colors.GRAY_TRANSPARENT, '#E0E0E0'],
   ['loading', { loading: true }, colors.PRIMARY, colors.BUTTON_PRIMARY_BORDER],
 ])('a %s button does nothing', (_, state, labelColor, borderColor) => {
   const onPress = jest.fn();
