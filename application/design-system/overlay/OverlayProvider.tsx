@@ -6,8 +6,8 @@ import { openOverlays } from './openOverlays';
 
 /**
  * Wraps the app once, right inside the safe area and around everything else.
- * Dialogs, drawers and sheets are drawn in the first host in the order they open;
- * toasts have a host of their own, above all of them.
+ * What floats over the screens lies lowest, then dialogs, drawers and sheets in the order they open,
+ * then toasts.
  */
 export function OverlayProvider({ children }: { children: ReactNode }) {
   const covered = useSyncExternalStore(openOverlays.subscribe, openOverlays.any, openOverlays.any);
@@ -20,6 +20,7 @@ export function OverlayProvider({ children }: { children: ReactNode }) {
         importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
       >
         {children}
+        <PortalHost name="floating" style={styles.host} />
       </View>
       <PortalHost name="overlay" style={styles.host} />
       <PortalHost name="toast" style={styles.host} />

@@ -45,7 +45,7 @@ function Badge({ text, size, style }: { text: string; size: number; style: ViewS
         style,
       ]}
     >
-      <Text size={size === 16 ? 10 : 12} weight={600} color="WHITE">
+      <Text size={size === 16 ? 10 : 12} weight={600} color="WHITE" maxFontSizeMultiplier={1.2}>
         {text}
       </Text>
     </View>
