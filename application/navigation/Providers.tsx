@@ -11,6 +11,8 @@ import {
   UnexpectedErrorModalProvider,
 } from '@/design-system';
 
+import { DrawerProfileProvider } from './drawer';
+
 interface Props {
   children: ReactNode;
 }
@@ -29,7 +31,7 @@ const appWide: State[] = [
 ];
 
 /** The states around all screens of a signed-in member, outermost first. */
-const signedIn: State[] = [];
+const signedIn: State[] = [DrawerProfileProvider];
 
 const around = (states: State[], children: ReactNode) =>
   states.reduceRight((inside, Wrapper) => <Wrapper>{inside}</Wrapper>, children);

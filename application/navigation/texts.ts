@@ -56,6 +56,9 @@ const texts = {
       },
     },
   },
+  PROFILE_DRAWER: {
+    TITLE: 'Meu perfil',
+  },
   QA_MODE: {
     INSERT_PASSWORD: 'Modo de teste',
     ENTER_PASSWORD: 'Digite a senha',

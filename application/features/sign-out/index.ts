@@ -1,0 +1,2 @@
+export { LogoutCardButton } from './LogoutCardButton';
+export { SignOutDialog } from './SignOutDialog';

@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import { capitalizeOnlyFirstLetter, getFirstName, getInitials } from '@/core/utils';
+import { Icon, Text, useTheme } from '@/design-system';
+
+import { useDrawer } from './DrawerProfileProvider';
+
+/** Opens the profile drawer; marked while the member's profile is not complete. */
+export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompletedProfile?: boolean }) {
+  const { colors } = useTheme();
+  const { selectedBeneficiary } = useAuth();
+  const { open } = useDrawer();
+  const name = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('PROFILE_DRAWER.TITLE')}
+      onPress={open}
+      style={({ pressed }) => [styles.pill, { backgroundColor: colors.WHITE_20 }, pressed && styles.pressed]}
+    >
+      <View style={[styles.ring, gradient(colors.YELLOW_GRADIENT, colors.RED_GRADIENT)]}>
+        <View style={[styles.disc, { backgroundColor: colors.PRIMARY_700 }]}>
+          <Text size={16} weight={400} color="WHITE">
+            {getInitials(name)}
+          </Text>
+        </View>
+        {hasNotCompletedProfile && <View style={[styles.badge, { backgroundColor: colors.RED_MID }]} />}
+      </View>
+      <Text size={12} bold color="WHITE">
+        {capitalizeOnlyFirstLetter(getFirstName(name))}
+      </Text>
+      <Icon name="arrow-down-filled" size={20} color={colors.WHITE_50} />
+    </Pressable>
+  );
+}
+
+const gradient = (from: string, to: string) => ({
+  experimental_backgroundImage: `linear-gradient(to top right, ${from}, ${to})`,
+});
+
+const styles = StyleSheet.create({
+  pill: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingRight: 8, borderRadius: 24 },
+  pressed: { opacity: 0.75 },
+  ring: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  disc: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  badge: { position: 'absolute', top: 0, right: 0, width: 12, height: 12, borderRadius: 6 },
+});

@@ -1,0 +1,2 @@
+export { DrawerProfileProvider, useDrawer } from './DrawerProfileProvider';
+export { UserButton } from './UserButton';
