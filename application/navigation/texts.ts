@@ -58,6 +58,7 @@ const texts = {
   },
   PROFILE_DRAWER: {
     TITLE: 'Meu perfil',
+    SOCIAL_NAME: 'Sobre o nome social',
   },
   QA_MODE: {
     INSERT_PASSWORD: 'Modo de teste',

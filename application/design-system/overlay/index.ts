@@ -16,4 +16,5 @@ export { Portal } from './Portal';
 export { Row, type RowProps } from './Row';
 export { SideDrawer, DRAWER_WIDTH, OVERLAY_OPACITY, type SideDrawerHandle, type SideDrawerProps } from './SideDrawer';
 export { ToastProvider, useToast, type ToastRequest } from './Toast';
+export { useProgress } from './useProgress';
 export { WalkthroughTooltip, type WalkthroughTooltipProps } from './WalkthroughTooltip';

@@ -1,19 +1,114 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { lazy, Suspense, useState, type FunctionComponent, type ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/translations';
+import { Icon, ListOptions, Text, useTheme } from '@/design-system';
 import { LogoutCardButton, SignOutDialog } from '@/features/sign-out';
+
+import { featurePieces } from '../featurePieces';
+import type { CircularProgressProps } from './CircularProgress';
+import { useContentController } from './useContentController';
+import { WalletCard } from './WalletCard';
+
+// Should the ring not load, the words beside it say enough.
+const nothing: FunctionComponent<CircularProgressProps> = () => null;
+const CircularProgress = lazy(() =>
+  import('./CircularProgress').then(
+    (file) => ({ default: file.CircularProgress as typeof nothing }),
+    () => ({ default: nothing }),
+  ),
+);
 
 /** What the profile drawer shows. */
 export function Content() {
+  const { colors } = useTheme();
+  const {
+    isWithoutRight,
+    buttonsItems,
+    shouldShowAlert,
+    progress = 0,
+    isDrawerOpen,
+    options,
+    canceledContract,
+  } = useContentController();
   const [isSigningOut, setIsSigningOut] = useState(false);
+  const { TrevanseCard } = featurePieces;
+  const alert = progress === 100 ? 'COMPLETE_PROFILE' : 'INCOMPLETE_PROFILE';
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-      <LogoutCardButton handleShowLogoutModal={() => setIsSigningOut(true)} />
+      <WalletCard />
+      {isWithoutRight && (
+        <Notice icon={<Icon name="info-outlined" size={22} color={colors.PRIMARY_50} />}>
+          <Text size={14} color="ALERT_TEXT">
+            {t('ACCOUNT_OPTIONS.NO_RIGHT_ALERT')}
+          </Text>
+        </Notice>
+      )}
+      {buttonsItems.length > 0 && (
+        <View style={styles.row}>
+          {buttonsItems.map(({ label, icon, onPress }) => (
+            <Pressable
+              key={label}
+              role="button"
+              onPress={onPress}
+              style={({ pressed }) => [styles.tile, { backgroundColor: colors.WHITE }, pressed && styles.pressed]}
+            >
+              <Icon name={icon} size={24} color={colors.PRIMARY} />
+              <Text size={12} center color="BLACK_TEXT">
+                {label}
+              </Text>
+            </Pressable>
+          ))}
+        </View>
+      )}
+      {shouldShowAlert && (
+        <Notice
+          icon={
+            <View style={styles.ring}>
+              <Suspense>
+                <CircularProgress progress={progress} delay={250} isOpen={isDrawerOpen} />
+              </Suspense>
+            </View>
+          }
+        >
+          <Text size={16} bold color="PRIMARY_800">
+            {t(`PROFILE_CHANGE_DATA.ALERT_PROGRESS.${alert}.TITLE`)}
+          </Text>
+          <Text size={14} color="PRIMARY_800">
+            {t(`PROFILE_CHANGE_DATA.ALERT_PROGRESS.${alert}.DESCRIPTION`)}
+          </Text>
+        </Notice>
+      )}
+      <View style={styles.footer}>
+        {options.length > 0 && <ListOptions options={options} />}
+        <View style={styles.end}>
+          {TrevanseCard && !canceledContract.isCancelled && <TrevanseCard />}
+          <LogoutCardButton handleShowLogoutModal={() => setIsSigningOut(true)} />
+        </View>
+      </View>
       <SignOutDialog visible={isSigningOut} onDismiss={() => setIsSigningOut(false)} />
     </ScrollView>
   );
 }
 
+function Notice({ icon, children }: { icon: ReactNode; children: ReactNode }) {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.notice, { backgroundColor: colors.ALERT_BACKGROUND, borderColor: colors.BLACK_10 }]}>
+      {icon}
+      <View style={styles.texts}>{children}</View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 16, padding: 16 },
+  content: { flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
+  row: { flexDirection: 'row', gap: 8 },
+  tile: { flex: 1, alignItems: 'center', gap: 4, padding: 12, borderRadius: 12 },
+  pressed: { opacity: 0.75 },
+  notice: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderWidth: 1, borderRadius: 8 },
+  texts: { flex: 1, gap: 4 },
+  ring: { width: 40, height: 40 },
+  footer: { flexGrow: 1, justifyContent: 'space-between', gap: 80 },
+  end: { gap: 16 },
 });

@@ -1,19 +1,10 @@
-import { createContext, useContext, useMemo, useRef, useState, type ReactNode, type RefObject } from 'react';
+import { useMemo, useRef, useState, type ReactNode } from 'react';
 
 import { t } from '@/core/translations';
 import { SideDrawer, type SideDrawerHandle } from '@/design-system';
 
 import { Content } from './Content';
-
-interface ProfileDrawer {
-  drawerRef: RefObject<SideDrawerHandle | null>;
-  open: () => void;
-  close: () => void;
-  /** From the start of an opening until the start of a closing. */
-  isOpen: boolean;
-}
-
-const Context = createContext<ProfileDrawer | undefined>(undefined);
+import { DrawerContext } from './useDrawer';
 
 /** Holds the profile drawer above everything that a signed-in member sees. */
 export function DrawerProfileProvider({ children }: { children: ReactNode }) {
@@ -25,7 +16,7 @@ export function DrawerProfileProvider({ children }: { children: ReactNode }) {
   }));
   const drawer = useMemo(() => ({ drawerRef, ...moves, isOpen }), [moves, isOpen]);
   return (
-    <Context value={drawer}>
+    <DrawerContext value={drawer}>
       {children}
       <SideDrawer
         ref={drawerRef}
@@ -35,12 +26,6 @@ export function DrawerProfileProvider({ children }: { children: ReactNode }) {
       >
         <Content />
       </SideDrawer>
-    </Context>
+    </DrawerContext>
   );
-}
-
-export function useDrawer(): ProfileDrawer {
-  const drawer = useContext(Context);
-  if (!drawer) throw new Error('useDrawerProfile must be used within DrawerProfileProvider');
-  return drawer;
 }

@@ -1,11 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { capitalizeOnlyFirstLetter, getFirstName, getInitials } from '@/core/utils';
 import { Icon, Text, useTheme } from '@/design-system';
 
-import { useDrawer } from './DrawerProfileProvider';
+import { useDrawer } from './useDrawer';
 
 /** Opens the profile drawer; marked while the member's profile is not complete. */
 export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompletedProfile?: boolean }) {
@@ -13,37 +13,42 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
   const { selectedBeneficiary } = useAuth();
   const { open } = useDrawer();
   const name = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
+  const firstName = capitalizeOnlyFirstLetter(getFirstName(name));
+  const mark = hasNotCompletedProfile && t('PROFILE_CHANGE_DATA.ALERT_PROGRESS.INCOMPLETE_PROFILE.TITLE');
   return (
     <Pressable
       role="button"
-      aria-label={t('PROFILE_DRAWER.TITLE')}
+      aria-label={[t('PROFILE_DRAWER.TITLE'), firstName, mark].filter(Boolean).join(', ')}
       onPress={open}
       style={({ pressed }) => [styles.pill, { backgroundColor: colors.WHITE_20 }, pressed && styles.pressed]}
     >
       <View style={[styles.ring, gradient(colors.YELLOW_GRADIENT, colors.RED_GRADIENT)]}>
         <View style={[styles.disc, { backgroundColor: colors.PRIMARY_700 }]}>
-          <Text size={16} weight={400} color="WHITE">
+          <Text size={16} weight={400} color="WHITE" maxFontSizeMultiplier={1}>
             {getInitials(name)}
           </Text>
         </View>
         {hasNotCompletedProfile && <View style={[styles.badge, { backgroundColor: colors.RED_MID }]} />}
       </View>
-      <Text size={12} bold color="WHITE">
-        {capitalizeOnlyFirstLetter(getFirstName(name))}
+      <Text size={12} bold color="WHITE" numberOfLines={1} style={styles.name}>
+        {firstName}
       </Text>
       <Icon name="arrow-down-filled" size={20} color={colors.WHITE_50} />
     </Pressable>
   );
 }
 
-const gradient = (from: string, to: string) => ({
-  experimental_backgroundImage: `linear-gradient(to top right, ${from}, ${to})`,
-});
+/** Phones know the property by its first name, browsers by its second. */
+function gradient(from: string, to: string): ViewStyle {
+  const image = `linear-gradient(to top right, ${from}, ${to})`;
+  return { experimental_backgroundImage: image, ...{ backgroundImage: image } };
+}
 
 const styles = StyleSheet.create({
   pill: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingRight: 8, borderRadius: 24 },
   pressed: { opacity: 0.75 },
   ring: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   disc: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  name: { maxWidth: 96, flexShrink: 1 },
   badge: { position: 'absolute', top: 0, right: 0, width: 12, height: 12, borderRadius: 6 },
 });

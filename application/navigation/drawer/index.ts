@@ -1,2 +1,4 @@
-export { DrawerProfileProvider, useDrawer } from './DrawerProfileProvider';
+export { DrawerProfileProvider } from './DrawerProfileProvider';
+export { useDrawer } from './useDrawer';
 export { UserButton } from './UserButton';
+export { useProfileProgress } from './useProfileProgress';

@@ -1,6 +1,45 @@
-import { UserButton } from '../drawer';
+import { appBrand, BrandsTypeEnum } from '@/core/brand';
+import { useNetworkStatus } from '@/core/platform/network';
+import { useCanceledContract } from '@/core/session';
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+
+import { UserButton, useProfileProgress } from '../drawer';
+import { featurePieces } from '../featurePieces';
+import { canOpen } from '../moves';
+import { Navigators } from '../names';
+import { useWaiting } from '../useWaiting';
+import { TokenButton } from './TokenButton';
+import { UserChip } from './UserChip';
 
 /** What stands on the right of the signed-in headers. */
 export function SideActions() {
-  return <UserButton />;
+  const newProfile = useFeatureFlagQuery(FeatureNameEnum.ADD__APP_FEATURE_NEW_PROFILE);
+  // Nothing until it is known which of the two there is; a member who waits for ten seconds gets the older one.
+  const isWaiting = useWaiting(newProfile.isPlaceholderData, 10_000);
+  if (isWaiting) return null;
+  return newProfile.data ? <NewProfile /> : <OldProfile />;
+}
+
+function NewProfile() {
+  const { data: hasNotifications } = useFeatureFlagQuery(FeatureNameEnum.NOTIFICATIONS);
+  const { isCancelled } = useCanceledContract();
+  const { hasMissingFields } = useProfileProgress();
+  const { NotificationsButton } = featurePieces;
+  return (
+    <>
+      {NotificationsButton && hasNotifications && !isCancelled && <NotificationsButton />}
+      <UserButton hasNotCompletedProfile={hasMissingFields} />
+    </>
+  );
+}
+
+function OldProfile() {
+  const isConnected = useNetworkStatus() === true;
+  const hasToken = isConnected && appBrand === BrandsTypeEnum.RIRUDIVIR && canOpen(Navigators.TOKEN_SCREEN);
+  return (
+    <>
+      {hasToken && <TokenButton />}
+      <UserChip />
+    </>
+  );
 }

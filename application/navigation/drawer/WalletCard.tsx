@@ -1,0 +1,110 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { useCanceledContract } from '@/core/session';
+import { t, Trans } from '@/core/translations';
+import { cardFooter, Icon, IconButton, Text, TouchReach, useTheme, WarningAlert } from '@/design-system';
+
+import { Tooltip } from './Tooltip';
+import { useWalletController } from './useWalletController';
+
+/** Whom the app is working for, and the way to somebody else. */
+export function WalletCard() {
+  const { colors } = useTheme();
+  const controller = useWalletController();
+  const { name, initials, kind, planType, handleChangePlan } = controller;
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={controller.handleTooltipClose}
+      style={[styles.card, { backgroundColor: colors.WHITE }]}
+    >
+      <View style={styles.header}>
+        <View style={[styles.avatar, { backgroundColor: colors.PRIMARY_700 }]}>
+          <Text size={26} color="WHITE" maxFontSizeMultiplier={1}>
+            {initials}
+          </Text>
+        </View>
+        <View style={styles.column}>
+          <View style={styles.line}>
+            <View style={styles.kind}>
+              <Text size={10} bold color="BLACK_TEXT">
+                {kind}
+              </Text>
+              <View style={[styles.dot, { backgroundColor: colors.PRIMARY_700 }]} />
+              <Text size={10} bold color="BLACK_TEXT">
+                {planType}
+              </Text>
+            </View>
+            <IconButton
+              borderless
+              icon="info-outlined"
+              size={16}
+              color={colors.PRIMARY}
+              label={t('PROFILE_DRAWER.SOCIAL_NAME')}
+              onPress={controller.handleInfoPress}
+            />
+            <Tooltip visible={controller.tooltipVisible} text={t('ACCOUNT_OPTIONS.SOCIAL_NAME_INFO')} />
+          </View>
+          <Text size={16} bold color="BLACK_TEXT">
+            {name}
+          </Text>
+          <Pressable
+            role="button"
+            onPress={handleChangePlan}
+            style={({ pressed }) => [styles.change, pressed && styles.pressed]}
+          >
+            <TouchReach height={24} />
+            <Text size={12} bold color="PRIMARY">
+              {t('COMMON.ALTER_BENEFICIARY')}
+            </Text>
+            <Icon name="chevron-right-outlined" size={16} color={colors.PRIMARY} />
+          </Pressable>
+        </View>
+      </View>
+      <Cancellation />
+      <Image aria-hidden source={cardFooter.footer.source} resizeMode="cover" style={styles.footer} />
+    </Pressable>
+  );
+}
+
+function Cancellation() {
+  const { colors } = useTheme();
+  const { isCancelled, cancellationDate } = useCanceledContract();
+  if (!isCancelled) return null;
+  return (
+    <View style={styles.notice}>
+      <WarningAlert
+        noMarginTop
+        type="warning"
+        padding="8px"
+        iconColor={colors.ORANGE_40}
+        customDescription={
+          <Text color="ORANGE_LOW">
+            <Trans
+              shouldUnescape
+              i18nKey="USER_CARD.CONTRACT_CANCELED_IN"
+              values={{ cancellationDate }}
+              components={{ 1: <Text weight={700} /> }}
+            />
+          </Text>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // above its neighbours, which the hint hangs over
+  card: { borderRadius: 12, zIndex: 1 },
+  header: { flexDirection: 'row', gap: 12, padding: 16, zIndex: 1 },
+  avatar: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
+  column: { flex: 1, minHeight: 90, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, zIndex: 1 },
+  kind: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+  dot: { width: 4, height: 4, borderRadius: 2 },
+  change: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 24 },
+  pressed: { opacity: 0.75 },
+  notice: { paddingHorizontal: 16, paddingBottom: 12 },
+  footer: { width: '100%', height: 24, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
+});

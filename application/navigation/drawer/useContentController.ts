@@ -1,0 +1,80 @@
+import { appBrand, BrandsTypeEnum } from '@/core/brand';
+import { useNetworkStatus } from '@/core/platform/network';
+import { useAuth, useCanceledContract, useIsWithoutRights } from '@/core/session';
+import { t } from '@/core/translations';
+import type { IconName, OptionRow } from '@/design-system';
+
+import { canOpen, goTo } from '../moves';
+import { HelpScreens, MyProfileV2Screens, Navigators } from '../names';
+import { useHasSeenCompleteAlert } from './completeAlert';
+import { useDrawer } from './useDrawer';
+import { useProfileProgress } from './useProfileProgress';
+
+interface Shortcut {
+  label: string;
+  icon: IconName;
+  onPress: () => void;
+  isVisible: boolean;
+}
+
+export function useContentController() {
+  const { isOpen, close } = useDrawer();
+  const { selectedBeneficiary } = useAuth();
+  const { isWithoutRight = false } = useIsWithoutRights();
+  const isConnected = useNetworkStatus() === true;
+  const { percentage: progress } = useProfileProgress();
+  const hasSeenComplete = useHasSeenCompleteAlert({
+    code: selectedBeneficiary?.cdUsuarioC,
+    isOpen,
+    percentage: progress,
+  });
+  const isIncomplete = progress !== undefined && progress < 100;
+
+  const leadTo = (route: string, screen?: string) => () => {
+    close();
+    goTo(route, screen);
+  };
+  const toProfile = (screen: string) => ({
+    onPress: leadTo(Navigators.MY_PROFILE_V2_NAVIGATOR, screen),
+    disabled: !canOpen(Navigators.MY_PROFILE_V2_NAVIGATOR),
+  });
+
+  const shortcuts: Shortcut[] = [
+    {
+      label: t('TOKEN.TOKEN'),
+      icon: 'key',
+      onPress: leadTo(Navigators.TOKEN_SCREEN),
+      isVisible: isConnected && appBrand === BrandsTypeEnum.RIRUDIVIR && canOpen(Navigators.TOKEN_SCREEN),
+    },
+    {
+      label: t('HELP.HELP_TEXT'),
+      icon: 'help-default',
+      onPress: leadTo(Navigators.HELP_NAVIGATOR, HelpScreens.START),
+      isVisible: canOpen(Navigators.HELP_NAVIGATOR),
+    },
+  ];
+  const options: OptionRow[] = [
+    {
+      title: t('MY_PROFILE.REGISTRATION_DATA'),
+      icon: 'person-outline',
+      hasNotification: isIncomplete,
+      ...toProfile(MyProfileV2Screens.REGISTRATION_DATA),
+    },
+    {
+      title: t('MY_PROFILE.LOGIN_AND_PRIVACY'),
+      icon: 'shield-encrypted',
+      ...toProfile(MyProfileV2Screens.LOGIN_AND_PRIVACY),
+    },
+    { title: t('MY_PROFILE.SETTINGS'), icon: 'settings', ...toProfile(MyProfileV2Screens.SETTINGS) },
+  ];
+
+  return {
+    isDrawerOpen: isOpen,
+    isWithoutRight,
+    canceledContract: useCanceledContract(),
+    progress,
+    shouldShowAlert: isIncomplete || (progress === 100 && isOpen && !hasSeenComplete),
+    buttonsItems: shortcuts.filter(({ isVisible }) => isVisible),
+    options: options.filter(({ disabled }) => !disabled),
+  };
+}

@@ -1,0 +1,19 @@
+import { createContext, useContext, type RefObject } from 'react';
+
+import type { SideDrawerHandle } from '@/design-system';
+
+interface ProfileDrawer {
+  drawerRef: RefObject<SideDrawerHandle | null>;
+  open: () => void;
+  close: () => void;
+  /** From the start of an opening until the start of a closing. */
+  isOpen: boolean;
+}
+
+export const DrawerContext = createContext<ProfileDrawer | undefined>(undefined);
+
+export function useDrawer(): ProfileDrawer {
+  const drawer = useContext(DrawerContext);
+  if (!drawer) throw new Error('useDrawerProfile must be used within DrawerProfileProvider');
+  return drawer;
+}

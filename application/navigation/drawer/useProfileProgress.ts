@@ -1,0 +1,64 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { appBrand, BrandsTypeEnum } from '@/core/brand';
+import { getRealm } from '@/core/database';
+import { CorvaneApiSignedInFactory } from '@/core/http';
+import { QueryKeys } from '@/core/query';
+import { useAuth } from '@/core/session';
+import { BeneficiaryTypesEnum, PlanTypes } from '@/core/vocabulary';
+
+interface Answer {
+  totalFields?: number;
+  filledFields?: number;
+}
+
+interface Flags {
+  isBeneficiaryBank: boolean;
+  isAddress: boolean;
+}
+
+async function ask(params: Flags): Promise<Answer | null> {
+  const { body } = await CorvaneApiSignedInFactory().request<Answer>({
+    method: 'get',
+    url: '/v1/my-profile/progress',
+    params: { ...params },
+  });
+  return body ?? null;
+}
+
+/** Whether the selected beneficiary is the person who signed in. */
+function useIsAccountLogged() {
+  const { selectedBeneficiary } = useAuth();
+  const person = selectedBeneficiary?.cdPessoaC;
+  return useQuery({
+    queryKey: [QueryKeys.IS_ACCOUNT_LOGGED, person],
+    queryFn: async () => String((await getRealm()).first('AccountData')?.cdPessoa) === String(person),
+    enabled: Boolean(person),
+  });
+}
+
+/** How much of the profile is filled in; nothing while the back end has not told. Header and drawer share the answer. */
+export function useProfileProgress() {
+  const { selectedBeneficiary, selectedPlan, infosBeneficiary } = useAuth();
+  const { data: isAccountLogged = false, isFetching } = useIsAccountLogged();
+  const code = selectedBeneficiary?.cdUsuarioC;
+  const isHolder = selectedBeneficiary?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER;
+  const isBeneficiaryBank =
+    isHolder &&
+    infosBeneficiary?.accesses.refund === true &&
+    appBrand === BrandsTypeEnum.RIRUDIVIR &&
+    selectedPlan?.tipoPlanoC !== PlanTypes.ODONTO;
+  const isAddress = isHolder && isAccountLogged;
+
+  const { data } = useQuery({
+    queryKey: [QueryKeys.GET_PROGRESS_MY_PROFILE, code, isBeneficiaryBank, isAddress],
+    queryFn: () => ask({ isBeneficiaryBank, isAddress }),
+    enabled: Boolean(code) && !isFetching,
+  });
+  const { totalFields, filledFields } = data ?? {};
+  if (totalFields === undefined || filledFields === undefined) return { hasMissingFields: false };
+  return {
+    hasMissingFields: filledFields < totalFields,
+    percentage: totalFields > 0 ? Math.round((filledFields / totalFields) * 100) : 0,
+  };
+}

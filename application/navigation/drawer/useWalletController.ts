@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useNetworkStatus } from '@/core/platform/network';
+import { RegisterEvent, ServicesTaggingEnum } from '@/core/reporting';
+import { useAuth } from '@/core/session';
+import { translate } from '@/core/translations';
+import { capitalizeFirstLetters, getInitials } from '@/core/utils';
+import { PlanTypes } from '@/core/vocabulary';
+
+import { goTo } from '../moves';
+import { ContractSelectionScreens, Navigators, Screens, UserCardScreens } from '../names';
+import { useDrawer } from './useDrawer';
+
+const labels: Record<string, string> = {
+  [PlanTypes.HEALTH]: 'COMMON.HEALTH',
+  [PlanTypes.HEALTH_ODONTO]: 'COMMON.HEALTH_ODONTO',
+  [PlanTypes.ODONTO]: 'COMMON.ODONTO_UPPERCASE',
+};
+
+/** The key of a plan type's label; a type that is not known stands for itself. */
+export const parsePlanType = (planType?: string) => (planType && labels[planType]) || planType;
+
+/** A hint that goes by itself. */
+function useHint() {
+  const [isVisible, setIsVisible] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const show = (visible: boolean) => {
+    clearTimeout(timer.current);
+    setIsVisible(visible);
+    if (visible) timer.current = setTimeout(() => setIsVisible(false), 3000);
+  };
+  return { isVisible, toggle: () => show(!isVisible), hide: () => show(false) };
+}
+
+export function useWalletController() {
+  const { selectedBeneficiary: beneficiary } = useAuth();
+  const isConnected = useNetworkStatus() === true;
+  const { close } = useDrawer();
+  const hint = useHint();
+
+  const name = beneficiary?.nmSocialUsuarioC || beneficiary?.nmUsuarioC;
+
+  const handleChangePlan = () => {
+    hint.hide();
+    close();
+    void RegisterEvent(ServicesTaggingEnum.PROFILE_CHANGE_BENEFICIARY);
+    if (isConnected) {
+      goTo(Screens.CONTRACT_SELECTION, ContractSelectionScreens.CONTRACT_SELECTION_INITIAL, {
+        typePlanBeneficiaryFlow: 1,
+      });
+    } else {
+      goTo(Navigators.USER_CARD_NAVIGATOR, UserCardScreens.CONTRACT_SELECTION, { typePlanBeneficiaryFlow: 2 });
+    }
+  };
+
+  return {
+    name: capitalizeFirstLetters(name),
+    initials: getInitials(name),
+    kind: capitalizeFirstLetters(beneficiary?.tipoUsuarioC),
+    planType: translate(parsePlanType(beneficiary?.tipoPlanoC) ?? ''),
+    handleChangePlan,
+    tooltipVisible: hint.isVisible,
+    handleInfoPress: hint.toggle,
+    handleTooltipClose: hint.hide,
+  };
+}

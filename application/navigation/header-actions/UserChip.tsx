@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useNetworkStatus } from '@/core/platform/network';
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import { capitalizeFirstLetters, fixPlanTypeText, getFirstName } from '@/core/utils';
+import { Icon, Text, useTheme } from '@/design-system';
+
+import { goTo } from '../moves';
+import { Navigators, Screens, UserCardScreens } from '../names';
+import { HeaderPill } from './HeaderPill';
+
+/** Names the selected beneficiary and opens the profile; without network it leads to the choice among the stored cards. */
+export function UserChip() {
+  const { colors } = useTheme();
+  const { selectedBeneficiary: member } = useAuth();
+  const isConnected = useNetworkStatus() === true;
+  const open = () =>
+    isConnected
+      ? goTo(Screens.INITIAL_PROFILE)
+      : goTo(Navigators.USER_CARD_NAVIGATOR, UserCardScreens.CONTRACT_SELECTION, { typePlanBeneficiaryFlow: 2 });
+  return (
+    <HeaderPill onPress={open} style={styles.pill}>
+      <Icon name="account-circle-filled" size={28} color={colors.WHITE_50} />
+      <View style={styles.lines}>
+        <Text size={12} weight={700} color="PRIMARY_CONTRAST" numberOfLines={1}>
+          {member
+            ? capitalizeFirstLetters(getFirstName(member.nmSocialUsuarioC || member.nmUsuarioC))
+            : t('COMPONENTS.USER_CHIP.USER')}
+        </Text>
+        <Text size={12} color="PRIMARY_CONTRAST" numberOfLines={1}>
+          {member ? capitalizeFirstLetters(fixPlanTypeText(member.tipoPlanoC)) : t('COMPONENTS.USER_CHIP.PLAN')}
+        </Text>
+      </View>
+      <Icon name="chevron-right-outlined" size={20} color={colors.WHITE_50} />
+    </HeaderPill>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { gap: 4 },
+  lines: { flexShrink: 1, maxWidth: 120 },
+});
