@@ -1,12 +1,12 @@
 // Which screen stands under which route name, in the order in which the navigators register them.
 import { Navigators, Screens, SignedOffScreens } from './names';
-import type { RouteEntry } from './screen';
+import { screen, type RouteEntry } from './screen';
 
 export type RouteConfig = Record<string, RouteEntry>;
 
 /**
  * Stands in the place of a screen that the app does not have yet: its route, its tab and all ways to it are left out.
- * Put the screen in its place to open it, as in `screen(() => import('@/features/help/navigation'), 'HelpNavigator')`.
+ * Put the screen in its place to open it, as the in-app web page does below.
  */
 const notBuilt: RouteEntry = { component: () => null, enabled: true };
 
@@ -19,14 +19,14 @@ export const SignedInConfig: RouteConfig = {
   [Navigators.SCHEDULE_EXAM_NAVIGATOR]: notBuilt,
   [Navigators.SCHEDULE_NAVIGATOR_V2]: notBuilt,
   [Navigators.MY_SCHEDULES_NAVIGATOR]: notBuilt,
-  [Screens.CONTRACT_SELECTION]: notBuilt,
+  [Screens.CONTRACT_SELECTION]: screen(() => import('@/features/plans/navigation'), 'ContractSelectionNavigator'),
   [Navigators.MEDICAL_GUIDE_NAVIGATOR]: notBuilt,
   [Navigators.DENTAL_GUIDE_NAVIGATOR]: notBuilt,
   [Navigators.MY_FINANCIAL_NAVIGATOR]: notBuilt,
   [Screens.CONTACT_US]: notBuilt,
   [Screens.CHAT_OPTIONS]: notBuilt,
   [Screens.CHAT_OPTIONS_PCD]: notBuilt,
-  [Screens.EMBED]: notBuilt,
+  [Screens.EMBED]: screen(() => import('@/features/embed'), 'EmbedScreen'),
   [Screens.ADDITIONAL_COVERAGES]: notBuilt,
   [Screens.NOTICES]: notBuilt,
   [Navigators.RATING_APP_NAVIGATOR]: notBuilt,
@@ -52,7 +52,7 @@ export const SignedInConfig: RouteConfig = {
 
 /** What stands outside the list above: the first choice of plan and beneficiary, and the bottom tabs. */
 export const FrameConfig: RouteConfig = {
-  [Screens.CONTRACT_SELECTION_INITIAL]: notBuilt,
+  [Screens.CONTRACT_SELECTION_INITIAL]: screen(() => import('@/features/plans/navigation'), 'ContractSelectionNavigator'),
   [Navigators.START_NAVIGATOR]: notBuilt,
   [Navigators.SERVICES_NAVIGATOR]: notBuilt,
   [Navigators.TAB_SCHEDULE_NAVIGATOR]: notBuilt,

@@ -22,7 +22,7 @@ export function screen<Name extends string>(
       },
     );
   let Loaded = lazy(fetch);
-  const component: FunctionComponent<object> = (props) => createElement(Loaded, props);
-  component.displayName = name;
-  return { component, enabled: true, load: () => void load().catch(() => undefined) };
+  const LazyScreen: FunctionComponent<object> = (props) => createElement(Loaded, props);
+  LazyScreen.displayName = name;
+  return { component: LazyScreen, enabled: true, load: () => void load().catch(() => undefined) };
 }

@@ -1,0 +1,10 @@
+import { SendError } from '@/core/reporting';
+import { finishFirstAccess } from '@/core/session';
+import { replaceWith } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+
+/** Plan and beneficiary are chosen: the tabs take the place of the choice. */
+export async function enterApp(): Promise<void> {
+  await finishFirstAccess().catch(SendError);
+  replaceWith(Navigators.START_NAVIGATOR);
+}

@@ -1,0 +1,15 @@
+import './texts';
+
+export { Beneficiary } from './components/Beneficiary';
+export { CancelModal } from './components/CancelModal';
+export { CanceledWarning } from './components/CanceledWarning';
+export { ChangePlanBeneficiaryModalAlert } from './components/ChangePlanBeneficiaryModalAlert';
+export { PlanCard, type PlanCardProps } from './components/PlanCard';
+export { PlanPicker } from './components/PlanPicker';
+export { SuspendedWarning } from './components/SuspendedWarning';
+export { PlanBeneficiary, type PlanBeneficiaryParams } from './screens/PlanBeneficiary/PlanBeneficiary';
+export type { ListedPlan } from './types';
+export { useCachedValues } from './useCachedValues';
+export { usePlanBeneficiary } from './usePlanBeneficiary';
+export { useSelectionTransition } from './useSelectionTransition';
+export * from './vocabulary';

@@ -1,0 +1,145 @@
+import { HeaderShownContext } from '@react-navigation/elements';
+import { useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Beneficiary as BeneficiaryRecord } from '@/core/database';
+import { t } from '@/core/translations';
+import { loadingStatesEnum } from '@/core/vocabulary';
+import { Button, ButtonBox, CustomHeader, Feedback, Layout, LoadingOverlapping } from '@/design-system';
+
+import { Beneficiary } from '../../components/Beneficiary';
+import { CancelModal } from '../../components/CancelModal';
+import { ChangePlanBeneficiaryModalAlert } from '../../components/ChangePlanBeneficiaryModalAlert';
+import { Plan } from '../../components/Plan';
+import { PlanPicker } from '../../components/PlanPicker';
+import type { ListedPlan } from '../../types';
+import { useSelectionTransition } from '../../useSelectionTransition';
+
+export interface PlanBeneficiaryLayoutProps {
+  /** The plan whose beneficiaries are listed; without one the plans are. */
+  selectedPlan?: ListedPlan;
+  plans: ListedPlan[];
+  beneficiaries: BeneficiaryRecord[];
+  loading: loadingStatesEnum;
+  /** Another plan means leaving a feature: the member is warned first. */
+  isPlanChangeWarned?: boolean;
+  noTopMargin?: boolean;
+  visibleConfirmCloseModal?: boolean;
+  getAllPlans: () => void;
+  onClickPlanCard: (plan: ListedPlan) => void;
+  onClickBeneficiaryCard: (beneficiary: BeneficiaryRecord) => void;
+  onClickChangePlan: () => void;
+  /** Shows a way back and a button to close. */
+  onClickCloseScreen?: () => void;
+  onClickCloseModal?: () => void;
+  onClickConfirmCloseScreen?: () => void;
+}
+
+/** Chooses a plan and then a beneficiary, for whichever purpose. */
+export function PlanBeneficiaryLayout({
+  selectedPlan,
+  plans,
+  beneficiaries,
+  loading,
+  isPlanChangeWarned = false,
+  noTopMargin = false,
+  visibleConfirmCloseModal = false,
+  getAllPlans,
+  onClickPlanCard,
+  onClickBeneficiaryCard,
+  onClickChangePlan,
+  onClickCloseScreen,
+  onClickCloseModal = () => {},
+  onClickConfirmCloseScreen = () => {},
+}: PlanBeneficiaryLayoutProps) {
+  const isBelowHeader = useContext(HeaderShownContext);
+  const [isAlertVisible, setIsAlertVisible] = useState(false);
+  const planTap = useSelectionTransition<ListedPlan>();
+  const beneficiaryTap = useSelectionTransition<BeneficiaryRecord>();
+
+  if (loading === loadingStatesEnum.PENDING) return <LoadingOverlapping />;
+
+  const body = () => {
+    if (loading === loadingStatesEnum.ERROR) return <PlansFailed onRetry={getAllPlans} />;
+    if (!selectedPlan) {
+      const choose = (plan: ListedPlan) => {
+        planTap.handleAssignTransitionItem(plan);
+        planTap.handleTransitionItemTap(() => onClickPlanCard(plan));
+      };
+      return (
+        <View style={styles.list}>
+          <Plan
+            plans={plans}
+            newSelectedPlan={planTap.selectedTransitionItem}
+            planCardDisabled={planTap.transitionItemDisabled}
+            onClickPlanCard={choose}
+          />
+        </View>
+      );
+    }
+    return (
+      <>
+        <PlanPicker
+          selectedPlan={selectedPlan}
+          onClickChangePlan={() => (isPlanChangeWarned ? setIsAlertVisible(true) : onClickChangePlan())}
+        />
+        <View style={styles.list}>
+          <Beneficiary
+            beneficiaries={beneficiaries}
+            beneficiaryCardDisabled={beneficiaryTap.transitionItemDisabled}
+            onClickBeneficiaryCard={(beneficiary) =>
+              beneficiaryTap.handleTransitionItemTap(() => onClickBeneficiaryCard(beneficiary))
+            }
+          />
+        </View>
+      </>
+    );
+  };
+
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      scrollFab={loading === loadingStatesEnum.DONE && !selectedPlan}
+      header={
+        <CustomHeader
+          title={t(selectedPlan ? 'PLAN_BENEFICIARY.BENEFICIARY_HEADER' : 'PLAN_BENEFICIARY.SELECT_PLAN')}
+          noTopMargin={noTopMargin || isBelowHeader}
+          leftButtonAction={onClickCloseScreen}
+          rightButtonAction={onClickCloseScreen}
+        />
+      }
+    >
+      {body()}
+      <CancelModal
+        visible={visibleConfirmCloseModal}
+        onClose={onClickCloseModal}
+        onConfirm={onClickConfirmCloseScreen}
+      />
+      <ChangePlanBeneficiaryModalAlert
+        visible={isAlertVisible}
+        onDismiss={() => setIsAlertVisible(false)}
+        onConfirmChange={onClickChangePlan}
+      />
+    </Layout>
+  );
+}
+
+function PlansFailed({ onRetry }: { onRetry: () => void }) {
+  return (
+    <Feedback
+      iconType="errored"
+      title={t('PLAN_BENEFICIARY.ERROR_LOADING_PLANS')}
+      subtitle={`${t('COMMON.TRY_AGAIN')}.`}
+    >
+      <ButtonBox>
+        <Button mode="outlined" icon="reload" iconSize={24} onPress={onRetry}>
+          {t('COMMON.RELOAD')}
+        </Button>
+      </ButtonBox>
+    </Feedback>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 16, paddingBottom: 0 },
+});

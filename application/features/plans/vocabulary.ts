@@ -1,0 +1,59 @@
+import { BeneficiaryTypesEnum } from '@/core/vocabulary';
+
+/** What a choice of plan and beneficiary is for: the route parameter `typePlanBeneficiaryFlow`. */
+export const TypePlanBeneficiaryFlow = {
+  /** For the whole app, as after the sign-in. */
+  Global: 0,
+  /** For the whole app too, from inside a feature that goes on with it. */
+  Flow: 1,
+  /** Only for the card that is shown without network. */
+  UserCardOffline: 2,
+  SolicitationAuthorization: 3,
+  Financial: 4,
+} as const;
+export type TypePlanBeneficiaryFlow = (typeof TypePlanBeneficiaryFlow)[keyof typeof TypePlanBeneficiaryFlow];
+
+/** Who opened the screens that choose a place: the route parameter `typeLocationFlow`. */
+export const TypeLocationFlow = {
+  Initial: 0,
+  Global: 1,
+  Schedule: 2,
+  GuideMedical: 3,
+  GuideOdonto: 4,
+} as const;
+export type TypeLocationFlow = (typeof TypeLocationFlow)[keyof typeof TypeLocationFlow];
+
+/** The feature that asks for a beneficiary or a place. */
+export const BeneficiarySelectionFlows = {
+  Global: 0,
+  BookingFlowHealth: 1,
+  BookingFlowDental: 2,
+  BookingFlowExam: 3,
+  Guide: 4,
+  AccountOptions: 5,
+  DentalGuide: 6,
+  BookingFlowTeleconsultation: 7,
+} as const;
+export type BeneficiarySelectionFlows = (typeof BeneficiarySelectionFlows)[keyof typeof BeneficiarySelectionFlows];
+
+export const UserTypeEnum = BeneficiaryTypesEnum;
+
+/** The kind of service of a co-participation item. */
+export const ServiceTypesEnum = {
+  ODONTO: 'ODONTO',
+  SAUDE: 'SAUDE',
+  TELECONSULTA: 'TELECONSULTA',
+  EXAME: 'EXAME',
+} as const;
+
+/** The kind of attendance of a co-participation item. */
+export const AttendanceTypeEnum = { EMERGENCY: 'Urgencia', ELECTIVE: 'Eletivo' } as const;
+
+export const PlanBeneficiaryTaggingEnum = {
+  PLAN_SELECTED: 'selecionou_plano',
+  HOLDER_SELECTED: 'selecionou_titular',
+  CITY_SELECTED: 'selecionou_cidade_atendimento',
+  USER_AND_CITY_SELECTED: 'confirmou_usuario_e_cidade',
+} as const;
+
+export const PlanBeneficiaryTaggingVariables = { SELECTED_PLAN_NAME: 'plano_escolhido' } as const;
