@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 
+import { useLargeLetters } from '../fields/useLargeLetters';
 import { IconButton } from '../foundation/IconButton';
 import { Text } from '../foundation/Text';
 import { useTheme } from '../theme';
@@ -18,6 +19,7 @@ type ChangeMonthWithArrowsProps = {
 /** The shown month with its arrows, and the days of the week. */
 export function ChangeMonthWithArrows({ monthDate, addMonth, subMonth, size = 'default' }: ChangeMonthWithArrowsProps) {
   const { colors } = useTheme();
+  const largeLetters = useLargeLetters();
   const arrow = { borderless: true, color: colors.GRAY_DARK };
   return (
     <>
@@ -33,8 +35,8 @@ export function ChangeMonthWithArrows({ monthDate, addMonth, subMonth, size = 'd
       {/* each day says its weekday itself */}
       <View aria-hidden style={styles.row}>
         {DAY_INITIALS.map((initials) => (
-          <Text key={initials} center size={16} color="GRAY_DARK" numberOfLines={1} style={styles.weekday}>
-            {initials}
+          <Text key={initials} center size={16} color="GRAY_DARK" style={styles.weekday}>
+            {largeLetters ? initials[0] : initials}
           </Text>
         ))}
       </View>

@@ -26,8 +26,8 @@ export function ControlledInput<Values extends FieldValues, Sent = Values>({
       onChangeText={(text) => field.onChange(keptText(text, mask))}
       onBlur={field.onBlur}
       outlineColor={colors.GRAY_CHIP_ICON}
-      readOnly={readOnly}
       style={[readOnly && { backgroundColor: colors.GRAY_30 }, style]}
+      {...(readOnly && { readOnly })}
       {...others}
     />
   );

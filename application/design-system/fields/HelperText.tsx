@@ -1,7 +1,9 @@
+import type { ReactNode } from 'react';
+
 import { Text } from '../foundation/Text';
 
 export type HelperTextProps = {
-  children?: string | null;
+  children?: ReactNode;
   error?: boolean;
   /** shows the line without an error too */
   alwaysShow?: boolean;

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { Text } from '../foundation/Text';
 import { useTheme } from '../theme';
-import { SearchPill, type SearchPillProps } from './SearchPill';
+import { Pill, SearchPill, type SearchPillProps } from './SearchPill';
 
 export type SearchBarProps = Omit<SearchPillProps, 'iconColor' | 'style'> & {
   disabled?: boolean;
@@ -23,15 +24,12 @@ export function SearchBar({ disabled = false, focused = false, ...input }: Searc
   // Without a keyboard there is nothing to type: the bar is a way to the screen that searches.
   if (onPressIn && !showSoftInputOnFocus) {
     return (
-      <Pressable role="button" aria-label={input.placeholder} disabled={disabled} onPress={onPressIn}>
-        <SearchPill
-          {...input}
-          aria-hidden
-          editable={false}
-          tabIndex={-1}
-          placeholderTextColor={placeholderTextColor}
-          style={[style, styles.untouched]}
-        />
+      <Pressable role="button" disabled={disabled} onPress={onPressIn}>
+        <Pill icon={input.icon} style={style}>
+          <Text wrap size={16} customColor={placeholderTextColor}>
+            {input.placeholder}
+          </Text>
+        </Pill>
       </Pressable>
     );
   }
@@ -50,5 +48,4 @@ export function SearchBar({ disabled = false, focused = false, ...input }: Searc
 
 const styles = StyleSheet.create({
   bar: { minHeight: 42 },
-  untouched: { pointerEvents: 'none' },
 });

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -16,12 +16,23 @@ export type SearchPillProps = Omit<TextInputProps, 'style'> & {
   ref?: Ref<TextInput>;
 };
 
-/** The rounded field that all searches share. */
-export function SearchPill({ icon = 'search-lens', iconColor, style, ...input }: SearchPillProps) {
+type PillProps = Pick<SearchPillProps, 'icon' | 'iconColor' | 'style'> & { children: ReactNode };
+
+export function Pill({ icon = 'search-lens', iconColor, style, children }: PillProps) {
   const { colors } = useTheme();
   return (
     <View style={[styles.pill, { backgroundColor: colors.WHITE }, style]}>
       <Icon name={icon} size={22} color={iconColor ?? colors.GRAY_TRANSPARENT} />
+      {children}
+    </View>
+  );
+}
+
+/** The rounded field that all searches share. */
+export function SearchPill({ icon, iconColor, style, ...input }: SearchPillProps) {
+  const { colors } = useTheme();
+  return (
+    <Pill icon={icon} iconColor={iconColor} style={style}>
       <TextInput
         role="searchbox"
         returnKeyType="search"
@@ -36,11 +47,11 @@ export function SearchPill({ icon = 'search-lens', iconColor, style, ...input }:
           label={t('COMMON.CLEAR')}
           icon="close-filled"
           borderless
-          color={iconColor ?? colors.GRAY_PLACEHOLDER}
+          color={colors.GRAY_PLACEHOLDER}
           onPress={() => input.onChangeText?.('')}
         />
       ) : null}
-    </View>
+    </Pill>
   );
 }
 

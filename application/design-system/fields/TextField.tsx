@@ -1,19 +1,12 @@
 import { useState, type ReactNode } from 'react';
-import {
-  StyleSheet,
-  TextInput,
-  useWindowDimensions,
-  View,
-  type StyleProp,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 
 import { fontFamily, Text } from '../foundation/Text';
 import { useTheme } from '../theme';
 import { BorderLabel } from './BorderLabel';
 import { keepCaret } from './keepCaret';
 import type { FieldProps } from './props';
+import { useLargeLetters } from './useLargeLetters';
 
 type TextFieldProps = FieldProps & {
   left?: ReactNode;
@@ -45,12 +38,10 @@ export function TextField({
 }: TextFieldProps) {
   const appTheme = useTheme();
   const { colors } = theme ?? appTheme;
-  const { width, fontScale } = useWindowDimensions();
+  const labelAbove = useLargeLetters();
   const [focused, setFocused] = useState(false);
 
   const raised = focused || !!input.value || !!left || !!input.multiline;
-  // Letters this large would be cut off inside the field.
-  const labelAbove = width / fontScale < 300;
   const lineColor = error ? colors.error : focused ? colors.primary : (outlineColor ?? colors.GRAY_BORDER);
   const box: StyleProp<ViewStyle> = [
     styles.box,

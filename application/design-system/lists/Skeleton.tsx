@@ -1,5 +1,14 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Easing,
+  Platform,
+  StyleSheet,
+  View,
+  type DimensionValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { useTheme } from '../theme';
 
@@ -30,7 +39,12 @@ export function Skeleton({
 
   useEffect(() => {
     const pass = (toValue: number) =>
-      Animated.timing(pulse, { toValue, duration: 700, easing: Easing.ease, useNativeDriver: false });
+      Animated.timing(pulse, {
+        toValue,
+        duration: 700,
+        easing: Easing.ease,
+        useNativeDriver: Platform.OS !== 'web',
+      });
     const animation = infinite
       ? Animated.loop(Animated.sequence([pass(AnimationValues.TO), pass(AnimationValues.FROM)]))
       : pass(AnimationValues.TO);
@@ -41,14 +55,13 @@ export function Skeleton({
     };
   }, [pulse, infinite]);
 
-  const backgroundColor = pulse.interpolate({
-    inputRange: [AnimationValues.FROM, AnimationValues.TO],
-    outputRange: [colors.GRAY_10, colors.GRAY_DISABLED],
-  });
+  const shape = { width, height, borderRadius: rounded ? radius || 4 : 0 };
   return (
-    <Animated.View
-      aria-hidden
-      style={[{ width, height, borderRadius: rounded ? radius || 4 : 0, backgroundColor }, style]}
-    />
+    <View aria-hidden style={[styles.block, shape, { backgroundColor: colors.GRAY_10 }, style]}>
+      {/* fading a darker layer in and out leaves the work to the phone's own drawing */}
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors.GRAY_DISABLED, opacity: pulse }]} />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ block: { overflow: 'hidden' } });
