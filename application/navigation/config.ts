@@ -52,7 +52,10 @@ export const SignedInConfig: RouteConfig = {
 
 /** What stands outside the list above: the first choice of plan and beneficiary, and the bottom tabs. */
 export const FrameConfig: RouteConfig = {
-  [Screens.CONTRACT_SELECTION_INITIAL]: screen(() => import('@/features/plans/navigation'), 'ContractSelectionNavigator'),
+  [Screens.CONTRACT_SELECTION_INITIAL]: screen(
+    () => import('@/features/plans/navigation'),
+    'ContractSelectionNavigator',
+  ),
   [Navigators.START_NAVIGATOR]: notBuilt,
   [Navigators.SERVICES_NAVIGATOR]: notBuilt,
   [Navigators.TAB_SCHEDULE_NAVIGATOR]: notBuilt,
