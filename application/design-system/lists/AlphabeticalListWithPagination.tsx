@@ -1,49 +1,26 @@
-import { memo, useCallback, useMemo } from 'react';
+import { memo } from 'react';
 
 import { t } from '@/core/translations';
-import { ConvertTitleCase } from '@/core/utils';
 
-import { CardListItem } from '../display/CardListItem';
 import { SpacerVertical } from '../foundation/Spacer';
-import { RowList, type OwnScroll } from './RowList';
-import { alphabeticRows, groupingText } from './rows';
-import { useSteady } from './useSteady';
+import { LetterList, type LetterListProps } from './LetterList';
 
-export type AlphabeticalListWithPaginationProps<T> = OwnScroll & {
-  dataList?: readonly T[] | null;
-  comparisonKey?: string;
-  onPressItem?: (entry: T) => void;
-  textFormat?: (entry: T) => string;
+export type AlphabeticalListWithPaginationProps<T> = LetterListProps<T> & {
   /** loads the next page; called when the member reaches the end */
   onPageForward?: () => unknown;
 };
 
-function Letters<T>({
-  dataList,
-  comparisonKey,
-  onPressItem,
-  textFormat,
+const selectable = () => ({ rightText: t('COMMON.SELECT') });
+
+function PagedList<T>({
   onPageForward,
   footer = <SpacerVertical size={64} />,
   ...list
 }: AlphabeticalListWithPaginationProps<T>) {
-  const rows = useMemo(() => alphabeticRows(dataList ?? [], comparisonKey), [dataList, comparisonKey]);
-  const press = useSteady(onPressItem);
-  const drawEntry = useCallback(
-    (entry: T) => (
-      <CardListItem
-        text={ConvertTitleCase(textFormat?.(entry) ?? groupingText(entry, comparisonKey))}
-        onPress={() => press(entry)}
-        rightText={t('COMMON.SELECT')}
-      />
-    ),
-    [comparisonKey, press, textFormat],
-  );
   return (
-    <RowList
+    <LetterList
       {...list}
-      rows={rows}
-      drawEntry={drawEntry}
+      cardOf={selectable}
       footer={footer}
       docked
       showsVerticalScrollIndicator={false}
@@ -52,5 +29,5 @@ function Letters<T>({
   );
 }
 
-/** Entries under their letters, loaded page by page. */
-export const AlphabeticalListWithPagination = memo(Letters) as typeof Letters;
+/** A list under its letters that is loaded page by page. */
+export const AlphabeticalListWithPagination = memo(PagedList) as typeof PagedList;

@@ -16,7 +16,7 @@ export type OwnScroll = Pick<FlatListProps<unknown>, 'style' | 'contentContainer
   ref?: Ref<FlatList>;
 };
 
-type RowListProps<T> = OwnScroll &
+export type RowListProps<T> = OwnScroll &
   Pick<FlatListProps<T>, 'onEndReached' | 'showsVerticalScrollIndicator'> & {
     rows: ListRow<T>[];
     /** has to stay the same between drawings, or every row is drawn again */
