@@ -1,0 +1,2 @@
+export { AccessManualBanner } from './AccessManualBanner';
+export { AccessManualService } from './AccessManualService';

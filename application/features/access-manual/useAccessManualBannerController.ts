@@ -1,0 +1,25 @@
+import { useState } from 'react';
+
+import type { HttpResponse } from '@/core/http';
+import { openLink, useUnexpectedErrorModal } from '@/design-system';
+
+import { AccessManualService, type ManualLinkResponse } from './AccessManualService';
+
+export function useAccessManualBannerController() {
+  const { showUnexpectedErrorModal } = useUnexpectedErrorModal();
+  const [isPending, setIsPending] = useState(false);
+
+  const open = async (request: Promise<HttpResponse<ManualLinkResponse>>) => {
+    setIsPending(true);
+    const { statusCode, body } = await request;
+    setIsPending(false);
+    if (statusCode === 200 && body?.url) await openLink(body.url);
+    else showUnexpectedErrorModal();
+  };
+
+  return {
+    onSignedOffGetManual: () => void open(new AccessManualService().getManualLinkSignedOff()),
+    onLoggedGetManual: () => void open(new AccessManualService().getManualLinkLogged()),
+    isPending,
+  };
+}
