@@ -65,6 +65,11 @@ export const SHARED = {
     NOT_FIND_UF: 'Não encontrou o estado?',
     NOT_FIND_CITY: 'Não encontrou a cidade?',
   },
+  LOGIN: {
+    ACCEPT_TERMS_USE_CONDITIONS: 'Ao continuar, você está de acordo com nossos',
+    TERMS_USE_CONDITIONS: 'Termos e Condições de Uso',
+    PRIVACY_POLICY: 'Política de Privacidade',
+  },
   MY_FINANCIAL: {
     SELECT_MONTH_AND_YEAR: 'Selecione o mês e o ano',
   },
