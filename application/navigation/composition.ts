@@ -1,21 +1,34 @@
 // What the lower rooms need of the higher ones is handed down here, once, as the app starts.
 import './texts';
 
-import { connectSession } from '@/core/session';
-import { useThemeStore } from '@/design-system';
+import { networkStatus } from '@/core/platform/network';
+import { connectSession, session } from '@/core/session';
+import { connectSideActions, useThemeStore } from '@/design-system';
 
 import { disabledModules, disabledModulesSignedOff } from './config';
+import { SideActions } from './header-actions/SideActions';
 import { closeRoutes } from './moves';
 import type { CardOperations } from './signedIn/offlineCards';
 
-connectSession({
-  setTheme: (cardModel) => {
-    const { setThemeFromWallet, resetTheme } = useThemeStore.getState();
-    if (cardModel) setThemeFromWallet(cardModel);
-    else resetTheme();
-  },
-});
 closeRoutes([...disabledModules, ...disabledModulesSignedOff]);
 
-/** The member card's part in the background download; there is none until the app has a member card. */
-export const cardOperations: CardOperations | undefined = undefined;
+connectSideActions(SideActions);
+
+const memberCard = () => import('@/features/member-card');
+
+connectSession({
+  getMemberCards: async () => (await memberCard()).getMemberCards(),
+  setTheme(cardModel) {
+    const { setThemeFromWallet, resetTheme } = useThemeStore.getState();
+    if (cardModel) setThemeFromWallet(cardModel);
+    // Without network nobody can say which colours are the member's: the stored ones stay.
+    else if (!session().token || networkStatus() !== false) resetTheme();
+  },
+});
+
+/** The member card's part in the background download. */
+export const cardOperations: CardOperations = {
+  getAccessToken: async (beneficiary) => (await memberCard()).getAccessToken(beneficiary),
+  getUserCard: async (answer) => (await memberCard()).getUserCard(answer),
+  saveCards: async (cards) => (await memberCard()).saveCards(cards),
+};

@@ -59,7 +59,7 @@ export const FrameConfig: RouteConfig = {
   [Navigators.START_NAVIGATOR]: notBuilt,
   [Navigators.SERVICES_NAVIGATOR]: notBuilt,
   [Navigators.TAB_SCHEDULE_NAVIGATOR]: notBuilt,
-  [Navigators.USER_CARD_NAVIGATOR]: notBuilt,
+  [Navigators.USER_CARD_NAVIGATOR]: screen(() => import('@/features/member-card/navigation'), 'UserCardNavigator'),
 };
 
 export const SignedOffRoutes: RouteConfig = {

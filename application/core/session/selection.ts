@@ -12,7 +12,7 @@ import { applyWalletThemeForBeneficiary } from './theme';
 import { choice } from './turns';
 
 /** Keeps the beneficiary's card in force for the searches that need its registration. */
-async function keepActiveCard(cards: SessionCard[], { cdUsuarioC, nmPlano }: Beneficiary): Promise<void> {
+export async function keepActiveCard(cards: SessionCard[], { cdUsuarioC, nmPlano }: Beneficiary): Promise<void> {
   const active = cards.find(
     (card) =>
       card.cdUsuarioC === cdUsuarioC &&

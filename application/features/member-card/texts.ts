@@ -30,6 +30,10 @@ const texts = {
     SEE_USER_CARD: 'Abrir carteirinha',
     HIDE_USER_CARD: 'Recolher carteirinha',
     USER_CARD_UNAVAILABLE: 'Carteirinha indisponível',
+    ADD_TO_WALLET: 'Adicionar à carteira',
+    WALLET_FAILED: 'Ocorreu um erro ao adicionar a carteirinha ao wallet',
+    COPIED: 'Copiado com sucesso',
+    SHARE_FAILED: 'Erro ao compartilhar',
   },
 };
 

@@ -1,0 +1,23 @@
+import { record } from './recorded';
+import type { SaveOutcome, SharedFile, ShareOutcome } from './share.types';
+
+export type { SaveOutcome, SharedFile, ShareOutcome } from './share.types';
+
+// A browser has no share sheet worth the name: both ways end in its downloads.
+function download({ uri, name, type }: SharedFile): void {
+  record('files', name, type);
+  const link = document.createElement('a');
+  link.href = uri;
+  link.download = name;
+  link.click();
+}
+
+export async function shareFile(file: SharedFile, _title: string): Promise<ShareOutcome> {
+  download(file);
+  return { isShared: true };
+}
+
+export async function saveFile(file: SharedFile, _title: string): Promise<SaveOutcome> {
+  download(file);
+  return 'saved';
+}

@@ -1,0 +1,78 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { appWidth, Button } from '@/design-system';
+
+import type { UserCardRecord } from '../types';
+import { useCardBackground } from '../useCardBackground';
+import { CardFace } from './CardFace';
+import { CardPager } from './CardPager';
+import { ContainerShot } from './ContainerShot';
+import { useContractAlert } from './useContractAlert';
+
+export interface CardsHolderProps {
+  infoData?: UserCardRecord[];
+  outIndex: number;
+  setIndex: (index: number) => void;
+  planType?: string;
+  isOffline?: boolean;
+  handleSaveCardPicture?: () => void;
+  handleShareCardPicture?: () => void;
+  handleChangeBeneficiary?: () => void;
+  /** What is captured as a picture. */
+  viewShotRef?: Ref<View>;
+}
+
+/** The cards of one person, what can be done with them, and beside the screen the one in view as a picture. */
+export function CardsHolder({ infoData, outIndex, setIndex, planType, isOffline = false, ...props }: CardsHolderProps) {
+  const backgroundColor = useCardBackground();
+  const alert = useContractAlert();
+  const current = infoData?.[outIndex];
+  if (!infoData) return null;
+  return (
+    <>
+      <View style={[styles.area, { backgroundColor }]}>
+        <CardPager
+          cards={infoData}
+          index={outIndex}
+          onChange={setIndex}
+          renderCard={(card) => <CardFace key={card.cdUsuarioC} card={card} planType={planType} customInfo={alert} />}
+        />
+        <View style={styles.buttons}>
+          {isOffline ? (
+            <>
+              <WhiteButton label={t('COMMON.SAVE_IMAGE')} onPress={props.handleSaveCardPicture} />
+              <WhiteButton label={t('COMMON.SHARE')} onPress={props.handleShareCardPicture} />
+            </>
+          ) : (
+            <WhiteButton label={t('COMMON.CHANGE_BENEFICIARY')} onPress={props.handleChangeBeneficiary} />
+          )}
+        </View>
+      </View>
+      {current && (
+        <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.beside}>
+          <ContainerShot
+            key={`${current.nmUsuarioC}${current.cdUsuarioC}`}
+            ref={props.viewShotRef}
+            data={current}
+            planType={planType}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const WhiteButton = ({ label, onPress }: { label: string; onPress?: () => void }) => (
+  <Button mode="outlined" variation="white" onPress={onPress} style={styles.button}>
+    {label}
+  </Button>
+);
+
+const styles = StyleSheet.create({
+  area: { justifyContent: 'center', paddingVertical: 16, gap: 16 },
+  buttons: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+  button: { flex: 1 },
+  beside: { position: 'absolute', top: 0, left: appWidth, width: appWidth, pointerEvents: 'none' },
+});

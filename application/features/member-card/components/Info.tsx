@@ -1,0 +1,96 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { PictureFile } from '@/assets/picture';
+import { useCanceledContract } from '@/core/session';
+import { t } from '@/core/translations';
+import { ansSeal, companyLogo, createStyles, CrvDivider, Picture, Text } from '@/design-system';
+
+import { beneficiaryFacts, planFacts, type Fact } from '../rules/cardFacts';
+import type { UserCardRecord } from '../types';
+
+/** Everything that a card says, for those who ask for more than its face shows. */
+export function Info({ data }: { data?: UserCardRecord }) {
+  const themed = useStyles();
+  const { cancellationDate } = useCanceledContract();
+  return (
+    <View style={themed.sheet}>
+      <Title>{t('USER_CARD.PLAN_INFORMATION')}</Title>
+      {data && (
+        <>
+          <Rows rows={planFacts(data, cancellationDate).map((fact) => [fact])} />
+          <Title>{t('USER_CARD.BENEFICIARY_INFORMATION')}</Title>
+          <Rows rows={beneficiaryFacts(data)} />
+          <View style={styles.footer}>
+            <Picture image={companyLogo.logo} />
+            <View style={styles.seals}>
+              <AnsBox source={ansSeal.seal} />
+            </View>
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+function Title({ children }: { children: string }) {
+  return (
+    <Text role="heading" size={18} lineHeight={24} weight={600} color="GRAY_DARK" style={styles.title}>
+      {children}
+    </Text>
+  );
+}
+
+function Rows({ rows }: { rows: Fact[][] }) {
+  return rows.map((row, at) => (
+    <Fragment key={row[0]?.title}>
+      {at > 0 && <CrvDivider />}
+      <View style={styles.row}>
+        {row.map((fact) => (
+          <TextBox key={fact.title} {...fact} />
+        ))}
+      </View>
+    </Fragment>
+  ));
+}
+
+/** A label over its value, or over a dash when there is none. */
+export function TextBox({ title, content }: Fact) {
+  return (
+    <View style={styles.box}>
+      <Text size={16} lineHeight={24} color="GRAY_DARK">
+        {title}
+      </Text>
+      <Text size={14} lineHeight={20} color="GRAY_TEXT">
+        {content || '-'}
+      </Text>
+    </View>
+  );
+}
+
+/** A seal of the regulator. */
+export function AnsBox({ source, text }: { source: PictureFile; text?: string }) {
+  return (
+    <View style={styles.seal}>
+      <Picture image={source} width={90} />
+      {text ? (
+        <Text size={12} weight={600} center>
+          {text}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = createStyles((colors) => ({
+  sheet: { backgroundColor: colors.GRAY_BACKGROUND, paddingHorizontal: 16, paddingVertical: 24 },
+}));
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 8 },
+  row: { flexDirection: 'row', gap: 16, paddingVertical: 10 },
+  box: { flex: 1 },
+  footer: { alignItems: 'center', gap: 16, marginTop: 24 },
+  seals: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16 },
+  seal: { alignItems: 'center', gap: 4 },
+});

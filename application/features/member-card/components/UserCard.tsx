@@ -1,0 +1,89 @@
+import { useFonts } from 'expo-font';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { appWidth, cardFooter, Chip, createStyles, Images, Picture, PlanChip, Text } from '@/design-system';
+
+export interface UserCardProps {
+  plan?: string;
+  planType?: string;
+  ownerName?: string;
+  planCode?: string;
+  /** Stands on the footer. */
+  title?: string;
+  fullWidth?: boolean;
+  isIntegrationPlan?: boolean;
+  customFooter?: ReactElement;
+  /** Stands at the top of the card. */
+  customInfo?: ReactElement;
+}
+
+/** The face of a member card. */
+export function UserCard({
+  plan,
+  planType,
+  ownerName,
+  planCode,
+  fullWidth = false,
+  customInfo,
+  ...props
+}: UserCardProps) {
+  const themed = useStyles();
+  const [hasFont] = useFonts({ 'SourceCodePro-Regular': require('@/assets/fonts/SourceCodePro-Regular.ttf') });
+  return (
+    <View style={[themed.card, { width: fullWidth ? '100%' : appWidth - 32 }]}>
+      {customInfo}
+      <View style={styles.body}>
+        <View style={styles.plan}>
+          <Text size={16} lineHeight={24} color="GRAY_TEXT" style={styles.planName}>
+            {plan}
+          </Text>
+          <PlanChip size="small" planType={planType} />
+        </View>
+        <Text size={20} lineHeight={26} weight={600} color="GRAY_DARK" style={styles.owner}>
+          {ownerName}
+        </Text>
+        <View>
+          <Text size={12} lineHeight={16} color="GRAY_TEXT">
+            {t('COMMON.USER_CARD_CODE')}
+          </Text>
+          <Text size={20} lineHeight={28} color="GRAY_DARK" style={hasFont && { fontFamily: 'SourceCodePro-Regular' }}>
+            {planCode}
+          </Text>
+        </View>
+      </View>
+      {props.customFooter ?? <DefaultFooter {...props} />}
+    </View>
+  );
+}
+
+function DefaultFooter({ title, isIntegrationPlan }: Pick<UserCardProps, 'title' | 'isIntegrationPlan'>) {
+  return (
+    <View>
+      <Picture
+        image={isIntegrationPlan ? Images.userCardFooter.IntegrationPlan : cardFooter.footer}
+        resizeMode="cover"
+        style={styles.footer}
+      />
+      {title ? (
+        <Chip size="small" chipTheme="disabled" conatinerStyles={styles.chip}>
+          {title}
+        </Chip>
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = createStyles((colors) => ({
+  card: { borderRadius: 12, backgroundColor: colors.PRIMARY_CONTRAST },
+}));
+
+const styles = StyleSheet.create({
+  body: { padding: 16, gap: 12 },
+  plan: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  planName: { flex: 1 },
+  owner: { minHeight: 26 },
+  footer: { width: '100%', height: 45, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
+  chip: { position: 'absolute', right: 12, bottom: 8, paddingVertical: 3 },
+});

@@ -1,0 +1,7 @@
+export const ACCOMMODATION_TYPES = {
+  NO_ACCOMMODATION: 'SEM ACOMODACAO',
+  NURSERY: 'ENFERMARIA',
+  APARTMENT: 'APARTAMENTO',
+} as const;
+
+export const INFO_WALLET = { THERE_IS_NO: 'NAO HA' } as const;

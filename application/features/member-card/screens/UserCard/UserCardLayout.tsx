@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { loadingStatesEnum } from '@/core/vocabulary';
+import {
+  Button,
+  ButtonBox,
+  createStyles,
+  Feedback,
+  FeedbackRequestError,
+  Layout,
+  Loading,
+  LoadingModal,
+} from '@/design-system';
+import { canOpen, goTo } from '@/navigation/moves';
+import { Screens } from '@/navigation/names';
+
+import { CardsHolder } from '../../components/CardsHolder';
+import { Info } from '../../components/Info';
+import { WalletButton } from '../../components/WalletButton';
+import { OfflineScreen } from './OfflineScreen';
+import type { UserCardController } from './useUserCardController';
+
+export function UserCardLayout(props: UserCardController) {
+  const themed = useStyles();
+  const { data, loading, isConnected, reload, isSaving } = props;
+
+  if (loading === loadingStatesEnum.PENDING) {
+    return (
+      <View style={themed.waiting}>
+        <Loading variation="secondary" text={t('COMMON.LOADING')} />
+      </View>
+    );
+  }
+  if (loading === loadingStatesEnum.ERROR) {
+    return (
+      <Layout>
+        <FeedbackRequestError onRetry={reload} />
+      </Layout>
+    );
+  }
+  return (
+    <>
+      <LoadingModal visible={isSaving} text={t('COMMON.SAVING_IMAGE')} />
+      {!data?.length ? (
+        <Unavailable />
+      ) : isConnected ? (
+        <OnlineScreen {...props} />
+      ) : (
+        <OfflineScreen {...props} data={data} />
+      )}
+    </>
+  );
+}
+
+function OnlineScreen({ data, index, setIndex, planType, ...props }: UserCardController) {
+  return (
+    <Layout
+      backgroundColor="GRAY_BACKGROUND"
+      footer={
+        <View style={styles.footer}>
+          {props.shouldShowWalletButton && (
+            <WalletButton disabled={props.isDownloadingWallet} onPress={() => void props.onAddUserCardToWallet()} />
+          )}
+          <Button mode="outlined" style={styles.save} onPress={() => void props.handleSaveCardPicture()}>
+            {t('COMMON.SAVE_IMAGE')}
+          </Button>
+        </View>
+      }
+    >
+      <CardsHolder
+        infoData={data}
+        outIndex={index}
+        setIndex={setIndex}
+        planType={planType}
+        viewShotRef={props.viewShotRef}
+        handleChangeBeneficiary={props.handleChangeBeneficiary}
+      />
+      <Info data={data?.[index]} />
+    </Layout>
+  );
+}
+
+function Unavailable() {
+  return (
+    <Layout>
+      <Feedback
+        iconType="disable"
+        icon="image-not-supported-filled"
+        alignCenterSubtitle
+        title={t('USER_CARD.USER_CARD_UNAVAILABLE')}
+        subtitle={t('COMMON.LOOK_RESOURCES_HUMAN')}
+      >
+        {canOpen(Screens.CHAT_OPTIONS) && (
+          <ButtonBox>
+            <Button mode="outlined" onPress={() => goTo(Screens.CHAT_OPTIONS)}>
+              {t('COMMON.START_CHAT_ONLINE')}
+            </Button>
+          </ButtonBox>
+        )}
+      </Feedback>
+    </Layout>
+  );
+}
+
+const useStyles = createStyles((colors) => ({
+  waiting: { flex: 1, backgroundColor: colors.COMPANY_COLOR || colors.PRIMARY },
+}));
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', gap: 8, width: '100%' },
+  save: { flex: 1 },
+});

@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import type { View } from 'react-native';
+
+import { saveFile, shareFile } from '@/core/platform/share';
+import { captureView } from '@/core/platform/viewCapture';
+import { RegisterEvent, SendError, ServicesTaggingEnum } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { useToast } from '@/design-system';
+
+import type { UserCardRecord } from '../../types';
+
+const fileOf = (uri: string, { nmUsuarioC = '' }: UserCardRecord) => ({
+  uri,
+  name: `${t('USER_CARD.USER_CARD')}-${nmUsuarioC.toLowerCase()}-${Date.now()}.png`,
+  type: 'image/png',
+});
+
+/** Saves and shares the card in view as a picture. */
+export function useCardPicture(card?: UserCardRecord) {
+  const viewShotRef = useRef<View>(null);
+  const [isSaving, setIsSaving] = useState(false);
+  const { createToast } = useToast();
+  const tell = (title: string) => createToast({ title, duration: 2000 });
+
+  const handleSaveCardPicture = async () => {
+    void RegisterEvent(ServicesTaggingEnum.CLICK_SAVE_IMAGE);
+    if (!viewShotRef.current || !card) return;
+    setIsSaving(true);
+    try {
+      const uri = await captureView(viewShotRef.current);
+      const outcome = await saveFile(fileOf(uri, card), t('COMMON.SAVE_IMAGE'));
+      if (outcome === 'saved') tell(t('COMMON.SAVED_IMAGE'));
+      if (outcome === 'blocked') tell(t('COMMON.NOT_PERMISSION_DOWNLOAD'));
+    } catch (error) {
+      SendError(error);
+      tell(t('COMMON.UNABLE_SAVE_IMAGE'));
+    } finally {
+      setIsSaving(false);
+    }
+  };
+
+  const handleShareCardPicture = async () => {
+    if (!viewShotRef.current || !card) return;
+    try {
+      const uri = await captureView(viewShotRef.current);
+      const { isShared, activity } = await shareFile(fileOf(uri, card), t('COMMON.SHARE'));
+      if (activity?.includes('CopyToPasteboard')) tell(t('USER_CARD.COPIED'));
+      else if (isShared) tell(t('COMMON.SHARE_SUCCESS'));
+    } catch (error) {
+      SendError(error);
+      tell(t('USER_CARD.SHARE_FAILED'));
+    }
+  };
+
+  return { viewShotRef, isSaving, handleSaveCardPicture, handleShareCardPicture };
+}

@@ -1,0 +1,27 @@
+import { SendError } from '@/core/reporting';
+import { keepActiveCard, session } from '@/core/session';
+import { HttpStatusCode } from '@/core/vocabulary';
+
+import type { UserCardRecord } from '../types';
+import { UserCardService } from './UserCardService';
+
+/** The selected beneficiary's cards over all plans; fails when they cannot be read. */
+export async function fetchMemberCards(): Promise<UserCardRecord[]> {
+  const { statusCode, body } = await new UserCardService().getUserCards('1');
+  if (statusCode === HttpStatusCode.noContent) return [];
+  if (statusCode !== HttpStatusCode.ok || !body) throw new Error(`The cards could not be read: ${statusCode}.`);
+  return body;
+}
+
+/** The same, and the card in force is kept on the device for the searches that need its registration. */
+export async function fetchAndKeepMemberCards(): Promise<UserCardRecord[]> {
+  const { selectedBeneficiary } = session();
+  const cards = await fetchMemberCards();
+  // Somebody else may have been chosen meanwhile.
+  const isSamePerson = session().selectedBeneficiary?.cdUsuarioC === selectedBeneficiary?.cdUsuarioC;
+  if (selectedBeneficiary && isSamePerson) await keepActiveCard(cards, selectedBeneficiary).catch(SendError);
+  return isSamePerson ? cards : [];
+}
+
+/** What the session asks for: no cards when they cannot be read. */
+export const getMemberCards = () => fetchMemberCards().catch((): UserCardRecord[] => []);
