@@ -3,6 +3,7 @@ import { getPathFromState, getStateFromPath, type LinkingOptions, type ParamList
 import { Linking, Platform } from 'react-native';
 
 import { LINK_SCHEME, UNIVERSAL_LINK } from '@/core/brand';
+import { isWebAddress } from '@/core/platform/webFrame';
 import { SchedulingType } from '@/core/vocabulary';
 
 import { canOpen, goHome, goTo, navigationRef } from './moves';
@@ -52,8 +53,6 @@ const config = {
     },
   },
 } as unknown as NonNullable<LinkingOptions<ParamListBase>['config']>;
-
-const isWebAddress = (text: unknown) => typeof text === 'string' && /^https?:\/\/[^\s/]/i.test(text);
 
 /** What comes from outside is believed only in the form that the screen expects. */
 const checks: Record<string, (params: Params) => boolean> = {

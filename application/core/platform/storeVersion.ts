@@ -1,6 +1,6 @@
-import { checkForUpdate } from 'expo-in-app-updates';
-
 /** Whether the phone's store holds a newer version than the installed one. Fails when the store does not answer. */
 export async function isNewerInStore(): Promise<boolean> {
-  return !__DEV__ && (await checkForUpdate()).updateAvailable;
+  if (__DEV__) return false;
+  const { checkForUpdate } = await import('expo-in-app-updates');
+  return (await checkForUpdate()).updateAvailable;
 }
