@@ -58,7 +58,10 @@ describe('plans and beneficiaries', () => {
 test('the stored side bar is changed in place and loses what the new answer lacks', async () => {
   const service = new HomeScreenService();
   const ctOperacional = { cdEmpresa: '9', ativo: true };
-  await service.SaveSideBarDB({ sideBar: { flPad: true, ctOperacional }, accesses: { odonto: true, flQuillarn: true } });
+  await service.SaveSideBarDB({
+    sideBar: { flPad: true, ctOperacional },
+    accesses: { odonto: true, flQuillarn: true },
+  });
   const first = (await getRealm()).first('BeneficiaryDetail');
   expect(first).toEqual({ id: first?.id, flPad: true, cdEmpresaCTO: '9', ativoCTO: true, accesses: { odonto: true } });
   await service.SaveSideBarDB({ sideBar: { flPad: false }, accesses: {} });

@@ -7,7 +7,10 @@ const ana = { nuContrato: '1', nmUsuarioC: "ANA D'ÁVILA", nuCpfC: '00123456789'
 const bia = { ...ana, nmUsuarioC: 'BIA', cdUsuarioC: '11' };
 const caio = { nuContrato: '2', nmUsuarioC: 'CAIO', nuCpfC: '3', cdUsuarioC: '20' };
 const names = async () => (await service.getAllBeneficiaries()).map(({ nmUsuarioC }) => nmUsuarioC);
-const selected = async () => [(await service.getBySelectedPlans())?.nuContrato, (await service.getBySelectedBeneficiaries())?.cdUsuarioC];
+const selected = async () => [
+  (await service.getBySelectedPlans())?.nuContrato,
+  (await service.getBySelectedBeneficiaries())?.cdUsuarioC,
+];
 
 beforeEach(async () => {
   await service.deleteAllBeneficiaries();

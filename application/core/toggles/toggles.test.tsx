@@ -1,0 +1,38 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { AxiosHttpClient, type HttpResponse } from '@/core/http';
+import { queryClient } from '@/core/query';
+
+import { FeatureNameEnum } from './FeatureNameEnum';
+import { isFeatureEnabled } from './isFeatureEnabled';
+import { useFeatureFlagQuery } from './useFeatureFlagQuery';
+
+const request = jest.spyOn(AxiosHttpClient.prototype, 'request');
+const answer = (result: HttpResponse) => request.mockResolvedValue(result as HttpResponse<never>);
+
+test.each<[string, HttpResponse, boolean | undefined]>([
+  ['an enabled toggle is on', { statusCode: 200, body: { enabled: true } }, true],
+  ['a disabled one is off', { statusCode: 200, body: { enabled: false } }, false],
+  ['an unknown one has no value', { statusCode: 404, body: {} }, undefined],
+  ['without an answer it is off', { statusCode: 0 }, false],
+])('%s', async (_, result, value) => {
+  answer(result);
+  expect(await isFeatureEnabled(FeatureNameEnum.PACMAN)).toBe(value);
+});
+
+test('a toggle is asked for once in five minutes, also when it has no value', async () => {
+  queryClient.clear();
+  request.mockClear();
+  answer({ statusCode: 404, body: {} });
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  );
+  const look = () => renderHook(() => useFeatureFlagQuery(FeatureNameEnum.PACMAN), { wrapper });
+  const { result } = look();
+  expect(result.current.data).toBe(false);
+  await waitFor(() => expect(result.current.isFetched).toBe(true));
+  expect(look().result.current).toMatchObject({ data: false, isError: false });
+  expect(request).toHaveBeenCalledTimes(1);
+});
