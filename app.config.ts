@@ -102,7 +102,8 @@ const config: ExpoConfig = {
     ['expo-secure-store', { configureAndroidBackup: false, faceIDPermission: reasons.faceId }],
     'expo-notifications',
     'expo-font',
-    'expo-sqlite',
+    // The member's tokens lie in the database: its file is encrypted.
+    ['expo-sqlite', { useSQLCipher: true }],
     'expo-sharing',
     ...(firebase
       ? [
