@@ -16,7 +16,13 @@ const sent = () => request.mock.calls.at(-1)?.[0] as HttpRequest;
 test('a sign-in says who, for which company and on which system', async () => {
   answer({ statusCode: 200 });
   await new AuthService().authenticate({ identificador: 2, usuario: '0123', senha: 's' });
-  expect(sent().body).toEqual({ identificador: '2', usuario: '0123', senha: 's', cdEmpresaPlano: [14], source: Platform.OS });
+  expect(sent().body).toEqual({
+    identificador: '2',
+    usuario: '0123',
+    senha: 's',
+    cdEmpresaPlano: [14],
+    source: Platform.OS,
+  });
 });
 
 describe('plans and beneficiaries', () => {
