@@ -35,7 +35,8 @@ export function App() {
   };
   const logView = () => {
     const name = focusedRoute();
-    if (name && name !== lastRoute.current) void RegisterEvent('screen_view', { screen_name: name, screen_class: name });
+    if (name && name !== lastRoute.current)
+      void RegisterEvent('screen_view', { screen_name: name, screen_class: name });
     lastRoute.current = name;
   };
 

@@ -75,10 +75,13 @@ export function AppRoutes() {
   }, [isClosed, isLate]);
 
   const route = () => {
-    if (isGeneralMaintenance) return <Stack.Screen name={Navigators.MAINTENANCE_SCREEN} component={MaintenanceScreen} />;
+    if (isGeneralMaintenance)
+      return <Stack.Screen name={Navigators.MAINTENANCE_SCREEN} component={MaintenanceScreen} />;
     if (isStoreUpdateNeeded) return <Stack.Screen name={Navigators.OUT_OF_DATE_SCREEN} component={OutOfDateScreen} />;
     if (isUpdateMandatory) {
-      return <Stack.Screen name={Navigators.OUT_OF_DATE_SCREEN}>{() => <CodePushUpdate onNotNeeded={goOn} />}</Stack.Screen>;
+      return (
+        <Stack.Screen name={Navigators.OUT_OF_DATE_SCREEN}>{() => <CodePushUpdate onNotNeeded={goOn} />}</Stack.Screen>
+      );
     }
     if (token !== null) return <Stack.Screen name={Navigators.SIGNED_IN_NAVIGATOR} component={SignedInNavigator} />;
     return <Stack.Screen name={Navigators.SIGNED_OFF_NAVIGATOR} component={SignedOffNavigator} />;

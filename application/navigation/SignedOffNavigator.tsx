@@ -11,7 +11,13 @@ export function SignedOffNavigator() {
   const routes = Object.entries(filteredModules(SignedOffConfig, disabledModulesSignedOff));
   if (routes.length === 0) return null;
   return (
-    <Stack.Navigator screenLayout={ScreenFrame} screenOptions={{ animation: 'ios_from_right', header: (props) => <HeaderSignedOff {...props} logoSmall={false} /> }}>
+    <Stack.Navigator
+      screenLayout={ScreenFrame}
+      screenOptions={{
+        animation: 'ios_from_right',
+        header: (props) => <HeaderSignedOff {...props} logoSmall={false} />,
+      }}
+    >
       {routes.map(([name, { component, showHeader = false }]) => (
         <Stack.Screen key={name} name={name} component={component} options={{ headerShown: showHeader }} />
       ))}

@@ -80,12 +80,11 @@ export function readPath(path: string): Link | undefined {
   if (!route) return undefined;
   const inner = route.state?.routes[0];
   const innermost = inner?.state?.routes[0];
-  const params = { ...route.params };
-  if (checks[route.name]?.(params) === false) return undefined;
+  if (checks[route.name]?.({ ...route.params }) === false) return undefined;
   return {
     route: route.name,
     screen: inner?.name,
-    params: innermost ? { screen: innermost.name } : inner ? undefined : params,
+    params: innermost ? { screen: innermost.name } : inner ? undefined : (route.params as Params | undefined),
     last: (innermost ?? inner ?? route).name,
   };
 }
@@ -117,6 +116,9 @@ export async function arrivedByDeepLinking(): Promise<boolean> {
     navigationRef.getCurrentRoute()?.name === opened.last
   );
 }
+
+// The tabs may open long after the address came: after a sign-in, or after the first choice of a beneficiary.
+navigationRef.addListener('state', () => void onOpenDeepLinkingUrl());
 
 const accessor = { onOpenDeepLinkingUrl, arrivedByDeepLinking };
 export const useDeepLinking = () => accessor;

@@ -1,5 +1,10 @@
 // How every move through the app is made. A leaf: it knows the route names and nothing else of the app.
-import { CommonActions, createNavigationContainerRef, StackActions, type ParamListBase } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type ParamListBase,
+} from '@react-navigation/native';
 
 import { Navigators, StartScreens } from './names';
 
@@ -55,7 +60,9 @@ function isInTabs(route: string): boolean {
 
 function target(route: string, screen?: string, params?: Params, thing?: unknown) {
   const own = inside(screen, thing === undefined ? params : { ...params, carried: carry(thing) });
-  return isInTabs(route) ? { name: Navigators.TAB_NAVIGATOR, params: inside(route, own) } : { name: route, params: own };
+  if (!isInTabs(route)) return { name: route, params: own };
+  // A tab keeps its first screen underneath, whichever of its screens is opened.
+  return { name: Navigators.TAB_NAVIGATOR, params: inside(route, screen ? { ...own, initial: false } : own) };
 }
 
 /**
@@ -64,7 +71,8 @@ function target(route: string, screen?: string, params?: Params, thing?: unknown
  */
 export function goTo(route: string, screen?: string, params?: Params, thing?: unknown): void {
   if (!navigationRef.isReady()) return;
-  if (canOpen(route)) navigationRef.dispatch(CommonActions.navigate({ ...target(route, screen, params, thing), pop: true }));
+  if (canOpen(route))
+    navigationRef.dispatch(CommonActions.navigate({ ...target(route, screen, params, thing), pop: true }));
   else if (route !== Navigators.START_NAVIGATOR) goHome();
 }
 

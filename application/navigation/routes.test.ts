@@ -61,7 +61,9 @@ test('only the login has the header of its stack, and the brand replaces the rec
 });
 
 test('what is disabled is left out and the rest keeps its order', () => {
-  expect(Object.keys(filteredModules(Config, ['ReportBug', 'Unknown']))).toEqual(signedIn.filter((n) => n !== 'ReportBug'));
+  expect(Object.keys(filteredModules(Config, ['ReportBug', 'Unknown']))).toEqual(
+    signedIn.filter((n) => n !== 'ReportBug'),
+  );
   expect([...disabledModules, ...disabledModulesSignedOff].filter((name) => name === 'Embed')).toEqual([]);
 });
 

@@ -12,7 +12,8 @@ export function startMonitoring(): Promise<void> {
 }
 
 async function start(): Promise<void> {
-  const { CoreConfiguration, DdSdkReactNative, PropagatorType, TrackingConsent } = await import('@datadog/mobile-react-native');
+  const { CoreConfiguration, DdSdkReactNative, PropagatorType, TrackingConsent } =
+    await import('@datadog/mobile-react-native');
   const host = /^https?:\/\/([^/:]+)/.exec(settings.API_URL_V2)?.[1];
   await DdSdkReactNative.initialize(
     new CoreConfiguration(settings.DD_CLIENT_TOKEN, settings.DD_ENVIRONMENT, TrackingConsent.GRANTED, {

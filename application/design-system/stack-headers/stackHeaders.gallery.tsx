@@ -15,7 +15,12 @@ export default function StackHeaders() {
   return (
     <View style={{ gap: 16 }}>
       <HeaderSignedOff navigation={navigation} route={route} options={{}} logoSmall={false} />
-      <HeaderSignedOff navigation={navigation} route={route} options={{ title: 'Trocar plano e beneficiário' }} back={{}} />
+      <HeaderSignedOff
+        navigation={navigation}
+        route={route}
+        options={{ title: 'Trocar plano e beneficiário' }}
+        back={{}}
+      />
       <HeaderSignedIn navigation={navigation} />
       <HeaderSignedIn navigation={navigation} back={{ title: 'Ajuda' }} />
       <HeaderSignedInTheme navigation={navigation} back={{ title: 'Serviços' }} shouldShowBackgroundLogo />

@@ -15,18 +15,18 @@ const isOn = (body: ToggleResponse | ToggleResponse[] | undefined) =>
 
 /** Whether the operator has closed the whole app for a while. */
 export function useMaintenance() {
-  // The first question goes out before the stored answer is read: a start always asks once.
-  const [enabled, setEnabled] = useState(true);
+  const [wasOpen, setWasOpen] = useState(false);
   const { data, refetch } = useQuery({
     queryKey: ['generalMaintenance'],
     queryFn: () => new FeatureFlagService().isGeneralMaintenance(),
     refetchInterval: TEN_MINUTES,
-    enabled,
+    // Every start asks once. The app asks on while it is closed, or when it was not known to be open the last time.
+    enabled: ({ state: { data: answer } }) => !wasOpen || answer === undefined || isOn(answer.body),
   });
 
   useEffect(() => {
-    const stopAsking = (stored: string | null) => stored === 'false' && setEnabled(false);
-    void keyValue.getItem(storedKey).then(stopAsking, () => undefined);
+    const remember = (stored: string | null) => setWasOpen(stored === 'false');
+    void keyValue.getItem(storedKey).then(remember, () => undefined);
   }, []);
 
   useEffect(() => {

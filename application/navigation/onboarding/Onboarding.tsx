@@ -59,11 +59,7 @@ export function Onboarding() {
         <View style={{ height: bottom }} />
       </View>
 
-      <Pressable
-        role="button"
-        onPress={controller.handleExitOnboarding}
-        style={[styles.skip, { top: top + skipGap }]}
-      >
+      <Pressable role="button" onPress={controller.handleExitOnboarding} style={[styles.skip, { top: top + skipGap }]}>
         <TouchReach height={29} />
         <Text size={12} weight={600} color="COMPANY_COLOR">
           {t('COMMON.SKIP')}

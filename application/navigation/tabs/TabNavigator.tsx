@@ -1,5 +1,5 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useState, type ReactElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -49,15 +49,21 @@ const built = filteredModules({ ...Config, ...FrameConfig }, disabledModules);
 
 const Tab = createBottomTabNavigator();
 
-function OnlyWhileFocused({ children }: { children: ReactElement }) {
-  return useIsFocused() ? children : null;
+interface LayoutProps {
+  children: ReactElement;
+  route: { key: string };
+}
+
+// The tab's own focus counts: what opens above the tabs leaves the one underneath as it is.
+function OnlyWhileChosen({ children, route }: LayoutProps) {
+  return useNavigationState(({ routes, index }) => routes[index]?.key === route.key) ? children : null;
 }
 
 /** Starts anew each time the member comes back to the tab. */
-const leftOnBlur = ({ children }: { children: ReactElement }) => (
-  <OnlyWhileFocused>
+const leftOnBlur = ({ children, route }: LayoutProps) => (
+  <OnlyWhileChosen route={route}>
     <ScreenFrame>{children}</ScreenFrame>
-  </OnlyWhileFocused>
+  </OnlyWhileChosen>
 );
 
 function useTabs(): string[] {

@@ -59,5 +59,12 @@ export function useCodePush() {
     return true;
   }, []);
 
-  return { checkUpdateStatus, downloadProgress, downloadStatus, checkUpdate, handleMandatoryUpdate, handleOptionalUpdate };
+  return {
+    checkUpdateStatus,
+    downloadProgress,
+    downloadStatus,
+    checkUpdate,
+    handleMandatoryUpdate,
+    handleOptionalUpdate,
+  };
 }
