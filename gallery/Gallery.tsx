@@ -3,7 +3,11 @@
 import { Component, lazy, Suspense, type ComponentType, type ReactNode } from 'react';
 import { Linking, ScrollView, Text, View } from 'react-native';
 
+import { hideSplash } from '@/core/platform/splash';
+
 import { GalleryFrame } from './GalleryFrame';
+
+hideSplash();
 
 /** The bundler finds the pages; each is fetched when opened. */
 interface WithContext {

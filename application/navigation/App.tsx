@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 
@@ -13,6 +13,8 @@ import { AppRoutes } from './AppRoutes';
 import { linking } from './links';
 import { navigationRef } from './moves';
 import { Providers } from './Providers';
+
+const look = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#FFFFFF' } };
 
 const focusedRoute = () => navigationRef.getCurrentRoute()?.name;
 
@@ -45,6 +47,7 @@ export function App() {
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
+      theme={look}
       documentTitle={{ enabled: false }}
       onReady={startViews}
       onStateChange={logView}

@@ -7,36 +7,31 @@ import { t } from '@/core/translations';
 import { Loading } from '@/design-system';
 
 import { LoadFailed } from './LoadFailed';
-import { Navigators } from './names';
+import { useElapsed } from './useElapsed';
 
 interface Props {
   children: ReactNode;
 }
 
 /** Around every screen: shows that it is being loaded, and offers another try when that fails. */
-export function ScreenFrame({ children, route }: { children: ReactElement; route?: { name: string } }) {
+export function ScreenFrame({ children }: { children: ReactElement }) {
   return (
     <Fence>
-      <Suspense fallback={<ScreenLoading />}>
-        {children}
-        {/* the tabs are not a screen: their first one is */}
-        {route?.name !== Navigators.TAB_NAVIGATOR && <FirstScreenDrawn />}
-      </Suspense>
+      <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
     </Fence>
   );
 }
 
-function FirstScreenDrawn() {
+/** Uncovers the app as soon as there is a screen to see. */
+export function FirstScreenDrawn() {
   useEffect(hideSplash, []);
   return null;
 }
 
+/** Says nothing at first: most screens are there at once. */
 export function ScreenLoading() {
-  return (
-    <View style={styles.page}>
-      <Loading modalMode text={t('COMMON.LOADING')} />
-    </View>
-  );
+  const isSlow = useElapsed(200);
+  return <View style={styles.page}>{isSlow && <Loading modalMode text={t('COMMON.LOADING')} />}</View>;
 }
 
 class Fence extends Component<Props, { failed: boolean }> {
@@ -55,5 +50,5 @@ class Fence extends Component<Props, { failed: boolean }> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center' },
+  page: { flex: 1, justifyContent: 'center', backgroundColor: '#FFFFFF' },
 });

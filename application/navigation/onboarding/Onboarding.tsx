@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/translations';
 import { BulletsPagination, Button, createStyles, Text, TouchReach } from '@/design-system';
 
+import { FirstScreenDrawn } from '../ScreenFrame';
 import { stepsData } from './stepsData';
 import { StepsLayout } from './StepsLayout';
 import { useOnboardingController } from './useOnboardingController';
@@ -27,6 +28,7 @@ export function Onboarding() {
 
   return (
     <View style={styles.screen} onLayout={controller.measure}>
+      <FirstScreenDrawn />
       <Animated.View
         {...panHandlers}
         style={[styles.pages, { width: pageWidth * stepsData.length, transform: [{ translateX: left }] }]}

@@ -98,7 +98,7 @@ function Tabs() {
         headerShown: false,
         tabBarActiveTintColor: colors.PRIMARY,
         tabBarInactiveTintColor: colors.GRAY_PLACEHOLDER,
-        tabBarStyle: { height: 56 + bottom, paddingTop: 4, paddingBottom: bottom + 4 },
+        tabBarStyle: { height: 62 + bottom, paddingTop: 4, paddingBottom: bottom + 4 },
         tabBarLabelStyle: { fontFamily: fontFamily(), fontSize: 12 },
       }}
     >
