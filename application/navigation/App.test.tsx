@@ -5,20 +5,26 @@ import { Linking } from 'react-native';
 import { getRealm } from '@/core/database';
 import { transport } from '@/core/http/transport';
 import { keyValue } from '@/core/platform/keyValue';
+import { restartApp } from '@/core/platform/overTheAir';
 import { queryClient } from '@/core/query';
 import { session } from '@/core/session';
 import { operations } from '@/core/session/operations';
 import { sessionStore } from '@/core/session/store';
 
 import { App } from './App';
-import { arrivedByDeepLinking } from './links';
-import { goBack, goHome, goTo, navigationRef, replaceWith, returnTo } from './moves';
+import { deepLinking, goBack, goHome, goTo, navigationRef, replaceWith, returnTo } from './moves';
 import { Navigators, Screens } from './names';
 
 jest.mock('./config', () => {
   const { config } = jest.requireActual('./__fixtures__/screens');
   return config;
 });
+
+jest.mock('@/core/platform/storeVersion', () => jest.requireActual('@/core/platform/storeVersion.web'));
+jest.mock('@/core/platform/overTheAir', () => ({
+  ...jest.requireActual('@/core/platform/overTheAir.web'),
+  restartApp: jest.fn(async () => undefined),
+}));
 
 const mockNetwork = { status: true as boolean | null, listeners: new Set<() => void>() };
 jest.mock('@/core/platform/network', () => {
@@ -105,10 +111,10 @@ test('an address waits for the sign-in and opens once', async () => {
   await store();
   await move(() => void operations.getInfosBeneficiary());
   await heading('HOME');
-  expect(await arrivedByDeepLinking()).toBe(true);
+  expect(await deepLinking.arrivedByDeepLinking()).toBe(true);
   await move(goBack);
   await heading('Start');
-  expect(await arrivedByDeepLinking()).toBe(false);
+  expect(await deepLinking.arrivedByDeepLinking()).toBe(false);
 
   await act(() => operations.handleSignOff());
   await heading('Entrar');
@@ -238,6 +244,39 @@ test('maintenance comes before everything else and ends by itself', async () => 
   await act(() => queryClient.refetchQueries({ queryKey: ['generalMaintenance'] }));
   await heading('Start');
   expect(await keyValue.getItem('@Storage:GeneralMaintenance:show')).toBe('false');
+});
+
+test('a newer version in the store keeps everything else away', async () => {
+  globalThis.__updates = { store: true, overTheAir: { isMandatory: true } };
+  await open();
+  expect(await screen.findByText('Baixar nova versão')).toBeTruthy();
+  expect(restartApp).not.toHaveBeenCalled();
+});
+
+test('an update over the air: an optional one stays unseen, a mandatory one restarts the app or can be tried again', async () => {
+  globalThis.__updates = { overTheAir: { isMandatory: false } };
+  await open();
+  await heading('Start');
+  expect(screen.queryByText('Estamos atualizando o aplicativo.')).toBeNull();
+  cleanup();
+
+  globalThis.__updates = { overTheAir: { isMandatory: true }, fails: true };
+  await open();
+  fireEvent.press(await screen.findByText('Tentar novamente'));
+  expect(await screen.findByText('Estamos atualizando o aplicativo.')).toBeTruthy();
+  await screen.findByText('Tentar novamente');
+  globalThis.__updates = { overTheAir: { isMandatory: true } };
+  fireEvent.press(screen.getByText('Tentar novamente'));
+  await waitFor(() => expect(restartApp).toHaveBeenCalledTimes(1));
+  cleanup();
+
+  // withdrawn between the check and the download
+  globalThis.__updates = { overTheAir: { isMandatory: true }, fails: true };
+  await open();
+  await screen.findByText('Tentar novamente');
+  globalThis.__updates = {};
+  fireEvent.press(screen.getByText('Tentar novamente'));
+  await heading('Start');
 });
 
 test('a back end that never answers keeps nobody waiting for more than ten seconds', async () => {

@@ -7,9 +7,9 @@ import { useAuth } from '@/core/session';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { useTheme } from '@/design-system';
 
-import { useDeepLinking } from './links';
 import { MaintenanceScreen } from './maintenance/MaintenanceScreen';
 import { useMaintenance } from './maintenance/useMaintenance';
+import { useDeepLinking } from './moves';
 import { Navigators } from './names';
 import { ScreenLoading } from './ScreenFrame';
 import { SignedInNavigator } from './signedIn/SignedInNavigator';

@@ -6,7 +6,7 @@ import { LINK_SCHEME, UNIVERSAL_LINK } from '@/core/brand';
 import { isWebAddress } from '@/core/platform/webFrame';
 import { SchedulingType } from '@/core/vocabulary';
 
-import { canOpen, goHome, goTo, navigationRef } from './moves';
+import { canOpen, connectDeepLinking, goHome, goTo, navigationRef } from './moves';
 import { Navigators, Screens } from './names';
 
 type Params = Record<string, unknown>;
@@ -99,7 +99,7 @@ function signedInRoutes(): { name: string; key?: string }[] {
 }
 
 /** Opens the link that waits, if the member can follow it by now; each link opens once. */
-export async function onOpenDeepLinkingUrl(): Promise<void> {
+async function onOpenDeepLinkingUrl(): Promise<void> {
   const link = waiting;
   if (!link || !signedInRoutes().some(({ name }) => name === Navigators.TAB_NAVIGATOR)) return;
   waiting = undefined;
@@ -109,7 +109,7 @@ export async function onOpenDeepLinkingUrl(): Promise<void> {
 }
 
 /** Whether a link opened the screen that the member sees. */
-export async function arrivedByDeepLinking(): Promise<boolean> {
+async function arrivedByDeepLinking(): Promise<boolean> {
   return (
     opened !== undefined &&
     signedInRoutes().at(-1)?.key === opened.key &&
@@ -120,8 +120,7 @@ export async function arrivedByDeepLinking(): Promise<boolean> {
 // The tabs may open long after the address came: after a sign-in, or after the first choice of a beneficiary.
 navigationRef.addListener('state', () => void onOpenDeepLinkingUrl());
 
-const accessor = { onOpenDeepLinkingUrl, arrivedByDeepLinking };
-export const useDeepLinking = () => accessor;
+connectDeepLinking({ onOpenDeepLinkingUrl, arrivedByDeepLinking });
 
 function receive(path: string | undefined): void {
   waiting = (path === undefined ? undefined : readPath(path)) ?? waiting;

@@ -71,9 +71,12 @@ function target(route: string, screen?: string, params?: Params, thing?: unknown
  */
 export function goTo(route: string, screen?: string, params?: Params, thing?: unknown): void {
   if (!navigationRef.isReady()) return;
-  if (canOpen(route))
-    navigationRef.dispatch(CommonActions.navigate({ ...target(route, screen, params, thing), pop: true }));
-  else if (route !== Navigators.START_NAVIGATOR) goHome();
+  if (!canOpen(route)) {
+    if (route !== Navigators.START_NAVIGATOR) goHome();
+    return;
+  }
+  const { name, params: own } = target(route, screen, params, thing);
+  navigationRef.dispatch(CommonActions.navigate(name, own, { pop: true }));
 }
 
 /** Puts a route in the place of the present one, so that nobody comes back to it. */
@@ -97,4 +100,17 @@ export function goBack(): void {
   if (!navigationRef.isReady()) return;
   if (navigationRef.canGoBack()) navigationRef.goBack();
   else goHome();
+}
+
+export const deepLinking = {
+  /** Opens the address that waits for the member to be able to follow it, if there is one. */
+  onOpenDeepLinkingUrl: async (): Promise<void> => undefined,
+  /** Whether an address from outside opened the screen that the member sees. */
+  arrivedByDeepLinking: async (): Promise<boolean> => false,
+};
+export const useDeepLinking = () => deepLinking;
+
+/** Hands down what knows the app's addresses. */
+export function connectDeepLinking(operations: typeof deepLinking): void {
+  Object.assign(deepLinking, operations);
 }
