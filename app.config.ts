@@ -32,6 +32,8 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   icon: `${icons}/icon.png`,
   runtimeVersion: { policy: 'appVersion' },
+  // An update over the air is published as mandatory with MANDATORY_UPDATE=1: members then wait for it.
+  extra: { isMandatory: process.env.MANDATORY_UPDATE === '1' },
   updates: process.env.UPDATES_URL ? { url: process.env.UPDATES_URL, checkAutomatically: 'NEVER' } : { enabled: false },
   ios: {
     bundleIdentifier: 'br.com.rirudivir.app',
@@ -41,6 +43,9 @@ const config: ExpoConfig = {
       CFBundleDevelopmentRegion: 'pt-BR',
       ITSAppUsesNonExemptEncryption: false,
       LSApplicationQueriesSchemes: ['maps', 'tel', 'mailto', 'whatsapp'],
+      // Where the app looks for a newer version of itself.
+      AppStoreID: process.env.EXPO_PUBLIC_APP_STORE_APP_ID ?? '',
+      AppStoreCountry: 'br',
       NSCameraUsageDescription: reasons.camera,
       NSMicrophoneUsageDescription: reasons.microphone,
       NSPhotoLibraryAddUsageDescription: reasons.photos,
