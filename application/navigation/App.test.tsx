@@ -12,7 +12,7 @@ import { operations } from '@/core/session/operations';
 import { sessionStore } from '@/core/session/store';
 
 import { App } from './App';
-import { deepLinking, goBack, goHome, goTo, navigationRef, replaceWith, returnTo } from './moves';
+import { carried, deepLinking, goBack, goHome, goTo, navigationRef, replaceWith, returnTo } from './moves';
 import { Navigators, Screens } from './names';
 
 jest.mock('./config', () => {
@@ -168,8 +168,10 @@ test('who has chosen before goes from onboarding to the tabs', async () => {
 test('moves find their way from anywhere, and a screen that is open is not stacked again', async () => {
   await open();
   await heading('Start');
-  await move(() => goTo(Navigators.HELP_NAVIGATOR, 'Faq', { topic: 1 }));
-  await heading('Faq {"topic":1}');
+  await move(() => goTo(Navigators.HELP_NAVIGATOR, 'Faq', { topic: 1 }, { onClose: goBack }));
+  await heading(/Faq/);
+  const params = navigationRef.getCurrentRoute()?.params as { carried: string };
+  expect(carried(params)).toEqual({ onClose: goBack });
   await move(() => goTo(Navigators.MY_PROFILE_V2_NAVIGATOR, 'Settings'));
   await heading('Settings');
   await move(() => goTo(Navigators.HELP_NAVIGATOR, 'Faq', { topic: 2 }));
@@ -191,6 +193,10 @@ test('moves find their way from anywhere, and a screen that is open is not stack
   await heading('Carteirinha');
   await move(() => goTo(Screens.NOTICES));
   await heading('Start');
+
+  await act(() => operations.handleSignOff());
+  await heading('Entrar');
+  expect(carried(params)).toBeUndefined();
 });
 
 test('the home tab starts anew when the member comes back, and the events of tabs and screens are told', async () => {

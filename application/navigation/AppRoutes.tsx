@@ -9,7 +9,7 @@ import { useTheme } from '@/design-system';
 
 import { MaintenanceScreen } from './maintenance/MaintenanceScreen';
 import { useMaintenance } from './maintenance/useMaintenance';
-import { useDeepLinking } from './moves';
+import { dropCarried, useDeepLinking } from './moves';
 import { Navigators } from './names';
 import { ScreenLoading } from './ScreenFrame';
 import { SignedInNavigator } from './signedIn/SignedInNavigator';
@@ -68,6 +68,11 @@ export function AppRoutes() {
   const isSessionKnown = useIsSessionKnown();
   const isLate = useElapsed(1000);
   const isClosed = isGeneralMaintenance || isStoreUpdateNeeded || isUpdateMandatory;
+
+  // What screens handed to each other was the member's.
+  useEffect(() => {
+    if (token === null) dropCarried();
+  }, [token]);
 
   // Otherwise the first screen uncovers the app when it is drawn.
   useEffect(() => {

@@ -6,7 +6,7 @@ import { Config, disabledModules, filteredModules, FrameConfig, type RouteConfig
 import { Navigators, Screens } from '../names';
 import { Onboarding } from '../onboarding/Onboarding';
 import { SignedInStates } from '../Providers';
-import { ScreenFrame } from '../ScreenFrame';
+import { ScreenFrame, ScreenLoading } from '../ScreenFrame';
 import { TabNavigator } from '../tabs/TabNavigator';
 import { useGates } from './useGates';
 import { useOfflineCards } from './useOfflineCards';
@@ -32,7 +32,7 @@ export function SignedInNavigator({ route }: { route: { params?: { hideWalletToa
   useOfflineCards({ operations: cardOperations, isSilent: route.params?.hideWalletToast === true, areTabsShown });
   useRefreshOnReturn();
 
-  if (!gates) return null;
+  if (!gates) return <ScreenLoading />;
   return (
     <SignedInStates>
       <Stack.Navigator screenLayout={ScreenFrame} screenOptions={{ headerShown: false }}>

@@ -99,6 +99,8 @@ function Tabs() {
         tabBarActiveTintColor: colors.PRIMARY,
         tabBarInactiveTintColor: colors.GRAY_PLACEHOLDER,
         tabBarStyle: { height: 62 + bottom, paddingTop: 4, paddingBottom: bottom + 4 },
+        // Five labels side by side have no room to grow, as in the phones' own tab bars.
+        tabBarAllowFontScaling: false,
         tabBarLabelStyle: { fontFamily: fontFamily(), fontSize: 12 },
       }}
     >
