@@ -204,12 +204,12 @@ test('the home tab starts anew when the member comes back, and the events of tab
   await heading('Start');
   await move(() => goTo(Navigators.START_NAVIGATOR, 'AwaitPeriod'));
   await heading('AwaitPeriod');
-  fireEvent.press(screen.getByRole('button', { name: /Carteirinha/ }));
+  fireEvent.press(screen.getByText('Carteirinha'));
   await heading('Carteirinha');
   expect(events()).toContainEqual(expect.objectContaining({ name: 'click_carteirinhas' }));
   await move(goBack);
   await heading('Start');
-  fireEvent.press(screen.getByRole('button', { name: /Serviços/ }));
+  fireEvent.press(screen.getByText('Serviços'));
   await heading('Start {"autoFocus":false}');
   expect(events()).toContainEqual(
     expect.objectContaining({
