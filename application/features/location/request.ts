@@ -1,0 +1,72 @@
+import { createStore, type StoreApi } from 'zustand/vanilla';
+
+import type { SchedulingType } from '@/core/vocabulary';
+import type { TypeLocationFlow } from '@/features/plans';
+import { carried, carry } from '@/navigation/moves';
+
+import type { LocationOption } from './places/options';
+import type { LocationSource } from './places/sources';
+
+/** A way on that the opener offers when the member's state or city is missing. */
+export interface LocationAction {
+  /** The label of its button. */
+  name: string;
+  onPress: () => void;
+}
+
+/** What a feature says when it asks the member for a place. */
+export interface LocationRequest {
+  typeLocationFlow: TypeLocationFlow;
+  /** The lists to choose from; without it those of the member's plan. */
+  source?: LocationSource;
+  /** The registration of the plan whose network counts, where it is not the selected beneficiary's (`nuRegistroPlano`). */
+  planRegistration?: string;
+  /** The kind of booking that needs the place. */
+  scheduleType?: SchedulingType;
+  /** Speaks as the provider guides do. */
+  guideFlow?: boolean;
+  /** Says that there is nothing near the member's position. */
+  noUnitsNearYou?: boolean;
+  /** The place that the booking already has. */
+  selectedLocation?: { city?: string; state?: string };
+  drawerInfoNotFound?: {
+    descriptionEmptySearchState?: string;
+    descriptionEmptySearchCity?: string;
+    primaryButton?: LocationAction;
+    secondButton?: LocationAction;
+  };
+  /** The route that goes on with the place, as a `LocationAnswer`; without it the member comes back to the opener. */
+  routeBack?: string;
+  /** Told of the choice just before `routeBack` opens. */
+  onUpdateLocation?: (city: LocationOption, state: LocationOption) => void;
+  /** The chosen state: while there is one, its cities show. */
+  state?: LocationOption;
+}
+
+/** The chosen place, as `routeBack` gets it. */
+export interface LocationData {
+  city: string;
+  state: string;
+  uf: string;
+  /** `TypeLocalEnum`, where the list has zones besides cities. */
+  typeCity?: string;
+  neighborhood?: string;
+}
+
+/** The parameters of the location navigator: the request itself stays in memory, under this id. */
+export type LocationRequestParams = { carried: string };
+/** The parameters of `routeBack`. */
+export type LocationAnswer = LocationRequestParams & { locationData: LocationData };
+
+export type OpenRequest = StoreApi<LocationRequest>;
+
+/** `navigation.navigate(Screens.LOCATION_SELECT, requestLocation({ ... }))` asks the member for a place. */
+export function requestLocation(request: LocationRequest): LocationRequestParams {
+  const open: OpenRequest = createStore(() => request);
+  return { carried: carry(open) };
+}
+
+/** Puts the cities of a state before the member again; the screen that got the answer then goes back to them. */
+export function reopenCities(answer: LocationRequestParams | undefined, state: LocationOption): void {
+  carried<OpenRequest>(answer)?.setState({ state });
+}
