@@ -28,12 +28,17 @@ export const settings = {
   URL_TELEHEALTH_APP: process.env.EXPO_PUBLIC_URL_TELEHEALTH_APP || '',
   URL_TELEHEALTH_BROWSER: process.env.EXPO_PUBLIC_URL_TELEHEALTH_BROWSER || 'https://telessaude.corvane.example',
   URL_BILLING_CHAT: process.env.EXPO_PUBLIC_URL_BILLING_CHAT || 'https://chat.corvane.example/financeiro',
+  URL_CHAT: process.env.EXPO_PUBLIC_URL_CHAT || 'https://chat.corvane.example',
   URL_REGULATOR: process.env.EXPO_PUBLIC_URL_REGULATOR || 'https://www.gov.br/ans',
   URL_AUTHORIZATION_PASSWORD_EXAMPLE:
     process.env.EXPO_PUBLIC_URL_AUTHORIZATION_PASSWORD_EXAMPLE ||
     'https://www.corvane.example/senha-de-autorizacao.jpg',
   /** Members without an e-mail address are known to the push service under one of this domain. */
   PLACEHOLDER_MAIL_DOMAIN: process.env.EXPO_PUBLIC_PLACEHOLDER_MAIL_DOMAIN || 'sem-email.example',
+
+  /** The plans whose network counts for members whose own plan names no registration. */
+  DEFAULT_HEALTH_PLAN_REGISTRATION: process.env.EXPO_PUBLIC_DEFAULT_HEALTH_PLAN_REGISTRATION || '481250174',
+  DEFAULT_DENTAL_PLAN_REGISTRATION: process.env.EXPO_PUBLIC_DEFAULT_DENTAL_PLAN_REGISTRATION || '455870064',
 
   mc_app_base_url: process.env.EXPO_PUBLIC_mc_app_base_url || '',
   mc_push_url: process.env.EXPO_PUBLIC_mc_push_url || '',

@@ -1,0 +1,4 @@
+import './texts';
+
+export { ChatRoom, ChatRoomFlow } from './rooms';
+export { useWebView } from './useWebView';
