@@ -23,10 +23,10 @@ import { useElapsed } from './useElapsed';
 const ended: string[] = [loadingStatesEnum.DONE, loadingStatesEnum.ERROR];
 const Stack = createNativeStackNavigator();
 
-/** Whether it is settled by now if a member is signed in; after ten seconds without an answer nobody is. */
+/** Whether it is settled by now if a member is signed in; after nine seconds without an answer nobody is. */
 function useIsSessionKnown(): boolean {
   const { token, loading } = useAuth();
-  const isOver = useElapsed(10_000);
+  const isOver = useElapsed(9000);
   const [wasKnown, setWasKnown] = useState(false);
   const isKnown = wasKnown || isOver || token !== null || ended.includes(loading);
   if (isKnown && !wasKnown) setWasKnown(true);

@@ -17,7 +17,8 @@ import { ScreenFrame } from '../ScreenFrame';
 import { useWaiting } from '../useWaiting';
 import { visibleTabs } from './visibleTabs';
 
-const TEN_SECONDS = 10_000;
+/** With the start before it, nobody waits for ten seconds. */
+const PATIENCE = 9000;
 
 export const TabTitles: Record<string, string> = {
   [Navigators.START_NAVIGATOR]: 'Início',
@@ -126,7 +127,7 @@ export function TabNavigator({ onRender }: { onRender?: () => void }) {
 
   const hasFailed = !selectedBeneficiary && loading === loadingStatesEnum.ERROR;
   const isPending = loading === loadingStatesEnum.PENDING || (!selectedBeneficiary && !hasFailed);
-  const isWaiting = useWaiting(isPending, TEN_SECONDS, attempt);
+  const isWaiting = useWaiting(isPending, PATIENCE, attempt);
 
   const retry = () => {
     setAttempt(attempt + 1);
