@@ -27,8 +27,6 @@ export interface LocationRequest {
   guideFlow?: boolean;
   /** Says that there is nothing near the member's position. */
   noUnitsNearYou?: boolean;
-  /** The place that the booking already has. */
-  selectedLocation?: { city?: string; state?: string };
   drawerInfoNotFound?: {
     descriptionEmptySearchState?: string;
     descriptionEmptySearchCity?: string;
@@ -58,15 +56,19 @@ export type LocationRequestParams = { carried: string };
 /** The parameters of `routeBack`. */
 export type LocationAnswer = LocationRequestParams & { locationData: LocationData };
 
-export type OpenRequest = StoreApi<LocationRequest>;
+export type OpenRequest = StoreApi<LocationRequest> & LocationRequestParams;
 
 /** `navigation.navigate(Screens.LOCATION_SELECT, requestLocation({ ... }))` asks the member for a place. */
 export function requestLocation(request: LocationRequest): LocationRequestParams {
-  const open: OpenRequest = createStore(() => request);
-  return { carried: carry(open) };
+  const open = createStore(() => request) as OpenRequest;
+  open.carried = carry(open);
+  return { carried: open.carried };
 }
 
+/** The request behind the parameters of a route; nothing when it is gone. */
+export const openRequest = (params: LocationRequestParams) => carried<OpenRequest>(params);
+
 /** Puts the cities of a state before the member again; the screen that got the answer then goes back to them. */
-export function reopenCities(answer: LocationRequestParams | undefined, state: LocationOption): void {
+export function reopenCities(answer: LocationRequestParams, state: LocationOption): void {
   carried<OpenRequest>(answer)?.setState({ state });
 }

@@ -1,29 +1,18 @@
 import { registerTexts } from '@/core/translations';
 
 const texts = {
-  FAVORITE_LOCATIONS: {
-    TITLE: 'Locais favoritos',
-    SELECTED_RECENTLY: 'Selecionado recentemente',
-    SELECT_ADDRESS: 'Selecione um endereço',
-    ADDRESS_REGISTERED_IN_PROFILE: 'Endereço cadastrado no seu perfil',
-    ADD_NEW_ADDRESS: 'Adicionar endereço',
-    DELETE_CONFIRM_MODAL: {
-      TITLE: 'Excluir este endereço?',
-      DESCRIPTION: 'Ele deixa de aparecer nos seus locais favoritos.',
-    },
-    EDIT_DEFAULT_ADDRESS_MODAL: {
-      TITLE: 'Editar o endereço do seu perfil?',
-      DESCRIPTION: 'Este é o endereço do seu cadastro. A alteração é feita no seu perfil.',
-    },
-    SUCCESS_DELETE_ADDRESS: 'Endereço excluído',
-    ERROR_DELETE_ADDRESS: 'Não foi possível excluir o endereço',
-    SUCCESS_CREATE_ADDRESS: 'Endereço adicionado',
-    ERROR_CREATE_ADDRESS: 'Não foi possível adicionar o endereço',
-    SUCCESS_EDIT_ADDRESS: 'Endereço atualizado',
-    ERROR_EDIT_ADDRESS: 'Não foi possível atualizar o endereço',
-    SELECT_OPTION: 'Escolha ou digite um nome para o local.',
-  },
   LOCATIONS: {
+    SCHEDULE_ODONTO: 'Agendar odonto',
+    NEIGHBORHOOD: 'Bairro',
+    ELSEWHERE: {
+      STATE_TITLE: 'Seleção de estado diferente da sua localização atual',
+      CITY_TITLE: 'Seleção de cidade diferente da sua localização atual',
+      STATE_TEXT:
+        'Você acaba de selecionar o estado <1>{{chosen}}</1>, porém sua localização atual é no estado do <1>{{current}}</1>.',
+      CITY_TEXT:
+        'Você acaba de selecionar a cidade <1>{{chosen}}</1>, porém sua localização atual é na cidade do <1>{{current}}</1>.',
+      QUESTION: 'Deseja continuar mesmo assim?',
+    },
     MODAL_NO_PERMISSION: {
       TITLE: 'Permita o acesso à sua localização',
       SUBTITLE_IOS: 'Em Ajustes, toque em <1>Localização</1> e escolha <1>Durante o Uso do App</1>.',
@@ -52,6 +41,8 @@ const texts = {
     SEARCH_CITY_REGION: 'Buscar região/cidade',
     CHOOSE_STATE: 'Escolha o estado',
     CHOOSE_CITY: 'Escolha a cidade',
+    NO_STATES: 'Nenhum estado disponível',
+    NO_CITIES: 'Nenhuma cidade disponível',
     TITLE_EMPTY_LIST: 'Nenhum resultado encontrado',
     STATE_DESCRIPTION_EMPTY_LIST: 'Confira o nome do estado ou fale com o atendimento online.',
     CITY_DESCRIPTION_EMPTY_LIST: 'Confira o nome da cidade ou fale com o atendimento online.',
@@ -65,14 +56,6 @@ const texts = {
     NOT_FIND_CITY_GUIDEFLOW: 'Não encontrou a cidade?',
     CITY_NOT_FOUND_DESCRIPTION_GUIDEFLOW:
       'A lista traz só as cidades com rede de atendimento do seu plano. Em caso de dúvidas, fale com o atendimento online.',
-  },
-  NEW_ADDRESS: {
-    TITLE: 'Endereço favorito',
-    FORM: {
-      FAVORITE: 'Nome do local',
-      NAME_LOCATION: 'Digite um nome para o local',
-    },
-    SAVE_ADDRESS: 'Salvar endereço',
   },
   SCHEDULE: {
     UF: 'Estado',

@@ -1,0 +1,88 @@
+import { useCallback, useMemo, useState } from 'react';
+import { useStore } from 'zustand';
+
+import { removeAccentMarks } from '@/core/utils';
+
+import type { LocationPlace } from './device/deviceRegion';
+import type { LocationOption } from './places/options';
+import { usePlaces, type PlacesOptions } from './places/usePlaces';
+import type { OpenRequest } from './request';
+
+const searched = (text: string) => removeAccentMarks(text).toLowerCase();
+
+interface Options extends Omit<PlacesOptions, 'state'> {
+  /** Holds the chosen state: whoever sets it there shows its cities. */
+  request: OpenRequest;
+  /** A choice elsewhere than here is asked about once more. */
+  device?: LocationPlace;
+  // Both have to stay the same between drawings, or every row of the list is drawn again.
+  onPick?: (option: LocationOption, isCity: boolean) => void;
+  onCity: (city: LocationOption, state: LocationOption, wasAsked: boolean) => void;
+}
+
+/** First the state, then one of its cities, on one screen. */
+export function usePlaceSelection({ request, device, onPick, onCity, ...places }: Options) {
+  const state = useStore(request, (asked) => asked.state);
+  const { data, ...list } = usePlaces({ ...places, state });
+  const [search, setSearch] = useState('');
+  const [pending, setPending] = useState<LocationOption>();
+  const [isAsking, setIsAsking] = useState(false);
+
+  const options = useMemo(() => {
+    const wanted = searched(search);
+    return (data ?? []).filter(({ name }) => searched(name).includes(wanted));
+  }, [data, search]);
+
+  const chooseState = useCallback(
+    (next?: LocationOption) => {
+      setSearch('');
+      request.setState({ state: next });
+    },
+    [request],
+  );
+  const backToStates = useCallback(() => {
+    setPending(undefined);
+    chooseState();
+  }, [chooseState]);
+
+  const take = useCallback(
+    (option: LocationOption, wasAsked = false) => {
+      if (!state) return chooseState(option);
+      onCity(option, state, wasAsked);
+      backToStates();
+    },
+    [state, onCity, chooseState, backToStates],
+  );
+  const choose = useCallback(
+    (option: LocationOption) => {
+      onPick?.(option, state !== undefined);
+      const isHere = !device || (state ? device.city : device.stateCode) === option.value;
+      if (isHere || pending) return take(option);
+      setPending(option);
+      setIsAsking(true);
+    },
+    [state, device, pending, onPick, take],
+  );
+
+  return {
+    ...list,
+    state,
+    options,
+    search,
+    setSearch,
+    choose,
+    backToStates,
+    pending,
+    isAsking,
+    /** The choice stays pending: the cities of a state elsewhere are not asked about again. */
+    confirm() {
+      setIsAsking(false);
+      if (pending) take(pending, true);
+    },
+    cancel() {
+      setIsAsking(false);
+      setPending(undefined);
+    },
+  };
+}
+export type PlaceSelection = ReturnType<typeof usePlaceSelection>;
