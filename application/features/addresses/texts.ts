@@ -4,8 +4,10 @@ const texts = {
   FAVORITE_LOCATIONS: {
     TITLE: 'Locais favoritos',
     SELECTED_RECENTLY: 'Selecionado recentemente',
+    EMPTY: 'Você ainda não tem locais favoritos',
     SELECT_ADDRESS: 'Selecione um endereço',
     ADDRESS_REGISTERED_IN_PROFILE: 'Endereço cadastrado no seu perfil',
+    OPTIONS: 'Opções de {{name}}',
     ADD_NEW_ADDRESS: 'Adicionar endereço',
     DELETE_CONFIRM_MODAL: {
       TITLE: 'Excluir este endereço?',
@@ -21,13 +23,16 @@ const texts = {
     ERROR_CREATE_ADDRESS: 'Não foi possível adicionar o endereço',
     SUCCESS_EDIT_ADDRESS: 'Endereço atualizado',
     ERROR_EDIT_ADDRESS: 'Não foi possível atualizar o endereço',
+    UNCONFIRMED: 'Não recebemos a confirmação. Confira antes de tentar de novo.',
     SELECT_OPTION: 'Escolha ou digite um nome para o local.',
   },
   NEW_ADDRESS: {
     TITLE: 'Endereço favorito',
     FORM: {
+      ADDRESS: 'Endereço',
       FAVORITE: 'Nome do local',
       NAME_LOCATION: 'Digite um nome para o local',
+      COMPLEMENT_TOO_LONG: 'Use no máximo 150 caracteres.',
     },
     SAVE_ADDRESS: 'Salvar endereço',
   },

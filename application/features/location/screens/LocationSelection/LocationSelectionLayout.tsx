@@ -132,11 +132,11 @@ export function LocationSelectionLayout({
                     onPress={onSelectRecentLocation}
                   />
                 )}
-                {(options.length > 0 || (selection.search && !isAutomatic)) && (
+                {options.length > 0 || selection.search ? (
                   <Text role="heading" weight={600}>
                     {wording.list}
                   </Text>
-                )}
+                ) : null}
               </View>
             </>
           }

@@ -1,0 +1,39 @@
+import { queryOptions } from '@tanstack/react-query';
+
+import { QueryKeys, queryClient } from '@/core/query';
+import { ChangeDataService } from '@/core/services';
+import { HttpStatusCode } from '@/core/vocabulary';
+
+import { FavoriteAddressesService } from './FavoriteAddressesService';
+import { LAST_SELECTED_ADDRESS_KEY, readLastSelectedAddress } from './lastSelectedAddress';
+
+export const FAVORITE_ADDRESSES_QUERY_KEY = 'favorite-addresses-list';
+
+export const favoriteAddressesQuery = (memberCode?: string) =>
+  queryOptions({
+    queryKey: [FAVORITE_ADDRESSES_QUERY_KEY, memberCode],
+    // The client has tried again by itself where that helps.
+    retry: false,
+    queryFn: async () => {
+      const { statusCode, body } = await new FavoriteAddressesService().getFavoriteAddresses();
+      if (statusCode === HttpStatusCode.noContent) return [];
+      if (statusCode !== HttpStatusCode.ok) throw new Error('Erro ao buscar endereços favoritos');
+      return body || [];
+    },
+  });
+
+/** The whole answer, as every screen that shows the contacts keeps it. */
+export const contactsQuery = (memberCode?: string) =>
+  queryOptions({
+    queryKey: [QueryKeys.ELETRONIC_BILL_CONTACT_INFO_QUERY_KEY, memberCode],
+    queryFn: () => new ChangeDataService().getContacts(),
+  });
+
+export const lastSelectedAddressQuery = queryOptions({
+  queryKey: [LAST_SELECTED_ADDRESS_KEY],
+  queryFn: async () => (await readLastSelectedAddress()) ?? null,
+});
+
+export const reloadFavoriteAddresses = () =>
+  queryClient.invalidateQueries({ queryKey: [FAVORITE_ADDRESSES_QUERY_KEY] });
+export const reloadLastSelectedAddress = () => queryClient.invalidateQueries(lastSelectedAddressQuery);

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { Mask } from '@/core/utils';
+import { Alert, IconButton, Input, Spinner, Text, useTheme, WalkthroughTooltip } from '@/design-system';
+
+import type { AddressValues } from './addressFormSchema';
+import { FieldMessage } from './FieldMessage';
+import type { ZipCodeLookup } from './useZipCodeLookup';
+
+/** The postal code, from which the address below is filled. */
+export function ZipCodeField({ lookup }: { lookup: ZipCodeLookup }) {
+  const { watch, getFieldState, formState } = useFormContext<AddressValues>();
+  const isWrong = getFieldState('cep', formState).invalid;
+  return (
+    <>
+      {lookup.isUnknown && (
+        <Alert
+          type="warning"
+          removeMarginTop
+          text={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.ADDRESS_NOT_FOUND')}
+        />
+      )}
+      {lookup.isFailed && (
+        <Alert
+          type="warning"
+          removeMarginTop
+          text={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.ERROR_CEP_SEARCH')}
+        />
+      )}
+      <View>
+        <Input
+          label={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.CEP')}
+          value={Mask.cep(watch('cep'))}
+          onChangeText={(text) => void lookup.changeZipCode(text)}
+          keyboardType="numeric"
+          autoComplete="postal-code"
+          error={isWrong}
+          right={lookup.isSearching ? <Spinner size={24} /> : <Help isWrong={isWrong} />}
+        />
+        <FieldMessage name="cep" hint={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.TYPE_NUMBERS')} />
+      </View>
+    </>
+  );
+}
+
+function Help({ isWrong }: { isWrong: boolean }) {
+  const { colors } = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <WalkthroughTooltip
+      isVisible={isOpen}
+      placement="bottom"
+      backgroundColor="transparent"
+      onClose={() => setIsOpen(false)}
+      contentStyle={{ backgroundColor: colors.SNACK_BAR, padding: 16, borderRadius: 8 }}
+      content={<Text color="WHITE">{t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.HELP')}</Text>}
+    >
+      <IconButton
+        borderless
+        icon="help-outline-filled"
+        label={t('HELP.HELP_TEXT')}
+        color={isWrong ? colors.RED_MID : colors.PRIMARY}
+        onPress={() => setIsOpen(true)}
+      />
+    </WalkthroughTooltip>
+  );
+}

@@ -1,0 +1,65 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+
+import { SendError } from '@/core/reporting';
+import { useAuth } from '@/core/session';
+import { removeAccentMarks } from '@/core/utils';
+import { MedicalGuideScreens } from '@/navigation/names';
+
+import { listAddresses, profileAddress } from '../../favorites/addressesList';
+import { saveLastSelectedAddress, type ListedAddress } from '../../favorites/lastSelectedAddress';
+import {
+  contactsQuery,
+  favoriteAddressesQuery,
+  lastSelectedAddressQuery,
+  reloadLastSelectedAddress,
+} from '../../favorites/queries';
+
+/** The place around which the guide searches. */
+export interface GuideLocation {
+  city: string;
+  state: string;
+  uf: string;
+  neighborhoods: string;
+  isByManual: true;
+}
+
+const plain = (text?: string) => removeAccentMarks(text).toUpperCase();
+
+export function useFavoriteLocationsController(setLocationData: (location: GuideLocation) => void) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
+  const recent = useQuery(lastSelectedAddressQuery);
+  const contacts = useQuery(contactsQuery(memberCode));
+  const favorites = useQuery(favoriteAddressesQuery(memberCode));
+  const loads = [recent, contacts, favorites];
+
+  const addressByCache = recent.data ?? undefined;
+  return {
+    addressByCache,
+    addressesList: listAddresses(
+      addressByCache,
+      profileAddress(contacts.data?.body?.contato?.endereco),
+      favorites.data ?? [],
+    ),
+    isLoading: loads.some(({ isFetching }) => isFetching),
+    isError: contacts.isError || favorites.isError,
+    handleSelectAddress(address: ListedAddress) {
+      saveLastSelectedAddress(address).then(reloadLastSelectedAddress).catch(SendError);
+      setLocationData({
+        city: plain(address.nmCidade),
+        state: plain(address.nmUf),
+        uf: plain(address.nmUf),
+        neighborhoods: plain(address.nmBairro),
+        isByManual: true,
+      });
+      navigation.navigate(MedicalGuideScreens.SELECT_SERVICE);
+    },
+    editAddress: (address: ListedAddress) =>
+      navigation.navigate(MedicalGuideScreens.NEW_ADDRESS, { address, mode: 'edit' }),
+    goToNewAddress: () => navigation.navigate(MedicalGuideScreens.NEW_ADDRESS),
+    refetch: () => loads.filter(({ isError }) => isError).forEach(({ refetch }) => void refetch()),
+    goBack: () => navigation.goBack(),
+  };
+}

@@ -1,0 +1,61 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useNavigation } from '@react-navigation/native';
+import { useForm, type FieldErrors } from 'react-hook-form';
+import { string } from 'yup';
+
+import type { TextKey } from '@/core/translations';
+import { HttpStatusCode } from '@/core/vocabulary';
+
+import { isSameAddress } from '../../favorites/addressesList';
+import { FavoriteAddressesService, type FavoriteAddress } from '../../favorites/FavoriteAddressesService';
+import { readLastSelectedAddress, saveLastSelectedAddress } from '../../favorites/lastSelectedAddress';
+import { reloadFavoriteAddresses, reloadLastSelectedAddress } from '../../favorites/queries';
+import { useFavoriteChange } from '../../favorites/useFavoriteChange';
+import { addressFormSchema } from '../../form/addressFormSchema';
+import { bodyOf, valuesOf, type FavoriteValues } from './addressOfForm';
+
+const schema = addressFormSchema.shape({
+  addressName: string().required('FAVORITE_LOCATIONS.SELECT_OPTION' satisfies TextKey),
+});
+
+/** The address chosen last is a copy: it follows the favourite that it was made of. */
+async function followLastSelected(changed: FavoriteAddress, values: FavoriteValues) {
+  const recent = await readLastSelectedAddress();
+  if (!recent || !isSameAddress(recent, changed)) return;
+  await saveLastSelectedAddress({ ...recent, nuEndereco: undefined, ...bodyOf(values) });
+  void reloadLastSelectedAddress();
+}
+
+/** Adds a favourite address or, given one, changes it. */
+export function useNewAddressController(address?: FavoriteAddress) {
+  const navigation = useNavigation();
+  const form = useForm({ defaultValues: valuesOf(address), resolver: yupResolver(schema) });
+
+  const service = new FavoriteAddressesService();
+  const { mutate, isPending, isError } = useFavoriteChange<FavoriteValues>({
+    send: (values) =>
+      address
+        ? service.updateFavoriteAddress(address.cdBeneficiarioEnderecoFavorito, {
+            ...bodyOf(values),
+            flPrincipal: address.flPrincipal ?? 'N',
+          })
+        : service.createFavoriteAddress(bodyOf(values)),
+    good: address ? [HttpStatusCode.ok] : [HttpStatusCode.created, HttpStatusCode.ok],
+    async keep(values) {
+      if (address) await followLastSelected(address, values);
+      await reloadFavoriteAddresses();
+    },
+    done: address ? 'FAVORITE_LOCATIONS.SUCCESS_EDIT_ADDRESS' : 'FAVORITE_LOCATIONS.SUCCESS_CREATE_ADDRESS',
+    failed: address ? 'FAVORITE_LOCATIONS.ERROR_EDIT_ADDRESS' : 'FAVORITE_LOCATIONS.ERROR_CREATE_ADDRESS',
+  });
+
+  const goBack = () => navigation.goBack();
+  return {
+    form,
+    onSubmit: (onInvalid: (errors: FieldErrors<FavoriteValues>) => void) =>
+      void form.handleSubmit((values) => mutate(values, { onSuccess: goBack }), onInvalid)(),
+    loading: isPending,
+    isSubmitError: isError,
+    goBack,
+  };
+}
