@@ -1,0 +1,2 @@
+export { getHomeDetails, type HomeDetailsRecord } from './homeDetails';
+export { refreshHomeDetails, useHomeDetails } from './useHomeDetails';

@@ -1,0 +1,137 @@
+import { ConvertAddress, ConvertExamAddress } from '@/core/utils';
+
+import {
+  ScheduleTypesEnum,
+  type AppointmentHistoryRecord,
+  type HomeConsultationItem,
+  type HomeExamItem,
+  type HomeSurgeryItem,
+  type ScheduleItem,
+} from '../services/records';
+
+type Place = Pick<
+  HomeConsultationItem,
+  'tipoLogradouro' | 'logradouro' | 'numero' | 'bairro' | 'nmCidade' | 'cdUf' | 'pontoReferencia'
+>;
+
+const addressOf = (place: Place) =>
+  ConvertAddress({
+    street: [place.tipoLogradouro, place.logradouro].filter(Boolean).join(' '),
+    number: place.numero,
+    neighborhood: place.bairro,
+    city: place.nmCidade,
+    uf: place.cdUf,
+    referencePoint: place.pontoReferencia,
+  });
+
+/** A dental, health or teleconsultation appointment. */
+export function mapScheduleItem(item: HomeConsultationItem): ScheduleItem {
+  return { ...item, confirmado: item.confirmado === 'Sim', addressFormated: addressOf(item) };
+}
+
+export function mapperExamScheduleItem(item: HomeExamItem): ScheduleItem {
+  const address = ConvertExamAddress(item.dsEnderecoPrestadorJuridico);
+  return {
+    nuExame: item.nuExame,
+    nuConsulta: item.nuExame,
+    nuProtocolo: item.nuProtocolo,
+    dtConsulta: item.dtExameMarcado,
+    tipoConsulta: item.tipoConsulta,
+    cdEspecialidade: item.cdTipoExame,
+    dsEspecialidade: item.nmTipoExame,
+    cdSubEspecialidade: '',
+    dsSubEspecialidade: '',
+    nmPrestadorFisico: item.nmPrestadorFisico,
+    nmPrestadorJuridico: item.nmPrestadorJuridico,
+    confirmado: item.flConfirmado === 'S',
+    urlconsulta: '',
+    tipoLogradouro: '',
+    logradouro: '',
+    numero: '',
+    complemento: '',
+    ...(address && { bairro: address.district, nmCidade: address.city, cdUf: address.state }),
+    pontoReferencia: '',
+    nuTelefone: [],
+    cdStatus: '',
+    dsDescricao: item.dsDescricao,
+    dsEnderecoPrestadorJuridico: item.dsEnderecoPrestadorJuridico ?? undefined,
+    senhaExame: item.senhaExame,
+    nuCelular: item.telefone,
+  };
+}
+
+const two = (number: number) => String(number).padStart(2, '0');
+
+/** An ISO 8601 date-time as the other appointments write theirs; any other text as it is. */
+function dayFirst(text: string): string {
+  const date = new Date(/^\d{4}-\d{2}-\d{2}T/.test(text) ? text : NaN);
+  if (Number.isNaN(date.getTime())) return text;
+  const day = [two(date.getDate()), two(date.getMonth() + 1), date.getFullYear()].join('/');
+  return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
+}
+
+export function parseSurgeryAppointment(item: HomeSurgeryItem): ScheduleItem {
+  const number = String(item.nuConsulta);
+  return {
+    nuConsulta: number,
+    appointmentIdPublic: number,
+    dtConsulta: dayFirst(item.dtConsulta),
+    tipoConsulta: ScheduleTypesEnum.SURGERY,
+    cdEspecialidade: String(item.nuEspecialidade),
+    dsEspecialidade: item.nmCirurgia,
+    cdSubEspecialidade: '',
+    dsSubEspecialidade: '',
+    nmPrestadorFisico: item.nmPrestadorFisico,
+    nmPrestadorJuridico: item.nmPrestadorJuridico,
+    confirmado: item.confirmado,
+    tipoLogradouro: item.tipoLogradouro,
+    logradouro: item.logradouro,
+    numero: item.numero,
+    complemento: '',
+    bairro: item.bairro,
+    nmCidade: item.nmCidade,
+    cdUf: item.cdUf,
+    pontoReferencia: item.pontoReferencia ?? '',
+    nuTelefone: [],
+    addressFormated: addressOf(item),
+    cdStatus: item.status,
+  };
+}
+
+/** The kind of a past appointment, from the kind of care and whether it was held at a distance ("S"). */
+export function formatTypeConsultation(typeAttendance: string, telemedicine: string): ScheduleTypesEnum {
+  if (typeAttendance === 'CIRURGIA') return ScheduleTypesEnum.SURGERY;
+  if (telemedicine === 'S' && typeAttendance === 'URGENCIA') return ScheduleTypesEnum.URGENCY;
+  if (telemedicine === 'S' && typeAttendance === 'ELETIVA') return ScheduleTypesEnum.TELECONSULTATION;
+  return ScheduleTypesEnum.HEALTH;
+}
+
+export function mapScheduleHistoryItem(record: AppointmentHistoryRecord): ScheduleItem {
+  const { specialty, provider, clinic } = record;
+  const { streetName = '', addressNumber = '', district = '', city = '', state = '', telemedicine = 'N' } = clinic;
+  return {
+    nuConsulta: record.number,
+    nuProtocolo: record.protocol ?? '',
+    dtConsulta: record.date,
+    tipoConsulta: formatTypeConsultation(record.typeAttendance, telemedicine),
+    cdEspecialidade: specialty?.code ?? '',
+    dsEspecialidade: specialty?.description ?? '',
+    nmPrestadorFisico: provider.name,
+    nmPrestadorJuridico: clinic.name,
+    confirmado: record.isConfirmed,
+    telemedicina: telemedicine,
+    urlconsulta: '',
+    tipoLogradouro: clinic.streetType,
+    logradouro: clinic.streetName,
+    complemento: clinic.addressComplement ?? '',
+    bairro: clinic.district,
+    nmCidade: clinic.city,
+    cdUf: clinic.state,
+    pontoReferencia: clinic.referencePoint ?? '',
+    nuTelefone: clinic.contacts ?? [],
+    addressFormated: `${streetName}, ${addressNumber} - ${district}, ${city} - ${state}`,
+    appointmentIdPublic: record.appointmentIdPublic,
+    flExecutaSessao: specialty?.executeSession === true,
+    cdEmpresaPlano: clinic.healthPlanCompanyCode,
+  };
+}
