@@ -18,6 +18,9 @@ export {
 } from './Accordion';
 export { AccordionBasic, type AccordionBasicProps } from './AccordionBasic';
 export { CardContentWrapper, CardIcon } from './CardRows';
+export { Carousel, type CarouselProps } from './carousel/Carousel';
+export { Pager, type PagerProps } from './carousel/Pager';
+export { usePager, type PagerOptions } from './carousel/usePager';
 export { CopyPaste, type CopyPasteProps } from './CopyPaste';
 export { CustomChip, type CustomChipProps } from './CustomChip';
 export { IconBox, type IconBoxProps } from './IconBox';

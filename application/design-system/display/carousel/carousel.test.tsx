@@ -1,0 +1,82 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { appWidth } from '../../foundation/appWidth';
+import { Carousel, type CarouselProps } from './Carousel';
+
+jest.useFakeTimers();
+
+const step = appWidth - 24;
+const heights = { a: 100, b: 200, c: 160 };
+type Name = keyof typeof heights;
+
+const onSnapToItem = jest.fn();
+function open(data: Name[], props: Partial<CarouselProps<Name>> = {}) {
+  onSnapToItem.mockClear();
+  render(
+    <Carousel
+      data={data}
+      renderComponent={(name) => <Text>{name}</Text>}
+      onSnapToItem={onSnapToItem}
+      initialAnimateHeight={50}
+      {...props}
+    />,
+  );
+}
+const list = () => screen.UNSAFE_getByType(ScrollView);
+const swipe = (pages: number) =>
+  fireEvent.scroll(list(), { nativeEvent: { contentOffset: { x: pages * step, y: 0 } } });
+const measure = (name: Name) =>
+  fireEvent(screen.getByText(name).parent!.parent!, 'layout', { nativeEvent: { layout: { height: heights[name] } } });
+const height = () => StyleSheet.flatten(screen.UNSAFE_getAllByType(View)[1]!.props.style).height;
+
+test('the height goes along with the item shown, once all are measured', () => {
+  open(['a', 'b', 'c']);
+  measure('a');
+  measure('b');
+  expect(height()).toBe(50);
+  measure('c');
+  expect(height()).toBe(100 + 2 + 16);
+  swipe(0.5);
+  expect(height()).toBe(150 + 2 + 16);
+  swipe(2);
+  expect(height()).toBe(160 + 2 + 16);
+});
+
+test('one item is as high as it is; the highest one counts where that is asked for', () => {
+  open(['a']);
+  measure('a');
+  expect(height()).toBe(102);
+  screen.unmount();
+
+  open(['a', 'b', 'c'], { largestHeight: true });
+  measure('b');
+  expect(height()).toBe(202);
+});
+
+test('the next page counts once most of it shows', () => {
+  open(['a', 'b', 'c']);
+  swipe(0.59);
+  expect(onSnapToItem).not.toHaveBeenCalled();
+  swipe(0.61);
+  swipe(1);
+  expect(onSnapToItem.mock.calls).toEqual([[1]]);
+});
+
+test('moves on by itself, from the last to the first, and waits while it is touched', () => {
+  open(['a', 'b'], { autoPlay: true, loop: true });
+  const scrollTo = jest.spyOn(list().instance, 'scrollTo');
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+  fireEvent(list(), 'touchStart');
+  wait(10_000);
+  expect(scrollTo).not.toHaveBeenCalled();
+  fireEvent(list(), 'touchEnd');
+  wait(4000);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: step, animated: true });
+  swipe(1);
+  wait(3999);
+  expect(scrollTo).toHaveBeenCalledTimes(1);
+  wait(1);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: true });
+});

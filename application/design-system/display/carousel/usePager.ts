@@ -1,0 +1,66 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+export interface PagerOptions {
+  /** Moves on by itself, unless the member is touching it. */
+  autoPlay?: boolean;
+  /** Milliseconds of rest before each such move. */
+  interval?: number;
+  /** Goes on with the first page after the last. */
+  loop?: boolean;
+  /** Called whenever another page counts as the one shown. The first is not reported at the start. */
+  onIndexChange?: (index: number) => void;
+}
+
+/** Follows and moves a horizontal scroll view whose pages begin every `step` points. */
+export function usePager(
+  count: number,
+  step: number,
+  { autoPlay = false, interval = 4000, loop = false, onIndexChange }: PagerOptions = {},
+) {
+  const list = useRef<ScrollView>(null);
+  const shown = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [index, setIndex] = useState(0);
+
+  const goTo = useCallback((page: number) => list.current?.scrollTo({ x: page * step, animated: true }), [step]);
+
+  const pause = useCallback(() => clearTimeout(timer.current), []);
+  const rest = useCallback(() => {
+    clearTimeout(timer.current);
+    if (!autoPlay || count < 2) return;
+    timer.current = setTimeout(() => {
+      const next = shown.current + 1;
+      if (next < count) goTo(next);
+      else if (loop) goTo(0);
+    }, interval);
+  }, [autoPlay, count, goTo, interval, loop]);
+  useEffect(() => {
+    rest();
+    return pause;
+  }, [rest, pause]);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Browsers report neither the end of a swipe nor that of a move: each movement begins the rest anew.
+    rest();
+    // The next page counts once most of it is in view.
+    const page = Math.min(count - 1, Math.max(0, Math.floor(nativeEvent.contentOffset.x / step + 0.4)));
+    if (page === shown.current) return;
+    shown.current = page;
+    setIndex(page);
+    onIndexChange?.(page);
+  };
+
+  return {
+    index: Math.min(index, Math.max(0, count - 1)),
+    goTo,
+    scrollProps: {
+      ref: list,
+      onScroll,
+      scrollEventThrottle: 16,
+      onTouchStart: pause,
+      onTouchEnd: rest,
+      onTouchCancel: rest,
+    },
+  };
+}
