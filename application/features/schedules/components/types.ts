@@ -1,7 +1,5 @@
 import type { ViewProps } from 'react-native';
 
-import type { loadingStatesEnum } from '@/core/vocabulary';
-
 import type { ScheduleItem } from '../services/records';
 
 export interface ScheduleCardProps extends ViewProps {
@@ -17,11 +15,9 @@ export interface ScheduleCardProps extends ViewProps {
   hasAdvice?: boolean;
 }
 
+/** The carousel itself confirms presence and shows an exam's preparation. */
 export interface ScheduleCarouselProps {
-  nextScheduleData: ScheduleItem[];
+  nextScheduleData: readonly ScheduleItem[];
   /** Without it the cards do not offer the details. */
   handleGoToScheduleDetail?: (appointment: { scheduleCode: ScheduleItem['nuConsulta'] }) => void;
-  /** Opens an exam's preparation. */
-  handleOpenOrientationModal?: (schedule: ScheduleItem) => void;
-  scheduleOrientationModalIsLoading?: loadingStatesEnum;
 }
