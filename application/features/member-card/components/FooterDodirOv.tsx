@@ -1,8 +1,9 @@
-import { ImageBackground, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
-import { Chip, Text } from '@/design-system';
+import { Text } from '@/design-system';
 
 import { planLineOf } from '../rules/plansConfig';
+import { OwnerChip } from './OwnerChip';
 
 interface Props {
   numberModelWallet?: string | number;
@@ -15,41 +16,29 @@ interface Props {
 export function FooterDodirOv({ numberModelWallet, title, planName, height = 45 }: Props) {
   const { image, label } = planLineOf(numberModelWallet);
   return (
-    <ImageBackground
-      source={image.source}
-      resizeMode="cover"
-      accessible
-      role="img"
-      aria-label={label}
-      style={[styles.band, { minHeight: height }]}
-      imageStyle={styles.picture}
-    >
-      {title ? (
-        <Chip size="small" chipTheme="disabled" conatinerStyles={styles.chip}>
-          {title}
-        </Chip>
-      ) : null}
+    <View style={[styles.band, { minHeight: height }]}>
+      <Image source={image.source} resizeMode="cover" accessible role="img" aria-label={label} style={styles.picture} />
+      {title ? <OwnerChip>{title}</OwnerChip> : null}
       {planName ? (
         <Text weight={600} color="WHITE">
           {planName}
         </Text>
       ) : null}
-    </ImageBackground>
+    </View>
   );
 }
 
-const round = { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 };
-
 const styles = StyleSheet.create({
   band: {
-    ...round,
-    overflow: 'hidden',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 8,
     paddingHorizontal: 12,
+    paddingVertical: 4,
+    overflow: 'hidden',
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
   },
-  picture: round,
-  chip: { paddingVertical: 3 },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
 });

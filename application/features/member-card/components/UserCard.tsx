@@ -3,7 +3,9 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { appWidth, cardFooter, Chip, createStyles, Images, Picture, PlanChip, Text } from '@/design-system';
+import { appWidth, cardFooter, createStyles, Images, Picture, PlanChip, Text } from '@/design-system';
+
+import { OwnerChip } from './OwnerChip';
 
 export interface UserCardProps {
   plan?: string;
@@ -67,16 +69,19 @@ function DefaultFooter({ title, isIntegrationPlan }: Pick<UserCardProps, 'title'
         style={styles.footer}
       />
       {title ? (
-        <Chip size="small" chipTheme="disabled" conatinerStyles={styles.chip}>
-          {title}
-        </Chip>
+        <OwnerChip conatinerStyles={styles.chip}>{title}</OwnerChip>
       ) : null}
     </View>
   );
 }
 
 const useStyles = createStyles((colors) => ({
-  card: { borderRadius: 12, backgroundColor: colors.PRIMARY_CONTRAST },
+  card: {
+    borderRadius: 12,
+    backgroundColor: colors.PRIMARY_CONTRAST,
+    // some footers have the colour of the ground that the card lies on
+    boxShadow: `0 0 0 1px ${colors.WHITE_30}, 0 4px 12px ${colors.BLACK_30}`,
+  },
 }));
 
 const styles = StyleSheet.create({
@@ -85,5 +90,5 @@ const styles = StyleSheet.create({
   planName: { flex: 1 },
   owner: { minHeight: 26 },
   footer: { width: '100%', height: 45, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
-  chip: { position: 'absolute', right: 12, bottom: 8, paddingVertical: 3 },
+  chip: { position: 'absolute', right: 12, bottom: 8 },
 });
