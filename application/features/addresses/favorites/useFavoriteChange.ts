@@ -13,6 +13,9 @@ class Refused extends Error {
   }
 }
 
+/** Nobody knows whether the change arrived: the list will show it. */
+export const isUnconfirmed = (error: Error) => error instanceof Refused && failureOf(error) === 'noAnswer';
+
 interface Change<Input> {
   send: (input: Input) => Promise<HttpResponse>;
   /** The statuses that mean success. */
@@ -35,10 +38,8 @@ export function useFavoriteChange<Input = void>({ send, good, keep, done, failed
     onSuccess: () => createToast({ title: t(done) }),
     onError: (error) => {
       SendError(error);
-      // Nobody knows whether the change arrived: the list will show it.
-      const isUnknown = error instanceof Refused && failureOf(error) === 'noAnswer';
-      createToast({ title: t(isUnknown ? 'FAVORITE_LOCATIONS.UNCONFIRMED' : failed) });
-      if (isUnknown) void reloadFavoriteAddresses();
+      createToast({ title: t(isUnconfirmed(error) ? 'FAVORITE_LOCATIONS.UNCONFIRMED' : failed) });
+      if (isUnconfirmed(error)) void reloadFavoriteAddresses();
     },
   });
 }

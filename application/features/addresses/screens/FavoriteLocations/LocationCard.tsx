@@ -16,7 +16,7 @@ import {
   type ListedAddress,
 } from '../../favorites/lastSelectedAddress';
 import { reloadFavoriteAddresses, reloadLastSelectedAddress } from '../../favorites/queries';
-import { useFavoriteChange } from '../../favorites/useFavoriteChange';
+import { isUnconfirmed, useFavoriteChange } from '../../favorites/useFavoriteChange';
 import { getIconByName } from '../../placeNames';
 import { DeleteConfirmModal, EditDefaultAddressModal } from './ConfirmModals';
 import { OptionsDrawer } from './OptionsDrawer';
@@ -114,7 +114,9 @@ export function LocationCard({ data, onPress, onEdit }: Props) {
         visible={dialog === 'delete'}
         isLoading={isPending}
         onClose={close}
-        onConfirm={() => deleteAddress(undefined, { onSuccess: close })}
+        onConfirm={() =>
+          deleteAddress(undefined, { onSuccess: close, onError: (error) => isUnconfirmed(error) && close() })
+        }
       />
       <EditDefaultAddressModal
         visible={dialog === 'profile'}

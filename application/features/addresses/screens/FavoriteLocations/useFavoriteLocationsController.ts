@@ -43,7 +43,7 @@ export function useFavoriteLocationsController(setLocationData: (location: Guide
       profileAddress(contacts.data?.body?.contato?.endereco),
       favorites.data ?? [],
     ),
-    isLoading: loads.some(({ isFetching }) => isFetching),
+    isLoading: loads.some(({ isFetching, isPending }) => isFetching || isPending),
     isError: contacts.isError || favorites.isError,
     handleSelectAddress(address: ListedAddress) {
       saveLastSelectedAddress(address).then(reloadLastSelectedAddress).catch(SendError);
