@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { Button, ContentContainer, CustomHeader, Layout, SpacerVertical, StepperProgressBar } from '@/design-system';
+import { Button, ContentContainer, CustomHeader, Layout, StepperProgressBar } from '@/design-system';
 import { PlanBeneficiaryTaggingEnum, PlanCard } from '@/features/plans';
 import { goTo, replaceWith } from '@/navigation/moves';
 import { Navigators, Screens } from '@/navigation/names';
@@ -48,7 +48,6 @@ export function LocationConfirmationScreen() {
             onPressChangePlan={() => goTo(Screens.CONTRACT_SELECTION)}
           />
         )}
-        <SpacerVertical size={16} />
         <PlaceCard place={place} onPress={() => navigation.navigate(LocationScreens.LOCATION_NAVIGATOR)} />
       </ContentContainer>
     </Layout>
