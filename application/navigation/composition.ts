@@ -2,17 +2,26 @@
 import './texts';
 
 import { networkStatus } from '@/core/platform/network';
+import { offerToJourneys } from '@/core/platform/testHandle';
 import { connectSession, session } from '@/core/session';
+import { settings } from '@/core/settings';
 import { connectSideActions, useThemeStore } from '@/design-system';
 
-import { disabledModules, disabledModulesSignedOff } from './config';
+import { Config, disabledModules, disabledModulesSignedOff, FrameConfig, SignedOffConfig } from './config';
 import { SideActions } from './header-actions/SideActions';
-import { closeRoutes } from './moves';
+import { canOpen, closeRoutes, goTo } from './moves';
 import type { CardOperations } from './signedIn/offlineCards';
 
 closeRoutes([...disabledModules, ...disabledModulesSignedOff]);
 
 connectSideActions(SideActions);
+
+offerToJourneys({
+  goTo,
+  settings,
+  signedInRoutes: Object.keys({ ...FrameConfig, ...Config }).filter(canOpen),
+  signedOffRoutes: Object.keys(SignedOffConfig).filter(canOpen),
+});
 
 const memberCard = () => import('@/features/member-card');
 

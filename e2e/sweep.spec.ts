@@ -1,0 +1,68 @@
+// Opens every route of the app with each kind of answer. New routes are found by themselves.
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test, type Sandbox } from './app';
+
+interface Handle {
+  goTo(route: string): void;
+  settings: { HTTP_TIMEOUT: number };
+  signedInRoutes: string[];
+  signedOffRoutes: string[];
+}
+declare global {
+  var app: Handle;
+}
+
+const answers: Record<string, Parameters<Sandbox['set']>[0]> = {
+  good: {},
+  empty: { answers: [{ path: '/*', status: 204 }] },
+  refused: { answers: [{ path: '/*', status: 401 }] },
+  broken: { answers: [{ path: '/*', status: 500 }] },
+  none: { answers: [{ path: '/*', lost: true }] },
+};
+
+/** Routes that need what another screen hands them; opened alone they go back by themselves. */
+const waitingLimit = 12_000;
+
+async function isFine(page: Page, route: string) {
+  const root = page.locator('#root');
+  await expect.poll(async () => (await root.innerText()).trim().length, { message: `${route} stays blank` }).toBeGreaterThan(5);
+  await expect(page.getByRole('progressbar').filter({ visible: true }).and(page.locator('[aria-busy], [aria-label="Carregando"]')), {
+    message: `${route} spins for ever`,
+  }).toHaveCount(0, { timeout: waitingLimit });
+  const ways = page.getByRole('button').or(page.getByRole('tab')).or(page.getByRole('link')).filter({ visible: true });
+  await expect(ways.first(), `${route} has no way out`).toBeVisible();
+}
+
+for (const [name, control] of Object.entries(answers)) {
+  test(`every screen with a ${name} answer`, async ({ page, sandbox }) => {
+    test.setTimeout(300_000);
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
+    await signIn(page);
+    await expect(page.getByRole('tab').first()).toBeVisible();
+    const routes = await page.evaluate(() => globalThis.app.signedInRoutes);
+    for (const route of routes) {
+      await test.step(route, async () => {
+        if (!(await page.getByRole('tab').first().isVisible())) {
+          await sandbox.set({ reset: true });
+          await page.reload();
+          if (await page.getByLabel('Senha', { exact: true }).isVisible()) await signIn(page);
+        }
+        await page.evaluate(() => (globalThis.app.settings.HTTP_TIMEOUT = 800));
+        await sandbox.set(control);
+        await page.evaluate((to) => globalThis.app.goTo(to), route);
+        await isFine(page, route);
+        if (name === 'good') {
+          const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast']).analyze();
+          const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+          expect.soft(serious.map(({ id, nodes }) => `${id}: ${nodes[0]?.html.slice(0, 200)}`), route).toEqual([]);
+        }
+        await sandbox.set({ reset: true });
+        await page.evaluate(() => globalThis.app.goTo('StartNavigator'));
+      });
+    }
+    expect(errors).toEqual([]);
+  });
+}
