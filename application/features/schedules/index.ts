@@ -1,6 +1,13 @@
 import './texts';
 
-export type { ScheduleCardProps, ScheduleCarouselProps } from './components/types';
+export { ConfirmPresence } from './components/ConfirmPresence';
+export { ExamPreparationDrawer } from './components/ExamPreparationDrawer';
+export { scheduleDetailsOpener } from './components/openScheduleDetails';
+export { ScheduleCard, ScheduleTypeIcons } from './components/ScheduleCard';
+export { ScheduleCarousel, type ScheduleCarouselProps } from './components/ScheduleCarousel';
+export { ScheduleOrientationDrawer, type ScheduleOrientationDrawerProps } from './components/ScheduleOrientationDrawer';
+export { SurgeryPreparationDrawer } from './components/SurgeryPreparationDrawer';
+export type { ScheduleCardProps } from './components/types';
 export { appointmentInstant, sortSchedulesFromTheClosest } from './rules/appointmentInstant';
 export {
   formatTypeConsultation,
@@ -9,7 +16,17 @@ export {
   mapScheduleItem,
   parseSurgeryAppointment,
 } from './rules/mappers';
-export { upcomingSchedules } from './rules/upcoming';
+export { writtenInstant } from './rules/writtenInstant';
+export { MySchedulesService, ScheduleStatus } from './services/MySchedulesService';
+export {
+  cancelSchedule,
+  confirmPresence,
+  getPreparoExams,
+  getSchedulesHistory,
+  loadUpcoming,
+  refreshSchedules,
+  tellFailure,
+} from './services/mySchedules';
 export {
   ScheduleTypesEnum,
   SchedulesFilterStatusEnum,

@@ -73,6 +73,7 @@ const texts = {
       ALERT: 'Atendimento de segunda a sábado, das 7h às 19h',
     },
     WAIT_AND_TRY_AGAIN: 'Aguarde alguns instantes e tente novamente.',
+    PERMISSIONS_REQUIRED: 'Você não possui as permissões necessárias...',
   },
   SCHEDULE: {
     CANCEL_TEXT:

@@ -14,10 +14,3 @@ export interface ScheduleCardProps extends ViewProps {
   closeBottomDrawer?: () => void;
   hasAdvice?: boolean;
 }
-
-/** The carousel itself confirms presence and shows an exam's preparation. */
-export interface ScheduleCarouselProps {
-  nextScheduleData: readonly ScheduleItem[];
-  /** Without it the cards do not offer the details. */
-  handleGoToScheduleDetail?: (appointment: { scheduleCode: ScheduleItem['nuConsulta'] }) => void;
-}

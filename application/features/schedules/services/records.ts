@@ -134,3 +134,9 @@ export interface AppointmentHistoryRecord {
     telemedicine?: string;
   };
 }
+
+/** The documents of a past teleconsultation, by kind. */
+export type ScheduleFiles = Record<
+  'atestados' | 'exames' | 'medicamentos' | 'relatorios',
+  { id: string; url: string }[]
+>;

@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query';
+import type { RefObject } from 'react';
+
+import { useAuth } from '@/core/session';
+import { ConvertGuidelines, ConvertTitleCase } from '@/core/utils';
+import type { BottomDrawerHandle } from '@/design-system';
+
+import { getPreparoExams } from '../services/mySchedules';
+import type { ScheduleItem } from '../services/records';
+import { ScheduleOrientationDrawer } from './ScheduleOrientationDrawer';
+
+interface ExamPreparationDrawerProps {
+  modalRef: RefObject<BottomDrawerHandle | null>;
+  /** Its preparation loads as soon as it is given, and is kept. */
+  exam?: ScheduleItem;
+}
+
+export function ExamPreparationDrawer({ modalRef, exam }: ExamPreparationDrawerProps) {
+  const { selectedBeneficiary } = useAuth();
+  const code = exam?.cdEspecialidade;
+  const { data, isFetching, isError, refetch } = useQuery({
+    queryKey: ['examPreparation', selectedBeneficiary?.cdUsuarioC, String(code)],
+    queryFn: () => getPreparoExams(code ?? '', String(selectedBeneficiary?.idadeC ?? '')),
+    enabled: code !== undefined,
+    staleTime: Infinity,
+    retry: false,
+  });
+  return (
+    <ScheduleOrientationDrawer
+      modalRef={modalRef}
+      onClose={() => modalRef.current?.close()}
+      title={ConvertTitleCase(exam?.dsEspecialidade)}
+      description={data && ConvertGuidelines(data)}
+      loading={isFetching}
+      onRetry={isError ? refetch : undefined}
+      notAllowButton
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { useSyncExternalStore } from 'react';
+
+import { appointmentInstant } from './appointmentInstant';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+/** Minutes before and after an appointment between which something is possible. */
+export interface TimeWindow {
+  startRange: number;
+  endRange?: number;
+}
+
+/** A teleconsultation can be entered. */
+export const teleconsultationPortalTimerOptions: TimeWindow = { startRange: 20, endRange: 20 };
+/** The member can say that they will be there. */
+export const ConfirmAppointmentTimerOptions: TimeWindow = { startRange: 48 * 60 };
+
+export function isWithin({ startRange, endRange = 0 }: TimeWindow, referenceTime: Date, now = Date.now()): boolean {
+  const instant = referenceTime.getTime();
+  return instant - startRange * MINUTE < now && now < instant + endRange * MINUTE;
+}
+
+/** A surgery is confirmed or cancelled while it is more than 48 hours ahead. */
+export function checkScheduleTimesToGo(dtConsulta: string | undefined, now = Date.now()) {
+  return { showSurgeryActions: appointmentInstant({ dtConsulta }).getTime() - now > 48 * HOUR };
+}
+
+const listeners = new Set<() => void>();
+let clock: ReturnType<typeof setInterval>;
+
+function everyMinute(listener: () => void) {
+  if (listeners.size === 0) clock = setInterval(() => listeners.forEach((tell) => tell()), MINUTE);
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+    if (listeners.size === 0) clearInterval(clock);
+  };
+}
+
+/** What a check of the clock says, asked anew every minute. */
+export function useTimely(check: () => boolean): boolean {
+  return useSyncExternalStore(everyMinute, check);
+}

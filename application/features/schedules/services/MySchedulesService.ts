@@ -1,0 +1,105 @@
+import { CorvaneApiSignedInFactory, type HttpRequest, type HttpResponse } from '@/core/http';
+import { returnCdPontoEntrada } from '@/core/vocabulary';
+
+import type { AppointmentHistoryRecord, HomeAppointmentsBody, ScheduleFiles } from './records';
+
+export const ScheduleStatus = { SCHEDULED: 1, EFFECTIVE: 2, CANCELED: 3 } as const;
+export const SurgeryOptionEnum = { CONFIRM: 1, CANCEL: 2 } as const;
+
+/** The part of the path that stands for a kind of appointment. */
+export type BookedFlow = 'exams' | 'health' | 'odonto';
+type AppointmentNumber = number | string;
+
+const two = (number: number) => String(number).padStart(2, '0');
+const isoDay = (year: number, month: number, day: number) => [year, two(month + 1), two(day)].join('-');
+
+/** The year up to today. */
+function lastYear() {
+  const today = new Date();
+  const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate()];
+  const daysOfMonth = new Date(year - 1, month + 1, 0).getDate();
+  return { initial_date: isoDay(year - 1, month, Math.min(day, daysOfMonth)), end_date: isoDay(year, month, day) };
+}
+
+/** The member's booked appointments. */
+export class MySchedulesService {
+  routes = {
+    getSchedules: '/v1/entry-flow/beneficiary/home',
+    getSchedulesV2: '/v2/entry-flow/beneficiary/home',
+    healthV2: '/v2/booking-flow/health/scheduled-appointments',
+    surgeryAction: '/v2/booking-flow/surgery/confirm',
+    getPreparoExams: '/v1/booked-flow/exams/preparo-exams',
+    getSchedulesHistory: '/v2/booked-flow/health/scheduled-appointments/history',
+    getSchedulesHistoryFiles: '/v1/telehealth/docs/emergency',
+  };
+
+  async getSchedules<Body = HomeAppointmentsBody>(): Promise<HttpResponse<Body>> {
+    return this.get(this.routes.getSchedules);
+  }
+
+  async getSchedulesV2<Body = HomeAppointmentsBody>(): Promise<HttpResponse<Body>> {
+    return this.get(this.routes.getSchedulesV2);
+  }
+
+  async confirmSchedule(type: BookedFlow, number: AppointmentNumber): Promise<HttpResponse> {
+    const cdPontoEntrada = returnCdPontoEntrada();
+    const body =
+      type === 'exams'
+        ? { nuExame: number, cdPontoEntrada, flConfirmado: 'S' }
+        : { nuConsulta: number, cdPontoEntrada, flagConfirmado: 'S' };
+    return this.change('patch', `/v1/booked-flow/${type}/confirm`, body);
+  }
+
+  async confirmHealthScheduleV2(number: AppointmentNumber): Promise<HttpResponse> {
+    const body = { number: String(number), confirmationFlag: 'S', entryPointCode: returnCdPontoEntrada() };
+    return this.change('patch', this.routes.healthV2, body);
+  }
+
+  async cancelSchedule(
+    type: BookedFlow,
+    number: AppointmentNumber,
+  ): Promise<HttpResponse<{ nuProtocolo?: string; protocolo?: string }>> {
+    const cdPontoEntrada = returnCdPontoEntrada();
+    const body = type === 'exams' ? { nuExame: number, cdPontoEntrada } : { nuConsulta: number, cdPontoEntrada };
+    return this.change('post', `/v1/booked-flow/${type}/cancel`, body);
+  }
+
+  async cancelHealthScheduleV2(
+    number: AppointmentNumber,
+  ): Promise<HttpResponse<{ content?: { cancelProtocol?: string } }>> {
+    const body = { number: Number(number), entry_point_code: returnCdPontoEntrada() };
+    return this.change('delete', this.routes.healthV2, body);
+  }
+
+  async confirmSurgery(scheduleCode: AppointmentNumber): Promise<HttpResponse> {
+    return this.change('post', this.routes.surgeryAction, { scheduleCode, option: SurgeryOptionEnum.CONFIRM });
+  }
+
+  async cancelSurgery(scheduleCode: AppointmentNumber): Promise<HttpResponse> {
+    return this.change('post', this.routes.surgeryAction, { scheduleCode, option: SurgeryOptionEnum.CANCEL });
+  }
+
+  async getPreparoExams(
+    cdTipoExame: AppointmentNumber,
+    nuIdade: string,
+  ): Promise<HttpResponse<{ dsDescricao?: string }>> {
+    return this.get(this.routes.getPreparoExams, { cdTipoExame, nuIdade, cdPontoEntrada: returnCdPontoEntrada() });
+  }
+
+  async getSchedulesHistory(): Promise<HttpResponse<{ content?: AppointmentHistoryRecord[] }>> {
+    return this.get(this.routes.getSchedulesHistory, { status: ScheduleStatus.SCHEDULED, ...lastYear() });
+  }
+
+  /** The documents of a past teleconsultation. */
+  async getSchedulesHistoryFiles(appointmentIdPublic: string): Promise<HttpResponse<{ prescription?: ScheduleFiles }>> {
+    return this.get(this.routes.getSchedulesHistoryFiles, { health_requester_id: appointmentIdPublic });
+  }
+
+  private get<Body>(url: string, params?: HttpRequest['params']): Promise<HttpResponse<Body>> {
+    return CorvaneApiSignedInFactory().request({ method: 'get', url, params });
+  }
+
+  private change<Body>(method: HttpRequest['method'], url: string, body: unknown): Promise<HttpResponse<Body>> {
+    return CorvaneApiSignedInFactory().request({ method, url, body, once: true });
+  }
+}

@@ -1,0 +1,103 @@
+import { getRealm } from '@/core/database';
+import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
+import { failureOf, type HttpResponse } from '@/core/http';
+import { queryClient, QueryKeys } from '@/core/query';
+import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
+import { convertDateToBR } from '@/core/utils';
+import { HttpStatusCode } from '@/core/vocabulary';
+
+import { upcomingSchedules } from '../rules/upcoming';
+import { MySchedulesService, type BookedFlow } from './MySchedulesService';
+import {
+  ScheduleTypesEnum,
+  type AppointmentHistoryRecord,
+  type HomeAppointmentsBody,
+  type ScheduleItem,
+} from './records';
+
+const FIVE_MINUTES = 300_000;
+
+/** The answer is kept where the screens keep theirs, so that nobody asks for a toggle twice. */
+const isOn = (name: string) =>
+  queryClient.fetchQuery({
+    queryKey: [name],
+    queryFn: async () => (await isFeatureEnabled(name)) ?? false,
+    staleTime: FIVE_MINUTES,
+  });
+
+type HomeAnswer<Body> = { statusCode: number; home?: { body: Body; schedules: ScheduleItem[] } };
+
+/** Asks for all appointments to come, and for what else the home endpoint tells. Says nothing to the member. */
+export async function loadUpcoming<Body extends HomeAppointmentsBody>(): Promise<HomeAnswer<Body>> {
+  const [isV2, withSurgeries] = await Promise.all([
+    isOn(FeatureNameEnum.SCHEDULE_V2),
+    isOn(FeatureNameEnum.MY_SCHEDULES_SURGERY),
+  ]);
+  const service = new MySchedulesService();
+  const { statusCode, body } = await (isV2 ? service.getSchedulesV2<Body>() : service.getSchedules<Body>());
+  if (statusCode !== HttpStatusCode.ok || !body) return { statusCode };
+  return { statusCode, home: { body, schedules: upcomingSchedules(body, withSurgeries) } };
+}
+
+/** Tells the member that a load failed. Who signs in by biometrics is not sent to the login for an expired access. */
+export async function tellFailure({ statusCode }: { statusCode: number }): Promise<void> {
+  if (statusCode !== HttpStatusCode.unauthorized) return showUnexpectedError();
+  const hasBiometrics = (await getRealm()).first('FingerPrint')?.FingerPrint === true;
+  if (!hasBiometrics) showExpiredToken();
+}
+
+function demand<Body>(answer: HttpResponse<Body>): Body | undefined {
+  if (failureOf(answer)) throw new Error(`Unexpected status code: ${answer.statusCode}`);
+  return answer.body;
+}
+
+const isSurgery = ({ tipoConsulta }: ScheduleItem) => tipoConsulta === ScheduleTypesEnum.SURGERY;
+
+function flowOf({ tipoConsulta }: ScheduleItem): BookedFlow {
+  if (tipoConsulta === ScheduleTypesEnum.EXAM) return 'exams';
+  return tipoConsulta === ScheduleTypesEnum.ODONTO ? 'odonto' : 'health';
+}
+
+/** Fails when the back end does not take it. */
+export async function confirmPresence(schedule: ScheduleItem): Promise<void> {
+  const service = new MySchedulesService();
+  const { nuConsulta = '' } = schedule;
+  const type = flowOf(schedule);
+  if (isSurgery(schedule)) demand(await service.confirmSurgery(nuConsulta));
+  else if (type === 'health' && (await isOn(FeatureNameEnum.SCHEDULE_V2))) {
+    demand(await service.confirmHealthScheduleV2(nuConsulta));
+  } else demand(await service.confirmSchedule(type, nuConsulta));
+}
+
+/** Gives the protocol of the cancellation, if the back end names one. Fails when the back end does not take it. */
+export async function cancelSchedule(schedule: ScheduleItem): Promise<string | undefined> {
+  const service = new MySchedulesService();
+  const { nuConsulta = '' } = schedule;
+  const type = flowOf(schedule);
+  if (isSurgery(schedule)) {
+    demand(await service.cancelSurgery(nuConsulta));
+    return undefined;
+  }
+  if (type === 'health' && (await isOn(FeatureNameEnum.SCHEDULE_V2))) {
+    return demand(await service.cancelHealthScheduleV2(nuConsulta))?.content?.cancelProtocol;
+  }
+  const answer = demand(await service.cancelSchedule(type, nuConsulta));
+  return answer?.nuProtocolo || answer?.protocolo;
+}
+
+/** Appointments have changed: whatever shows them loads them again. */
+export async function refreshSchedules(): Promise<void> {
+  await queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_HOME_SCHEDULES] });
+}
+
+/** How to prepare for a type of exam; empty when there is nothing to prepare. */
+export async function getPreparoExams(cdTipoExame: number | string, age: string): Promise<string> {
+  return demand(await new MySchedulesService().getPreparoExams(cdTipoExame, age))?.dsDescricao ?? '';
+}
+
+/** The past year's appointments, the latest first. */
+export async function getSchedulesHistory(): Promise<AppointmentHistoryRecord[]> {
+  const { content = [] } = demand(await new MySchedulesService().getSchedulesHistory()) ?? {};
+  const moment = ({ date }: AppointmentHistoryRecord) => convertDateToBR(date).getTime() || 0;
+  return [...content].sort((a, b) => moment(b) - moment(a));
+}
