@@ -23,24 +23,20 @@ const questions: Partial<Record<string, TextKey>> = {
 
 /** The drawer in which the member says that they will be there. What shows the appointment then loads it again. */
 export function ConfirmPresence({ schedule, modalRef }: ConfirmPresenceProps) {
-  const isOpen = useRef(false);
-  const { mutate, isPending, isSuccess, isError, reset } = useMutation({
+  const isConfirmed = useRef(false);
+  const { mutate, isPending, isError, reset } = useMutation({
     mutationFn: confirmPresence,
     onSuccess: () => {
+      isConfirmed.current = true;
       void RegisterEvent(presenceEvents.CONFIRM_PRESENTATION);
-      if (!isOpen.current) void refreshSchedules();
     },
     onError: SendError,
     onSettled: () => modalRef.current?.close(),
   });
-  const confirm = (confirmed: ScheduleItem) => {
-    isOpen.current = true;
-    mutate(confirmed);
-  };
-  // The new load may take away the screen's part that holds this drawer: so it begins when the drawer is gone.
+  // The new load may take away the part of the screen that holds this drawer: so it begins when the drawer is gone.
   const onClosed = () => {
-    isOpen.current = false;
-    if (isSuccess) void refreshSchedules();
+    if (isConfirmed.current) void refreshSchedules();
+    isConfirmed.current = false;
   };
 
   const content = () => {
@@ -63,7 +59,7 @@ export function ConfirmPresence({ schedule, modalRef }: ConfirmPresenceProps) {
           </Text>
           <ScheduleCard schedule={schedule} hasAdvice={false} />
           <CrvDivider />
-          <Button mode="contained" icon="calendar-checked" onPress={() => confirm(schedule)}>
+          <Button mode="contained" icon="calendar-checked" onPress={() => mutate(schedule)}>
             {t('COMMON.CONFIRM_PRESENCE')}
           </Button>
         </View>
@@ -72,7 +68,12 @@ export function ConfirmPresence({ schedule, modalRef }: ConfirmPresenceProps) {
   };
   return (
     <>
-      <BottomDrawer modalRef={modalRef} onClosed={onClosed}>
+      <BottomDrawer
+        modalRef={modalRef}
+        panGestureEnabled={!isPending}
+        closeOnOverlayTap={!isPending}
+        onClosed={onClosed}
+      >
         {content()}
       </BottomDrawer>
       <ErrorModal

@@ -86,7 +86,12 @@ export function ScheduleCard({
   const action = () => {
     if (isRoomOpen) {
       return (
-        <Button mode="contained" compact onPress={() => enterTeleconsultation(schedule.urlconsulta)}>
+        <Button
+          mode="contained"
+          compact
+          contentStyle={styles.action}
+          onPress={() => enterTeleconsultation(schedule.urlconsulta)}
+        >
           {t('COMMON.ACCESS_TELECONSULTATION')}
         </Button>
       );
@@ -108,7 +113,7 @@ export function ScheduleCard({
       void RegisterEvent(presenceEvents.CLICK_CONFIRM_SCHEDULE);
     };
     return (
-      <Button mode="outlined" compact onPress={confirm}>
+      <Button mode="outlined" compact contentStyle={styles.action} onPress={confirm}>
         {t('COMMON.CONFIRM_PRESENCE')}
       </Button>
     );
@@ -198,6 +203,7 @@ const useStyles = createStyles((colors) => ({
   lineText: { flex: 1, gap: 2 },
   // Stands at the lower edge, also where the cards beside it are higher.
   footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 'auto' },
+  action: { paddingHorizontal: 12 },
   confirmed: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Pager, type BottomDrawerHandle } from '@/design-system';
 
-import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
+import type { ScheduleItem } from '../services/records';
 import { ConfirmPresence } from './ConfirmPresence';
 import { ExamPreparationDrawer } from './ExamPreparationDrawer';
 import { scheduleDetailsOpener } from './openScheduleDetails';
@@ -18,11 +18,8 @@ export function ScheduleCarousel({ nextScheduleData }: ScheduleCarouselProps) {
   const confirmation = useRef<BottomDrawerHandle>(null);
   const preparation = useRef<BottomDrawerHandle>(null);
   const [selected, setSelected] = useState<ScheduleItem>();
+  const [exam, setExam] = useState<ScheduleItem>();
   const openDetails = scheduleDetailsOpener();
-  const openWith = (drawer: typeof confirmation, schedule: ScheduleItem) => {
-    setSelected(schedule);
-    drawer.current?.open();
-  };
   return (
     <>
       <Pager
@@ -35,17 +32,20 @@ export function ScheduleCarousel({ nextScheduleData }: ScheduleCarouselProps) {
             schedule={schedule}
             showFooterButton
             viewDetailsAction={openDetails && (() => openDetails(schedule))}
-            onOpenConfirmBottomDrawer={() => openWith(confirmation, schedule)}
-            openOrientationModal={() => openWith(preparation, schedule)}
+            onOpenConfirmBottomDrawer={() => {
+              setSelected(schedule);
+              confirmation.current?.open();
+            }}
+            openOrientationModal={() => {
+              setExam(schedule);
+              preparation.current?.open();
+            }}
             style={styles.card}
           />
         )}
       />
       <ConfirmPresence schedule={selected} modalRef={confirmation} />
-      <ExamPreparationDrawer
-        exam={selected?.tipoConsulta === ScheduleTypesEnum.EXAM ? selected : undefined}
-        modalRef={preparation}
-      />
+      <ExamPreparationDrawer exam={exam} modalRef={preparation} />
     </>
   );
 }
