@@ -56,7 +56,7 @@ export const FrameConfig: RouteConfig = {
     () => import('@/features/plans/navigation'),
     'ContractSelectionNavigator',
   ),
-  [Navigators.START_NAVIGATOR]: notBuilt,
+  [Navigators.START_NAVIGATOR]: screen(() => import('@/features/home/navigation'), 'StartNavigator'),
   [Navigators.SERVICES_NAVIGATOR]: notBuilt,
   [Navigators.TAB_SCHEDULE_NAVIGATOR]: notBuilt,
   [Navigators.USER_CARD_NAVIGATOR]: screen(() => import('@/features/member-card/navigation'), 'UserCardNavigator'),

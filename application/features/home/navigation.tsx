@@ -1,0 +1,31 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { HeaderSignedIn, useThemeStore } from '@/design-system';
+import { StartScreens } from '@/navigation/names';
+
+import { HomeScreen, type HomeParams } from './screens/Home/HomeScreen';
+
+export const StartScreenTitles = {
+  START: 'Início',
+  SEARCH: 'Pesquisar',
+  AWAIT_PERIOD: 'Períodos de carência',
+  RATING: 'Rating',
+} as const;
+
+type Routes = { Start: HomeParams | undefined };
+const Stack = createNativeStackNavigator<Routes>();
+
+/** The home tab. */
+export function StartNavigator() {
+  const hasPlainHeader = useThemeStore(({ themeVariant }) => themeVariant === 'default');
+  return (
+    <Stack.Navigator screenOptions={{ header: (props) => <HeaderSignedIn {...props} /> }}>
+      <Stack.Screen
+        name={StartScreens.START}
+        component={HomeScreen}
+        // A plan line's picture reaches up behind the header, so the home draws both.
+        options={{ title: StartScreenTitles.START, headerShown: hasPlainHeader }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAuth, useCanceledContract, useIsWithoutRights } from '@/core/session';
+import { t } from '@/core/translations';
+import { Alert, FeedbackRequestError, Section } from '@/design-system';
+import { useHomeDetails } from '@/features/home-data';
+import { ScheduleCarousel } from '@/features/schedules';
+import { canOpen, goTo } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+
+import '../texts';
+import { ScheduleEmpty } from '../components/ScheduleEmpty';
+import { SkeletonStyled } from '../components/SkeletonStyled';
+
+const MOST = 8;
+
+/** The member's next appointments, or the way to make one. */
+export function NextSchedules() {
+  const { infosBeneficiary } = useAuth();
+  const { isCancelled } = useCanceledContract();
+  const { isWithoutRight } = useIsWithoutRights();
+  const { homeData, isHomeDataLoading, isHomeDataError, retryHomeData } = useHomeDetails();
+  if (infosBeneficiary?.sideBar.flPlanoSomenteHospitalar || isCancelled || isWithoutRight) return null;
+
+  const schedules = homeData?.schedules ?? [];
+  const hasSchedules = !isHomeDataLoading && schedules.length > 0;
+  const seeAll = hasSchedules &&
+    canOpen(Navigators.MY_SCHEDULES_NAVIGATOR) && {
+      title: t('START.SEE_ALL'),
+      onAction: () => goTo(Navigators.MY_SCHEDULES_NAVIGATOR),
+    };
+  const retry = () => void retryHomeData();
+
+  const content = () => {
+    if (isHomeDataLoading) return <SkeletonStyled height={72} />;
+    if (!homeData) return <FeedbackRequestError noMarginTop onRetry={retry} />;
+    return (
+      <>
+        {isHomeDataError && (
+          <View style={styles.notice}>
+            <Alert
+              type="warning"
+              text={t('COMPONENTS.FEEDBACK_REQUEST_ERROR.TITLE')}
+              textLink={{ text: t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON'), onPress: retry }}
+            />
+          </View>
+        )}
+        {hasSchedules ? <ScheduleCarousel nextScheduleData={schedules.slice(0, MOST)} /> : <ScheduleEmpty />}
+      </>
+    );
+  };
+
+  return (
+    <Section title={t('START.NEXT_SCHEDULE')} action={seeAll || undefined}>
+      {content()}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({ notice: { paddingHorizontal: 16, paddingBottom: 16 } });
