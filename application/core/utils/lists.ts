@@ -28,3 +28,8 @@ export function sortDataByDateOrder<Item extends { attendance_date: string }>(li
 export function formatLength(count: number) {
   return count >= 1 && count <= 9 ? `0${count}` : String(count);
 }
+
+/** Leaves out what says nothing: absent and blank values, and the texts into which an absent value turns. */
+export function filterValidSegmentationValues(values: readonly (string | null | undefined)[]): string[] {
+  return values.filter((value): value is string => Boolean(value?.trim()) && value !== 'undefined' && value !== 'null');
+}

@@ -1,3 +1,5 @@
+import { convertDateToBR } from '@/core/utils';
+
 /** A pending bill as the home endpoint sends it. */
 export interface HomeBill {
   cdObrigacao?: string | number;
@@ -12,9 +14,17 @@ export interface Obligation extends Omit<HomeBill, 'linhaDigitavel'> {
   linhaDigitavel?: { cdBarra?: string; qtDiasAtraso?: number };
 }
 
-export function mostUrgentBill(bills: HomeBill[]): Obligation | undefined {
-  const [first] = bills;
-  if (!first) return undefined;
-  const { dtVencimento, vlObrigacao, ...linhaDigitavel } = first.linhaDigitavel ?? {};
-  return { ...first, dtVencimento, vlObrigacao, linhaDigitavel };
+const urgentStatuses = ['Aberto', 'Vencido', 'Em Negociação'];
+
+/** The bill due first; of those due on the same day the one in negotiation, then the overdue one. */
+export function mostUrgentBill(bills: readonly HomeBill[]): Obligation | undefined {
+  const day = ({ dtVencimento = '' }: Obligation) => convertDateToBR(dtVencimento).getTime() || Number.MAX_VALUE;
+  const urgency = ({ status = '' }: Obligation) => urgentStatuses.indexOf(status);
+  const [first] = bills
+    .map(({ linhaDigitavel = {}, ...bill }): Obligation => {
+      const { dtVencimento, vlObrigacao, ...line } = linhaDigitavel;
+      return { ...bill, dtVencimento, vlObrigacao, linhaDigitavel: line };
+    })
+    .sort((a, b) => day(a) - day(b) || urgency(b) - urgency(a));
+  return first;
 }

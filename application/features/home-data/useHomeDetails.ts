@@ -3,23 +3,28 @@ import { useQuery } from '@tanstack/react-query';
 import { queryClient, QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
 
-import { getHomeDetails } from './homeDetails';
+import { getHomeDetails, type HomeDetailsRecord } from './homeDetails';
 
 const startOfRun = Date.now();
 
-/** The one shared record of the selected beneficiary; every screen that reads it shares the same request. */
+async function load(): Promise<HomeDetailsRecord> {
+  const record = await getHomeDetails();
+  if (!record) throw new Error('The home data did not come.');
+  return record;
+}
+
+/** The one shared record of the selected beneficiary: however many screens read it, there is one request. */
 export function useHomeDetails() {
   const { token, selectedBeneficiary } = useAuth();
   const { data, dataUpdatedAt, isFetching, isError, refetch } = useQuery({
     queryKey: [QueryKeys.GET_HOME_SCHEDULES, selectedBeneficiary?.cdUsuarioC, selectedBeneficiary?.nuContrato],
-    queryFn: async () => {
-      const record = await getHomeDetails();
-      if (!record) throw new Error('The home data did not come.');
-      return record;
-    },
+    queryFn: load,
     enabled: Boolean(token && selectedBeneficiary),
-    // The member has been told, and the request itself was repeated where that helps.
+    // What the phone kept is loaded anew at once; what came in this run when `refreshHomeDetails` says so.
+    staleTime: ({ state }) => (state.dataUpdatedAt < startOfRun ? 0 : Infinity),
+    // The member has been told of a failure; asking again on the side would tell them once more.
     retry: false,
+    retryOnMount: false,
   });
   const isFromLastRun = data !== undefined && dataUpdatedAt < startOfRun;
 
@@ -30,12 +35,11 @@ export function useHomeDetails() {
     isHomeDataLoading: isFetching && !isFromLastRun,
     /** The last request failed: say so, also where there is older data, and never take it for "nothing there". */
     isHomeDataError: isError,
-    getHomeDetails,
     retryHomeData: refetch,
   };
 }
 
-/** Makes the record load again wherever it is on the screen. */
+/** Loads the record again for whoever shows it, when the member comes back to it. A request under way counts. */
 export function refreshHomeDetails(): Promise<void> {
-  return queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_HOME_SCHEDULES] });
+  return queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_HOME_SCHEDULES] }, { cancelRefetch: false });
 }

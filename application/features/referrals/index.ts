@@ -1,0 +1,3 @@
+import './texts';
+
+export { useMyReferrals, useMyReferralsHome } from './useMyReferrals';

@@ -1,0 +1,103 @@
+import { ScheduleTypesEnum, type HomeSurgeryItem, type ScheduleItem } from '../services/records';
+import { appointmentInstant, sortSchedulesFromTheClosest } from './appointmentInstant';
+import {
+  formatTypeConsultation,
+  mapperExamScheduleItem,
+  mapScheduleHistoryItem,
+  parseSurgeryAppointment,
+} from './mappers';
+import {
+  checkScheduleTimesToGo,
+  ConfirmAppointmentTimerOptions,
+  isWithin,
+  teleconsultationPortalTimerOptions,
+} from './timeWindows';
+import { upcomingSchedules } from './upcoming';
+import { writtenInstant } from './writtenInstant';
+
+const { EXAM, HEALTH, ODONTO, TELECONSULTATION } = ScheduleTypesEnum;
+
+test('a visit is at the hour as written, a teleconsultation at its one moment', () => {
+  const instant = (tipoConsulta: string, dtConsulta: string) => appointmentInstant({ tipoConsulta, dtConsulta });
+  const tenHere = new Date(2024, 4, 20, 10);
+  expect(instant(HEALTH, '20/05/2024T10:00:00+09:00')).toEqual(tenHere);
+  expect(instant(HEALTH, '20/05/2024T10:00')).toEqual(tenHere);
+  expect(instant(EXAM, '20/05/2024 10:00')).toEqual(tenHere);
+  expect(instant(TELECONSULTATION, '20/05/2024 10:00:00')).toEqual(tenHere);
+  expect(instant(TELECONSULTATION, '20/05/2024T10:00-3:00')).toEqual(new Date('2024-05-20T13:00:00Z'));
+  expect(writtenInstant({ tipoConsulta: ODONTO, dtConsulta: '05/03/2024 09:05:00' })).toEqual({
+    day: 'Terça-feira, 05/03/2024',
+    hour: '09:05',
+  });
+  expect(writtenInstant({ dtConsulta: 'a combinar' })).toEqual({ day: 'a combinar' });
+});
+
+test('the next appointment stands first, equal ones as they came, unreadable dates last', () => {
+  const list = ['20/12/2026 09:00', '?', '19/12/2026 10:00:00', '18/12/2026T08:00-3:00', '19/12/2026 10:00'];
+  const sorted = sortSchedulesFromTheClosest(list.map((dtConsulta) => ({ dtConsulta })));
+  expect(sorted.map((item) => list.indexOf(item.dtConsulta))).toEqual([3, 2, 4, 0, 1]);
+});
+
+test('the windows are open strictly between their ends', () => {
+  const at = new Date(2026, 4, 20, 10);
+  const minutes = (count: number) => at.getTime() + count * 60_000;
+  const isRoomOpen = (now: number) => isWithin(teleconsultationPortalTimerOptions, at, minutes(now));
+  expect([-20, -19, 19, 20].map(isRoomOpen)).toEqual([false, true, true, false]);
+  const canConfirm = (now: number) => isWithin(ConfirmAppointmentTimerOptions, at, minutes(now));
+  expect([-2880, -2879, -1, 0].map(canConfirm)).toEqual([false, true, true, false]);
+  const canDecideSurgery = (now: number) =>
+    checkScheduleTimesToGo('20/05/2026 10:00:00', minutes(now)).showSurgeryActions;
+  expect([-2881, -2880].map(canDecideSurgery)).toEqual([true, false]);
+
+  const never = appointmentInstant({ dtConsulta: '' });
+  expect(isWithin(ConfirmAppointmentTimerOptions, never)).toBe(false);
+  expect(checkScheduleTimesToGo(undefined).showSurgeryActions).toBe(false);
+});
+
+const surgery: HomeSurgeryItem = { nuConsulta: 981, dtConsulta: '2025-03-10T14:30:00', pontoReferencia: null };
+
+test('every kind of appointment of a home answer comes into one list', () => {
+  const address = { tipoLogradouro: 'RUA', logradouro: 'DAS FLORES', numero: '100', bairro: 'CENTRO' };
+  const place = { ...address, nmCidade: 'FORTALEZA', cdUf: 'CE', pontoReferencia: null };
+  const answer = {
+    agendamentosOdonto: [{ nuConsulta: 1, dtConsulta: '10/03/2025 09:00:00', confirmado: 'sim', ...place }],
+    agendamentosSaude: [{ nuConsulta: 2, dtConsulta: '09/03/2025 15:00:00', confirmado: 'Sim', flExecutaSessao: true }],
+    agendamentosTeleconsulta: [],
+    agendamentosExames: [{ nuExame: 3, dtExameMarcado: '10/03/2025 09:00:00', telefone: '85999990000' }],
+    agendamentosCirurgicos: [surgery],
+  };
+  const [health, dental, exam, operation] = upcomingSchedules(answer, true);
+  expect(health).toMatchObject({ nuConsulta: 2, confirmado: true, flExecutaSessao: true });
+  expect(dental).toMatchObject({ confirmado: false, addressFormated: 'Rua das Flores, 100 - Centro, Fortaleza - CE' });
+  expect(exam).toMatchObject({ nuConsulta: 3, nuExame: 3, confirmado: false, nuCelular: '85999990000' });
+  expect(operation).toMatchObject({
+    nuConsulta: '981',
+    appointmentIdPublic: '981',
+    tipoConsulta: 'cirurgia',
+    dtConsulta: '10/03/2025 14:30:00',
+    pontoReferencia: '',
+  });
+  expect(upcomingSchedules(answer, false)).toHaveLength(3);
+  expect(upcomingSchedules({ ...answer, agendamentosCirurgicos: undefined }, true)).toHaveLength(3);
+});
+
+test('what a source does not say stays open', () => {
+  const place = ({ bairro, nmCidade, cdUf }: ScheduleItem) => [bairro, nmCidade, cdUf];
+  const exam = (dsEnderecoPrestadorJuridico: string) =>
+    place(mapperExamScheduleItem({ nuExame: 1, dtExameMarcado: '', dsEnderecoPrestadorJuridico }));
+  expect(exam('RUA A, 10 - SALA 2 - ALDEOTA - FORTALEZA/CE')).toEqual(['ALDEOTA', 'FORTALEZA', 'CE']);
+  expect(exam('')).toEqual([undefined, undefined, undefined]);
+  expect(parseSurgeryAppointment({ ...surgery, dtConsulta: '10/03/2025 14:30' }).dtConsulta).toBe('10/03/2025 14:30');
+
+  const past = { number: 1, date: '10/03/2025 09:00:00', isConfirmed: true, typeAttendance: 'ELETIVA' };
+  const record = { ...past, appointmentIdPublic: 'a', provider: { name: 'ANA' }, clinic: { name: 'CLÍNICA' } };
+  expect(mapScheduleHistoryItem(record)).toMatchObject({
+    tipoConsulta: 'saude',
+    telemedicina: 'N',
+    nuProtocolo: '',
+    flExecutaSessao: false,
+  });
+  expect(formatTypeConsultation('ELETIVA', 'S')).toBe('teleconsulta');
+  expect(formatTypeConsultation('URGENCIA', 'S')).toBe('urgencia');
+  expect(formatTypeConsultation('CIRURGIA', 'S')).toBe('cirurgia');
+});

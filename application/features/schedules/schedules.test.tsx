@@ -1,0 +1,176 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { AxiosRequestConfig } from 'axios';
+
+import { transport } from '@/core/http';
+import { queryClient } from '@/core/query';
+import { FeatureNameEnum } from '@/core/toggles';
+import { OverlayProvider, ToastProvider } from '@/design-system';
+import { closeRoutes, goTo } from '@/navigation/moves';
+
+import { cancelSchedule, confirmPresence, getSchedulesHistory, ScheduleCarousel, type ScheduleItem } from '.';
+
+jest.mock('@/core/platform/camera', () => ({ askCameraPermission: async () => mockCamera.isAllowed }));
+const mockCamera = { isAllowed: false };
+jest.mock('@/navigation/moves', () => ({ ...jest.requireActual('@/navigation/moves'), goTo: jest.fn() }));
+
+const sent: AxiosRequestConfig[] = [];
+let answer: (request: AxiosRequestConfig) => { status: number; data?: unknown };
+const requests = () => sent.map(({ method, url, data }) => [method, url?.replace(/^.*?\/v/, '/v'), data]);
+
+beforeEach(() => {
+  sent.length = 0;
+  answer = () => ({ status: 200, data: {} });
+  jest.spyOn(transport, 'request').mockImplementation(async (request) => {
+    sent.push(request);
+    return answer(request);
+  });
+  queryClient.clear();
+  queryClient.setQueryData([FeatureNameEnum.SCHEDULE_V2], true);
+});
+
+const hours = (count: number) => new Date(Date.now() + count * 3_600_000);
+const two = (number: number) => String(number).padStart(2, '0');
+const written = (date: Date) =>
+  `${two(date.getDate())}/${two(date.getMonth() + 1)}/${date.getFullYear()} ${two(date.getHours())}:${two(date.getMinutes())}:00`;
+
+const appointment = (tipoConsulta: string, inHours: number, others: ScheduleItem = {}): ScheduleItem => ({
+  nuConsulta: 77,
+  tipoConsulta,
+  dtConsulta: written(hours(inHours)),
+  dsEspecialidade: 'GLICEMIA',
+  confirmado: false,
+  ...others,
+});
+
+const open = (...schedules: ScheduleItem[]) =>
+  render(
+    <OverlayProvider>
+      <ToastProvider>
+        <QueryClientProvider client={queryClient}>
+          <ScheduleCarousel nextScheduleData={schedules} />
+        </QueryClientProvider>
+      </ToastProvider>
+    </OverlayProvider>,
+  );
+
+const CONFIRM = 'Confirmar presença';
+const CONFIRMED = 'Presença confirmada';
+const ENTER = 'Acessar teleconsulta';
+
+test.each([
+  ['exame', 30, true, CONFIRMED],
+  ['exame', 60, true, undefined],
+  ['odonto', 47, false, CONFIRM],
+  ['odonto', 49, false, undefined],
+  ['teleconsulta', 0.2, true, ENTER],
+  ['teleconsulta', 0.5, false, CONFIRM],
+  ['teleconsulta', -0.4, true, undefined],
+  ['cirurgia', 72, false, CONFIRM],
+  ['cirurgia', 24, false, undefined],
+  ['cirurgia', 24, true, CONFIRMED],
+])('%s in %d hours, confirmed: %s, offers: %s', (kind, inHours, confirmado, offered) => {
+  open(appointment(kind, inHours, { confirmado }));
+  const shown = [CONFIRM, CONFIRMED, ENTER].filter((text) => screen.queryByText(text));
+  expect(shown).toEqual(offered ? [offered] : []);
+});
+
+test('the way in opens while the card is on the screen', () => {
+  jest.useFakeTimers();
+  open(appointment('teleconsulta', 0.5));
+  expect(screen.queryByText(ENTER)).toBeNull();
+  act(() => jest.advanceTimersByTime(12 * 60_000));
+  expect(screen.getByText(ENTER)).toBeTruthy();
+  screen.unmount();
+  jest.useRealTimers();
+});
+
+test('a teleconsultation opens with the camera allowed, and says why it does not', async () => {
+  open(appointment('teleconsulta', 0.2, { urlconsulta: 'https://sala.example' }));
+  fireEvent.press(screen.getByText(ENTER));
+  expect(await screen.findByText('Você não possui as permissões necessárias...')).toBeTruthy();
+  expect(goTo).not.toHaveBeenCalled();
+  mockCamera.isAllowed = true;
+  fireEvent.press(screen.getByText(ENTER));
+  await waitFor(() => expect(goTo).toHaveBeenCalled());
+  expect(jest.mocked(goTo).mock.lastCall).toEqual([
+    'Embed',
+    undefined,
+    { url: 'https://sala.example', title: 'Portal de Teleconsultas', noMargin: true },
+  ]);
+});
+
+test('a presence that the back end refuses is not shown as confirmed', async () => {
+  const load = jest.spyOn(queryClient, 'invalidateQueries');
+  open(appointment('exame', 30));
+  const confirm = async () => {
+    fireEvent.press(screen.getByText(CONFIRM));
+    fireEvent.press((await screen.findAllByText(CONFIRM)).at(-1)!);
+  };
+  fireEvent.press(screen.getByText(CONFIRM));
+  expect(await screen.findByText('Deseja confirmar sua presença no exame abaixo?')).toBeTruthy();
+  answer = () => ({ status: 500 });
+  fireEvent.press(screen.getAllByText(CONFIRM).at(-1)!);
+  expect(await screen.findByText('Não foi possível confirmar sua presença')).toBeTruthy();
+  expect(load).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByText('Entendi'));
+  answer = () => ({ status: 204 });
+  await confirm();
+  await waitFor(() => expect(load).toHaveBeenCalledWith({ queryKey: ['getHomeSchedules'] }));
+});
+
+test("each exam shows its own preparation, and a failed load never reads as 'nothing to prepare'", async () => {
+  open(appointment('exame', 30, { cdEspecialidade: '304', dsEspecialidade: 'GLICEMIA E COLESTEROL' }));
+  answer = () => ({ status: 500 });
+  fireEvent.press(screen.getByText('Ver orientações de preparo'));
+  const retry = await screen.findByTestId('feedback-request-try-again-button');
+  expect(screen.queryByText('Não há preparo para o exame escolhido.')).toBeNull();
+  answer = ({ params }) => ({ status: 200, data: { dsDescricao: `Preparo de ${params.cdTipoExame}` } });
+  fireEvent.press(retry);
+  expect(await screen.findByText('Preparo de 304')).toBeTruthy();
+});
+
+test('details are offered once the app has them', () => {
+  open(appointment('odonto', 47));
+  expect(screen.getByText('Ver detalhes')).toBeTruthy();
+  screen.unmount();
+  closeRoutes(['My_Schedules_Navigator']);
+  open(appointment('odonto', 47));
+  expect(screen.queryByText('Ver detalhes')).toBeNull();
+});
+
+test('each kind is confirmed and cancelled where it was booked', async () => {
+  answer = () => ({ status: 200, data: { nuProtocolo: '982', content: { cancelProtocol: '983' } } });
+  for (const kind of ['exame', 'odonto', 'saude', 'cirurgia']) await confirmPresence(appointment(kind, 60));
+  expect(requests()).toEqual([
+    ['patch', '/v1/booked-flow/exams/confirm', { nuExame: 77, cdPontoEntrada: '2003', flConfirmado: 'S' }],
+    ['patch', '/v1/booked-flow/odonto/confirm', { nuConsulta: 77, cdPontoEntrada: '2003', flagConfirmado: 'S' }],
+    [
+      'patch',
+      '/v2/booking-flow/health/scheduled-appointments',
+      { number: '77', confirmationFlag: 'S', entryPointCode: '2003' },
+    ],
+    ['post', '/v2/booking-flow/surgery/confirm', { scheduleCode: 77, option: 1 }],
+  ]);
+
+  sent.length = 0;
+  expect(await cancelSchedule(appointment('teleconsulta', 60, { nuConsulta: '451' }))).toBe('983');
+  queryClient.setQueryData([FeatureNameEnum.SCHEDULE_V2], false);
+  expect(await cancelSchedule(appointment('urgencia', 60))).toBe('982');
+  expect(requests()).toEqual([
+    ['delete', '/v2/booking-flow/health/scheduled-appointments', { number: 451, entry_point_code: '2003' }],
+    ['post', '/v1/booked-flow/health/cancel', { nuConsulta: 77, cdPontoEntrada: '2003' }],
+  ]);
+  answer = () => ({ status: 422 });
+  await expect(cancelSchedule(appointment('odonto', 60))).rejects.toThrow('422');
+});
+
+test('the history covers a year, also after a 29 February, the latest first', async () => {
+  jest.useFakeTimers({ now: new Date(2028, 1, 29, 12) });
+  const content = ['01/02/2027 10:00:00', '15/03/2027 08:30:00'].map((date) => ({ date }));
+  answer = () => ({ status: 200, data: { content } });
+  expect((await getSchedulesHistory()).map(({ date }) => date)).toEqual(['15/03/2027 08:30:00', '01/02/2027 10:00:00']);
+  expect(sent[0]?.params).toEqual({ status: 1, initial_date: '2027-02-28', end_date: '2028-02-29' });
+  jest.useRealTimers();
+});
