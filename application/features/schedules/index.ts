@@ -3,11 +3,10 @@ import './texts';
 export { ConfirmPresence } from './components/ConfirmPresence';
 export { ExamPreparationDrawer } from './components/ExamPreparationDrawer';
 export { scheduleDetailsOpener } from './components/openScheduleDetails';
-export { ScheduleCard, ScheduleTypeIcons } from './components/ScheduleCard';
+export { ScheduleCard, ScheduleTypeIcons, type ScheduleCardProps } from './components/ScheduleCard';
 export { ScheduleCarousel, type ScheduleCarouselProps } from './components/ScheduleCarousel';
 export { ScheduleOrientationDrawer, type ScheduleOrientationDrawerProps } from './components/ScheduleOrientationDrawer';
 export { SurgeryPreparationDrawer } from './components/SurgeryPreparationDrawer';
-export type { ScheduleCardProps } from './components/types';
 export { appointmentInstant, sortSchedulesFromTheClosest } from './rules/appointmentInstant';
 export {
   formatTypeConsultation,

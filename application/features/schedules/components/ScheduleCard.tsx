@@ -1,35 +1,28 @@
-import { useRef, type ReactNode } from 'react';
-import { View } from 'react-native';
+import type { ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
 
-import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
-import {
-  Alert,
-  Button,
-  createStyles,
-  Icon,
-  Link,
-  Text,
-  useTheme,
-  type BottomDrawerHandle,
-  type IconName,
-} from '@/design-system';
+import { Button, createStyles, Icon, Link, Text, useTheme, type IconName } from '@/design-system';
 
-import { appointmentInstant } from '../rules/appointmentInstant';
-import { presenceEvents } from '../rules/presenceEvents';
-import {
-  checkScheduleTimesToGo,
-  ConfirmAppointmentTimerOptions,
-  isWithin,
-  teleconsultationPortalTimerOptions,
-  useTimely,
-} from '../rules/timeWindows';
 import { writtenInstant } from '../rules/writtenInstant';
-import { ScheduleTypesEnum } from '../services/records';
-import { SurgeryPreparationDrawer } from './SurgeryPreparationDrawer';
-import type { ScheduleCardProps } from './types';
-import { openTeleconsultationVideo, useTeleconsultation } from './useTeleconsultation';
+import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
+import { ScheduleAction } from './ScheduleAction';
+import { ScheduleAdvice } from './ScheduleAdvice';
+import { openTeleconsultationVideo } from './useTeleconsultation';
+
+export interface ScheduleCardProps extends ViewProps {
+  schedule: ScheduleItem;
+  showFooterButton?: boolean;
+  /** Opens the appointment's details. Without it the card does not offer them. */
+  viewDetailsAction?: () => void;
+  onOpenConfirmBottomDrawer?: () => void;
+  /** Opens an exam's preparation. */
+  openOrientationModal?: (schedule: ScheduleItem) => void;
+  /** Called just before the teleconsultation opens. */
+  closeBottomDrawer?: () => void;
+  hasAdvice?: boolean;
+}
 
 const { EXAM, HEALTH, ODONTO, SURGERY, TELECONSULTATION, URGENCY } = ScheduleTypesEnum;
 
@@ -56,69 +49,8 @@ export function ScheduleCard({
 }: ScheduleCardProps) {
   const { colors } = useTheme();
   const styles = useStyles();
-  const preparation = useRef<BottomDrawerHandle>(null);
-  const enterTeleconsultation = useTeleconsultation(closeBottomDrawer);
   const { tipoConsulta: kind, dsEspecialidade, nmPrestadorFisico, nmPrestadorJuridico } = schedule;
-  const instant = appointmentInstant(schedule);
-  const isTeleconsultation = kind === TELECONSULTATION;
-  const isRoomOpen = useTimely(() => isTeleconsultation && isWithin(teleconsultationPortalTimerOptions, instant));
-  const isNear = useTimely(() => isWithin(ConfirmAppointmentTimerOptions, instant));
-  const isSurgeryOpen = useTimely(() => checkScheduleTimesToGo(schedule.dtConsulta).showSurgeryActions);
   const { day, hour } = writtenInstant(schedule);
-
-  const advice = () => {
-    if (kind === EXAM) {
-      const textLink = openOrientationModal && {
-        text: t('COMMON.SEE_ORIENTATIONS'),
-        onPress: () => openOrientationModal(schedule),
-      };
-      return <Alert textSize={14} text={t('COMMON.ALERT_EXAM_ATTENTION')} textLink={textLink} />;
-    }
-    if (kind === SURGERY) {
-      const textLink = { text: t('COMMON.SEE_PREPARATION_GUIDE'), onPress: () => preparation.current?.open() };
-      return <Alert textSize={14} text={t('COMMON.SURGERY_PREPARATION_ALERT')} textLink={textLink} />;
-    }
-    if (!isTeleconsultation) return null;
-    const key = isRoomOpen ? 'MY_SCHEDULE.TELECONSULTATION_RELEASED' : 'COMMON.SHORT_TELECONSULTATION_ALERT';
-    return <Alert textSize={14} text={t(key)} />;
-  };
-
-  const action = () => {
-    if (isRoomOpen) {
-      return (
-        <Button
-          mode="contained"
-          compact
-          contentStyle={styles.action}
-          onPress={() => enterTeleconsultation(schedule.urlconsulta)}
-        >
-          {t('COMMON.ACCESS_TELECONSULTATION')}
-        </Button>
-      );
-    }
-    if (schedule.confirmado) {
-      if (kind !== SURGERY && !isNear) return null;
-      return (
-        <View style={styles.confirmed}>
-          <Icon name="check-circle-filled" size={18} color={colors.GREEN_DARK} />
-          <Text weight={600} color="GREEN_DARK" wrap>
-            {t('COMMON.CONFIRMED_PRESENCE')}
-          </Text>
-        </View>
-      );
-    }
-    if (kind === SURGERY ? !isSurgeryOpen : !isNear) return null;
-    const confirm = () => {
-      onOpenConfirmBottomDrawer?.();
-      void RegisterEvent(presenceEvents.CLICK_CONFIRM_SCHEDULE);
-    };
-    return (
-      <Button mode="outlined" compact contentStyle={styles.action} onPress={confirm}>
-        {t('COMMON.CONFIRM_PRESENCE')}
-      </Button>
-    );
-  };
-
   const kindName = kind === SURGERY ? 'COMMON.SURGERY' : kind === EXAM ? 'COMMON.EXAM' : 'COMMON.APPOINTMENT';
   const glyph = ScheduleTypeIcons[kind ?? ''];
   return (
@@ -138,25 +70,22 @@ export function ScheduleCard({
       </Line>
       <Line icon="doctor-filled" text={nmPrestadorFisico} />
       <Line icon="location-on-filled" text={nmPrestadorJuridico}>
-        {isTeleconsultation && (
+        {kind === TELECONSULTATION && (
           <Link color="PRIMARY" textDecoration="underline" onPress={openTeleconsultationVideo}>
             {t('COMMON.WATCH_VIDEO_ALERT')}
           </Link>
         )}
       </Line>
-      {hasAdvice && advice()}
+      {hasAdvice && <ScheduleAdvice schedule={schedule} openOrientationModal={openOrientationModal} />}
       {showFooterButton && (
         <View style={styles.footer}>
-          {action()}
+          <ScheduleAction schedule={schedule} onConfirm={onOpenConfirmBottomDrawer} onEnter={closeBottomDrawer} />
           {viewDetailsAction && (
             <Button compact onPress={viewDetailsAction} style={styles.details}>
               {t('COMMON.SEE_DETAILS')}
             </Button>
           )}
         </View>
-      )}
-      {hasAdvice && kind === SURGERY && (
-        <SurgeryPreparationDrawer modalRef={preparation} onClose={() => preparation.current?.close()} />
       )}
     </View>
   );
@@ -203,15 +132,5 @@ const useStyles = createStyles((colors) => ({
   lineText: { flex: 1, gap: 2 },
   // Stands at the lower edge, also where the cards beside it are higher.
   footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 'auto' },
-  action: { paddingHorizontal: 12 },
-  confirmed: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingVertical: 6,
-    paddingHorizontal: 10,
-    borderRadius: 16,
-    backgroundColor: colors.GREEN_10,
-  },
   details: { marginLeft: 'auto' },
 }));

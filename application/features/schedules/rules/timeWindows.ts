@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
+import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { appointmentInstant } from './appointmentInstant';
 
 const MINUTE = 60_000;
@@ -38,7 +39,21 @@ function everyMinute(listener: () => void) {
   };
 }
 
-/** What a check of the clock says, asked anew every minute. */
-export function useTimely(check: () => boolean): boolean {
-  return useSyncExternalStore(everyMinute, check);
+/** Whether the member can enter a teleconsultation; asked anew every minute. */
+export function useIsRoomOpen(schedule: ScheduleItem): boolean {
+  return useSyncExternalStore(
+    everyMinute,
+    () =>
+      schedule.tipoConsulta === ScheduleTypesEnum.TELECONSULTATION &&
+      isWithin(teleconsultationPortalTimerOptions, appointmentInstant(schedule)),
+  );
+}
+
+/** Whether the member can say that they will be there; asked anew every minute. */
+export function useIsPresenceOpen(schedule: ScheduleItem): boolean {
+  return useSyncExternalStore(everyMinute, () =>
+    schedule.tipoConsulta === ScheduleTypesEnum.SURGERY
+      ? checkScheduleTimesToGo(schedule.dtConsulta).showSurgeryActions
+      : isWithin(ConfirmAppointmentTimerOptions, appointmentInstant(schedule)),
+  );
 }
