@@ -105,6 +105,7 @@ const config: ExpoConfig = {
     ['expo-calendar', { calendarPermission: reasons.calendar, remindersPermission: false }],
     ['expo-local-authentication', { faceIDPermission: reasons.faceId }],
     ['expo-secure-store', { configureAndroidBackup: false, faceIDPermission: reasons.faceId }],
+    ['react-native-permissions', { iosPermissions: ['Camera', 'LocationWhenInUse', 'Microphone'] }],
     'expo-notifications',
     'expo-font',
     // The member's tokens lie in the database: its file is encrypted.

@@ -1,0 +1,2 @@
+export { useMaps } from './useMaps';
+export { usePermission, type PermissionState } from './usePermission';

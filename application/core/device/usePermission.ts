@@ -1,0 +1,46 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { askPermission, readPermission, type PermissionKind, type PermissionStatus } from '@/core/platform/permissions';
+import { loadingStatesEnum } from '@/core/vocabulary';
+
+export type PermissionState = Record<PermissionStatus, boolean> & {
+  /** From a look at the phone's answer so far, not from a question to the member. */
+  firstTime: boolean;
+};
+
+const stateOf = (status: PermissionStatus, firstTime: boolean): PermissionState => ({
+  blocked: status === 'blocked',
+  denied: status === 'denied',
+  granted: status === 'granted',
+  limited: status === 'limited',
+  unavailable: status === 'unavailable',
+  firstTime,
+});
+
+/** Whether the app may use a part of the phone, and the way to ask for it. */
+export function usePermission(kind: PermissionKind) {
+  const [permissionState, setPermissionState] = useState<PermissionState>();
+  const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.PENDING);
+
+  const find = useCallback(
+    async (firstTime: boolean) => {
+      setRequestState(loadingStatesEnum.PENDING);
+      try {
+        const found = stateOf(await (firstTime ? readPermission(kind) : askPermission(kind)), firstTime);
+        setPermissionState(found);
+        setRequestState(loadingStatesEnum.DONE);
+        return found;
+      } catch {
+        setRequestState(loadingStatesEnum.ERROR);
+        return undefined;
+      }
+    },
+    [kind],
+  );
+  const checkPermissions = useCallback(() => find(true), [find]);
+  const requestPermission = useCallback(() => find(false), [find]);
+
+  useEffect(() => void checkPermissions(), [checkPermissions]);
+
+  return { permissionState, requestState, requestPermission, checkPermissions };
+}

@@ -1,0 +1,35 @@
+import { File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+
+import type { RemoteDocument } from './documents.types';
+import { shareFile } from './share';
+
+/** Fetches a PDF document into the app's own folder and says where it lies. */
+export async function fetchDocument({ address, headers, title }: RemoteDocument): Promise<string> {
+  const file = new File(Paths.document, `${title}.pdf`);
+  return (await File.downloadFileAsync(address, file, { headers, idempotent: true })).uri;
+}
+
+/** Saves a PDF document where the member finds it. */
+export async function saveDocument(document: RemoteDocument): Promise<void> {
+  const name = `${document.title}.pdf`;
+  if (Platform.OS === 'ios') {
+    await shareFile({ uri: await fetchDocument(document), name, type: 'application/pdf' }, document.title);
+    return;
+  }
+  // The system's download manager fetches it, so that the member sees its notice and finds it among the downloads.
+  const { default: files } = await import('react-native-blob-util');
+  const { title, address, headers } = document;
+  await files
+    .config({
+      addAndroidDownloads: {
+        useDownloadManager: true,
+        notification: true,
+        title,
+        description: title,
+        mime: 'application/pdf',
+        path: `${files.fs.dirs.LegacyDownloadDir}/${name}`,
+      },
+    })
+    .fetch('GET', address, headers);
+}
