@@ -8,6 +8,9 @@ export interface BannersResponse {
 
 export interface BannersV2Response {
   app_logged_home_com_banner?: {
+    seller_id: string;
+    /** Among the ads of the same seller. */
+    position: number;
     media_url: string;
     destination_url: string;
     view_url: string;

@@ -29,6 +29,8 @@ export const settings = {
   URL_TELEHEALTH_BROWSER: process.env.EXPO_PUBLIC_URL_TELEHEALTH_BROWSER || 'https://telessaude.corvane.example',
   URL_BILLING_CHAT: process.env.EXPO_PUBLIC_URL_BILLING_CHAT || 'https://chat.corvane.example/financeiro',
   URL_CHAT: process.env.EXPO_PUBLIC_URL_CHAT || 'https://chat.corvane.example',
+  /** Where the video service keeps the cover pictures. */
+  URL_VIDEO_COVERS: process.env.EXPO_PUBLIC_URL_VIDEO_COVERS || 'https://capas.corvane.example',
   URL_REGULATOR: process.env.EXPO_PUBLIC_URL_REGULATOR || 'https://www.gov.br/ans',
   URL_AUTHORIZATION_PASSWORD_EXAMPLE:
     process.env.EXPO_PUBLIC_URL_AUTHORIZATION_PASSWORD_EXAMPLE ||

@@ -1,9 +1,12 @@
+import './texts';
+
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { HeaderSignedIn, useThemeStore } from '@/design-system';
 import { StartScreens } from '@/navigation/names';
 
-import { HomeScreen, type HomeParams } from './screens/Home/HomeScreen';
+import type { HomeParams } from './arrival/useArrival';
+import { HomeScreen } from './screens/Home/HomeScreen';
 
 export const StartScreenTitles = {
   START: 'Início',

@@ -18,16 +18,6 @@ const texts = {
       TEXT: 'Ativar boleto digital',
     },
   },
-  DOTARE: {
-    WELCOME_DRAWER: {
-      TITLE: 'Boas-vindas ao Dotare',
-      SUBTITLE: 'Seu plano tem médico de família',
-      COUNTACT_WITH_US:
-        'Conte com o seu <1>médico de família</1> para acompanhar a sua saúde e indicar o cuidado certo em cada momento.',
-      YOUR_HEALTH_IN_GOOD_HANDS: 'Sua saúde está em boas mãos.',
-      DONT_SHOW_AGAIN: 'Não mostrar novamente',
-    },
-  },
   MY_REFERRALS: {
     HOME_WARNING: {
       TEXT: 'Você tem encaminhamentos para acompanhar.',
@@ -63,6 +53,11 @@ const texts = {
     NO_UPCOMING_APPOINTMENTS: 'Nenhum agendamento marcado',
     CONTENT: 'Conteúdos para você',
     LAST_VIDEOS: 'Últimos vídeos',
+    VIDEO: 'Vídeo',
+    PREVIOUS: 'Anterior',
+    NEXT: 'Próxima',
+    BANNER: 'Destaque {{number}} de {{total}}',
+    TEST_ENVIRONMENT: 'Ambiente de Teste - {{name}}',
   },
   SUSPENDED_CONTRACT: {
     YOUR_PLAN_HAS_BEEN_SUSPENDED: '{{name}}, seu plano está suspenso. Regularize para voltar a usar os serviços.',

@@ -8,7 +8,6 @@ import { ScheduleCarousel } from '@/features/schedules';
 import { canOpen, goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
-import '../texts';
 import { ScheduleEmpty } from '../components/ScheduleEmpty';
 import { SkeletonStyled } from '../components/SkeletonStyled';
 

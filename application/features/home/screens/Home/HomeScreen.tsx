@@ -1,16 +1,8 @@
-import { Layout } from '@/design-system';
+import type { HomeParams } from '../../arrival/useArrival';
+import { HomeView } from './HomeView';
+import { useHomeViewModel } from './useHomeViewModel';
 
-import { NextSchedules } from '../../sections/NextSchedules';
-
-export interface HomeParams {
-  ignoreNotices?: boolean;
-  fetchFiveStarsAgain?: boolean;
-}
-
-export function HomeScreen() {
-  return (
-    <Layout showFooterLabels>
-      <NextSchedules />
-    </Layout>
-  );
+/** What a member sees first. */
+export function HomeScreen({ route }: { route: { params?: HomeParams } }) {
+  return <HomeView {...useHomeViewModel(route.params)} />;
 }

@@ -1,0 +1,3 @@
+import './texts';
+
+export { HelpService, type FaqUrlResponse } from './HelpService';

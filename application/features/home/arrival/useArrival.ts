@@ -1,0 +1,73 @@
+import { useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { queryClient } from '@/core/query';
+import { useAuth } from '@/core/session';
+import { HttpStatusCode } from '@/core/vocabulary';
+import { useDotareHome } from '@/features/family-doctor';
+import { goTo } from '@/navigation/moves';
+import { Screens } from '@/navigation/names';
+
+import { decideArrival } from './decideArrival';
+import { useAssessments, useNotices } from './sources';
+
+export type HomeParams = {
+  /** The member left the notices after an error. */
+  ignoreNotices?: boolean;
+  /** The member has read the notices. */
+  fetchFiveStarsAgain?: boolean;
+};
+
+/** What was known when the member was last led somewhere; gone, as all member data, with the member. */
+interface Decided {
+  hasPassedNotices?: boolean;
+  inputs?: string;
+}
+
+/**
+ * Leads a member who comes home to what waits for them: notices, the family doctor's welcome, services to rate. Decides
+ * once everything is known, and again when notices or services to rate have changed.
+ */
+export function useArrival({ ignoreNotices = false, fetchFiveStarsAgain = false }: HomeParams = {}) {
+  const navigation = useNavigation<NavigationProp<Record<string, HomeParams>>>();
+  const isFocused = useIsFocused();
+  const { selectedBeneficiary } = useAuth();
+  const { data: notices, isFetching: areNoticesPending } = useNotices();
+  const { assessmentsData, isFiveStarsFetching, handleRedirectToReviews } = useAssessments();
+  const welcome = useDotareHome();
+
+  const hasReviews = (assessmentsData?.count ?? 0) > 0;
+  const isSettled = isFocused && !areNoticesPending && !isFiveStarsFetching && welcome.isWelcomeDecided;
+  const comesFromNotices = ignoreNotices || fetchFiveStarsAgain;
+  const code = selectedBeneficiary?.cdUsuarioC;
+
+  useEffect(() => {
+    if (!isSettled) return;
+    const key = ['home-arrival', code];
+    const former = queryClient.getQueryData<Decided>(key);
+    const hasPassedNotices = comesFromNotices || former?.hasPassedNotices === true;
+    const inputs = JSON.stringify([notices, assessmentsData, hasPassedNotices]);
+    // On the route the mark would outlive the member, and the next one's notices would not open.
+    if (comesFromNotices) navigation.setParams({ ignoreNotices: undefined, fetchFiveStarsAgain: undefined });
+    if (inputs === former?.inputs) return;
+    queryClient.setQueryData<Decided>(key, { hasPassedNotices, inputs });
+
+    const arrival = decideArrival({
+      noticesStatus: notices?.statusCode,
+      hasNotices: notices?.statusCode === HttpStatusCode.ok && (notices.body?.length ?? 0) > 0,
+      hasPassedNotices,
+      isWelcomeDue: welcome.isWelcomeDue,
+      hasReviews,
+    });
+    if (arrival === 'notices') {
+      goTo(Screens.NOTICES, undefined, undefined, { notices: notices?.body, fiveStarsData: assessmentsData });
+    }
+    if (arrival === 'welcome') welcome.dotareWelcomeDrawerRef.current?.open();
+    if (arrival === 'reviews') handleRedirectToReviews();
+  });
+
+  const goOnToReviews = () => {
+    if (hasReviews && !isFiveStarsFetching) handleRedirectToReviews();
+  };
+  return { welcome, goOnToReviews };
+}

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { Section } from '@/design-system';
+
+import { SkeletonStyled } from '../components/SkeletonStyled';
+import { Blog, Youtube } from './Cards';
+import { returnImageFallbackYoutube } from './returnImageFallbackYoutube';
+import { SimpleCarousel } from './SimpleCarousel';
+import { useContentsAreaViewModel } from './useContentsAreaViewModel';
+
+/** The operator's articles and videos. */
+export function ContentsArea() {
+  const { contentsBlog, contentsYoutube, isFetchingContentsData } = useContentsAreaViewModel();
+  if (isFetchingContentsData) {
+    return (
+      <View style={styles.area}>
+        <SkeletonStyled height={169} bottom={24} />
+        <SkeletonStyled height={169} bottom={24} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.area}>
+      {contentsBlog.length > 0 && (
+        <Section title={t('START.CONTENT')}>
+          <SimpleCarousel
+            data={contentsBlog}
+            keyExtractor={({ articleId }) => String(articleId)}
+            renderItem={({ URL, campos: { titulo = '', descricao = '', imagem } }) => (
+              <Blog title={titulo} description={descricao} link={URL} thumbnailUrl={imagem?.replace('crv-', '')} />
+            )}
+          />
+        </Section>
+      )}
+      {contentsYoutube.length > 0 && (
+        <Section title={t('START.LAST_VIDEOS')}>
+          <SimpleCarousel
+            data={contentsYoutube}
+            keyExtractor={({ articleId }, index) => `${articleId}-${index}`}
+            renderItem={({ campos: { titulo, imagemCapaMobile, linkVideoYoutube } }) => {
+              const link = linkVideoYoutube?._content;
+              const thumbnailUrl = returnImageFallbackYoutube({ linkImage: imagemCapaMobile, linkVideo: link });
+              return <Youtube title={titulo || t('START.VIDEO')} link={link} thumbnailUrl={thumbnailUrl} />;
+            }}
+          />
+        </Section>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { marginTop: 16 } });

@@ -1,0 +1,37 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { companyPlanCode } from '@/core/services';
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { HttpStatusCode } from '@/core/vocabulary';
+
+import { ContentCollectionListEnum, ContentsServiceHttp, type ContentArticle } from './ContentsServiceHttp';
+
+const { BLOG, BLOG_HIGHLIGHT, YOUTUBE } = ContentCollectionListEnum;
+
+async function loadContents(): Promise<ContentArticle[]> {
+  const { statusCode, body } = await new ContentsServiceHttp().postContents({
+    listCollections: [YOUTUBE, BLOG_HIGHLIGHT, BLOG],
+    operatorCode: String(companyPlanCode[0]),
+    numberItems: 4,
+  });
+  if (statusCode === HttpStatusCode.noContent) return [];
+  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch content data');
+  return body?.listaConteudos ?? [];
+}
+
+export function useContentsAreaViewModel() {
+  const { data: isOn } = useFeatureFlagQuery(FeatureNameEnum.CONTENT_MANAGER);
+  const { data: contents = [], isLoading } = useQuery({
+    queryKey: ['contents-home'],
+    queryFn: loadContents,
+    enabled: isOn === true,
+    retry: false,
+    staleTime: Infinity,
+  });
+  const of = (wanted: ContentCollectionListEnum) => contents.filter(({ collection }) => collection === wanted);
+  return {
+    contentsBlog: [...of(BLOG_HIGHLIGHT), ...of(BLOG)],
+    contentsYoutube: of(YOUTUBE),
+    isFetchingContentsData: isLoading,
+  };
+}

@@ -1,0 +1,39 @@
+import type { ComponentType } from 'react';
+
+import { Banners } from './banners/Banners';
+import { AccessManual } from './components/AccessManual';
+import { later } from './components/later';
+import { Shortcuts } from './components/Shortcuts';
+import { NextSchedules } from './sections/NextSchedules';
+
+interface Piece {
+  name: string;
+  /** Takes nothing and decides by itself whether it has something to show. Missing until its feature is built. */
+  Component?: ComponentType;
+}
+
+/**
+ * What the home shows, from top to bottom. What stands below the first screenful comes after it:
+ * `later(() => import('@/features/financial'), 'MyFinancialSection')`.
+ */
+export const sections: Piece[] = [
+  { name: 'shortcuts', Component: Shortcuts },
+  { name: 'banners', Component: Banners },
+  { name: 'hospital stay' },
+  { name: 'next appointments', Component: NextSchedules },
+  { name: 'member manual', Component: AccessManual },
+  { name: 'finances' },
+  { name: 'refer a friend' },
+  { name: 'contents', Component: later(() => import('./contents/ContentsArea'), 'ContentsArea') },
+  { name: 'app rating' },
+];
+
+/** The cards about the member's contract, under the search field. */
+export const reminders: Piece = { name: 'reminders' };
+
+/** Drawers and dialogs over the home that several of its pieces open. */
+export const overlays: Piece[] = [
+  { name: 'concierge contacts' },
+  { name: 'late payment' },
+  { name: 'digital invoice subscription' },
+];

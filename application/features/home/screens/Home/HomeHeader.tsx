@@ -1,0 +1,75 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { useCanceledContract, useIsWithoutRights } from '@/core/session';
+import { settings } from '@/core/settings';
+import { t } from '@/core/translations';
+import { CustomHeaderTheme, Images, SearchBar, Text, useTheme, useThemeStore } from '@/design-system';
+import { canOpen, goTo } from '@/navigation/moves';
+import { Navigators, ServicesScreens } from '@/navigation/names';
+
+import { reminders } from '../../pieces';
+
+const onSearch = () => goTo(Navigators.SERVICES_NAVIGATOR, ServicesScreens.START, { autoFocus: true });
+const shouldShowEnvironmentAlert = ['dev', 'hml'].includes(settings.DD_ENVIRONMENT);
+
+/** The top of the home: on the brand's colour, or on the picture of the member's plan line. */
+export function HomeHeader() {
+  const { colors } = useTheme();
+  const variant = useThemeStore(({ themeVariant }) => themeVariant);
+  if (variant === 'default') {
+    return (
+      <View style={{ backgroundColor: colors.COMPANY_COLOR }}>
+        <Body />
+      </View>
+    );
+  }
+  const { frame, logo } = Images.backgroundByPlan[variant];
+  return (
+    <View style={styles.band}>
+      <Image aria-hidden source={frame.source} resizeMode="cover" style={styles.frame} />
+      <Image aria-hidden source={logo.source} style={styles.logo} />
+      <CustomHeaderTheme showSideActions transparentBackground />
+      <Body />
+    </View>
+  );
+}
+
+function Body() {
+  const { colors } = useTheme();
+  const { isCancelled } = useCanceledContract();
+  const { isWithoutRight } = useIsWithoutRights();
+  const canSearch = canOpen(Navigators.SERVICES_NAVIGATOR) && !isWithoutRight && !isCancelled;
+  return (
+    <>
+      {shouldShowEnvironmentAlert && (
+        <View style={[styles.environment, { backgroundColor: colors.RED_MID }]}>
+          <Text color="WHITE" center>
+            {t('START.TEST_ENVIRONMENT', { name: settings.DD_ENVIRONMENT.toUpperCase() })}
+          </Text>
+        </View>
+      )}
+      <View style={styles.body}>
+        {canSearch && (
+          <View style={styles.search}>
+            <SearchBar
+              placeholder={t('COMMON.SEARCH_SERVICE')}
+              value=""
+              showSoftInputOnFocus={false}
+              onPressIn={onSearch}
+            />
+          </View>
+        )}
+        {reminders.Component && <reminders.Component />}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { overflow: 'hidden' },
+  frame: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  logo: { position: 'absolute', right: 0, bottom: 40, width: 86, height: 86 },
+  environment: { padding: 8 },
+  body: { paddingTop: 8, paddingBottom: 16 },
+  search: { paddingHorizontal: 16 },
+});
