@@ -39,10 +39,11 @@ export { expect } from '@playwright/test';
 
 export const password = 'Demo1!';
 
-/** Signs in as a demo member, from the login screen to wherever their situation leads. */
+/** Signs in as a demo member, from the login screen to wherever their situation leads. The terms are accepted already. */
 export async function signIn(page: Page, member = 'm1') {
   await page.goto('/');
+  await page.evaluate(() => localStorage.setItem('@Storage:accept_terms', 'true'));
   await page.getByRole('textbox').first().fill(`${member}@example.com`);
   await page.getByLabel('Senha', { exact: true }).fill(password);
-  await page.getByRole('button', { name: 'Entrar', exact: true }).click();
+  await page.getByRole('button', { name: 'Acessar conta', exact: true }).click();
 }

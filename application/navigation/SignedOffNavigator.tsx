@@ -9,7 +9,6 @@ const Stack = createNativeStackNavigator();
 
 export function SignedOffNavigator() {
   const routes = Object.entries(filteredModules(SignedOffConfig, disabledModulesSignedOff));
-  if (routes.length === 0) return null;
   return (
     <Stack.Navigator
       screenLayout={ScreenFrame}

@@ -14,7 +14,7 @@ export const SignedInConfig: RouteConfig = {
   [Navigators.LOCATION_NAVIGATOR]: notBuilt,
   [Screens.REPORT_BUG]: notBuilt,
   [Screens.ACCOUNT_OPTIONS]: notBuilt,
-  [Navigators.CHANGE_PASSWORD]: notBuilt,
+  [Navigators.CHANGE_PASSWORD]: screen(() => import('@/features/credentials'), 'ChangePasswordNavigator'),
   [Navigators.SCHEDULE_NAVIGATOR]: notBuilt,
   [Navigators.SCHEDULE_EXAM_NAVIGATOR]: notBuilt,
   [Navigators.SCHEDULE_NAVIGATOR_V2]: notBuilt,
@@ -63,11 +63,11 @@ export const FrameConfig: RouteConfig = {
 };
 
 export const SignedOffRoutes: RouteConfig = {
-  [SignedOffScreens.LOGIN]: { ...notBuilt, showHeader: true },
-  [SignedOffScreens.FORGOT_PASSWORD]: notBuilt,
-  [SignedOffScreens.RECOVER_PASSWORD]: notBuilt,
-  [SignedOffScreens.REGISTER]: notBuilt,
-  [SignedOffScreens.FIRST_ACCESS]: notBuilt,
+  [SignedOffScreens.LOGIN]: { ...screen(() => import('@/features/sign-in'), 'LoginScreen'), showHeader: true },
+  [SignedOffScreens.FORGOT_PASSWORD]: screen(() => import('@/features/credentials'), 'ForgotPasswordNavigator'),
+  [SignedOffScreens.RECOVER_PASSWORD]: screen(() => import('@/features/credentials'), 'BaseRecoverPasswordNavigator'),
+  [SignedOffScreens.REGISTER]: screen(() => import('@/features/credentials'), 'RegisterNavigator'),
+  [SignedOffScreens.FIRST_ACCESS]: screen(() => import('@/features/credentials'), 'FirstAccessNavigator'),
   [SignedOffScreens.TERMS_CONDITIONS]: notBuilt,
 };
 
@@ -82,7 +82,7 @@ export const CustomSignedOffNavigators = {
 export const Config: RouteConfig = { ...SignedInConfig };
 export const SignedOffConfig: RouteConfig = {
   ...SignedOffRoutes,
-  [CustomSignedOffNavigators.RECOVER_PASSWORD]: notBuilt,
+  [CustomSignedOffNavigators.RECOVER_PASSWORD]: screen(() => import('@/features/credentials'), 'RecoverPasswordNavigator'),
 };
 
 const missing = (config: RouteConfig) =>

@@ -17,6 +17,9 @@ export interface SignInResponse {
   login_token: string;
   /** The password must be defined again. */
   flRedefinicaoSenha?: boolean;
+  /** Only of a member who comes from the former app: the tokens then open nothing but the first access. */
+  cdAcesso?: string | number;
+  refresh_token?: string;
   detail?: string;
 }
 

@@ -1,0 +1,2 @@
+export { FingerPrintActiveModal, FingerPrintModal } from './components/FingerPrintModals';
+export { BiometryReponsesTypes, STORAGE_KEYCHAIN, useFingerPrint } from './useFingerPrint';

@@ -1,0 +1,47 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CrvDivider, Layout } from '@/design-system';
+import { AccessManualBanner } from '@/features/access-manual';
+import { FingerPrintActiveModal, FingerPrintModal } from '@/features/biometrics';
+
+import { ClientBox } from './components/ClientBox';
+import { LoginForm } from './components/LoginForm';
+import { RegisterAndTermsBox } from './components/RegisterAndTermsBox';
+import './texts';
+import { useLoginController } from './useLoginController';
+
+export function LoginScreen() {
+  const controller = useLoginController();
+
+  const start = useEffectEvent(() => void controller.checkBiometric());
+  useEffect(() => start(), []);
+
+  const chooseButtons = useEffectEvent(() => void controller.handleShowFingerPrintButton());
+  useFocusEffect(useCallback(() => chooseButtons(), []));
+
+  return (
+    <Layout>
+      <View style={styles.content}>
+        <AccessManualBanner />
+        <LoginForm {...controller} passwordMaxLength={32} />
+        <RegisterAndTermsBox {...controller} />
+        <CrvDivider />
+        <ClientBox />
+      </View>
+      <FingerPrintActiveModal
+        visible={controller.fingerPrintModalVisible}
+        onSuccess={() => void controller.onAcceptFingerPrint()}
+        onDismiss={() => void controller.onActionDismissFingerPrint()}
+      />
+      <FingerPrintModal
+        visible={controller.fingerPrintModalSuccessVisible}
+        onSuccess={() => void controller.handleChangeFingerPrintModalSuccess()}
+        onDismiss={() => void controller.handleChangeFingerPrintModalSuccess()}
+      />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 24, padding: 16 } });

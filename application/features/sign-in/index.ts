@@ -1,0 +1,7 @@
+export { ClientBox } from './components/ClientBox';
+export { TermsModal } from './components/TermsModal';
+export { WithoutConnectionModal } from './components/WithoutConnectionModal';
+export { LoginScreen } from './LoginScreen';
+export { ForgotPasswordScreens, LoginTaggingEnum, ResetPasswordTaggingEnum, TermsStorage } from './names';
+export { errorApiTreatment, extractUrlFromString } from './rules/refusals';
+export { useLoginController } from './useLoginController';
