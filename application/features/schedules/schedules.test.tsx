@@ -10,8 +10,8 @@ import { closeRoutes, goTo } from '@/navigation/moves';
 
 import { cancelSchedule, confirmPresence, getSchedulesHistory, ScheduleCarousel, type ScheduleItem } from '.';
 
-jest.mock('@/core/platform/camera', () => ({ askCameraPermission: async () => mockCamera.isAllowed }));
-const mockCamera = { isAllowed: false };
+jest.mock('@/core/platform/permissions', () => ({ askPermission: async () => mockCamera.permission }));
+const mockCamera = { permission: 'denied' };
 jest.mock('@/navigation/moves', () => ({ ...jest.requireActual('@/navigation/moves'), goTo: jest.fn() }));
 
 const sent: AxiosRequestConfig[] = [];
@@ -90,7 +90,7 @@ test('a teleconsultation opens with the camera allowed, and says why it does not
   fireEvent.press(screen.getByText(ENTER));
   expect(await screen.findByText('Você não possui as permissões necessárias...')).toBeTruthy();
   expect(goTo).not.toHaveBeenCalled();
-  mockCamera.isAllowed = true;
+  mockCamera.permission = 'granted';
   fireEvent.press(screen.getByText(ENTER));
   await waitFor(() => expect(goTo).toHaveBeenCalled());
   expect(jest.mocked(goTo).mock.lastCall).toEqual([

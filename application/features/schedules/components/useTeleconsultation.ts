@@ -1,6 +1,6 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
-import { askCameraPermission } from '@/core/platform/camera';
 import { canOpenAddress } from '@/core/platform/links';
+import { askPermission } from '@/core/platform/permissions';
 import { SendError } from '@/core/reporting';
 import { settings } from '@/core/settings';
 import { t } from '@/core/translations';
@@ -19,8 +19,8 @@ export async function openTeleconsultationVideo(): Promise<void> {
 export function useTeleconsultation(onEnter?: () => void) {
   const { createToast } = useToast();
   return async (url = '') => {
-    const isAllowed = await askCameraPermission().catch(SendError);
-    if (!isAllowed) {
+    const permission = await askPermission('camera').catch(SendError);
+    if (permission !== 'granted') {
       createToast({ title: t('MY_SCHEDULE.PERMISSIONS_REQUIRED') });
       return;
     }
