@@ -12,6 +12,7 @@ import {
 } from '@/design-system';
 
 import { DrawerProfileProvider } from './drawer';
+import { QAModeProvider } from './QAModeProvider';
 
 interface Props {
   children: ReactNode;
@@ -28,6 +29,7 @@ const appWide: State[] = [
   AuthContextProvider,
   UnexpectedErrorModalProvider,
   ExpiredTokenModalProvider,
+  QAModeProvider,
 ];
 
 /** The states around all screens of a signed-in member, outermost first. */
