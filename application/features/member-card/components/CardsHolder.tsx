@@ -2,12 +2,11 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { appWidth, Button } from '@/design-system';
+import { appWidth, Button, Carousel } from '@/design-system';
 
 import type { UserCardRecord } from '../types';
 import { useCardBackground } from '../useCardBackground';
 import { CardFace } from './CardFace';
-import { CardPager } from './CardPager';
 import { ContainerShot } from './ContainerShot';
 import { useContractAlert } from './useContractAlert';
 
@@ -33,11 +32,16 @@ export function CardsHolder({ infoData, outIndex, setIndex, planType, isOffline 
   return (
     <>
       <View style={[styles.area, { backgroundColor }]}>
-        <CardPager
-          cards={infoData}
-          index={outIndex}
-          onChange={setIndex}
-          renderCard={(card) => <CardFace key={card.cdUsuarioC} card={card} planType={planType} customInfo={alert} />}
+        <Carousel
+          data={infoData}
+          onSnapToItem={setIndex}
+          initialAnimateHeight={205}
+          bulletTheme="dark"
+          renderComponent={(card) => (
+            <View style={styles.page}>
+              <CardFace card={card} planType={planType} customInfo={alert} />
+            </View>
+          )}
         />
         <View style={styles.buttons}>
           {isOffline ? (
@@ -71,7 +75,9 @@ const WhiteButton = ({ label, onPress }: { label: string; onPress?: () => void }
 );
 
 const styles = StyleSheet.create({
-  area: { justifyContent: 'center', paddingVertical: 16, gap: 16 },
+  area: { justifyContent: 'center', paddingTop: 12, paddingBottom: 16, gap: 8 },
+  // room for the card's shadow
+  page: { paddingTop: 2, paddingBottom: 10 },
   buttons: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
   button: { flex: 1 },
   beside: { position: 'absolute', top: 0, left: appWidth, width: appWidth, pointerEvents: 'none' },

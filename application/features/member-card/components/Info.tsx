@@ -2,25 +2,27 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PictureFile } from '@/assets/picture';
-import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { ansSeal, companyLogo, createStyles, CrvDivider, Picture, Text } from '@/design-system';
 
 import { beneficiaryFacts, planFacts, type Fact } from '../rules/cardFacts';
 import type { UserCardRecord } from '../types';
+import { useCardContract } from '../useCardContract';
 
 /** Everything that a card says, for those who ask for more than its face shows. */
 export function Info({ data }: { data?: UserCardRecord }) {
   const themed = useStyles();
-  const { cancellationDate } = useCanceledContract();
+  const { cancellationDate } = useCardContract();
   return (
     <View style={themed.sheet}>
       <Title>{t('USER_CARD.PLAN_INFORMATION')}</Title>
       {data && (
         <>
           <Rows rows={planFacts(data, cancellationDate).map((fact) => [fact])} />
-          <Title>{t('USER_CARD.BENEFICIARY_INFORMATION')}</Title>
-          <Rows rows={beneficiaryFacts(data)} />
+          <View style={styles.second}>
+            <Title>{t('USER_CARD.BENEFICIARY_INFORMATION')}</Title>
+            <Rows rows={beneficiaryFacts(data)} />
+          </View>
           <View style={styles.footer}>
             <Picture image={companyLogo.logo} />
             <View style={styles.seals}>
@@ -88,6 +90,7 @@ const useStyles = createStyles((colors) => ({
 
 const styles = StyleSheet.create({
   title: { marginBottom: 8 },
+  second: { marginTop: 24 },
   row: { flexDirection: 'row', gap: 16, paddingVertical: 10 },
   box: { flex: 1 },
   footer: { alignItems: 'center', gap: 16, marginTop: 24 },

@@ -68,9 +68,7 @@ function DefaultFooter({ title, isIntegrationPlan }: Pick<UserCardProps, 'title'
         resizeMode="cover"
         style={styles.footer}
       />
-      {title ? (
-        <OwnerChip conatinerStyles={styles.chip}>{title}</OwnerChip>
-      ) : null}
+      {title ? <OwnerChip conatinerStyles={styles.chip}>{title}</OwnerChip> : null}
     </View>
   );
 }

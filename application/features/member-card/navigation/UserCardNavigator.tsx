@@ -24,7 +24,8 @@ export function UserCardNavigator() {
               navigation={navigation}
               back={isConnected ? { title: t('USER_CARD.USER_CARD') } : undefined}
               showSideActions={!isConnected}
-              shouldShowBackgroundLogo
+              // without network the member's chip stands in the emblem's place
+              shouldShowBackgroundLogo={isConnected}
             />
           ),
         }}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import {
@@ -12,8 +13,7 @@ import {
   Loading,
   LoadingModal,
 } from '@/design-system';
-import { canOpen, goTo } from '@/navigation/moves';
-import { Screens } from '@/navigation/names';
+import { ChatRoomFlow, useWebView } from '@/features/online-chat';
 
 import { CardsHolder } from '../../components/CardsHolder';
 import { Info } from '../../components/Info';
@@ -82,6 +82,11 @@ function OnlineScreen({ data, index, setIndex, planType, ...props }: UserCardCon
 }
 
 function Unavailable() {
+  const { loadingUrl, handleChangeRouteWebView } = useWebView();
+  const openChat = () => {
+    void handleChangeRouteWebView(ChatRoomFlow.SAC);
+    void RegisterEvent('open_chat_online', { chatAddress: 'sac_health_userCard' });
+  };
   return (
     <Layout>
       <Feedback
@@ -91,13 +96,11 @@ function Unavailable() {
         title={t('USER_CARD.USER_CARD_UNAVAILABLE')}
         subtitle={t('COMMON.LOOK_RESOURCES_HUMAN')}
       >
-        {canOpen(Screens.CHAT_OPTIONS) && (
-          <ButtonBox>
-            <Button mode="outlined" onPress={() => goTo(Screens.CHAT_OPTIONS)}>
-              {t('COMMON.START_CHAT_ONLINE')}
-            </Button>
-          </ButtonBox>
-        )}
+        <ButtonBox>
+          <Button mode="outlined" loading={loadingUrl === loadingStatesEnum.PENDING} onPress={openChat}>
+            {t('COMMON.START_CHAT_ONLINE')}
+          </Button>
+        </ButtonBox>
       </Feedback>
     </Layout>
   );

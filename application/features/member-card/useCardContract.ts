@@ -1,0 +1,12 @@
+import { useNetworkStatus } from '@/core/platform/network';
+import { useCanceledContract, useSuspendedContract, useUserCardOffline } from '@/core/session';
+
+/** The state of the contract whose card is shown: without network that may be another one than the session's. */
+export function useCardContract() {
+  const isConnected = useNetworkStatus() === true;
+  const { cancellationDate } = useCanceledContract();
+  const { isSuspended } = useSuspendedContract();
+  const { selectedBeneficiary: chosen } = useUserCardOffline();
+  const dateOfChosen = chosen?.dtCancelamentoC || chosen?.dataCancelamento || chosen?.dtCancelamento || '';
+  return { cancellationDate: isConnected ? cancellationDate : dateOfChosen, isSuspended };
+}
