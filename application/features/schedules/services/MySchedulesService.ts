@@ -6,7 +6,7 @@ import type { AppointmentHistoryRecord, HomeAppointmentsBody, ScheduleFiles } fr
 export const ScheduleStatus = { SCHEDULED: 1, EFFECTIVE: 2, CANCELED: 3 } as const;
 export const SurgeryOptionEnum = { CONFIRM: 1, CANCEL: 2 } as const;
 
-/** The part of the path that stands for a kind of appointment. */
+/** Under which the back end keeps the appointments of a kind. */
 export type BookedFlow = 'exams' | 'health' | 'odonto';
 type AppointmentNumber = number | string;
 
@@ -26,6 +26,16 @@ export class MySchedulesService {
   routes = {
     getSchedules: '/v1/entry-flow/beneficiary/home',
     getSchedulesV2: '/v2/entry-flow/beneficiary/home',
+    confirm: {
+      exams: '/v1/booked-flow/exams/confirm',
+      health: '/v1/booked-flow/health/confirm',
+      odonto: '/v1/booked-flow/odonto/confirm',
+    },
+    cancel: {
+      exams: '/v1/booked-flow/exams/cancel',
+      health: '/v1/booked-flow/health/cancel',
+      odonto: '/v1/booked-flow/odonto/cancel',
+    },
     healthV2: '/v2/booking-flow/health/scheduled-appointments',
     surgeryAction: '/v2/booking-flow/surgery/confirm',
     getPreparoExams: '/v1/booked-flow/exams/preparo-exams',
@@ -47,7 +57,7 @@ export class MySchedulesService {
       type === 'exams'
         ? { nuExame: number, cdPontoEntrada, flConfirmado: 'S' }
         : { nuConsulta: number, cdPontoEntrada, flagConfirmado: 'S' };
-    return this.change('patch', `/v1/booked-flow/${type}/confirm`, body);
+    return this.change('patch', this.routes.confirm[type], body);
   }
 
   async confirmHealthScheduleV2(number: AppointmentNumber): Promise<HttpResponse> {
@@ -61,7 +71,7 @@ export class MySchedulesService {
   ): Promise<HttpResponse<{ nuProtocolo?: string; protocolo?: string }>> {
     const cdPontoEntrada = returnCdPontoEntrada();
     const body = type === 'exams' ? { nuExame: number, cdPontoEntrada } : { nuConsulta: number, cdPontoEntrada };
-    return this.change('post', `/v1/booked-flow/${type}/cancel`, body);
+    return this.change('post', this.routes.cancel[type], body);
   }
 
   async cancelHealthScheduleV2(
