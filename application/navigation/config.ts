@@ -34,7 +34,7 @@ export const SignedInConfig: RouteConfig = {
   [Navigators.BENEFITS_NAVIGATOR]: notBuilt,
   [Navigators.HELP_NAVIGATOR]: notBuilt,
   [Screens.INITIAL_PROFILE]: notBuilt,
-  [Screens.ACTIVE_FINGERPRINT]: notBuilt,
+  [Screens.ACTIVE_FINGERPRINT]: screen(() => import('@/features/sign-in'), 'ActiveFingerPrint'),
   [Navigators.REIMBURSEMENT_NAVIGATOR]: notBuilt,
   [Screens.CHANGE_DATA_VERIFICATION_OTP_CODE]: notBuilt,
   [Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR]: notBuilt,
@@ -82,7 +82,10 @@ export const CustomSignedOffNavigators = {
 export const Config: RouteConfig = { ...SignedInConfig };
 export const SignedOffConfig: RouteConfig = {
   ...SignedOffRoutes,
-  [CustomSignedOffNavigators.RECOVER_PASSWORD]: screen(() => import('@/features/credentials'), 'RecoverPasswordNavigator'),
+  [CustomSignedOffNavigators.RECOVER_PASSWORD]: screen(
+    () => import('@/features/credentials'),
+    'RecoverPasswordNavigator',
+  ),
 };
 
 const missing = (config: RouteConfig) =>

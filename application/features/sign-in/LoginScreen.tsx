@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CrvDivider, Layout } from '@/design-system';
@@ -19,10 +19,13 @@ export function LoginScreen() {
   useEffect(() => start(), []);
 
   const chooseButtons = useEffectEvent(() => void controller.handleShowFingerPrintButton());
-  useFocusEffect(useCallback(() => chooseButtons(), []));
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) chooseButtons();
+  }, [isFocused]);
 
   return (
-    <Layout>
+    <Layout automaticallyAdjustKeyboardInsets>
       <View style={styles.content}>
         <AccessManualBanner />
         <LoginForm {...controller} passwordMaxLength={32} />

@@ -1,4 +1,5 @@
 export { ClientBox } from './components/ClientBox';
+export { ActiveFingerPrint } from './active-fingerprint/ActiveFingerPrint';
 export { TermsModal } from './components/TermsModal';
 export { WithoutConnectionModal } from './components/WithoutConnectionModal';
 export { LoginScreen } from './LoginScreen';

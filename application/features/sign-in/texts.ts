@@ -22,16 +22,6 @@ const texts = {
       DISABLE_AUTHORIZATION: 'Retirar acesso',
     },
   },
-  ACTIVE_FINGERPRINT: {
-    TITLE: 'Habilitar autenticação',
-    SUBTITLE: 'Acesse com a senha do seu celular',
-    DESCRIPTION: 'Para habilitar, confirme seu usuário e sua senha do aplicativo.',
-    MODAL_SUCCESS: {
-      TITLE: 'Autenticação habilitada',
-      SUBTITLE: 'Agora você entra com a senha do seu celular',
-      DESCRIPTION: 'Você pode desabilitar esse acesso quando quiser, no seu perfil.',
-    },
-  },
   LOGIN: {
     PASSWORD_PLACEHOLDER: 'Digite sua senha',
     FINGER_PRINT_ERROR:

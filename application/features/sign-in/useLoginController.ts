@@ -7,7 +7,7 @@ import { showUnexpectedError } from '@/core/feedback';
 import { keyValue } from '@/core/platform/keyValue';
 import { networkStatus } from '@/core/platform/network';
 import { useAnalytics } from '@/core/reporting';
-import { AuthService, companyPlanCode, type SignInRequest, type SignInResponse } from '@/core/services';
+import { AuthService, companyPlanCode, type SignInResponse } from '@/core/services';
 import { storeFreshSignIn, useAuth } from '@/core/session';
 import { BeneficiaryOfflineService, FlowStorageConfig } from '@/core/storage';
 import { t } from '@/core/translations';
@@ -100,9 +100,9 @@ export function useLoginController() {
       await auth.updateBeneficiaryData(beneficiary);
       auth.changeTokenState(loginToken);
       auth.changeUserState(beneficiary?.nuCpfC ?? null);
-      setLoadingState(loadingStatesEnum.STAND_BY);
-      await auth.savePlanAndBeneficiarySelected(beneficiary, plan);
       setLoadingState(loadingStatesEnum.DONE);
+      // The member is in: what fails from here on is the session's to tell, and no reason to forget the credentials.
+      await auth.savePlanAndBeneficiarySelected(beneficiary, plan).catch(SendError);
     } catch (error) {
       SendError(error);
       setLoadingState(loadingStatesEnum.ERROR);
@@ -160,7 +160,7 @@ export function useLoginController() {
     const generic = t('COMMON.ERROR_OCCURRED_TRY_AGAIN_LATER');
     setLoadingState(loadingStatesEnum.PENDING);
     try {
-      const response = await service.authenticate(data as unknown as SignInRequest);
+      const response = await service.authenticate(data);
       const { statusCode, body } = response;
       if (statusCode === HttpStatusCode.ok && body) return await letIn(data, body, isBiometric);
       if (statusCode === 401 || statusCode === 422) tell(LoginTaggingEnum.ERROR_LOGIN);
@@ -203,7 +203,10 @@ export function useLoginController() {
     if (networkStatus() === false) return setShowWithoutConnectionModal(true);
     if ((await fingerPrint.verifyFingerPrint()) !== BiometryReponsesTypes.AUTHENTICATE_SUCCESS) return;
     const kept = await readCredentials();
-    if (!kept) return forgetCredentials(true);
+    if (!kept) {
+      SendError('The phone holds no credentials to sign in with.');
+      return forgetCredentials(true);
+    }
     await send({ identificador: checkUserRequestType(kept.user), usuario: kept.user, senha: kept.password }, true);
   };
 
@@ -233,7 +236,7 @@ export function useLoginController() {
     const credentials: Credentials = { id: checkUserRequestType(user), user, password };
     const isKept = await fingerPrint.setKeyChainValue(JSON.stringify(credentials));
     if (!isKept) {
-      createToast({ title: t('LOGIN.FINGER_PRINT_ERROR') });
+      createToast({ title: t('LOGIN.FINGER_PRINT_ERROR'), duration: 6000 });
       return onActionDismissFingerPrint();
     }
     await fingerPrint.updateFingerPrintStorageValue(true);

@@ -1,18 +1,19 @@
 import { yupResolver } from '@hookform/resolvers/yup';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback } from 'react';
 import { useForm } from 'react-hook-form';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
-import { t, translate } from '@/core/translations';
-import { Alert, Button, ControlledTextField, FormGroup, HelperText, Text } from '@/design-system';
+import { t } from '@/core/translations';
+import { Button, Text } from '@/design-system';
 import { canOpen } from '@/navigation/moves';
 import { SignedOffScreens } from '@/navigation/names';
 
 import { LoginTaggingEnum } from '../names';
 import type { LoginController } from '../useLoginController';
 import { AlertOtherPortalAccount } from './AlertOtherPortalAccount';
+import { CredentialFields } from './CredentialFields';
 import { WithoutConnectionModal } from './WithoutConnectionModal';
 
 type LoginFormProps = Pick<
@@ -33,122 +34,68 @@ type LoginFormProps = Pick<
   | 'clearStoreUrl'
 > & { passwordMaxLength?: number };
 
-const empty = { usuario: '', senha: '' };
+const defaultValues = { usuario: '', senha: '' };
 
-export function LoginForm({
-  authError,
-  loading,
-  schema,
-  showWithoutConnectionModal,
-  showFingerPrintButton,
-  showLoginButton,
-  passwordMaxLength = 6,
-  setAuthError,
-  setShowWithoutConnectionModal,
-  goToForgotPassword,
-  handleShowButton,
-  handleBiometryAuthentication,
-  handleFormAuthentication,
-  storeUrl,
-  clearStoreUrl,
-}: LoginFormProps) {
+export function LoginForm({ passwordMaxLength = 6, ...controller }: LoginFormProps) {
+  const { schema, authError, storeUrl, showFingerPrintButton, setShowWithoutConnectionModal } = controller;
   const { control, formState, handleSubmit, reset } = useForm({
     resolver: yupResolver(schema),
     mode: 'onTouched',
-    defaultValues: empty,
+    defaultValues,
   });
-  const { errors, isValid, isSubmitting } = formState;
-  const [isPasswordShown, setIsPasswordShown] = useState(false);
-  const password = useRef<TextInput>(null);
-  const isBusy = loading || isSubmitting;
+  const isBusy = controller.loading || formState.isSubmitting;
 
-  useFocusEffect(useCallback(() => reset(empty), [reset]));
+  useFocusEffect(useCallback(() => reset(defaultValues), [reset]));
 
   const submit = handleSubmit(async (values) => {
     void RegisterEvent(LoginTaggingEnum.CLICK_ACCESS_ACCOUNT);
-    await handleFormAuthentication(values);
+    await controller.handleFormAuthentication(values);
   });
-  const forgetRefusal = () => {
-    if (authError) setAuthError('');
-    if (storeUrl) clearStoreUrl();
+  const submitOnce = () => {
+    if (!isBusy) void submit();
   };
-  const typing = {
-    // The member's own changes only: the fields are also emptied when the screen is seen again.
-    onChange: forgetRefusal,
-    onClearPress: forgetRefusal,
-    onFocus: handleShowButton,
-    autoCapitalize: 'none',
-    autoCorrect: false,
-  } as const;
+  const forgetRefusal = () => {
+    if (authError) controller.setAuthError('');
+    if (storeUrl) controller.clearStoreUrl();
+  };
 
   return (
     <View style={styles.form}>
       <WithoutConnectionModal
-        visible={showWithoutConnectionModal}
+        visible={controller.showWithoutConnectionModal}
         hideModal={() => setShowWithoutConnectionModal(false)}
       />
-      <FormGroup>
-        <Text bold size={16} aria-hidden>
-          {t('COMMON.USERNAME_LABEL')}
-        </Text>
-        <ControlledTextField
-          {...typing}
-          control={control}
-          name="usuario"
-          mask="cpfCarteirinhaEmail"
-          label={t('COMMON.USERNAME_PLACEHOLDER')}
-          aria-label={t('COMMON.USERNAME_LABEL')}
-          accessibilityHint={t('COMMON.USERNAME_PLACEHOLDER')}
-          keyboardType="email-address"
-          autoComplete="username"
-          maxLength={256}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => password.current?.focus()}
-          error={!!errors.usuario}
-        />
-        <HelperText error={!!errors.usuario}>{translate(errors.usuario?.message ?? '')}</HelperText>
-      </FormGroup>
-      <FormGroup>
-        <View style={styles.labels}>
-          <Text bold size={16} aria-hidden>
-            {t('COMMON.PASSWORD')}
-          </Text>
-          {canOpen(SignedOffScreens.FORGOT_PASSWORD) && (
-            <Text size={16} color="PRIMARY" textDecoration="underline" onPress={goToForgotPassword} style={styles.link}>
+      <CredentialFields
+        control={control}
+        passwordLabel={t('LOGIN.PASSWORD_PLACEHOLDER')}
+        passwordMaxLength={passwordMaxLength}
+        authError={authError}
+        onEdit={forgetRefusal}
+        onFocus={controller.handleShowButton}
+        onSubmit={submitOnce}
+        link={
+          canOpen(SignedOffScreens.FORGOT_PASSWORD) && (
+            <Text
+              size={16}
+              color="PRIMARY"
+              textDecoration="underline"
+              onPress={controller.goToForgotPassword}
+              style={styles.link}
+            >
               {t('COMMON.FORGET_ACCOUNT')}
             </Text>
-          )}
-        </View>
-        <ControlledTextField
-          {...typing}
-          control={control}
-          name="senha"
-          type="password"
-          label={t('LOGIN.PASSWORD_PLACEHOLDER')}
-          aria-label={t('COMMON.PASSWORD')}
-          refInput={password}
-          secureTextEntry={!isPasswordShown}
-          showPassowrd={isPasswordShown}
-          handleShowPassowrd={() => setIsPasswordShown(!isPasswordShown)}
-          autoComplete="current-password"
-          maxLength={passwordMaxLength}
-          returnKeyType="go"
-          onSubmitEditing={() => void submit()}
-          error={!!errors.senha}
-        />
-        <HelperText error={!!errors.senha}>{translate(errors.senha?.message ?? '')}</HelperText>
-        {authError ? <Alert type="errored" role="alert" text={authError} /> : null}
-      </FormGroup>
+          )
+        }
+      />
       {storeUrl ? <AlertOtherPortalAccount url={storeUrl} /> : null}
       <View style={styles.buttons}>
-        {showLoginButton && (
+        {controller.showLoginButton && (
           <Button
             mode={showFingerPrintButton ? 'outlined' : 'contained'}
             icon="log-in"
-            disabled={!isValid || isBusy}
+            disabled={!formState.isValid || isBusy}
             loading={isBusy}
-            onPress={() => void submit()}
+            onPress={submitOnce}
           >
             {t('COMMON.ACCESS_ACCOUNT')}
           </Button>
@@ -157,9 +104,9 @@ export function LoginForm({
           <Button
             mode="contained"
             icon="finger-print"
-            disabled={loading}
-            loading={loading}
-            onPress={() => void handleBiometryAuthentication()}
+            disabled={isBusy}
+            loading={isBusy}
+            onPress={() => void controller.handleBiometryAuthentication()}
           >
             {t('COMMON.ACCESS_WITH_FINGERPRINT')}
           </Button>
@@ -171,7 +118,7 @@ export function LoginForm({
 
 const styles = StyleSheet.create({
   form: { gap: 16 },
-  labels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
+  // a touch area of 44 points in a line of 20
   link: { marginVertical: -12, paddingVertical: 12 },
   buttons: { gap: 12, marginTop: 8 },
 });

@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+
+import { expect, password, signIn, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const user = (page: Page) => page.getByLabel('Usuário', { exact: true });
+const secret = (page: Page) => page.getByLabel('Senha', { exact: true });
+
+async function enter(page: Page, identifier: string, word = password) {
+  await user(page).fill(identifier);
+  await secret(page).fill(word);
+  await button(page, 'Acessar conta').click();
+}
+
+const acceptTerms = (page: Page) => page.addInitScript(() => localStorage.setItem('@Storage:accept_terms', 'true'));
+
+/** Makes the browser a phone with biometrics. */
+const withBiometrics = (page: Page) =>
+  page.addInitScript(() => void Object.assign(globalThis, { biometrics: { isEnrolled: true, isPassed: true } }));
+
+const isSignedIn = (page: Page) => expect(page.getByText('Boas-vindas ao novo aplicativo')).toBeVisible();
+
+test('a first sign-in by CPF waits for the terms, and leaves the password nowhere', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await expect(button(page, 'Acessar conta')).toBeDisabled();
+  await user(page).fill('10720331197');
+  await user(page).blur();
+  await expect(page.getByText('CPF inválido.')).toBeVisible();
+
+  await enter(page, '10720331196');
+  await expect(user(page)).toHaveValue('107.203.311-96');
+  await button(page, 'Fechar').click();
+  expect((await sandbox.requests()).filter(({ path }) => path.endsWith('signin'))).toEqual([]);
+
+  await button(page, 'Acessar conta').click();
+  await button(page, 'Li e concordo').click();
+  await isSignedIn(page);
+  const [sent] = (await sandbox.requests()).filter(({ path }) => path.endsWith('signin'));
+  expect(sent?.body).toMatchObject({ identificador: '1', usuario: '10720331196', cdEmpresaPlano: [14] });
+
+  const traces = await page.evaluate(async () => {
+    const databases = await Promise.all(
+      (await indexedDB.databases()).map(
+        ({ name = '' }) =>
+          new Promise<unknown[]>((resolve, reject) => {
+            const opening = indexedDB.open(name);
+            opening.onerror = () => reject(opening.error);
+            opening.onsuccess = () => {
+              const stores = [...opening.result.objectStoreNames];
+              if (stores.length === 0) return resolve([]);
+              const transaction = opening.result.transaction(stores);
+              const all = stores.map((store) => transaction.objectStore(store).getAll());
+              transaction.oncomplete = () => resolve(all.map(({ result }) => result));
+            };
+          }),
+      ),
+    );
+    return JSON.stringify([
+      { ...localStorage },
+      { ...sessionStorage },
+      databases,
+      __recorded,
+      history.state,
+      location.href,
+    ]);
+  });
+  expect(traces).toContain('login_success');
+  expect(traces).not.toContain(password);
+});
+
+test('each refusal has its own words and a way on', async ({ page, sandbox }) => {
+  await acceptTerms(page);
+  await page.goto('/');
+  const alert = page.getByRole('alert');
+
+  await enter(page, 'm11@example.com');
+  await expect(button(page, 'Ir para o outro aplicativo')).toBeVisible();
+  await expect(page.getByText('Usuário ou senha incorretos')).toHaveCount(0);
+  await secret(page).fill('outra');
+  await expect(alert).toHaveCount(0);
+
+  const reason = { detail: JSON.stringify({ error: { invalidParams: { reason: 'Conta bloqueada.' } } }) };
+  await sandbox.set({ answers: [{ path: '/v1/entry-flow/auth/signin', status: 400, body: reason, times: 1 }] });
+  await enter(page, 'm1@example.com');
+  await expect(alert).toHaveText(/Conta bloqueada\./);
+
+  await sandbox.set({ answers: [{ path: '/v1/entry-flow/auth/signin', status: 401, times: 1 }] });
+  await enter(page, 'm1@example.com');
+  await expect(alert).toHaveText(/Ocorreu um erro, tente novamente mais tarde/);
+
+  await page.context().setOffline(true);
+  await enter(page, 'm1@example.com');
+  await expect(page.getByRole('dialog', { name: 'Sem internet' })).toBeVisible();
+  await page.context().setOffline(false);
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).last().click();
+
+  await enter(page, 'm1@example.com', 'errada');
+  await expect(alert).toHaveText(/Usuário ou senha incorretos/);
+  await button(page, 'Acessar conta').click();
+  await expect(page.getByText('Você errou 2 vezes sua senha')).toBeVisible();
+});
+
+test('a member who must set a new password does so first', async ({ page }) => {
+  await signIn(page, 'm8');
+  await expect(page.getByLabel('Senha', { exact: true })).toBeHidden();
+  await page.reload();
+  await expect(secret(page)).toBeVisible();
+});
+
+test('a member of the former app is welcomed to the new one', async ({ page }) => {
+  await signIn(page, 'm10');
+  await expect(button(page, 'Atualizar dados e senha')).toBeVisible();
+});
+
+test('the phone signs the member in once its biometrics are enabled', async ({ page, sandbox }) => {
+  await withBiometrics(page);
+  await signIn(page, 'm1');
+  await button(page, 'Habilitar').click();
+  await button(page, 'Entendi').click();
+  await isSignedIn(page);
+});
