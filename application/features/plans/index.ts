@@ -4,6 +4,8 @@ export { Beneficiary } from './components/Beneficiary';
 export { CancelModal } from './components/CancelModal';
 export { CanceledWarning } from './components/CanceledWarning';
 export { ChangePlanBeneficiaryModalAlert } from './components/ChangePlanBeneficiaryModalAlert';
+export { HeaderCard } from './components/HeaderCard';
+export { PlanBeneficiaryCard, type PlanBeneficiaryCardProps } from './components/PlanBeneficiaryCard';
 export { PlanCard, type PlanCardProps } from './components/PlanCard';
 export { PlanPicker } from './components/PlanPicker';
 export { SuspendedWarning } from './components/SuspendedWarning';

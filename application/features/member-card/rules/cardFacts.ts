@@ -1,15 +1,10 @@
 import { t } from '@/core/translations';
-import { convertFirstLetterToUpperCase } from '@/core/utils';
+import { convertDateToBR, convertFirstLetterToUpperCase } from '@/core/utils';
 
 import type { UserCardRecord } from '../types';
 import { ACCOMMODATION_TYPES, INFO_WALLET } from './vocabulary';
 
-const isDay = (text: string) => {
-  const [, day, month, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(text) ?? [];
-  if (!day || !month || !year) return false;
-  const date = new Date(Date.UTC(Number(year), Number(month) - 1, Number(day)));
-  return date.getUTCDate() === Number(day) && date.getUTCMonth() === Number(month) - 1;
-};
+const isDay = (text: string) => !Number.isNaN(convertDateToBR(text).getTime());
 
 /** Until when some treatments are not covered: a day, a word, or nothing. */
 export function partialCoverage(dtCpt?: string): string {

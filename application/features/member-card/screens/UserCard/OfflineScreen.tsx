@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Animated, Pressable, ScrollView, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { createStyles, Icon, Text, useTheme } from '@/design-system';
@@ -50,7 +50,7 @@ function Drawer({ data, index, setIndex, planType, ...props }: Props) {
   const { colors } = useTheme();
   const backgroundColor = useCardBackground();
   const [isOpen, setIsOpen] = useState(false);
-  const height = useRef(new Animated.Value(HALF)).current;
+  const [height] = useState(() => new Animated.Value(HALF));
 
   const toggle = () => {
     setIsOpen(!isOpen);

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useState } from 'react';
 
+import type { Beneficiary } from '@/core/database';
 import { useAuth, useUserCardOffline } from '@/core/session';
 import { loadingStatesEnum } from '@/core/vocabulary';
 
@@ -9,6 +10,8 @@ import { findStoredCard } from '../../rules/storedCards';
 import { fetchAndKeepMemberCards } from '../../services/memberCards';
 import { UserCardOfflineService } from '../../services/UserCardOfflineService';
 import type { OfflineCard, UserCardRecord } from '../../types';
+
+const ended: string[] = [loadingStatesEnum.DONE, loadingStatesEnum.ERROR];
 
 interface MemberCards {
   data?: UserCardRecord[];
@@ -38,24 +41,29 @@ export function useOnlineCards(isConnected: boolean): MemberCards {
   return { loading: isFetching ? loadingStatesEnum.PENDING : loadingStatesEnum.ERROR, reload };
 }
 
+async function readStoredCard(beneficiary?: Beneficiary): Promise<OfflineCard[]> {
+  const card = findStoredCard(await new UserCardOfflineService().getUserCards(), beneficiary);
+  return card ? [{ ...beneficiary, ...card } as OfflineCard] : [];
+}
+
 /** The stored card of whoever is chosen for the time without network. */
-export function useStoredCards(): MemberCards {
+export function useStoredCards(): Omit<MemberCards, 'reload'> {
   const { selectedBeneficiary: beneficiary, loading } = useUserCardOffline();
-  const [stored, setStored] = useState<{ of: typeof beneficiary; cards: OfflineCard[] }>();
+  const [stored, setStored] = useState<{ of?: Beneficiary; cards: OfflineCard[] }>();
 
-  const load = useCallback(async () => {
-    const card = findStoredCard(await new UserCardOfflineService().getUserCards(), beneficiary);
-    setStored({ of: beneficiary, cards: card ? [{ ...beneficiary, ...card } as OfflineCard] : [] });
+  useEffect(() => {
+    let isCurrent = true;
+    void (async () => {
+      const cards = await readStoredCard(beneficiary);
+      if (isCurrent) setStored({ of: beneficiary, cards });
+    })();
+    return () => {
+      isCurrent = false;
+    };
   }, [beneficiary]);
-  useEffect(() => void load(), [load]);
 
-  const isOwn = stored !== undefined && stored.of === beneficiary;
-  const isChosen =
-    beneficiary !== undefined || loading === loadingStatesEnum.DONE || loading === loadingStatesEnum.ERROR;
-  return {
-    // never the card of whoever was chosen before
-    data: isOwn ? stored.cards : undefined,
-    loading: isOwn && isChosen ? loadingStatesEnum.DONE : loadingStatesEnum.PENDING,
-    reload: () => void load(),
-  };
+  // never the card of whoever was chosen before
+  if (!stored || stored.of !== beneficiary) return { loading: loadingStatesEnum.PENDING };
+  const isChosen = beneficiary !== undefined || ended.includes(loading);
+  return { data: stored.cards, loading: isChosen ? loadingStatesEnum.DONE : loadingStatesEnum.PENDING };
 }

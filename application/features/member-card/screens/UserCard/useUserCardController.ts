@@ -26,7 +26,7 @@ export function useUserCardController() {
   const offline = useUserCardOffline();
   const online = useOnlineCards(isConnected);
   const stored = useStoredCards();
-  const { data, loading, reload } = isConnected ? online : stored;
+  const { data, loading } = isConnected ? online : stored;
 
   const planType = (isConnected ? selectedBeneficiary : offline.selectedBeneficiary)?.tipoPlanoC;
   const [index, setIndex] = useState(0);
@@ -35,7 +35,7 @@ export function useUserCardController() {
   return {
     data,
     loading,
-    reload,
+    reload: online.reload,
     isConnected,
     planType,
     index: Math.min(index, Math.max(0, (data?.length ?? 0) - 1)),

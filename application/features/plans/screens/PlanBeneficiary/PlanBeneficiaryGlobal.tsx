@@ -61,7 +61,9 @@ export function PlanBeneficiaryGlobal() {
     if (only && others.length === 0 && session().loading === loadingStatesEnum.DONE) await choosePlan(only);
   }, [getAllPlans, choosePlan]);
 
-  useEffect(() => void load(), [load]);
+  useEffect(() => {
+    void (async () => load())();
+  }, [load]);
 
   return (
     <PlanBeneficiaryLayout

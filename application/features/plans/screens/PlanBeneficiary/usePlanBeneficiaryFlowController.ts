@@ -6,8 +6,10 @@ import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
 import { useSelection } from '@/core/session';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { goBack, goHome } from '@/navigation/moves';
+import { goBack, goHome, goTo } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
 
+import { tabBelow } from '../../tabBelow';
 import type { ListedPlan } from '../../types';
 import { useCachedValues } from '../../useCachedValues';
 import { usePlanBeneficiary } from '../../usePlanBeneficiary';
@@ -74,9 +76,12 @@ export function usePlanBeneficiaryFlowController({
   const handleClickBeneficiaryCard = async (beneficiary: Beneficiary) => {
     try {
       const firstAccess = await getCachedValues('FirstAccess', { collection: 'first' });
+      const isInApp = !isForCard && firstAccess?.firstAccess === firstAccessStates.DONE;
+      // The tabs start anew with another beneficiary: who came from the card goes back to the card.
+      const isOverCard = isInApp && tabBelow() === Navigators.USER_CARD_NAVIGATOR;
       await selection.select(beneficiary, chosenPlan);
-      const isInApp = firstAccess?.firstAccess === firstAccessStates.DONE;
-      if (isChangingPlan && isInApp && !isForCard) goHome();
+      if (isInApp && isChangingPlan) goHome();
+      else if (isOverCard) goTo(Navigators.USER_CARD_NAVIGATOR);
       else goBack();
     } catch {
       showUnexpectedError();
