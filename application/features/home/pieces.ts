@@ -4,7 +4,7 @@ import { Banners } from './banners/Banners';
 import { AccessManual } from './components/AccessManual';
 import { later } from './components/later';
 import { Shortcuts } from './components/Shortcuts';
-import { NextSchedules } from './sections/NextSchedules';
+import { NextSchedules } from './next-schedules/NextSchedules';
 
 interface Piece {
   name: string;

@@ -1,53 +1,7 @@
 import { registerTexts } from '@/core/translations';
 
 const texts = {
-  AWAIT_PERIOD: {
-    AWAIT_PERIOD: 'Período de carência',
-    ATTENTION_AWAIT_PERIOD: 'Alguns atendimentos estão em carência',
-    YOU_CAN_BOOK_APPOINTMENTS_NOW: 'Você já pode agendar para datas após o fim da carência.',
-    PERIODS_HEALTH: 'Carência saúde',
-    PERIODS_ODONTO: 'Carência odonto',
-    END_IN: 'Fim da carência:',
-    CURRENT_SHORTAGES: 'Carências atuais',
-    LIST_SPECIALTIES_AWAIT_PERIOD: 'Especialidades em carência',
-  },
-  DIGITAL_BOLETO_SUBSCRIPTION: {
-    DESCRIPTION: 'Receba seus boletos por e-mail com o ',
-    DESCRIPTION_BOLD: 'boleto digital.',
-    BUTTON: {
-      TEXT: 'Ativar boleto digital',
-    },
-  },
-  MY_REFERRALS: {
-    HOME_WARNING: {
-      TEXT: 'Você tem encaminhamentos para acompanhar.',
-      BUTTON: 'Ver encaminhamentos',
-    },
-  },
   START: {
-    WARNINGS: 'Avisos',
-    VERIFY: 'Verificar',
-    IN_GRACE_PERIOD: '{{name}}, alguns atendimentos do seu plano ainda estão em carência.',
-    NO_RIGHT:
-      '{{name}}, você é titular do contrato, mas não tem cobertura neste plano. Por isso, alguns serviços não aparecem.',
-    CONTRACT_CANCELLED:
-      '{{name}}, seu contrato foi cancelado em <1>{{date}}</1>. Veja o que continua disponível para você.',
-    CONTRACT_CANCELLED_IN: '{{name}}, seu contrato foi cancelado em ',
-    FINANCIAL_MANAGER_FEATURES: 'Como responsável financeiro, você mantém alguns serviços.',
-    ACCESS_PERMISSION_BY_RH_HOLDER:
-      '{{name}}, confira se a sua empresa pode acessar seus dados para cuidar de agendamentos, autorizações e reembolsos.',
-    ACCESS_PERMISSION_BY_RH_DEPENDENT:
-      '{{name}}, confira se a empresa do titular pode acessar seus dados para cuidar de agendamentos, autorizações e reembolsos.',
-    LACK: ', falta',
-    FOR_YOUR_NEXT_APPOINTMENT: 'para sua próxima consulta.',
-    FOR_YOUR_NEXT_EXAM: 'para seu próximo exame.',
-    FOR_YOUR_NEXT_TELECONSULTATION: 'para sua próxima teleconsulta.',
-    YOUR_NEXT_APPOINTMENT: ', sua próxima consulta',
-    YOUR_NEXT_EXAM: ', seu próximo exame',
-    ITS_TODAY_AT: 'é hoje às',
-    NOT_ATTEND_LAST_APPOINTMENT: 'Sentimos sua falta na última consulta. Toque para ver os detalhes.',
-    NOT_ATTEND_LAST_EXAM: 'Sentimos sua falta no último exame. Toque para ver os detalhes.',
-    NOT_ATTEND_LAST_TELECONSULTATION: 'Sentimos sua falta na última teleconsulta. Toque para ver os detalhes.',
     NEXT_SCHEDULE: 'Próximos agendamentos',
     SEE_ALL: 'Ver todos',
     NO_UPCOMING_APPOINTMENTS: 'Nenhum agendamento marcado',
@@ -58,24 +12,6 @@ const texts = {
     NEXT: 'Próxima',
     BANNER: 'Destaque {{number}} de {{total}}',
     TEST_ENVIRONMENT: 'Ambiente de Teste - {{name}}',
-  },
-  SUSPENDED_CONTRACT: {
-    YOUR_PLAN_HAS_BEEN_SUSPENDED: '{{name}}, seu plano está suspenso. Regularize para voltar a usar os serviços.',
-  },
-  TELEMEDICINE_URGENCY_DAWER: {
-    SINGULAR: {
-      TITLE: 'Você tem uma teleconsulta hoje',
-      DESCRIPTION:
-        'Veja os detalhes dela ou, se precisar de atendimento agora, siga para o pronto atendimento digital.',
-    },
-    PLURAL: {
-      TITLE: 'Você tem teleconsultas hoje',
-      DESCRIPTION:
-        'Veja os detalhes delas ou, se precisar de atendimento agora, siga para o pronto atendimento digital.',
-    },
-    BUTTON: {
-      TEXT: 'Ir ao pronto atendimento',
-    },
   },
 };
 

@@ -5,7 +5,7 @@ import { Carousel } from '@/design-system';
 
 import { SkeletonStyled } from '../components/SkeletonStyled';
 import { sendBeacon } from './sendBeacon';
-import { TourCard } from './TourCard';
+import { TourCard } from '../cards/TourCard';
 import { useBanners } from './useBanners';
 import { useIsInViewport } from './useIsInViewport';
 

@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import type { Query } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { firstAccessStates, getRealm } from '@/core/database';
@@ -9,11 +10,14 @@ import { finishFirstAccess } from '@/core/session';
 import { useArrival, type HomeParams } from '../../arrival/useArrival';
 
 /** What is loaded again each time the member comes home. */
-const refreshed = [[QueryKeys.GET_HOME_SCHEDULES], ['get-pending-reviews-home', 'home']];
+const refreshed = [QueryKeys.GET_HOME_SCHEDULES, 'get-pending-reviews-home'];
 
 function refresh() {
-  // What is already on its way is not asked for again.
-  for (const queryKey of refreshed) void queryClient.invalidateQueries({ queryKey }, { cancelRefetch: false });
+  for (const name of refreshed) {
+    // What is on its way or has just come is not asked for again.
+    const predicate = ({ state }: Query) => Date.now() - state.dataUpdatedAt > 2000;
+    void queryClient.invalidateQueries({ queryKey: [name], predicate }, { cancelRefetch: false });
+  }
 }
 
 /** Whoever has reached the home has chosen plan and beneficiary: the app need not ask for them at its next start. */

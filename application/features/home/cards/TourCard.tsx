@@ -2,8 +2,8 @@ import { Image, Pressable, StyleSheet } from 'react-native';
 
 import { openLink } from '@/design-system';
 
-import { parseImageUrlHttpToHttps, type BannerItem } from './rules';
-import { sendBeacon } from './sendBeacon';
+import { parseImageUrlHttpToHttps, type BannerItem } from '../banners/rules';
+import { sendBeacon } from '../banners/sendBeacon';
 
 interface TourCardProps extends Pick<BannerItem, 'image' | 'url' | 'click_url'> {
   label: string;

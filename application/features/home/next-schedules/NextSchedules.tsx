@@ -8,7 +8,7 @@ import { ScheduleCarousel } from '@/features/schedules';
 import { canOpen, goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
-import { ScheduleEmpty } from '../components/ScheduleEmpty';
+import { ScheduleEmpty } from '../cards/ScheduleEmpty';
 import { SkeletonStyled } from '../components/SkeletonStyled';
 
 const MOST = 8;
