@@ -12,6 +12,9 @@ export const COMPANY_LINKS = {
 
 export const WHATSAPP_BOT_LINK = `https://wa.me/550000000000?text=${encodeURIComponent('Olá! Preciso de atendimento.')}`;
 
+/** Free to call, day and night; stands in until the operator supplies its own. */
+export const CUSTOMER_SERVICE_PHONE = '0800-000-0000';
+
 export const LINK_PORTAL_QUILLARN = 'https://portal.quillarn.example/entrar';
 export const LINK_PORTAL_TAVERNIO = 'https://portal.tavernio.example/entrar';
 

@@ -19,6 +19,17 @@ const texts = {
     TO_ACCESS_NEW_APPLICATION: 'Para começar, atualize seus contatos e crie uma nova senha.',
     VERIFY_DATA_AND_CREATE_NEW_PASSWORD: 'Atualizar dados e senha',
   },
+  CREDENTIALS: {
+    UNKNOWN_MEMBER: 'Dados de usuário e/ou carteirinha incorretos.',
+    EMAIL_TAKEN: 'E-mail já cadastrado com outro CPF ou Carteirinha.',
+    CODE_NOT_SENT: 'Houve um problema no envio do token. Por favor tente novamente',
+    CODE_NOT_RESENT: 'Houve um problema no re-envio do token. Por favor tente novamente',
+    CODE_NOT_CHECKED: 'Houve um problema na verificação do token. Por favor tente novamente',
+    CODE_INCORRECT: 'Código de segurança inválido',
+    CODE_EXPIRED: 'Código de segurança expirado',
+    PASSWORD_NOT_CREATED: 'Houve um problema na criação da sua nova senha. Por favor tente novamente',
+    PASSWORD_UNCONFIRMED: 'Não recebemos a confirmação. Antes de tentar de novo, veja se a nova senha já funciona.',
+  },
   FORGOT_PASSWORD: {
     STEP_ONE_TITLE: 'Recuperar senha',
     STEP_ONE_SUBTITLE: 'Informe seus dados. Vamos enviar um código de segurança para os contatos do seu cadastro.',
@@ -33,7 +44,8 @@ const texts = {
     ONLY_EMAIL: 'Digite o código de segurança que enviamos para o e-mail {{email}}.',
     ONLY_SMS: 'Digite o código de segurança que enviamos por SMS para o seu celular {{phone}}.',
     DONT_RECEIVE_CODE: 'Não recebeu o código?',
-    RESEND_CODE: 'Reenviar código {{time}}',
+    RESEND_CODE: 'Reenviar código',
+    RESEND_CODE_IN: 'Reenviar código em {{time}}',
     NEED_HELP: 'Preciso de ajuda',
     CONFIRM_MODAL: {
       TITLE: 'Código enviado',
@@ -43,6 +55,7 @@ const texts = {
       WAIT_DESCRIPTION: 'Se o código não chegar, você pode pedir outro em 5 minutos.',
     },
     NEED_HELP_SUBTITLE: 'Não recebeu o código ou seus contatos mudaram? Ligue para nosso atendimento.',
+    OPENING_HOURS: 'SAC 24h (7 dias por semana, de domingo a domingo)',
     CHOOSE_PHONE: 'Ligue para o atendimento',
     SET_PASSWORD_TITLE: 'Criar nova senha',
     SET_PASSWORD_SUBTITLE: 'Crie uma nova senha para acessar o aplicativo.',
@@ -63,7 +76,6 @@ const texts = {
     CPF_USER_CARD_INVALID: 'Digite um CPF válido ou os 14 caracteres da carteirinha.',
     HAVE_ACCOUNT: 'Já tem uma conta?',
     INFORM_CONTACT_DETAILS: 'Informe sua data de nascimento e contatos',
-    PHONES_NOT_SAME: 'Os números informados não são iguais',
   },
   RESEND_VERIFICATION_CODE: {
     CUSTOM_HEADER: 'Reenviar código',

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import { SendError } from '@/core/reporting';
+import { useAuth } from '@/core/session';
+import { BiometryReponsesTypes, useFingerPrint } from '@/features/biometrics';
+
+import { useNeeded } from '../kit/Flow';
+import type { PasswordForm } from '../rules/password';
+import { useMyProfile } from '../services/useMyProfile';
+
+export function useSetPasswordController() {
+  const cdPessoa = useNeeded('cdPessoa');
+  const token = useNeeded('code');
+  const { handleSignOff } = useAuth();
+  const { requestState, errorState, newPassword } = useMyProfile();
+  const {
+    getFingerPrintStorageValue,
+    updateFingerPrintStorageValue,
+    verifyFingerPrint,
+    getKeyChain,
+    setKeyChainValue,
+  } = useFingerPrint();
+  const [outcome, setOutcome] = useState<'changed' | 'refused'>();
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  /** Without a biometric confirmation the phone keeps the former password. The new one stands in any case. */
+  const keepForBiometrics = async (password: string) => {
+    try {
+      if ((await verifyFingerPrint()) !== BiometryReponsesTypes.AUTHENTICATE_SUCCESS) return;
+      const kept = await getKeyChain();
+      if (!kept) return;
+      const isKept = await setKeyChainValue(JSON.stringify({ ...(JSON.parse(kept) as object), password }));
+      await updateFingerPrintStorageValue(isKept);
+    } catch {
+      // What the phone kept could not be read. Its text stays out of the reports.
+      SendError('The biometric credentials could not be renewed');
+    }
+  };
+
+  const validateNewPassword = async ({ novaSenha: cdSenha, contraSenha }: PasswordForm) => {
+    const isBiometric = await getFingerPrintStorageValue();
+    if (!(await newPassword({ cdPessoa, token, cdSenha, contraSenha }))) return setOutcome('refused');
+    if (isBiometric) await keepForBiometrics(cdSenha);
+    setOutcome('changed');
+  };
+
+  const goToLogin = async () => {
+    setIsLeaving(true);
+    await handleSignOff();
+    setIsLeaving(false);
+    setOutcome(undefined);
+  };
+
+  return {
+    requestState,
+    errorState,
+    validateNewPassword,
+    outcome,
+    closeError: () => setOutcome(undefined),
+    goToLogin,
+    isLeaving,
+  };
+}

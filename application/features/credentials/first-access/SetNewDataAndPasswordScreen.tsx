@@ -1,0 +1,68 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { FormProvider, useForm } from 'react-hook-form';
+
+import { analyticsLogConversion, conversionNames } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { loadingStatesEnum } from '@/core/vocabulary';
+import { Alert, CrvDivider } from '@/design-system';
+import { goBack, replaceWith } from '@/navigation/moves';
+import { SignedOffFlows } from '@/navigation/names';
+
+import { EmailField, PhoneField } from '../kit/Field';
+import { useKeep, useNeeded } from '../kit/Flow';
+import { Labelled } from '../kit/Labelled';
+import { NewPassword } from '../kit/NewPassword';
+import { ScreenTopInfos } from '../kit/ScreenTopInfos';
+import { StepFrame } from '../kit/StepFrame';
+import { RegisterAndTermsTextsAndLinks } from '../kit/TermsBox';
+import { goToLogin } from '../moves';
+import { defaultNewDataAndPassword, personalNewDataAndPasswordSchema } from '../rules/firstAccess';
+import { useFirstAccess } from '../services/useFirstAccess';
+import { FirstAccessScreensEnum } from './FirstAccessScreensEnum';
+
+export function SetNewDataAndPasswordScreen() {
+  const { cdAcesso } = useNeeded('access');
+  const keep = useKeep();
+  const { requestState, errorState, setErrorState, firstAccessPassword } = useFirstAccess();
+  const form = useForm({
+    defaultValues: defaultNewDataAndPassword,
+    resolver: yupResolver(personalNewDataAndPasswordSchema),
+    mode: 'onChange',
+  });
+  const clearErrors = () => setErrorState(undefined);
+
+  const submit = async (values: typeof defaultNewDataAndPassword) => {
+    if (!(await firstAccessPassword({ cdAcesso, ...values }))) return;
+    keep({ password: values.novaSenha });
+    replaceWith(FirstAccessScreensEnum.SET_PASSWORD_SUCCESS);
+    void analyticsLogConversion(conversionNames.CHANGE_PASSWORD_COMPLETE);
+  };
+  return (
+    <StepFrame
+      title={t('SET_PASSWORD.UPDATE_AND_NEW_PASSWORD')}
+      onBack={goBack}
+      onClose={goToLogin}
+      action={{
+        label: t('COMMON.FINALIZE'),
+        icon: 'success',
+        disabled: !form.formState.isValid,
+        loading: requestState === loadingStatesEnum.PENDING,
+        onPress: form.handleSubmit(submit),
+      }}
+    >
+      <ScreenTopInfos title="FORGOT_PASSWORD.FILL_YOUR_DETAILS_AND_CREATE_NEW_PASSWORD" />
+      <FormProvider {...form}>
+        <Labelled label={t('COMMON.EMAIL')}>
+          <EmailField name="email" onChangeTextCallback={clearErrors} />
+        </Labelled>
+        <Labelled label={t('COMMON.CELL_PHONE')}>
+          <PhoneField name="phone" label={t('COMMON.ENTER_CELL_PHONE')} onChangeTextCallback={clearErrors} />
+        </Labelled>
+        <NewPassword flow={SignedOffFlows.FIRST_ACCESS} onChangeNewPasswordCallback={clearErrors} />
+      </FormProvider>
+      {errorState ? <Alert type="errored" text={errorState} removeMarginTop role="alert" /> : null}
+      <CrvDivider />
+      <RegisterAndTermsTextsAndLinks />
+    </StepFrame>
+  );
+}

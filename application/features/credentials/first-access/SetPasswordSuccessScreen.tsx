@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+
+import { t } from '@/core/translations';
+import { useToast } from '@/design-system';
+import { FingerPrintActiveModal, FingerPrintModal } from '@/features/biometrics';
+import { TermsModal, useLoginController, WithoutConnectionModal } from '@/features/sign-in';
+
+import { useNeeded } from '../kit/Flow';
+import { SuccessStep } from '../kit/SuccessStep';
+
+/** Signs the member in with the new password, as the login screen would. */
+export function SetPasswordSuccessScreen() {
+  const { usuario } = useNeeded('access');
+  const senha = useNeeded('password');
+  const login = useLoginController();
+  const { createToast } = useToast();
+  const { authError } = login;
+  useEffect(() => {
+    if (authError) createToast({ title: t('COMMON.SORRY_TRY_AGAIN'), duration: 3000 });
+  }, [authError, createToast]);
+
+  return (
+    <>
+      <SuccessStep
+        header={t('SET_PASSWORD_SUCCESS.PASSWORD_CHANGED')}
+        title="SET_PASSWORD_SUCCESS.NEW_PASSWORD_CHANGED"
+        description="SET_PASSWORD_SUCCESS.ACCESS_ACCOUNT_USING_NEW_PASSWORD"
+        isLoading={login.loading}
+        onContinue={() => void login.handleFormAuthentication({ usuario, senha })}
+      />
+      <TermsModal
+        visible={login.termsModalVisible.visible}
+        onDismiss={() => login.setTermsModalVisible({ isLogin: false, visible: false })}
+        onAcceptTerms={() => void login.onAcceptTerms()}
+        resetFormData={login.resetFormData}
+      />
+      <WithoutConnectionModal
+        visible={login.showWithoutConnectionModal}
+        hideModal={() => login.setShowWithoutConnectionModal(false)}
+      />
+      <FingerPrintActiveModal
+        visible={login.fingerPrintModalVisible}
+        onSuccess={() => void login.onAcceptFingerPrint()}
+        onDismiss={() => void login.onActionDismissFingerPrint()}
+      />
+      <FingerPrintModal
+        visible={login.fingerPrintModalSuccessVisible}
+        onSuccess={() => void login.handleChangeFingerPrintModalSuccess()}
+        onDismiss={() => void login.handleChangeFingerPrintModalSuccess()}
+      />
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+
+import { t } from '@/core/translations';
+import { Button } from '@/design-system';
+
+import { formatWait, useSecondsUntil } from '../kit/useSecondsUntil';
+
+const WAIT = 300_000;
+
+/** Sends another code, five minutes after the button was drawn first. */
+export function CountdownButton({ onPress }: { onPress: () => void }) {
+  const [end] = useState(() => Date.now() + WAIT);
+  const seconds = useSecondsUntil(end);
+  const isOver = seconds === 0;
+  return (
+    <Button mode={isOver ? 'outlined' : 'contained'} disabled={!isOver} onPress={onPress}>
+      {isOver
+        ? t('FORGOT_PASSWORD.RESEND_CODE')
+        : t('FORGOT_PASSWORD.RESEND_CODE_IN', { time: formatWait(seconds, true) })}
+    </Button>
+  );
+}

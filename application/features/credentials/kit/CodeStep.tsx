@@ -1,0 +1,45 @@
+import { useEffect, type ReactNode } from 'react';
+
+import { t } from '@/core/translations';
+import { Button } from '@/design-system';
+
+import { CELL_COUNT, CodeField } from './CodeField';
+import { useKeep } from './Flow';
+import { StepFrame, type StepFrameProps } from './StepFrame';
+import { useCode } from './useCode';
+
+interface CodeStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClose' | 'isLoading'> {
+  /** What the code is for and where it went. */
+  intro: ReactNode;
+  /** Opens the step that sends another code. */
+  onResend: () => void;
+  /** Whether the code is right; leads on if so. */
+  onSubmit: (code: string) => Promise<boolean>;
+}
+
+/** Takes the code that was just sent. */
+export function CodeStep({ intro, onResend, onSubmit, ...frame }: CodeStepProps) {
+  const code = useCode();
+  const keep = useKeep();
+  useEffect(() => keep({ codeSentAt: Date.now() }), [keep]);
+
+  const validateCode = async () => {
+    if (!(await onSubmit(code.token))) code.refuse();
+  };
+  return (
+    <StepFrame
+      {...frame}
+      action={{
+        label: t('VERIFICATION_CODE.VALIDATE_CODE'),
+        disabled: code.token.length !== CELL_COUNT,
+        onPress: () => void validateCode(),
+      }}
+    >
+      {intro}
+      <CodeField code={code} />
+      <Button mode="outlined" onPress={onResend}>
+        {t('VERIFICATION_CODE.RESEND_CODE')}
+      </Button>
+    </StepFrame>
+  );
+}

@@ -1,0 +1,54 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import type { ReactNode } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+
+import { Alert } from '@/design-system';
+
+import { SignedOffFlows } from '@/navigation/names';
+
+import { defaultValuesWithoutEmailAndPhone, personalDataSchema, type PasswordForm } from '../rules/password';
+import { ManualBanner } from './ManualBanner';
+import { NewPassword, type NewPasswordProps } from './NewPassword';
+import { StepFrame, type StepFrameProps } from './StepFrame';
+
+interface PasswordStepProps
+  extends
+    Omit<StepFrameProps, 'action' | 'children'>,
+    Partial<Pick<NewPasswordProps, 'flow' | 'onChangeNewPasswordCallback'>> {
+  intro: ReactNode;
+  label: string;
+  /** The button is there from the start, and says what is wrong. */
+  judgesOnSubmit?: boolean;
+  errorState?: string;
+  onSubmit: (password: PasswordForm) => Promise<void>;
+}
+
+/** Takes the new password. */
+export function PasswordStep(props: PasswordStepProps) {
+  const { intro, label, judgesOnSubmit, errorState, flow = SignedOffFlows.FORGOT_PASSWORD, onSubmit, ...frame } = props;
+  const { onChangeNewPasswordCallback, ...others } = frame;
+  const form = useForm({
+    defaultValues: defaultValuesWithoutEmailAndPhone,
+    resolver: yupResolver(personalDataSchema),
+    mode: 'onChange',
+  });
+  return (
+    <StepFrame
+      {...others}
+      action={{
+        label,
+        icon: 'success',
+        disabled: !judgesOnSubmit && !form.formState.isValid,
+        hideKeyboardWhenPressed: true,
+        onPress: form.handleSubmit(onSubmit),
+      }}
+    >
+      {intro}
+      <ManualBanner />
+      <FormProvider {...form}>
+        <NewPassword flow={flow} onChangeNewPasswordCallback={onChangeNewPasswordCallback} />
+      </FormProvider>
+      {errorState ? <Alert type="errored" text={errorState} removeMarginTop role="alert" /> : null}
+    </StepFrame>
+  );
+}

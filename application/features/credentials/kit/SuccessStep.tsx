@@ -1,0 +1,33 @@
+import { t } from '@/core/translations';
+
+import { ScreenTopInfos } from './ScreenTopInfos';
+import { StepFrame } from './StepFrame';
+
+interface SuccessStepProps {
+  header: string;
+  title: string;
+  description: string;
+  isLoading?: boolean;
+  onContinue: () => void;
+}
+
+/** The end of a flow, with the way into the account. */
+export function SuccessStep({ header, title, description, isLoading, onContinue }: SuccessStepProps) {
+  return (
+    <StepFrame
+      title={header}
+      onClose={onContinue}
+      isCentered
+      isLoading={isLoading}
+      action={{ label: t('COMMON.ACCESS_ACCOUNT'), icon: 'arrow-right-filled', onPress: onContinue }}
+    >
+      <ScreenTopInfos
+        type="success"
+        dialogIcon="check-circle-outline-filled"
+        contentAlign="center"
+        title={title}
+        description={description}
+      />
+    </StepFrame>
+  );
+}

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+
+const secondsUntil = (end: number) => Math.max(0, Math.floor((end - Date.now()) / 1000));
+
+/** Whole seconds that are left, read from the clock each time: a phone that slept does not wait longer for it. */
+export function useSecondsUntil(end: number): number {
+  const [, draw] = useState(0);
+  const seconds = secondsUntil(end);
+  const isOver = seconds === 0;
+  useEffect(() => {
+    if (isOver) return undefined;
+    const timer = setInterval(() => draw((count) => count + 1), 1000);
+    return () => clearInterval(timer);
+  }, [isOver]);
+  return seconds;
+}
+
+const two = (number: number) => String(number).padStart(2, '0');
+
+/** "01m 05s"; under a minute "45s", unless the minutes always show. */
+export function formatWait(seconds: number, hasMinutes = seconds >= 60): string {
+  return `${hasMinutes ? `${two(Math.floor(seconds / 60))}m ` : ''}${two(seconds % 60)}s`;
+}

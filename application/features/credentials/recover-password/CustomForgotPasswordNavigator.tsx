@@ -1,0 +1,66 @@
+import { t } from '@/core/translations';
+import { goBack, goTo } from '@/navigation/moves';
+
+import { Flow } from '../kit/Flow';
+import { ManualBanner } from '../kit/ManualBanner';
+import { SuccessStep } from '../kit/SuccessStep';
+import { goToLogin } from '../moves';
+import { CheckUserScreen } from './CheckUserScreen';
+import { SetNewDataScreen } from './SetNewDataScreen';
+import { SetPasswordScreen } from './SetPasswordScreen';
+
+export const ForgotPasswordScreens = {
+  CHECK_USER: 'ForgotPasswordCheckUser',
+  SET_NEW_DATA: 'ForgotPasswordSetNewDataUser',
+  SET_PASSWORD: 'ForgotPasswordSetPassword',
+  SET_PASSWORD_SUCCESS: 'ForgotPasswordSetPasswordSuccess',
+} as const;
+
+const steps = {
+  [ForgotPasswordScreens.CHECK_USER]: {
+    component: () => (
+      <CheckUserScreen
+        title={t('COMMON.FORGET_ACCOUNT')}
+        notice={<ManualBanner />}
+        isOpen
+        hasOneAnswer
+        next={ForgotPasswordScreens.SET_NEW_DATA}
+      />
+    ),
+  },
+  [ForgotPasswordScreens.SET_NEW_DATA]: {
+    needs: 'identity',
+    component: () => (
+      <SetNewDataScreen
+        title={t('FORGOT_PASSWORD.CUSTOM_HEADER')}
+        notice={<ManualBanner />}
+        next={ForgotPasswordScreens.SET_PASSWORD}
+      />
+    ),
+  },
+  [ForgotPasswordScreens.SET_PASSWORD]: {
+    needs: 'contacts',
+    component: () => (
+      <SetPasswordScreen
+        header={t('COMMON.CREATE_NEW_PASSWORD')}
+        title="COMMON.CREATE_NEW_PASSWORD"
+        description="SET_PASSWORD.MAKE_UP_A_NEW_PASSWORD"
+        onBack={goBack}
+        onDone={() => goTo(ForgotPasswordScreens.SET_PASSWORD_SUCCESS)}
+      />
+    ),
+  },
+  [ForgotPasswordScreens.SET_PASSWORD_SUCCESS]: {
+    component: () => (
+      <SuccessStep
+        header={t('SET_PASSWORD_SUCCESS.PASSWORD_CHANGED')}
+        title="SET_PASSWORD_SUCCESS.PASSWORD_CHANGED"
+        description="SET_PASSWORD_SUCCESS.ACCESS_ACCOUNT_USING_NEW_PASSWORD"
+        onContinue={goToLogin}
+      />
+    ),
+  },
+} as const;
+
+/** A second way without a code, for a brand's route table to mount. */
+export const CustomForgotPasswordNavigator = () => <Flow steps={steps} />;

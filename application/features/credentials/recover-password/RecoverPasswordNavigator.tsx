@@ -1,0 +1,58 @@
+import { t } from '@/core/translations';
+import { goTo } from '@/navigation/moves';
+
+import { Flow } from '../kit/Flow';
+import { SuccessStep } from '../kit/SuccessStep';
+import { WrongTwiceWarning } from '../kit/WrongTwiceWarning';
+import { goToLogin } from '../moves';
+import { CheckUserScreen } from './CheckUserScreen';
+import { SetNewDataScreen } from './SetNewDataScreen';
+import { SetPasswordScreen } from './SetPasswordScreen';
+
+export const RecoverPasswordScreens = {
+  CHECK_USER: 'RecoverPasswordCheckUser',
+  SET_NEW_DATA: 'RecoverPasswordSetNewData',
+  SET_PASSWORD: 'RecoverPasswordSetPassword',
+  SET_PASSWORD_SUCCESS: 'RecoverPasswordSetPasswordSuccess',
+} as const;
+
+const steps = {
+  [RecoverPasswordScreens.CHECK_USER]: {
+    component: () => (
+      <CheckUserScreen
+        title={t('COMMON.FORGET_ACCOUNT')}
+        notice={<WrongTwiceWarning />}
+        hasOneAnswer
+        next={RecoverPasswordScreens.SET_NEW_DATA}
+      />
+    ),
+  },
+  [RecoverPasswordScreens.SET_NEW_DATA]: {
+    needs: 'identity',
+    component: () => <SetNewDataScreen title={t('COMMON.REGISTER_DATA')} next={RecoverPasswordScreens.SET_PASSWORD} />,
+  },
+  [RecoverPasswordScreens.SET_PASSWORD]: {
+    needs: 'contacts',
+    component: () => (
+      <SetPasswordScreen
+        header={t('COMMON.CREATE_NEW_PASSWORD')}
+        title="SET_PASSWORD.VALIDATED_CODE"
+        description="SET_PASSWORD.NOW_CREATE_NEW_PASSWORD"
+        onDone={() => goTo(RecoverPasswordScreens.SET_PASSWORD_SUCCESS)}
+      />
+    ),
+  },
+  [RecoverPasswordScreens.SET_PASSWORD_SUCCESS]: {
+    component: () => (
+      <SuccessStep
+        header={t('SET_PASSWORD_SUCCESS.PASSWORD_SUCCESSFULLY_CREATED')}
+        title="SET_PASSWORD_SUCCESS.NEW_PASSWORD_CHANGED"
+        description="SET_PASSWORD_SUCCESS.ACCESS_ACCOUNT_USING_NEW_PASSWORD"
+        onContinue={goToLogin}
+      />
+    ),
+  },
+} as const;
+
+/** The brand's way to a new password without a code: the back end decides whether that is enough. */
+export const RecoverPasswordNavigator = () => <Flow steps={steps} />;

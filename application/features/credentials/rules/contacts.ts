@@ -1,0 +1,18 @@
+import { object } from 'yup';
+
+import { Mask, validateEmailSync } from '@/core/utils';
+
+import { field, sameAs } from './forms';
+
+export const emptyContacts = { email: '', emailConfirmation: '', phone: '', phoneConfirmation: '' };
+export type ContactsForm = typeof emptyContacts;
+
+export const emailField = field((email) => !validateEmailSync(email) && 'COMMON.INVALID_EMAIL', Mask.email);
+export const phoneField = field((phone) => phone.length < 11 && 'COMMON.INVALID_PHONE', Mask.unMaskPhone);
+
+export const setNewDataSchema = object({
+  email: emailField,
+  emailConfirmation: field(sameAs('email', 'COMMON.EMAILS_NOT_SAME'), Mask.email),
+  phone: phoneField,
+  phoneConfirmation: field(sameAs('phone', 'COMMON.NUMBERS_NOT_SAME'), Mask.unMaskPhone),
+});

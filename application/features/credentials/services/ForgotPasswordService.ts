@@ -1,0 +1,70 @@
+import { CorvaneApiSignedOffFactory, type HttpResponse } from '@/core/http';
+import { companyPlanCode } from '@/core/services';
+
+/** Who says to have forgotten a password. */
+export interface RecoveryIdentity {
+  /** A CPF's digits, the 14 characters of a member card or an e-mail address. */
+  id: string;
+  /** "1" CPF, "2" member card, "3" e-mail address, "0" none of these. */
+  tipoId: string;
+  /** dd/MM/yyyy */
+  dtNascimento: string;
+}
+
+/** Where a code went, partly hidden by the back end. */
+export interface SendTokenContent {
+  emailMascarado: string | null;
+  telefoneMascarado: string | null;
+}
+
+export interface Refusal {
+  detail?: unknown;
+}
+
+type CodeSentResponse = { content?: SendTokenContent } & Refusal;
+
+/** Members who are signed off prove who they are, and set a new password. */
+export class ForgotPasswordService {
+  routes = {
+    checkUser: '/v1/entry-flow/auth/check-user-existence',
+    send: '/v1/entry-flow/auth/send-token',
+    resend: '/v1/entry-flow/auth/resend-token',
+    validation: '/v1/entry-flow/auth/check-token',
+    confirmation: '/v1/entry-flow/auth/confirm-registration',
+  };
+
+  async checkUser({
+    id,
+    tipoId,
+    dtNascimento,
+  }: RecoveryIdentity): Promise<HttpResponse<{ sucesso?: boolean } & Refusal>> {
+    const params = { dtNascimento, tipoId, id, cdEmpresaPlano: companyPlanCode.join() };
+    return CorvaneApiSignedOffFactory().request({ method: 'get', url: this.routes.checkUser, params });
+  }
+
+  async sendCode(identity: RecoveryIdentity): Promise<HttpResponse<CodeSentResponse>> {
+    return this.post(this.routes.send, identity);
+  }
+
+  async resendCode(identity: RecoveryIdentity): Promise<HttpResponse<CodeSentResponse>> {
+    return this.post(this.routes.resend, identity);
+  }
+
+  async tokenValidate(
+    request: RecoveryIdentity & { token: string },
+  ): Promise<HttpResponse<{ success?: boolean } & Refusal>> {
+    return this.post(this.routes.validation, request, { token: request.token });
+  }
+
+  async newPassword(
+    request: RecoveryIdentity & { cdSenha: string; contraSenha: string },
+  ): Promise<HttpResponse<Refusal | undefined>> {
+    const { cdSenha, contraSenha } = request;
+    return this.post(this.routes.confirmation, request, { cdSenha, contraSenha });
+  }
+
+  private async post<Body>(url: string, { id, tipoId, dtNascimento }: RecoveryIdentity, more?: object) {
+    const body = { id, tipoId, dtNascimento, ...more, cdEmpresaPlano: companyPlanCode };
+    return CorvaneApiSignedOffFactory().request<Body>({ method: 'post', url, body, once: true });
+  }
+}

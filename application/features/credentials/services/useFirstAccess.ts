@@ -1,0 +1,20 @@
+import { FirstAccessService, type FirstAccessRequest } from './FirstAccessService';
+import { treated, unconfirmedOr } from './refusals';
+import { done, refused, unexpected, useRequests } from './useRequests';
+
+const service = new FirstAccessService();
+
+/** Members of the former app set a password for this one. */
+export function useFirstAccess() {
+  const { ask, ...state } = useRequests();
+  const firstAccessPassword = (request: FirstAccessRequest) =>
+    ask(service.newPassword(request), {
+      200: () => done(true),
+      201: () => done(true),
+      204: () => done(true),
+      400: (answer) => refused(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
+      422: (answer) => refused(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
+      other: (answer) => unexpected(unconfirmedOr(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
+    });
+  return { ...state, firstAccessPassword };
+}

@@ -1,0 +1,37 @@
+import { failureOf } from '@/core/http';
+import { t } from '@/core/translations';
+
+import { ChangePasswordService, type CodeRequest, type NewPasswordRequest } from './ChangePasswordService';
+import { detailOf, identityRefusal, unconfirmedOr } from './refusals';
+import { done, refused, unexpected, useRequests } from './useRequests';
+
+const service = new ChangePasswordService();
+
+/** The steps to another password for members who are signed in. */
+export function useMyProfile() {
+  const { ask, ...state } = useRequests();
+
+  /** Sends a code to the member's contacts; only a 200 says that it went out. */
+  const changePasswordUser = (request: CodeRequest) =>
+    ask(service.recoveryPassword(request), {
+      200: done,
+      204: (answer) => ({ ...refused(t('CREDENTIALS.UNKNOWN_MEMBER')), result: answer }),
+      400: (answer) => refused(detailOf(answer, 'CREDENTIALS.UNKNOWN_MEMBER')),
+      422: (answer) => refused(identityRefusal(answer)),
+      other: () => unexpected(),
+    });
+
+  const newPassword = (request: NewPasswordRequest) =>
+    ask(service.newPassword(request), {
+      200: () => done(true),
+      204: () => done(true),
+      400: (answer) => refused(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
+      422: (answer) => refused(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
+      other: (answer) => unexpected(unconfirmedOr(answer)),
+    });
+
+  /** Whether another code went out: an error has a body too. */
+  const resend = async (request: { cdPessoa: string }) => failureOf(await service.resendCode(request)) === undefined;
+
+  return { ...state, changePasswordUser, newPassword, resend };
+}

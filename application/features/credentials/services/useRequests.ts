@@ -1,0 +1,47 @@
+import { useState } from 'react';
+
+import type { HttpResponse } from '@/core/http';
+import { loadingStatesEnum } from '@/core/vocabulary';
+import { useUnexpectedErrorModal } from '@/design-system';
+
+interface Outcome<Result> {
+  state: loadingStatesEnum;
+  result?: Result;
+  /** What the screen shows beside its fields. */
+  message?: string;
+  isUnexpected?: boolean;
+}
+
+export const done = <Result>(result: Result): Outcome<Result> => ({ state: loadingStatesEnum.DONE, result });
+/** The back end said no, and the member can do something about it. */
+export const refused = (message?: string): Outcome<never> => ({ state: loadingStatesEnum.ERROR, message });
+/** The app-wide error dialog opens, with or without a message on the screen. */
+export const unexpected = (message?: string): Outcome<never> => ({ ...refused(message), isUnexpected: true });
+
+type Reading<Body, Result> = (answer: HttpResponse<Body>) => Outcome<Result>;
+
+/** What each status means for an operation; those without an entry of their own fall under `other`. */
+export type Outcomes<Body, Result> = { [status: number]: Reading<Body, Result>; other: Reading<Body, Result> };
+
+/** The requests of one screen: state and message are those of the request that ended last. */
+export function useRequests() {
+  const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
+  const [errorState, setErrorState] = useState<string>();
+  const { showUnexpectedErrorModal } = useUnexpectedErrorModal();
+
+  async function ask<Body, Result>(
+    request: Promise<HttpResponse<Body>>,
+    outcomes: Outcomes<Body, Result>,
+  ): Promise<Result | undefined> {
+    setRequestState(loadingStatesEnum.PENDING);
+    setErrorState(undefined);
+    const answer = await request;
+    const { state, message, result, isUnexpected } = (outcomes[answer.statusCode] ?? outcomes.other)(answer);
+    setRequestState(state);
+    setErrorState(message);
+    if (isUnexpected) showUnexpectedErrorModal();
+    return result;
+  }
+
+  return { requestState, errorState, setErrorState, ask };
+}

@@ -1,0 +1,75 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { FormProvider, useForm } from 'react-hook-form';
+
+import { analyticsLogEvent, eventNames } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { loadingStatesEnum } from '@/core/vocabulary';
+import { Alert } from '@/design-system';
+import { ClientBox } from '@/features/sign-in';
+import { goBack, goTo } from '@/navigation/moves';
+
+import { EmailAndPhoneForm } from '../kit/EmailAndPhoneForm';
+import { BirthDateField } from '../kit/Field';
+import { useKeep, useNeeded } from '../kit/Flow';
+import { Labelled } from '../kit/Labelled';
+import { ManualBanner } from '../kit/ManualBanner';
+import { StepFrame } from '../kit/StepFrame';
+import { RegisterAndTermsTextsAndLinks } from '../kit/TermsBox';
+import { goToLogin } from '../moves';
+import { contactSchema, emptyContact, type ContactForm } from '../rules/signUp';
+import { useRegister } from '../services/useRegister';
+import { LoginRedirect } from './LoginRedirect';
+import { RegisterScreens } from './RegisterScreens';
+import { SignedOffHeader } from './SignedOffHeader';
+
+/** Where the code goes, and the birth date that goes with the identifier. */
+export function RegisterContactScreen() {
+  const beneficiary = useNeeded('beneficiary');
+  const keep = useKeep();
+  const { requestState, errorState, setErrorState, newRegister } = useRegister();
+  const form = useForm({ defaultValues: emptyContact, resolver: yupResolver(contactSchema), mode: 'onChange' });
+  const clearErrors = () => setErrorState(undefined);
+
+  const submit = async ({ birthDate, email, emailConfirmation, phone }: ContactForm) => {
+    const cdPessoa = await newRegister({
+      ...beneficiary,
+      identificador: beneficiary.cpf ? 1 : 2,
+      dtNascimento: birthDate,
+      dsEmailLogin: email,
+      dsEmailLoginConfirmacao: emailConfirmation,
+      celular: phone,
+    });
+    if (!cdPessoa) return;
+    keep({ cdPessoa, contacts: { email, phone } });
+    goTo(RegisterScreens.VERIFICATION_CODE);
+    void analyticsLogEvent(eventNames.REGISTER_SEND_VERIFICATION_CODE);
+  };
+  return (
+    <StepFrame
+      title={t('REGISTER.CUSTOM_HEADER')}
+      onBack={goBack}
+      onClose={goToLogin}
+      progress={2}
+      band={<SignedOffHeader text={t('REGISTER.INFORM_CONTACT_DETAILS')} />}
+      isLoading={requestState === loadingStatesEnum.PENDING}
+      action={{
+        label: t('COMMON.CONTINUE'),
+        icon: 'arrow-right-filled',
+        disabled: !form.formState.isValid,
+        onPress: form.handleSubmit(submit),
+      }}
+    >
+      <ManualBanner />
+      <FormProvider {...form}>
+        <Labelled label={t('COMMON.BIRTH_LABEL')}>
+          <BirthDateField name="birthDate" onChangeTextCallback={clearErrors} />
+        </Labelled>
+        <EmailAndPhoneForm onChange={clearErrors} />
+      </FormProvider>
+      {errorState ? <Alert type="errored" text={errorState} removeMarginTop role="alert" /> : null}
+      <LoginRedirect />
+      <RegisterAndTermsTextsAndLinks />
+      <ClientBox />
+    </StepFrame>
+  );
+}

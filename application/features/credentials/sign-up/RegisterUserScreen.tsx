@@ -1,0 +1,70 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { FormProvider, useForm } from 'react-hook-form';
+
+import { t } from '@/core/translations';
+import { loadingStatesEnum } from '@/core/vocabulary';
+import { Alert, CrvDivider } from '@/design-system';
+import { ClientBox } from '@/features/sign-in';
+import { goBack, replaceWith } from '@/navigation/moves';
+
+import { Field } from '../kit/Field';
+import { useKeep } from '../kit/Flow';
+import { Labelled } from '../kit/Labelled';
+import { ManualBanner } from '../kit/ManualBanner';
+import { StepFrame } from '../kit/StepFrame';
+import { TermsBox } from '../kit/TermsBox';
+import { useTermsGate } from '../kit/useTermsGate';
+import { beneficiaryOf, personalDataSchema } from '../rules/signUp';
+import { useRegister } from '../services/useRegister';
+import { LoginRedirect } from './LoginRedirect';
+import { RegisterScreens } from './RegisterScreens';
+import { SignedOffHeader } from './SignedOffHeader';
+
+/** Which beneficiary signs up. */
+export function RegisterUserScreen() {
+  const keep = useKeep();
+  const { requestState, errorState, setErrorState, checkRegister } = useRegister();
+  const form = useForm({ defaultValues: { usuario: '' }, resolver: yupResolver(personalDataSchema), mode: 'onChange' });
+  const gate = useTermsGate(async ({ usuario }: { usuario: string }) => {
+    const beneficiary = beneficiaryOf(usuario);
+    if (!(await checkRegister(beneficiary))) return;
+    keep({ beneficiary });
+    replaceWith(RegisterScreens.REGISTER_CONTACT);
+  });
+  return (
+    <StepFrame
+      title={t('REGISTER.CUSTOM_HEADER')}
+      onClose={goBack}
+      progress={1}
+      band={<SignedOffHeader text={t('REGISTER.HEADER_TITLE')} />}
+      isLoading={requestState === loadingStatesEnum.PENDING}
+      action={{
+        label: t('COMMON.CONTINUE'),
+        icon: 'arrow-right-filled',
+        disabled: !form.formState.isValid,
+        onPress: form.handleSubmit(gate.submit),
+      }}
+    >
+      <Alert text={t('COMPONENTS.MANUAL_ALERT.REGISTRATION_STEP_BY_STEP')} removeMarginTop />
+      <ManualBanner />
+      <FormProvider {...form}>
+        <Labelled label={t('REGISTER.PERSONAL_DATA_LABEL')}>
+          <Field
+            name="usuario"
+            mask="cpfCarteirinha"
+            label={t('REGISTER.CPF_USER_CARD_PLACEHOLDER')}
+            autoCapitalize="characters"
+            maxLength={17}
+            onChangeTextCallback={() => setErrorState(undefined)}
+          />
+        </Labelled>
+      </FormProvider>
+      {errorState ? <Alert type="errored" text={errorState} removeMarginTop role="alert" /> : null}
+      <CrvDivider />
+      <LoginRedirect />
+      <TermsBox gate={gate} />
+      <CrvDivider />
+      <ClientBox />
+    </StepFrame>
+  );
+}
