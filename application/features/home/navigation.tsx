@@ -3,6 +3,7 @@ import './texts';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { HeaderSignedIn, useThemeStore } from '@/design-system';
+import { AwaitPeriodScreen, type AwaitPeriodParams } from '@/features/grace-periods';
 import { StartScreens } from '@/navigation/names';
 
 import type { HomeParams } from './arrival/useArrival';
@@ -15,7 +16,7 @@ export const StartScreenTitles = {
   RATING: 'Rating',
 } as const;
 
-type Routes = { Start: HomeParams | undefined };
+type Routes = { Start: HomeParams | undefined; AwaitPeriod: AwaitPeriodParams | undefined };
 const Stack = createNativeStackNavigator<Routes>();
 
 /** The home tab. */
@@ -28,6 +29,11 @@ export function StartNavigator() {
         component={HomeScreen}
         // A plan line's picture reaches up behind the header, so the home draws both.
         options={{ title: StartScreenTitles.START, headerShown: hasPlainHeader }}
+      />
+      <Stack.Screen
+        name={StartScreens.AWAIT_PERIOD}
+        component={AwaitPeriodScreen}
+        options={{ title: StartScreenTitles.AWAIT_PERIOD, headerShown: false }}
       />
     </Stack.Navigator>
   );

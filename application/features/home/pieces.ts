@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import { Reminders } from '@/features/reminders';
+
 import { Banners } from './banners/Banners';
 import { AccessManual } from './components/AccessManual';
 import { later } from './components/later';
@@ -29,7 +31,7 @@ export const sections: Piece[] = [
 ];
 
 /** The cards about the member's contract, under the search field. */
-export const reminders: Piece = { name: 'reminders' };
+export const reminders: Piece = { name: 'reminders', Component: Reminders };
 
 /** Drawers and dialogs over the home that several of its pieces open. */
 export const overlays: Piece[] = [

@@ -1,0 +1,25 @@
+import { t } from '@/core/translations';
+import { convertToDateWithBars } from '@/core/utils';
+
+export interface RemainingTime {
+  /** "2 dias", in the last hours "11 horas". */
+  title: string;
+  /** "dd/MM/yyyy" */
+  endDate: string;
+  /** The waiting is not over yet. */
+  isPastDate: boolean;
+}
+
+/** How long the member still waits, given the day ("dd/MM/yyyy") on which they no longer have to. */
+export function CalculateRemainingTime(date: string): RemainingTime {
+  const [day = NaN, month = NaN, year = NaN] = date.split('/').map(Number);
+  const end = new Date(year, month - 1, day);
+  const minutes = Math.floor(Math.abs(end.getTime() - Date.now()) / 60_000);
+  const hours = Math.round(minutes / 60);
+  const days = Math.round(hours / 24);
+  return {
+    title: days ? t('AWAIT_PERIOD.DAYS', { days }) : t('AWAIT_PERIOD.HOURS', { hours }),
+    endDate: convertToDateWithBars(undefined, end),
+    isPastDate: Date.now() < end.getTime(),
+  };
+}

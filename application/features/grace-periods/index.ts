@@ -1,0 +1,3 @@
+import './texts';
+
+export { AwaitPeriodScreen, type AwaitPeriodParams } from './AwaitPeriodScreen';

@@ -1,0 +1,36 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useAuth } from '@/core/session';
+import { HttpStatusCode, PlanTypes } from '@/core/vocabulary';
+
+import { AwaitPeriodService, type GracePeriodItem } from './AwaitPeriodService';
+
+async function loadDental(): Promise<GracePeriodItem[]> {
+  const { statusCode, body } = await new AwaitPeriodService().GetAwaitPeriod();
+  if (statusCode !== HttpStatusCode.ok || !Array.isArray(body)) throw new Error('Failed to fetch grace periods');
+  // Several specialties belong to one group.
+  return body.filter(({ dsGrupo }, index) => body.findIndex((item) => item.dsGrupo === dsGrupo) === index);
+}
+
+/** The health specialties of one large city stand for all that the plan makes members wait for. */
+async function loadHealth(): Promise<GracePeriodItem[]> {
+  const { statusCode, body } = await new AwaitPeriodService().getSpecialities({ cdUf: 'CE', nmCidade: 'FORTALEZA' });
+  if (statusCode !== HttpStatusCode.ok || !body) throw new Error('Failed to fetch specialties');
+  return body.especialidades.map(({ cdEspecialidade, dsEspecialidade: dsGrupo }) => ({ cdEspecialidade, dsGrupo }));
+}
+
+/** Loads the specialties under grace period in both segments, as far as the plan has them. */
+export function useAwaitPeriod() {
+  const { planType, selectedBeneficiary } = useAuth();
+  const list = (segment: string, queryFn: typeof loadDental, enabled: boolean) => ({
+    queryKey: ['await-period', selectedBeneficiary?.cdUsuarioC, selectedBeneficiary?.nuContrato, segment],
+    queryFn,
+    enabled,
+    retry: false,
+  });
+  const health = useQuery(list('health', loadHealth, planType !== PlanTypes.ODONTO));
+  const dental = useQuery(list('dental', loadDental, planType !== PlanTypes.HEALTH));
+  const hasAnswer = health.isFetched || dental.isFetched;
+  return { health, dental, isLoading: !hasAnswer };
+}
+export type SpecialtiesQuery = ReturnType<typeof useAwaitPeriod>['health'];

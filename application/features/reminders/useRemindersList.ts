@@ -1,0 +1,35 @@
+import { useAuth, useCanceledContract, useIsWithoutRights, useSuspendedContract } from '@/core/session';
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { useMyReferralsHome } from '@/features/referrals';
+
+import { listReminders } from './rules/listReminders';
+
+export interface InvoiceOffer {
+  showReminderInHome: boolean;
+  handleConfirmationSubscriptionDigitalModalToggle: () => void;
+}
+
+/** What the selected beneficiary is reminded of at the moment. */
+export function useRemindersList(offer: InvoiceOffer) {
+  const { planType, infosBeneficiary } = useAuth();
+  const { cancellationDate } = useCanceledContract();
+  const { isWithoutRight = false } = useIsWithoutRights();
+  const { isSuspended } = useSuspendedContract();
+  const { showWarning } = useMyReferralsHome();
+  const notifications = useFeatureFlagQuery(FeatureNameEnum.NOTIFICATIONS);
+
+  const remindersList = listReminders({
+    planType,
+    dtCarenciaC: infosBeneficiary?.beneficiary.dtCarenciaC,
+    dtCarenciaOdontoC: infosBeneficiary?.beneficiary.dtCarenciaOdontoC,
+    hasReferrals: showWarning,
+    isSuspended,
+    cancellationDate,
+    isWithoutRight,
+    hasInvoiceOffer: offer.showReminderInHome,
+    openInvoiceOffer: offer.handleConfirmationSubscriptionDigitalModalToggle,
+    // Until it is known a card would come and go at once, and everything below it would jump.
+    hasBell: notifications.data === true || notifications.isPlaceholderData,
+  });
+  return { remindersList, hasReminders: remindersList.length > 0 };
+}

@@ -1,0 +1,24 @@
+import { showUnexpectedError } from '@/core/feedback';
+import { askPermission } from '@/core/platform/permissions';
+import { RegisterEvent, SendError, ServicesTaggingEnum } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { goTo } from '@/navigation/moves';
+import { Screens } from '@/navigation/names';
+
+import { TeleHealthService } from './TeleHealthService';
+
+/** Opens the page on which members see a doctor at once. Without address or camera it opens with its error state. */
+export async function openDigitalUrgentCare(): Promise<void> {
+  void RegisterEvent(ServicesTaggingEnum.CLICK_DIGITAL_TREATMENT);
+  try {
+    const [{ body }, permission] = await Promise.all([
+      new TeleHealthService().getTeleHealthUrgency(),
+      askPermission('camera'),
+    ]);
+    const url = typeof body === 'string' && permission === 'granted' ? body : '';
+    goTo(Screens.EMBED, undefined, { title: t('COMMON.DIGITAL_URGENCY'), url, noMargin: true });
+  } catch (cause) {
+    SendError(new Error('Erro ao buscar link de pronto atendimento digital', { cause }));
+    showUnexpectedError();
+  }
+}

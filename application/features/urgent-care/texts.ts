@@ -1,0 +1,27 @@
+import { registerTexts } from '@/core/translations';
+
+const texts = {
+  TELEMEDICINE_URGENCY_DAWER: {
+    SINGULAR: {
+      TITLE: 'Você tem uma teleconsulta hoje',
+      DESCRIPTION:
+        'Veja os detalhes dela ou, se precisar de atendimento agora, siga para o pronto atendimento digital.',
+    },
+    PLURAL: {
+      TITLE: 'Você tem teleconsultas hoje',
+      DESCRIPTION:
+        'Veja os detalhes delas ou, se precisar de atendimento agora, siga para o pronto atendimento digital.',
+    },
+    BUTTON: {
+      TEXT: 'Ir ao pronto atendimento',
+    },
+  },
+};
+
+registerTexts(texts);
+
+declare module '@/core/translations/keys' {
+  interface Dictionary {
+    urgentCare: typeof texts;
+  }
+}
