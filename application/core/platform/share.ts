@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
-import { PermissionsAndroid, Platform, Share } from 'react-native';
+import { Platform, Share } from 'react-native';
 
+import { askPermission } from './permissions';
 import type { SaveOutcome, SharedFile, ShareOutcome } from './share.types';
 
 export type { SaveOutcome, SharedFile, ShareOutcome } from './share.types';
@@ -14,7 +15,8 @@ async function withName({ uri, name }: SharedFile): Promise<string> {
   return named.uri;
 }
 
-async function openShareSheet(file: SharedFile, title: string): Promise<ShareOutcome> {
+/** Hands a file to another app that the member chooses. */
+export async function shareFile(file: SharedFile, title: string): Promise<ShareOutcome> {
   const url = await withName(file);
   if (Platform.OS === 'ios') {
     const { action, activityType } = await Share.share({ url, title });
@@ -25,27 +27,22 @@ async function openShareSheet(file: SharedFile, title: string): Promise<ShareOut
   return { isShared: false };
 }
 
-/** Hands a file to another app that the member chooses. */
-export const shareFile = openShareSheet;
-
 async function saveToDownloads({ uri, name, type }: SharedFile): Promise<SaveOutcome> {
+  const permission = await askPermission('storage');
+  if (permission !== 'granted') return permission === 'blocked' ? 'blocked' : 'denied';
   const { default: files } = await import('react-native-blob-util');
   const path = decodeURIComponent(uri.replace('file://', ''));
-  // Since Android 10 every app may add to the downloads.
+  // Since Android 10 an app adds to the downloads without seeing what else lies there.
   if (Number(Platform.Version) >= 29) {
     await files.MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType: type }, 'Download', path);
-    return 'saved';
+  } else {
+    await files.fs.cp(path, `${files.fs.dirs.LegacyDownloadDir}/${name}`);
   }
-  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE!);
-  if (answer !== PermissionsAndroid.RESULTS.GRANTED) {
-    return answer === PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN ? 'blocked' : 'denied';
-  }
-  await files.fs.cp(path, `${files.fs.dirs.LegacyDownloadDir}/${name}`);
   return 'saved';
 }
 
 /** Puts a file where the member finds it: into the downloads, or on iOS wherever the member says. */
 export async function saveFile(file: SharedFile, title: string): Promise<SaveOutcome> {
   if (Platform.OS === 'android') return saveToDownloads(file);
-  return (await openShareSheet(file, title)).isShared ? 'saved' : 'cancelled';
+  return (await shareFile(file, title)).isShared ? 'saved' : 'cancelled';
 }

@@ -35,7 +35,9 @@ export function AvailableFeatures() {
       header={<CustomHeader title={t('AVAILABLE_FEATURES.TITLE')} leftButtonAction={goBack} />}
     >
       <View style={styles.content}>
-        <ElapsedTime />
+        <View style={styles.box}>
+          <ElapsedTime />
+        </View>
         <View style={styles.box}>
           {AccordionData.map(({ type, title, content }, at) => {
             const isOpen = accordionOpened === type;
