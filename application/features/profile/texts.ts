@@ -75,6 +75,40 @@ const texts = {
     CHANGE_PASSWORD_MODAL_ERROR: {
       TEXT: 'Não conseguimos enviar o código',
     },
+    FINGERPRINT_MODAL_ADVICE: {
+      TITLE: 'Desabilitar autenticação',
+      TEXT: 'Desabilitar o acesso com a senha do celular?',
+      DESCRIPTION: 'Você vai precisar digitar usuário e senha para entrar no aplicativo.',
+      DISABLE: 'Desabilitar',
+    },
+    FINGERPRINT_MODAL_SUCCESS_DISABLED: {
+      TITLE: 'Autenticação desabilitada',
+      TEXT: 'Agora você entra com usuário e senha',
+      DESCRIPTION: 'Você pode habilitar o acesso com a senha do celular quando quiser.',
+    },
+    DISABLE_ACCESS_PERMISSION_MODAL: {
+      CONFIRMATION: 'Confirmar ação',
+      ARE_YOU_SURE_YOU_WANT: 'Retirar o acesso da empresa?',
+      BY_PROCEEDING_HOLDER:
+        'A sua empresa não poderá mais acessar seus dados para cuidar de agendamentos, autorizações e reembolsos.',
+      BY_PROCEEDING_DEPENDENT:
+        'A empresa do titular não poderá mais acessar seus dados para cuidar de agendamentos, autorizações e reembolsos.',
+      DISABLE_AUTHORIZATION: 'Retirar acesso',
+    },
+  },
+  LOGIN_AND_PRIVACY: {
+    TITLE: 'Acesso e privacidade',
+    CHANGE_PASSWORD: {
+      TITLE: 'Alterar senha',
+      DESCRIPTION: 'Enviamos um código para você criar uma nova senha.',
+    },
+    FINGERPRINT: {
+      TITLE: 'Acessar com a senha do seu celular',
+      DESCRIPTION: 'Entre no aplicativo sem digitar usuário e senha.',
+    },
+    ACCESS_PERMISSION: {
+      TITLE: 'Acesso da empresa',
+    },
   },
   MY_PROFILE: {
     MY_PROFILE: 'Meu perfil',

@@ -1,27 +1,6 @@
 import { registerTexts } from '@/core/translations';
 
 const texts = {
-  ACCOUNT_OPTIONS: {
-    FINGERPRINT_MODAL_ADVICE: {
-      TITLE: 'Desabilitar autenticação',
-      TEXT: 'Desabilitar o acesso com a senha do celular?',
-      DESCRIPTION: 'Você vai precisar digitar usuário e senha para entrar no aplicativo.',
-    },
-    FINGERPRINT_MODAL_SUCCESS_DISABLED: {
-      TITLE: 'Autenticação desabilitada',
-      TEXT: 'Agora você entra com usuário e senha',
-      DESCRIPTION: 'Você pode habilitar o acesso com a senha do celular quando quiser.',
-    },
-    DISABLE_ACCESS_PERMISSION_MODAL: {
-      CONFIRMATION: 'Confirmar ação',
-      ARE_YOU_SURE_YOU_WANT: 'Retirar o acesso da empresa?',
-      BY_PROCEEDING_HOLDER:
-        'A sua empresa não poderá mais acessar seus dados para cuidar de agendamentos, autorizações e reembolsos.',
-      BY_PROCEEDING_DEPENDENT:
-        'A empresa do titular não poderá mais acessar seus dados para cuidar de agendamentos, autorizações e reembolsos.',
-      DISABLE_AUTHORIZATION: 'Retirar acesso',
-    },
-  },
   LOGIN: {
     PASSWORD_PLACEHOLDER: 'Digite sua senha',
     FINGER_PRINT_ERROR:
@@ -35,20 +14,6 @@ const texts = {
     TAKE_CARE_HEALTH_YOU_LOVE: 'Cuide da saúde de quem você ama',
     COMPLETE_COVERAGE_NETWORK: 'Conheça nossos planos e nossa rede de atendimento',
     SIMULATE_PLAN: 'Simular um plano',
-  },
-  LOGIN_AND_PRIVACY: {
-    TITLE: 'Acesso e privacidade',
-    CHANGE_PASSWORD: {
-      TITLE: 'Alterar senha',
-      DESCRIPTION: 'Enviamos um código para você criar uma nova senha.',
-    },
-    FINGERPRINT: {
-      TITLE: 'Acessar com a senha do seu celular',
-      DESCRIPTION: 'Entre no aplicativo sem digitar usuário e senha.',
-    },
-    ACCESS_PERMISSION: {
-      TITLE: 'Acesso da empresa',
-    },
   },
   TOKEN: {
     ERROR_OCCURRED_WHILE_LOADING_INFORMATION: 'Não conseguimos carregar seu token',

@@ -1,0 +1,3 @@
+import './texts';
+
+export { MyProfileV2Navigator } from './navigation/MyProfileV2Navigator';

@@ -1,0 +1,6 @@
+import { LoginAndPrivacyView } from './LoginAndPrivacyView';
+import { useLoginAndPrivacyViewModel } from './useLoginAndPrivacyViewModel';
+
+export function LoginAndPrivacyScreen() {
+  return <LoginAndPrivacyView {...useLoginAndPrivacyViewModel()} />;
+}

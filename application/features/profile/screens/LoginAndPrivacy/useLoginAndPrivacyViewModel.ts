@@ -1,0 +1,105 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { showUnexpectedError } from '@/core/feedback';
+import { SendError } from '@/core/reporting';
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import { checkUserRequestType } from '@/core/utils';
+import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
+import type { OptionRow } from '@/design-system';
+import { useFingerPrint } from '@/features/biometrics';
+import { ChangePasswordScreens, useMyProfile } from '@/features/credentials';
+import { goBack, goTo } from '@/navigation/moves';
+import { Navigators, Screens } from '@/navigation/names';
+
+import { useIsAccountLogged } from '../../useIsAccountLogged';
+
+type FingerPrintModal = 'disable' | 'disable-success';
+
+export type LoginAndPrivacyViewModel = ReturnType<typeof useLoginAndPrivacyViewModel>;
+
+export function useLoginAndPrivacyViewModel() {
+  const { selectedBeneficiary, infosBeneficiary } = useAuth();
+  const isOwnAccount = useIsAccountLogged();
+  const { changePasswordUser, requestState, errorState, setErrorState } = useMyProfile();
+  const { canUseFingerPrint, getFingerPrintStorageValue, updateFingerPrintStorageValue, removeKeyChainValue } =
+    useFingerPrint();
+
+  const [isFingerPrintOn, setIsFingerPrintOn] = useState(false);
+  const [hasBiometrics, setHasBiometrics] = useState(false);
+  const [openModal, setOpenModal] = useState<FingerPrintModal>();
+
+  useFocusEffect(
+    useCallback(() => {
+      void canUseFingerPrint().then(setHasBiometrics);
+      getFingerPrintStorageValue().then(setIsFingerPrintOn, SendError);
+    }, [canUseFingerPrint, getFingerPrintStorageValue]),
+  );
+
+  const handleToggleFingerPrintModal = (name: FingerPrintModal) =>
+    setOpenModal((open) => (open === name ? undefined : name));
+
+  const disableFingerPrint = async () => {
+    await updateFingerPrintStorageValue(false);
+    setIsFingerPrintOn(false);
+    await removeKeyChainValue();
+    handleToggleFingerPrintModal('disable-success');
+  };
+  const enableFingerPrint = () => goTo(Screens.ACTIVE_FINGERPRINT);
+
+  const cannotChangePassword = (reason: string) => {
+    SendError(`[goToChangePassword] ${reason}`);
+    showUnexpectedError();
+  };
+  const goToChangePassword = async () => {
+    // Each request makes the code of the one before it worthless.
+    if (requestState === loadingStatesEnum.PENDING) return;
+    const dtNascimento = infosBeneficiary?.beneficiary.dtNascimentoUsuarioC;
+    if (!selectedBeneficiary) return cannotChangePassword('Nenhum beneficiário selecionado');
+    if (!dtNascimento) return cannotChangePassword('Data de nascimento não disponível para mudança de senha');
+    const { cdUsuarioC: id, cdPessoaC: cdPessoa } = selectedBeneficiary;
+    if (!id) return cannotChangePassword('Código de usuário não disponível para mudança de senha');
+
+    const answer = await changePasswordUser({ dtNascimento, id, tipoId: String(checkUserRequestType(id)), phone: '' });
+    if (answer?.statusCode === HttpStatusCode.ok) {
+      goTo(Navigators.CHANGE_PASSWORD, ChangePasswordScreens.VERIFICATION_CODE, { cdPessoa });
+    } else {
+      SendError(`[goToChangePassword] Falha ao solicitar mudança de senha. Status: ${answer?.statusCode ?? ''}`);
+    }
+  };
+
+  const options: OptionRow[] = [
+    {
+      title: t('LOGIN_AND_PRIVACY.CHANGE_PASSWORD.TITLE'),
+      icon: 'closed-padlock',
+      description: t('LOGIN_AND_PRIVACY.CHANGE_PASSWORD.DESCRIPTION'),
+      notificationType: null,
+      disabled: !isOwnAccount,
+      onPress: () => void goToChangePassword().catch(SendError),
+    },
+    {
+      title: t('LOGIN_AND_PRIVACY.FINGERPRINT.TITLE'),
+      icon: 'finger-print',
+      description: t('LOGIN_AND_PRIVACY.FINGERPRINT.DESCRIPTION'),
+      disabled: !hasBiometrics,
+      onPress: enableFingerPrint,
+      isSwitch: true,
+      switchValue: isFingerPrintOn,
+      onSwitchChange: (isOn) => (isOn ? enableFingerPrint() : handleToggleFingerPrintModal('disable')),
+    },
+  ];
+
+  return {
+    handleGoBack: goBack,
+    options,
+    fingerPrintModalsIsVisible: {
+      isDisable: openModal === 'disable',
+      isDisableSuccess: openModal === 'disable-success',
+    },
+    handleToggleFingerPrintModal,
+    disableFingerPrint,
+    refusal: errorState,
+    handleCloseRefusal: () => setErrorState(undefined),
+  };
+}

@@ -1,0 +1,17 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { getRealm } from '@/core/database';
+import { QueryKeys } from '@/core/query';
+import { useAuth } from '@/core/session';
+
+/** Whether the selected beneficiary is the person who signed in; "no" while that is being found out. */
+export function useIsAccountLogged(): boolean {
+  const { selectedBeneficiary } = useAuth();
+  const person = selectedBeneficiary?.cdPessoaC;
+  const { data = false } = useQuery({
+    queryKey: [QueryKeys.IS_ACCOUNT_LOGGED, person],
+    queryFn: async () => String((await getRealm()).first('AccountData')?.cdPessoa) === String(person),
+    enabled: Boolean(person),
+  });
+  return data;
+}
