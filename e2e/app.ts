@@ -3,7 +3,15 @@ import { test as base, type APIRequestContext, type Page } from '@playwright/tes
 type Control = {
   reset?: boolean;
   toggles?: Record<string, boolean>;
-  answers?: { path: string; method?: string; status?: number; body?: unknown; delay?: number; lost?: boolean; times?: number }[];
+  answers?: {
+    path: string;
+    method?: string;
+    status?: number;
+    body?: unknown;
+    delay?: number;
+    lost?: boolean;
+    times?: number;
+  }[];
   expire?: ('login' | 'access' | 'refresh' | 'firstAccess')[];
 };
 
@@ -47,3 +55,32 @@ export async function signIn(page: Page, member = 'm1') {
   await page.getByLabel('Senha', { exact: true }).fill(password);
   await page.getByRole('button', { name: 'Acessar conta', exact: true }).click();
 }
+
+/** All that the app has left in this browser: stores, reports, history and address, as one text. */
+export const tracesOf = (page: Page) =>
+  page.evaluate(async () => {
+    const databases = await Promise.all(
+      (await indexedDB.databases()).map(
+        ({ name = '' }) =>
+          new Promise<unknown[]>((resolve, reject) => {
+            const opening = indexedDB.open(name);
+            opening.onerror = () => reject(opening.error);
+            opening.onsuccess = () => {
+              const stores = [...opening.result.objectStoreNames];
+              if (stores.length === 0) return resolve([]);
+              const transaction = opening.result.transaction(stores);
+              const all = stores.map((store) => transaction.objectStore(store).getAll());
+              transaction.oncomplete = () => resolve(all.map(({ result }) => result));
+            };
+          }),
+      ),
+    );
+    return JSON.stringify([
+      { ...localStorage },
+      { ...sessionStorage },
+      databases,
+      __recorded,
+      history.state,
+      location.href,
+    ]);
+  });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, password, signIn, test } from './app';
+import { expect, password, signIn, test, tracesOf } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const user = (page: Page) => page.getByLabel('Usuário', { exact: true });
@@ -38,32 +38,7 @@ test('a first sign-in by CPF waits for the terms, and leaves the password nowher
   const [sent] = (await sandbox.requests()).filter(({ path }) => path.endsWith('signin'));
   expect(sent?.body).toMatchObject({ identificador: '1', usuario: '10720331196', cdEmpresaPlano: [14] });
 
-  const traces = await page.evaluate(async () => {
-    const databases = await Promise.all(
-      (await indexedDB.databases()).map(
-        ({ name = '' }) =>
-          new Promise<unknown[]>((resolve, reject) => {
-            const opening = indexedDB.open(name);
-            opening.onerror = () => reject(opening.error);
-            opening.onsuccess = () => {
-              const stores = [...opening.result.objectStoreNames];
-              if (stores.length === 0) return resolve([]);
-              const transaction = opening.result.transaction(stores);
-              const all = stores.map((store) => transaction.objectStore(store).getAll());
-              transaction.oncomplete = () => resolve(all.map(({ result }) => result));
-            };
-          }),
-      ),
-    );
-    return JSON.stringify([
-      { ...localStorage },
-      { ...sessionStorage },
-      databases,
-      __recorded,
-      history.state,
-      location.href,
-    ]);
-  });
+  const traces = await tracesOf(page);
   expect(traces).toContain('login_success');
   expect(traces).not.toContain(password);
 });
@@ -112,10 +87,38 @@ test('a member of the former app is welcomed to the new one', async ({ page }) =
   await expect(button(page, 'Atualizar dados e senha')).toBeVisible();
 });
 
-test('the phone signs the member in once its biometrics are enabled', async ({ page, sandbox }) => {
+test('the phone signs the member in by its biometrics', async ({ page, sandbox }) => {
   await withBiometrics(page);
   await signIn(page, 'm1');
   await button(page, 'Habilitar').click();
   await button(page, 'Entendi').click();
-  await isSignedIn(page);
+  await button(page, 'Pular').click();
+
+  await button(page, 'Meu perfil, Marina').click();
+  await button(page, 'Sair da conta').click();
+  await button(page, 'Confirmar').click();
+  await expect(button(page, 'Acessar conta')).toBeHidden();
+  await secret(page).focus();
+  await expect(button(page, 'Acessar conta')).toBeVisible();
+  await button(page, 'Acessar com a senha do seu celular').click();
+  await expect(button(page, 'Meu perfil, Marina')).toBeVisible();
+
+  // A session that ran out is renewed by the prompt alone.
+  await sandbox.forgetRequests();
+  await sandbox.set({ expire: ['login', 'access', 'refresh'] });
+  await page.getByRole('tab', { name: 'Carteirinha' }).click();
+  await expect
+    .poll(async () => (await sandbox.requests()).filter(({ path }) => path.endsWith('signin')).length)
+    .toBe(1);
+  await expect(button(page, 'Meu perfil, Marina')).toBeVisible();
+
+  // Credentials that no longer hold are forgotten.
+  await button(page, 'Meu perfil, Marina').click();
+  await button(page, 'Sair da conta').click();
+  await button(page, 'Confirmar').click();
+  await sandbox.set({ answers: [{ path: '/v1/entry-flow/auth/signin', status: 422, times: 1 }] });
+  await button(page, 'Acessar com a senha do seu celular').click();
+  await expect(page.getByRole('alert')).toHaveText(/Entre com seu usuário e sua senha/);
+  await expect(button(page, 'Acessar com a senha do seu celular')).toBeHidden();
+  await expect(button(page, 'Acessar conta')).toBeVisible();
 });
