@@ -1,0 +1,58 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { appBrand } from '@/core/brand';
+import { useAuth } from '@/core/session';
+import { ConvertTitleCase } from '@/core/utils';
+import { HttpStatusCode } from '@/core/vocabulary';
+import { goBack, goHome } from '@/navigation/moves';
+
+import { ANS_REGISTER } from './ansRegister';
+import { RequestTokenService } from './services/RequestTokenService';
+
+interface TokenData {
+  token?: string | null;
+  /** Whole seconds, counted from the moment of the answer. */
+  secondsForExpiration?: number;
+}
+
+const service = new RequestTokenService();
+
+async function loadToken(walletCode?: string): Promise<TokenData> {
+  if (!walletCode) throw new Error('Beneficiary user code is undefined');
+  const { statusCode, body } = await service.requestToken({ walletCode, ansRegister: ANS_REGISTER[appBrand] });
+  if (statusCode === HttpStatusCode.noContent) return {};
+  if (statusCode !== HttpStatusCode.ok || !body) throw new Error('Failed to fetch token data');
+  const { token, expirationDateTime: end } = body;
+  if (!end) return { token };
+  return { token, secondsForExpiration: Math.max(0, Math.trunc((Date.parse(end) - Date.now()) / 1000)) };
+}
+
+export function useTokenController() {
+  const { selectedBeneficiary } = useAuth();
+  const { cdUsuarioC, nmSocialUsuarioC, nmUsuarioC, nuRegistroPlano } = selectedBeneficiary ?? {};
+  const [showToken, setShowToken] = useState(true);
+
+  const { data, isError, isFetching, refetch } = useQuery({
+    queryKey: ['tokenService', cdUsuarioC],
+    queryFn: () => loadToken(cdUsuarioC),
+    // Only opening the screen asks for a token: one that is being read out stays where it is.
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+  });
+
+  return {
+    goBack,
+    goToHome: goHome,
+    nameBeneficiary: ConvertTitleCase(nmSocialUsuarioC || nmUsuarioC || ''),
+    selectedBeneficiary,
+    isError,
+    isLoading: isFetching,
+    refetch,
+    tokenData: data ?? {},
+    showToken,
+    toggleShowToken: () => setShowToken((isShown) => !isShown),
+    numberPlan: cdUsuarioC,
+    numberANS: nuRegistroPlano,
+  };
+}
