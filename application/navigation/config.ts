@@ -1,5 +1,5 @@
 // Which screen stands under which route name, in the order in which the navigators register them.
-import { Navigators, Screens, SignedOffScreens } from './names';
+import { MyProfileV2Screens, Navigators, Screens, SignedOffScreens } from './names';
 import { screen, type RouteEntry } from './screen';
 
 export type RouteConfig = Record<string, RouteEntry>;
@@ -28,7 +28,7 @@ export const SignedInConfig: RouteConfig = {
   [Screens.CHAT_OPTIONS_PCD]: notBuilt,
   [Screens.EMBED]: screen(() => import('@/features/embed'), 'EmbedScreen'),
   [Screens.ADDITIONAL_COVERAGES]: notBuilt,
-  [Screens.NOTICES]: notBuilt,
+  [Screens.NOTICES]: screen(() => import('@/features/notices/navigation'), 'NoticesScreen'),
   [Navigators.RATING_APP_NAVIGATOR]: notBuilt,
   [Navigators.EXAM_RESULTS]: notBuilt,
   [Navigators.BENEFITS_NAVIGATOR]: notBuilt,
@@ -38,7 +38,7 @@ export const SignedInConfig: RouteConfig = {
   [Navigators.REIMBURSEMENT_NAVIGATOR]: notBuilt,
   [Screens.CHANGE_DATA_VERIFICATION_OTP_CODE]: notBuilt,
   [Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR]: notBuilt,
-  [Navigators.TOKEN_SCREEN]: notBuilt,
+  [Navigators.TOKEN_SCREEN]: screen(() => import('@/features/service-token'), 'TokenScreen'),
   [Navigators.CONSULTING_PROTOCOLS_NAVIGATOR]: notBuilt,
   [Screens.AVAILABLE_FEATURES]: screen(() => import('@/features/plans/navigation'), 'AvailableFeatures'),
   [Screens.ACCESS_PERMISSION]: notBuilt,
@@ -46,7 +46,7 @@ export const SignedInConfig: RouteConfig = {
   [Screens.PREVIEW_PDF_FILE]: notBuilt,
   [Navigators.MY_HOSPITALIZATION]: notBuilt,
   [Navigators.MY_REFERRALS]: notBuilt,
-  [Navigators.MY_PROFILE_V2_NAVIGATOR]: notBuilt,
+  [Navigators.MY_PROFILE_V2_NAVIGATOR]: screen(() => import('@/features/profile'), 'MyProfileV2Navigator'),
   [Navigators.NOTIFICATIONS_SCREEN]: notBuilt,
 };
 
@@ -68,7 +68,7 @@ export const SignedOffRoutes: RouteConfig = {
   [SignedOffScreens.RECOVER_PASSWORD]: screen(() => import('@/features/credentials'), 'BaseRecoverPasswordNavigator'),
   [SignedOffScreens.REGISTER]: screen(() => import('@/features/credentials'), 'RegisterNavigator'),
   [SignedOffScreens.FIRST_ACCESS]: screen(() => import('@/features/credentials'), 'FirstAccessNavigator'),
-  [SignedOffScreens.TERMS_CONDITIONS]: notBuilt,
+  [SignedOffScreens.TERMS_CONDITIONS]: screen(() => import('@/features/terms'), 'TermsConditions'),
 };
 
 /** The signed-off flows that a brand may replace by its own. */
@@ -91,7 +91,12 @@ export const SignedOffConfig: RouteConfig = {
 const missing = (config: RouteConfig) =>
   Object.keys(config).filter((name) => config[name]?.component === notBuilt.component);
 
-export const disabledModules = missing({ ...Config, ...FrameConfig });
+/** Screens that a navigator above does not hold yet. */
+const missingInside = [MyProfileV2Screens.REGISTRATION_DATA, MyProfileV2Screens.SETTINGS].map(
+  (name) => `${Navigators.MY_PROFILE_V2_NAVIGATOR}/${name}`,
+);
+
+export const disabledModules = [...missing({ ...Config, ...FrameConfig }), ...missingInside];
 export const disabledModulesSignedOff = missing(SignedOffConfig);
 
 export function filteredModules(config: RouteConfig, disabled: readonly string[]): RouteConfig {

@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+
+import { Text } from '@/design-system';
+
+import { readHtml } from '../rules/readHtml';
+
+/** What a notice says. */
+export function NoticeText({ html }: { html: string }) {
+  return (
+    <View style={{ gap: 12 }}>
+      {readHtml(html).map((paragraph, index) => (
+        <Text key={index} size={16} lineHeight={23} color="GRAY_DARK">
+          {paragraph.map(({ text, bold }, place) =>
+            bold ? (
+              <Text key={place} bold>
+                {text}
+              </Text>
+            ) : (
+              text
+            ),
+          )}
+        </Text>
+      ))}
+    </View>
+  );
+}

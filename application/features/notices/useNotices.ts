@@ -1,0 +1,37 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { HttpResponse } from '@/core/http';
+import { queryClient } from '@/core/query';
+import { useAuth } from '@/core/session';
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { BeneficiaryTypesEnum } from '@/core/vocabulary';
+
+import { NoticesServiceHttp, type Notice } from './NoticesServiceHttp';
+
+const GET_NOTICES = 'get-notices';
+
+/** The notices that wait for the holder of the contract. Nobody else is asked to read any. */
+export function useNotices() {
+  const { selectedBeneficiary } = useAuth();
+  const toggle = useFeatureFlagQuery(FeatureNameEnum.COMMUNICATES);
+  const isHolder = selectedBeneficiary?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER;
+  const isAsked = isHolder && toggle.data === true;
+  const { data, isPending, isFetching } = useQuery({
+    queryKey: [GET_NOTICES, selectedBeneficiary?.cdUsuarioC, selectedBeneficiary?.nuContrato],
+    queryFn: () => new NoticesServiceHttp().listNotices(),
+    enabled: isAsked,
+    retry: false,
+  });
+  return {
+    data: isAsked ? data : undefined,
+    /** From the first drawing until it is known whether there are notices. */
+    isFetching: (isHolder && toggle.isPlaceholderData) || (isAsked && (isPending || isFetching)),
+  };
+}
+
+/** An acknowledged notice does not wait any more, however long the app goes on running. */
+export function dropNotice({ cdComunicado }: Notice): void {
+  queryClient.setQueriesData<HttpResponse<Notice[]>>({ queryKey: [GET_NOTICES] }, (answer) =>
+    answer?.body ? { ...answer, body: answer.body.filter((notice) => notice.cdComunicado !== cdComunicado) } : answer,
+  );
+}

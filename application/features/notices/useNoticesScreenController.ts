@@ -1,0 +1,81 @@
+import { useMutation } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import { HttpStatusCode, returnCdPontoEntrada } from '@/core/vocabulary';
+import { carried, goHome, goTo } from '@/navigation/moves';
+import { Navigators, StartScreens } from '@/navigation/names';
+
+import { NoticesServiceHttp, type Notice } from './NoticesServiceHttp';
+import { dropNotice } from './useNotices';
+
+/** What travels in memory: `goTo(Screens.NOTICES, undefined, undefined, { notices })`. */
+export interface NoticesCarried {
+  notices?: Notice[];
+}
+
+const PAUSE = 1000;
+
+async function confirm(notice: Notice): Promise<void> {
+  const { statusCode } = await new NoticesServiceHttp().confirmNotice({
+    communitation: notice.cdComunicado,
+    entryPointCode: Number(returnCdPontoEntrada()),
+  });
+  if (statusCode !== HttpStatusCode.ok) throw new Error('The notice was not confirmed.');
+}
+
+export function useNoticesScreenController(params?: { carried?: string }) {
+  const { notices = [] } = carried<NoticesCarried>(params) ?? {};
+  const [position, setPosition] = useState(0);
+  const [accepted, setAccepted] = useState(false);
+  const [isCheckboxError, setIsCheckboxError] = useState(false);
+  const [isPausing, setIsPausing] = useState(false);
+  const notice = notices[position];
+
+  useEffect(() => {
+    // After a reload the notices are gone; the home knows whether there are any.
+    if (!notice) goHome();
+  }, [notice]);
+  useEffect(() => {
+    if (!isPausing) return;
+    const timer = setTimeout(() => setIsPausing(false), PAUSE);
+    return () => clearTimeout(timer);
+  }, [isPausing]);
+
+  const confirmation = useMutation({
+    mutationFn: confirm,
+    onSuccess: (_, confirmed) => {
+      dropNotice(confirmed);
+      setAccepted(false);
+      if (position + 1 === notices.length) {
+        // The home leads on to the services that the member may rate.
+        goTo(Navigators.START_NAVIGATOR, StartScreens.START, { fetchFiveStarsAgain: true });
+        return;
+      }
+      setPosition(position + 1);
+      setIsPausing(true);
+    },
+  });
+
+  return {
+    notice,
+    current: position + 1,
+    total: notices.length,
+    accepted,
+    isCheckboxError,
+    isPausing,
+    isConfirming: confirmation.isPending,
+    hasFailed: confirmation.isError,
+    handleAgreeStatement: () => {
+      setIsCheckboxError(false);
+      setAccepted(!accepted);
+    },
+    handleConfirmStatement: () => {
+      if (accepted && notice) confirmation.mutate(notice);
+      else setIsCheckboxError(true);
+    },
+    handleGoHome: () => {
+      confirmation.reset();
+      goTo(Navigators.START_NAVIGATOR, StartScreens.START, { ignoreNotices: true });
+    },
+  };
+}
