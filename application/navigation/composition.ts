@@ -19,8 +19,8 @@ connectSideActions(SideActions);
 offerToJourneys({
   goTo,
   settings,
-  signedInRoutes: Object.keys({ ...FrameConfig, ...Config }).filter(canOpen),
-  signedOffRoutes: Object.keys(SignedOffConfig).filter(canOpen),
+  signedInRoutes: Object.keys({ ...FrameConfig, ...Config }).filter((name) => canOpen(name)),
+  signedOffRoutes: Object.keys(SignedOffConfig).filter((name) => canOpen(name)),
 });
 
 const memberCard = () => import('@/features/member-card');

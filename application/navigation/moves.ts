@@ -26,8 +26,9 @@ export function closeRoutes(routes: readonly string[]): void {
   routes.forEach((route) => closed.add(route));
 }
 
-/** Whether the app has this route. Nothing that leads to a missing one is shown. */
-export const canOpen = (route: string): boolean => !closed.has(route);
+/** Whether the app has this route, and the screen inside it. Nothing that leads to a missing one is shown. */
+export const canOpen = (route: string, screen?: string): boolean =>
+  !closed.has(route) && !closed.has(`${route}/${screen}`);
 
 // What must not stand in a route's parameters (functions, documents, whole records) waits here under an id.
 const carriedThings = new Map<string, unknown>();
@@ -71,7 +72,7 @@ function target(route: string, screen?: string, params?: Params, thing?: unknown
  */
 export function goTo(route: string, screen?: string, params?: Params, thing?: unknown): void {
   if (!navigationRef.isReady()) return;
-  if (!canOpen(route)) {
+  if (!canOpen(route, screen)) {
     if (route !== Navigators.START_NAVIGATOR) goHome();
     return;
   }

@@ -57,7 +57,7 @@ export function LocationCard({ data, onPress, onEdit }: Props) {
   const close = () => setDialog(undefined);
 
   const isProfile = isProfileAddress(data);
-  const canEdit = !isProfile || canOpen(Navigators.MY_PROFILE_V2_NAVIGATOR);
+  const canEdit = !isProfile || canOpen(Navigators.MY_PROFILE_V2_NAVIGATOR, MyProfileV2Screens.REGISTRATION_DATA);
   const strip = data.isRecent
     ? t('FAVORITE_LOCATIONS.SELECTED_RECENTLY')
     : isProfile && t('FAVORITE_LOCATIONS.ADDRESS_REGISTERED_IN_PROFILE');
