@@ -36,7 +36,7 @@ export function useContentController() {
   };
   const toProfile = (screen: string) => ({
     onPress: leadTo(Navigators.MY_PROFILE_V2_NAVIGATOR, screen),
-    disabled: !canOpen(Navigators.MY_PROFILE_V2_NAVIGATOR),
+    disabled: !canOpen(Navigators.MY_PROFILE_V2_NAVIGATOR, screen),
   });
 
   const shortcuts: Shortcut[] = [
