@@ -13,4 +13,4 @@ export function AccessManual() {
   );
 }
 
-const styles = StyleSheet.create({ place: { padding: 16 } });
+const styles = StyleSheet.create({ place: { paddingTop: 16, paddingHorizontal: 16 } });

@@ -1,9 +1,18 @@
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { useCanceledContract, useIsWithoutRights } from '@/core/session';
 import { settings } from '@/core/settings';
 import { t } from '@/core/translations';
-import { CustomHeaderTheme, Images, SearchBar, Text, useTheme, useThemeStore } from '@/design-system';
+import {
+  CustomHeaderTheme,
+  Images,
+  SearchBar,
+  Text,
+  useTheme,
+  useThemeStore,
+  type ThemeVariant,
+} from '@/design-system';
 import { canOpen, goTo } from '@/navigation/moves';
 import { Navigators, ServicesScreens } from '@/navigation/names';
 
@@ -23,18 +32,23 @@ export function HomeHeader() {
       </View>
     );
   }
+  return <PlanLineHeader variant={variant} />;
+}
+
+function PlanLineHeader({ variant }: { variant: Exclude<ThemeVariant, 'default'> }) {
+  const [hasReminders, setHasReminders] = useState(false);
   const { frame, logo } = Images.backgroundByPlan[variant];
   return (
     <View style={styles.band}>
       <Image aria-hidden source={frame.source} resizeMode="cover" style={styles.frame} />
-      <Image aria-hidden source={logo.source} style={styles.logo} />
+      <Image aria-hidden source={logo.source} style={[styles.logo, { bottom: hasReminders ? 180 : -40 }]} />
       <CustomHeaderTheme showSideActions transparentBackground />
-      <Body />
+      <Body onReminders={setHasReminders} />
     </View>
   );
 }
 
-function Body() {
+function Body({ onReminders }: { onReminders?: (areShown: boolean) => void }) {
   const { colors } = useTheme();
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
@@ -59,7 +73,11 @@ function Body() {
             />
           </View>
         )}
-        {reminders.Component && <reminders.Component />}
+        {reminders.Component && (
+          <View onLayout={({ nativeEvent }) => onReminders?.(nativeEvent.layout.height > 0)}>
+            <reminders.Component />
+          </View>
+        )}
       </View>
     </>
   );
@@ -68,7 +86,7 @@ function Body() {
 const styles = StyleSheet.create({
   band: { overflow: 'hidden' },
   frame: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
-  logo: { position: 'absolute', right: 0, bottom: 40, width: 86, height: 86 },
+  logo: { position: 'absolute', right: 0, width: 86, height: 86 },
   environment: { padding: 8 },
   body: { paddingTop: 8, paddingBottom: 16 },
   search: { paddingHorizontal: 16 },
