@@ -1,24 +1,22 @@
-import { lazy, Suspense, type ComponentType, type ReactNode } from 'react';
+import { Suspense, type ReactNode } from 'react';
 
-const nothing: ComponentType = () => null;
+import { laterPiece } from './laterPiece';
+
 // Written out for the bundler: a build without the password holds nothing of the tester mode.
 const QAMode = process.env.EXPO_PUBLIC_PASS_QA_MODE
-  ? lazy(() =>
-      import('@/features/tester-mode').then(
-        (feature) => ({ default: feature.QAMode as ComponentType }),
-        () => ({ default: nothing }),
-      ),
-    )
-  : nothing;
+  ? laterPiece(() => import('@/features/tester-mode').then((feature) => feature.QAMode))
+  : undefined;
 
 /** Lays the tester mode over the whole app. */
 export function QAModeProvider({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      <Suspense>
-        <QAMode />
-      </Suspense>
+      {QAMode && (
+        <Suspense>
+          <QAMode />
+        </Suspense>
+      )}
     </>
   );
 }

@@ -59,6 +59,7 @@ const texts = {
   PROFILE_DRAWER: {
     TITLE: 'Meu perfil',
     SOCIAL_NAME: 'Sobre o nome social',
+    WITHOUT_NETWORK: 'Você está sem internet. Conecte-se para abrir.',
   },
 };
 

@@ -19,7 +19,7 @@ let answer: (config: InternalAxiosRequestConfig) => unknown = () => ({});
 transport.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
   sent.push(config);
   const data = await answer(config);
-  return { data, status: 200, statusText: '', headers: { 'set-cookie': 'sid=hidden' }, config };
+  return { data, status: 200, statusText: '', headers: { 'set-cookie': ['sid=hidden'] }, config };
 };
 const ask = (body?: unknown, more: object = {}) =>
   CorvaneApiSignedOffFactory().request({ method: 'post', url: '/v1/entry-flow/auth/signin', body, ...more });

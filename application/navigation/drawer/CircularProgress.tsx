@@ -9,7 +9,7 @@ import { getProgressColor } from './progressColor';
 export const CIRCLE_CONFIG = { SIZE: 40, STROKE_WIDTH: 4, BACKGROUND_OPACITY: 0.07 };
 export const ANIMATION_CONFIG = { DURATION: 500 };
 
-export interface CircularProgressProps {
+interface CircularProgressProps {
   /** 0 to 100 */
   progress: number;
   size?: number;

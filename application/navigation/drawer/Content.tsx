@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState, type FunctionComponent, type ReactNode } from 'react';
+import { Suspense, useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -6,18 +6,11 @@ import { Icon, ListOptions, Text, useTheme } from '@/design-system';
 import { LogoutCardButton, SignOutDialog } from '@/features/sign-out';
 
 import { featurePieces } from '../featurePieces';
-import type { CircularProgressProps } from './CircularProgress';
+import { laterPiece } from '../laterPiece';
 import { useContentController } from './useContentController';
 import { WalletCard } from './WalletCard';
 
-// Should the ring not load, the words beside it say enough.
-const nothing: FunctionComponent<CircularProgressProps> = () => null;
-const CircularProgress = lazy(() =>
-  import('./CircularProgress').then(
-    (file) => ({ default: file.CircularProgress as typeof nothing }),
-    () => ({ default: nothing }),
-  ),
-);
+const CircularProgress = laterPiece(() => import('./CircularProgress').then((file) => file.CircularProgress));
 
 /** What the profile drawer shows. */
 export function Content() {
@@ -109,6 +102,6 @@ const styles = StyleSheet.create({
   notice: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderWidth: 1, borderRadius: 8 },
   texts: { flex: 1, gap: 4 },
   ring: { width: 40, height: 40 },
-  footer: { flexGrow: 1, justifyContent: 'space-between', gap: 80 },
-  end: { gap: 16 },
+  footer: { flexGrow: 1, gap: 80 },
+  end: { gap: 16, marginTop: 'auto' },
 });

@@ -1,17 +1,21 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Suspense } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useCanceledContract } from '@/core/session';
 import { t, Trans } from '@/core/translations';
-import { cardFooter, Icon, IconButton, Text, TouchReach, useTheme, WarningAlert } from '@/design-system';
+import { Icon, IconButton, Text, TouchReach, useTheme, WarningAlert } from '@/design-system';
 
+import { laterPiece } from '../laterPiece';
 import { Tooltip } from './Tooltip';
 import { useWalletController } from './useWalletController';
+
+const FooterDodirOv = laterPiece(() => import('@/features/member-card').then((feature) => feature.FooterDodirOv));
 
 /** Whom the app is working for, and the way to somebody else. */
 export function WalletCard() {
   const { colors } = useTheme();
   const controller = useWalletController();
-  const { name, initials, kind, planType, handleChangePlan } = controller;
+  const { name, initials, kind, planType, cardModel, handleChangePlan } = controller;
   return (
     <Pressable
       accessible={false}
@@ -63,7 +67,11 @@ export function WalletCard() {
         </View>
       </View>
       <Cancellation />
-      <Image aria-hidden source={cardFooter.footer.source} resizeMode="cover" style={styles.footer} />
+      <View style={[styles.footer, { backgroundColor: colors.PRIMARY }]}>
+        <Suspense>
+          <FooterDodirOv height={24} numberModelWallet={cardModel} />
+        </Suspense>
+      </View>
     </Pressable>
   );
 }
@@ -99,12 +107,12 @@ const styles = StyleSheet.create({
   card: { borderRadius: 12, zIndex: 1 },
   header: { flexDirection: 'row', gap: 12, padding: 16, zIndex: 1 },
   avatar: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
-  column: { flex: 1, minHeight: 90, gap: 4 },
+  column: { flex: 1, minHeight: 90, justifyContent: 'space-between', gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, zIndex: 1 },
   kind: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
   dot: { width: 4, height: 4, borderRadius: 2 },
   change: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 24 },
   pressed: { opacity: 0.75 },
   notice: { paddingHorizontal: 16, paddingBottom: 12 },
-  footer: { width: '100%', height: 24, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
+  footer: { height: 24, borderBottomLeftRadius: 12, borderBottomRightRadius: 12, overflow: 'hidden' },
 });

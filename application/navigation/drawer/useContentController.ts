@@ -2,7 +2,7 @@ import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { useNetworkStatus } from '@/core/platform/network';
 import { useAuth, useCanceledContract, useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
-import type { IconName, OptionRow } from '@/design-system';
+import { useToast, type IconName, type OptionRow } from '@/design-system';
 
 import { canOpen, goTo } from '../moves';
 import { HelpScreens, MyProfileV2Screens, Navigators } from '../names';
@@ -20,6 +20,7 @@ interface Shortcut {
 export function useContentController() {
   const { isOpen, close } = useDrawer();
   const { selectedBeneficiary } = useAuth();
+  const { createToast } = useToast();
   const { isWithoutRight = false } = useIsWithoutRights();
   const isConnected = useNetworkStatus() === true;
   const { percentage: progress } = useProfileProgress();
@@ -31,6 +32,8 @@ export function useContentController() {
   const isIncomplete = progress !== undefined && progress < 100;
 
   const leadTo = (route: string, screen?: string) => () => {
+    // Without network the app holds the member card alone.
+    if (!isConnected) return createToast({ title: t('PROFILE_DRAWER.WITHOUT_NETWORK') });
     close();
     goTo(route, screen);
   };
@@ -73,7 +76,7 @@ export function useContentController() {
     isWithoutRight,
     canceledContract: useCanceledContract(),
     progress,
-    shouldShowAlert: isIncomplete || (progress === 100 && isOpen && !hasSeenComplete),
+    shouldShowAlert: isIncomplete || (progress === 100 && !hasSeenComplete),
     buttonsItems: shortcuts.filter(({ isVisible }) => isVisible),
     options: options.filter(({ disabled }) => !disabled),
   };

@@ -7,6 +7,9 @@ import { QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { BeneficiaryTypesEnum, PlanTypes } from '@/core/vocabulary';
 
+import { canOpen } from '../moves';
+import { MyProfileV2Screens, Navigators } from '../names';
+
 interface Answer {
   totalFields?: number;
   filledFields?: number;
@@ -53,7 +56,14 @@ export function useProfileProgress() {
   const { data } = useQuery({
     queryKey: [QueryKeys.GET_PROGRESS_MY_PROFILE, code, isBeneficiaryBank, isAddress],
     queryFn: () => ask({ isBeneficiaryBank, isAddress }),
-    enabled: Boolean(code) && !isFetching,
+    // Nobody is asked to complete what cannot be filled in.
+    enabled:
+      Boolean(code) &&
+      infosBeneficiary !== undefined &&
+      !isFetching &&
+      canOpen(Navigators.MY_PROFILE_V2_NAVIGATOR, MyProfileV2Screens.REGISTRATION_DATA),
+    // Whoever changes the profile marks it stale: coming back to a screen does not ask again.
+    staleTime: Infinity,
   });
   const { totalFields, filledFields } = data ?? {};
   if (totalFields === undefined || filledFields === undefined) return { hasMissingFields: false };

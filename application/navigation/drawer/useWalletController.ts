@@ -7,9 +7,9 @@ import { translate } from '@/core/translations';
 import { capitalizeFirstLetters, getInitials } from '@/core/utils';
 import { PlanTypes } from '@/core/vocabulary';
 
-import { goTo } from '../moves';
-import { ContractSelectionScreens, Navigators, Screens, UserCardScreens } from '../names';
+import { chooseBeneficiary } from '../chooseBeneficiary';
 import { useDrawer } from './useDrawer';
+import { useMemberCard } from './useMemberCard';
 
 const labels: Record<string, string> = {
   [PlanTypes.HEALTH]: 'COMMON.HEALTH',
@@ -39,26 +39,24 @@ export function useWalletController() {
   const { close } = useDrawer();
   const hint = useHint();
 
-  const name = beneficiary?.nmSocialUsuarioC || beneficiary?.nmUsuarioC;
+  const card = useMemberCard();
+
+  const socialName = card?.nmSocialUsuarioC || beneficiary?.nmSocialUsuarioC;
+  const name = socialName || card?.nmUsuarioC || beneficiary?.nmUsuarioC;
 
   const handleChangePlan = () => {
     hint.hide();
     close();
     void RegisterEvent(ServicesTaggingEnum.PROFILE_CHANGE_BENEFICIARY);
-    if (isConnected) {
-      goTo(Screens.CONTRACT_SELECTION, ContractSelectionScreens.CONTRACT_SELECTION_INITIAL, {
-        typePlanBeneficiaryFlow: 1,
-      });
-    } else {
-      goTo(Navigators.USER_CARD_NAVIGATOR, UserCardScreens.CONTRACT_SELECTION, { typePlanBeneficiaryFlow: 2 });
-    }
+    chooseBeneficiary(isConnected);
   };
 
   return {
     name: capitalizeFirstLetters(name),
     initials: getInitials(name),
-    kind: capitalizeFirstLetters(beneficiary?.tipoUsuarioC),
+    kind: capitalizeFirstLetters(card?.tipoUsuarioC || beneficiary?.tipoUsuarioC),
     planType: translate(parsePlanType(beneficiary?.tipoPlanoC) ?? ''),
+    cardModel: card?.cdModeloCarteira,
     handleChangePlan,
     tooltipVisible: hint.isVisible,
     handleInfoPress: hint.toggle,

@@ -6,8 +6,9 @@ import { t } from '@/core/translations';
 import { capitalizeFirstLetters, fixPlanTypeText, getFirstName } from '@/core/utils';
 import { Icon, Text, useTheme } from '@/design-system';
 
+import { chooseBeneficiary } from '../chooseBeneficiary';
 import { goTo } from '../moves';
-import { Navigators, Screens, UserCardScreens } from '../names';
+import { Screens } from '../names';
 import { HeaderPill } from './HeaderPill';
 
 /** Names the selected beneficiary and opens the profile; without network it leads to the choice among the stored cards. */
@@ -15,10 +16,7 @@ export function UserChip() {
   const { colors } = useTheme();
   const { selectedBeneficiary: member } = useAuth();
   const isConnected = useNetworkStatus() === true;
-  const open = () =>
-    isConnected
-      ? goTo(Screens.INITIAL_PROFILE)
-      : goTo(Navigators.USER_CARD_NAVIGATOR, UserCardScreens.CONTRACT_SELECTION, { typePlanBeneficiaryFlow: 2 });
+  const open = () => (isConnected ? goTo(Screens.INITIAL_PROFILE) : chooseBeneficiary(false));
   return (
     <HeaderPill onPress={open} style={styles.pill}>
       <Icon name="account-circle-filled" size={28} color={colors.WHITE_50} />

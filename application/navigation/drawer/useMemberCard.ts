@@ -1,0 +1,34 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { getRealm, type UserCard } from '@/core/database';
+import { networkStatus } from '@/core/platform/network';
+import { SendError } from '@/core/reporting';
+import { useAuth } from '@/core/session';
+
+async function readCard(code?: string): Promise<Partial<UserCard> | null> {
+  const isOwn = (card: Partial<UserCard>) => card.cdUsuarioC === code;
+  try {
+    if (networkStatus()) {
+      const { getMemberCards } = await import('@/features/member-card');
+      return (await getMemberCards()).find(isOwn) ?? null;
+    }
+    const stored = (await getRealm()).first('userCardOffline')?.beneficiaries ?? [];
+    return stored.flatMap(({ cards }) => cards).find(isOwn) ?? null;
+  } catch (error) {
+    SendError(error);
+    return null;
+  }
+}
+
+/** The selected beneficiary's member card, read once for each; without network the stored one. */
+export function useMemberCard(): Partial<UserCard> | undefined {
+  const { selectedBeneficiary } = useAuth();
+  const code = selectedBeneficiary?.cdUsuarioC;
+  const { data } = useQuery({
+    queryKey: ['drawerMemberCard', code],
+    queryFn: () => readCard(code),
+    staleTime: Infinity,
+    enabled: Boolean(code),
+  });
+  return data ?? undefined;
+}
