@@ -11,8 +11,8 @@ export function errorApiTreatment({ response, genericMessage }: Refusal): string
   const detail = response.body?.detail;
   if (!detail || typeof detail !== 'string') return genericMessage;
   try {
-    const told = JSON.parse(detail) as { error?: { invalidParams?: { reason?: unknown } } } | null;
-    const reason = told?.error?.invalidParams?.reason || detail;
+    const told = JSON.parse(detail) as { error?: { invalidParams?: { reason?: unknown } } };
+    const reason = told.error?.invalidParams?.reason || detail;
     return typeof reason === 'string' && !isTechnical(reason) ? reason : genericMessage;
   } catch {
     return genericMessage;
