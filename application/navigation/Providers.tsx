@@ -10,6 +10,7 @@ import {
   ToastProvider,
   UnexpectedErrorModalProvider,
 } from '@/design-system';
+import { TeleHealthUrgencyProvider } from '@/features/urgent-care';
 
 import { DrawerProfileProvider } from './drawer';
 import { QAModeProvider } from './QAModeProvider';
@@ -27,6 +28,7 @@ const appWide: State[] = [
   ToastProvider,
   PersistentReactQueryProvider,
   AuthContextProvider,
+  TeleHealthUrgencyProvider,
   UnexpectedErrorModalProvider,
   ExpiredTokenModalProvider,
   QAModeProvider,

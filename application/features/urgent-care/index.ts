@@ -1,0 +1,6 @@
+import './texts';
+
+export { filterTodayTeleconsultations } from './filterTodayTeleconsultations';
+export { openDigitalUrgentCare } from './openDigitalUrgentCare';
+export { TeleHealthService } from './TeleHealthService';
+export { TeleHealthUrgencyProvider, useTeleHealthUrgency } from './TeleHealthUrgencyProvider';
