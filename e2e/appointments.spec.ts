@@ -1,0 +1,43 @@
+import { expect, signIn, test } from './app';
+
+const home = '/v2/entry-flow/beneficiary/home';
+
+test('the next appointments show, and a confirmed presence stays confirmed', async ({ page, sandbox }) => {
+  await signIn(page);
+  await page.getByRole('button', { name: 'Pular' }).click();
+  const exam = page.getByText('Glicemia e Colesterol');
+  await expect(exam).toBeAttached();
+  expect((await sandbox.requests()).filter(({ path }) => path === home)).toHaveLength(1);
+
+  const button = page.getByRole('button', { name: 'Confirmar presença' });
+  const onCard = page.locator('div').filter({ has: exam }).filter({ has: button }).last().getByRole('button');
+  const open = () => onCard.filter({ hasText: 'Confirmar presença' }).click();
+  await open();
+  await expect(page.getByText('Deseja confirmar sua presença no exame abaixo?')).toBeVisible();
+  await sandbox.set({ answers: [{ path: '/v1/booked-flow/exams/confirm', status: 500, times: 1 }] });
+  await button.last().click();
+  await page.getByRole('button', { name: 'Entendi' }).click();
+  await expect(page.getByText('Presença confirmada')).toHaveCount(0);
+
+  await open();
+  await expect(page.getByText('Deseja confirmar sua presença no exame abaixo?')).toBeVisible();
+  await button.last().click();
+  await expect(page.getByText('Presença confirmada')).toBeAttached();
+  await page.reload();
+  await expect(page.getByText('Presença confirmada')).toBeAttached();
+});
+
+test('what the phone kept shows before the back end answers, and a failed load says so', async ({ page, sandbox }) => {
+  await signIn(page);
+  await page.getByRole('button', { name: 'Pular' }).click();
+  const first = page.getByText('Dermatologia');
+  await expect(first).toBeVisible();
+  // The cache is written to the device at most once a second.
+  await page.waitForTimeout(1500);
+  await sandbox.set({ answers: [{ path: home, status: 500, delay: 4000 }] });
+  await page.reload();
+  await expect(first).toBeVisible({ timeout: 4000 });
+  await page.getByRole('button', { name: 'Tentar novamente' }).click();
+  await expect(first).toBeVisible();
+  await expect(page.getByText('Não foi possível carregar')).toBeVisible();
+});
