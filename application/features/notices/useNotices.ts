@@ -20,6 +20,8 @@ export function useNotices() {
     queryKey: [GET_NOTICES, selectedBeneficiary?.cdUsuarioC, selectedBeneficiary?.nuContrato],
     queryFn: () => new NoticesServiceHttp().listNotices(),
     enabled: isAsked,
+    // Coming back to the home does not ask again.
+    staleTime: Infinity,
     retry: false,
   });
   return {

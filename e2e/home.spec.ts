@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test, type SentRequest } from './app';
+
+async function enter(page: Page, member: string) {
+  await signIn(page, member);
+  await page.getByRole('button', { name: 'Pular' }).click();
+}
+
+/** Pictures and beacons are the ad services' affair, and the download of the cards has tokens of its own. */
+const isOfTheHome = ({ method, path }: SentRequest) =>
+  !/^\/sandbox|wallet-flow/.test(path) && !(method === 'POST' && path === '/v1/entry-flow/beneficiary');
+
+test('the first opening asks for nothing twice, a return only for what may have changed', async ({ page, sandbox }) => {
+  await signIn(page);
+  const skip = page.getByRole('button', { name: 'Pular' });
+  await skip.waitFor();
+  await sandbox.forgetRequests();
+  await skip.click();
+  await expect(page.getByRole('link', { name: 'Cinco minutos de alongamento' })).toBeAttached();
+  await expect(page.getByText('Dermatologia')).toBeVisible();
+  const asked = (await sandbox.requests())
+    .filter(isOfTheHome)
+    .map(({ method, path, query, body }) => JSON.stringify([method, path, query, body]));
+  expect(asked.filter((request, index) => asked.indexOf(request) !== index)).toEqual([]);
+
+  await page.getByRole('tab', { name: 'Carteirinha' }).click();
+  await expect(page.getByText('Dermatologia')).toBeHidden();
+  await sandbox.forgetRequests();
+  await page.getByRole('tab', { name: 'Início' }).click();
+  await expect(page.getByText('Dermatologia')).toBeVisible();
+  const paths = (await sandbox.requests()).filter(isOfTheHome).map(({ path }) => path);
+  const refreshed = ['/v1/five-stars-flow/five-stars', '/v2/entry-flow/beneficiary/home'];
+  expect(paths.filter((path) => !refreshed.includes(path))).toEqual([]);
+  expect(paths.filter((path) => path === refreshed[1])).toHaveLength(1);
+});
+
+test('a banner opens its page, also when the ad service cannot be told', async ({ page, sandbox }) => {
+  await sandbox.set({ answers: [{ path: '/sandbox/beacons/*', status: 500 }] });
+  await enter(page, 'm1');
+  const popup = page.waitForEvent('popup');
+  await page.getByRole('link', { name: 'Destaque 1 de 4' }).click();
+  await expect(await popup).toHaveURL(/pronto-atendimento/);
+  const beacons = (await sandbox.requests()).filter(({ path }) => path.startsWith('/sandbox/beacons/'));
+  expect(beacons.filter(({ path }) => path.includes('impression'))).toHaveLength(4);
+  expect(beacons.map(({ path }) => path)).toContain('/sandbox/beacons/click/1');
+  expect(beacons.filter(({ headers }) => headers.authorization)).toEqual([]);
+});
+
+test('the family doctor introduces herself until the member has seen enough', async ({ page, sandbox }) => {
+  await enter(page, 'm20');
+  const welcome = page.getByRole('heading', { name: 'Boas-vindas ao Dotare' });
+  const gotIt = page.getByRole('button', { name: 'Entendi' });
+  await expect(welcome).toBeVisible();
+  await page.getByRole('button', { name: 'Preciso de ajuda' }).click();
+  await expect(welcome).toBeHidden();
+  await page.getByRole('button', { name: 'Voltar' }).last().click();
+  await expect(welcome).toBeVisible();
+  await gotIt.click();
+  await expect(welcome).toBeHidden();
+
+  await page.reload();
+  await expect(welcome).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Não mostrar novamente' }).click();
+  await sandbox.set({ answers: [{ path: '/v1/entry-flow/dotare-message', method: 'POST', status: 500, times: 1 }] });
+  await gotIt.click();
+  await expect(page.getByText('Não foi possível concluir. Tente mais tarde.')).toBeVisible();
+  await gotIt.click();
+  await expect(welcome).toBeHidden();
+
+  await page.reload();
+  await expect(page.getByText('Próximos agendamentos')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(welcome).toBeHidden();
+});
