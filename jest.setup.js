@@ -18,6 +18,7 @@ const rooms = fs.readdirSync(`${__dirname}/application/features`).map((name) => 
 for (const room of ['navigation', ...rooms]) {
   if (fs.existsSync(`${__dirname}/application/${room}/texts.ts`)) require(`./application/${room}/texts`);
 }
+jest.mock('@/core/platform/permissions', () => ({ readPermission: async () => 'denied', askPermission: async () => 'denied' }));
 jest.mock('@/core/platform/objectDatabase', () => require('@/core/platform/objectDatabase.memory'));
 // Tests read what was reported as journeys in the browser do: from globalThis.__recorded.
 jest.mock('@/core/platform/analytics', () => require('@/core/platform/analytics.web'));

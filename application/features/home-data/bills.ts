@@ -1,30 +1,51 @@
 import { convertDateToBR } from '@/core/utils';
 
-/** A pending bill as the home endpoint sends it. */
-export interface HomeBill {
-  cdObrigacao?: string | number;
-  status?: string;
-  linhaDigitavel?: { cdBarra?: string; qtDiasAtraso?: number; dtVencimento?: string; vlObrigacao?: number | string };
-}
+/** A bill's state, as the back end writes it. */
+export const FinancialInvoiceStatusEnum = {
+  OPEN: 'Aberto',
+  IN_NEGOTIATION: 'Em Negociação',
+  EXPIRED: 'Vencido',
+  PAYED: 'Pago',
+} as const;
 
-export interface Obligation extends Omit<HomeBill, 'linhaDigitavel'> {
+/** A bill as the screens read it; which fields it has depends on where it comes from. */
+export interface Obligation {
+  cdObrigacao?: string | number;
+  /** A value of `FinancialInvoiceStatusEnum`. */
+  status?: string;
   /** "dd/MM/yyyy" */
   dtVencimento?: string;
   vlObrigacao?: number | string;
   linhaDigitavel?: { cdBarra?: string; qtDiasAtraso?: number };
+  dtPrevista?: string;
+  mes?: string;
+  dtCompInicio?: string;
+  dtCompFim?: string;
+  flMigracao?: boolean;
+  cdEmpresaParceira?: string;
+  cdObrigacaoOrigem?: string | number;
+  urlBoletoMigrado?: string;
+  /** Of the regional operator. */
+  flTavernio?: boolean;
+  downloadLink?: string;
 }
 
-const urgentStatuses = ['Aberto', 'Vencido', 'Em Negociação'];
+/** A pending bill as the back end sends it: due date and amount stand beside the payment code. */
+export interface PendingBill extends Omit<Obligation, 'linhaDigitavel'> {
+  linhaDigitavel?: Obligation['linhaDigitavel'] & Pick<Obligation, 'dtVencimento' | 'vlObrigacao'>;
+}
+
+export function toObligation({ linhaDigitavel = {}, ...bill }: PendingBill): Obligation {
+  const { dtVencimento, vlObrigacao, ...line } = linhaDigitavel;
+  return { ...bill, dtVencimento, vlObrigacao, linhaDigitavel: line };
+}
+
+const { OPEN, EXPIRED, IN_NEGOTIATION } = FinancialInvoiceStatusEnum;
+const byUrgency: (string | undefined)[] = [OPEN, EXPIRED, IN_NEGOTIATION];
 
 /** The bill due first; of those due on the same day the one in negotiation, then the overdue one. */
-export function mostUrgentBill(bills: readonly HomeBill[]): Obligation | undefined {
+export function getMostPriorityBill(bills: readonly Obligation[]): Obligation | undefined {
   const day = ({ dtVencimento = '' }: Obligation) => convertDateToBR(dtVencimento).getTime() || Number.MAX_VALUE;
-  const urgency = ({ status = '' }: Obligation) => urgentStatuses.indexOf(status);
-  const [first] = bills
-    .map(({ linhaDigitavel = {}, ...bill }): Obligation => {
-      const { dtVencimento, vlObrigacao, ...line } = linhaDigitavel;
-      return { ...bill, dtVencimento, vlObrigacao, linhaDigitavel: line };
-    })
-    .sort((a, b) => day(a) - day(b) || urgency(b) - urgency(a));
-  return first;
+  const urgency = ({ status }: Obligation) => byUrgency.indexOf(status);
+  return [...bills].sort((a, b) => day(a) - day(b) || urgency(b) - urgency(a))[0];
 }

@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 
 import { getRealm } from '@/core/database';
@@ -11,7 +12,7 @@ import { changeSession } from '@/core/session/store';
 import { FeatureNameEnum } from '@/core/toggles';
 
 import { refreshHomeDetails, useHomeDetails } from '.';
-import { mostUrgentBill } from './bills';
+import { getMostPriorityBill } from './bills';
 
 const home = (dsEspecialidade: string) => ({
   agendamentosOdonto: [{ dsEspecialidade, dtConsulta: '10/03/2030 09:00:00' }],
@@ -119,10 +120,43 @@ test("a change of beneficiary never shows the former one's appointments", async 
 });
 
 test('the bill due first counts, and of those due on one day the more urgent', () => {
-  const bill = (status: string, dtVencimento?: string) => ({ status, linhaDigitavel: { dtVencimento, cdBarra: '1' } });
-  const first = (...bills: Parameters<typeof mostUrgentBill>[0]) => mostUrgentBill(bills)?.status;
+  const bill = (status: string, dtVencimento?: string) => ({ status, dtVencimento });
+  const first = (...bills: Parameters<typeof getMostPriorityBill>[0]) => getMostPriorityBill(bills)?.status;
   expect(first(bill('Vencido', '12/03/2026'), bill('Aberto', '10/03/2026'))).toBe('Aberto');
   expect(first(bill('Aberto', '10/03/2026'), bill('Em Negociação', '10/03/2026'))).toBe('Em Negociação');
-  expect(first({ status: 'Vencido' }, bill('Aberto', '10/03/2026'))).toBe('Aberto');
+  expect(first(bill('Vencido'), bill('Aberto', '10/03/2026'))).toBe('Aberto');
   expect(first()).toBeUndefined();
+});
+
+test("the regional operator's bills count for its members, and for nobody else", async () => {
+  const bill = { cdObrigacao: 1, linhaDigitavel: { cdBarra: '9', dtVencimento: '12/03/2026', vlObrigacao: 10 } };
+  const regional = { vencimentoOriginal: '2026-03-11', valor: 20, linhaDigitavel: '7', status: 'À Vencer' };
+  const bills = { status: 200, data: { data: [regional] } };
+  const details = { status: 200, data: { ...home('new'), obrigacoesPendentes: [bill] } };
+  request.mockImplementation(async ({ url }) => (url?.endsWith('tavernio') ? bills : details));
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={queryClient}>
+      <AuthContextProvider>{children}</AuthContextProvider>
+    </QueryClientProvider>
+  );
+  member(undefined, null);
+  const { result } = renderHook(useHomeDetails, { wrapper });
+  await act(async () => {});
+  act(() => member(ana));
+  await waitFor(() => expect(result.current.homeData?.obligation?.dtVencimento).toBe('12/03/2026'));
+
+  const accesses = { flTavernioSaude: true, credentialCodeTavernio: '5' };
+  act(() =>
+    changeSession({ infosBeneficiary: { accesses, beneficiary: { dtNascimentoUsuarioC: '10/05/1980' } } } as never),
+  );
+  await waitFor(() =>
+    expect(result.current.homeData?.obligation).toEqual({
+      flTavernio: true,
+      dtVencimento: '11/03/2026',
+      vlObrigacao: 20,
+      linhaDigitavel: { cdBarra: '7' },
+      status: 'Aberto',
+    }),
+  );
+  expect(request.mock.lastCall?.[0].params).toEqual({ userCode: '5', birthDate: '10/05/1980' });
 });

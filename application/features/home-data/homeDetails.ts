@@ -2,7 +2,7 @@ import { SendError } from '@/core/reporting';
 import { session } from '@/core/session';
 import { loadUpcoming, tellFailure, type HomeAppointmentsBody, type ScheduleItem } from '@/features/schedules';
 
-import { mostUrgentBill, type HomeBill, type Obligation } from './bills';
+import { getMostPriorityBill, toObligation, type Obligation, type PendingBill } from './bills';
 
 /** What the home, the notifications and today's urgent care know of the member. */
 export interface HomeDetailsRecord {
@@ -15,7 +15,7 @@ export interface HomeDetailsRecord {
 }
 
 interface HomeDetailsBody extends HomeAppointmentsBody {
-  obrigacoesPendentes: HomeBill[];
+  obrigacoesPendentes: PendingBill[];
   flMeusEncaminhamentos?: boolean;
 }
 
@@ -34,7 +34,7 @@ export async function getHomeDetails(): Promise<HomeDetailsRecord | undefined> {
     const { body, schedules } = answer.home;
     return {
       schedules,
-      obligation: mostUrgentBill(body.obrigacoesPendentes),
+      obligation: getMostPriorityBill(body.obrigacoesPendentes.map(toObligation)),
       flMeusEncaminhamentos: body.flMeusEncaminhamentos,
     };
   } catch (error) {
