@@ -5,6 +5,7 @@ import type { AxiosRequestConfig } from 'axios';
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { FeatureNameEnum } from '@/core/toggles';
+import { returnCdPontoEntrada } from '@/core/vocabulary';
 import { OverlayProvider, ToastProvider } from '@/design-system';
 import { closeRoutes, goTo } from '@/navigation/moves';
 
@@ -141,15 +142,16 @@ test('details are offered once the app has them', () => {
 });
 
 test('each kind is confirmed and cancelled where it was booked', async () => {
+  const channel = returnCdPontoEntrada();
   answer = () => ({ status: 200, data: { nuProtocolo: '982', content: { cancelProtocol: '983' } } });
   for (const kind of ['exame', 'odonto', 'saude', 'cirurgia']) await confirmPresence(appointment(kind, 60));
   expect(requests()).toEqual([
-    ['patch', '/v1/booked-flow/exams/confirm', { nuExame: 77, cdPontoEntrada: '2003', flConfirmado: 'S' }],
-    ['patch', '/v1/booked-flow/odonto/confirm', { nuConsulta: 77, cdPontoEntrada: '2003', flagConfirmado: 'S' }],
+    ['patch', '/v1/booked-flow/exams/confirm', { nuExame: 77, cdPontoEntrada: channel, flConfirmado: 'S' }],
+    ['patch', '/v1/booked-flow/odonto/confirm', { nuConsulta: 77, cdPontoEntrada: channel, flagConfirmado: 'S' }],
     [
       'patch',
       '/v2/booking-flow/health/scheduled-appointments',
-      { number: '77', confirmationFlag: 'S', entryPointCode: '2003' },
+      { number: '77', confirmationFlag: 'S', entryPointCode: channel },
     ],
     ['post', '/v2/booking-flow/surgery/confirm', { scheduleCode: 77, option: 1 }],
   ]);
@@ -159,8 +161,8 @@ test('each kind is confirmed and cancelled where it was booked', async () => {
   queryClient.setQueryData([FeatureNameEnum.SCHEDULE_V2], false);
   expect(await cancelSchedule(appointment('urgencia', 60))).toBe('982');
   expect(requests()).toEqual([
-    ['delete', '/v2/booking-flow/health/scheduled-appointments', { number: 451, entry_point_code: '2003' }],
-    ['post', '/v1/booked-flow/health/cancel', { nuConsulta: 77, cdPontoEntrada: '2003' }],
+    ['delete', '/v2/booking-flow/health/scheduled-appointments', { number: 451, entry_point_code: channel }],
+    ['post', '/v1/booked-flow/health/cancel', { nuConsulta: 77, cdPontoEntrada: channel }],
   ]);
   answer = () => ({ status: 422 });
   await expect(cancelSchedule(appointment('odonto', 60))).rejects.toThrow('422');
