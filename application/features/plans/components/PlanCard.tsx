@@ -73,8 +73,7 @@ export function PlanCard(props: PlanCardProps) {
       role={undefined}
       accessible={false}
       tabIndex={-1}
-      restrictAllAreaClick={props.disabled}
-      onPress={onPressChangePlan}
+      onPress={props.disabled ? undefined : onPressChangePlan}
     >
       <Text size={18} lineHeight={24} weight={600} color={color ?? 'GRAY_DARK'}>
         {title}
