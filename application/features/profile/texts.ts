@@ -98,6 +98,7 @@ const texts = {
   },
   LOGIN_AND_PRIVACY: {
     TITLE: 'Acesso e privacidade',
+    NO_OPTIONS: 'Só quem entrou no aplicativo pode alterar a senha. Para isso, selecione o seu nome como beneficiário.',
     CHANGE_PASSWORD: {
       TITLE: 'Alterar senha',
       DESCRIPTION: 'Enviamos um código para você criar uma nova senha.',

@@ -4,11 +4,11 @@ import { getRealm } from '@/core/database';
 import { QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
 
-/** Whether the selected beneficiary is the person who signed in; "no" while that is being found out. */
-export function useIsAccountLogged(): boolean {
+/** Whether the selected beneficiary is the person who signed in; nothing while that is being found out. */
+export function useIsAccountLogged(): boolean | undefined {
   const { selectedBeneficiary } = useAuth();
   const person = selectedBeneficiary?.cdPessoaC;
-  const { data = false } = useQuery({
+  const { data } = useQuery({
     queryKey: [QueryKeys.IS_ACCOUNT_LOGGED, person],
     queryFn: async () => String((await getRealm()).first('AccountData')?.cdPessoa) === String(person),
     enabled: Boolean(person),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, CustomHeader, Layout, ListOptions, MessageDialog } from '@/design-system';
+import { Button, CustomHeader, Layout, ListOptions, MessageDialog, Text } from '@/design-system';
 
 import { ModalFingerPrint } from '../../components/ModalFingerPrint';
 import type { LoginAndPrivacyViewModel } from './useLoginAndPrivacyViewModel';
@@ -9,6 +9,7 @@ import type { LoginAndPrivacyViewModel } from './useLoginAndPrivacyViewModel';
 export function LoginAndPrivacyView({
   handleGoBack,
   options,
+  hasNoOptions,
   fingerPrintModalsIsVisible,
   handleToggleFingerPrintModal,
   disableFingerPrint,
@@ -23,7 +24,13 @@ export function LoginAndPrivacyView({
       header={<CustomHeader title={t('LOGIN_AND_PRIVACY.TITLE')} leftButtonAction={handleGoBack} />}
     >
       <View style={styles.content}>
-        <ListOptions options={options} />
+        {hasNoOptions ? (
+          <Text center size={16} color="GRAY_DARK">
+            {t('LOGIN_AND_PRIVACY.NO_OPTIONS')}
+          </Text>
+        ) : (
+          <ListOptions options={options} />
+        )}
       </View>
       <ModalFingerPrint
         type="disable"

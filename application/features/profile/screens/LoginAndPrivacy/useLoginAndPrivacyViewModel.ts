@@ -27,7 +27,7 @@ export function useLoginAndPrivacyViewModel() {
     useFingerPrint();
 
   const [isFingerPrintOn, setIsFingerPrintOn] = useState(false);
-  const [hasBiometrics, setHasBiometrics] = useState(false);
+  const [hasBiometrics, setHasBiometrics] = useState<boolean>();
   const [openModal, setOpenModal] = useState<FingerPrintModal>();
 
   useFocusEffect(
@@ -93,6 +93,8 @@ export function useLoginAndPrivacyViewModel() {
   return {
     handleGoBack: goBack,
     options,
+    /** Somebody else's account, on a phone without biometrics. */
+    hasNoOptions: isOwnAccount === false && hasBiometrics === false,
     fingerPrintModalsIsVisible: {
       isDisable: openModal === 'disable',
       isDisableSuccess: openModal === 'disable-success',

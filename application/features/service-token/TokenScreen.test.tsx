@@ -1,0 +1,89 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { transport } from '@/core/http';
+import { queryClient } from '@/core/query';
+import { AuthContextProvider } from '@/core/session';
+import { changeSession } from '@/core/session/store';
+import { goHome } from '@/navigation/moves';
+
+import { formatCountdown } from './components/Timer';
+import { TokenScreen } from '.';
+
+jest.mock('@/navigation/moves', () => ({ ...jest.requireActual('@/navigation/moves'), goHome: jest.fn() }));
+
+const request = jest.spyOn(transport, 'request');
+const answer = (status: number, data?: unknown) => request.mockResolvedValue({ status, data, headers: {} });
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const ana = { cdUsuarioC: '10720331196001', nmUsuarioC: 'ANA DE SOUZA', nmPlano: 'Bronze' };
+
+async function open(selectedBeneficiary: object = ana) {
+  changeSession({ token: 'login', selectedBeneficiary } as never);
+  const view = render(
+    <QueryClientProvider client={queryClient}>
+      <AuthContextProvider>
+        <TokenScreen />
+      </AuthContextProvider>
+    </QueryClientProvider>,
+  );
+  await pass(0.01);
+  return view;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00Z') });
+  queryClient.clear();
+  request.mockReset();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the token shows until its time is up, also on a phone that slept, and each opening asks anew', async () => {
+  answer(200, { token: '123 456', expirationDateTime: '2026-03-10T09:01:30-03:00' });
+  const { unmount } = await open();
+  expect(request.mock.calls[0]?.[0]).toMatchObject({
+    data: { walletCode: ana.cdUsuarioC, ansRegister: expect.stringMatching(/^\d{6}$/) },
+  });
+  expect(screen.getByText('Ana de Souza')).toBeTruthy();
+  expect(screen.getByText('Expira em 1m 30s')).toBeTruthy();
+
+  jest.setSystemTime(new Date('2026-03-10T12:01:20Z'));
+  await pass(1);
+  expect(screen.getByText('Expira em 10s')).toBeTruthy();
+  await pass(10);
+  expect(screen.getByText('123 456')).toBeTruthy();
+  await pass(1);
+  expect(screen.queryByText('123 456')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Voltar para a tela inicial' }));
+  expect(goHome).toHaveBeenCalled();
+
+  unmount();
+  answer(204);
+  await open();
+  expect(screen.getByText('Nenhum token no momento')).toBeTruthy();
+});
+
+test('a failure offers another try, and nothing is asked for nobody', async () => {
+  answer(500);
+  const { unmount } = await open();
+  await pass(10);
+  answer(204);
+  fireEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
+  await pass(0.01);
+  expect(screen.getByText('Nenhum token no momento')).toBeTruthy();
+
+  unmount();
+  request.mockClear();
+  await open({ ...ana, cdUsuarioC: undefined });
+  await pass(10);
+  expect(screen.getByText('Não conseguimos carregar seu token')).toBeTruthy();
+  expect(request).not.toHaveBeenCalled();
+});
+
+test.each([
+  [0, '0s'],
+  [90, '1m 30s'],
+  [3605, '1h 5s'],
+  [93605, '1d 2h 5s'],
+])('%i seconds read as %s', (seconds, text) => {
+  expect(formatCountdown(seconds)).toBe(text);
+});
