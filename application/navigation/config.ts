@@ -47,7 +47,7 @@ export const SignedInConfig: RouteConfig = {
   [Navigators.MY_HOSPITALIZATION]: notBuilt,
   [Navigators.MY_REFERRALS]: notBuilt,
   [Navigators.MY_PROFILE_V2_NAVIGATOR]: screen(() => import('@/features/profile'), 'MyProfileV2Navigator'),
-  [Navigators.NOTIFICATIONS_SCREEN]: notBuilt,
+  [Navigators.NOTIFICATIONS_SCREEN]: screen(() => import('@/features/notifications'), 'NotificationsScreen'),
 };
 
 /** What stands outside the list above: the first choice of plan and beneficiary, and the bottom tabs. */

@@ -3,6 +3,7 @@ import { registerTexts } from '@/core/translations';
 const texts = {
   NOTIFICATIONS: {
     NOTIFICATIONS: 'Notificações',
+    UNREAD: 'Notificações, {{count}} sem ler',
     ACTION_NECESSARY: 'Ação necessária',
     MARK_AS_READ: 'Marcar como lida',
     SUSPENDED_CONTRACT: {

@@ -1,3 +1,5 @@
+import { Suspense } from 'react';
+
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { useNetworkStatus } from '@/core/platform/network';
 import { useCanceledContract } from '@/core/session';
@@ -27,7 +29,11 @@ function NewProfile() {
   const { NotificationsButton } = featurePieces;
   return (
     <>
-      {NotificationsButton && hasNotifications && !isCancelled && <NotificationsButton />}
+      {NotificationsButton && hasNotifications && !isCancelled && (
+        <Suspense fallback={null}>
+          <NotificationsButton />
+        </Suspense>
+      )}
       <UserButton hasNotCompletedProfile={hasMissingFields} />
     </>
   );

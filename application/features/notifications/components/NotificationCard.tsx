@@ -1,0 +1,96 @@
+import { View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { Button, createStyles, DialogIcon, Text, useTheme } from '@/design-system';
+import { canOpen, goTo } from '@/navigation/moves';
+
+import type { NotificationItem } from '../rules/listNotifications';
+import { NOTIFICATIONS_CONFIGS } from '../rules/notificationLooks';
+
+interface NotificationCardProps {
+  notification: NotificationItem;
+  readNotification: (id: string) => void;
+  /** Offers the digital invoice. */
+  openInvoiceOffer?: () => void;
+}
+
+export function NotificationCard({ notification, readNotification, openInvoiceOffer }: NotificationCardProps) {
+  const { colors } = useTheme();
+  const styles = useStyles();
+  const { id, type, isRead, unreadable } = notification;
+  const { texts, icon, isWarning, navigateTo } = NOTIFICATIONS_CONFIGS[type];
+  const read = () => {
+    if (!unreadable) readNotification(id);
+  };
+  const open = navigateTo
+    ? canOpen(navigateTo.navigator) && (() => goTo(navigateTo.navigator, navigateTo.screen))
+    : openInvoiceOffer;
+  const canMark = !isRead && !isWarning;
+  return (
+    <View style={[styles.card, isRead && styles.read]}>
+      <View style={styles.row}>
+        <DialogIcon
+          size="small"
+          type="default"
+          icon={icon}
+          customIconColor={isWarning ? { color: colors.SECONDARY, bg: colors.SECONDARY_50 } : undefined}
+        />
+        <View style={styles.texts}>
+          {isWarning && (
+            <View style={styles.tag}>
+              <Text size={12} color="WHITE">
+                {t('NOTIFICATIONS.ACTION_NECESSARY')}
+              </Text>
+            </View>
+          )}
+          <Text role="heading" size={16} bold color="GRAY_DARK">
+            {t(`NOTIFICATIONS.${texts}.TITLE`)}
+          </Text>
+          <Text size={16} lineHeight={22} color="GRAY_TEXT">
+            {t(`NOTIFICATIONS.${texts}.TEXT`)}
+          </Text>
+        </View>
+        {!isRead && <View style={styles.dot} />}
+      </View>
+      {(canMark || open) && (
+        <View style={styles.actions}>
+          {canMark && (
+            <Button compact onPress={read} labelStyle={styles.markLabel}>
+              {t('NOTIFICATIONS.MARK_AS_READ')}
+            </Button>
+          )}
+          {open && (
+            <Button
+              compact
+              mode="outlined"
+              onPress={() => {
+                read();
+                open();
+              }}
+              style={{ borderColor: colors.PRIMARY }}
+            >
+              {t(`NOTIFICATIONS.${texts}.BUTTON_TITLE`)}
+            </Button>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles((colors) => ({
+  card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: colors.WHITE },
+  read: { backgroundColor: colors.WHITE_50 },
+  row: { flexDirection: 'row', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  tag: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 4,
+    backgroundColor: colors.SECONDARY,
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, marginTop: 6, backgroundColor: colors.RED_MID },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
+  markLabel: { fontSize: 14 },
+}));

@@ -1,0 +1,4 @@
+import './texts';
+
+export { NotificationsButton } from './components/NotificationsButton';
+export { NotificationsScreen } from './NotificationsScreen';

@@ -1,0 +1,56 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useAuth, useSuspendedContract } from '@/core/session';
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { useHomeDetails } from '@/features/home-data';
+import { useMyReferralsHome } from '@/features/referrals';
+import { canOpen } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+
+import { getPaymentsHistoryYear, useEletronicBillService } from './financial';
+import { markAsRead, useReadNotifications } from './readNotifications';
+import { listNotifications } from './rules/listNotifications';
+
+/** The latest year with an income-tax statement, as far as the app offers the statements. */
+function useLastStatementYear() {
+  const { selectedBeneficiary } = useAuth();
+  const { data: isOffered } = useFeatureFlagQuery(FeatureNameEnum.IR_STATEMENT);
+  const { data: years } = useQuery({
+    queryKey: ['statement-years', selectedBeneficiary?.cdUsuarioC, selectedBeneficiary?.nuContrato],
+    queryFn: async () => (await getPaymentsHistoryYear(false)) ?? [],
+    enabled: isOffered === true && canOpen(Navigators.MY_FINANCIAL_NAVIGATOR),
+    staleTime: Infinity,
+    retry: false,
+  });
+  return Number(years?.at(-1)?.ano);
+}
+
+/** What the member is told of behind the bell. Nothing is sent for it: it follows from what the app knows. */
+export function useInternNotifications() {
+  const { selectedPlan, infosBeneficiary } = useAuth();
+  const { isSuspended } = useSuspendedContract();
+  const { showWarning } = useMyReferralsHome();
+  const { homeData, isHomeDataLoading, isHomeDataError, retryHomeData } = useHomeDetails();
+  const { data: readIds } = useReadNotifications();
+  const lastStatementYear = useLastStatementYear();
+  const { handleConfirmationSubscriptionDigitalModalToggle: openInvoiceOffer } = useEletronicBillService();
+
+  const notificationsList = listNotifications({
+    nuContrato: selectedPlan?.nuContrato,
+    isSuspended,
+    hasReferrals: showWarning,
+    bill: homeData?.obligation?.linhaDigitavel,
+    lastStatementYear,
+    hasInvoiceOffer: Boolean(openInvoiceOffer) && !infosBeneficiary?.accesses.accessElectronicBill,
+    readIds: readIds ?? [],
+  });
+  return {
+    notificationsList,
+    markAsRead,
+    openInvoiceOffer,
+    isLoading: readIds === undefined || (homeData === undefined && isHomeDataLoading),
+    /** Something may be missing. */
+    hasFailed: isHomeDataError,
+    retry: () => void retryHomeData(),
+  };
+}
