@@ -27,6 +27,8 @@ const memberCard = () => import('@/features/member-card');
 
 connectSession({
   getMemberCards: async () => (await memberCard()).getMemberCards(),
+  sendPushContact: async (contact) =>
+    (await import('@/features/notifications')).useMarketingCloud().setPushData(contact),
   setTheme(cardModel) {
     const { setThemeFromWallet, resetTheme } = useThemeStore.getState();
     if (cardModel) setThemeFromWallet(cardModel);
