@@ -35,7 +35,7 @@ export function UserCard({
   const [hasFont] = useFonts({ 'SourceCodePro-Regular': require('@/assets/fonts/SourceCodePro-Regular.ttf') });
   return (
     <View style={[themed.card, { width: fullWidth ? '100%' : appWidth - 32 }]}>
-      {customInfo}
+      {customInfo && <View style={styles.notice}>{customInfo}</View>}
       <View style={styles.body}>
         <View style={styles.plan}>
           <Text size={16} lineHeight={24} color="GRAY_TEXT" style={styles.planName}>
@@ -83,6 +83,7 @@ const useStyles = createStyles((colors) => ({
 }));
 
 const styles = StyleSheet.create({
+  notice: { overflow: 'hidden', borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   body: { padding: 16, gap: 12 },
   plan: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   planName: { flex: 1 },
