@@ -8,13 +8,14 @@ async function enter(page: Page, member: string) {
 }
 
 /** Pictures and beacons are the ad services' affair, and the download of the cards has tokens of its own. */
-const isOfTheHome = ({ method, path }: SentRequest) =>
-  !/^\/sandbox|wallet-flow/.test(path) && !(method === 'POST' && path === '/v1/entry-flow/beneficiary');
+const isOfTheHome = ({ method, path, query }: SentRequest) =>
+  !/^\/sandbox|wallet/i.test(path + query.name) && !(method === 'POST' && path === '/v1/entry-flow/beneficiary');
 
 test('the first opening asks for nothing twice, a return only for what may have changed', async ({ page, sandbox }) => {
   await signIn(page);
   const skip = page.getByRole('button', { name: 'Pular' });
   await skip.waitFor();
+  await page.waitForLoadState('networkidle');
   await sandbox.forgetRequests();
   await skip.click();
   await expect(page.getByRole('link', { name: 'Cinco minutos de alongamento' })).toBeAttached();

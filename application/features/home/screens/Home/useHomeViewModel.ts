@@ -15,7 +15,7 @@ const refreshed = [QueryKeys.GET_HOME_SCHEDULES, 'get-pending-reviews-home'];
 function refresh() {
   for (const name of refreshed) {
     // What is on its way or has just come is not asked for again.
-    const predicate = ({ state }: Query) => Date.now() - state.dataUpdatedAt > 2000;
+    const predicate = ({ state }: Query) => Date.now() - state.dataUpdatedAt > 500;
     void queryClient.invalidateQueries({ queryKey: [name], predicate }, { cancelRefetch: false });
   }
 }
