@@ -28,10 +28,7 @@ export default function TelemedicineUrgencyDrawerGallery() {
       <Button onPress={open(1)}>Uma</Button>
       <Button onPress={open(2)}>Duas</Button>
       <Button onPress={open(0)}>Carregando</Button>
-      <TelemedicineUrgencyDrawer
-        modalizeRef={drawer}
-        data={['10:00', '17:30'].slice(0, count).map(teleconsultation)}
-      />
+      <TelemedicineUrgencyDrawer modalizeRef={drawer} data={['10:00', '17:30'].slice(0, count).map(teleconsultation)} />
     </View>
   );
 }

@@ -1,0 +1,78 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { transport } from '@/core/http';
+import { queryClient } from '@/core/query';
+import { carry, goHome, goTo } from '@/navigation/moves';
+
+import { NoticesScreen } from './NoticesScreen';
+import { readHtml } from './rules/readHtml';
+
+jest.mock('@/navigation/moves', () => ({
+  ...jest.requireActual('@/navigation/moves'),
+  goTo: jest.fn(),
+  goHome: jest.fn(),
+}));
+const request = jest.spyOn(transport, 'request');
+// The last change of a request's state comes a moment later.
+afterEach(() => act(() => new Promise<void>((done) => void setTimeout(done))));
+
+test.each([
+  ['Mudou em <b>maio</b>.', ['Mudou em *maio*.']],
+  ['<p>Um</p>\n<p class="x">Dois<br/>Tr&ecirc;s &amp; &#233;</p>', ['Um', 'Dois', 'Três & é']],
+  ['<ul><li>Rua A</li><li><strong>Rua B</strong></li></ul>', ['• Rua A', '• *Rua B*']],
+  [
+    'Antes<script>alert("<b>x</b>")</script><img src=x onerror=alert(1)><iframe src="y">z</iframe> e depois',
+    ['Antes e depois'],
+  ],
+  ['&lt;script&gt; é só texto, 2 < 3', ['<script> é só texto, 2 < 3']],
+])('of a notice only paragraphs and bold runs are drawn: %s', (html, expected) => {
+  const written = readHtml(html).map((runs) => runs.map(({ text, bold }) => (bold ? `*${text}*` : text)).join(''));
+  expect(written).toEqual(expected);
+});
+
+const notices = [5, 6].map((cdComunicado) => ({ cdComunicado, dsComunicado: `Texto ${cdComunicado}` }));
+const open = (params?: { carried: string }) =>
+  render(
+    <QueryClientProvider client={queryClient}>
+      <NoticesScreen route={{ params }} />
+    </QueryClientProvider>,
+  );
+const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirmar' }));
+const tick = () => fireEvent.press(screen.getByRole('checkbox'));
+
+test('each notice is confirmed before the next one shows, then the member goes home', async () => {
+  open({ carried: carry({ notices }) });
+  expect(screen.getByText('Comunicado 1 de 2')).toBeTruthy();
+  confirm();
+  expect(screen.getByText('Marque esta opção para confirmar.')).toBeTruthy();
+  expect(request).not.toHaveBeenCalled();
+
+  request.mockResolvedValueOnce({ status: 500 }).mockResolvedValue({ status: 200 });
+  tick();
+  confirm();
+  fireEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
+  expect(await screen.findByText('Texto 6')).toBeTruthy();
+  expect(screen.getByRole('checkbox', { checked: false })).toBeTruthy();
+  tick();
+  confirm();
+  await waitFor(() => expect(goTo).toHaveBeenCalledWith('StartNavigator', 'Start', { fetchFiveStarsAgain: true }));
+  expect(request.mock.calls.map(([{ data }]) => data)).toEqual(
+    [5, 5, 6].map((communitation) => ({ communitation, entryPointCode: 2003 })),
+  );
+});
+
+test('who cannot confirm goes home without being sent back', async () => {
+  request.mockResolvedValue({ status: 500 });
+  open({ carried: carry({ notices: notices.slice(1) }) });
+  expect(screen.getByText('Comunicado importante')).toBeTruthy();
+  tick();
+  confirm();
+  fireEvent.press(await screen.findByRole('button', { name: 'Voltar para a tela inicial' }));
+  expect(goTo).toHaveBeenLastCalledWith('StartNavigator', 'Start', { ignoreNotices: true });
+});
+
+test('after a reload the home decides anew', () => {
+  open();
+  expect(goHome).toHaveBeenCalled();
+});
