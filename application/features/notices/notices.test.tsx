@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
@@ -14,8 +14,6 @@ jest.mock('@/navigation/moves', () => ({
   goHome: jest.fn(),
 }));
 const request = jest.spyOn(transport, 'request');
-// The last change of a request's state comes a moment later.
-afterEach(() => act(() => new Promise<void>((done) => void setTimeout(done))));
 
 test.each([
   ['Mudou em <b>maio</b>.', ['Mudou em *maio*.']],
@@ -38,25 +36,31 @@ const open = (params?: { carried: string }) =>
       <NoticesScreen route={{ params }} />
     </QueryClientProvider>,
   );
-const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirmar' }));
+const press = (name: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByRole('button', { name }));
+    // The last change of a request's state comes a moment after its answer.
+    await new Promise<void>((done) => void setTimeout(done, 10));
+  });
+const confirm = () => press('Confirmar');
 const tick = () => fireEvent.press(screen.getByRole('checkbox'));
 
 test('each notice is confirmed before the next one shows, then the member goes home', async () => {
   open({ carried: carry({ notices }) });
   expect(screen.getByText('Comunicado 1 de 2')).toBeTruthy();
-  confirm();
+  await confirm();
   expect(screen.getByText('Marque esta opção para confirmar.')).toBeTruthy();
   expect(request).not.toHaveBeenCalled();
 
   request.mockResolvedValueOnce({ status: 500 }).mockResolvedValue({ status: 200 });
   tick();
-  confirm();
-  fireEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
+  await confirm();
+  await press('Tentar novamente');
   expect(await screen.findByText('Texto 6')).toBeTruthy();
   expect(screen.getByRole('checkbox', { checked: false })).toBeTruthy();
   tick();
-  confirm();
-  await waitFor(() => expect(goTo).toHaveBeenCalledWith('StartNavigator', 'Start', { fetchFiveStarsAgain: true }));
+  await confirm();
+  expect(goTo).toHaveBeenCalledWith('StartNavigator', 'Start', { fetchFiveStarsAgain: true });
   expect(request.mock.calls.map(([{ data }]) => data)).toEqual(
     [5, 5, 6].map((communitation) => ({ communitation, entryPointCode: 2003 })),
   );
@@ -67,8 +71,8 @@ test('who cannot confirm goes home without being sent back', async () => {
   open({ carried: carry({ notices: notices.slice(1) }) });
   expect(screen.getByText('Comunicado importante')).toBeTruthy();
   tick();
-  confirm();
-  fireEvent.press(await screen.findByRole('button', { name: 'Voltar para a tela inicial' }));
+  await confirm();
+  await press('Voltar para a tela inicial');
   expect(goTo).toHaveBeenLastCalledWith('StartNavigator', 'Start', { ignoreNotices: true });
 });
 
