@@ -3,10 +3,11 @@ import './texts';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { HeaderSignedIn, useThemeStore } from '@/design-system';
-import { AwaitPeriodScreen, type AwaitPeriodParams } from '@/features/grace-periods';
+import type { AwaitPeriodParams } from '@/features/grace-periods';
 import { StartScreens } from '@/navigation/names';
 
 import type { HomeParams } from './arrival/useArrival';
+import { later } from './components/later';
 import { HomeScreen } from './screens/Home/HomeScreen';
 
 export const StartScreenTitles = {
@@ -16,7 +17,10 @@ export const StartScreenTitles = {
   RATING: 'Rating',
 } as const;
 
-type Routes = { Start: HomeParams | undefined; AwaitPeriod: AwaitPeriodParams | undefined };
+const AwaitPeriodScreen = later(() => import('@/features/grace-periods'), 'AwaitPeriodScreen');
+const SearchScreen = later(() => import('./screens/Search/SearchScreen'), 'SearchScreen');
+
+type Routes = { Search: undefined; Start: HomeParams | undefined; AwaitPeriod: AwaitPeriodParams | undefined };
 const Stack = createNativeStackNavigator<Routes>();
 
 /** The home tab. */
@@ -30,11 +34,18 @@ export function StartNavigator() {
         // A plan line's picture reaches up behind the header, so the home draws both.
         options={{ title: StartScreenTitles.START, headerShown: hasPlainHeader }}
       />
-      <Stack.Screen
-        name={StartScreens.AWAIT_PERIOD}
-        component={AwaitPeriodScreen}
-        options={{ title: StartScreenTitles.AWAIT_PERIOD, headerShown: false }}
-      />
+      <Stack.Group screenOptions={{ animation: 'ios_from_right' }}>
+        <Stack.Screen
+          name={StartScreens.SEARCH}
+          component={SearchScreen}
+          options={{ title: StartScreenTitles.SEARCH }}
+        />
+        <Stack.Screen
+          name={StartScreens.AWAIT_PERIOD}
+          component={AwaitPeriodScreen}
+          options={{ title: StartScreenTitles.AWAIT_PERIOD, headerShown: false }}
+        />
+      </Stack.Group>
     </Stack.Navigator>
   );
 }

@@ -1,15 +1,15 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType, type FunctionComponent } from 'react';
 
 import { SendError } from '@/core/reporting';
 
-/** A piece whose code comes after the first drawing of the home. When it does not come, the rest of the home stands. */
-export function later<Name extends string>(
-  load: () => Promise<Record<Name, ComponentType>>,
+/** A piece whose code comes when it is first drawn. When it does not come, the rest of the home stands. */
+export function later<Name extends string, Props extends object = object>(
+  load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
-): ComponentType {
-  let loaded: ComponentType | undefined;
+): FunctionComponent<Props> {
+  let loaded: ComponentType<Props> | undefined;
 
-  return function Later() {
+  return function Later(props) {
     const [Piece, setPiece] = useState(() => loaded);
     useEffect(() => {
       if (loaded) return;
@@ -18,6 +18,6 @@ export function later<Name extends string>(
         setPiece(() => loaded);
       }, SendError);
     }, []);
-    return Piece ? <Piece /> : null;
+    return Piece ? <Piece {...props} /> : null;
   };
 }
