@@ -1,5 +1,6 @@
-import { buildSegmentation, interleaveBanners, parseImageUrlHttpToHttps, type BannerAd } from './banners/rules';
 import { decideArrival } from './arrival/decideArrival';
+import { buildSegmentation, interleaveBanners, parseImageUrlHttpToHttps, type BannerAd } from './banners/rules';
+import { adviceText, isRoomOpen, type AppointmentData } from './cards/nextAppointment';
 import { returnImageFallbackYoutube } from './contents/returnImageFallbackYoutube';
 
 const home = { hasNotices: false, hasPassedNotices: false, isWelcomeDue: false, hasReviews: false };
@@ -55,4 +56,20 @@ test.each([
   ['a video without a name', { linkVideo: 'https://video.example/abc' }, undefined],
 ])("a video's cover: %s", (_, addresses, cover) => {
   expect(returnImageFallbackYoutube(addresses)).toBe(cover);
+});
+
+test.each([
+  ['Preparo: jejum: 8 horas', 'Preparo:\n jejum'],
+  ['Jejum de 8 horas', 'Jejum de 8 horas'],
+  [undefined, ''],
+])('preparation for an exam: %s', (description, text) => {
+  expect(adviceText(description)).toBe(text);
+});
+
+test.each([
+  ['teleconsulta', 19, true],
+  ['teleconsulta', 20, false],
+  ['saude', 19, false],
+])('a %s in %i minutes can be entered: %s', (type, minutes, isOpen) => {
+  expect(isRoomOpen({ type, date: new Date(minutes * 60_000) } as AppointmentData, 0)).toBe(isOpen);
 });

@@ -7,6 +7,7 @@ export { ScheduleCard, ScheduleTypeIcons, type ScheduleCardProps } from './compo
 export { ScheduleCarousel, type ScheduleCarouselProps } from './components/ScheduleCarousel';
 export { ScheduleOrientationDrawer, type ScheduleOrientationDrawerProps } from './components/ScheduleOrientationDrawer';
 export { SurgeryPreparationDrawer } from './components/SurgeryPreparationDrawer';
+export { useTeleconsultation } from './components/useTeleconsultation';
 export { appointmentInstant, sortSchedulesFromTheClosest } from './rules/appointmentInstant';
 export {
   formatTypeConsultation,
