@@ -8,6 +8,12 @@ const texts = {
     CONTENT: 'Conteúdos para você',
     LAST_VIDEOS: 'Últimos vídeos',
     VIDEO: 'Vídeo',
+    NOTIFICATIONS_OFF: {
+      TITLE: 'Ativar notificações',
+      SUBTITLE:
+        'Ative as notificações nas configurações do seu celular para receber informações sobre seus agendamentos, exames e muito mais!',
+      BUTTON: 'Abrir configurações',
+    },
     SEARCH: {
       PLACEHOLDER: 'Digite o que você procura',
       PLAN: 'Fendra + Odonto Brevan',

@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Layout } from '@/design-system';
 import { DotareBottomDrawer } from '@/features/family-doctor';
 
+import { NotificationPrompt } from '../../notification-prompt';
 import { overlays, sections } from '../../pieces';
 import { HomeHeader } from './HomeHeader';
 import type { useHomeViewModel } from './useHomeViewModel';
 
 export function HomeView({
+  isFirstAccess,
   welcome,
   handleGotItWelcomeMessage,
   handleCloseWelcomeMessage,
@@ -21,6 +23,7 @@ export function HomeView({
         </View>
       </Layout>
       {overlays.map(({ name, Component }) => Component && <Component key={name} />)}
+      {isFirstAccess && NotificationPrompt && <NotificationPrompt />}
       <DotareBottomDrawer
         modalRef={welcome.dotareWelcomeDrawerRef}
         onClosePress={handleCloseWelcomeMessage}

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { Query } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { firstAccessStates, getRealm } from '@/core/database';
 import { queryClient, QueryKeys } from '@/core/query';
@@ -20,15 +20,20 @@ function refresh() {
   }
 }
 
-/** Whoever has reached the home has chosen plan and beneficiary: the app need not ask for them at its next start. */
-async function closeFirstAccess() {
-  const isDone = (await getRealm()).first('FirstAccess')?.firstAccess === firstAccessStates.DONE;
-  if (!isDone) await finishFirstAccess();
+/**
+ * Whoever has reached the home has chosen plan and beneficiary: the app need not ask for them at its next start. Tells
+ * whether this was the first access.
+ */
+async function closeFirstAccess(): Promise<boolean> {
+  if ((await getRealm()).first('FirstAccess')?.firstAccess === firstAccessStates.DONE) return false;
+  await finishFirstAccess();
+  return true;
 }
 
 export function useHomeViewModel(params?: HomeParams) {
+  const [isFirstAccess, setIsFirstAccess] = useState(false);
   useEffect(() => {
-    closeFirstAccess().catch(SendError);
+    closeFirstAccess().then(setIsFirstAccess, SendError);
   }, []);
   useFocusEffect(refresh);
 
@@ -45,5 +50,5 @@ export function useHomeViewModel(params?: HomeParams) {
     goOnToReviews();
     welcome.dotareWelcomeDrawerRef.current?.close();
   };
-  return { welcome, handleGotItWelcomeMessage, handleCloseWelcomeMessage };
+  return { isFirstAccess, welcome, handleGotItWelcomeMessage, handleCloseWelcomeMessage };
 }

@@ -1,0 +1,44 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { openAppSettings } from '@/core/platform/location';
+import { hasNotificationPermission } from '@/core/platform/push';
+import { SendError } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { Button, Feedback, Modal } from '@/design-system';
+
+/** Shows members whose phone keeps the app's notifications back how to let them through. */
+export function NotificationPrompt() {
+  const [isShown, setIsShown] = useState(false);
+  const checkRequestNotificationPermission = useCallback(() => {
+    hasNotificationPermission().then((isGranted) => setIsShown(!isGranted), SendError);
+  }, []);
+  useFocusEffect(checkRequestNotificationPermission);
+
+  const handleGoToSettings = () => {
+    setIsShown(false);
+    openAppSettings().catch(SendError);
+  };
+  return (
+    <Modal
+      visible={isShown}
+      title={t('START.NOTIFICATIONS_OFF.TITLE')}
+      onDismiss={() => setIsShown(false)}
+      hasBorderFooter
+      footer={
+        <Button mode="contained" onPress={handleGoToSettings}>
+          {t('START.NOTIFICATIONS_OFF.BUTTON')}
+        </Button>
+      }
+    >
+      <Feedback
+        noMarginTop
+        icon="notifications-filled"
+        iconType="default"
+        title={t('START.NOTIFICATIONS_OFF.TITLE')}
+        subtitle={t('START.NOTIFICATIONS_OFF.SUBTITLE')}
+        alignCenterSubtitle
+      />
+    </Modal>
+  );
+}
