@@ -10,6 +10,7 @@ import {
   ToastProvider,
   UnexpectedErrorModalProvider,
 } from '@/design-system';
+import { ConciergeProvider } from '@/features/concierge';
 import { TeleHealthUrgencyProvider } from '@/features/urgent-care';
 
 import { DrawerProfileProvider } from './drawer';
@@ -35,7 +36,7 @@ const appWide: State[] = [
 ];
 
 /** The states around all screens of a signed-in member, outermost first. */
-const signedIn: State[] = [DrawerProfileProvider];
+const signedIn: State[] = [DrawerProfileProvider, ConciergeProvider];
 
 const around = (states: State[], children: ReactNode) =>
   states.reduceRight((inside, Wrapper) => <Wrapper>{inside}</Wrapper>, children);

@@ -6,6 +6,7 @@ import { offerToJourneys } from '@/core/platform/testHandle';
 import { connectSession, session } from '@/core/session';
 import { settings } from '@/core/settings';
 import { connectSideActions, useThemeStore } from '@/design-system';
+import { useServicesMenu } from '@/features/services';
 
 import { Config, disabledModules, disabledModulesSignedOff, FrameConfig, SignedOffConfig } from './config';
 import { SideActions } from './header-actions/SideActions';
@@ -27,6 +28,7 @@ const memberCard = () => import('@/features/member-card');
 
 connectSession({
   getMemberCards: async () => (await memberCard()).getMemberCards(),
+  useServicesMenu,
   sendPushContact: async (contact) =>
     (await import('@/features/notifications')).useMarketingCloud().setPushData(contact),
   setTheme(cardModel) {

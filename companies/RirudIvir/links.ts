@@ -22,3 +22,21 @@ export const LINK_PORTAL_TAVERNIO = 'https://portal.tavernio.example/entrar';
 export const UNIVERSAL_LINK = (
   process.env.EXPO_PUBLIC_UNIVERSAL_LINKS || 'https://portal-hml.corvane.example,https://portal.corvane.example'
 ).split(',');
+
+const callCentre = '(00) 0000-0000';
+
+/** Where the concierge desks are reached; stands in until the operator supplies its own. */
+export const CONCIERGE_DESKS = {
+  ZMT: {
+    email: 'zmt@concierge.example',
+    phone: '(00) 0000-0001',
+    central: callCentre,
+    whatsapp: '(00) 0000-0001',
+  },
+  VELMIRIA: {
+    email: 'velmiria@concierge.example',
+    phone: '(00) 0000-0002',
+    central: callCentre,
+    whatsapp: '(00) 00000-0003',
+  },
+} as const;

@@ -24,15 +24,6 @@ const texts = {
       UNABLE_TO_LOAD_OFFERS: 'Não conseguimos carregar as ofertas',
     },
   },
-  CONCIERGE: {
-    TITLE: 'Concierge',
-    TEXT: 'Seu plano {{plan}} tem um atendimento dedicado. Escolha como falar com a equipe.',
-    HOURS: 'Horário de atendimento',
-    EMAIL: 'E-mail',
-    PHONE: 'Telefone',
-    CENTRAL: 'Central de atendimento',
-    WHATSAPP: 'WhatsApp',
-  },
   PERKS_CLUB: {
     PERKS_CLUB: 'Clube de vantagens',
     DISCOUNTS_AND_SPECIAL_ADVANTAGES: 'Descontos e vantagens especiais para você.',

@@ -9,7 +9,7 @@ import type { ScheduleItem } from '@/features/schedules';
 
 import { filterTodayTeleconsultations } from './filterTodayTeleconsultations';
 
-interface TeleHealthUrgency {
+export interface TeleHealthUrgency {
   teleUrgencyDrawerRef: RefObject<BottomDrawerHandle | null>;
   /** Of the last `getHomeDetailsMutate`. */
   todayTeleconsultations: ScheduleItem[];

@@ -3,4 +3,4 @@ import './texts';
 export { filterTodayTeleconsultations } from './filterTodayTeleconsultations';
 export { openDigitalUrgentCare } from './openDigitalUrgentCare';
 export { TeleHealthService } from './TeleHealthService';
-export { TeleHealthUrgencyProvider, useTeleHealthUrgency } from './TeleHealthUrgencyProvider';
+export { TeleHealthUrgencyProvider, useTeleHealthUrgency, type TeleHealthUrgency } from './TeleHealthUrgencyProvider';

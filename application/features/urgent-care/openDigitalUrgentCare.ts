@@ -2,8 +2,10 @@ import { showUnexpectedError } from '@/core/feedback';
 import { askPermission } from '@/core/platform/permissions';
 import { RegisterEvent, SendError, ServicesTaggingEnum } from '@/core/reporting';
 import { t } from '@/core/translations';
+import { HttpStatusCode } from '@/core/vocabulary';
+import { getOperationalCosts, TypeOperationalCosts } from '@/features/booking-gates';
 import { goTo } from '@/navigation/moves';
-import { Screens } from '@/navigation/names';
+import { Navigators, Screens, ServicesScreens } from '@/navigation/names';
 
 import { TeleHealthService } from './TeleHealthService';
 
@@ -11,11 +13,17 @@ import { TeleHealthService } from './TeleHealthService';
 export async function openDigitalUrgentCare(): Promise<void> {
   void RegisterEvent(ServicesTaggingEnum.CLICK_DIGITAL_TREATMENT);
   try {
-    const [{ body }, permission] = await Promise.all([
+    const [{ statusCode, body }, permission] = await Promise.all([
       new TeleHealthService().getTeleHealthUrgency(),
       askPermission('camera'),
     ]);
-    const url = typeof body === 'string' && permission === 'granted' ? body : '';
+    const { typeOperationalCosts } = await getOperationalCosts();
+    if (typeOperationalCosts === TypeOperationalCosts.BlockedAccess) {
+      goTo(Navigators.SERVICES_NAVIGATOR, ServicesScreens.OPERATIONAL_COST_BLOCKED);
+      return;
+    }
+    const isGood = statusCode === HttpStatusCode.ok && typeof body === 'string' && permission === 'granted';
+    const url = isGood ? body : '';
     goTo(Screens.EMBED, undefined, { title: t('COMMON.DIGITAL_URGENCY'), url, noMargin: true });
   } catch (cause) {
     SendError(new Error('Erro ao buscar link de pronto atendimento digital', { cause }));

@@ -1,0 +1,1 @@
+export { getOperationalCosts, TypeOperationalCosts, type OperationalCostsResult } from './getOperationalCosts';

@@ -1,0 +1,11 @@
+export { addressIn } from './addressIn';
+export {
+  BenefitsService,
+  LinksService,
+  PerksClubService,
+  ReimbursementDentalService,
+  ServicesScreenService,
+  type KelvaroProduct,
+  type LinkResponse,
+} from './services';
+export { useEmbedLinks } from './useEmbedLinks';

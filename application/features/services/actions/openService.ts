@@ -1,0 +1,175 @@
+import { appBrand, BrandsTypeEnum } from '@/core/brand';
+import { openAddress } from '@/core/platform/links';
+import { eventNames, RegisterEvent, ServicesTaggingEnum } from '@/core/reporting';
+import { HomeScreenService } from '@/core/services';
+import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
+import { HttpStatusCode, SchedulingType } from '@/core/vocabulary';
+import { conciergeDrawer } from '@/features/concierge';
+import {
+  addressIn,
+  BenefitsService,
+  LinksService,
+  PerksClubService,
+  ReimbursementDentalService,
+  ServicesScreenService,
+} from '@/features/links';
+import { filterTodayTeleconsultations, openDigitalUrgentCare, type TeleHealthUrgency } from '@/features/urgent-care';
+import { goTo } from '@/navigation/moves';
+import { Navigators, Screens } from '@/navigation/names';
+
+import type { ServiceId } from '../catalogue/titles';
+import type { ServiceItem } from '../catalogue/types';
+
+export type Pressed = Pick<ServiceItem, 'id' | 'isExternal'> & {
+  /** Only the full menu counts presses. */
+  isCounted: boolean;
+};
+/** Those that wait for the booking's checks and its drawer. */
+type BuiltService = Exclude<ServiceId, 'AGENDAR_TELECONSULTA' | 'AGENDAR_EXAME' | 'AGENDAR_DENTISTA'>;
+type Action = (urgency: TeleHealthUrgency, pressed: Pressed) => unknown;
+
+const events: Partial<Record<ServiceId, string>> = {
+  AGENDAR_EXAME: ServicesTaggingEnum.CLICK_SCHEDULE_EXAM,
+  MEUS_ENCAMINHAMENTOS: 'click_meus_encaminhamentos',
+  AUTORIZACOES_SAUDE: 'as_click_acesso_autosol_saude',
+  REDE_DE_ATENDIMENTO: appBrand === BrandsTypeEnum.RIRUDIVIR ? ServicesTaggingEnum.CLICK_ASSISTANCE_NETWORK : undefined,
+  REDE_PROPRIA_DE_ATENDIMENTO: ServicesTaggingEnum.CLICK_OWN_NETWORK,
+  MINHA_INTERNACAO: ServicesTaggingEnum.CLICK_MY_HOSPITALIZATION,
+  REDE_DE_ATENDIMENTO_ODONTO: eventNames.ENTER_DENTAL_GUIDE,
+  EXTRATO_DE_COPARTICIPACAO: ServicesTaggingEnum.CLICK_CO_PARTICIPATION,
+  DEMONSTRATIVO_DE_IR: ServicesTaggingEnum.CLICK_DEMONSTRATIVE_IR,
+  REEMBOLSO_SAUDE: 'click_reembolso_saude',
+  CONSULTA_DE_REEMBOLSO: 'click_reembolso_saude',
+  OUVIDORIA: ServicesTaggingEnum.CLICK_OMBUDSMAN,
+  PRECISA_DE_AJUDA: ServicesTaggingEnum.CLICK_NEED_HELP,
+  CONSULTA_DE_PROTOCOLOS: ServicesTaggingEnum.CLICK_PROTOCOL_CONSULT,
+  PIN_SS: ServicesTaggingEnum.CLICK_PIN_SS,
+  DEMONSTRATIVO_DE_QUITACAO_DE_DEBITOS: ServicesTaggingEnum.CLICK_DEBT_SETTLEMENT,
+  CARTA_DE_PERMANENCIA: ServicesTaggingEnum.CLICK_PERMANENCE_LETTER,
+  CARTA_PORTABILIDADE: ServicesTaggingEnum.CLICK_PORTABILITY_LETTER,
+  DOCUMENTOS_E_FORMULARIOS: ServicesTaggingEnum.CLICK_DOCS_AND_FORMS,
+  CONCIERGE: ServicesTaggingEnum.CLICK_CONCIERGE,
+};
+
+type LinkAnswer = Parameters<typeof addressIn>[0];
+
+async function openOutside(answer: LinkAnswer) {
+  const address = addressIn(answer);
+  if (!address) throw new Error('Failed to return url');
+  await openAddress(address);
+}
+
+/** A page whose service gives the address itself. */
+const page =
+  (ask: (service: ServicesScreenService) => Promise<string | undefined>): Action =>
+  async () =>
+    openOutside({ statusCode: HttpStatusCode.ok, body: await ask(new ServicesScreenService()) });
+
+const screen =
+  (route: string, inner?: string): Action =>
+  () =>
+    goTo(route, inner);
+
+/** Opens an outside page within the app; without an address that screen says so. */
+const embed = (title: string, answer: LinkAnswer) =>
+  goTo(Screens.EMBED, undefined, { title, url: addressIn(answer) ?? '', noMargin: true });
+
+const links = () => new LinksService();
+const serviceCenter = page((service) => service.getServiceCenterUrl());
+
+async function openUrgentCare({ getHomeDetailsMutate, handleOpenTeleUrgencyDrawer }: TeleHealthUrgency) {
+  const details = await getHomeDetailsMutate();
+  const isWarned = await isFeatureEnabled(FeatureNameEnum.ALERT_URGENT_CARE);
+  if (isWarned && filterTodayTeleconsultations(details?.schedules ?? []).length > 0) handleOpenTeleUrgencyDrawer();
+  else void openDigitalUrgentCare();
+}
+
+async function openHealthAuthorizations() {
+  if (await isFeatureEnabled(FeatureNameEnum.AUTOSOL)) {
+    goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, 'AuthorizationsList', { flow: 'health' });
+  } else await openAuthorizationsPage();
+}
+
+async function openDentalAuthorizations() {
+  if (await isFeatureEnabled(FeatureNameEnum.AUTOSOL)) {
+    goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, undefined, { flow: 'odonto' });
+  } else await openAuthorizationsPage();
+}
+
+async function openAuthorizationsPage() {
+  const answer = await links().getAuthorizationsLink();
+  if (answer.statusCode !== HttpStatusCode.ok) throw new Error('Erro ao buscar link de autorização de procedimentos');
+  embed('Autorização de procedimentos', answer);
+}
+
+async function openConsultation() {
+  const isNew = await isFeatureEnabled(FeatureNameEnum.SCHEDULE_V2);
+  goTo(isNew ? Navigators.SCHEDULE_NAVIGATOR_V2 : Navigators.SCHEDULE_NAVIGATOR, undefined, {
+    schedulingType: SchedulingType.health,
+  });
+}
+
+async function openPermanenceLetter() {
+  const base64 = await new ServicesScreenService().getStayLetterUrl();
+  // A letter is far too long for the address bar, where parameters stand in a browser.
+  goTo(Screens.PREVIEW_PDF_FILE, undefined, { filename: 'carta_permanencia' }, { base64 });
+}
+
+const actions: Record<BuiltService, Action> = {
+  AGENDAR_CONSULTA: openConsultation,
+  MEUS_AGENDAMENTOS: screen(Navigators.MY_SCHEDULES_NAVIGATOR),
+  MEUS_ENCAMINHAMENTOS: screen(Navigators.MY_REFERRALS),
+  PRONTO_ATENDIMENTO_DIGITAL: openUrgentCare,
+  RESULTADOS_DE_EXAMES: async () => {
+    if (await isFeatureEnabled(FeatureNameEnum.LAUDO_EXAMES)) goTo(Navigators.EXAM_RESULTS);
+    else await openOutside(await links().getExamsResultLink());
+  },
+  AUTORIZACOES_SAUDE: openHealthAuthorizations,
+  AUTORIZACOES_ODONTO: openDentalAuthorizations,
+  REDE_DE_ATENDIMENTO: screen(Navigators.MEDICAL_GUIDE_NAVIGATOR),
+  REDE_PROPRIA_DE_ATENDIMENTO: async () => openOutside(await new HomeScreenService().getUrlOurUnits()),
+  TOKEN: screen(Navigators.TOKEN_SCREEN),
+  MINHA_INTERNACAO: async (_, { isExternal }) => {
+    if (isExternal) embed('Minha internação', await links().getHospitalAdmissionLink());
+    else goTo(Navigators.MY_HOSPITALIZATION);
+  },
+  CLUBE_DE_VANTAGENS: async () => openOutside(await new PerksClubService().getPerksClubUrl()),
+  TREVANSE: async () => openOutside(await new BenefitsService().getTrevanseUrlV2()),
+  REDE_DE_ATENDIMENTO_ODONTO: screen(Navigators.DENTAL_GUIDE_NAVIGATOR),
+  TABELA_DE_FRANQUIAS: screen(Navigators.DENTAL_GUIDE_NAVIGATOR, 'FRANCHISE_TABLE'),
+  BOLETOS: screen(Navigators.MY_FINANCIAL_NAVIGATOR, 'InvoiceHistory'),
+  EXTRATO_DE_COPARTICIPACAO: screen(Navigators.MY_FINANCIAL_NAVIGATOR, 'CoparticipationExtractV2'),
+  DEMONSTRATIVO_DE_IR: screen(Navigators.MY_FINANCIAL_NAVIGATOR, 'IncomeTax'),
+  REEMBOLSO_ODONTO: async () => openOutside(await new ReimbursementDentalService().getOdontoExternalURL()),
+  REEMBOLSO_SAUDE: screen(Navigators.REIMBURSEMENT_NAVIGATOR),
+  CONSULTA_DE_REEMBOLSO: screen(Navigators.REIMBURSEMENT_NAVIGATOR),
+  COBERTURAS_ADICIONAIS: async () =>
+    goTo(Screens.ADDITIONAL_COVERAGES, undefined, { url: addressIn(await links().getAdditionalConverages()) }),
+  OUVIDORIA: page((service) =>
+    appBrand === BrandsTypeEnum.RIRUDIVIR ? service.getSupportDodirOvUrl() : service.getSupportVevizAzivo(),
+  ),
+  PRECISA_DE_AJUDA: screen(Navigators.HELP_NAVIGATOR),
+  CONSULTA_DE_PROTOCOLOS: screen(Navigators.CONSULTING_PROTOCOLS_NAVIGATOR),
+  MUDANCA_DE_PLANO: serviceCenter,
+  ADAPTACAO_DE_CONTRATOS: serviceCenter,
+  ALTERACAO_CADASTRAL: serviceCenter,
+  INCLUSAO_DE_DEPENDENTES: serviceCenter,
+  ALTERAR_DATA_DE_VENCIMENTO: serviceCenter,
+  REATIVACAO_DE_CONTRATO_CANCELADO_POR_INADIMPLENCIA: serviceCenter,
+  MUDAR_O_TITULAR_DO_PLANO: serviceCenter,
+  ADESAO_AO_PAD_PROGRAMA_DE_APOSENTADOS_E_EX_FUNCIONARIOS: serviceCenter,
+  PIN_SS: page((service) => service.getPinSsUrl()),
+  DEMONSTRATIVO_DE_QUITACAO_DE_DEBITOS: page((service) => service.getDebtSettlmentStatmentUrl()),
+  DECLARACOES_E_DOCUMENTOS_EMISSAO_E_2A_VIA: serviceCenter,
+  CARTA_DE_PERMANENCIA: openPermanenceLetter,
+  CARTA_PORTABILIDADE: page((service) => service.getPortabilityCardUrl()),
+  DOCUMENTOS_E_FORMULARIOS: page((service) => service.getBeneficiaryDocumentUrl()),
+  CONCIERGE: () => conciergeDrawer.current?.open(),
+};
+
+/** Opens a service; fails when its address cannot be had. */
+export async function openService(pressed: Pressed, urgency: TeleHealthUrgency): Promise<void> {
+  const event = events[pressed.id];
+  if (event && pressed.isCounted) void RegisterEvent(event);
+  await actions[pressed.id as BuiltService](urgency, pressed);
+}

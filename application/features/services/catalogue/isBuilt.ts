@@ -1,0 +1,39 @@
+import { canOpen } from '@/navigation/moves';
+import { Navigators, Screens } from '@/navigation/names';
+
+import type { ServiceId } from './titles';
+import type { ServiceItem } from './types';
+
+/** The routes by which services open. Those that lead out of the app or open a drawer need none. */
+const routes: Partial<Record<ServiceId, [route: string, screen?: string]>> = {
+  AGENDAR_CONSULTA: [Navigators.SCHEDULE_NAVIGATOR_V2],
+  MEUS_AGENDAMENTOS: [Navigators.MY_SCHEDULES_NAVIGATOR],
+  MEUS_ENCAMINHAMENTOS: [Navigators.MY_REFERRALS],
+  PRONTO_ATENDIMENTO_DIGITAL: [Screens.EMBED],
+  RESULTADOS_DE_EXAMES: [Navigators.EXAM_RESULTS],
+  AUTORIZACOES_SAUDE: [Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR],
+  AUTORIZACOES_ODONTO: [Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR],
+  REDE_DE_ATENDIMENTO: [Navigators.MEDICAL_GUIDE_NAVIGATOR],
+  TOKEN: [Navigators.TOKEN_SCREEN],
+  MINHA_INTERNACAO: [Navigators.MY_HOSPITALIZATION],
+  REDE_DE_ATENDIMENTO_ODONTO: [Navigators.DENTAL_GUIDE_NAVIGATOR],
+  TABELA_DE_FRANQUIAS: [Navigators.DENTAL_GUIDE_NAVIGATOR, 'FRANCHISE_TABLE'],
+  BOLETOS: [Navigators.MY_FINANCIAL_NAVIGATOR, 'InvoiceHistory'],
+  EXTRATO_DE_COPARTICIPACAO: [Navigators.MY_FINANCIAL_NAVIGATOR, 'CoparticipationExtractV2'],
+  DEMONSTRATIVO_DE_IR: [Navigators.MY_FINANCIAL_NAVIGATOR, 'IncomeTax'],
+  REEMBOLSO_SAUDE: [Navigators.REIMBURSEMENT_NAVIGATOR],
+  CONSULTA_DE_REEMBOLSO: [Navigators.REIMBURSEMENT_NAVIGATOR],
+  COBERTURAS_ADICIONAIS: [Screens.ADDITIONAL_COVERAGES],
+  PRECISA_DE_AJUDA: [Navigators.HELP_NAVIGATOR],
+  CONSULTA_DE_PROTOCOLOS: [Navigators.CONSULTING_PROTOCOLS_NAVIGATOR],
+  CARTA_DE_PERMANENCIA: [Screens.PREVIEW_PDF_FILE],
+};
+
+/** They begin with the booking's checks and its drawer, which are still to come. */
+const later: readonly ServiceId[] = ['AGENDAR_TELECONSULTA', 'AGENDAR_EXAME', 'AGENDAR_DENTISTA'];
+
+/** Whether the app has what a service opens. The only place that leaves services out for that reason. */
+export function isBuilt({ id, isExternal }: Pick<ServiceItem, 'id' | 'isExternal'>): boolean {
+  const route = routes[id];
+  return !later.includes(id) && (isExternal || !route || canOpen(...route));
+}

@@ -1,0 +1,26 @@
+import { showUnexpectedError } from '@/core/feedback';
+import { SendError } from '@/core/reporting';
+import { useTeleHealthUrgency } from '@/features/urgent-care';
+
+import type { Pressed } from './actions/openService';
+
+const running = new Set<string>();
+
+/** Opens services. One that is being opened is not started again; a failure is told, and the press can be repeated. */
+export function usePressService() {
+  const urgency = useTeleHealthUrgency();
+
+  return async (pressed: Pressed): Promise<void> => {
+    if (running.has(pressed.id)) return;
+    running.add(pressed.id);
+    try {
+      const { openService } = await import('./actions/openService');
+      await openService(pressed, urgency);
+    } catch (error) {
+      SendError(error);
+      showUnexpectedError();
+    } finally {
+      running.delete(pressed.id);
+    }
+  };
+}
