@@ -1,13 +1,18 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
 import { transport } from '@/core/http';
 import { keyValue } from '@/core/platform/keyValue';
 import * as push from '@/core/platform/push';
 import { queryClient } from '@/core/query';
 import { settings } from '@/core/settings';
+import { goTo } from '@/navigation/moves';
 
+import { NotificationCard } from './components/NotificationCard';
 import { useMarketingCloud } from './marketingCloud';
 import { markAsRead } from './readNotifications';
 import { listNotifications, type NotificationsState } from './rules/listNotifications';
 
+jest.mock('@/navigation/moves', () => ({ goTo: jest.fn(), canOpen: () => true }));
 jest.mock('@/core/platform/push', () => jest.requireActual('@/core/platform/push.web'));
 
 const nothing: NotificationsState = {
@@ -50,6 +55,21 @@ test('read is read for one contract alone, warnings never', () => {
   const read = (nuContrato: string) => listNotifications({ ...state, nuContrato }).map(({ isRead }) => isRead);
   expect(read('70')).toEqual([false, true]);
   expect(read('71')).toEqual([false, false]);
+});
+
+test('news are read by a press on either button; a warning stays until its reason is gone', () => {
+  const read = jest.fn();
+  const [warning, news] = listNotifications({ ...nothing, isSuspended: true, hasReferrals: true });
+  render(<NotificationCard notification={news!} readNotification={read} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Marcar como lida' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Ver encaminhamentos' }));
+  expect(read.mock.calls).toEqual([['my-referrals-70'], ['my-referrals-70']]);
+  expect(goTo).toHaveBeenLastCalledWith('MyReferralsNavigator', 'HOME');
+
+  screen.rerender(<NotificationCard notification={warning!} readNotification={read} />);
+  expect(screen.queryByRole('button', { name: 'Marcar como lida' })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Falar com atendimento online' }));
+  expect(read).toHaveBeenCalledTimes(2);
 });
 
 test('what was read stays read, however quickly more follows', async () => {
