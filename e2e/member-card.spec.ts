@@ -94,8 +94,14 @@ test('a holder without rights has no card; the dependant has one', async ({ page
   await expect(tab(page, 'Início')).toBeVisible();
 });
 
-test('a choice that fails stays a choice', async ({ page, sandbox }) => {
+test('plans that do not load can be loaded again, and a choice that fails stays a choice', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.set({ answers: [{ path: '/v3/entry-flow/beneficiary/plans', status: 500, times: 1 }] });
   await enter(page, 'm2');
+  await expect(shown(page, 'Não conseguimos carregar seus planos')).toBeVisible();
+  await button(page, 'Carregar novamente').click();
   await expect(page.getByRole('button', { name: 'Renata Félix Barroso' })).toBeVisible();
   // the background download asks for tokens too
   await expect.poll(async () => (await sandbox.requests()).filter(({ path }) => path === tokenPath).length).toBe(3);

@@ -50,7 +50,13 @@ export function UserCard({
           <Text size={12} lineHeight={16} color="GRAY_TEXT">
             {t('COMMON.USER_CARD_CODE')}
           </Text>
-          <Text size={20} lineHeight={28} color="GRAY_DARK" style={hasFont && { fontFamily: 'SourceCodePro-Regular' }}>
+          <Text
+            maxFontSizeMultiplier={1.5}
+            size={20}
+            lineHeight={28}
+            color="GRAY_DARK"
+            style={hasFont && { fontFamily: 'SourceCodePro-Regular' }}
+          >
             {planCode}
           </Text>
         </View>

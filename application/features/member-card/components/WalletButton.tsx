@@ -25,7 +25,7 @@ export function WalletButton({ disabled, ...others }: Omit<PressableProps, 'styl
 /** Cards that look out of a wallet. */
 function Cards() {
   return (
-    <Svg width={28} height={22} viewBox="0 0 28 22" aria-hidden>
+    <Svg width={28} height={22} viewBox="0 0 28 22" aria-hidden style={{ flexShrink: 0 }}>
       <Rect x={2} y={0.5} width={24} height={12} rx={2.5} fill="#4FC3F7" />
       <Rect x={2} y={3.5} width={24} height={12} rx={2.5} fill="#FFA726" />
       <Rect x={2} y={6.5} width={24} height={12} rx={2.5} fill="#66BB6A" />
