@@ -12,4 +12,5 @@ export const featurePieces: {
   NotificationsButton: laterPiece(() =>
     import('@/features/notifications').then((feature) => feature.NotificationsButton),
   ),
+  TrevanseCard: laterPiece(() => import('@/features/refer-a-friend').then((feature) => feature.TrevanseCard)),
 };

@@ -25,7 +25,7 @@ export const sections: Piece[] = [
   { name: 'next appointments', Component: NextSchedules },
   { name: 'member manual', Component: AccessManual },
   { name: 'finances' },
-  { name: 'refer a friend' },
+  { name: 'refer a friend', Component: later(() => import('./components/ReferAFriend'), 'ReferAFriend') },
   { name: 'contents', Component: later(() => import('./contents/ContentsArea'), 'ContentsArea') },
   { name: 'app rating' },
 ];

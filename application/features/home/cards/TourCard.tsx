@@ -34,6 +34,7 @@ export function TourCard({ image, url, click_url, label }: TourCardProps) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: 164, borderRadius: 4 },
+  // 164 high on a phone of usual width; as high as it takes elsewhere, so that no picture is squeezed.
+  picture: { width: '100%', aspectRatio: 358 / 164, borderRadius: 4 },
   pressed: { opacity: 0.8 },
 });

@@ -1,0 +1,2 @@
+export { TrevanseBanner } from './TrevanseBanner';
+export { TrevanseCard } from './TrevanseCard';

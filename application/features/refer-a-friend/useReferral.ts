@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { SendError } from '@/core/reporting';
+import { HttpStatusCode } from '@/core/vocabulary';
+import { openLink, useUnexpectedErrorModal } from '@/design-system';
+import { BenefitsService } from '@/features/links';
+
+/** By the name of the screen where a member starts: what the programme calls that place. */
+export const TrevanseTagParametric: Record<string, string> = {
+  Start: 'banner_home',
+  AppointmentConfirmation: 'banner_agendamento',
+  Schedule_Details: 'banner_agendamento',
+  InvoiceHistory: 'banner_boletos',
+  RegistrationDataList: 'banner_drawer',
+};
+
+/** Opens the member's own page of the refer-a-friend programme. */
+export function useReferral(route: string) {
+  const { showUnexpectedErrorModal } = useUnexpectedErrorModal();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const open = async (before?: () => void) => {
+    setIsLoading(true);
+    try {
+      before?.();
+      const { statusCode, body } = await new BenefitsService().getTrevanseUrlV2(TrevanseTagParametric[route]);
+      if (statusCode === HttpStatusCode.ok && body) await openLink(body);
+    } catch (error) {
+      showUnexpectedErrorModal();
+      SendError(error);
+    } finally {
+      setIsLoading(false);
+    }
+  };
+  return { open, isLoading };
+}
