@@ -27,7 +27,7 @@ export const SignedInConfig: RouteConfig = {
   [Screens.CHAT_OPTIONS]: notBuilt,
   [Screens.CHAT_OPTIONS_PCD]: notBuilt,
   [Screens.EMBED]: screen(() => import('@/features/embed'), 'EmbedScreen'),
-  [Screens.ADDITIONAL_COVERAGES]: notBuilt,
+  [Screens.ADDITIONAL_COVERAGES]: screen(() => import('@/features/services/navigation'), 'AddtionalCoveragesScreen'),
   [Screens.NOTICES]: screen(() => import('@/features/notices/navigation'), 'NoticesScreen'),
   [Navigators.RATING_APP_NAVIGATOR]: notBuilt,
   [Navigators.EXAM_RESULTS]: notBuilt,
@@ -57,7 +57,7 @@ export const FrameConfig: RouteConfig = {
     'ContractSelectionNavigator',
   ),
   [Navigators.START_NAVIGATOR]: screen(() => import('@/features/home/navigation'), 'StartNavigator'),
-  [Navigators.SERVICES_NAVIGATOR]: notBuilt,
+  [Navigators.SERVICES_NAVIGATOR]: screen(() => import('@/features/services/navigation'), 'ServicesNavigator'),
   [Navigators.TAB_SCHEDULE_NAVIGATOR]: notBuilt,
   [Navigators.USER_CARD_NAVIGATOR]: screen(() => import('@/features/member-card/navigation'), 'UserCardNavigator'),
 };

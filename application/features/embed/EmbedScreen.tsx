@@ -74,7 +74,7 @@ export function EmbedScreen({ route: { params = {} } }: { route: { params?: Embe
 const say = (text: string, title?: string) => [text, title].filter(Boolean).join(' ');
 
 /** Nothing while the phone has not answered yet. */
-function useCanOpen(url?: string) {
+export function useCanOpen(url?: string) {
   const [answer, setAnswer] = useState<{ url?: string; canOpen: boolean }>();
   useEffect(() => {
     let current = true;

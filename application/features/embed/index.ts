@@ -1,1 +1,1 @@
-export { EmbedScreen, type EmbedCarried, type EmbedParams } from './EmbedScreen';
+export { EmbedScreen, useCanOpen, type EmbedCarried, type EmbedParams } from './EmbedScreen';

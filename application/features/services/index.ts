@@ -2,4 +2,4 @@ import './texts';
 
 export { PeriodDaysEnum } from './catalogue/catalogue';
 export { MenuItemTitles } from './catalogue/titles';
-export { useServicesMenu } from './useServicesMenu';
+export { useServicesMenu } from './useServices';

@@ -1,0 +1,4 @@
+import '../texts';
+
+export { AddtionalCoveragesScreen } from '../screens/AddtionalCoveragesScreen';
+export { ServicesNavigator } from './ServicesNavigator';

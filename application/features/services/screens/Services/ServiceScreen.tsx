@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { FeedbackRequestError, Layout, Loading, SearchBar, WarningAlert } from '@/design-system';
+import { EmptyState } from '@/features/location';
+
+import { MenuList } from './MenuList';
+import { MenuShortcut } from './MenuShortcut';
+import { useServicesController } from './useServicesController';
+
+export interface ServicesParams {
+  /** Whoever comes from the home's search wants to type at once. */
+  autoFocus?: boolean;
+}
+
+/** All services of the member's plan, to look through or to search. */
+export function ServiceScreen({ route }: { route: { params?: ServicesParams } }) {
+  const controller = useServicesController();
+  return (
+    <Layout
+      scrollFab
+      keyboardShouldPersistTaps="handled"
+      header={
+        <View style={styles.search}>
+          <SearchBar
+            placeholder={t('COMMON.SEARCH_SERVICE')}
+            value={controller.searchValue}
+            onChangeText={controller.updateSearch}
+            focused={route.params?.autoFocus}
+          />
+        </View>
+      }
+    >
+      <Content {...controller} />
+    </Layout>
+  );
+}
+
+function Content({
+  isLoading,
+  hasFailed,
+  retry,
+  isHospitalOnly,
+  hasAccordion,
+  filteredMenuItemsList,
+  tiles,
+  closedSections,
+  toggleSection,
+  clearSearchField,
+  handleOpenChatOnline,
+}: ReturnType<typeof useServicesController>) {
+  if (isLoading) return <Loading text={t('COMMON.LOADING')} />;
+  if (hasFailed) return <FeedbackRequestError onRetry={retry} />;
+  return (
+    <View style={styles.content}>
+      {isHospitalOnly && <WarningAlert noMarginTop type="warning" description={t('SERVICES.ONLY_HOSPITAL_SERVICE')} />}
+      {tiles.length === 0 && filteredMenuItemsList.length === 0 ? (
+        <EmptyState
+          title={t('COMMON.RESULT_NOT_FOUND_FILTER')}
+          description={t('COMMON.CLEAR_FILTER_SERVICES')}
+          descriptionAlign="left"
+          secondaryTitleButton={t('COMMON.CLEAR_FILTER')}
+          secondaryActionButton={clearSearchField}
+          titleButton={t('COMMON.START_CHAT_ONLINE')}
+          buttonAction={handleOpenChatOnline}
+        />
+      ) : (
+        <>
+          <MenuShortcut items={tiles} />
+          <MenuList
+            items={filteredMenuItemsList}
+            hasAccordion={hasAccordion}
+            closedSections={closedSections}
+            toggleSection={toggleSection}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: 16, paddingVertical: 12 },
+  content: { gap: 24, paddingHorizontal: 16, paddingTop: 24 },
+});

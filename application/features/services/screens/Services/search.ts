@@ -1,0 +1,16 @@
+import { normalizeString } from '@/core/utils';
+
+interface Searched {
+  title: string;
+  session: string;
+}
+
+/** The menu is found by its sections too, as whoever types "financeiro" wants all of them; tiles by their titles alone. */
+export function searchServices<Item extends Searched>(text: string, menu: Item[], shortcuts: Item[]) {
+  const wanted = normalizeString(text);
+  const fits = (words: string) => normalizeString(words).includes(wanted);
+  return {
+    menu: menu.filter(({ title, session }) => fits(title) || fits(session)),
+    shortcuts: shortcuts.filter(({ title }) => fits(title)),
+  };
+}

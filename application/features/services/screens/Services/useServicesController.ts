@@ -1,0 +1,60 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { useAuth, useIsWithoutRights } from '@/core/session';
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { FormatMenuType, PlansTypes } from '@/core/vocabulary';
+import { ChatRoomFlow, useWebView } from '@/features/online-chat';
+
+import { useServices } from '../../useServices';
+import { searchServices } from './search';
+
+/** Members without a menu type of their own see the narrowest health and dental menu. */
+const fallback = PlansTypes.HEALTH_HOSPITAL_DENTA_BUSINESS_ADMIN;
+
+export function useServicesController() {
+  const { infosBeneficiary, getSideBar } = useAuth();
+  const { isWithoutRight } = useIsWithoutRights();
+  const { handleChangeRouteWebView } = useWebView();
+  const accordion = useFeatureFlagQuery(FeatureNameEnum.ACCORDION_SERVICES);
+  const [searchValue, setSearchValue] = useState('');
+  const [closedSections, setClosedSections] = useState<string[]>([]);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  // Usually it has come with the home; whoever gets here first, or after a failure, asks for it now.
+  const isKnown = infosBeneficiary !== undefined;
+  const load = useCallback(async () => {
+    setHasFailed(false);
+    await getSideBar();
+    setHasFailed(true);
+  }, [getSideBar]);
+  useEffect(() => {
+    if (!isKnown) void load();
+  }, [isKnown, load]);
+
+  const menuType = infosBeneficiary && (FormatMenuType(infosBeneficiary) ?? fallback);
+  const { menuItemsList, shortcutsItemsList } = useServices(menuType, isWithoutRight === true);
+  const { menu, shortcuts } = searchServices(searchValue, menuItemsList, shortcutsItemsList);
+
+  return {
+    isLoading: !isKnown ? !hasFailed : accordion.isPlaceholderData,
+    hasFailed: !isKnown && hasFailed,
+    retry: () => void load(),
+    isHospitalOnly: infosBeneficiary?.sideBar.flPlanoSomenteHospitalar === true,
+    hasAccordion: accordion.data === true,
+    filteredMenuItemsList: menu,
+    tiles: shortcuts.filter(({ disabled, onlyShortcutHome }) => !disabled && !onlyShortcutHome),
+    searchValue,
+    updateSearch: (text: string) => {
+      setSearchValue(text);
+      // What a search finds must not hide in a closed section.
+      if (text) setClosedSections([]);
+    },
+    clearSearchField: () => setSearchValue(''),
+    closedSections,
+    toggleSection: (name: string) =>
+      setClosedSections((closed) =>
+        closed.includes(name) ? closed.filter((other) => other !== name) : [...closed, name],
+      ),
+    handleOpenChatOnline: () => void handleChangeRouteWebView(ChatRoomFlow.HELP),
+  };
+}
