@@ -1,9 +1,8 @@
 import { useState } from 'react';
 
 import { SendError } from '@/core/reporting';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { openLink, useUnexpectedErrorModal } from '@/design-system';
-import { BenefitsService } from '@/features/links';
+import { addressIn, BenefitsService } from '@/features/links';
 
 /** By the name of the screen where a member starts: what the programme calls that place. */
 export const TrevanseTagParametric: Record<string, string> = {
@@ -23,8 +22,8 @@ export function useReferral(route: string) {
     setIsLoading(true);
     try {
       before?.();
-      const { statusCode, body } = await new BenefitsService().getTrevanseUrlV2(TrevanseTagParametric[route]);
-      if (statusCode === HttpStatusCode.ok && body) await openLink(body);
+      const address = addressIn(await new BenefitsService().getTrevanseUrlV2(TrevanseTagParametric[route]));
+      if (address) await openLink(address);
     } catch (error) {
       showUnexpectedErrorModal();
       SendError(error);

@@ -41,7 +41,10 @@ export function MenuList({ items, hasAccordion, closedSections, toggleSection }:
         }
         const isOpen = !closedSections.includes(name);
         return (
-          <Accordion key={name} style={[styles.section, { backgroundColor: colors.WHITE, borderColor: colors.GRAY_DIVIDER }]}>
+          <Accordion
+            key={name}
+            style={[styles.section, { backgroundColor: colors.WHITE, borderColor: colors.GRAY_DIVIDER }]}
+          >
             <Accordion.Header title={name} titleSize={14} visible={isOpen} toggleVisible={() => toggleSection(name)} />
             {isOpen && <CrvDivider />}
             <Accordion.Content visible={isOpen} noPadding>
