@@ -82,6 +82,18 @@ test('a stored card is found by its number, whatever the names say; each save ta
   expect((await getRegisterAnsDental(other)).ansRegisterDentalRealm).toBeUndefined();
 });
 
+test('who could not be fetched this time keeps the card of last time, unless gone from the plans', async () => {
+  const realm = await getRealm();
+  await realm.write((writer) => writer.create('Beneficiary', { id: 1, cdUsuarioC: '21' }));
+  const entry = (cdUsuarioC: string) => ({
+    cards: [{ ...card, cdUsuarioC } as Parameters<typeof saveCards>[0][0]['cards'][0]],
+  });
+  await saveCards([entry('20'), entry('21'), entry('22')]);
+  await saveCards([entry('20')]);
+  const stored = realm.first('userCardOffline')!.beneficiaries.flatMap(({ cards }) => cards);
+  expect(stored.map(({ cdUsuarioC }) => cdUsuarioC)).toEqual(['20', '21']);
+});
+
 test("the wallet's pass has the form of the phone, and an answer without one fails", () => {
   const content = { fileBase64: 'UEs=', saveUrl: 'https://wallet.example/save' };
   expect(walletFileMapper({ content })).toEqual({ data: Platform.OS === 'ios' ? 'UEs=' : content.saveUrl });

@@ -16,12 +16,23 @@ export async function getUserCard(answer: { access_token?: string } | undefined)
   return statusCode === HttpStatusCode.ok && body ? (body as UserCard[]) : [];
 }
 
-/** Puts these cards in the place of all stored ones, or leaves those as they are. */
-export async function saveCards(beneficiaries: { nmUsuarioC?: string; cards: UserCard[] }[]): Promise<void> {
+const codesOf = ({ cards }: { cards: UserCard[] }) => cards.map(({ cdUsuarioC }) => cdUsuarioC);
+
+/**
+ * Puts these cards in the place of the stored ones, or leaves all as it is. Whoever is still on the plans and could not be
+ * fetched this time keeps the cards of last time.
+ */
+export async function saveCards(fetched: { nmUsuarioC?: string; cards: UserCard[] }[]): Promise<void> {
   await (
     await getRealm()
   ).write((writer) => {
+    const isFetched = new Set(fetched.flatMap(codesOf));
+    const isOnPlans = new Set(writer.objects('Beneficiary').map(({ cdUsuarioC }) => cdUsuarioC));
+    const missed = (writer.first('userCardOffline')?.beneficiaries ?? []).filter((entry) => {
+      const codes = codesOf(entry);
+      return codes.some((code) => isOnPlans.has(code)) && !codes.some((code) => isFetched.has(code));
+    });
     writer.deleteAll('userCardOffline');
-    writer.create('userCardOffline', { id: Date.now(), beneficiaries });
+    writer.create('userCardOffline', { id: Date.now(), beneficiaries: [...fetched, ...missed] });
   });
 }
