@@ -14,7 +14,7 @@ export function Banners() {
   const { banners, isFetchingBanners } = useBanners();
   const { viewRef, isInViewport, checkVisibility } = useIsInViewport();
 
-  if (isFetchingBanners) return <SkeletonStyled height={164} bottom={24} />;
+  if (isFetchingBanners) return <SkeletonStyled height={164} bottom={40} />;
   if (banners.length === 0) return null;
   return (
     <View ref={viewRef} onLayout={checkVisibility}>
