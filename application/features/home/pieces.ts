@@ -35,7 +35,6 @@ export const reminders: Piece = { name: 'reminders', Component: Reminders };
 
 /** Drawers and dialogs over the home that several of its pieces open. */
 export const overlays: Piece[] = [
-  { name: 'concierge contacts' },
   { name: 'late payment' },
   { name: 'digital invoice subscription' },
 ];
