@@ -30,8 +30,9 @@ export function AddtionalCoveragesScreen({ route }: { route: { params?: { url?: 
 }
 
 export function EmptyState({ buttonAction }: { buttonAction?: () => void }) {
+  const { colors } = useTheme();
   return (
-    <ListEmptyState.Container style={styles.card}>
+    <ListEmptyState.Container style={[styles.card, { borderColor: colors.GRAY_DIVIDER }]}>
       <ListEmptyState.Title textAlign="left">{t('ADDITIONAL_COVERAGES.EMPTY_STATE.TITLE')}</ListEmptyState.Title>
       <ListEmptyState.Text textAlign="left">{t('ADDITIONAL_COVERAGES.EMPTY_STATE.DESCRIPTION')}</ListEmptyState.Text>
       {buttonAction && (
@@ -46,7 +47,7 @@ export function EmptyState({ buttonAction }: { buttonAction?: () => void }) {
 
 const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center', padding: 16 },
-  card: { overflow: 'hidden', paddingBottom: 0 },
+  card: { overflow: 'hidden', paddingBottom: 0, borderWidth: 1 },
   picture: { alignSelf: 'center', marginBottom: -24 },
   page: { flex: 1, width: '100%' },
 });

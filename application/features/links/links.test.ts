@@ -1,0 +1,48 @@
+import { transport } from '@/core/http';
+
+import { addressIn } from './addressIn';
+import { BenefitsService, ServicesScreenService } from './services';
+
+const respond = jest.spyOn(transport, 'request');
+
+test.each([
+  [200, 'https://clube.example', 'https://clube.example'],
+  [200, { url: '  https://vad.example/a?b=1 ' }, 'https://vad.example/a?b=1'],
+  [200, { url: 'javascript:alert(1)' }, undefined],
+  [200, {}, undefined],
+  [204, 'https://clube.example', undefined],
+  [500, { url: 'https://erro.example' }, undefined],
+])('of an answer %s %j the address is %s', (statusCode, body, address) => {
+  expect(addressIn({ statusCode, body })).toBe(address);
+});
+
+test('the permanence letter comes undamaged', async () => {
+  const letter = Uint8Array.from({ length: 20_000 }, (_, index) => index % 256);
+  respond.mockResolvedValueOnce({ status: 200, data: letter.buffer });
+  const address = await new ServicesScreenService().getStayLetterUrl();
+  const [type, content = ''] = address.split(',');
+  expect(type).toBe('data:application/pdf;base64');
+  expect(Buffer.from(content, 'base64').equals(letter)).toBe(true);
+  expect(respond).toHaveBeenLastCalledWith(expect.objectContaining({ responseType: 'arraybuffer' }));
+});
+
+test.each([
+  [200, new ArrayBuffer(0), 'Empty document'],
+  [404, undefined, 'Failed to open file'],
+])('a letter that does not come: %s', async (status, data, message) => {
+  respond.mockResolvedValueOnce({ status, data });
+  await expect(new ServicesScreenService().getStayLetterUrl()).rejects.toThrow(message);
+});
+
+test('a service page without a good answer fails', async () => {
+  respond.mockResolvedValueOnce({ status: 204 });
+  await expect(new ServicesScreenService().getServiceCenterUrl()).rejects.toThrow('Failed to return url');
+});
+
+test('what a caller leaves out of the offers has its usual value', async () => {
+  respond.mockResolvedValue({ status: 200, data: {} });
+  await new BenefitsService().getKelvaroProducts({ page: 2 });
+  expect(respond.mock.lastCall?.[0]).toMatchObject({ params: { id: 147, quantity: 8, page: 2 } });
+  await new BenefitsService().getTrevanseUrlV2('');
+  expect(respond.mock.lastCall?.[0].params).toBeUndefined();
+});
