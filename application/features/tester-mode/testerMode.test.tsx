@@ -29,6 +29,7 @@ beforeEach(() => {
   answer = () => ({});
   queryClient.clear();
 });
+afterAll(() => queryClient.clear());
 
 test('no secret reaches the log, and what is sent and answered stays whole', async () => {
   const entries: QALogEntry[] = [];

@@ -26,7 +26,7 @@ async function ask(params: Flags): Promise<Answer | null> {
     url: '/v1/my-profile/progress',
     params: { ...params },
   });
-  return body ?? null;
+  return body?.totalFields === undefined ? null : body;
 }
 
 /** Whether the selected beneficiary is the person who signed in. */
@@ -63,7 +63,7 @@ export function useProfileProgress() {
       !isFetching &&
       canOpen(Navigators.MY_PROFILE_V2_NAVIGATOR, MyProfileV2Screens.REGISTRATION_DATA),
     // Whoever changes the profile marks it stale: coming back to a screen does not ask again.
-    staleTime: Infinity,
+    staleTime: ({ state }) => (state.data ? Infinity : 0),
   });
   const { totalFields, filledFields } = data ?? {};
   if (totalFields === undefined || filledFields === undefined) return { hasMissingFields: false };
