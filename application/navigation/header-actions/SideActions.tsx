@@ -8,7 +8,7 @@ import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { UserButton, useProfileProgress } from '../drawer';
 import { featurePieces } from '../featurePieces';
 import { canOpen } from '../moves';
-import { Navigators } from '../names';
+import { Navigators, Screens } from '../names';
 import { useWaiting } from '../useWaiting';
 import { TokenButton } from './TokenButton';
 import { UserChip } from './UserChip';
@@ -19,17 +19,18 @@ export function SideActions() {
   // Nothing until it is known which of the two there is; a member who waits for ten seconds gets the older one.
   const isWaiting = useWaiting(newProfile.isPlaceholderData, 10_000);
   if (isWaiting) return null;
-  return newProfile.data ? <NewProfile /> : <OldProfile />;
+  return newProfile.data || !canOpen(Screens.INITIAL_PROFILE) ? <NewProfile /> : <OldProfile />;
 }
 
 function NewProfile() {
   const { data: hasNotifications } = useFeatureFlagQuery(FeatureNameEnum.NOTIFICATIONS);
   const { isCancelled } = useCanceledContract();
   const { hasMissingFields } = useProfileProgress();
+  const isConnected = useNetworkStatus() === true;
   const { NotificationsButton } = featurePieces;
   return (
     <>
-      {NotificationsButton && hasNotifications && !isCancelled && (
+      {NotificationsButton && isConnected && hasNotifications && !isCancelled && (
         <Suspense fallback={null}>
           <NotificationsButton />
         </Suspense>
