@@ -8,6 +8,7 @@ export { keepActiveCard } from './selection';
 export { storeFreshSignIn } from './signIn';
 export { session } from './store';
 export { type JwtPayload, readTokenOwner, readTokenPayload } from './tokenPayload';
+export { person } from './turns';
 export type { AuthContext, InfoLocation, SessionOperations, SessionState } from './types';
 export { useSelection } from './useSelection';
 export { useSideBar } from './useSideBar';

@@ -7,7 +7,7 @@ import { getRealm } from '@/core/database';
 import { onExpiredToken, onUnexpectedError } from '@/core/feedback';
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
-import { AuthContextProvider } from '@/core/session';
+import { AuthContextProvider, person } from '@/core/session';
 import { changeSession } from '@/core/session/store';
 import { FeatureNameEnum } from '@/core/toggles';
 
@@ -117,6 +117,18 @@ test("a change of beneficiary never shows the former one's appointments", async 
   act(() => member({ cdUsuarioC: 'bia', nuContrato: '1' }));
   expect(screen.getByTestId('home').props.children).toBe('nothing loading');
   await see('nothing failed');
+});
+
+test('who signs off meanwhile is not told of a failure', async () => {
+  let fail = () => {};
+  request.mockImplementationOnce(() => new Promise((resolve) => (fail = () => resolve({ status: 500 }))));
+  await open();
+  act(() => member(ana));
+  await waitFor(() => expect(request).toHaveBeenCalled());
+  person.next();
+  act(() => member(undefined, null));
+  await act(async () => fail());
+  expect(told).not.toHaveBeenCalled();
 });
 
 test('the bill due first counts, and of those due on one day the more urgent', () => {

@@ -1,5 +1,6 @@
 import { SendError } from '@/core/reporting';
-import { session } from '@/core/session';
+import { person } from '@/core/session';
+import { HttpStatusCode } from '@/core/vocabulary';
 import { loadUpcoming, tellFailure, type HomeAppointmentsBody, type ScheduleItem } from '@/features/schedules';
 
 import { getMostPriorityBill, toObligation, type Obligation, type PendingBill } from './bills';
@@ -21,12 +22,11 @@ interface HomeDetailsBody extends HomeAppointmentsBody {
 
 /** Loads the record. After a failure, which the member is told of, there is none. */
 export async function getHomeDetails(): Promise<HomeDetailsRecord | undefined> {
-  const askedFor = session().selectedBeneficiary?.cdUsuarioC;
+  const isSamePerson = person.hold();
   try {
     const answer = await loadUpcoming<HomeDetailsBody>();
-    const present = session().selectedBeneficiary?.cdUsuarioC;
-    // The member has chosen somebody else meanwhile: nobody waits for this any more.
-    if (present && present !== askedFor) return undefined;
+    // The member signed off or chose somebody else meanwhile: nobody waits for this any more. That the session ran out is told.
+    if (!isSamePerson() && answer.statusCode !== HttpStatusCode.unauthorized) return undefined;
     if (!answer.home) {
       await tellFailure(answer);
       return undefined;
