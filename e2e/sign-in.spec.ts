@@ -94,13 +94,18 @@ test('the phone signs the member in by its biometrics', async ({ page, sandbox }
   await button(page, 'Entendi').click();
   await button(page, 'Pular').click();
 
-  await button(page, 'Meu perfil, Marina').click();
-  await button(page, 'Sair da conta').click();
-  await button(page, 'Confirmar').click();
+  const biometrics = button(page, 'Acessar com a senha do seu celular');
+  const signOff = async () => {
+    await button(page, 'Meu perfil, Marina').click();
+    await button(page, 'Sair da conta').click();
+    await button(page, 'Confirmar').click();
+    await expect(biometrics).toBeVisible();
+  };
+  await signOff();
   await expect(button(page, 'Acessar conta')).toBeHidden();
   await secret(page).focus();
   await expect(button(page, 'Acessar conta')).toBeVisible();
-  await button(page, 'Acessar com a senha do seu celular').click();
+  await biometrics.click();
   await expect(button(page, 'Meu perfil, Marina')).toBeVisible();
 
   // A session that ran out is renewed by the prompt alone.
@@ -110,15 +115,35 @@ test('the phone signs the member in by its biometrics', async ({ page, sandbox }
   await expect
     .poll(async () => (await sandbox.requests()).filter(({ path }) => path.endsWith('signin')).length)
     .toBe(1);
-  await expect(button(page, 'Meu perfil, Marina')).toBeVisible();
+  await page.getByRole('tab', { name: 'Início' }).click();
 
   // Credentials that no longer hold are forgotten.
-  await button(page, 'Meu perfil, Marina').click();
-  await button(page, 'Sair da conta').click();
-  await button(page, 'Confirmar').click();
+  await signOff();
   await sandbox.set({ answers: [{ path: '/v1/entry-flow/auth/signin', status: 422, times: 1 }] });
-  await button(page, 'Acessar com a senha do seu celular').click();
+  await biometrics.click();
   await expect(page.getByRole('alert')).toHaveText(/Entre com seu usuário e sua senha/);
-  await expect(button(page, 'Acessar com a senha do seu celular')).toBeHidden();
+  await expect(biometrics).toBeHidden();
   await expect(button(page, 'Acessar conta')).toBeVisible();
+});
+
+test('a member enables biometrics later, with nobody else’s credentials', async ({ page }) => {
+  await withBiometrics(page);
+  await signIn(page, 'm1');
+  await button(page, 'Agora não').click();
+  await button(page, 'Pular').click();
+  await button(page, 'Meu perfil, Marina').click();
+  await page.getByText('Acesso e privacidade').click();
+  const enabled = page.getByRole('switch', { name: 'Acessar com a senha do seu celular' });
+  await expect(enabled).not.toBeChecked();
+  await enabled.click();
+
+  await expect(button(page, 'Finalizar')).toBeDisabled();
+  await user(page).fill('m2@example.com');
+  await secret(page).fill(password);
+  await button(page, 'Finalizar').click();
+  await expect(page.getByRole('alert')).toHaveText(/Usuário ou senha incorretos/);
+  await user(page).fill('107.203.311-96');
+  await button(page, 'Finalizar').click();
+  await button(page, 'Entendi').click();
+  await expect(enabled).toBeChecked();
 });
