@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAuth, useIsWithoutRights } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
@@ -18,27 +18,24 @@ export function useServicesController() {
   const accordion = useFeatureFlagQuery(FeatureNameEnum.ACCORDION_SERVICES);
   const [searchValue, setSearchValue] = useState('');
   const [closedSections, setClosedSections] = useState<string[]>([]);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState(0);
 
-  // Usually it has come with the home; whoever gets here first, or after a failure, asks for it now.
+  // Usually they have come with the home; whoever gets here first, or after a failure, asks for them now.
   const isKnown = infosBeneficiary !== undefined;
-  const load = useCallback(async () => {
-    setHasFailed(false);
-    await getSideBar();
-    setHasFailed(true);
-  }, [getSideBar]);
   useEffect(() => {
-    if (!isKnown) void load();
-  }, [isKnown, load]);
+    if (!isKnown) void getSideBar().then(() => setFailedAttempt(attempt));
+  }, [isKnown, attempt, getSideBar]);
+  const hasFailed = !isKnown && failedAttempt === attempt;
 
   const menuType = infosBeneficiary && (FormatMenuType(infosBeneficiary) ?? fallback);
   const { menuItemsList, shortcutsItemsList } = useServices(menuType, isWithoutRight === true);
   const { menu, shortcuts } = searchServices(searchValue, menuItemsList, shortcutsItemsList);
 
   return {
-    isLoading: !isKnown ? !hasFailed : accordion.isPlaceholderData,
-    hasFailed: !isKnown && hasFailed,
-    retry: () => void load(),
+    isLoading: isKnown ? accordion.isPlaceholderData : !hasFailed,
+    hasFailed,
+    retry: () => setAttempt(attempt + 1),
     isHospitalOnly: infosBeneficiary?.sideBar.flPlanoSomenteHospitalar === true,
     hasAccordion: accordion.data === true,
     filteredMenuItemsList: menu,
