@@ -35,7 +35,10 @@ test('a member works for somebody else, signs out, and leaves nothing to the nex
   await expect(page.getByText(/Félix Barroso/)).toHaveCount(0);
 });
 
-test('a back end without toggles and answers about the profile still lets the member out', async ({ page, sandbox }) => {
+test('a back end without toggles and answers about the profile still lets the member out', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.set({
     answers: [
       { path: '/v2/feature-flag/togglz', status: 500 },
