@@ -56,6 +56,13 @@ export async function signIn(page: Page, member = 'm1') {
   await page.getByRole('button', { name: 'Acessar conta', exact: true }).click();
 }
 
+/** Signs in a member with one beneficiary, past the first pages, up to the home. */
+export async function enterHome(page: Page, member = 'm1') {
+  await signIn(page, member);
+  await page.getByRole('button', { name: 'Pular' }).click();
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
+}
+
 /** All that the app has left in this browser: stores, reports, history and address, as one text. */
 export const tracesOf = (page: Page) =>
   page.evaluate(async () => {

@@ -2,7 +2,7 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test, type Sandbox } from './app';
+import { enterHome, expect, signIn, test, type Sandbox } from './app';
 
 interface Handle {
   goTo(route: string): void;
@@ -27,10 +27,15 @@ const waitingLimit = 12_000;
 
 async function isFine(page: Page, route: string) {
   const root = page.locator('#root');
-  await expect.poll(async () => (await root.innerText()).trim().length, { message: `${route} stays blank` }).toBeGreaterThan(5);
-  await expect(page.getByRole('progressbar').filter({ visible: true }).and(page.locator('[aria-busy], [aria-label="Carregando"]')), {
-    message: `${route} spins for ever`,
-  }).toHaveCount(0, { timeout: waitingLimit });
+  await expect
+    .poll(async () => (await root.innerText()).trim().length, { message: `${route} stays blank` })
+    .toBeGreaterThan(5);
+  await expect(
+    page.getByRole('progressbar').filter({ visible: true }).and(page.locator('[aria-busy], [aria-label="Carregando"]')),
+    {
+      message: `${route} spins for ever`,
+    },
+  ).toHaveCount(0, { timeout: waitingLimit });
   const ways = page.getByRole('button').or(page.getByRole('tab')).or(page.getByRole('link')).filter({ visible: true });
   await expect(ways.first(), `${route} has no way out`).toBeVisible();
 }
@@ -40,16 +45,16 @@ for (const [name, control] of Object.entries(answers)) {
     test.setTimeout(300_000);
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
-    await signIn(page);
-    await expect(page.getByRole('tab').first()).toBeVisible();
+    await enterHome(page);
     const routes = await page.evaluate(() => globalThis.app.signedInRoutes);
     for (const route of routes) {
       await test.step(route, async () => {
-        if (!(await page.getByRole('tab').first().isVisible())) {
-          await sandbox.set({ reset: true });
-          await page.reload();
-          if (await page.getByLabel('Senha', { exact: true }).isVisible()) await signIn(page);
-        }
+        // A refused member was signed out by the last screen.
+        const home = page.getByRole('tab', { name: 'Início' });
+        const login = page.getByRole('button', { name: 'Acessar conta' });
+        await expect(home.or(login).first(), `no way back before ${route}`).toBeVisible();
+        if (await login.isVisible()) await signIn(page);
+        await home.waitFor();
         await page.evaluate(() => (globalThis.app.settings.HTTP_TIMEOUT = 800));
         await sandbox.set(control);
         await page.evaluate((to) => globalThis.app.goTo(to), route);
@@ -57,9 +62,19 @@ for (const [name, control] of Object.entries(answers)) {
         if (name === 'good') {
           const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast']).analyze();
           const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-          expect.soft(serious.map(({ id, nodes }) => `${id}: ${nodes[0]?.html.slice(0, 200)}`), route).toEqual([]);
+          expect
+            .soft(
+              serious.map(({ id, nodes }) => `${id}: ${nodes[0]?.html.slice(0, 200)}`),
+              route,
+            )
+            .toEqual([]);
         }
         await sandbox.set({ reset: true });
+        const dialog = page.getByRole('dialog');
+        for (let tries = 0; tries < 3 && (await dialog.count()) > 0; tries += 1) {
+          await page.keyboard.press('Escape');
+          await page.waitForTimeout(400);
+        }
         await page.evaluate(() => globalThis.app.goTo('StartNavigator'));
       });
     }

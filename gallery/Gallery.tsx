@@ -11,7 +11,12 @@ hideSplash();
 
 /** The bundler finds the pages; each is fetched when opened. */
 interface WithContext {
-  context(folder: string, deep: boolean, files: RegExp, mode: 'lazy'): ((key: string) => Promise<unknown>) & { keys(): string[] };
+  context(
+    folder: string,
+    deep: boolean,
+    files: RegExp,
+    mode: 'lazy',
+  ): ((key: string) => Promise<unknown>) & { keys(): string[] };
 }
 
 const pages = (require as unknown as WithContext).context('../application', true, /\.gallery\.tsx$/, 'lazy');
@@ -24,7 +29,11 @@ class Fence extends Component<{ children: ReactNode }, { error?: Error }> {
     return { error };
   }
   render() {
-    return this.state.error ? <Text testID="gallery-error">{String(this.state.error.stack)}</Text> : this.props.children;
+    return this.state.error ? (
+      <Text testID="gallery-error">{String(this.state.error.stack)}</Text>
+    ) : (
+      this.props.children
+    );
   }
 }
 
@@ -45,7 +54,12 @@ export function App() {
           <ScrollView>
             <View accessibilityRole="list" style={{ padding: 16 }}>
               {names.map((name) => (
-                <Text key={name} accessibilityRole="link" style={{ paddingVertical: 12 }} onPress={() => void Linking.openURL(`/?page=${name}`)}>
+                <Text
+                  key={name}
+                  accessibilityRole="link"
+                  style={{ paddingVertical: 12 }}
+                  onPress={() => void Linking.openURL(`/?page=${name}`)}
+                >
                   {name}
                 </Text>
               ))}

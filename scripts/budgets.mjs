@@ -23,7 +23,8 @@ if (total > firstLoadLimit) faults.push('The first load is too large.');
 for (const name of scripts.filter((script) => !first.includes(script)).sort((a, b) => size(b) - size(a))) {
   const kilobytes = size(name);
   const limit = Object.entries(libraries).find(([library]) => name.startsWith(library))?.[1] ?? partLimit;
-  if (kilobytes > 20 || kilobytes > limit) console.log(`${kilobytes.toFixed(0).padStart(10)} KB ${name.replace(/-[0-9a-f]{20,}/, '')}`);
+  if (kilobytes > 20 || kilobytes > limit)
+    console.log(`${kilobytes.toFixed(0).padStart(10)} KB ${name.replace(/-[0-9a-f]{20,}/, '')}`);
   if (kilobytes > limit) faults.push(`${name} is larger than ${limit} KB.`);
 }
 if (scripts.some((name) => readFileSync(join(folder, '_expo/static/js/web', name), 'utf8').includes('gallery-error'))) {

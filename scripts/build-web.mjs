@@ -4,7 +4,17 @@ import { join, resolve } from 'node:path';
 
 import { expoCli, quietExpo, root, run, stop } from './lib.mjs';
 
-const sources = ['application', 'companies', 'public', 'gallery', 'index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+const sources = [
+  'application',
+  'companies',
+  'public',
+  'gallery',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
 
 function newest(path) {
   const info = statSync(path, { throwIfNoEntry: false });

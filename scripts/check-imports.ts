@@ -22,8 +22,14 @@ for (const file of files(join(root, 'application'))) {
   const from = relative(join(root, 'application'), file);
   const [room = '', feature = ''] = from.split('/');
   const isTest = /\.(test|gallery)\.tsx?$/.test(file);
-  for (const [, name = ''] of readFileSync(file, 'utf8').matchAll(/(?:from|import|require|import\()\s*\(?['"]([^'"\n]+)['"]/g)) {
-    const target = name.startsWith('@/') ? name.slice(2) : name.startsWith('.') ? relative(join(root, 'application'), resolve(dirname(file), name)) : '';
+  for (const [, name = ''] of readFileSync(file, 'utf8').matchAll(
+    /(?:from|import|require|import\()\s*\(?['"]([^'"\n]+)['"]/g,
+  )) {
+    const target = name.startsWith('@/')
+      ? name.slice(2)
+      : name.startsWith('.')
+        ? relative(join(root, 'application'), resolve(dirname(file), name))
+        : '';
     const [toRoom = '', toFeature = '', ...inner] = target.split('/');
     if (!rooms.includes(toRoom) || leaves.has(target)) continue;
     if (rooms.indexOf(toRoom) > rooms.indexOf(room) && !isTest) faults.push(`${from}: ${room} must not use ${target}`);
@@ -33,7 +39,9 @@ for (const file of files(join(root, 'application'))) {
     if (room === 'features') {
       uses.set(`${feature} -> ${toFeature}`, from);
       if (uses.has(`${toFeature} -> ${feature}`)) {
-        faults.push(`${from}: ${feature} and ${toFeature} use each other (see ${uses.get(`${toFeature} -> ${feature}`)})`);
+        faults.push(
+          `${from}: ${feature} and ${toFeature} use each other (see ${uses.get(`${toFeature} -> ${feature}`)})`,
+        );
       }
     }
   }

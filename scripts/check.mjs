@@ -10,7 +10,10 @@ const checks = {
 };
 const started = Date.now();
 const results = await Promise.all(
-  Object.entries(checks).map(async ([name, args]) => ({ name, ...(await run(process.execPath, args, { silent: true })) })),
+  Object.entries(checks).map(async ([name, args]) => ({
+    name,
+    ...(await run(process.execPath, args, { silent: true })),
+  })),
 );
 for (const { name, status, output } of results) {
   console.log(`${status === 0 ? 'ok    ' : 'FAILED'} ${name}`);

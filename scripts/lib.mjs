@@ -13,7 +13,8 @@ export function stop(message) {
 }
 
 const [major, minor] = process.versions.node.split('.').map(Number);
-if (major < 20 || (major === 20 && minor < 19)) stop(`Node 20.19.4 or newer is needed; this is ${process.versions.node}.`);
+if (major < 20 || (major === 20 && minor < 19))
+  stop(`Node 20.19.4 or newer is needed; this is ${process.versions.node}.`);
 
 /** Whether node_modules holds what package-lock.json names. */
 function installed() {
@@ -21,7 +22,8 @@ function installed() {
   if (!existsSync(resolve(root, 'node_modules/.package-lock.json'))) return false;
   const here = lock('node_modules/.package-lock.json');
   return Object.entries(lock('package-lock.json')).every(
-    ([path, { version, optional, peer }]) => path === '' || here[path]?.version === version || (!here[path] && (optional || peer)),
+    ([path, { version, optional, peer }]) =>
+      path === '' || here[path]?.version === version || (!here[path] && (optional || peer)),
   );
 }
 
@@ -40,7 +42,8 @@ export function install() {
 export function portSetting(name, usual) {
   const text = process.env[name] || String(usual);
   const port = Number(text);
-  if (!/^\d+$/.test(text) || port < 1 || port > 65535) stop(`${name} must be a port number from 1 to 65535, not "${text}".`);
+  if (!/^\d+$/.test(text) || port < 1 || port > 65535)
+    stop(`${name} must be a port number from 1 to 65535, not "${text}".`);
   return port;
 }
 
@@ -53,14 +56,20 @@ export function portIsFree(port) {
 }
 
 export async function needPort(name, port) {
-  if (!(await portIsFree(port))) stop(`Port ${port} is in use. Stop what runs there, or choose another: ${name}=${port + 1}`);
+  if (!(await portIsFree(port)))
+    stop(`Port ${port} is in use. Stop what runs there, or choose another: ${name}=${port + 1}`);
 }
 
 export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 /** Starts a program that ends with this one. */
 export function start(command, args, options = {}) {
-  const child = spawn(command, args, { cwd: root, stdio: 'inherit', ...options, env: { ...process.env, ...options.env } });
+  const child = spawn(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    ...options,
+    env: { ...process.env, ...options.env },
+  });
   const end = () => child.kill();
   process.on('exit', end);
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0));
@@ -70,7 +79,12 @@ export function start(command, args, options = {}) {
 /** Runs a program to its end; its output is returned and, unless `silent`, shown. */
 export function run(command, args, { silent = false, ...options } = {}) {
   return new Promise((done) => {
-    const child = spawn(command, args, { cwd: root, stdio: ['ignore', 'pipe', 'pipe'], ...options, env: { ...process.env, ...options.env } });
+    const child = spawn(command, args, {
+      cwd: root,
+      stdio: ['ignore', 'pipe', 'pipe'],
+      ...options,
+      env: { ...process.env, ...options.env },
+    });
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
       stream.on('data', (piece) => {
@@ -101,8 +115,12 @@ export async function findBrowser() {
   }
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
   const places = (process.env.PATH ?? '').split(process.platform === 'win32' ? ';' : ':');
-  for (const name of names) for (const place of places) if (existsSync(resolve(place, name))) return resolve(place, name);
-  for (const app of ['/Applications/Google Chrome.app/Contents/MacOS/Google Chrome', '/Applications/Chromium.app/Contents/MacOS/Chromium']) {
+  for (const name of names)
+    for (const place of places) if (existsSync(resolve(place, name))) return resolve(place, name);
+  for (const app of [
+    '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+    '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  ]) {
     if (existsSync(app)) return app;
   }
   if (process.platform === 'linux' && process.arch === 'x64') {

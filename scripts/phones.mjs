@@ -35,17 +35,33 @@ if (made.status !== 0 || !existsSync(manifest) || !existsSync(plist)) {
   faults.push(`The native projects could not be generated.\n${made.output.slice(-3000)}`);
 } else {
   const expected = {
-    [manifest]: ['CAMERA"/>', 'RECORD_AUDIO"/>', 'ACCESS_FINE_LOCATION"/>', 'POST_NOTIFICATIONS"/>', 'android:scheme="rirudivir"', 'android:host="portal.example"', 'allowBackup="false"'],
-    [plist]: ['NSCameraUsageDescription', 'NSMicrophoneUsageDescription', 'NSFaceIDUsageDescription', '<string>rirudivir</string>'],
+    [manifest]: [
+      'CAMERA"/>',
+      'RECORD_AUDIO"/>',
+      'ACCESS_FINE_LOCATION"/>',
+      'POST_NOTIFICATIONS"/>',
+      'android:scheme="rirudivir"',
+      'android:host="portal.example"',
+      'allowBackup="false"',
+    ],
+    [plist]: [
+      'NSCameraUsageDescription',
+      'NSMicrophoneUsageDescription',
+      'NSFaceIDUsageDescription',
+      '<string>rirudivir</string>',
+    ],
   };
   for (const [file, texts] of Object.entries(expected)) {
     const content = readFileSync(file, 'utf8');
     for (const text of texts) if (!content.includes(text)) faults.push(`${file.slice(copy.length + 1)} lacks ${text}`);
-    if (/Allow \$\(PRODUCT_NAME\)/.test(content)) faults.push(`${file.slice(copy.length + 1)} asks for a permission in English.`);
+    if (/Allow \$\(PRODUCT_NAME\)/.test(content))
+      faults.push(`${file.slice(copy.length + 1)} asks for a permission in English.`);
   }
 }
 rmSync(copy, { recursive: true, force: true });
 
 for (const fault of faults) console.log(fault);
-console.log(faults.length === 0 ? 'Both phone bundles and both native projects were made.' : 'The phone apps have faults.');
+console.log(
+  faults.length === 0 ? 'Both phone bundles and both native projects were made.' : 'The phone apps have faults.',
+);
 process.exit(faults.length > 0 ? 1 : 0);

@@ -56,9 +56,11 @@ async function journeys() {
   while (!(await portIsFree(port)) || !(await portIsFree(port + 1))) port += 2;
   const servers = [
     start(node, [tsx, 'scripts/serve.ts', 'dist-web', String(port)], { stdio: ['ignore', 'ignore', 'inherit'] }),
-    start(node, [tsx, 'scripts/serve.ts', 'dist-gallery', String(port + 1)], { stdio: ['ignore', 'ignore', 'inherit'] }),
+    start(node, [tsx, 'scripts/serve.ts', 'dist-gallery', String(port + 1)], {
+      stdio: ['ignore', 'ignore', 'inherit'],
+    }),
   ];
-  for (let tries = 0; await portIsFree(port + 1) || await portIsFree(port); tries += 1) {
+  for (let tries = 0; (await portIsFree(port + 1)) || (await portIsFree(port)); tries += 1) {
     if (tries > 150) stop('The preview server does not start.');
     await new Promise((done) => setTimeout(done, 200));
   }
