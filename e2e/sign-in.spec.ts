@@ -77,7 +77,7 @@ test('each refusal has its own words and a way on', async ({ page, sandbox }) =>
 
 test('a member who must set a new password does so first', async ({ page }) => {
   await signIn(page, 'm8');
-  await expect(page.getByLabel('Senha', { exact: true })).toBeHidden();
+  await expect(page.getByText('Data de nascimento', { exact: true })).toBeVisible();
   await page.reload();
   await expect(secret(page)).toBeVisible();
 });

@@ -9,7 +9,6 @@ import { FingerPrintActiveModal, FingerPrintModal } from '@/features/biometrics'
 import { ClientBox } from './components/ClientBox';
 import { LoginForm } from './components/LoginForm';
 import { RegisterAndTermsBox } from './components/RegisterAndTermsBox';
-import './texts';
 import { useLoginController } from './useLoginController';
 
 export function LoginScreen() {

@@ -1,5 +1,8 @@
+import './texts';
+
 export { ClientBox } from './components/ClientBox';
 export { ActiveFingerPrint } from './active-fingerprint/ActiveFingerPrint';
+export { RegisterAndTermsTextsAndLinks } from './components/RegisterAndTermsTextsAndLinks';
 export { TermsModal } from './components/TermsModal';
 export { WithoutConnectionModal } from './components/WithoutConnectionModal';
 export { LoginScreen } from './LoginScreen';

@@ -1,6 +1,11 @@
 import { registerTexts } from '@/core/translations';
 
 const texts = {
+  ACTIVE_FINGERPRINT: {
+    TITLE: 'Habilitar autenticação',
+    SUBTITLE: 'Acesse com a senha do seu celular',
+    DESCRIPTION: 'Para habilitar, confirme seu usuário e sua senha do aplicativo.',
+  },
   LOGIN: {
     PASSWORD_PLACEHOLDER: 'Digite sua senha',
     FINGER_PRINT_ERROR:
@@ -14,6 +19,11 @@ const texts = {
     TAKE_CARE_HEALTH_YOU_LOVE: 'Cuide da saúde de quem você ama',
     COMPLETE_COVERAGE_NETWORK: 'Conheça nossos planos e nossa rede de atendimento',
     SIMULATE_PLAN: 'Simular um plano',
+    WITHOUT_CONNECTION: {
+      TITLE: 'Sem internet',
+      HEADING: 'Ops! Parece que você não está conectado na internet',
+      TEXT: 'Conecte-se a uma rede Wi-Fi ou à internet do celular para acessar o aplicativo.',
+    },
   },
 };
 

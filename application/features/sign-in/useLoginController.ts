@@ -254,7 +254,6 @@ export function useLoginController() {
     if (networkStatus()) goTo(SignedOffScreens.FORGOT_PASSWORD, ForgotPasswordScreens.CHECK_USER);
     else setShowWithoutConnectionModal(true);
   };
-  const goToTermsConditions = () => goTo(SignedOffScreens.TERMS_CONDITIONS);
 
   return {
     schema,
@@ -293,7 +292,6 @@ export function useLoginController() {
     handleChangeFingerPrintModalSuccess,
     localTokenRef,
     goToForgotPassword,
-    goToTermsConditions,
     errorApiTreatment,
   };
 }

@@ -5,6 +5,7 @@ import { analyticsLogConversion, conversionNames } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { Alert, CrvDivider } from '@/design-system';
+import { RegisterAndTermsTextsAndLinks } from '@/features/sign-in';
 import { goBack, replaceWith } from '@/navigation/moves';
 import { SignedOffFlows } from '@/navigation/names';
 
@@ -14,7 +15,6 @@ import { Labelled } from '../kit/Labelled';
 import { NewPassword } from '../kit/NewPassword';
 import { ScreenTopInfos } from '../kit/ScreenTopInfos';
 import { StepFrame } from '../kit/StepFrame';
-import { RegisterAndTermsTextsAndLinks } from '../kit/TermsBox';
 import { goToLogin } from '../moves';
 import { defaultNewDataAndPassword, personalNewDataAndPasswordSchema } from '../rules/firstAccess';
 import { useFirstAccess } from '../services/useFirstAccess';

@@ -3,12 +3,13 @@ import { useEffect, useRef, type ReactNode } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 
 import { t } from '@/core/translations';
+import { RegisterAndTermsTextsAndLinks } from '@/features/sign-in';
 
 import { checkUserSchema, emptyIdentity, identityOf, validation, type IdentityForm } from '../rules/identity';
 import type { RecoveryIdentity } from '../services/ForgotPasswordService';
 import { InsertUser } from './InsertUser';
 import { StepFrame, type StepFrameProps } from './StepFrame';
-import { RegisterAndTermsTextsAndLinks, TermsBox } from './TermsBox';
+import { TermsBox } from './TermsBox';
 import { useTermsGate } from './useTermsGate';
 
 interface IdentityStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClose' | 'progress' | 'isLoading'> {

@@ -1,9 +1,4 @@
-import { COMPANY_LINKS } from '@/core/brand';
-import { t } from '@/core/translations';
-import { openLink, Text } from '@/design-system';
-import { TermsModal } from '@/features/sign-in';
-import { goTo } from '@/navigation/moves';
-import { SignedOffScreens } from '@/navigation/names';
+import { RegisterAndTermsTextsAndLinks, TermsModal } from '@/features/sign-in';
 
 import type { useTermsGate } from './useTermsGate';
 
@@ -19,21 +14,5 @@ export function TermsBox({ gate }: { gate: Omit<ReturnType<typeof useTermsGate>,
       />
       <RegisterAndTermsTextsAndLinks />
     </>
-  );
-}
-
-export function RegisterAndTermsTextsAndLinks() {
-  return (
-    <Text center lineHeight={22}>
-      {t('LOGIN.ACCEPT_TERMS_USE_CONDITIONS')}{' '}
-      <Text color="PRIMARY" textDecoration="underline" onPress={() => goTo(SignedOffScreens.TERMS_CONDITIONS)}>
-        {t('LOGIN.TERMS_USE_CONDITIONS')}
-      </Text>
-      {' e '}
-      <Text color="PRIMARY" textDecoration="underline" onPress={() => void openLink(COMPANY_LINKS.PRIVACY_POLICY)}>
-        {t('LOGIN.PRIVACY_POLICY')}
-      </Text>
-      .
-    </Text>
   );
 }

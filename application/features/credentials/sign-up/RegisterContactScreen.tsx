@@ -5,7 +5,7 @@ import { analyticsLogEvent, eventNames } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { Alert } from '@/design-system';
-import { ClientBox } from '@/features/sign-in';
+import { ClientBox, RegisterAndTermsTextsAndLinks } from '@/features/sign-in';
 import { goBack, goTo } from '@/navigation/moves';
 
 import { EmailAndPhoneForm } from '../kit/EmailAndPhoneForm';
@@ -14,7 +14,6 @@ import { useKeep, useNeeded } from '../kit/Flow';
 import { Labelled } from '../kit/Labelled';
 import { ManualBanner } from '../kit/ManualBanner';
 import { StepFrame } from '../kit/StepFrame';
-import { RegisterAndTermsTextsAndLinks } from '../kit/TermsBox';
 import { goToLogin } from '../moves';
 import { contactSchema, emptyContact, type ContactForm } from '../rules/signUp';
 import { useRegister } from '../services/useRegister';

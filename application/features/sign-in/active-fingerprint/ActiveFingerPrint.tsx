@@ -12,7 +12,6 @@ import { goBack } from '@/navigation/moves';
 
 import { errorApiTreatment } from '../rules/refusals';
 import { activationSchema, type LoginValues } from '../rules/schema';
-import '../texts';
 import { ActiveFingerPrintLayout } from './ActiveFingerPrintLayout';
 
 const service = new AuthService();

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { COMPANY_LINKS } from '@/core/brand';
 import { networkStatus } from '@/core/platform/network';
 import { t } from '@/core/translations';
-import { Button, openLink, Text } from '@/design-system';
+import { Button, Text } from '@/design-system';
 import { canOpen, goTo } from '@/navigation/moves';
 import { SignedOffScreens } from '@/navigation/names';
 
 import type { LoginController } from '../useLoginController';
+import { RegisterAndTermsTextsAndLinks } from './RegisterAndTermsTextsAndLinks';
 import { TermsModal } from './TermsModal';
 import { WithoutConnectionModal } from './WithoutConnectionModal';
 
 type RegisterAndTermsBoxProps = Pick<
   LoginController,
-  'termsModalVisible' | 'setTermsModalVisible' | 'onAcceptTerms' | 'resetFormData' | 'goToTermsConditions'
+  'termsModalVisible' | 'setTermsModalVisible' | 'onAcceptTerms' | 'resetFormData'
 >;
 
 export function RegisterAndTermsBox({
@@ -22,7 +22,6 @@ export function RegisterAndTermsBox({
   setTermsModalVisible,
   onAcceptTerms,
   resetFormData,
-  goToTermsConditions,
 }: RegisterAndTermsBoxProps) {
   const [isOffline, setIsOffline] = useState(false);
   const signUp = () => (networkStatus() ? goTo(SignedOffScreens.REGISTER) : setIsOffline(true));
@@ -46,17 +45,7 @@ export function RegisterAndTermsBox({
           </Button>
         </View>
       )}
-      <Text center lineHeight={22}>
-        {t('LOGIN.ACCEPT_TERMS_USE_CONDITIONS')}{' '}
-        <Text color="PRIMARY" textDecoration="underline" onPress={goToTermsConditions}>
-          {t('LOGIN.TERMS_USE_CONDITIONS')}
-        </Text>
-        {' e '}
-        <Text color="PRIMARY" textDecoration="underline" onPress={() => void openLink(COMPANY_LINKS.PRIVACY_POLICY)}>
-          {t('LOGIN.PRIVACY_POLICY')}
-        </Text>
-        .
-      </Text>
+      <RegisterAndTermsTextsAndLinks />
     </View>
   );
 }

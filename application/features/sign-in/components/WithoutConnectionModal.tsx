@@ -1,3 +1,4 @@
+import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 
 interface WithoutConnectionModalProps {
@@ -9,16 +10,16 @@ export function WithoutConnectionModal({ visible, hideModal }: WithoutConnection
   return (
     <MessageDialog
       visible={visible}
-      title="Sem internet"
+      title={t('LOGIN.WITHOUT_CONNECTION.TITLE')}
       iconType="info"
       icon="signal-cellular-connected"
-      heading="Ops! Parece que você não está conectado na internet"
-      text="Conecte-se a uma rede Wi-Fi ou à internet do celular para acessar o aplicativo."
+      heading={t('LOGIN.WITHOUT_CONNECTION.HEADING')}
+      text={t('LOGIN.WITHOUT_CONNECTION.TEXT')}
       textSize={16}
       onDismiss={hideModal}
     >
       <Button mode="contained" onPress={hideModal}>
-        Fechar
+        {t('COMMON.CLOSE')}
       </Button>
     </MessageDialog>
   );
