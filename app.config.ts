@@ -39,6 +39,8 @@ const config: ExpoConfig = {
     bundleIdentifier: 'br.com.rirudivir.app',
     supportsTablet: false,
     associatedDomains: portalHosts.map((host) => `applinks:${host}`),
+    // The app asks the phone's wallet for the member card's pass.
+    entitlements: { 'com.apple.developer.pass-type-identifiers': ['$(TeamIdentifierPrefix)*'] },
     infoPlist: {
       CFBundleDevelopmentRegion: 'pt-BR',
       ITSAppUsesNonExemptEncryption: false,
