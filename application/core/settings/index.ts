@@ -14,7 +14,11 @@ export const settings = {
   APP_MODE: process.env.EXPO_PUBLIC_APP_MODE || '',
   /** Opens the tester mode; there is none while it is empty. */
   PASS_QA_MODE: process.env.EXPO_PUBLIC_PASS_QA_MODE || '',
+  /** "1" takes the stand-in for the document database, at the address below. */
   FIRESTORE_DEBUG_ON: process.env.EXPO_PUBLIC_FIRESTORE_DEBUG_ON || '',
+  FIRESTORE_EMULATOR: process.env.EXPO_PUBLIC_FIRESTORE_EMULATOR || 'localhost:8080',
+  FIRESTORE_PROJECT_ID: process.env.EXPO_PUBLIC_FIRESTORE_PROJECT_ID || 'member-app',
+  FIRESTORE_API_KEY: process.env.EXPO_PUBLIC_FIRESTORE_API_KEY || 'sandbox',
 
   DD_CLIENT_TOKEN: process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN || '',
   DD_ENVIRONMENT: process.env.EXPO_PUBLIC_DD_ENVIRONMENT || '',
