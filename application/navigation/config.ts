@@ -12,7 +12,7 @@ const notBuilt: RouteEntry = { component: () => null, enabled: true };
 
 export const SignedInConfig: RouteConfig = {
   [Navigators.LOCATION_NAVIGATOR]: notBuilt,
-  [Screens.REPORT_BUG]: notBuilt,
+  [Screens.REPORT_BUG]: screen(() => import('@/features/bug-report'), 'ReportBugScreen'),
   [Screens.ACCOUNT_OPTIONS]: notBuilt,
   [Navigators.CHANGE_PASSWORD]: screen(() => import('@/features/credentials'), 'ChangePasswordNavigator'),
   [Navigators.SCHEDULE_NAVIGATOR]: notBuilt,

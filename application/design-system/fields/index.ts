@@ -14,6 +14,7 @@ export { If } from './If';
 export { Input, type InputProps } from './Input';
 export { InputPassword, type InputPasswordProps } from './InputPassword';
 export type { FieldMask, MaskName } from './masks';
+export { MessageField, type MessageFieldProps } from './MessageField';
 export type { FormBinding } from './props';
 export { RadioButtonChip, type RadioButtonChipProps } from './RadioButtonChip';
 export { SearchBar, type SearchBarProps } from './SearchBar';

@@ -1,0 +1,66 @@
+import { useController, type FieldValues } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '../foundation/Text';
+import { HelperText } from './HelperText';
+import { Input, type InputProps } from './Input';
+import type { FormBinding } from './props';
+
+export type MessageFieldProps<Values extends FieldValues, Sent = Values> = FormBinding<Values, Sent> &
+  Omit<InputProps, 'mask' | 'error'> & {
+    title: string;
+    /** The longest text that is accepted; the member may go on typing unless `maxLength` is given too. */
+    longest: number;
+    hint: string;
+    error?: boolean;
+    /** Stands in the place of the hint. */
+    errorText?: string;
+    lines?: number;
+  };
+
+/** A long text of a form, with its length and what is asked of it. */
+export function MessageField<Values extends FieldValues, Sent = Values>({
+  control,
+  name,
+  rules,
+  title,
+  longest,
+  hint,
+  errorText,
+  error = !!errorText,
+  lines = 4,
+  ...others
+}: MessageFieldProps<Values, Sent>) {
+  const { field } = useController({ control, name, rules });
+  const text: string = field.value ?? '';
+  return (
+    <View style={styles.field}>
+      <View style={styles.row}>
+        <Text size={16} weight={600} color="GRAY_TEXT" wrap>
+          {title}
+        </Text>
+        <Text size={14} color={text.length > longest ? 'RED_MID' : 'GRAY_PLACEHOLDER'}>
+          {text.length}/{longest}
+        </Text>
+      </View>
+      <Input
+        multiline
+        numberOfLines={lines}
+        style={{ minHeight: lines * 20 + 28 }}
+        value={text}
+        onChangeText={field.onChange}
+        onBlur={field.onBlur}
+        error={error}
+        {...others}
+      />
+      <HelperText error={error} alwaysShow>
+        {errorText || hint}
+      </HelperText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+});
