@@ -29,7 +29,7 @@ export const SignedInConfig: RouteConfig = {
   [Screens.EMBED]: screen(() => import('@/features/embed'), 'EmbedScreen'),
   [Screens.ADDITIONAL_COVERAGES]: screen(() => import('@/features/services/navigation'), 'AddtionalCoveragesScreen'),
   [Screens.NOTICES]: screen(() => import('@/features/notices/navigation'), 'NoticesScreen'),
-  [Navigators.RATING_APP_NAVIGATOR]: notBuilt,
+  [Navigators.RATING_APP_NAVIGATOR]: screen(() => import('@/features/ratings/navigation'), 'RatingAppNavigator'),
   [Navigators.EXAM_RESULTS]: notBuilt,
   [Navigators.BENEFITS_NAVIGATOR]: notBuilt,
   [Navigators.HELP_NAVIGATOR]: notBuilt,

@@ -26,6 +26,7 @@ export const settings = {
 
   URL_GOOGLE_PLAY: process.env.EXPO_PUBLIC_URL_GOOGLE_PLAY || '',
   URL_APPLE_STORE: process.env.EXPO_PUBLIC_URL_APPLE_STORE || '',
+  APP_STORE_HOST: process.env.EXPO_PUBLIC_APP_STORE_HOST || 'apps.apple.com',
   APP_STORE_APP_ID: process.env.EXPO_PUBLIC_APP_STORE_APP_ID || '',
   PACKAGE_NAME_ANDROID: process.env.EXPO_PUBLIC_PACKAGE_NAME_ANDROID || 'br.com.rirudivir.app',
 

@@ -27,7 +27,7 @@ export const sections: Piece[] = [
   { name: 'finances' },
   { name: 'refer a friend', Component: later(() => import('./components/ReferAFriend'), 'ReferAFriend') },
   { name: 'contents', Component: later(() => import('./contents/ContentsArea'), 'ContentsArea') },
-  { name: 'app rating' },
+  { name: 'app rating', Component: later(() => import('./rate-app/RateApp'), 'RateApp') },
 ];
 
 /** The cards about the member's contract, under the search field. */

@@ -8,6 +8,8 @@ const texts = {
       DENTAL: 'Como foi agendar seu dentista?',
       EXAM: 'Como foi agendar seu exame?',
     },
+    SCALE: 'Sua nota',
+    SCORE: 'Nota {{score}} de 5',
     SCORE_REQUIRED: 'Escolha uma nota.',
     REVIEW_IS_EXTREMELY_IMPORTANT: 'Sua opinião nos ajuda a melhorar o aplicativo.',
     COMMENT_YOUR_REVIEW_REQUIRED: 'Conte o motivo da sua nota',
@@ -37,6 +39,9 @@ const texts = {
         },
       },
     },
+    STARS: 'Sua nota',
+    ONE_STAR: '1 estrela',
+    SOME_STARS: '{{value}} estrelas',
     STEPS: {
       TEXT: 'Dê sua nota para: <1>{{textBold}}</1>',
     },
@@ -56,7 +61,7 @@ const texts = {
         DESCRIPTION:
           'Sua opinião nos ajuda a cuidar melhor de você. Se você não avaliar, este atendimento sai da sua lista.',
         BUTTONS: {
-          CANCEL: 'Quero avaliar',
+          CANCEL: 'Voltar e avaliar',
           CONFIRM: 'Não quero avaliar',
         },
       },
@@ -66,6 +71,10 @@ const texts = {
         BUTTONS: {
           CONFIRM: 'Tentar novamente',
         },
+      },
+      RETRY: {
+        TITLE: 'Não conseguimos enviar sua avaliação',
+        DESCRIPTION: 'Suas respostas continuam aqui. Tente novamente.',
       },
       SUCCESS: {
         TITLE: 'Avaliação enviada',

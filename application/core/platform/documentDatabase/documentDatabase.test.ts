@@ -5,9 +5,9 @@ import type { AddressInfo } from 'node:net';
 import { settings } from '@/core/settings';
 
 import { createSandbox } from '../../../../sandbox/server';
-import { useFirestore } from '.';
+import * as access from '.';
 
-const documents = useFirestore();
+const documents = access.useFirestore();
 let server: Server;
 
 /** The test runner's own fetch answers nothing. */

@@ -1,0 +1,30 @@
+import { useMutation } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { HttpStatusCode } from '@/core/vocabulary';
+
+import { declineRequest } from './answers';
+import { AssessmentRequestEnum, FiveStarsServiceHttp, type PendingAssessment } from './FiveStarsServiceHttp';
+
+/** The question whether to leave an attendance without an opinion, and what follows from it. */
+export function useDecline(onDeclined: () => void | Promise<void>) {
+  const [open, setOpen] = useState<'confirmation' | 'retry'>();
+  const { mutate, isPending } = useMutation({
+    mutationKey: [AssessmentRequestEnum.PUT_ASSESSMENT],
+    mutationFn: async (assessment: PendingAssessment) => {
+      const { statusCode } = await new FiveStarsServiceHttp().toDenyEvaluate(declineRequest(assessment));
+      if (statusCode !== HttpStatusCode.ok) throw new Error('The attendance is still to be rated.');
+      await onDeclined();
+    },
+    onSuccess: () => setOpen(undefined),
+    onError: () => setOpen('retry'),
+  });
+  return {
+    ask: () => setOpen('confirmation'),
+    close: () => setOpen(undefined),
+    decline: mutate,
+    isDeclining: isPending,
+    isModalDisposedVisible: open === 'confirmation',
+    visibleDimissRetry: open === 'retry',
+  };
+}
