@@ -24,7 +24,6 @@ export function usePermission(kind: PermissionKind) {
 
   const find = useCallback(
     async (firstTime: boolean) => {
-      setRequestState(loadingStatesEnum.PENDING);
       try {
         const found = stateOf(await (firstTime ? readPermission(kind) : askPermission(kind)), firstTime);
         setPermissionState(found);
@@ -37,10 +36,17 @@ export function usePermission(kind: PermissionKind) {
     },
     [kind],
   );
-  const checkPermissions = useCallback(() => find(true), [find]);
-  const requestPermission = useCallback(() => find(false), [find]);
+  const findAgain = (firstTime: boolean) => {
+    setRequestState(loadingStatesEnum.PENDING);
+    return find(firstTime);
+  };
 
-  useEffect(() => void checkPermissions(), [checkPermissions]);
+  useEffect(() => void find(true), [find]);
 
-  return { permissionState, requestState, requestPermission, checkPermissions };
+  return {
+    permissionState,
+    requestState,
+    checkPermissions: () => findAgain(true),
+    requestPermission: () => findAgain(false),
+  };
 }
