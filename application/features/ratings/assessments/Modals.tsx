@@ -76,13 +76,7 @@ export function RetryDismissModal({
 }
 
 /** The answers were not taken; they are still there. */
-export function RetrySendingModal({
-  visible,
-  onClose,
-  onConfirm,
-  onGoHome,
-  isLoading,
-}: DialogProps & { onGoHome: () => void; isLoading?: boolean }) {
+export function RetrySendingModal({ visible, onClose, onConfirm, onGoHome }: DialogProps & { onGoHome: () => void }) {
   return (
     <MessageDialog
       visible={visible}
@@ -93,10 +87,10 @@ export function RetrySendingModal({
       textSize={16}
       onDismiss={onClose}
     >
-      <Button mode="contained" icon="cached-default" loading={isLoading} onPress={onConfirm}>
+      <Button mode="contained" icon="cached-default" onPress={onConfirm}>
         {t('COMMON.RETRY')}
       </Button>
-      <Button mode="outlined" disabled={isLoading} onPress={onGoHome}>
+      <Button mode="outlined" onPress={onGoHome}>
         {t('COMMON.BACK_TO_HOME')}
       </Button>
     </MessageDialog>

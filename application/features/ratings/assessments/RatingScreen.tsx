@@ -33,7 +33,11 @@ function Assessment({ assessment }: { assessment: PendingAssessment }) {
           <CustomHeader
             title={t('RATING.RATE_SERVICE')}
             rightButtonAction={controller.handleDisposeAssessment}
-            footer={<StepperProgressBar removeBg activeStep={step} totalSteps={TOTAL_STEPS} />}
+            footer={
+              <View style={sizes.progress}>
+                <StepperProgressBar removeBg activeStep={step} totalSteps={TOTAL_STEPS} />
+              </View>
+            }
           />
         }
         footer={
@@ -99,7 +103,6 @@ function Assessment({ assessment }: { assessment: PendingAssessment }) {
       />
       <RetrySendingModal
         visible={controller.hasFailed}
-        isLoading={controller.isSubmitting}
         onClose={controller.handleCloseRetry}
         onConfirm={controller.handleRetry}
         onGoHome={goHome}
@@ -109,5 +112,10 @@ function Assessment({ assessment }: { assessment: PendingAssessment }) {
   );
 }
 
-const sizes = StyleSheet.create({ content: { gap: 16, padding: 16, paddingBottom: 64 }, buttons: { gap: 8 } });
+const sizes = StyleSheet.create({
+  content: { gap: 16, padding: 16, paddingBottom: 64 },
+  buttons: { gap: 8 },
+  // The bar brings margins of its own.
+  progress: { marginHorizontal: -16 },
+});
 const useStyles = createStyles((colors) => ({ card: { padding: 16, borderRadius: 8, backgroundColor: colors.WHITE } }));

@@ -5,6 +5,7 @@ import { HttpStatusCode } from '@/core/vocabulary';
 
 import { declineRequest } from './answers';
 import { AssessmentRequestEnum, FiveStarsServiceHttp, type PendingAssessment } from './FiveStarsServiceHttp';
+import { dropReview } from './usePendingReviews';
 
 /** The question whether to leave an attendance without an opinion, and what follows from it. */
 export function useDecline(onDeclined: () => void | Promise<void>) {
@@ -14,6 +15,7 @@ export function useDecline(onDeclined: () => void | Promise<void>) {
     mutationFn: async (assessment: PendingAssessment) => {
       const { statusCode } = await new FiveStarsServiceHttp().toDenyEvaluate(declineRequest(assessment));
       if (statusCode !== HttpStatusCode.ok) throw new Error('The attendance is still to be rated.');
+      dropReview(assessment);
       await onDeclined();
     },
     onSuccess: () => setOpen(undefined),

@@ -1,17 +1,53 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { queryClient } from '@/core/query';
 import { useAuth } from '@/core/session';
+import { HttpStatusCode } from '@/core/vocabulary';
 
-import { AssessmentRequestEnum, FiveStarsServiceHttp } from './FiveStarsServiceHttp';
+import { AssessmentRequestEnum, FiveStarsServiceHttp, type PendingAssessment } from './FiveStarsServiceHttp';
 
-/** The list of the screens on which attendances are rated. Both share it: what one takes off, the other no longer shows. */
-export function usePendingReviews({ enabled = true } = {}) {
+const LIST = AssessmentRequestEnum.GET_PENDING_REVIEWS_FIVE_STARS;
+
+const identity = ({ keys }: PendingAssessment) => [keys.cdatendimento, keys.cdusuario, keys.tipo].join('-');
+
+async function listReviews(): Promise<PendingAssessment[]> {
+  const { statusCode, body } = await new FiveStarsServiceHttp().getStars();
+  if (statusCode === HttpStatusCode.noContent) return [];
+  if (statusCode !== HttpStatusCode.ok || !body) throw new Error('The attendances to rate did not come.');
+  return body.items;
+}
+
+interface Options {
+  /** What is known already; it counts until a good answer comes. */
+  known?: PendingAssessment[];
+  /** For screens that only ask for a new list. */
+  enabled?: boolean;
+}
+
+/** The attendances to rate, one list for the screens that rate them, for as long as one of them is open. */
+export function usePendingReviews({ known, enabled = true }: Options = {}) {
   const { selectedBeneficiary } = useAuth();
   return useQuery({
-    queryKey: [AssessmentRequestEnum.GET_PENDING_REVIEWS_FIVE_STARS, selectedBeneficiary?.cdUsuarioC],
-    queryFn: () => new FiveStarsServiceHttp().getStars(),
+    queryKey: [LIST, selectedBeneficiary?.cdUsuarioC],
+    queryFn: listReviews,
+    initialData: known,
+    initialDataUpdatedAt: 0,
     enabled,
+    gcTime: 0,
     retry: false,
     refetchOnWindowFocus: false,
   });
+}
+
+/** The member has settled this one, whether or not the next list comes. */
+export function dropReview(settled: PendingAssessment): void {
+  queryClient.setQueriesData<PendingAssessment[]>({ queryKey: [LIST] }, (items) =>
+    items?.filter((item) => identity(item) !== identity(settled)),
+  );
+}
+
+/** The back end lists an attendance twice now and then. */
+export function withoutTwins(items: PendingAssessment[]): PendingAssessment[] {
+  const seen = new Set<string>();
+  return items.filter((item) => !seen.has(identity(item)) && seen.add(identity(item)));
 }

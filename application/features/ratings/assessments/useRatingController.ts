@@ -96,8 +96,8 @@ export function useRatingController(assessment: PendingAssessment) {
   });
 
   const declining = useDecline(async () => {
-    const { data } = await reviews.refetch();
-    if (data?.statusCode === HttpStatusCode.ok) returnTo(RatingAppScreens.REPRESENTATIVE_REVIEWS);
+    const { data = [], isError } = await reviews.refetch();
+    if (data.length > 0 && !isError) returnTo(RatingAppScreens.REPRESENTATIVE_REVIEWS);
     else goHome();
   });
 
@@ -124,7 +124,7 @@ export function useRatingController(assessment: PendingAssessment) {
     declining,
     isSubmitting: sending.isPending,
     isSent: sending.isSuccess,
-    hasFailed: sending.isError || (sending.isPending && sending.failureCount > 0),
+    hasFailed: sending.isError,
     handleScore: (stars: number) => {
       tag('CLICK_STARS_RATE', {
         questao_avaliacao: currentMotivation.titulo,

@@ -1,36 +1,25 @@
 import { useEffect, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { carried, goHome, goTo } from '@/navigation/moves';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
-import type { PendingAssessment, PendingAssessments } from './FiveStarsServiceHttp';
+import type { PendingAssessments } from './FiveStarsServiceHttp';
 import { clockTime, NOT_INFORMED, placeOf, tag, tagEndOfVisit, tagValue } from './tagging';
 import { useDecline } from './useDecline';
-import { usePendingReviews } from './usePendingReviews';
-
-/** The back end lists an attendance twice now and then. */
-export function withoutTwins(items: PendingAssessment[]): PendingAssessment[] {
-  const identity = ({ keys }: PendingAssessment) => [keys.cdatendimento, keys.cdusuario, keys.tipo].join('-');
-  const first = new Map(items.toReversed().map((item) => [identity(item), item]));
-  return items.filter((item) => first.get(identity(item)) === item);
-}
+import { usePendingReviews, withoutTwins } from './usePendingReviews';
 
 export function useRepresentativeReviewsController(params?: { carried?: string }) {
   const [start] = useState(() => new Date());
-  const { data: answer, isFetching, dataUpdatedAt, refetch } = usePendingReviews();
+  const known = carried<Partial<PendingAssessments>>(params)?.items;
+  const { data: received, isFetching, isError, dataUpdatedAt, refetch } = usePendingReviews({ known });
+  const items = withoutTwins(received ?? []);
   // Each new list begins with its first card.
   const [shown, setShown] = useState({ list: 0, index: 0 });
   const index = shown.list === dataUpdatedAt ? shown.index : 0;
-
-  // What the home already had counts until a good answer comes.
-  const handedOver = carried<Partial<PendingAssessments>>(params)?.items ?? [];
-  const received = (answer?.statusCode === HttpStatusCode.ok && answer.body?.items) || handedOver;
-  const items = withoutTwins(received);
   const selected = items[index];
 
-  const isNothingLeft = answer?.statusCode === HttpStatusCode.noContent && !isFetching;
+  const isNothingLeft = received?.length === 0 && !isFetching && !isError;
   useEffect(() => {
     if (isNothingLeft) goHome();
   }, [isNothingLeft]);
@@ -49,7 +38,7 @@ export function useRepresentativeReviewsController(params?: { carried?: string }
     items,
     index,
     setIndex: (next: number) => setShown({ list: dataUpdatedAt, index: next }),
-    hasSeveral: received.length > 1,
+    hasSeveral: (received?.length ?? 0) > 1,
     isLoading: isFetching || isNothingLeft,
     declining,
     retry: () => void refetch(),
