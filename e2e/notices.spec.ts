@@ -9,6 +9,10 @@ test('notices come before everything else, once', async ({ page, sandbox }) => {
     await page.getByRole('checkbox', { name: 'Li este comunicado' }).click();
     await confirm.click();
   }
+  // Then comes what the member may rate.
+  const skip = page.getByRole('button', { name: 'Não quero avaliar' });
+  await skip.click();
+  await skip.last().click();
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
   await expect(confirm).toBeHidden();
   const confirmed = (await sandbox.requests()).filter(
@@ -23,7 +27,12 @@ test('who cannot confirm a notice gets to the home, and is asked again at the ne
   page,
   sandbox,
 }) => {
-  await sandbox.set({ answers: [{ path: '/v1/communication-flow/confirm', status: 500 }] });
+  await sandbox.set({
+    answers: [
+      { path: '/v1/communication-flow/confirm', status: 500 },
+      { path: '/v1/five-stars-flow/five-stars', status: 204 },
+    ],
+  });
   await signIn(page, 'm19');
   await page.getByRole('button', { name: 'Pular' }).click();
   const title = page.getByRole('heading', { name: 'Comunicado 1 de 3' });
