@@ -15,9 +15,12 @@ sandbox.on('exit', (code) => code && process.exit(code));
 
 const env = { ...quietExpo, SANDBOX_URL: `http://127.0.0.1:${sandboxPort}` };
 // The emulator reaches this machine under an address of its own.
-if (native)
-  env.EXPO_PUBLIC_API_URL_V2 =
-    process.env.EXPO_PUBLIC_API_URL_V2 ?? `http://${native === 'android' ? '10.0.2.2' : '127.0.0.1'}:${sandboxPort}`;
+if (native) {
+  const address = `${native === 'android' ? '10.0.2.2' : '127.0.0.1'}:${sandboxPort}`;
+  env.EXPO_PUBLIC_API_URL_V2 = process.env.EXPO_PUBLIC_API_URL_V2 ?? `http://${address}`;
+  env.EXPO_PUBLIC_FIRESTORE_DEBUG_ON = process.env.EXPO_PUBLIC_FIRESTORE_DEBUG_ON ?? '1';
+  env.EXPO_PUBLIC_FIRESTORE_EMULATOR = process.env.EXPO_PUBLIC_FIRESTORE_EMULATOR ?? address;
+}
 const args = native ? [`run:${native}`, '--port', String(appPort)] : ['start', '--web', '--port', String(appPort)];
 const app = start(process.execPath, [...expoCli, ...args], { env });
 app.on('exit', (code) => process.exit(code ?? 0));

@@ -17,7 +17,7 @@ export const settings = {
   /** "1" takes the stand-in for the document database, at the address below. */
   FIRESTORE_DEBUG_ON: process.env.EXPO_PUBLIC_FIRESTORE_DEBUG_ON || '',
   FIRESTORE_EMULATOR: process.env.EXPO_PUBLIC_FIRESTORE_EMULATOR || 'localhost:8080',
-  FIRESTORE_PROJECT_ID: process.env.EXPO_PUBLIC_FIRESTORE_PROJECT_ID || 'member-app',
+  FIRESTORE_PROJECT_ID: process.env.EXPO_PUBLIC_FIRESTORE_PROJECT_ID || '',
   FIRESTORE_API_KEY: process.env.EXPO_PUBLIC_FIRESTORE_API_KEY || 'sandbox',
 
   DD_CLIENT_TOKEN: process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN || '',

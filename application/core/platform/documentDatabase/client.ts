@@ -33,10 +33,13 @@ function standIn(): { host: string; ssl: boolean } | undefined {
 }
 
 function database(): Firestore {
-  return (opened ??= initializeFirestore(
-    initializeApp({ projectId: settings.FIRESTORE_PROJECT_ID, apiKey: settings.FIRESTORE_API_KEY }),
-    { ...standIn() },
-  ));
+  if (opened) return opened;
+  const place = standIn();
+  const projectId = settings.FIRESTORE_PROJECT_ID || (place && 'sandbox');
+  // Any other name would be a stranger's database.
+  if (!projectId) throw new Error('This build was given no document database.');
+  opened = initializeFirestore(initializeApp({ projectId, apiKey: settings.FIRESTORE_API_KEY }), { ...place });
+  return opened;
 }
 
 // The client itself waits for an answer as long as it takes.
