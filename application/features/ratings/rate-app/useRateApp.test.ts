@@ -2,9 +2,9 @@ import Constants from 'expo-constants';
 
 import { createRatedTypes, getRealm } from '@/core/database';
 
-import { useRateApp } from './useRateApp';
+import * as access from './useRateApp';
 
-const { registerRateApp, enableAppRating, getLastAppointment, runningVersion } = useRateApp();
+const { registerRateApp, enableAppRating, getLastAppointment, runningVersion } = access.useRateApp();
 const rated = (kind?: string) =>
   registerRateApp({ lastAppointment: kind, ...createRatedTypes(kind, runningVersion()) });
 const declined = (kind?: string) => registerRateApp({ lastAppointment: kind, ...createRatedTypes(kind) });
