@@ -69,7 +69,7 @@ test('attendances are rated step by step, or left out, until none is left', asyn
     ({ method, path }) => method === 'POST' && path.endsWith('five-stars'),
   );
   expect(sent.map(({ status }) => status)).toEqual([500, 200]);
-  const [item] = (sent[1]?.body as { items: { avaliacao: string }[] }).items;
+  const [item] = (sent[1]!.body as { items: { avaliacao: string }[] }).items;
   expect(JSON.parse(item?.avaliacao ?? '')).toEqual([
     {
       id_motivador: '1',

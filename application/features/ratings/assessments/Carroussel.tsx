@@ -62,6 +62,8 @@ export function Carroussel({ data, hasSeveral, indexItem, setIndexItem }: Carrou
       )}
       <ScrollView
         horizontal
+        // With nothing to focus inside, a keyboard could not move it.
+        tabIndex={0}
         {...scrollProps}
         snapToInterval={step}
         decelerationRate="fast"
