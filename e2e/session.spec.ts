@@ -1,0 +1,37 @@
+// A member's session through the real client and database: restart, expired tokens, sign-off.
+import { enterHome, expect, test, tracesOf } from './app';
+
+const home = '/v2/entry-flow/beneficiary/home';
+
+test('a member stays signed in over a restart and an expired token', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await page.reload();
+  await expect(page.getByText('Próximos agendamentos')).toBeVisible();
+
+  await sandbox.set({ expire: ['access'] });
+  await sandbox.forgetRequests();
+  await page.reload();
+  await expect(page.getByText('Próximos agendamentos')).toBeVisible();
+  await expect
+    .poll(async () => (await sandbox.requests()).filter(({ path, status }) => path === home && status === 200).length)
+    .toBeGreaterThan(0);
+  const requests = await sandbox.requests();
+  expect(requests.filter(({ status }) => status === 401).length, 'requests refused at once').toBeGreaterThan(1);
+  expect(requests.filter(({ path }) => path.endsWith('/auth/refresh-token')), 'one refresh for all').toHaveLength(1);
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+});
+
+test('after the sign-off the phone keeps no token and no appointment', async ({ page }) => {
+  await enterHome(page);
+  await expect(page.getByText('Próximos agendamentos')).toBeVisible();
+  const before = await tracesOf(page);
+  expect(before).toMatch(/eyJ/);
+  await page.getByRole('button', { name: /perfil|Marina/i }).first().click();
+  await page.getByRole('button', { name: 'Sair da conta' }).click();
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByRole('button', { name: 'Acessar conta' })).toBeVisible();
+  await page.waitForTimeout(1500);
+  const after = await tracesOf(page);
+  expect(after, 'a token is left').not.toMatch(/eyJ[\w-]+\./);
+  expect(after, 'an appointment is left').not.toMatch(/agendamentos|Dermatologia/);
+});
