@@ -7,9 +7,8 @@ async function enter(page: Page, member: string) {
   await page.getByRole('button', { name: 'Pular' }).click();
 }
 
-/** Pictures and beacons are the ad services' affair, and the download of the cards has tokens of its own. */
-const isOfTheHome = ({ method, path, query }: SentRequest) =>
-  !/^\/sandbox|wallet/i.test(path + query.name) && !(method === 'POST' && path === '/v1/entry-flow/beneficiary');
+/** Pictures and beacons are the ad services' affair. */
+const isOfTheBackEnd = ({ path }: SentRequest) => !path.startsWith('/sandbox');
 
 test('the first opening asks for nothing twice, a return only for what may have changed', async ({ page, sandbox }) => {
   await signIn(page);
@@ -21,16 +20,19 @@ test('the first opening asks for nothing twice, a return only for what may have 
   await expect(page.getByRole('link', { name: 'Cinco minutos de alongamento' })).toBeAttached();
   await expect(page.getByText('Dermatologia')).toBeVisible();
   const asked = (await sandbox.requests())
-    .filter(isOfTheHome)
+    .filter(isOfTheBackEnd)
     .map(({ method, path, query, body }) => JSON.stringify([method, path, query, body]));
   expect(asked.filter((request, index) => asked.indexOf(request) !== index)).toEqual([]);
 
+  await sandbox.forgetRequests();
   await page.getByRole('tab', { name: 'Carteirinha' }).click();
   await expect(page.getByText('Dermatologia')).toBeHidden();
+  const ofTheCard = async () => (await sandbox.requests()).map(({ path }) => path).sort();
+  await expect.poll(ofTheCard).toEqual(['/v1/wallet-flow/wallet', '/v2/feature-flag/togglz']);
   await sandbox.forgetRequests();
   await page.getByRole('tab', { name: 'Início' }).click();
   await expect(page.getByText('Dermatologia')).toBeVisible();
-  const paths = (await sandbox.requests()).filter(isOfTheHome).map(({ path }) => path);
+  const paths = (await sandbox.requests()).filter(isOfTheBackEnd).map(({ path }) => path);
   const refreshed = ['/v1/five-stars-flow/five-stars', '/v2/entry-flow/beneficiary/home'];
   expect(paths.filter((path) => !refreshed.includes(path))).toEqual([]);
   expect(paths.filter((path) => path === refreshed[1])).toHaveLength(1);

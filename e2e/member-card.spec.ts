@@ -103,8 +103,6 @@ test('plans that do not load can be loaded again, and a choice that fails stays 
   await expect(shown(page, 'Não conseguimos carregar seus planos')).toBeVisible();
   await button(page, 'Carregar novamente').click();
   await expect(page.getByRole('button', { name: 'Renata Félix Barroso' })).toBeVisible();
-  // the background download asks for tokens too
-  await expect.poll(async () => (await sandbox.requests()).filter(({ path }) => path === tokenPath).length).toBe(3);
   await sandbox.set({ answers: [{ path: tokenPath, status: 500, times: 1 }] });
   await choose(page, 'Renata Félix Barroso');
   await expect(page.getByText('Desculpe, algo deu errado, tente novamente')).toBeVisible();
@@ -196,10 +194,11 @@ test('the saved picture is whole and sharp', async ({ page }) => {
 });
 
 test('a card that cannot be read says so and offers another try', async ({ page, sandbox }) => {
+  await sandbox.set({ answers: [{ path: walletPath, status: 500 }] });
   await enter(page, 'm1');
-  await expect(tab(page, 'Carteirinha')).toBeVisible();
-  await sandbox.set({ answers: [{ path: walletPath, status: 500, times: 1 }] });
   await tab(page, 'Carteirinha').click();
+  await expect(button(page, 'Tentar novamente')).toBeVisible();
+  await sandbox.set({ reset: true });
   await button(page, 'Tentar novamente').click();
   await expect(shown(page, '10720331196001').first()).toBeVisible();
 });

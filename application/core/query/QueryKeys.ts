@@ -3,6 +3,7 @@
  * right behind it: [QueryKeys.GET_HOME_SCHEDULES, code].
  */
 export const QueryKeys = {
+  GENERAL_MAINTENANCE: 'generalMaintenance',
   /** The one query that is also kept on the device, for the next start. */
   GET_HOME_SCHEDULES: 'getHomeSchedules',
   GET_BANNERS: 'getBanners',

@@ -1,8 +1,9 @@
 import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
 
 import { persister, queryClient } from './queryClient';
+import { QueryKeys } from './QueryKeys';
 
-const toggles: unknown[] = Object.values(FeatureNameEnum);
+const aboutNobody: unknown[] = [QueryKeys.GENERAL_MAINTENANCE, ...Object.values(FeatureNameEnum)];
 
 /**
  * Takes everything about the member out of the cache, running requests and the copy on the device included. To be called
@@ -11,7 +12,7 @@ const toggles: unknown[] = Object.values(FeatureNameEnum);
 export async function forgetMemberData(): Promise<void> {
   const cache = queryClient.getQueryCache();
   for (const query of cache.getAll()) {
-    if (toggles.includes(query.queryKey[0])) continue;
+    if (aboutNobody.includes(query.queryKey[0])) continue;
     void query.cancel({ silent: true });
     query.reset();
     cache.remove(query);

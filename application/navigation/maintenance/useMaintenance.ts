@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { keyValue } from '@/core/platform/keyValue';
+import { QueryKeys } from '@/core/query';
 import { FlowStorageConfig } from '@/core/storage';
 import { FeatureFlagService, type ToggleResponse } from '@/core/toggles';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -17,7 +18,7 @@ const isOn = (body: ToggleResponse | ToggleResponse[] | undefined) =>
 export function useMaintenance() {
   const [wasOpen, setWasOpen] = useState(false);
   const { data, refetch } = useQuery({
-    queryKey: ['generalMaintenance'],
+    queryKey: [QueryKeys.GENERAL_MAINTENANCE],
     queryFn: () => new FeatureFlagService().isGeneralMaintenance(),
     refetchInterval: TEN_MINUTES,
     // Every start asks once. The app asks on while it is closed, or when it was not known to be open the last time.

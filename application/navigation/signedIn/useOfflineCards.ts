@@ -24,9 +24,11 @@ interface Options {
 
 /** Keeps the cards of everybody on the member's plans on the phone, for the days without network. */
 export function useOfflineCards({ operations, isSilent, areTabsShown }: Options): void {
-  const { separateBeneficiaries: people, setSeparateBeneficiaries } = useAuth();
+  const { separateBeneficiaries: people, setSeparateBeneficiaries, selectedBeneficiary } = useAuth();
   const { createToast } = useToast();
   const isConnected = useNetworkStatus() === true;
+  // Who is being chosen gets tokens for that: asking beforehand would ask twice.
+  const isDue = operations !== undefined && people.length > 0 && selectedBeneficiary !== undefined;
   const [last, setLast] = useState<{ people: Beneficiary[]; isSaved: boolean }>();
 
   // After a restart the session knows only the selected beneficiary; the others are stored.
@@ -37,7 +39,7 @@ export function useOfflineCards({ operations, isSilent, areTabsShown }: Options)
   }, [operations, isConnected, setSeparateBeneficiaries]);
 
   useEffect(() => {
-    if (!operations || people.length === 0) return undefined;
+    if (!operations || !isDue) return undefined;
     let isLatest = true;
     const download = async () => {
       const list = await fetchCards(people, operations);
@@ -51,9 +53,9 @@ export function useOfflineCards({ operations, isSilent, areTabsShown }: Options)
     return () => {
       isLatest = false;
     };
-  }, [operations, people]);
+  }, [operations, isDue, people]);
 
-  const isRunning = operations !== undefined && people.length > 0 && last?.people !== people;
+  const isRunning = isDue && last?.people !== people;
   const notice = isRunning ? 'Baixando carteirinhas...' : last?.isSaved && 'Carteirinhas salvas com sucesso';
   useEffect(() => {
     if (notice && areTabsShown && !isSilent) createToast({ title: notice, duration: 3000 });

@@ -1,3 +1,4 @@
+import { queryClient } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { keepActiveCard, session } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -23,5 +24,11 @@ export async function fetchAndKeepMemberCards(): Promise<UserCardRecord[]> {
   return isSamePerson ? cards : [];
 }
 
-/** What the session asks for: no cards when they cannot be read. */
-export const getMemberCards = () => fetchMemberCards().catch((): UserCardRecord[] => []);
+export const memberCardsQuery = (cdUsuarioC = session().selectedBeneficiary?.cdUsuarioC) => ({
+  queryKey: ['getUserCards', cdUsuarioC],
+  queryFn: fetchAndKeepMemberCards,
+});
+
+/** For session and drawer, which ask at the same moment and share one answer: no cards when they cannot be read. */
+export const getMemberCards = () =>
+  queryClient.fetchQuery({ ...memberCardsQuery(), staleTime: 60_000 }).catch((): UserCardRecord[] => []);

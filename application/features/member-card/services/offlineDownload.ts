@@ -1,18 +1,29 @@
 import { getRealm, type Beneficiary, type UserCard } from '@/core/database';
 import { BeneficiaryHttpService } from '@/core/services';
 import { readTokenOwner, session } from '@/core/session';
+import { readToken, TypeToken } from '@/core/storage';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import { UserCardService } from './UserCardService';
 
-/** The tokens of one beneficiary, for the requests about this person alone: the session keeps its own. */
-export const getAccessToken = (beneficiary: Beneficiary) => new BeneficiaryHttpService().getAccessToken(beneficiary);
+/** A token for the requests about this beneficiary alone. Whom the session belongs to has one already. */
+export async function getAccessToken(beneficiary: Beneficiary): Promise<{ access_token?: string } | undefined> {
+  const realm = await getRealm();
+  const selected = realm.objects('Beneficiary').find((one) => one.selected);
+  const own = selected?.cdUsuarioC === String(beneficiary.cdUsuarioC) && realm.first('AccessToken')?.accessToken;
+  return own ? { access_token: own } : new BeneficiaryHttpService().getAccessToken(beneficiary);
+}
 
 export async function getUserCard(answer: { access_token?: string } | undefined): Promise<UserCard[] | undefined> {
   const { token } = session();
   if (!token || !answer?.access_token) return undefined;
   const { cdPessoa } = readTokenOwner(token);
-  const { statusCode, body } = await new UserCardService().getUserCardsOf(answer.access_token, cdPessoa);
+  const service = new UserCardService();
+  // The session's token may have run out, and only its own client renews it.
+  const isOwn = answer.access_token === (await readToken(TypeToken.ACCESS_TOKEN));
+  const { statusCode, body } = await (isOwn
+    ? service.getUserCards(cdPessoa)
+    : service.getUserCardsOf(answer.access_token, cdPessoa));
   return statusCode === HttpStatusCode.ok && body ? (body as UserCard[]) : [];
 }
 

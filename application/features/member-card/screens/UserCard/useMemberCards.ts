@@ -7,7 +7,7 @@ import { useAuth, useUserCardOffline } from '@/core/session';
 import { loadingStatesEnum } from '@/core/vocabulary';
 
 import { findStoredCard } from '../../rules/storedCards';
-import { fetchAndKeepMemberCards } from '../../services/memberCards';
+import { memberCardsQuery } from '../../services/memberCards';
 import { UserCardOfflineService } from '../../services/UserCardOfflineService';
 import type { OfflineCard, UserCardRecord } from '../../types';
 
@@ -24,13 +24,12 @@ export function useOnlineCards(isConnected: boolean): MemberCards {
   const { selectedBeneficiary } = useAuth();
   const code = selectedBeneficiary?.cdUsuarioC;
   const { data, isFetching, refetch } = useQuery({
-    queryKey: ['getUserCards', code],
-    queryFn: fetchAndKeepMemberCards,
+    ...memberCardsQuery(code),
     enabled: isConnected && code !== undefined,
     retry: false,
     select: (cards) => cards.filter(({ cdUsuarioC }) => cdUsuarioC === code),
   });
-  const reload = useCallback(() => void refetch(), [refetch]);
+  const reload = useCallback(() => void refetch({ cancelRefetch: false }), [refetch]);
   useFocusEffect(
     useCallback(() => {
       if (isConnected && code !== undefined) reload();
