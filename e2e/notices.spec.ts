@@ -16,7 +16,7 @@ test('notices come before everything else, once', async ({ page, sandbox }) => {
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
   await expect(confirm).toBeHidden();
   const confirmed = (await sandbox.requests()).filter(
-    ({ method, path }) => method === 'PATCH' && /confirm$/.test(path),
+    ({ method, path }) => method === 'PATCH' && path.endsWith('/confirm'),
   );
   expect(confirmed.map(({ body }) => body)).toEqual(
     [5101, 5102, 5103].map((communitation) => ({ communitation, entryPointCode: 3001 })),
@@ -62,7 +62,7 @@ test('the bell counts what waits for the member', async ({ page }) => {
 test('a reminder leads to the specialties for which the member still waits', async ({ page }) => {
   await signIn(page);
   await page.getByRole('button', { name: 'Pular' }).click();
-  await page.getByRole('button', { name: 'Saber mais' }).click();
+  await page.getByRole('button', { name: 'Saber mais' }).first().click();
   await expect(page.getByText(/^\d+ dias$/)).toHaveCount(2);
   await page.getByRole('button', { name: 'Ver detalhes' }).last().click();
   await expect(page.getByText('Endodontia')).toBeVisible();

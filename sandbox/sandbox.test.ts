@@ -49,6 +49,7 @@ function browser() {
           cookie = answer.headers['set-cookie']?.[0]?.split(';')[0] ?? cookie;
           const pieces: Buffer[] = [];
           answer.on('data', (piece: Buffer) => pieces.push(piece));
+          answer.on('error', fail);
           answer.on('end', () => {
             const text = Buffer.concat(pieces).toString();
             done({
@@ -171,7 +172,7 @@ test('a test sets toggles, statuses and lost answers, and reads back what was as
   expect((await ask('POST', '/v1/entry-flow/auth/signin')).status).toBe(502);
   expect((await ask('POST', '/v1/entry-flow/auth/signin')).status).toBe(400);
   await control({ answers: [{ path: '/v2/feature-flag/togglz', lost: true }] });
-  await expect(ask('GET', toggle)).rejects.toThrow('socket hang up');
+  await expect(ask('GET', toggle)).rejects.toThrow('aborted');
 
   const requests = (await ask('GET', '/sandbox/control/requests')).body as { path: string; status: number }[];
   expect(requests.map(({ status }) => status)).toEqual([200, 502, 400, 200]);

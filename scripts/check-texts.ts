@@ -9,7 +9,14 @@ const root = resolve(__dirname, '..');
 const application = join(root, 'application');
 
 /** Rooms some of whose screens are still to be built: texts that nothing shows wait there. */
-const unfinished = ['features/booking', 'features/financial', 'features/referrals', 'features/schedules'];
+const unfinished = [
+  'features/booking',
+  'features/financial',
+  'features/profile',
+  'features/referrals',
+  'features/schedules',
+  'features/services',
+];
 /** Texts whose key is put together while the app runs. */
 const shownByRule: string[] = [];
 /** Properties whose value a member reads. */

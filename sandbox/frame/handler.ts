@@ -68,7 +68,11 @@ export function createHandler(router: Router) {
     };
     state.requests.push(kept);
     if (state.requests.length > mostRequestsKept) state.requests.shift();
-    if (forced?.lost) return void request.socket.destroy();
+    if (forced?.lost) {
+      // Browsers ask once more, by themselves, when a connection ends before an answer has begun.
+      response.writeHead(200, { 'Content-Length': 1 }).flushHeaders();
+      return void setTimeout(() => request.socket.destroy(), 20);
+    }
     return send(response, given);
   }
 

@@ -41,7 +41,9 @@ export function usePermission(kind: PermissionKind) {
     return find(firstTime);
   };
 
-  useEffect(() => void find(true), [find]);
+  useEffect(() => {
+    void Promise.resolve(true).then(find);
+  }, [find]);
 
   return {
     permissionState,

@@ -1,15 +1,22 @@
-import { getCrashlytics, log, recordError as report, setAttributes } from '@react-native-firebase/crashlytics';
 import { hasFirebase } from './firebase';
+
+const load = () => require('@react-native-firebase/crashlytics') as typeof import('@react-native-firebase/crashlytics');
 
 /** Name, message and stack leave the phone, nothing else that hangs on the error. */
 export function recordError(error: Error): void {
-  if (hasFirebase()) report(getCrashlytics(), error);
+  if (!hasFirebase()) return;
+  const reports = load();
+  reports.recordError(reports.getCrashlytics(), error);
 }
 
 export async function setUserAttributes(attributes: Record<string, string>): Promise<void> {
-  if (hasFirebase()) await setAttributes(getCrashlytics(), attributes);
+  if (!hasFirebase()) return;
+  const reports = load();
+  await reports.setAttributes(reports.getCrashlytics(), attributes);
 }
 
 export function logLine(message: string): void {
-  if (hasFirebase()) log(getCrashlytics(), message);
+  if (!hasFirebase()) return;
+  const reports = load();
+  reports.log(reports.getCrashlytics(), message);
 }

@@ -1,10 +1,7 @@
-import { getApps } from '@react-native-firebase/app';
+import { TurboModuleRegistry } from 'react-native';
 
-/** Only builds that were given the settings of a Firebase project have its services. */
-export function hasFirebase() {
-  try {
-    return getApps().length > 0;
-  } catch {
-    return false;
-  }
-}
+/**
+ * Only builds that were given the settings of a Firebase project have its services. In all others its packages fail
+ * as they load, which ends the app: load them where they are used, after asking here.
+ */
+export const hasFirebase = () => TurboModuleRegistry.get('NativeRNFBTurboApp') !== null;

@@ -1,8 +1,10 @@
-import { getPerformance, httpMetric, type HttpMethod } from '@react-native-firebase/perf';
+import type { HttpMethod } from '@react-native-firebase/perf';
 
 import { settings } from '@/core/settings';
 
 import { hasFirebase } from './firebase';
+
+const load = () => require('@react-native-firebase/perf') as typeof import('@react-native-firebase/perf');
 
 export interface HttpMetric {
   stop(statusCode: number, contentType?: string): void;
@@ -11,8 +13,9 @@ export interface HttpMetric {
 /** Times a request to the back end, known by its path; nothing in builds without Firebase. */
 export function startHttpMetric(path: string, method: string): HttpMetric | undefined {
   if (!hasFirebase()) return undefined;
+  const performance = load();
   // Measurements without a host are thrown away.
-  const metric = httpMetric(getPerformance(), settings.API_URL_V2 + path, method as HttpMethod);
+  const metric = performance.httpMetric(performance.getPerformance(), settings.API_URL_V2 + path, method as HttpMethod);
   metric.start();
   return {
     stop(statusCode, contentType) {

@@ -20,15 +20,12 @@ const texts = {
     VERIFY_DATA_AND_CREATE_NEW_PASSWORD: 'Atualizar dados e senha',
   },
   CREDENTIALS: {
-    UNKNOWN_MEMBER: 'Dados de usuário e/ou carteirinha incorretos.',
     EMAIL_TAKEN: 'E-mail já cadastrado com outro CPF ou Carteirinha.',
     CODE_NOT_SENT: 'Houve um problema no envio do token. Por favor tente novamente',
     CODE_NOT_RESENT: 'Houve um problema no re-envio do token. Por favor tente novamente',
     CODE_NOT_CHECKED: 'Houve um problema na verificação do token. Por favor tente novamente',
     CODE_INCORRECT: 'Código de segurança inválido',
     CODE_EXPIRED: 'Código de segurança expirado',
-    PASSWORD_NOT_CREATED: 'Houve um problema na criação da sua nova senha. Por favor tente novamente',
-    PASSWORD_UNCONFIRMED: 'Não recebemos a confirmação. Antes de tentar de novo, veja se a nova senha já funciona.',
   },
   FORGOT_PASSWORD: {
     STEP_ONE_TITLE: 'Recuperar senha',

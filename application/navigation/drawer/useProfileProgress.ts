@@ -2,30 +2,18 @@ import { useQuery } from '@tanstack/react-query';
 
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { getRealm } from '@/core/database';
-import { CorvaneApiSignedInFactory } from '@/core/http';
 import { QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { BeneficiaryTypesEnum, PlanTypes } from '@/core/vocabulary';
+import { ChangePasswordService } from '@/features/password-operations';
 
 import { canOpen } from '../moves';
 import { MyProfileV2Screens, Navigators } from '../names';
 
-interface Answer {
-  totalFields?: number;
-  filledFields?: number;
-}
+const service = new ChangePasswordService();
 
-interface Flags {
-  isBeneficiaryBank: boolean;
-  isAddress: boolean;
-}
-
-async function ask(params: Flags): Promise<Answer | null> {
-  const { body } = await CorvaneApiSignedInFactory().request<Answer>({
-    method: 'get',
-    url: '/v1/my-profile/progress',
-    params: { ...params },
-  });
+async function ask(flags: { isBeneficiaryBank: boolean; isAddress: boolean }) {
+  const { body } = await service.getProgress(flags);
   return body?.totalFields === undefined ? null : body;
 }
 

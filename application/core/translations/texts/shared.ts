@@ -26,6 +26,11 @@ export const SHARED = {
     WAIT_FILE_TITLE: 'Aguarde o envio do arquivo',
     WAIT_FILE_DESCRIPTION: 'Um arquivo ainda está sendo enviado. Continue quando o envio terminar.',
   },
+  CREDENTIALS: {
+    UNKNOWN_MEMBER: 'Dados de usuário e/ou carteirinha incorretos.',
+    PASSWORD_NOT_CREATED: 'Houve um problema na criação da sua nova senha. Por favor tente novamente',
+    PASSWORD_UNCONFIRMED: 'Não recebemos a confirmação. Antes de tentar de novo, veja se a nova senha já funciona.',
+  },
   DENTAL_GUIDE: {
     ALL_NEIGHBORHOODS: 'Todos os bairros',
   },

@@ -1,5 +1,6 @@
+import { ChangePasswordScreens } from '@/features/password-operations';
+
 import { Flow } from '../kit/Flow';
-import { ChangePasswordScreens } from './ChangePasswordScreens';
 import { ResendVerificationCodeScreen } from './ResendVerificationCodeScreen';
 import { SetNewPasswordScreen } from './SetNewPasswordScreen';
 import { VerificationCodeScreen } from './VerificationCodeScreen';

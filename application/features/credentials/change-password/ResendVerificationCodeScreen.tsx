@@ -1,9 +1,9 @@
 import { t } from '@/core/translations';
+import { useMyProfile } from '@/features/password-operations';
 
 import { useNeeded } from '../kit/Flow';
 import { ResendStep } from '../kit/ResendStep';
 import { ScreenTopInfos } from '../kit/ScreenTopInfos';
-import { useMyProfile } from '../services/useMyProfile';
 
 export function ResendVerificationCodeScreen() {
   const cdPessoa = useNeeded('cdPessoa');

@@ -15,6 +15,7 @@ export function SetNewPasswordScreen() {
       <PasswordStep
         title={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD')}
         onBack={goBack}
+        logged
         isLoading={requestState === loadingStatesEnum.PENDING}
         errorState={errorState}
         label={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD_SET_NEW_PASSWORD.SAVE')}

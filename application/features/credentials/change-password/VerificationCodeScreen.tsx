@@ -4,13 +4,13 @@ import { useEffect } from 'react';
 import { analyticsLogEvent, eventNames } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
+import { ChangePasswordScreens } from '@/features/password-operations';
 import { goBack, goTo, replaceWith } from '@/navigation/moves';
 
 import { CodeStep } from '../kit/CodeStep';
 import { useKeep } from '../kit/Flow';
 import { ScreenTopInfos } from '../kit/ScreenTopInfos';
 import { useRegister } from '../services/useRegister';
-import { ChangePasswordScreens } from './ChangePasswordScreens';
 
 export function VerificationCodeScreen() {
   const { params } = useRoute() as { params?: { cdPessoa?: string } };

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { BiometryReponsesTypes, useFingerPrint } from '@/features/biometrics';
+import { useMyProfile } from '@/features/password-operations';
 
 import { useNeeded } from '../kit/Flow';
 import type { PasswordForm } from '../rules/password';
-import { useMyProfile } from '../services/useMyProfile';
 
 export function useSetPasswordController() {
   const cdPessoa = useNeeded('cdPessoa');

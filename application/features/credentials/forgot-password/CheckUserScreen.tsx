@@ -6,6 +6,7 @@ import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { Alert, Text } from '@/design-system';
+import type { RecoveryIdentity } from '@/features/password-operations';
 import { ForgotPasswordScreens, ResetPasswordTaggingEnum } from '@/features/sign-in';
 import { goBack, goTo } from '@/navigation/moves';
 
@@ -13,7 +14,6 @@ import { useKeep } from '../kit/Flow';
 import { IdentityStep } from '../kit/IdentityStep';
 import { ManualBanner } from '../kit/ManualBanner';
 import { WrongTwiceWarning } from '../kit/WrongTwiceWarning';
-import type { RecoveryIdentity } from '../services/ForgotPasswordService';
 import { useForgotPassword } from '../services/useForgotPassword';
 import { UpdateDataModal } from './UpdateDataModal';
 

@@ -3,8 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createContext, useContext, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { useStore } from 'zustand';
 import { createStore, type StoreApi } from 'zustand/vanilla';
+import type { RecoveryIdentity } from '@/features/password-operations';
 
-import type { RecoveryIdentity } from '../services/ForgotPasswordService';
 import type { Beneficiary } from '../services/RegisterService';
 
 /** What a flow has learnt from the member so far. */

@@ -3,10 +3,10 @@ import { useEffect, useRef, type ReactNode } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 
 import { t } from '@/core/translations';
+import type { RecoveryIdentity } from '@/features/password-operations';
 import { RegisterAndTermsTextsAndLinks } from '@/features/sign-in';
 
 import { checkUserSchema, emptyIdentity, identityOf, validation, type IdentityForm } from '../rules/identity';
-import type { RecoveryIdentity } from '../services/ForgotPasswordService';
 import { InsertUser } from './InsertUser';
 import { StepFrame, type StepFrameProps } from './StepFrame';
 import { TermsBox } from './TermsBox';

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 
 import { Alert } from '@/design-system';
-
 import { SignedOffFlows } from '@/navigation/names';
 
 import { defaultValuesWithoutEmailAndPhone, personalDataSchema, type PasswordForm } from '../rules/password';
@@ -19,6 +18,8 @@ interface PasswordStepProps
   label: string;
   /** The button is there from the start, and says what is wrong. */
   judgesOnSubmit?: boolean;
+  /** For members who are signed in. */
+  logged?: boolean;
   errorState?: string;
   onSubmit: (password: PasswordForm) => Promise<void>;
 }
@@ -26,7 +27,7 @@ interface PasswordStepProps
 /** Takes the new password. */
 export function PasswordStep(props: PasswordStepProps) {
   const { intro, label, judgesOnSubmit, errorState, flow = SignedOffFlows.FORGOT_PASSWORD, onSubmit, ...frame } = props;
-  const { onChangeNewPasswordCallback, ...others } = frame;
+  const { onChangeNewPasswordCallback, logged, ...others } = frame;
   const form = useForm({
     defaultValues: defaultValuesWithoutEmailAndPhone,
     resolver: yupResolver(personalDataSchema),
@@ -44,7 +45,7 @@ export function PasswordStep(props: PasswordStepProps) {
       }}
     >
       {intro}
-      <ManualBanner />
+      <ManualBanner logged={logged} />
       <FormProvider {...form}>
         <NewPassword flow={flow} onChangeNewPasswordCallback={onChangeNewPasswordCallback} />
       </FormProvider>

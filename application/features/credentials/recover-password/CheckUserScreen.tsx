@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
+import type { RecoveryIdentity } from '@/features/password-operations';
 import { goBack, goTo } from '@/navigation/moves';
 
 import { useKeep } from '../kit/Flow';
 import { IdentityStep } from '../kit/IdentityStep';
 import { ScreenTopInfos } from '../kit/ScreenTopInfos';
-import type { RecoveryIdentity } from '../services/ForgotPasswordService';
 import { useForgotPassword } from '../services/useForgotPassword';
 
 interface CheckUserScreenProps {

@@ -1,8 +1,8 @@
 import { object } from 'yup';
 
 import { checkCpfIsValid, checkUserRequestType, convertDateToBR, Mask, validateEmailSync } from '@/core/utils';
+import type { RecoveryIdentity } from '@/features/password-operations';
 
-import type { RecoveryIdentity } from '../services/ForgotPasswordService';
 import { field } from './forms';
 
 export const emptyIdentity = { id: '', dtNascimento: '' };

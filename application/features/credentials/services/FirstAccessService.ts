@@ -1,8 +1,7 @@
 import { AxiosHttpClient, type HttpResponse } from '@/core/http';
 import { companyPlanCode } from '@/core/services';
 import { FlowStorage, TypeToken } from '@/core/storage';
-
-import type { Refusal } from './ForgotPasswordService';
+import type { Refusal } from '@/features/password-operations';
 
 export interface FirstAccessRequest {
   /** Given to the member who comes from the former app. */

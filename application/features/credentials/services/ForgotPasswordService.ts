@@ -1,24 +1,11 @@
 import { CorvaneApiSignedOffFactory, type HttpResponse } from '@/core/http';
 import { companyPlanCode } from '@/core/services';
-
-/** Who says to have forgotten a password. */
-export interface RecoveryIdentity {
-  /** A CPF's digits, the 14 characters of a member card or an e-mail address. */
-  id: string;
-  /** "1" CPF, "2" member card, "3" e-mail address, "0" none of these. */
-  tipoId: string;
-  /** dd/MM/yyyy */
-  dtNascimento: string;
-}
+import type { RecoveryIdentity, Refusal } from '@/features/password-operations';
 
 /** Where a code went, partly hidden by the back end. */
 export interface SendTokenContent {
   emailMascarado: string | null;
   telefoneMascarado: string | null;
-}
-
-export interface Refusal {
-  detail?: unknown;
 }
 
 type CodeSentResponse = { content?: SendTokenContent } & Refusal;

@@ -1,7 +1,6 @@
 import { CorvaneApiSignedOffFactory, type HttpRequest, type HttpResponse } from '@/core/http';
 import { companyPlanCode } from '@/core/services';
-
-import type { Refusal } from './ForgotPasswordService';
+import type { Refusal } from '@/features/password-operations';
 
 /** A CPF's digits or the 14 characters of a member card; the other one is empty. */
 export interface Beneficiary {

@@ -1,35 +1,8 @@
-import { failureOf, type HttpResponse } from '@/core/http';
+import type { HttpResponse } from '@/core/http';
 import { t, type TextKey } from '@/core/translations';
+import type { Refusal } from '@/features/password-operations';
 import { errorApiTreatment } from '@/features/sign-in';
 
-import type { Refusal } from './ForgotPasswordService';
-
-type Answer = HttpResponse<Refusal | undefined>;
-
-const plain = (detail: unknown) => (typeof detail === 'string' && detail ? detail : undefined);
-
-/** What the back end says as it stands, for the operations whose words are meant for the member. */
-export const detailOf = ({ body }: Answer, otherwise: TextKey) => plain(body?.detail) ?? t(otherwise);
-
-/** Why nobody was found: a reason inside JSON text, or a plain sentence. */
-export function identityRefusal({ body }: Answer): string {
-  const unknown = t('CREDENTIALS.UNKNOWN_MEMBER');
-  const detail = plain(body?.detail);
-  if (!detail) return unknown;
-  try {
-    const { error } = JSON.parse(detail) as { error?: { invalidParams?: { reason?: unknown } } };
-    if (error) return plain(error.invalidParams?.reason) ?? unknown;
-  } catch {
-    // A sentence.
-  }
-  return detail;
-}
-
-export const treated = (response: Answer, otherwise: TextKey) =>
+/** What the back end says, if it is meant for members. */
+export const treated = (response: HttpResponse<Refusal | undefined>, otherwise: TextKey) =>
   errorApiTreatment({ response, genericMessage: t(otherwise) });
-
-/** For changes that may have arrived although their answer did not: trying again blindly could fail for no reason. */
-export function unconfirmedOr(answer: Answer, otherwise?: TextKey): string | undefined {
-  if (failureOf(answer) === 'noAnswer') return t('CREDENTIALS.PASSWORD_UNCONFIRMED');
-  return otherwise && t(otherwise);
-}

@@ -1,6 +1,7 @@
+import { done, refused, unconfirmedOr, unexpected, useRequests } from '@/features/password-operations';
+
 import { FirstAccessService, type FirstAccessRequest } from './FirstAccessService';
-import { treated, unconfirmedOr } from './refusals';
-import { done, refused, unexpected, useRequests } from './useRequests';
+import { treated } from './refusals';
 
 const service = new FirstAccessService();
 

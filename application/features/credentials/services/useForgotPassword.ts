@@ -1,10 +1,19 @@
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
+import {
+  detailOf,
+  done,
+  identityRefusal,
+  refused,
+  unconfirmedOr,
+  unexpected,
+  useRequests,
+  type RecoveryIdentity,
+} from '@/features/password-operations';
 import { ResetPasswordTaggingEnum } from '@/features/sign-in';
 
-import { ForgotPasswordService, type RecoveryIdentity } from './ForgotPasswordService';
-import { detailOf, identityRefusal, treated, unconfirmedOr } from './refusals';
-import { done, refused, unexpected, useRequests } from './useRequests';
+import { ForgotPasswordService } from './ForgotPasswordService';
+import { treated } from './refusals';
 
 const service = new ForgotPasswordService();
 

@@ -1,6 +1,7 @@
 import type { HttpResponse } from '@/core/http';
+import { detailOf, done, refused, unconfirmedOr, unexpected, useRequests } from '@/features/password-operations';
 
-import { detailOf, treated, unconfirmedOr } from './refusals';
+import { treated } from './refusals';
 import {
   RegisterService,
   type Beneficiary,
@@ -8,7 +9,6 @@ import {
   type RegisterUserRequest,
   type ValidateRequest,
 } from './RegisterService';
-import { done, refused, unexpected, useRequests } from './useRequests';
 
 const service = new RegisterService();
 

@@ -9,7 +9,7 @@ import { checkUserRequestType } from '@/core/utils';
 import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
 import type { OptionRow } from '@/design-system';
 import { useFingerPrint } from '@/features/biometrics';
-import { ChangePasswordScreens, useMyProfile } from '@/features/credentials';
+import { ChangePasswordScreens, useMyProfile } from '@/features/password-operations';
 import { goBack, goTo } from '@/navigation/moves';
 import { Navigators, Screens } from '@/navigation/names';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import { showUnexpectedError } from '@/core/feedback';
 import type { HttpResponse } from '@/core/http';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { useUnexpectedErrorModal } from '@/design-system';
 
 interface Outcome<Result> {
   state: loadingStatesEnum;
@@ -27,7 +27,6 @@ export type Outcomes<Body, Result> = { [status: number]: Reading<Body, Result>; 
 export function useRequests() {
   const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
   const [errorState, setErrorState] = useState<string>();
-  const { showUnexpectedErrorModal } = useUnexpectedErrorModal();
 
   async function ask<Body, Result>(
     request: Promise<HttpResponse<Body>>,
@@ -39,7 +38,7 @@ export function useRequests() {
     const { state, message, result, isUnexpected } = (outcomes[answer.statusCode] ?? outcomes.other)(answer);
     setRequestState(state);
     setErrorState(message);
-    if (isUnexpected) showUnexpectedErrorModal();
+    if (isUnexpected) showUnexpectedError();
     return result;
   }
 

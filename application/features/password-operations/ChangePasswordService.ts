@@ -1,7 +1,17 @@
 import { CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory, type HttpResponse } from '@/core/http';
 import { companyPlanCode } from '@/core/services';
 
-import type { RecoveryIdentity, Refusal } from './ForgotPasswordService';
+import type { Refusal } from './refusals';
+
+/** Who asks for a new password. */
+export interface RecoveryIdentity {
+  /** A CPF's digits, the 14 characters of a member card or an e-mail address. */
+  id: string;
+  /** "1" CPF, "2" member card, "3" e-mail address, "0" none of these. */
+  tipoId: string;
+  /** dd/MM/yyyy */
+  dtNascimento: string;
+}
 
 export type CodeRequest = RecoveryIdentity & { phone: string };
 
