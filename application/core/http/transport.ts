@@ -59,7 +59,8 @@ export async function send(config: AxiosRequestConfig): Promise<Answer> {
     return { statusCode: status, body: data };
   } catch (error) {
     if (!isAxiosError(error)) return { statusCode: 0 };
-    if (!error.response) return { statusCode: 0, isTimeout: error.code === 'ETIMEDOUT' };
+    // An error with a good status: the answer broke off.
+    if (!error.response || error.response.status < 300) return { statusCode: 0, isTimeout: error.code === 'ETIMEDOUT' };
     return { statusCode: error.response.status, body: readable(error.response.data) };
   }
 }
