@@ -10,4 +10,5 @@ export {
   type SaveAddressRequest,
 } from './ChangeDataService';
 export { default as companyPlanCode } from './companyPlanCode';
+export { contactsQuery } from './contactsQuery';
 export { HomeScreenService, type BannersResponse, type BannersV2Response } from './HomeScreenService';

@@ -1,7 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import { QueryKeys, queryClient } from '@/core/query';
-import { ChangeDataService } from '@/core/services';
+import { queryClient } from '@/core/query';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import { FavoriteAddressesService } from './FavoriteAddressesService';
@@ -20,13 +19,6 @@ export const favoriteAddressesQuery = (memberCode?: string) =>
       if (statusCode !== HttpStatusCode.ok) throw new Error('Erro ao buscar endereços favoritos');
       return body || [];
     },
-  });
-
-/** The whole answer, as every screen that shows the contacts keeps it. */
-export const contactsQuery = (memberCode?: string) =>
-  queryOptions({
-    queryKey: [QueryKeys.ELETRONIC_BILL_CONTACT_INFO_QUERY_KEY, memberCode],
-    queryFn: () => new ChangeDataService().getContacts(),
   });
 
 export const lastSelectedAddressQuery = queryOptions({

@@ -1,7 +1,7 @@
 import { COMPANY_NAME } from '@/core/brand';
 import type { HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys } from '@/core/query';
-import { companyPlanCode, HomeScreenService, type ContactsRecord } from '@/core/services';
+import { companyPlanCode, contactsQuery, HomeScreenService } from '@/core/services';
 import { session } from '@/core/session';
 import { HttpStatusCode, PlanTypes } from '@/core/vocabulary';
 import { getSchedulesHistory, type AppointmentHistoryRecord } from '@/features/schedules';
@@ -43,9 +43,7 @@ async function recentAppointments(code?: string): Promise<AppointmentHistoryReco
 
 /** The registered address, if another part of the app has asked for it already. */
 function knownAddress(code?: string) {
-  const queryKey = [QueryKeys.ELETRONIC_BILL_CONTACT_INFO_QUERY_KEY, code];
-  const answers = queryClient.getQueriesData<HttpResponse<{ contato?: ContactsRecord }>>({ queryKey });
-  return answers[0]?.[1]?.body?.contato?.endereco ?? undefined;
+  return queryClient.getQueryData(contactsQuery(code).queryKey)?.body?.contato?.endereco ?? undefined;
 }
 
 const isSaid = (value?: string): value is string =>

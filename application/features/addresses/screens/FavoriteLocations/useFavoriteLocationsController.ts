@@ -3,18 +3,14 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 
 import { SendError } from '@/core/reporting';
+import { contactsQuery } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { removeAccentMarks } from '@/core/utils';
 import { MedicalGuideScreens } from '@/navigation/names';
 
 import { listAddresses, profileAddress } from '../../favorites/addressesList';
 import { saveLastSelectedAddress, type ListedAddress } from '../../favorites/lastSelectedAddress';
-import {
-  contactsQuery,
-  favoriteAddressesQuery,
-  lastSelectedAddressQuery,
-  reloadLastSelectedAddress,
-} from '../../favorites/queries';
+import { favoriteAddressesQuery, lastSelectedAddressQuery, reloadLastSelectedAddress } from '../../favorites/queries';
 
 /** The place around which the guide searches. */
 export interface GuideLocation {
