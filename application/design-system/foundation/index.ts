@@ -2,6 +2,7 @@ export { Button, type ButtonProps, type ButtonVariation } from './Button';
 export { default as CrvDivider, type CrvDividerProps } from './CrvDivider';
 export { default as Icon, default as AnimatedIcon, type IconName, type IconProps } from './Icon';
 export { IconButton, type IconButtonProps } from './IconButton';
+export { later } from './later';
 export { Loading, LoadingBox, type LoadingProps } from './Loading';
 export { appWidth } from './appWidth';
 export { normalize } from './normalize';

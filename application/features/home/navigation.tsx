@@ -2,12 +2,11 @@ import './texts';
 
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { HeaderSignedIn, useThemeStore } from '@/design-system';
+import { HeaderSignedIn, later, useThemeStore } from '@/design-system';
 import type { AwaitPeriodParams } from '@/features/grace-periods';
 import { StartScreens } from '@/navigation/names';
 
 import type { HomeParams } from './arrival/useArrival';
-import { later } from './components/later';
 import { HomeScreen } from './screens/Home/HomeScreen';
 
 export const StartScreenTitles = {

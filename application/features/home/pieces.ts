@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 
+import { later } from '@/design-system';
 import { Reminders } from '@/features/reminders';
 
 import { Banners } from './banners/Banners';
 import { AccessManual } from './components/AccessManual';
-import { later } from './components/later';
 import { Shortcuts } from './components/Shortcuts';
 import { NextSchedules } from './next-schedules/NextSchedules';
 
@@ -34,7 +34,4 @@ export const sections: Piece[] = [
 export const reminders: Piece = { name: 'reminders', Component: Reminders };
 
 /** Drawers and dialogs over the home that several of its pieces open. */
-export const overlays: Piece[] = [
-  { name: 'late payment' },
-  { name: 'digital invoice subscription' },
-];
+export const overlays: Piece[] = [{ name: 'late payment' }, { name: 'digital invoice subscription' }];

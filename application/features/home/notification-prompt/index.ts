@@ -1,7 +1,6 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { androidLevel } from '@/core/platform/androidLevel';
-
-import { later } from '../components/later';
+import { later } from '@/design-system';
 
 const brands: BrandsTypeEnum[] = [BrandsTypeEnum.CORVANE, BrandsTypeEnum.RLK];
 

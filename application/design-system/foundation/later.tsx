@@ -2,7 +2,7 @@ import { useEffect, useState, type ComponentType, type FunctionComponent } from 
 
 import { SendError } from '@/core/reporting';
 
-/** A piece whose code comes when it is first drawn. When it does not come, the rest of the home stands. */
+/** A piece whose code comes when it is first drawn. When it does not come, the rest of the screen stands. */
 export function later<Name extends string, Props extends object = object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
