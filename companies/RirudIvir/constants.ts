@@ -3,6 +3,7 @@ import { rirudIvir } from './texts';
 
 export { COMPANY_ID } from './companyId';
 export * from './links';
+export * from './phones';
 
 export const COMPANY_NAME = 'Selvan';
 /** The brand's name inside sentences. */

@@ -10,10 +10,15 @@ export const COMPANY_LINKS = {
   PRIVACY_PORTAL: 'https://privacidade.corvane.example',
 } as const;
 
-export const WHATSAPP_BOT_LINK = `https://wa.me/550000000000?text=${encodeURIComponent('Olá! Preciso de atendimento.')}`;
+/** Opens a conversation with the number that ends its path. */
+const whatsApp = 'https://whatsapp.corvane.example';
+const botNumber = '550000000000';
+const clinicNumber = '550000000001';
 
-/** Free to call, day and night; stands in until the operator supplies its own. */
-export const CUSTOMER_SERVICE_PHONE = '0800-000-0000';
+export const WHATSAPP_BOT_LINK = `${whatsApp}/${botNumber}?text=${encodeURIComponent('Olá! Preciso de atendimento.')}`;
+export const CLINIC_WHATSAPP_LINK = `${whatsApp}/${clinicNumber}?text=&app_absent=0&phone=${clinicNumber}`;
+export const DEBT_NEGOTIATION_LINK = 'https://negociacao.corvane.example/modelo-5?vq=VQ_CHAT_DODIROV_NEGOCIACAO';
+export const OMBUDSMAN_LINK = 'https://www.corvane.example/ouvidoria';
 
 export const LINK_PORTAL_QUILLARN = 'https://portal.quillarn.example/entrar';
 export const LINK_PORTAL_TAVERNIO = 'https://portal.tavernio.example/entrar';

@@ -132,6 +132,10 @@ const pages: Record<string, [title: string, opening: string, ...lines: string[]]
     'Relatórios que já tem',
   ],
   'atendimento-online': ['Atendimento online', 'Você já está na fila. Em que podemos ajudar?', 'Atendimento 24 horas'],
+  // Pages with a fixed address: debts, then the numbers that answer by message.
+  'modelo-5': ['Negociação de débitos', 'Escolha como quer colocar os pagamentos em dia.', 'À vista', 'Parcelado'],
+  '550000000000': ['Assistente virtual', 'Olá! Como posso ajudar?', '2ª via de boleto', 'Carteirinha', 'Agendamentos'],
+  '550000000001': ['Atendimento por mensagem', 'Já vamos responder. Conte o que você precisa.'],
   concierge: [
     'Concierge',
     'Conte o que você precisa durante a internação.',

@@ -2,4 +2,4 @@ export { FeatureFlagService, type ToggleResponse } from './FeatureFlagService';
 export { FeatureNameEnum } from './FeatureNameEnum';
 export { isFeatureEnabled } from './isFeatureEnabled';
 export { useFeatureFlag } from './useFeatureFlag';
-export { useFeatureFlagQuery } from './useFeatureFlagQuery';
+export { featureQuery, useFeatureFlagQuery } from './useFeatureFlagQuery';

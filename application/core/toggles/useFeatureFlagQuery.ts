@@ -1,17 +1,19 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { isFeatureEnabled } from './isFeatureEnabled';
 
 const FIVE_MINUTES = 300_000;
 
-/** Whether a toggle is on; an answer counts for five minutes, and until the first one the toggle is off. */
-export function useFeatureFlagQuery(name: string, enabled = true) {
-  return useQuery({
+/** A toggle as the query cache keeps it; an answer counts for five minutes. */
+export const featureQuery = (name: string) =>
+  queryOptions({
     queryKey: [name],
     // The cache takes "no value" for an error and would ask again and again.
     queryFn: async () => (await isFeatureEnabled(name)) ?? false,
     staleTime: FIVE_MINUTES,
-    placeholderData: false,
-    enabled,
   });
+
+/** Whether a toggle is on; until the first answer it is off. */
+export function useFeatureFlagQuery(name: string, enabled = true) {
+  return useQuery({ ...featureQuery(name), placeholderData: false, enabled });
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import {
@@ -13,7 +12,7 @@ import {
   Loading,
   LoadingModal,
 } from '@/design-system';
-import { ChatRoomFlow, useWebView } from '@/features/online-chat';
+import { CHAT_FLOW, ChatRoomFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
 
 import { CardsHolder } from '../../components/CardsHolder';
 import { Info } from '../../components/Info';
@@ -85,7 +84,7 @@ function Unavailable() {
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const openChat = () => {
     void handleChangeRouteWebView(ChatRoomFlow.SAC);
-    void RegisterEvent('open_chat_online', { chatAddress: 'sac_health_userCard' });
+    void logOpenChatEvent({ chatRoom: ChatRoomFlow.SAC, chatFlow: CHAT_FLOW.USERCARD });
   };
   return (
     <Layout>
