@@ -11,7 +11,7 @@ import { AuthContextProvider, person } from '@/core/session';
 import { changeSession } from '@/core/session/store';
 import { FeatureNameEnum } from '@/core/toggles';
 
-import { refreshHomeDetails, useHomeDetails } from '.';
+import { refreshHomeDetails, useHomeDetails, useUrgentBill } from '.';
 import { getMostPriorityBill } from './bills';
 
 const home = (dsEspecialidade: string) => ({
@@ -140,35 +140,55 @@ test('the bill due first counts, and of those due on one day the more urgent', (
   expect(first()).toBeUndefined();
 });
 
-test("the regional operator's bills count for its members, and for nobody else", async () => {
+describe('the bill to pay first', () => {
   const bill = { cdObrigacao: 1, linhaDigitavel: { cdBarra: '9', dtVencimento: '12/03/2026', vlObrigacao: 10 } };
-  const regional = { vencimentoOriginal: '2026-03-11', valor: 20, linhaDigitavel: '7', status: 'À Vencer' };
-  const bills = { status: 200, data: { data: [regional] } };
-  const details = { status: 200, data: { ...home('new'), obrigacoesPendentes: [bill] } };
-  request.mockImplementation(async ({ url }) => (url?.endsWith('tavernio') ? bills : details));
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <QueryClientProvider client={queryClient}>
-      <AuthContextProvider>{children}</AuthContextProvider>
-    </QueryClientProvider>
-  );
-  member(undefined, null);
-  const { result } = renderHook(useHomeDetails, { wrapper });
-  await act(async () => {});
-  act(() => member(ana));
-  await waitFor(() => expect(result.current.homeData?.obligation?.dtVencimento).toBe('12/03/2026'));
+  const regionalBill = { vencimentoOriginal: '2026-03-11', valor: 20, linhaDigitavel: '7', status: 'À Vencer' };
+  const infosBeneficiary = (accesses: object) => ({ accesses, beneficiary: { dtNascimentoUsuarioC: '10/05/1980' } });
+  const regionalSideBar = infosBeneficiary({ flTavernioSaude: true, credentialCodeTavernio: '5' });
+  let own: object[];
+  let regional: typeof answer;
 
-  const accesses = { flTavernioSaude: true, credentialCodeTavernio: '5' };
-  act(() =>
-    changeSession({ infosBeneficiary: { accesses, beneficiary: { dtNascimentoUsuarioC: '10/05/1980' } } } as never),
-  );
-  await waitFor(() =>
-    expect(result.current.homeData?.obligation).toEqual({
+  async function read(sideBar: object | undefined) {
+    request.mockImplementation(async ({ url }) =>
+      url?.endsWith('tavernio') ? regional : { status: 200, data: { ...home('new'), obrigacoesPendentes: own } },
+    );
+    member(undefined, null);
+    const { result } = renderHook(useUrgentBill, {
+      wrapper: ({ children }: PropsWithChildren) => (
+        <QueryClientProvider client={queryClient}>
+          <AuthContextProvider>{children}</AuthContextProvider>
+        </QueryClientProvider>
+      ),
+    });
+    await act(async () => {});
+    act(() => changeSession({ token: 'login', selectedBeneficiary: ana, infosBeneficiary: sideBar } as never));
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
+    return result.current;
+  }
+
+  test("may be the regional operator's", async () => {
+    own = [bill];
+    regional = { status: 200, data: { data: [regionalBill] } };
+    expect((await read(regionalSideBar)).bill).toEqual({
       flTavernio: true,
       dtVencimento: '11/03/2026',
       vlObrigacao: 20,
       linhaDigitavel: { cdBarra: '7' },
       status: 'Aberto',
-    }),
-  );
-  expect(request.mock.lastCall?.[0].params).toEqual({ userCode: '5', birthDate: '10/05/1980' });
+    });
+    const params = { userCode: '5', birthDate: '10/05/1980' };
+    expect(request).toHaveBeenCalledWith(expect.objectContaining({ params }));
+  });
+
+  test.each<[string, object[], object | undefined, number, boolean]>([
+    ['none at all', [], infosBeneficiary({}), 200, false],
+    ['their own, whoever is no member of the regional operator', [bill], infosBeneficiary({}), 200, false],
+    ['none, while the regional ones did not come', [], regionalSideBar, 500, true],
+    ['none, while nobody knows whether there are regional ones', [], undefined, 200, true],
+    ['one of their own, while the regional ones did not come', [bill], regionalSideBar, 500, false],
+  ])('%s', async (_, bills, sideBar, status, hasFailed) => {
+    own = bills;
+    regional = { status, data: { data: [regionalBill] } };
+    expect(await read(sideBar)).toMatchObject({ hasFailed, bill: bills.length ? { cdObrigacao: 1 } : undefined });
+  });
 });

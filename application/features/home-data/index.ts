@@ -6,5 +6,6 @@ export {
   type PendingBill,
 } from './bills';
 export { getHomeDetails, type HomeDetailsRecord } from './homeDetails';
-export { getObligationsListTavernio, regionalMember } from './regionalBills';
+export { getObligationsListTavernio } from './regionalBills';
 export { refreshHomeDetails, useHomeDetails } from './useHomeDetails';
+export { useUrgentBill } from './useUrgentBill';

@@ -1,0 +1,34 @@
+import { useAuth } from '@/core/session';
+import { loadingStatesEnum } from '@/core/vocabulary';
+
+import { getMostPriorityBill, type Obligation } from './bills';
+import { getObligationsListTavernio, regionalMember } from './regionalBills';
+import { useHomeDetails, useHomeQuery } from './useHomeDetails';
+
+/** The bill to pay first, of the member's own and those of the regional operator. */
+export function useUrgentBill() {
+  const { infosBeneficiary, loading, getSideBar } = useAuth();
+  const { homeData, isHomeDataLoading, isHomeDataError, retryHomeData } = useHomeDetails();
+  const member = regionalMember(infosBeneficiary);
+  const regional = useHomeQuery(
+    async () => (member ? getObligationsListTavernio(member) : []),
+    'regionalBills',
+    member !== undefined,
+  );
+
+  // Only the side bar tells whether there may be regional bills.
+  const isSideBarMissing = infosBeneficiary === undefined;
+  const bills: (Obligation | undefined)[] = [homeData?.obligation, ...(regional.data ?? [])];
+  const bill = getMostPriorityBill(bills.filter((one) => one !== undefined));
+  return {
+    bill,
+    isLoading: isHomeDataLoading || regional.isLoading || (isSideBarMissing && loading === loadingStatesEnum.PENDING),
+    /** Never to be taken for "no bill". */
+    hasFailed: isHomeDataError || (!bill && (regional.isError || isSideBarMissing)),
+    retry: () => {
+      if (isSideBarMissing) void getSideBar();
+      if (isHomeDataError) void retryHomeData();
+      if (regional.isError) void regional.retry();
+    },
+  };
+}
