@@ -31,7 +31,7 @@ export const SignedInConfig: RouteConfig = {
   [Screens.NOTICES]: screen(() => import('@/features/notices/navigation'), 'NoticesScreen'),
   [Navigators.RATING_APP_NAVIGATOR]: screen(() => import('@/features/ratings/navigation'), 'RatingAppNavigator'),
   [Navigators.EXAM_RESULTS]: notBuilt,
-  [Navigators.BENEFITS_NAVIGATOR]: notBuilt,
+  [Navigators.BENEFITS_NAVIGATOR]: screen(() => import('@/features/benefits/navigation'), 'BenefitsNavigator'),
   [Navigators.HELP_NAVIGATOR]: notBuilt,
   [Screens.INITIAL_PROFILE]: notBuilt,
   [Screens.ACTIVE_FINGERPRINT]: screen(() => import('@/features/sign-in'), 'ActiveFingerPrint'),

@@ -8,6 +8,8 @@ export type FeedbackRequestErrorProps = {
   onRetry?: () => void;
   title?: string;
   subtitle?: string;
+  /** of that button */
+  buttonText?: string;
   noMarginTop?: boolean;
   testID?: string;
 };
@@ -17,6 +19,7 @@ export function FeedbackRequestError({
   onRetry,
   title,
   subtitle,
+  buttonText,
   noMarginTop = false,
   testID,
 }: FeedbackRequestErrorProps) {
@@ -33,7 +36,7 @@ export function FeedbackRequestError({
       {onRetry ? (
         <ButtonBox>
           <Button mode="outlined" icon="reload" testID="feedback-request-try-again-button" onPress={onRetry}>
-            {t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON')}
+            {buttonText || t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON')}
           </Button>
         </ButtonBox>
       ) : null}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { Button, createStyles, CustomCard, Text } from '@/design-system';
+
+import type { BenefitItem } from './benefitsFor';
+
+export function BenefitCard({
+  image,
+  title,
+  description,
+  onPress,
+  buttonText = t('COMMON.ACCESS'),
+  buttonIcon = 'arrow-right-filled',
+}: BenefitItem) {
+  const styles = useStyles();
+  const [isBusy, setIsBusy] = useState(false);
+  const press = () => {
+    setIsBusy(true);
+    void onPress().finally(() => setIsBusy(false));
+  };
+  return (
+    <CustomCard style={styles.card}>
+      <View style={styles.half}>
+        <Image aria-hidden source={image.source} resizeMode="cover" style={styles.picture} />
+      </View>
+      <View style={[styles.half, styles.texts]}>
+        <Text role="heading" size={18} weight={600} color="GRAY_DARK">
+          {title}
+        </Text>
+        <Text color="GRAY_TEXT" lineHeight={20}>
+          {description}
+        </Text>
+        <Button
+          icon={buttonIcon}
+          loading={isBusy}
+          aria-label={`${buttonText}: ${title}`}
+          onPress={press}
+          style={styles.button}
+        >
+          {buttonText}
+        </Button>
+      </View>
+    </CustomCard>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  card: { flexDirection: 'row', padding: 0, overflow: 'hidden' },
+  half: { flex: 1 },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  texts: { gap: 8, minHeight: 168, padding: 16, paddingBottom: 8 },
+  button: { alignSelf: 'flex-start', marginTop: 'auto', marginLeft: -8 },
+}));

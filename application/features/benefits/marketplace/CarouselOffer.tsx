@@ -1,0 +1,106 @@
+import { useQuery } from '@tanstack/react-query';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { SendError } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { HttpStatusCode } from '@/core/vocabulary';
+import { appWidth, BulletsPagination, Button, FeedbackRequestError, Skeleton, usePager } from '@/design-system';
+import { BenefitsService, type KelvaroProduct } from '@/features/links';
+
+import { CardOffer } from './CardOffer';
+
+const GAP = 12;
+const cardWidth = appWidth / 2 - 24;
+const pageWidth = 2 * cardWidth + GAP;
+
+async function getOffers(): Promise<KelvaroProduct[]> {
+  const { statusCode, body } = await new BenefitsService().getKelvaroProducts();
+  if (statusCode !== HttpStatusCode.ok) throw new Error('Error fetching');
+  return body?.Data ?? [];
+}
+
+/** The shop's offers, two side by side. */
+export function CarouselOffer() {
+  const { data, isError, refetch } = useQuery({
+    queryKey: ['v1/ecommerce/kelvaro/products'],
+    queryFn: () =>
+      getOffers().catch((error) => {
+        SendError(error);
+        throw error;
+      }),
+    retry: false,
+  });
+  if (data) return <Offers offers={data} />;
+  if (isError) {
+    return (
+      <FeedbackRequestError
+        noMarginTop
+        title={t('BENEFITS.KELVARO.UNABLE_TO_LOAD_OFFERS')}
+        subtitle={t('COMMON.PLEASE_TRY_AGAIN_FEW_MOMENTS')}
+        buttonText={t('COMMON.TRY_AGAIN')}
+        onRetry={() => void refetch()}
+      />
+    );
+  }
+  return (
+    <View style={styles.waiting}>
+      <View style={styles.page}>
+        {[0, 1, 2].map((place) => (
+          <Skeleton key={place} rounded radius={8} infinite width={cardWidth} height={320} />
+        ))}
+      </View>
+      <Skeleton rounded infinite width={pageWidth} height={24} />
+    </View>
+  );
+}
+
+function Offers({ offers }: { offers: KelvaroProduct[] }) {
+  const pages = offers.flatMap((_, index) => (index % 2 === 0 ? [offers.slice(index, index + 2)] : []));
+  const { index, goTo, scrollProps } = usePager(pages.length, pageWidth + GAP);
+  return (
+    <View style={styles.block}>
+      <ScrollView
+        horizontal
+        {...scrollProps}
+        snapToInterval={pageWidth + GAP}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        style={styles.snapping}
+        contentContainerStyle={styles.pages}
+      >
+        {pages.map((page, position) => (
+          <View key={position} style={styles.page}>
+            {page.map((offer, place) => (
+              // Two offers may bear the same name.
+              <View key={place} style={styles.offer}>
+                <CardOffer offer={offer} />
+              </View>
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.controls}>
+        <Button iconLeft icon="arrow-left-filled" disabled={index === 0} onPress={() => goTo(index - 1)}>
+          {t('COMMON.PREVIOUS')}
+        </Button>
+        <View>
+          <BulletsPagination activeItem={index} totalItems={pages.length} />
+        </View>
+        <Button icon="arrow-right-filled" disabled={index >= pages.length - 1} onPress={() => goTo(index + 1)}>
+          {t('COMMON.NEXT')}
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8 },
+  snapping: { scrollSnapType: 'x mandatory', scrollPaddingLeft: 16 } as ViewStyle,
+  pages: { gap: GAP, paddingHorizontal: 16 },
+  // As wide as two offers, so that the last page can stand where the others stand.
+  page: { flexDirection: 'row', gap: GAP, width: pageWidth, scrollSnapAlign: 'start' } as ViewStyle,
+  offer: { width: cardWidth },
+  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
+  waiting: { gap: 12, paddingLeft: 16, overflow: 'hidden' },
+});
