@@ -112,6 +112,17 @@ export const ExamResultsScreens = {
   EXAM_REPORT_RESULTS: 'ExamReportResults',
 } as const;
 
+export const MyFinancialScreens = {
+  COPARTICIPATION_EXTRACT: 'CoparticipationExtract',
+  COPARTICIPATION_EXTRACT_V2: 'CoparticipationExtractV2',
+  SELECT_PLAN_BENEFICIARY_MY_FINANCIAL: 'SelectPlanBeneciaryMyFinancial',
+  INVOICE_DETAILS: 'InvoiceDetails',
+  INVOICE_PREVIEW: 'InvoicePreview',
+  INVOICE_HISTORY: 'InvoiceHistory',
+  INCOME_TAX: 'IncomeTax',
+  INVOICES_PAID: 'InvoicesPaid',
+} as const;
+
 export const MyScheduleScreens = {
   MY_SCHEDULES: 'My_Schedules',
   SCHEDULE_DETAILS: 'Schedule_Details',

@@ -1,5 +1,5 @@
 import type { IconName } from '@/design-system';
-import { HelpScreens, Navigators } from '@/navigation/names';
+import { HelpScreens, MyFinancialScreens, Navigators } from '@/navigation/names';
 
 import { NotificationsType } from './listNotifications';
 
@@ -23,7 +23,7 @@ export const NOTIFICATIONS_CONFIGS: Record<NotificationsType, NotificationLook> 
     texts: 'HAS_CHARGE',
     icon: 'warning-outlined',
     isWarning: true,
-    navigateTo: { navigator: Navigators.MY_FINANCIAL_NAVIGATOR, screen: 'InvoiceHistory' },
+    navigateTo: { navigator: Navigators.MY_FINANCIAL_NAVIGATOR, screen: MyFinancialScreens.INVOICE_HISTORY },
   },
   [NotificationsType.MY_REFERRALS]: {
     texts: 'MY_REFERRALS',
@@ -33,7 +33,7 @@ export const NOTIFICATIONS_CONFIGS: Record<NotificationsType, NotificationLook> 
   [NotificationsType.IR_AVAILABLE]: {
     texts: 'IR_AVAILABLE',
     icon: 'lion-filled',
-    navigateTo: { navigator: Navigators.MY_FINANCIAL_NAVIGATOR, screen: 'IncomeTax' },
+    navigateTo: { navigator: Navigators.MY_FINANCIAL_NAVIGATOR, screen: MyFinancialScreens.INCOME_TAX },
   },
   /** Opens the dialog that offers it. */
   [NotificationsType.DIGITAL_INVOICE_SUBSCRIPTION]: { texts: 'DIGITAL_INVOICE', icon: 'receipt-long-filled' },

@@ -15,7 +15,7 @@ import {
 } from '@/features/links';
 import { filterTodayTeleconsultations, openDigitalUrgentCare, type TeleHealthUrgency } from '@/features/urgent-care';
 import { goTo } from '@/navigation/moves';
-import { Navigators, Screens } from '@/navigation/names';
+import { MyFinancialScreens, Navigators, Screens } from '@/navigation/names';
 
 import type { ServiceId } from '../catalogue/titles';
 import type { ServiceItem } from '../catalogue/types';
@@ -137,9 +137,9 @@ const actions: Record<BuiltService, Action> = {
   TREVANSE: async () => openOutside(await new BenefitsService().getTrevanseUrlV2()),
   REDE_DE_ATENDIMENTO_ODONTO: screen(Navigators.DENTAL_GUIDE_NAVIGATOR),
   TABELA_DE_FRANQUIAS: screen(Navigators.DENTAL_GUIDE_NAVIGATOR, 'FRANCHISE_TABLE'),
-  BOLETOS: screen(Navigators.MY_FINANCIAL_NAVIGATOR, 'InvoiceHistory'),
-  EXTRATO_DE_COPARTICIPACAO: screen(Navigators.MY_FINANCIAL_NAVIGATOR, 'CoparticipationExtractV2'),
-  DEMONSTRATIVO_DE_IR: screen(Navigators.MY_FINANCIAL_NAVIGATOR, 'IncomeTax'),
+  BOLETOS: screen(Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.INVOICE_HISTORY),
+  EXTRATO_DE_COPARTICIPACAO: screen(Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.COPARTICIPATION_EXTRACT_V2),
+  DEMONSTRATIVO_DE_IR: screen(Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.INCOME_TAX),
   REEMBOLSO_ODONTO: async () => openOutside(await new ReimbursementDentalService().getOdontoExternalURL()),
   REEMBOLSO_SAUDE: screen(Navigators.REIMBURSEMENT_NAVIGATOR),
   CONSULTA_DE_REEMBOLSO: screen(Navigators.REIMBURSEMENT_NAVIGATOR),

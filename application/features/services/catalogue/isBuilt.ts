@@ -1,5 +1,5 @@
 import { canOpen } from '@/navigation/moves';
-import { Navigators, Screens } from '@/navigation/names';
+import { MyFinancialScreens, Navigators, Screens } from '@/navigation/names';
 
 import type { ServiceId } from './titles';
 import type { ServiceItem } from './types';
@@ -18,9 +18,9 @@ const routes: Partial<Record<ServiceId, [route: string, screen?: string]>> = {
   MINHA_INTERNACAO: [Navigators.MY_HOSPITALIZATION],
   REDE_DE_ATENDIMENTO_ODONTO: [Navigators.DENTAL_GUIDE_NAVIGATOR],
   TABELA_DE_FRANQUIAS: [Navigators.DENTAL_GUIDE_NAVIGATOR, 'FRANCHISE_TABLE'],
-  BOLETOS: [Navigators.MY_FINANCIAL_NAVIGATOR, 'InvoiceHistory'],
-  EXTRATO_DE_COPARTICIPACAO: [Navigators.MY_FINANCIAL_NAVIGATOR, 'CoparticipationExtractV2'],
-  DEMONSTRATIVO_DE_IR: [Navigators.MY_FINANCIAL_NAVIGATOR, 'IncomeTax'],
+  BOLETOS: [Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.INVOICE_HISTORY],
+  EXTRATO_DE_COPARTICIPACAO: [Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.COPARTICIPATION_EXTRACT_V2],
+  DEMONSTRATIVO_DE_IR: [Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.INCOME_TAX],
   REEMBOLSO_SAUDE: [Navigators.REIMBURSEMENT_NAVIGATOR],
   CONSULTA_DE_REEMBOLSO: [Navigators.REIMBURSEMENT_NAVIGATOR],
   COBERTURAS_ADICIONAIS: [Screens.ADDITIONAL_COVERAGES],
