@@ -2,6 +2,7 @@ import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
 import { getRealm } from '@/core/database';
+import * as database from '@/core/database/getRealm';
 import { settings } from '@/core/settings';
 import { readToken, saveBeneficiaryTokens, saveLoginToken } from '@/core/storage';
 
@@ -107,6 +108,17 @@ test('each client sends its own token under the right address', async () => {
   expect(received[0]?.headers['ocp-apim-subscription-key']).toBe('gateway key');
 });
 
+test('without its database the app can still ask what needs no token', async () => {
+  reply = () => ({ status: 200, body: { enabled: true } });
+  const opening = jest.spyOn(database, 'getRealm').mockRejectedValue(new Error('the app must be updated'));
+  expect(await CorvaneApiSignedOffFactory().request({ method: 'get', url: '/v1/a' })).toMatchObject({
+    statusCode: 200,
+  });
+  expect(await CorvaneApiSignedInFactory().request({ method: 'get', url: '/v1/a' })).toEqual({ statusCode: 0 });
+  expect(received).toHaveLength(1);
+  opening.mockRestore();
+});
+
 const timeouts: Reply[] = ['silence', 'silence', 'silence', 'silence'];
 test.each<[string, Partial<HttpRequest>, Reply[], object, number]>([
   ['a time-out is sent again', {}, ['silence', { status: 200, body: 1 }], { statusCode: 200, body: 1 }, 2],
@@ -198,11 +210,11 @@ describe('expired tokens', () => {
   test('the login token goes with the refresh when the back end wants it', async () => {
     isLoginTokenWanted = true;
     backEndWithExpiredTokens();
-    expect(await refreshTokens()).toBe('renewed');
+    expect(await refreshTokens('global', 'refresh 0')).toBe('renewed');
     const body = { login_token: tokenOf('account', 0), refresh_token: 'refresh 0' };
     expect(sent('/v2/entry-flow/auth/refresh-token').map((request) => JSON.parse(request.body))).toEqual([body]);
     await (await getRealm()).write((writer) => writer.deleteAll('Token'));
-    expect(await refreshTokens()).toBe('impossible');
+    expect(await refreshTokens('global', 'refresh 1')).toBe('impossible');
     expect(sent('/v2/entry-flow/auth/refresh-token')).toHaveLength(1);
   });
 

@@ -1,15 +1,20 @@
-import { getRealm } from '@/core/database';
 import { SendError } from '@/core/reporting';
 import { readTokenOwner } from '@/core/session/tokenPayload';
 import { settings } from '@/core/settings';
-import { readToken, TypeToken, type TokenArea } from '@/core/storage';
+import { endRefusedSession, readToken, TypeToken, type TokenArea } from '@/core/storage';
 
 import { refreshTokens } from './refreshTokens';
 import { send, type Answer } from './transport';
 import type { HttpRequest, HttpResponse, UploadProgress } from './types';
 
-/** One more sending of a request; nothing when it must not go out any more. */
-type SendAgain = () => Promise<Answer | undefined>;
+/** A request that may need more than one sending. */
+interface Sending {
+  /** Nothing when it must not go out any more. */
+  again: () => Promise<Answer | undefined>;
+  /** The refresh token that was stored as it went out, if there was one. */
+  refreshToken: string | null;
+  once?: boolean;
+}
 
 const MOST_RETRIES = 3;
 
@@ -31,10 +36,8 @@ export class AxiosHttpClient {
     onUploadProgress?: (progress: UploadProgress) => void,
   ): Promise<HttpResponse<Body>> {
     try {
-      const owner = ownerOf(await this.getToken());
-      const { statusCode, body } = await this.settle(request, owner, onUploadProgress);
-      if (statusCode === 0 || !(await this.isStillFor(owner, statusCode))) return { statusCode: 0 };
-      return { statusCode, body: body as Body };
+      const { statusCode, body } = await this.settle(request, onUploadProgress);
+      return statusCode === 0 ? { statusCode } : { statusCode, body: body as Body };
     } catch (error) {
       SendError(error);
       return { statusCode: 0 };
@@ -50,92 +53,86 @@ export class AxiosHttpClient {
     };
   }
 
-  private async settle(
-    request: HttpRequest,
-    owner: string | undefined,
-    onUploadProgress?: (progress: UploadProgress) => void,
-  ): Promise<Answer> {
+  private async settle(request: HttpRequest, onUploadProgress?: (progress: UploadProgress) => void): Promise<Answer> {
     const { method, body, params, signal, asBytes, once } = request;
     // The transport puts the boundary of the form's parts behind this type; as JSON the files would be lost.
     const headers = { ...(body instanceof FormData && { 'Content-Type': 'multipart/form-data' }), ...request.headers };
-    const sendNow = async () =>
+    const sendWith = (token?: string) =>
       send({
         baseURL: this.baseUrl,
         url: `/${request.url.replace(/^\/+/, '')}`,
         method,
         data: body,
         params,
-        headers: this.createHeaders(await this.getToken(), headers),
+        headers: this.createHeaders(token, headers),
         onUploadProgress,
         signal,
         ...(asBytes && { responseType: 'arraybuffer' }),
       });
-    const sendAgain = async () => (!signal?.aborted && (await this.isStillFor(owner)) ? sendNow() : undefined);
 
-    const refreshToken = (await readToken(TypeToken.REFRESH_TOKEN, this.area)) ?? null;
-    const first = await sendNow();
+    // What needs no token goes out also when the database cannot be opened: it may be the question for a newer app.
+    const refreshToken = await readToken(TypeToken.REFRESH_TOKEN, this.area).catch(() => undefined);
+    const token = await this.getToken();
+    const again = async () => {
+      const current = await this.getToken();
+      return !signal?.aborted && isSamePerson(token, current) ? sendWith(current) : undefined;
+    };
+    const answer = await this.recover(await sendWith(token), { again, refreshToken: refreshToken ?? null, once });
+    const current = await this.getToken();
+    // The login token also goes because its refresh was refused; that 401 is the member's own.
+    const isSessionOver = !current && this.slot === TypeToken.TOKEN && answer.statusCode === 401;
+    return isSamePerson(token, current) || isSessionOver ? answer : { statusCode: 0 };
+  }
+
+  /** Makes the best of a first answer: new tokens after a 401, more sendings where nobody answered. */
+  private async recover(first: Answer, sending: Sending): Promise<Answer> {
     if (isGood(first)) {
       this.retry = 0;
       this.retryRefresh = 0;
-      return first;
+    } else if (first.statusCode === 401) {
+      const answer = await this.retryRequestRefreshToken(sending).catch(SendError);
+      return answer ?? first;
+    } else if ((first.isTimeout || first.statusCode === 502) && !sending.once) {
+      return (await this.retryRequest(sending)) ?? first;
     }
-    if (first.statusCode === 401) {
-      try {
-        return (await this.retryRequestRefreshToken(sendAgain, refreshToken, once)) ?? first;
-      } catch (error) {
-        SendError(error);
-        return first;
-      }
-    }
-    if ((first.isTimeout || first.statusCode === 502) && !once) return (await this.retryRequest(sendAgain)) ?? first;
     return first;
   }
 
   /** Gives the first good answer. A request that may go out only once more brings its answer, whatever it is. */
-  private async retryRequest(sendAgain: SendAgain, once = false): Promise<Answer | undefined> {
+  private async retryRequest({ again, once }: Sending): Promise<Answer | undefined> {
     while (this.retry < MOST_RETRIES) {
       this.retry += 1;
-      const answer = await sendAgain();
+      const answer = await again();
       if (!answer || once || isGood(answer)) return answer;
     }
     return undefined;
   }
 
-  private async retryRequestRefreshToken(
-    sendAgain: SendAgain,
-    refreshToken: string | null,
-    once?: boolean,
-  ): Promise<Answer | undefined> {
+  private async retryRequestRefreshToken(sending: Sending): Promise<Answer | undefined> {
     while (this.retryRefresh < MOST_RETRIES) {
-      const outcome = await refreshTokens(this.area, refreshToken);
+      const outcome = await refreshTokens(this.area, sending.refreshToken);
       if (outcome === 'impossible' || outcome === 'unanswered') return undefined;
       this.retryRefresh += 1;
-      if (outcome === 'renewed') return this.retryRequest(sendAgain, once);
+      if (outcome === 'renewed') return this.retryRequest(sending);
       if (outcome === 'withheld') return undefined;
     }
-    // The session hears of the deletion and signs the member off.
-    await (await getRealm()).write((writer) => writer.deleteAll('Token'));
+    await endRefusedSession(sending.refreshToken);
     return undefined;
   }
 
   private async getToken(): Promise<string | undefined> {
     return this.slot && readToken(this.slot, this.area);
   }
-
-  /** A request belongs to the person it was made for: when the tokens are somebody else's by now, nobody sees its answer. */
-  private async isStillFor(owner: string | undefined, statusCode?: number): Promise<boolean> {
-    if (owner === undefined) return true;
-    const token = await this.getToken();
-    // The login token also goes because its refresh was refused; that 401 is the member's own.
-    if (!token) return this.slot === TypeToken.TOKEN && statusCode === 401;
-    return ownerOf(token) === owner;
-  }
 }
 
 const isGood = ({ statusCode }: Answer) => statusCode >= 200 && statusCode < 300;
 
-function ownerOf(token?: string): string | undefined {
-  if (!token) return undefined;
+/** A request belongs to the person it was made for: once the token is somebody else's, it stays unsent and its answer unseen. */
+function isSamePerson(former?: string, current?: string): boolean {
+  return !former || (Boolean(current) && ownerOf(former) === ownerOf(current));
+}
+
+function ownerOf(token = ''): string {
   try {
     return JSON.stringify(readTokenOwner(token));
   } catch {

@@ -28,13 +28,10 @@ const running = new Map<TokenArea, Promise<RefreshOutcome>>();
  * whoever asks meanwhile shares it. `used` is the refresh token that was stored when a refused request went out: when
  * there is a newer one by now, nothing is asked.
  */
-export async function refreshTokens(
-  area: TokenArea = FlowStorage.GLOBAL,
-  used?: string | null,
-): Promise<RefreshOutcome> {
+export async function refreshTokens(area: TokenArea, used: string | null): Promise<RefreshOutcome> {
   const current = await readToken(TypeToken.REFRESH_TOKEN, area);
   if (!current) return 'impossible';
-  if (used !== undefined && used !== current) return 'renewed';
+  if (used !== current) return 'renewed';
   const exchange = running.get(area) ?? exchangeTokens(area, current).finally(() => running.delete(area));
   running.set(area, exchange);
   return exchange;

@@ -3,7 +3,7 @@ import { refreshTokens } from '@/core/http';
 import { keyValue } from '@/core/platform/keyValue';
 import { forgetMemberData } from '@/core/query';
 import { SendError } from '@/core/reporting';
-import { deleteTokens, FlowStorageConfig, readToken, TypeToken } from '@/core/storage';
+import { deleteTokens, endRefusedSession, FlowStorage, FlowStorageConfig, readToken, TypeToken } from '@/core/storage';
 
 import { outside } from './outside';
 import { changeSession, resetAuthStates, session } from './store';
@@ -48,12 +48,10 @@ export async function handleSignOff(): Promise<void> {
 /** Gives the new access token. A refused refresh ends the session; one without an answer leaves it as it is. */
 export async function handleRefreshToken(): Promise<string | undefined> {
   try {
-    const outcome = await refreshTokens();
+    const used = (await readToken(TypeToken.REFRESH_TOKEN)) ?? null;
+    const outcome = await refreshTokens(FlowStorage.GLOBAL, used);
     if (outcome === 'renewed') return await readToken(TypeToken.ACCESS_TOKEN);
-    // The refresh token stays: by it the login screen knows that it may offer biometrics at once.
-    if (outcome === 'refused' || outcome === 'withheld') {
-      await (await getRealm()).write((writer) => writer.deleteAll('Token'));
-    }
+    if (outcome === 'refused' || outcome === 'withheld') await endRefusedSession(used);
   } catch (error) {
     SendError(error);
   }

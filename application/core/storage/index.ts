@@ -3,6 +3,7 @@ export { BeneficiaryOfflineService, saveSelection } from './BeneficiaryOfflineSe
 export { convertRealmToObject } from './convertRealmToObject';
 export {
   deleteTokens,
+  endRefusedSession,
   readToken,
   saveBeneficiaryTokens,
   saveLoginToken,

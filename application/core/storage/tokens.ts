@@ -64,3 +64,15 @@ export function saveBeneficiaryTokens(writer: Writer, tokens: TokenPair): void {
 export function deleteTokens(writer: Writer): void {
   writer.deleteAll('Token', 'AccessToken', 'RefreshToken');
 }
+
+/**
+ * Ends the session whose refresh token the back end refuses; one that has begun meanwhile stays. The refresh token is
+ * kept: by it the login screen knows that it may offer biometrics at once.
+ */
+export async function endRefusedSession(refreshToken: string | null): Promise<void> {
+  await (
+    await getRealm()
+  ).write((writer) => {
+    if (writer.first('RefreshToken')?.refreshToken === refreshToken) writer.deleteAll('Token');
+  });
+}
