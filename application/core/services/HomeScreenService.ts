@@ -65,7 +65,11 @@ export class HomeScreenService {
     return this.get(this.routes.getOurUnits);
   }
 
-  async SaveSideBarDB({ sideBar, accesses }: Pick<SideBarResponse, 'sideBar' | 'accesses'>): Promise<void> {
+  /** `isWanted` is asked when the write's turn has come: somebody else may have been chosen by then. */
+  async SaveSideBarDB(
+    { sideBar, accesses }: Pick<SideBarResponse, 'sideBar' | 'accesses'>,
+    isWanted = () => true,
+  ): Promise<void> {
     if (!sideBar || !accesses) throw new Error('A side bar without its details cannot be stored.');
     const { ctOperacional } = sideBar;
     const fields = {
@@ -87,14 +91,15 @@ export class HomeScreenService {
     await (
       await getRealm()
     ).write((writer) => {
+      if (!isWanted()) return;
       const stored = writer.first('BeneficiaryDetail');
       if (stored) writer.update('BeneficiaryDetail', stored, fields);
       else writer.create('BeneficiaryDetail', { id: Math.floor(Math.random() * 1000), ...fields });
     });
   }
 
-  async SaveTypeMenu(typeMenu: PlansTypes): Promise<void> {
-    await (await getRealm()).write((writer) => writer.save('TypeMenu', { typeMenu }));
+  async SaveTypeMenu(typeMenu: PlansTypes, isWanted = () => true): Promise<void> {
+    await (await getRealm()).write((writer) => isWanted() && writer.save('TypeMenu', { typeMenu }));
   }
 
   private get<Body>(url: string, params?: HttpRequest['params']): Promise<HttpResponse<Body>> {

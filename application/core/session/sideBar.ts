@@ -28,8 +28,8 @@ export async function storeSideBar(answer: SideBarResponse): Promise<void> {
   const isSamePerson = person.hold();
   const menuType = FormatMenuType(answer);
   const service = new HomeScreenService();
-  await service.SaveSideBarDB(answer);
-  await service.SaveTypeMenu(menuType ?? PlansTypes.HEALTH_HOSPITAL_DENTA_BUSINESS_ADMIN);
+  await service.SaveSideBarDB(answer, isSamePerson);
+  await service.SaveTypeMenu(menuType ?? PlansTypes.HEALTH_HOSPITAL_DENTA_BUSINESS_ADMIN, isSamePerson);
   if (isSamePerson()) changeSession({ selectedPlanTypeId: menuType ?? null });
 }
 

@@ -40,7 +40,8 @@ export function useSideBar() {
       const hasBiometrics = (await getRealm()).first('FingerPrint')?.FingerPrint === true;
       const { statusCode, body } = await new HomeScreenService().GetSideBar();
       if (!isSamePerson()) return;
-      if (statusCode === HttpStatusCode.ok && body) {
+      if (statusCode === HttpStatusCode.ok || statusCode === HttpStatusCode.noContent) {
+        if (!body) throw new Error('The side bar came without its content.');
         await storeSideBar(body);
         setData(body);
       } else if (statusCode !== HttpStatusCode.unauthorized) showUnexpectedError();

@@ -11,3 +11,4 @@ export {
   type RenewedTokens,
   type TokenPair,
 } from './tokens';
+export { useWalkthrough } from './useWalkthrough';

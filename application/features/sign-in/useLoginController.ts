@@ -9,7 +9,7 @@ import { networkStatus } from '@/core/platform/network';
 import { useAnalytics } from '@/core/reporting';
 import { AuthService, companyPlanCode, type SignInResponse } from '@/core/services';
 import { storeFreshSignIn, useAuth } from '@/core/session';
-import { BeneficiaryOfflineService, FlowStorageConfig } from '@/core/storage';
+import { BeneficiaryOfflineService, FlowStorageConfig, saveLoginToken } from '@/core/storage';
 import { t } from '@/core/translations';
 import { checkUserRequestType } from '@/core/utils';
 import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
@@ -92,7 +92,7 @@ export function useLoginController() {
     setLoadingState(loadingStatesEnum.PENDING);
     try {
       // In place: a stored token that is deleted ends the session.
-      await (await getRealm()).write((writer) => writer.save('Token', { token: loginToken }));
+      await (await getRealm()).write((writer) => saveLoginToken(writer, loginToken));
       const stored = await storedSelection();
       const beneficiary = auth.selectedBeneficiary ?? stored.beneficiary;
       const plan = auth.selectedPlan ?? stored.plan;

@@ -54,6 +54,7 @@ export const SHARED = {
   HELP: {
     HELP_TEXT: 'Ajuda',
     TEA_FIRST_CONSULT: 'TEA - 1ª consulta',
+    SEND_MESSAGE: 'Envie uma mensagem',
   },
   LOCATIONS: {
     NO_UNITS_NEAR_YOU: 'Não encontramos unidades próximas a você',
