@@ -10,5 +10,6 @@ export { session } from './store';
 export { type JwtPayload, readTokenOwner, readTokenPayload } from './tokenPayload';
 export { person } from './turns';
 export type { AuthContext, InfoLocation, SessionOperations, SessionState } from './types';
+export { useIsAccountLogged } from './useIsAccountLogged';
 export { useSelection } from './useSelection';
 export { useSideBar } from './useSideBar';

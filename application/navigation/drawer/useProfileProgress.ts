@@ -1,9 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
-import { getRealm } from '@/core/database';
 import { QueryKeys } from '@/core/query';
-import { useAuth } from '@/core/session';
+import { useAuth, useIsAccountLogged } from '@/core/session';
 import { BeneficiaryTypesEnum, PlanTypes } from '@/core/vocabulary';
 import { ChangePasswordService } from '@/features/password-operations';
 
@@ -15,17 +14,6 @@ const service = new ChangePasswordService();
 async function ask(flags: { isBeneficiaryBank: boolean; isAddress: boolean }) {
   const { body } = await service.getProgress(flags);
   return body?.totalFields === undefined ? null : body;
-}
-
-/** Whether the selected beneficiary is the person who signed in. */
-function useIsAccountLogged() {
-  const { selectedBeneficiary } = useAuth();
-  const person = selectedBeneficiary?.cdPessoaC;
-  return useQuery({
-    queryKey: [QueryKeys.IS_ACCOUNT_LOGGED, person],
-    queryFn: async () => String((await getRealm()).first('AccountData')?.cdPessoa) === String(person),
-    enabled: Boolean(person),
-  });
 }
 
 /** How much of the profile is filled in; nothing while the back end has not told. Header and drawer share the answer. */

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
-import { useAuth } from '@/core/session';
+import { useAuth, useIsAccountLogged } from '@/core/session';
 import { t } from '@/core/translations';
 import { checkUserRequestType } from '@/core/utils';
 import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
@@ -13,15 +13,13 @@ import { ChangePasswordScreens, useMyProfile } from '@/features/password-operati
 import { goBack, goTo } from '@/navigation/moves';
 import { Navigators, Screens } from '@/navigation/names';
 
-import { useIsAccountLogged } from '../../useIsAccountLogged';
-
 type FingerPrintModal = 'disable' | 'disable-success';
 
 export type LoginAndPrivacyViewModel = ReturnType<typeof useLoginAndPrivacyViewModel>;
 
 export function useLoginAndPrivacyViewModel() {
   const { selectedBeneficiary, infosBeneficiary } = useAuth();
-  const isOwnAccount = useIsAccountLogged();
+  const { data: isOwnAccount } = useIsAccountLogged();
   const { changePasswordUser, requestState, errorState, setErrorState } = useMyProfile();
   const { canUseFingerPrint, getFingerPrintStorageValue, updateFingerPrintStorageValue, removeKeyChainValue } =
     useFingerPrint();

@@ -2,16 +2,16 @@ import { useQuery } from '@tanstack/react-query';
 
 import { getRealm } from '@/core/database';
 import { QueryKeys } from '@/core/query';
-import { useAuth } from '@/core/session';
+
+import { useAuth } from './AuthContext';
 
 /** Whether the selected beneficiary is the person who signed in; nothing while that is being found out. */
-export function useIsAccountLogged(): boolean | undefined {
+export function useIsAccountLogged() {
   const { selectedBeneficiary } = useAuth();
   const person = selectedBeneficiary?.cdPessoaC;
-  const { data } = useQuery({
+  return useQuery({
     queryKey: [QueryKeys.IS_ACCOUNT_LOGGED, person],
     queryFn: async () => String((await getRealm()).first('AccountData')?.cdPessoa) === String(person),
     enabled: Boolean(person),
   });
-  return data;
 }
