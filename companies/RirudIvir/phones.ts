@@ -22,3 +22,10 @@ export const BOOKING_PHONES = {
 export const CAPITAL_AND_METROPOLITAN_REGION_PHONE_NUMBER = BOOKING_PHONES.CAPITALS;
 export const BRAND_NUMBER = BOOKING_PHONES.CAPITALS;
 export const OTHER_LOCALITIES_PHONE_NUMBER = CALL_CENTRE_PHONES.OTHER_REGIONS;
+
+/** For bills that can no longer be paid by their code. */
+export const FINANCIAL_CONTACTS = {
+  /** From capitals and their regions. */
+  BILLING_CENTER: '0000-0004',
+  MY_FINANCIAL_SAC_24H: '0800-000-0005',
+} as const;

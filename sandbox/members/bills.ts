@@ -44,7 +44,11 @@ export const bills = kept((plan: Plan): Bill[] => {
     ];
   }
   if (!plan.hiring.includes('INDIVIDUAL')) return [];
-  const late = plan.suspended ? [bill(plan, 1, -35)] : key === 'everyday' ? [bill(plan, 1, -6)] : [];
+  const late = plan.suspended
+    ? [bill(plan, 3, -65, { status: 'Em Negociação' }), bill(plan, 1, -35)]
+    : key === 'everyday'
+      ? [bill(plan, 1, -6)]
+      : [];
   return [...late, bill(plan, 2, 9), ...paid];
 });
 

@@ -12,6 +12,16 @@ export default area({
         .filter(({ status }) => status !== 'Pago')
         .map((bill) => billRecord(bill, headers.host)),
 
+    'GET /v1/my-payments-flow/payments/history': ({ member, query }) =>
+      bills(member.plan)
+        .filter(({ status, due }) => status === 'Pago' && brazilianDay(due).endsWith(String(query.exercicio)))
+        .map(({ due, amount, paidOn }) => ({
+          dtVencimento: brazilianDay(due),
+          vlObrigacao: amount.toLocaleString('pt-BR', { minimumFractionDigits: 2 }),
+          mes: brazilianDay(due).slice(3, 5),
+          dtPagamento: paidOn && brazilianDay(paidOn),
+        })),
+
     // The years with a statement, oldest first.
     'GET /v1/my-payments-flow/payments/history/years': ({ member, query }) => {
       if (member.account.key === 'nothingYet') return [];

@@ -15,7 +15,7 @@ const kinds = {
 
 export interface AlertProps extends ViewProps {
   type?: keyof typeof kinds;
-  text?: string;
+  text?: ReactNode;
   textColor?: string;
   textSize?: number;
   bold?: boolean;

@@ -17,6 +17,8 @@ export type MessageDialogProps = Pick<ModalProps, 'title' | 'onDismiss' | 'testI
   /** what stands under the heading */
   text?: ReactNode;
   textSize?: number;
+  /** what the member may want to keep, under the text */
+  details?: ReactNode;
   color?: ThemeColor;
   /** the buttons, one above the other */
   children?: ReactNode;
@@ -31,6 +33,7 @@ export function MessageDialog({
   headingWeight = 700,
   text,
   textSize = 18,
+  details,
   color = 'text',
   children,
   ...modal
@@ -50,6 +53,7 @@ export function MessageDialog({
             {text}
           </Text>
         ) : null}
+        {details}
       </View>
     </Modal>
   );

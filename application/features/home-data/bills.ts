@@ -28,6 +28,8 @@ export interface Obligation {
   /** Of the regional operator. */
   flTavernio?: boolean;
   downloadLink?: string;
+  /** Only of bills that are paid. */
+  dtPagamento?: string;
 }
 
 /** A pending bill as the back end sends it: due date and amount stand beside the payment code. */

@@ -1,10 +1,12 @@
 import type { ComponentType } from 'react';
 
 import { later } from '@/design-system';
+import { MyFinancialSection } from '@/features/financial';
 import { Reminders } from '@/features/reminders';
 
 import { Banners } from './banners/Banners';
 import { AccessManual } from './components/AccessManual';
+import { DigitalInvoice } from './components/DigitalInvoice';
 import { Shortcuts } from './components/Shortcuts';
 import { NextSchedules } from './next-schedules/NextSchedules';
 
@@ -14,17 +16,14 @@ interface Piece {
   Component?: ComponentType;
 }
 
-/**
- * What the home shows, from top to bottom. What stands below the first screenful comes after it:
- * `later(() => import('@/features/financial'), 'MyFinancialSection')`.
- */
+/** What the home shows, from top to bottom. What stands below the first screenful comes after it. */
 export const sections: Piece[] = [
   { name: 'shortcuts', Component: Shortcuts },
   { name: 'banners', Component: Banners },
   { name: 'hospital stay' },
   { name: 'next appointments', Component: NextSchedules },
   { name: 'member manual', Component: AccessManual },
-  { name: 'finances' },
+  { name: 'finances', Component: MyFinancialSection },
   { name: 'refer a friend', Component: later(() => import('./components/ReferAFriend'), 'ReferAFriend') },
   { name: 'contents', Component: later(() => import('./contents/ContentsArea'), 'ContentsArea') },
   { name: 'app rating', Component: later(() => import('./rate-app/RateApp'), 'RateApp') },
@@ -34,4 +33,4 @@ export const sections: Piece[] = [
 export const reminders: Piece = { name: 'reminders', Component: Reminders };
 
 /** Drawers and dialogs over the home that several of its pieces open. */
-export const overlays: Piece[] = [{ name: 'late payment' }, { name: 'digital invoice subscription' }];
+export const overlays: Piece[] = [{ name: 'digital invoice subscription', Component: DigitalInvoice }];

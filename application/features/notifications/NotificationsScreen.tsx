@@ -11,10 +11,10 @@ import {
   Picture,
   Text,
 } from '@/design-system';
+import { EletronicBillModals } from '@/features/financial';
 import { goBack } from '@/navigation/moves';
 
 import { NotificationCard } from './components/NotificationCard';
-import { EletronicBillModals } from './financial';
 import { useInternNotifications } from './useInternNotifications';
 
 /** What the member is told of, each with the way to act on it. */

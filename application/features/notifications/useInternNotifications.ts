@@ -2,12 +2,12 @@ import { useQuery } from '@tanstack/react-query';
 
 import { useAuth, useSuspendedContract } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { getPaymentsHistoryYear, useEletronicBillService } from '@/features/financial';
 import { useHomeDetails } from '@/features/home-data';
 import { useMyReferralsHome } from '@/features/referrals';
 import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
-import { getPaymentsHistoryYear, useEletronicBillService } from './financial';
 import { markAsRead, useReadNotifications } from './readNotifications';
 import { listNotifications } from './rules/listNotifications';
 
@@ -17,7 +17,7 @@ function useLastStatementYear() {
   const { data: isOffered } = useFeatureFlagQuery(FeatureNameEnum.IR_STATEMENT);
   const { data: years } = useQuery({
     queryKey: ['statement-years', selectedBeneficiary?.cdUsuarioC, selectedBeneficiary?.nuContrato],
-    queryFn: async () => (await getPaymentsHistoryYear(false)) ?? [],
+    queryFn: () => getPaymentsHistoryYear(false),
     enabled: isOffered === true && canOpen(Navigators.MY_FINANCIAL_NAVIGATOR),
     staleTime: Infinity,
     retry: false,
@@ -27,13 +27,13 @@ function useLastStatementYear() {
 
 /** What the member is told of behind the bell. Nothing is sent for it: it follows from what the app knows. */
 export function useInternNotifications() {
-  const { selectedPlan, infosBeneficiary } = useAuth();
+  const { selectedPlan } = useAuth();
   const { isSuspended } = useSuspendedContract();
   const { showWarning } = useMyReferralsHome();
   const { homeData, isHomeDataLoading, isHomeDataError, retryHomeData } = useHomeDetails();
   const { data: readIds } = useReadNotifications();
   const lastStatementYear = useLastStatementYear();
-  const { handleConfirmationSubscriptionDigitalModalToggle: openInvoiceOffer } = useEletronicBillService();
+  const { showReminderInHome: hasInvoiceOffer, onVerifyEmail: openInvoiceOffer } = useEletronicBillService();
 
   const notificationsList = listNotifications({
     nuContrato: selectedPlan?.nuContrato,
@@ -41,7 +41,7 @@ export function useInternNotifications() {
     hasReferrals: showWarning,
     bill: homeData?.obligation?.linhaDigitavel,
     lastStatementYear,
-    hasInvoiceOffer: Boolean(openInvoiceOffer) && !infosBeneficiary?.accesses.accessElectronicBill,
+    hasInvoiceOffer,
     readIds: readIds ?? [],
   });
   return {

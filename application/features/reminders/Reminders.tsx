@@ -1,11 +1,11 @@
 import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { Section } from '@/design-system';
+import { useEletronicBillService } from '@/features/financial';
 import { useHomeDetails } from '@/features/home-data';
 import { scheduleDetailsOpener } from '@/features/schedules';
 
 import { RemindersCarouselV2 } from './components/RemindersCarouselV2';
-import { useEletronicBillService } from './invoiceOffer';
 import type { ScheduleDetailRequest } from './strategies/ReminderStrategy';
 import { useRemindersList } from './useRemindersList';
 

@@ -4,9 +4,9 @@ import { useMyReferralsHome } from '@/features/referrals';
 
 import { listReminders } from './rules/listReminders';
 
-export interface InvoiceOffer {
+interface InvoiceOffer {
   showReminderInHome: boolean;
-  handleConfirmationSubscriptionDigitalModalToggle: () => void;
+  onVerifyEmail: () => void;
 }
 
 /** What the selected beneficiary is reminded of at the moment. */
@@ -27,7 +27,7 @@ export function useRemindersList(offer: InvoiceOffer) {
     cancellationDate,
     isWithoutRight,
     hasInvoiceOffer: offer.showReminderInHome,
-    openInvoiceOffer: offer.handleConfirmationSubscriptionDigitalModalToggle,
+    openInvoiceOffer: offer.onVerifyEmail,
     // Until it is known a card would come and go at once, and everything below it would jump.
     hasBell: notifications.data === true || notifications.isPlaceholderData,
   });

@@ -1,0 +1,25 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+
+import { useAuth } from '@/core/session';
+import { later, LoadingModal } from '@/design-system';
+
+import { closeSubscription, useSubscription } from './subscription';
+
+const SubscriptionDialogs = later(() => import('./SubscriptionDialogs'), 'SubscriptionDialogs');
+
+interface EletronicBillModalsProps {
+  /** Where a new subscriber goes on to. */
+  onGoToMyInvoices?: () => void;
+}
+
+/** The dialogs of the digital invoice. Each screen that offers it holds them; they show on the one in front. */
+export function EletronicBillModals({ onGoToMyInvoices }: EletronicBillModalsProps) {
+  const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
+  useLayoutEffect(() => closeSubscription, [memberCode]);
+  const isFocused = useIsFocused();
+  const dialog = useSubscription((subscription) => subscription.dialog);
+  if (!isFocused || !dialog) return null;
+  if (dialog === 'loading') return <LoadingModal visible />;
+  return <SubscriptionDialogs onGoToMyInvoices={onGoToMyInvoices} />;
+}

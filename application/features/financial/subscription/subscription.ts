@@ -1,0 +1,51 @@
+import { create } from 'zustand';
+
+import { showUnexpectedError } from '@/core/feedback';
+import { failureOf } from '@/core/http';
+import { queryClient } from '@/core/query';
+import { RegisterEvent, SendError } from '@/core/reporting';
+import { contactsQuery } from '@/core/services';
+import { person, session } from '@/core/session';
+import { validateEmailSync } from '@/core/utils';
+
+import { InvoiceHistoryTaggingEnum } from '../rules/events';
+
+interface Subscription {
+  /** The one dialog that is open. */
+  dialog?: 'loading' | 'emptyEmail' | 'invalidEmail' | 'confirmation' | 'success' | 'error' | 'findOutMore';
+  email: string;
+  protocol: string;
+}
+
+const closed: Subscription = { dialog: undefined, email: '', protocol: '' };
+
+/** The way to the digital invoice. Whoever offers it shares it, so that there is one dialog at a time. */
+export const useSubscription = create<Subscription>(() => closed);
+export const showSubscription = (change: Partial<Subscription>) => useSubscription.setState(change);
+export const closeSubscription = () => useSubscription.setState(closed);
+
+async function checkEmail(): Promise<Partial<Subscription>> {
+  const contacts = contactsQuery(session().selectedBeneficiary?.cdUsuarioC);
+  if (!queryClient.getQueryData(contacts.queryKey)) showSubscription({ dialog: 'loading' });
+  const [answer] = await Promise.all([queryClient.fetchQuery(contacts), import('./SubscriptionDialogs')]);
+  if (failureOf(answer)) return { dialog: 'error' };
+  const email = answer.body?.contato?.email;
+  if (!email) return { dialog: 'emptyEmail' };
+  return { dialog: validateEmailSync(email) ? 'confirmation' : 'invalidEmail', email };
+}
+
+/** Offers the digital invoice to a member whose e-mail address is known: the paper bills end with it. */
+export async function onVerifyEmail(): Promise<void> {
+  const isSamePerson = person.hold();
+  try {
+    const next = await checkEmail();
+    if (!isSamePerson()) return;
+    if (next.dialog === 'confirmation') void RegisterEvent(InvoiceHistoryTaggingEnum.CLICK_JOIN_DIGITAL_INVOICE);
+    showSubscription(next);
+  } catch (error) {
+    if (!isSamePerson()) return;
+    SendError(error);
+    closeSubscription();
+    showUnexpectedError();
+  }
+}

@@ -1,0 +1,31 @@
+import { useIsMutating, useMutation } from '@tanstack/react-query';
+
+import { failureOf } from '@/core/http';
+import { person, session, useAuth } from '@/core/session';
+
+import { ElectronicBillService } from './ElectronicBillService';
+import { showSubscription, useSubscription } from './subscription';
+
+/** Subscribes the member. The outcome is told also when the dialog was closed meanwhile. */
+export function useSubscribe() {
+  const { selectedBeneficiary, getSideBar } = useAuth();
+  const mutationKey = ['digital-invoice', selectedBeneficiary?.cdUsuarioC];
+
+  const { mutate } = useMutation({
+    mutationKey,
+    mutationFn: async () => {
+      const isSamePerson = person.hold();
+      const { email } = useSubscription.getState();
+      const answer = await new ElectronicBillService().postElectronicBill();
+      if (!isSamePerson()) return;
+      const failure = failureOf(answer);
+      const protocol = failure ? '' : (answer.body?.protocolo ?? '');
+      // Ends the offer everywhere; after an answer that got lost it tells whether the request had arrived.
+      if (protocol || failure === 'noAnswer') await getSideBar();
+      if (!isSamePerson()) return;
+      const hasArrived = failure === 'noAnswer' && session().infosBeneficiary?.accesses.accessElectronicBill;
+      showSubscription({ dialog: protocol || hasArrived ? 'success' : 'error', email, protocol });
+    },
+  });
+  return { subscribe: () => mutate(), isSending: useIsMutating({ mutationKey }) > 0 };
+}
