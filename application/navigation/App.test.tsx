@@ -12,7 +12,7 @@ import { operations } from '@/core/session/operations';
 import { sessionStore } from '@/core/session/store';
 
 import { App } from './App';
-import { carried, deepLinking, goBack, goHome, goTo, navigationRef, replaceWith, returnTo } from './moves';
+import { carried, closeRoutes, deepLinking, goBack, goHome, goTo, navigationRef, replaceWith, returnTo } from './moves';
 import { Navigators, Screens } from './names';
 
 jest.mock('./config', () => {
@@ -134,6 +134,7 @@ test('an address opens a screen of the running app, and the home when the app la
   await receive('https://portal.corvane.example.evil.example/report-bug');
   await receive('rirudivir://nowhere');
   expect(stack()).toEqual(['TabNavigator', 'ReportBug']);
+  closeRoutes([Screens.CONTACT_US]);
   await receive('rirudivir://contact-us');
   await heading('Start');
   expect(stack()).toEqual(['TabNavigator']);

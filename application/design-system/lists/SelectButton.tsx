@@ -1,22 +1,21 @@
 import { useState, type ReactElement } from 'react';
-import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useController, type FieldValues } from 'react-hook-form';
 
 import { translate } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 
 import { Alert } from '../display/Alert';
-import { BorderLabel } from '../fields/BorderLabel';
 import type { FormBinding } from '../fields/props';
 import { CustomHeader } from '../foundation/CustomHeader';
-import Icon, { type IconName } from '../foundation/Icon';
+import type { IconName } from '../foundation/Icon';
 import { HeaderContainer } from '../foundation/LayoutStyles';
 import { Text } from '../foundation/Text';
-import { useTheme } from '../theme';
 import type { ChoiceListProps, ListOption } from './ChoiceList';
 import { FullScreen } from './FullScreen';
 import { ListWithSearch, type ListWithSearchProps } from './ListWithSearch';
 import { ListWithSearchWithPagination, type ListWithSearchWithPaginationProps } from './ListWithSearchWithPagination';
+import { SelectBox, type SelectBoxProps } from './SelectBox';
 
 export type SelectButtonProps<Values extends FieldValues, Option extends ListOption, Sent = Values> = FormBinding<
   Values,
@@ -34,7 +33,7 @@ export type SelectButtonProps<Values extends FieldValues, Option extends ListOpt
   > &
   Pick<ListWithSearchProps<Option>, 'noSearch' | 'internalSearch' | 'searchBarContainerStyle' | 'rightText'> &
   Pick<ListWithSearchWithPaginationProps<Option>, 'onPageForward' | 'emptyStateDescription' | 'requestError'> &
-  Omit<PressableProps, 'children' | 'style' | 'onPress' | 'disabled'> & {
+  Omit<SelectBoxProps, 'placeholder' | 'text' | 'name' | 'onPress'> & {
     listData?: readonly Option[] | null;
     /** in the field while nothing is chosen, then its small label; also the list's title without a `modalTitle` */
     placeholder?: string;
@@ -43,8 +42,6 @@ export type SelectButtonProps<Values extends FieldValues, Option extends ListOpt
     labelSpacingTop?: number;
     /** a notice above the field */
     alertText?: string;
-    disabled?: boolean;
-    error?: unknown;
     /** shows the chosen text as it is */
     normalText?: boolean;
     modalTitle?: string;
@@ -97,12 +94,10 @@ export function SelectButton<Values extends FieldValues, Option extends ListOpti
   ...field
 }: SelectButtonProps<Values, Option, Sent>) {
   const form = useController({ control, name, rules }).field;
-  const { colors } = useTheme();
   const [open, setOpen] = useState(false);
 
   const chosen: Partial<ListOption> | null | undefined = form.value;
   const chosenText = chosen?.text && (normalText ? translate(chosen.text) : ConvertTitleCase(translate(chosen.text)));
-  const textColor = error ? 'RED_MID' : chosen ? 'GRAY_DARK' : 'GRAY_PLACEHOLDER';
 
   const close = () => {
     onCloseCallback?.();
@@ -138,36 +133,18 @@ export function SelectButton<Values extends FieldValues, Option extends ListOpti
           <Alert type="info" text={alertText} removeMarginTop />
         </View>
       ) : null}
-      <View style={styles.room}>
-        <Pressable
-          role="button"
-          aria-haspopup="dialog"
-          aria-label={[title || placeholder, chosenText].filter(Boolean).join(', ')}
-          disabled={disabled}
-          onPress={() => {
-            onOpen?.();
-            setOpen(true);
-          }}
-          style={[
-            styles.field,
-            { borderColor: error ? colors.RED_MID : colors.GRAY_CHIP_ICON },
-            disabled && { borderStyle: 'dotted', backgroundColor: colors.GRAY_DISABLED },
-          ]}
-          {...field}
-        >
-          <Text size={16} color={textColor} style={styles.text}>
-            {chosenText || placeholder}
-          </Text>
-          <Icon name="arrow-down-filled" color={disabled ? colors.GRAY_DISABLED_ICON : colors.GRAY_TRANSPARENT} />
-        </Pressable>
-        {chosen?.value ? (
-          <BorderLabel
-            label={placeholder}
-            color={colors.GRAY_PLACEHOLDER}
-            background={disabled ? colors.GRAY_DISABLED : colors.WHITE}
-          />
-        ) : null}
-      </View>
+      <SelectBox
+        placeholder={placeholder}
+        text={chosenText}
+        name={title || placeholder}
+        disabled={disabled}
+        error={error}
+        onPress={() => {
+          onOpen?.();
+          setOpen(true);
+        }}
+        {...field}
+      />
       <FullScreen visible={open} onRequestClose={close} label={modalTitle || placeholder}>
         <HeaderContainer>
           <CustomHeader title={modalTitle || placeholder} rightButtonAction={close} />
@@ -197,15 +174,4 @@ export function SelectButton<Values extends FieldValues, Option extends ListOpti
 
 const styles = StyleSheet.create({
   alert: { marginBottom: 8 },
-  room: { marginTop: 3 },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: 16,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 4,
-  },
-  text: { flex: 1 },
 });

@@ -11,5 +11,6 @@ export { ListWithSearch, type ListWithSearchProps } from './ListWithSearch';
 export { ListWithSearchWithPagination, type ListWithSearchWithPaginationProps } from './ListWithSearchWithPagination';
 export { LongList, type LongListProps } from './LongList';
 export { SearchEmptyState, type SearchEmptyStateProps } from './SearchEmptyState';
+export { SelectBox, type SelectBoxProps } from './SelectBox';
 export { SelectButton, type SelectButtonProps } from './SelectButton';
 export { Skeleton, type SkeletonProps } from './Skeleton';

@@ -6,9 +6,9 @@ import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { HttpStatusCode, returnCdPontoEntrada } from '@/core/vocabulary';
 import { useToast, type BottomDrawerHandle } from '@/design-system';
+import { handleFaqRedirect, useGetFaqUrlMutation } from '@/features/help';
 
 import { DotareServiceHttp } from './DotareServiceHttp';
-import { handleFaqRedirect, useGetFaqUrlMutation } from './faq';
 import { useDotare } from './useDotare';
 
 export const dotareQueryKeys = {
@@ -63,7 +63,6 @@ export function useDotareHome() {
 
   const faq = useGetFaqUrlMutation({
     onSuccess: ({ url }) => {
-      if (!url) return;
       dotareWelcomeDrawerRef.current?.close();
       handleFaqRedirect(url, () => dotareWelcomeDrawerRef.current?.open());
     },

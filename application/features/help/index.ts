@@ -1,3 +1,4 @@
 import './texts';
 
-export { HelpService, type FaqUrlResponse } from './HelpService';
+export { handleFaqRedirect, useGetFaqUrlMutation } from './faq';
+export { HelpService, type NewMessage, type NewMessageResponse } from './HelpService';

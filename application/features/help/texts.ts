@@ -1,24 +1,6 @@
 import { registerTexts } from '@/core/translations';
 
 const texts = {
-  CONTACT_US: {
-    MESSAGE_REASON: 'Motivo da mensagem',
-    SELECT_REASON: 'Selecione o motivo',
-    COMPLIMENTS: 'Elogios',
-    INFORMATION: 'Informações',
-    CLAIMS: 'Reclamações',
-    CONTACT_EMAIL: 'E-mail de contato',
-    CONTACT_PHONE_OPTIONAL: 'Celular de contato (opcional)',
-    MESSAGE: 'Mensagem',
-    MESSAGE_PLACEHOLDER: 'Digite sua mensagem',
-    REQUIRED_FIELD: 'Este campo é obrigatório.',
-    MESSAGE_REQUIRED_FIELD: 'Escreva pelo menos 20 caracteres.',
-    MAX_4000_CHARACTERS: 'Escreva no máximo 4000 caracteres.',
-    TEAM_CONTACT: 'Nossa equipe responde pelo <1>e-mail ou celular informado</1>.',
-    SEND_MESSAGE: 'Enviar mensagem',
-    PROTOCOL: 'Número do protocolo',
-    WAIT_SEND_NEW_MESSAGE: 'Aguarde para enviar outra mensagem',
-  },
   HELP: {
     FAQ: 'Tire suas dúvidas',
     FREQUENT_QUESTIONS: 'Perguntas frequentes',
@@ -28,7 +10,6 @@ const texts = {
     TALK_ATTENDANTS: 'Converse com um de nossos atendentes.',
     WHATSAPP_BOT_TITLE: 'Assistente virtual',
     WHATSAPP_BOT_DESCRIPTION: 'Receba ajuda rápida pelo WhatsApp.',
-    SEND_MESSAGE: 'Envie uma mensagem',
     WRITE_US: 'Escreva para a nossa equipe.',
     WOMEN_CHANNEL_TITLE: 'Canal da mulher',
     THEIR_CHANNEL: 'Um canal para você',
@@ -52,6 +33,23 @@ const texts = {
     REPLACEMENT_COPY: '2ª via de boleto',
     SAC: 'SAC saúde',
     SAC_ODONTO: 'SAC odonto',
+    CONTACTS: {
+      CALL_CENTER: 'Call Center',
+      CALL_CENTER_HOURS: 'Call Center 24h (7 dias por semana, de domingo a domingo)',
+      CAPITALS: 'Capitais e regiões metropolitanas',
+      OTHER_REGIONS: 'Demais regiões',
+      VELMIRIA: 'Velmiria',
+      TDPA: 'TDPA',
+      TDPA_PURPOSE: '(exclusivo para deficiente auditivo ou de fala)',
+      BOOKING: 'Marcações de consultas e exames',
+      BOOKING_HOURS: 'Atendimento de segunda a sábado, das 6h às 21h',
+      OTHER_PLANS: 'Outros convênios',
+      SAC: 'SAC',
+      SAC_HOURS: 'SAC 24h (7 dias por semana, de domingo a domingo)',
+      OMBUDSMAN: 'Ouvidoria',
+      ONLINE_FORM: 'Formulário de contato online',
+      OPEN_FORM: 'Acessar formulário de contato',
+    },
   },
 };
 

@@ -1,7 +1,7 @@
 import { CLINIC_WHATSAPP_LINK, DEBT_NEGOTIATION_LINK } from '@/core/brand';
 import type { Beneficiary } from '@/core/database';
 import { queryClient } from '@/core/query';
-import { ChangeDataService } from '@/core/services';
+import { contactsQuery } from '@/core/services';
 import { settings } from '@/core/settings';
 import { featureQuery, FeatureNameEnum } from '@/core/toggles';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -41,7 +41,7 @@ async function handOver(room: ChatRoom, member: Beneficiary): Promise<string> {
   const reason = bookingReasons[room];
   const [isBooking, contacts] = await Promise.all([
     reason !== undefined && isOn(FeatureNameEnum.CONTROL_SCHEDULE_CHAT),
-    new ChangeDataService().getContacts(),
+    queryClient.fetchQuery(contactsQuery(member.cdUsuarioC)),
   ]);
   const phone = contacts.body?.contato?.telefone ?? '';
   const { statusCode } = await new ChatService().getScheduleRoomChatV2(

@@ -28,7 +28,7 @@ beforeEach(() => {
   contacts = { status: 200, data: { contato: { telefone: '85999990000' } } };
   respond.mockImplementation(async ({ url = '', params }) => {
     if (url.includes('togglz'))
-      return { status: 200, data: { enabled: toggles.some((name) => name === params?.name) } };
+      return { status: 200, data: { enabled: toggles.includes((params as { name: FeatureNameEnum }).name) } };
     return url.includes('contacts') ? contacts : chat;
   });
 });

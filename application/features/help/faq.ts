@@ -2,14 +2,15 @@ import { useMutation } from '@tanstack/react-query';
 
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { t } from '@/core/translations';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { openLink } from '@/design-system';
-import { HelpService, type FaqUrlResponse } from '@/features/help';
+import { addressIn } from '@/features/links';
 import { goTo } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
+import { HelpService } from './HelpService';
+
 interface Outcome {
-  onSuccess?: (answer: FaqUrlResponse) => void;
+  onSuccess?: (answer: { url: string }) => void;
   onError?: (error: Error) => void;
 }
 
@@ -18,9 +19,9 @@ export function useGetFaqUrlMutation({ onSuccess, onError }: Outcome) {
   return useMutation({
     mutationKey: [service.routes.getFaqUrl],
     mutationFn: async () => {
-      const { statusCode, body } = await service.getFAQUrl();
-      if (statusCode !== HttpStatusCode.ok || !body) throw new Error('Failed to get FAQ URL');
-      return body;
+      const url = addressIn(await service.getFAQUrl());
+      if (!url) throw new Error('Failed to get FAQ URL');
+      return { url };
     },
     onSuccess,
     onError,
@@ -32,5 +33,3 @@ export function handleFaqRedirect(url: string, onEmbedScreenClose?: () => void):
   if (appBrand !== BrandsTypeEnum.RIRUDIVIR) void openLink(url);
   else goTo(Screens.EMBED, undefined, { url, title: t('HELP.HELP_TEXT') }, { onEmbedScreenClose });
 }
-
-export const useFaqRedirect = () => ({ handleFaqRedirect });

@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
+
+import { BorderLabel } from '../fields/BorderLabel';
+import Icon from '../foundation/Icon';
+import { Text } from '../foundation/Text';
+import { useTheme } from '../theme';
+
+export type SelectBoxProps = Omit<PressableProps, 'children' | 'style' | 'disabled'> & {
+  /** in the field while nothing is chosen, then its small label */
+  placeholder: string;
+  /** what is chosen */
+  text?: string;
+  /** for screen readers, when the placeholder is not what the field is called */
+  name?: string;
+  disabled?: boolean;
+  error?: unknown;
+};
+
+/** A field that is filled by choosing; the press opens what there is to choose from. */
+export function SelectBox({
+  placeholder,
+  text,
+  name = placeholder,
+  disabled = false,
+  error,
+  ...field
+}: SelectBoxProps) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.room}>
+      <Pressable
+        role="button"
+        aria-haspopup="dialog"
+        aria-label={[name, text].filter(Boolean).join(', ')}
+        disabled={disabled}
+        style={[
+          styles.field,
+          { borderColor: error ? colors.RED_MID : colors.GRAY_CHIP_ICON },
+          disabled && { borderStyle: 'dotted', backgroundColor: colors.GRAY_DISABLED },
+        ]}
+        {...field}
+      >
+        <Text size={16} color={error ? 'RED_MID' : text ? 'GRAY_DARK' : 'GRAY_PLACEHOLDER'} style={styles.text}>
+          {text || placeholder}
+        </Text>
+        <Icon name="arrow-down-filled" color={disabled ? colors.GRAY_DISABLED_ICON : colors.GRAY_TRANSPARENT} />
+      </Pressable>
+      {text ? (
+        <BorderLabel
+          label={placeholder}
+          color={colors.GRAY_PLACEHOLDER}
+          background={disabled ? colors.GRAY_DISABLED : colors.WHITE}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { marginTop: 3 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 16,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,102 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { Keyboard, type ScrollView } from 'react-native';
+
+import { SendError } from '@/core/reporting';
+import { contactsQuery } from '@/core/services';
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import { Button, CustomHeader, Layout, Loading, useTheme } from '@/design-system';
+import { HelpService, type NewMessage } from '@/features/help';
+import { goBack } from '@/navigation/moves';
+
+import { Form } from './Form';
+import { FormResponse } from './FormResponse';
+import { outcomeOf, type Outcome } from './outcome';
+import { asShown, contactsOnFile, emptyMessage } from './rules';
+
+/** Where the member writes to the customer service. */
+export function ContactUs() {
+  const { selectedBeneficiary } = useAuth();
+  const { data, isPending } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
+  if (isPending) {
+    return (
+      <Layout backgroundColor="WHITE" header={<Header />}>
+        <Loading text={t('COMMON.LOADING')} />
+      </Layout>
+    );
+  }
+  return <MessageForm initial={{ ...emptyMessage, ...contactsOnFile(data?.body?.contato) }} />;
+}
+
+function Header() {
+  const { colors } = useTheme();
+  return (
+    <CustomHeader
+      title={t('HELP.SEND_MESSAGE')}
+      leftButtonAction={goBack}
+      style={{ backgroundColor: colors.COMPANY_COLOR }}
+    />
+  );
+}
+
+function MessageForm({ initial }: { initial: NewMessage }) {
+  const form = useForm({ defaultValues: initial, mode: 'onTouched' });
+  const { scrollRef, ...message } = useMessageInSight();
+  const sending = useMutation({
+    mutationFn: async (values: NewMessage): Promise<Outcome> =>
+      outcomeOf(await new HelpService().SendMessage(asShown(values))),
+    onSuccess: ({ type }) => type === 'success' && form.reset(emptyMessage),
+    onError: SendError,
+  });
+  const send = form.handleSubmit((values) => {
+    Keyboard.dismiss();
+    sending.mutate(values);
+  });
+  return (
+    <>
+      <Layout
+        backgroundColor="WHITE"
+        header={<Header />}
+        externalScrollRef={scrollRef}
+        footer={
+          <Button mode="contained" disabled={sending.isPending} onPress={() => void send()}>
+            {t('CONTACT_US.SEND_MESSAGE')}
+          </Button>
+        }
+      >
+        <FormProvider {...form}>
+          <Form {...message} />
+        </FormProvider>
+      </Layout>
+      <FormResponse
+        isSending={sending.isPending}
+        outcome={sending.isError ? { type: 'error' } : sending.data}
+        onStay={sending.reset}
+      />
+    </>
+  );
+}
+
+/** Keeps the message above the keyboard, whose coming only iOS tells. */
+function useMessageInSight() {
+  const scrollRef = useRef<ScrollView>(null);
+  const top = useRef(0);
+  const hasFocus = useRef(false);
+  useEffect(() => {
+    const notice = Keyboard.addListener('keyboardWillShow', () => {
+      if (hasFocus.current) scrollRef.current?.scrollTo({ y: top.current - 100, animated: true });
+    });
+    return () => notice.remove();
+  }, []);
+  return {
+    scrollRef,
+    onMessageLayout: ({ nativeEvent }: { nativeEvent: { layout: { y: number } } }) => {
+      top.current = nativeEvent.layout.y;
+    },
+    onMessageFocus: (isFocused: boolean) => {
+      hasFocus.current = isFocused;
+    },
+  };
+}

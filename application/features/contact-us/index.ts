@@ -1,0 +1,3 @@
+import './texts';
+
+export { ContactUs } from './ContactUs';

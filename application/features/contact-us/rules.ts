@@ -1,0 +1,51 @@
+import type { TextKey } from '@/core/translations';
+import { Mask, validateEmailSync } from '@/core/utils';
+import type { NewMessage } from '@/features/help';
+
+export const MIN_CHARACTERS = 20;
+export const MAX_CHARACTERS = 4000;
+
+export const emptyMessage: NewMessage = { subject: '', email: '', phone: '', message: '' };
+
+/** What members write about, by the code that the customer service knows. */
+export const subjects: { code: string; label: TextKey }[] = [
+  { code: '140', label: 'CONTACT_US.COMPLIMENTS' },
+  { code: '138', label: 'CONTACT_US.INFORMATION' },
+  { code: '139', label: 'COMMON.SUGGESTIONS' },
+  { code: '131', label: 'CONTACT_US.CLAIMS' },
+];
+
+export const isMobile = (phone: string) => /^(\([1-9]{2}\) |[1-9]{2}[- ]?)9\d{4}[- ]?\d{4}$/.test(phone);
+
+/** What the fields show, which is more than they hold while somebody types. */
+export const asShown = ({ email, phone, ...others }: NewMessage): NewMessage => ({
+  ...others,
+  email: Mask.email(email),
+  phone: Mask.phone(phone),
+});
+
+type Judge = (text: string) => TextKey | undefined;
+
+/** The first thing wrong with each field. */
+export const faults: Record<keyof NewMessage, Judge> = {
+  subject: (code) => (code ? undefined : 'CONTACT_US.REQUIRED_FIELD'),
+  email: (text) => {
+    const email = Mask.email(text);
+    if (!email) return 'CONTACT_US.REQUIRED_FIELD';
+    return validateEmailSync(email) ? undefined : 'COMMON.INVALID_EMAIL';
+  },
+  phone: (text) => (!text || isMobile(Mask.phone(text)) ? undefined : 'COMMON.TYPE_VALID_PHONE'),
+  message: ({ length }) => {
+    if (length < MIN_CHARACTERS) return 'CONTACT_US.MESSAGE_REQUIRED_FIELD';
+    return length > MAX_CHARACTERS ? 'CONTACT_US.MAX_4000_CHARACTERS' : undefined;
+  },
+};
+
+/**
+ * The contacts on file, as far as they fit the form. An address that would lose characters there is left to the member:
+ * without them it may be somebody else's.
+ */
+export const contactsOnFile = ({ email, telefone }: { email?: string | null; telefone?: string | null } = {}) => ({
+  email: email && Mask.email(email) === email ? email : '',
+  phone: telefone && isMobile(telefone) ? telefone : '',
+});

@@ -1,0 +1,21 @@
+import { t, Trans } from '@/core/translations';
+import { Button, MessageDialog, Text } from '@/design-system';
+
+/** Says when written messages are taken. */
+export function ServiceUnavailableModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  return (
+    <MessageDialog
+      visible={visible}
+      title={t('COMMON.WARNING')}
+      iconType="info-filled"
+      heading={t('HELP.SERVICE_UNAVAILABLE_MODAL.TITLE')}
+      text={<Trans i18nKey="HELP.SERVICE_UNAVAILABLE_MODAL.DESCRIPTION" components={{ 1: <Text weight={600} /> }} />}
+      textSize={16}
+      onDismiss={onClose}
+    >
+      <Button mode="contained" onPress={onClose}>
+        {t('COMMON.GO_BACK')}
+      </Button>
+    </MessageDialog>
+  );
+}
