@@ -39,7 +39,10 @@ export const SignedInConfig: RouteConfig = {
   [Screens.CHANGE_DATA_VERIFICATION_OTP_CODE]: notBuilt,
   [Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR]: notBuilt,
   [Navigators.TOKEN_SCREEN]: screen(() => import('@/features/service-token'), 'TokenScreen'),
-  [Navigators.CONSULTING_PROTOCOLS_NAVIGATOR]: notBuilt,
+  [Navigators.CONSULTING_PROTOCOLS_NAVIGATOR]: screen(
+    () => import('@/features/protocols/navigation'),
+    'ConsultingProtocolsNavigator',
+  ),
   [Screens.AVAILABLE_FEATURES]: screen(() => import('@/features/plans/navigation'), 'AvailableFeatures'),
   [Screens.ACCESS_PERMISSION]: notBuilt,
   [Screens.DEFICIENCY_DETAILS]: screen(() => import('@/features/plans/navigation'), 'DeficiencyDetails'),

@@ -1,8 +1,7 @@
 import { useController, type FieldPath, type FieldPathValue, type FieldValues } from 'react-hook-form';
 
-import { Row } from '../overlay/Row';
 import type { FormBinding } from './props';
-import { RadioButtonChip } from './RadioButtonChip';
+import { RadioButtonChip, RadioChipGroup } from './RadioButtonChip';
 
 type Option = { label: string; value: string | number };
 export type ControlledRadioButtonChipProps<Values extends FieldValues, Sent = Values> = FormBinding<Values, Sent> & {
@@ -25,7 +24,7 @@ export function ControlledRadioButtonChip<Values extends FieldValues, Sent = Val
 }: ControlledRadioButtonChipProps<Values, Sent>) {
   const { field } = useController(binding);
   return (
-    <Row role="radiogroup" fillSpace style={{ flexWrap: 'wrap', columnGap: 8, rowGap: 12 }}>
+    <RadioChipGroup>
       {options.map((option, index) => (
         <RadioButtonChip
           key={index}
@@ -39,6 +38,6 @@ export function ControlledRadioButtonChip<Values extends FieldValues, Sent = Val
           }}
         />
       ))}
-    </Row>
+    </RadioChipGroup>
   );
 }

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { Text } from '../foundation/Text';
 import { TouchReach } from '../foundation/TouchReach';
+import { Row, type RowProps } from '../overlay/Row';
 import { useTheme } from '../theme';
 
 export type RadioButtonChipProps = {
@@ -29,6 +30,11 @@ export function RadioButtonChip({ value, label, selected = false, onChange, test
     </Pressable>
   );
 }
+
+/** Chips of which one is chosen; they wrap. */
+export const RadioChipGroup = (props: RowProps) => (
+  <Row role="radiogroup" fillSpace style={{ flexWrap: 'wrap', columnGap: 8, rowGap: 12 }} {...props} />
+);
 
 const styles = StyleSheet.create({
   chip: { flexDirection: 'row', paddingVertical: 4, paddingHorizontal: 10, borderWidth: 1, borderRadius: 24 },

@@ -6,6 +6,7 @@ export {
   type RadioButtonComponentProps,
 } from './ControlledRadioButton';
 export { ControlledRadioButtonChip, type ControlledRadioButtonChipProps } from './ControlledRadioButtonChip';
+export { ControlledRadioDefaultChip, type ControlledRadioDefaultChipProps } from './ControlledRadioDefaultChip';
 export { ControlledRadioButtonText, type ControlledRadioButtonTextProps } from './ControlledRadioButtonText';
 export { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
 export { FormGroup } from './FormGroup';

@@ -1,0 +1,150 @@
+import { useRef } from 'react';
+import { StyleSheet, View, type FlatList } from 'react-native';
+
+import { useWalkthrough } from '@/core/storage';
+import { t } from '@/core/translations';
+import {
+  Alert,
+  Button,
+  CustomHeader,
+  FeedbackRequestError,
+  Layout,
+  Loading,
+  LongList,
+  SearchFilter,
+  Text,
+  useShowFab,
+  WalkthroughTooltip,
+  type LongListProps,
+} from '@/design-system';
+import { goBack } from '@/navigation/moves';
+
+import { BottomDrawerFilter } from './components/BottomDrawerFilter';
+import { DetailsBottomDrawer } from './components/DetailsBottomDrawer';
+import { ProtocolAccordionCard } from './components/ProtocolAccordionCard';
+import { ProtocolCard } from './components/ProtocolCard';
+import { ProtocolEmptyState } from './components/ProtocolEmptyState';
+import { RangedCalendarModal } from './components/RangedCalendarModal';
+import { TooltipCardInfo } from './components/TooltipCardInfo';
+import type { ConsultedProtocol } from './ConsultingProtocolsService';
+import { useConsultingProtocolsController } from './useConsultingProtocolsController';
+
+type Controller = ReturnType<typeof useConsultingProtocolsController>;
+
+/** What the member has asked of the customer service. */
+export function ConsultingProtocolsScreen() {
+  const controller = useConsultingProtocolsController();
+  const { isLoading, isError, refetch } = controller;
+  const listRef = useRef<FlatList>(null);
+  const { showScrollFab, handleScroll } = useShowFab();
+  const isReady = !isLoading && !isError;
+  return (
+    <>
+      <Layout
+        disableScrollView
+        backgroundColor="GRAY_10"
+        header={<CustomHeader title={t('CONSULTING_PROTOCOLS.TITLE')} leftButtonAction={goBack} />}
+        scrollFab={isReady}
+        scrollFabSectionList={isReady && showScrollFab}
+        flatListRef={listRef}
+      >
+        {isLoading && <Loading text={t('COMMON.LOADING')} />}
+        {!isLoading && isError && <FeedbackRequestError onRetry={refetch} />}
+        {isReady && (
+          <>
+            <ActionBar {...controller} />
+            <List {...controller} ref={listRef} onScroll={handleScroll} />
+          </>
+        )}
+      </Layout>
+      <BottomDrawerFilter
+        modalRef={controller.filterDrawerRef}
+        options={controller.options}
+        onApply={controller.handleApplyFilter}
+      />
+      {controller.isChoosingDates && (
+        <RangedCalendarModal
+          datesSelected={controller.dates}
+          onSetDates={controller.changeDates}
+          onClean={controller.clearDates}
+          onDismiss={controller.closeDates}
+        />
+      )}
+      {controller.hasTrails && (
+        <DetailsBottomDrawer modalRef={controller.detailsDrawerRef} protocol={controller.selectedProtocol} />
+      )}
+    </>
+  );
+}
+
+/** The period and the filters; a first visit points at them. */
+function ActionBar({ period, openDates, appliedFilters, openFilter }: Controller) {
+  const walkthrough = useWalkthrough();
+  return (
+    <WalkthroughTooltip
+      isVisible={walkthrough.isShown}
+      placement="bottom"
+      disableShadow
+      contentStyle={styles.hint}
+      onClose={walkthrough.close}
+      content={<TooltipCardInfo text={t('CONSULTING_PROTOCOLS.TOOLTIP_TEXT')} onPress={walkthrough.close} />}
+    >
+      <SearchFilter.Container>
+        <SearchFilter.Actions>
+          <Button compact icon="edit" labelStyle={styles.period} onPress={openDates} style={styles.dates}>
+            {t('CONSULTING_PROTOCOLS.PERIOD', period)}
+          </Button>
+          <SearchFilter.FiltersButton text={t('COMMON.FILTER')} badge={appliedFilters} onPress={openFilter} />
+        </SearchFilter.Actions>
+      </SearchFilter.Container>
+    </WalkthroughTooltip>
+  );
+}
+
+function List({
+  protocols,
+  hasTrails,
+  openDetails,
+  isEmptyByFilter,
+  openFilter,
+  openDates,
+  ref,
+  onScroll,
+}: Controller & Pick<LongListProps<ConsultedProtocol>, 'ref' | 'onScroll'>) {
+  return (
+    <LongList
+      ref={ref}
+      onScroll={onScroll}
+      data={protocols}
+      keyExtractor={({ registro }) => String(registro)}
+      renderItem={({ item }) =>
+        hasTrails ? <ProtocolCard protocol={item} onPress={openDetails} /> : <ProtocolAccordionCard protocol={item} />
+      }
+      initialNumToRender={10}
+      maxToRenderPerBatch={10}
+      removeClippedSubviews
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={
+        <View style={styles.top}>
+          <Alert removeMarginTop text={t('CONSULTING_PROTOCOLS.PROTOCOL_INFO')} />
+          {protocols.length > 0 && (
+            <Text color="GRAY_TEXT">
+              {protocols.length} {t(protocols.length > 1 ? 'COMMON.FOUND_RESULTS' : 'COMMON.FOUND_RESULT')}
+            </Text>
+          )}
+        </View>
+      }
+      ListEmptyComponent={
+        <ProtocolEmptyState isFilter={isEmptyByFilter} onChangeFilter={openFilter} onChangeDate={openDates} />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { borderRadius: 8, padding: 16, paddingBottom: 8 },
+  dates: { flexShrink: 1, marginLeft: -8 },
+  period: { fontSize: 14 },
+  list: { gap: 16, padding: 16 },
+  top: { gap: 16 },
+});

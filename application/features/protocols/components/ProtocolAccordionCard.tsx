@@ -1,0 +1,75 @@
+import { memo, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { Chip, CrvDivider, CustomCard, formatDateWithDayWeek, Icon, Text, TextBox, useTheme } from '@/design-system';
+
+import type { ConsultedProtocol } from '../ConsultingProtocolsService';
+import { ProtocolNumber } from './ProtocolHeading';
+
+/** A protocol of the list that opens in place, for as long as the protocols have no trail. */
+export const ProtocolAccordionCard = memo(function ProtocolAccordionCard({
+  protocol,
+}: {
+  protocol: ConsultedProtocol;
+}) {
+  const { colors } = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  const { tipoProtocolo, statusDescricao, dtAtendimento, dtEncerramento, motivoDescricao, observacao } = protocol;
+  const hasMotivation = tipoProtocolo === 'SAC' || tipoProtocolo === 'OUVIDORIA';
+  return (
+    <CustomCard style={styles.card}>
+      <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.card}>
+        <View style={styles.heading}>
+          <ProtocolNumber protocol={String(protocol.registro)} />
+          <Text color="GRAY_TEXT">{tipoProtocolo}</Text>
+        </View>
+        <TextBox
+          icon="event-filled"
+          title={t('CONSULTING_PROTOCOLS.SOLICITATION_DATE')}
+          content={formatDateWithDayWeek(dtAtendimento)}
+        />
+        <View style={styles.row}>
+          {statusDescricao ? (
+            <Chip size="small" conatinerStyles={{ backgroundColor: colors.PRIMARY_30 }}>
+              {statusDescricao}
+            </Chip>
+          ) : null}
+          <View style={styles.more}>
+            <Text size={16} weight={600} color="PRIMARY">
+              {t('COMMON.DETAILS')}
+            </Text>
+            <Icon name={isOpen ? 'expand-up' : 'expand-down'} size={24} color={colors.PRIMARY} />
+          </View>
+        </View>
+      </Pressable>
+      {isOpen && (
+        <>
+          <CrvDivider />
+          <TextBox
+            icon="event-filled"
+            title={t('CONSULTING_PROTOCOLS.CLOSING_DATE')}
+            content={formatDateWithDayWeek(dtEncerramento)}
+          />
+          {hasMotivation && (
+            <TextBox
+              icon="content-paste-search-filled"
+              title={t('CONSULTING_PROTOCOLS.MOTIVATION')}
+              content={motivoDescricao || '-'}
+            />
+          )}
+          {!hasMotivation && observacao ? (
+            <TextBox icon="notes-filled" title={t('COMMON.DESCRIPTION')} content={observacao} />
+          ) : null}
+        </>
+      )}
+    </CustomCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  heading: { gap: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
+});

@@ -1,0 +1,104 @@
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+
+import { RegisterEvent } from '@/core/reporting';
+import { useAuth } from '@/core/session';
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { HttpStatusCode } from '@/core/vocabulary';
+import type { BottomDrawerHandle, CalendarPeriod } from '@/design-system';
+
+import { ConsultingProtocolsService, type ConsultedProtocol } from './ConsultingProtocolsService';
+import { applyFilter, countChanges, filterDefaultValues, optionsOf, type ProtocolFilter } from './rules/filter';
+import { periodOf } from './rules/period';
+
+const ConsultingProtocolsTaggingEnum = {
+  CLICK_EDIT_DATA_CONSULTING_PROTOCOL: 'click_mudar_data_consulta_protocolo',
+} as const;
+
+/** How long the list is away after another filter, so that the member sees that it has changed. */
+const FILTERING_TIME = 450;
+
+async function getProtocols(period: ReturnType<typeof periodOf>): Promise<ConsultedProtocol[]> {
+  const { statusCode, body } = await new ConsultingProtocolsService().getProtocols(period);
+  if (statusCode === HttpStatusCode.noContent) return [];
+  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch protocol list');
+  return body?.protocolos ?? [];
+}
+
+export function useConsultingProtocolsController() {
+  const { selectedBeneficiary } = useAuth();
+  const { data: hasTrails = false } = useFeatureFlagQuery(FeatureNameEnum.TIMELINE_CONSULT_PROTOCOL);
+
+  const [dates, setDates] = useState<CalendarPeriod>({});
+  const [isChoosingDates, setIsChoosingDates] = useState(false);
+  const period = periodOf(dates);
+  const { data, isFetching, isError, refetch } = useQuery({
+    queryKey: ['consultingProtocols', selectedBeneficiary?.cdUsuarioC, period.initialDate, period.finalDate],
+    queryFn: () => getProtocols(period),
+    retry: false,
+    // Asked for once at each visit.
+    staleTime: Infinity,
+    gcTime: 0,
+  });
+
+  const [filter, setFilter] = useState(filterDefaultValues);
+  const [isFiltering, setIsFiltering] = useState(false);
+  useEffect(() => {
+    if (!isFiltering) return;
+    const timer = setTimeout(() => setIsFiltering(false), FILTERING_TIME);
+    return () => clearTimeout(timer);
+  }, [isFiltering]);
+  const protocols = useMemo(() => applyFilter(data ?? [], filter), [data, filter]);
+
+  // A period without protocols leaves the choices of the last one.
+  const [known, setKnown] = useState<ConsultedProtocol[]>([]);
+  if (data && data.length > 0 && data !== known) setKnown(data);
+  const options = useMemo(() => optionsOf(known), [known]);
+
+  const filterDrawerRef = useRef<BottomDrawerHandle>(null);
+  const detailsDrawerRef = useRef<BottomDrawerHandle>(null);
+  const [selectedProtocol, setSelectedProtocol] = useState<ConsultedProtocol>();
+  const openDetails = useCallback((protocol: ConsultedProtocol) => {
+    setSelectedProtocol(protocol);
+    detailsDrawerRef.current?.open();
+  }, []);
+
+  const changeDates = (next: CalendarPeriod) => {
+    setDates(next);
+    setIsChoosingDates(false);
+  };
+
+  return {
+    hasTrails,
+    isLoading: isFetching || isFiltering,
+    isError,
+    refetch: () => void refetch(),
+
+    protocols,
+    isEmptyByFilter: protocols.length === 0 && data !== undefined && data.length > 0,
+    options,
+    appliedFilters: countChanges(filter),
+    filterDrawerRef,
+    openFilter: () => filterDrawerRef.current?.open(),
+    handleApplyFilter: (next: ProtocolFilter) => {
+      filterDrawerRef.current?.close();
+      setFilter(next);
+      setIsFiltering(true);
+    },
+
+    period,
+    dates,
+    isChoosingDates,
+    openDates: () => {
+      void RegisterEvent(ConsultingProtocolsTaggingEnum.CLICK_EDIT_DATA_CONSULTING_PROTOCOL);
+      setIsChoosingDates(true);
+    },
+    closeDates: () => setIsChoosingDates(false),
+    changeDates,
+    clearDates: () => changeDates({}),
+
+    selectedProtocol,
+    detailsDrawerRef,
+    openDetails,
+  };
+}
