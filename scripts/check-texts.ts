@@ -15,7 +15,6 @@ const unfinished = [
   'features/profile',
   'features/referrals',
   'features/schedules',
-  'features/services',
 ];
 /** Texts whose key is put together while the app runs. */
 const shownByRule: string[] = [];

@@ -10,6 +10,14 @@ export async function fetchDocument({ address, headers, title }: RemoteDocument)
   return (await File.downloadFileAsync(address, file, { headers, idempotent: true })).uri;
 }
 
+/** Writes a PDF document, given in Base64, into the app's own folder and says where it lies. */
+export async function writeDocument(base64: string, title: string): Promise<string> {
+  const file = new File(Paths.document, `${title}.pdf`);
+  file.create({ overwrite: true });
+  file.write(base64, { encoding: 'base64' });
+  return file.uri;
+}
+
 /** Saves a PDF document where the member finds it. */
 export async function saveDocument(document: RemoteDocument): Promise<void> {
   const name = `${document.title}.pdf`;

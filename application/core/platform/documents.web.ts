@@ -7,6 +7,11 @@ export async function fetchDocument({ address, headers }: RemoteDocument): Promi
   return URL.createObjectURL(await answer.blob());
 }
 
+export async function writeDocument(base64: string, _title: string): Promise<string> {
+  const bytes = Uint8Array.from(atob(base64), (sign) => sign.charCodeAt(0));
+  return URL.createObjectURL(new Blob([bytes], { type: 'application/pdf' }));
+}
+
 export async function saveDocument(document: RemoteDocument): Promise<void> {
   const uri = await fetchDocument(document);
   await shareFile({ uri, name: `${document.title}.pdf`, type: 'application/pdf' }, document.title);

@@ -8,11 +8,6 @@ const texts = {
       ACTION: 'Voltar',
     },
   },
-  PREVIEW_PDF_FILE: {
-    HEADER: 'Visualizar documento',
-    PDF_DOWNLOAD: 'Baixar',
-    SHARE_FILE: 'Compartilhar',
-  },
   SERVICES: {
     ONLY_HOSPITAL_SERVICE:
       'Seu plano de saúde tem cobertura apenas hospitalar. Por isso, alguns serviços não aparecem aqui.',
