@@ -23,8 +23,9 @@ config.server = {
     const onward = require('node:http').request(
       { host: backEnd.hostname, port: backEnd.port, path: request.url, method: request.method, headers: request.headers },
       (answer) => {
-        response.writeHead(answer.statusCode, answer.headers);
-        answer.pipe(response);
+        response.writeHead(answer.statusCode, answer.headers).flushHeaders();
+        // An answer that breaks off breaks off for the browser too.
+        require('node:stream').pipeline(answer, response, () => undefined);
       },
     );
     onward.on('error', () => {

@@ -39,7 +39,7 @@ export function ControlledTextField<Values extends FieldValues, Sent = Values>({
   if (type === 'password') {
     return (
       <InputPassword
-        ref={refInput}
+        ref={refInput ?? field.ref}
         value={shownText(field.value)}
         onChangeText={field.onChange}
         onBlur={field.onBlur}
@@ -57,7 +57,7 @@ export function ControlledTextField<Values extends FieldValues, Sent = Values>({
   };
   return (
     <Input
-      ref={refInput}
+      ref={refInput ?? field.ref}
       value={shownText(field.value, mask)}
       onChangeText={change}
       onBlur={field.onBlur}
