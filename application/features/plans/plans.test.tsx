@@ -1,9 +1,13 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 
 import { getRealm } from '@/core/database';
 import { BeneficiaryHttpService } from '@/core/services';
+import { AuthContextProvider } from '@/core/session';
+import { OverlayProvider, ToastProvider } from '@/design-system';
 
 import { PlanCard, type PlanCardProps } from './components/PlanCard';
+import { PlanBeneficiaryGlobal } from './screens/PlanBeneficiary/PlanBeneficiaryGlobal';
 import { useCachedValues } from './useCachedValues';
 import { usePlanBeneficiary } from './usePlanBeneficiary';
 import { useSelectionTransition } from './useSelectionTransition';
@@ -103,4 +107,31 @@ test('plans come with their people counted once, or not at all', async () => {
   people.mockRejectedValueOnce(new Error('no answer'));
   await act(async () => expect(await result.current.getPlans()).toBeUndefined());
   expect(result.current.loadingState).toBe('error');
+});
+
+test('plans that never come keep nobody waiting: there is another try, and a way out', async () => {
+  jest.useFakeTimers();
+  const load = jest
+    .spyOn(BeneficiaryHttpService.prototype, 'getAllPlansAndSaveDB')
+    .mockReturnValue(new Promise(() => undefined));
+  const app = (choice: ReactNode) => (
+    <OverlayProvider>
+      <ToastProvider>
+        <AuthContextProvider>{choice}</AuthContextProvider>
+      </ToastProvider>
+    </OverlayProvider>
+  );
+  render(app(null));
+  await act(() => jest.advanceTimersByTimeAsync(0)); // the session has read what is stored
+  screen.rerender(app(<PlanBeneficiaryGlobal />));
+  expect(screen.queryByText('Selecione o plano')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(9000));
+  expect(screen.getByText('Sair da conta')).toBeOnTheScreen();
+
+  load.mockResolvedValueOnce([]);
+  fireEvent.press(screen.getByText('Carregar novamente'));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(screen.getByText('Nenhum plano nesta conta')).toBeOnTheScreen();
+  expect(screen.getByText('Sair da conta')).toBeOnTheScreen();
+  jest.useRealTimers();
 });

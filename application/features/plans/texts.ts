@@ -55,6 +55,8 @@ const texts = {
       DESCRIPTION: 'O plano e o beneficiário atuais continuam selecionados.',
     },
     ERROR_LOADING_PLANS: 'Não conseguimos carregar seus planos',
+    NO_PLANS: 'Nenhum plano nesta conta',
+    NO_PLANS_TEXT: 'Entre com a conta que está no cadastro do seu plano.',
     CONFIRM_PLAN_BENEFICIARY: 'Confirme o plano e o beneficiário',
   },
   SCHEDULE: {

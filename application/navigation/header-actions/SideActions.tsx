@@ -4,12 +4,12 @@ import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { useNetworkStatus } from '@/core/platform/network';
 import { useCanceledContract } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { useWaiting } from '@/design-system';
 
 import { UserButton, useProfileProgress } from '../drawer';
 import { featurePieces } from '../featurePieces';
 import { canOpen } from '../moves';
 import { Navigators, Screens } from '../names';
-import { useWaiting } from '../useWaiting';
 import { TokenButton } from './TokenButton';
 import { UserChip } from './UserChip';
 

@@ -1,11 +1,11 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 
 import type { Beneficiary } from '@/core/database';
 import { RegisterEvent } from '@/core/reporting';
 import { session, useAuth, useSelection } from '@/core/session';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { useToast } from '@/design-system';
+import { useToast, useWaiting } from '@/design-system';
 import { replaceWith } from '@/navigation/moves';
 import { ContractSelectionScreens } from '@/navigation/names';
 
@@ -14,12 +14,19 @@ import type { ListedPlan } from '../../types';
 import { PlanBeneficiaryTaggingEnum, PlanBeneficiaryTaggingVariables, UserTypeEnum } from '../../vocabulary';
 import { PlanBeneficiaryLayout } from './PlanBeneficiaryLayout';
 
+const PATIENCE = 9000;
+
 /** The first choice after a sign-in. Where there is nothing to choose, the member never sees it. */
 export function PlanBeneficiaryGlobal() {
-  const { plans, beneficiaries, loading, getAllPlans, getAllBeneficiaries, setLoadingState } = useAuth();
+  const { plans, beneficiaries, selectedBeneficiary, loading, ...operations } = useAuth();
+  const { getAllPlans, getAllBeneficiaries, setLoadingState, handleSignOff } = operations;
   const { select } = useSelection('session');
   const { createToast } = useToast();
   const [chosenPlan, setChosenPlan] = useState<ListedPlan>();
+  const [attempt, setAttempt] = useState(0);
+  const isPending = loading === loadingStatesEnum.PENDING;
+  // Each step that is done gives the next one the same time.
+  const isWaiting = useWaiting(isPending, PATIENCE, [attempt, plans.length, selectedBeneficiary?.cdUsuarioC].join());
 
   const save = useCallback(
     async (beneficiary: Beneficiary, plan: ListedPlan, isAutomatic: boolean) => {
@@ -61,7 +68,8 @@ export function PlanBeneficiaryGlobal() {
     if (only && others.length === 0 && session().loading === loadingStatesEnum.DONE) await choosePlan(only);
   }, [getAllPlans, choosePlan]);
 
-  useEffect(() => {
+  // Before the first drawing, which would show an empty list.
+  useLayoutEffect(() => {
     void (async () => load())();
   }, [load]);
 
@@ -70,8 +78,10 @@ export function PlanBeneficiaryGlobal() {
       selectedPlan={chosenPlan}
       plans={plans}
       beneficiaries={beneficiaries}
-      loading={loading}
+      loading={isPending && !isWaiting ? loadingStatesEnum.ERROR : loading}
+      onSignOut={() => void handleSignOff()}
       getAllPlans={() => {
+        setAttempt(attempt + 1);
         setChosenPlan(undefined);
         void load();
       }}

@@ -29,6 +29,8 @@ export interface PlanBeneficiaryLayoutProps {
   onClickPlanCard: (plan: ListedPlan) => void;
   onClickBeneficiaryCard: (beneficiary: BeneficiaryRecord) => void;
   onClickChangePlan: () => void;
+  /** The way out for a member who has nothing to choose from and nowhere to go back to. */
+  onSignOut?: () => void;
   /** Shows a way back and a button to close. */
   onClickCloseScreen?: () => void;
   onClickCloseModal?: () => void;
@@ -48,6 +50,7 @@ export function PlanBeneficiaryLayout({
   onClickPlanCard,
   onClickBeneficiaryCard,
   onClickChangePlan,
+  onSignOut,
   onClickCloseScreen,
   onClickCloseModal = () => {},
   onClickConfirmCloseScreen = () => {},
@@ -60,7 +63,9 @@ export function PlanBeneficiaryLayout({
   if (loading === loadingStatesEnum.PENDING) return <LoadingOverlapping />;
 
   const body = () => {
-    if (loading === loadingStatesEnum.ERROR) return <PlansFailed onRetry={getAllPlans} />;
+    if (loading === loadingStatesEnum.ERROR) return <PlansFailed onRetry={getAllPlans} onSignOut={onSignOut} />;
+    if (loading === loadingStatesEnum.DONE && plans.length === 0 && !selectedPlan)
+      return <NoPlans onSignOut={onSignOut} />;
     if (!selectedPlan) {
       const choose = (plan: ListedPlan) => {
         planTap.handleAssignTransitionItem(plan);
@@ -124,7 +129,7 @@ export function PlanBeneficiaryLayout({
   );
 }
 
-function PlansFailed({ onRetry }: { onRetry: () => void }) {
+function PlansFailed({ onRetry, onSignOut }: { onRetry: () => void; onSignOut?: () => void }) {
   return (
     <Feedback
       iconType="errored"
@@ -135,10 +140,22 @@ function PlansFailed({ onRetry }: { onRetry: () => void }) {
         <Button mode="outlined" icon="reload" iconSize={24} onPress={onRetry}>
           {t('COMMON.RELOAD')}
         </Button>
+        <SignOut onPress={onSignOut} />
       </ButtonBox>
     </Feedback>
   );
 }
+
+const NoPlans = ({ onSignOut }: { onSignOut?: () => void }) => (
+  <Feedback iconType="disable" title={t('PLAN_BENEFICIARY.NO_PLANS')} subtitle={t('PLAN_BENEFICIARY.NO_PLANS_TEXT')}>
+    <ButtonBox>
+      <SignOut onPress={onSignOut} />
+    </ButtonBox>
+  </Feedback>
+);
+
+const SignOut = ({ onPress }: { onPress?: () => void }) =>
+  onPress ? <Button onPress={onPress}>{t('ACCOUNT_OPTIONS.SIGN_OUT')}</Button> : null;
 
 const styles = StyleSheet.create({
   list: { padding: 16, paddingBottom: 0 },
