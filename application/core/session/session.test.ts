@@ -282,6 +282,16 @@ test('plans that cannot be read are left out; when none can, that is a failure',
   warn.mockRestore();
 });
 
+test('whoever signs in next does not see where the member before looked for care', async () => {
+  await signIn('m1');
+  await operations.handleSaveLocation({ city: 'FORTALEZA', state: 'CEARÁ', uf: 'CE' });
+  await keyValue.setItem('@Storage:LocationRecently', '{"city":{},"state":{}}');
+  await signIn('m3');
+  expect(session().infoLocation).toBeUndefined();
+  expect((await getRealm()).first('Location')).toBeUndefined();
+  expect(await keyValue.getItem('@Storage:LocationRecently')).toBeNull();
+});
+
 test('people are told apart by their code, not by their name', async () => {
   await signIn('m41');
   const [one, other] = session().separateBeneficiaries;

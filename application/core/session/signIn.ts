@@ -1,9 +1,13 @@
 import { getRealm } from '@/core/database';
-import { saveLoginToken } from '@/core/storage';
+import { keyValue } from '@/core/platform/keyValue';
+import { SendError } from '@/core/reporting';
+import { FlowStorageConfig, saveLoginToken } from '@/core/storage';
 
 import { endSession } from './signOff';
 import { changeSession } from './store';
 import { readTokenOwner } from './tokenPayload';
+
+const { locationRecently, requestedLocation } = FlowStorageConfig;
 
 /**
  * Stores the login token of a sign-in that does not resume the stored choice. Everything stored about the member before,
@@ -15,11 +19,12 @@ export async function storeFreshSignIn(loginToken: string): Promise<void> {
     await getRealm()
   ).write((writer) => {
     writer.deleteAll('Beneficiary', 'BeneficiarySchedule', 'FirstAccess', 'Plan', 'userCardOffline');
-    writer.deleteAll('TypeMenu', 'BeneficiaryDetail', 'RateApp');
+    writer.deleteAll('TypeMenu', 'BeneficiaryDetail', 'RateApp', 'Location');
     saveLoginToken(writer, loginToken);
     writer.save('FingerPrint', { FingerPrint: false });
     writer.save('AccountData', { id: 1, ...owner });
   });
+  await keyValue.multiRemove([locationRecently.paths.key, requestedLocation.paths.key]).catch(SendError);
   endSession();
-  changeSession({ infoFirstAccess: [], isBiometryAuthentication: false });
+  changeSession({ infoFirstAccess: [], infoLocation: undefined, isBiometryAuthentication: false });
 }
