@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { HttpResponse } from '@/core/http';
 import { openLink, useUnexpectedErrorModal } from '@/design-system';
+import { addressIn } from '@/features/links';
 
 import { AccessManualService, type ManualLinkResponse } from './AccessManualService';
 
@@ -11,9 +12,9 @@ export function useAccessManualBannerController() {
 
   const open = async (request: Promise<HttpResponse<ManualLinkResponse>>) => {
     setIsPending(true);
-    const { statusCode, body } = await request;
+    const address = addressIn(await request);
     setIsPending(false);
-    if (statusCode === 200 && body?.url) await openLink(body.url);
+    if (address) await openLink(address);
     else showUnexpectedErrorModal();
   };
 
