@@ -183,6 +183,6 @@ const useStyles = createStyles((colors) => ({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   action: { marginTop: 16 },
   negotiation: { gap: 12 },
-  details: { alignSelf: 'flex-end' },
+  details: { alignSelf: 'flex-end', marginRight: -8, marginBottom: -8 },
   apart: { marginTop: 16 },
 }));

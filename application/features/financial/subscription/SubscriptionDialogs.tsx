@@ -74,7 +74,7 @@ function ConfirmationSubscriptionDigitalBoletoModal() {
         </>
       }
     >
-      <Button mode="contained" loading={isSending} disabled={isSending} onPress={subscribe}>
+      <Button mode="contained" loading={isSending} onPress={subscribe}>
         {t('COMMON.CONFIRM')}
       </Button>
       <Cancel />
