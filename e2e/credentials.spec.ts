@@ -115,6 +115,7 @@ test('a new member signs up, signs in, forgets the password, sets a new one, cha
 });
 
 test('each refusal on the way to an account has its own words and a way on', async ({ page, sandbox }) => {
+  await page.clock.install();
   await open(page);
   await button(page, 'Criar conta').click();
   const identifier = field(page, 'Digite seu CPF ou carteirinha');
@@ -151,6 +152,12 @@ test('each refusal on the way to an account has its own words and a way on', asy
   await field(page, 'Confirme seu e-mail').fill('elisa@example.com');
   await button(page, 'Continuar').click();
 
+  await button(page, 'Não recebi o código').click();
+  await expect(page.getByRole('button', { name: /^Aguarde 01m 5/ })).toBeDisabled();
+  await page.clock.fastForward('02:00');
+  await button(page, 'Reenviar').click();
+  await expect(page.getByText('Código reenviado')).toBeVisible();
+
   await giveCode(page);
   await field(page, 'Digite a senha').fill('abcdef');
   await expect(page.getByText('Senha incompleta')).toBeVisible();
@@ -169,6 +176,7 @@ test('each refusal on the way to an account has its own words and a way on', asy
 });
 
 test('members whom no code reaches, or who gave wrong data, find a way on', async ({ page, sandbox }) => {
+  await page.clock.install();
   await open(page);
   await page.getByText('Esqueci minha senha').click();
   await button(page, 'Recuperar senha').click();
@@ -190,10 +198,14 @@ test('members whom no code reaches, or who gave wrong data, find a way on', asyn
   await expect(page.getByRole('alert')).toHaveText(/Houve um problema no envio do token/);
   await identify(page, 'm1@example.com');
   await button(page, 'Entendi').click();
-  await expect(button(page, 'Reenviar código em 04m 5')).toBeHidden();
+  await expect(page.getByRole('button', { name: /^Reenviar código em 0[45]m/ })).toBeDisabled();
+  await page.clock.fastForward('05:00');
+  await button(page, 'Reenviar código').click();
+  await expect(page.getByText('Código reenviado')).toBeVisible();
   await giveCode(page);
 
   // Back from the new password, a fresh code is on its way.
+  await expect(field(page, 'Digite a nova senha')).toBeVisible();
   await sandbox.forgetRequests();
   await button(page, 'Voltar').click();
   await expect(page.getByText('Código reenviado')).toBeVisible();

@@ -35,7 +35,7 @@ test('members switch the sign-in by biometrics on and off', async ({ page }) => 
   await expect(toggle).not.toBeChecked();
 });
 
-test('members ask for a code to change their password, and hear why there is none', async ({ page, sandbox }) => {
+test('members change their password, and hear why it did not work', async ({ page, sandbox }) => {
   await signIn(page, 'm1');
   await open(page, 'Marina');
   await expect(page.getByRole('switch')).toHaveCount(0);
@@ -47,7 +47,27 @@ test('members ask for a code to change their password, and hear why there is non
   await expect(page.getByRole('dialog')).toContainText('Muitos códigos hoje.');
   await button(page, 'Entendi').click();
   await change.click();
-  await expect(page.getByLabel('Código de segurança', { exact: true })).toBeVisible();
+  await page.getByLabel('Código de segurança', { exact: true }).fill('1234567');
+  await button(page, 'Validar código').click();
+
+  const repetition = page.getByLabel('Repita a nova senha', { exact: true });
+  await page.getByLabel('Digite a nova senha', { exact: true }).fill('Abc12!');
+  await page.keyboard.press('Enter');
+  await expect(repetition).toBeFocused();
+  await repetition.fill('Abc12!');
+  const save = '/v1/entry-flow/forgot-password/esqueci/confirmar';
+  await sandbox.set({ answers: [{ path: save, status: 422, body: { detail: 'Escolha outra senha.' }, times: 1 }] });
+  await button(page, 'Salvar nova senha').click();
+  await expect(page.getByRole('dialog')).toContainText('Não conseguimos alterar sua senha');
+  await button(page, 'Entendi').click();
+  await expect(page.getByRole('alert')).toHaveText(/Escolha outra senha\./);
+
+  // The password is changed, and nobody hears of it.
+  await sandbox.set({ answers: [{ path: save, lost: true, times: 1 }] });
+  await button(page, 'Salvar nova senha').click();
+  await button(page, 'Tentar novamente').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByRole('alert')).toHaveText(/veja se a nova senha já funciona/);
 });
 
 test('nobody changes the password of another member of the family', async ({ page }) => {

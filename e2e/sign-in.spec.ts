@@ -82,9 +82,12 @@ test('a member who must set a new password does so first', async ({ page }) => {
   await expect(secret(page)).toBeVisible();
 });
 
-test('a member of the former app is welcomed to the new one', async ({ page }) => {
+test('a first access that is broken off leaves no tokens', async ({ page }) => {
   await signIn(page, 'm10');
   await expect(button(page, 'Atualizar dados e senha')).toBeVisible();
+  await page.reload();
+  await expect(secret(page)).toBeVisible();
+  await expect.poll(() => page.evaluate(() => Object.keys(localStorage).join())).not.toContain('FirstAccess:');
 });
 
 test('the phone signs the member in by its biometrics', async ({ page, sandbox }) => {

@@ -130,7 +130,7 @@ const texts = {
   VERIFICATION_CODE: {
     SECURITY_CODE: 'Código de segurança',
     ENTER_SECURITY_CODE_SEND_CONTACTS_BELOW: 'Digite o código de segurança que enviamos para os contatos abaixo.',
-    ENTER_SECURITY_CODE_SEND_EMAIL_PHONE: 'Digite o código de segurança que enviamos por e-mail ou SMS.',
+    ENTER_SECURITY_CODE_SEND_EMAIL_PHONE: 'Digite o código de segurança que enviamos por SMS ou e-mail.',
     ENTER_SECURITY_CODE_SEND_EMAIL_PHONE_INFORMED:
       'Digite o código de segurança que enviamos para os contatos do seu cadastro.',
     RESEND_CODE: 'Não recebi o código',

@@ -2,7 +2,7 @@ import { failureOf } from '@/core/http';
 import { t } from '@/core/translations';
 
 import { ChangePasswordService, type CodeRequest, type NewPasswordRequest } from './ChangePasswordService';
-import { detailOf, identityRefusal, unconfirmedOr } from './refusals';
+import { detailOf, identityRefusal, unconfirmedOr, type Refusal } from './refusals';
 import { done, refused, unexpected, useRequests } from './useRequests';
 
 const service = new ChangePasswordService();
@@ -21,12 +21,13 @@ export function useMyProfile() {
       other: () => unexpected(),
     });
 
+  /** False when the back end says no, nothing when it is unknown what became of the request. */
   const newPassword = (request: NewPasswordRequest) =>
-    ask(service.newPassword(request), {
+    ask<Refusal | undefined, boolean>(service.newPassword(request), {
       200: () => done(true),
       204: () => done(true),
-      400: (answer) => refused(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
-      422: (answer) => refused(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
+      400: (answer) => ({ ...refused(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')), result: false }),
+      422: (answer) => ({ ...refused(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')), result: false }),
       other: (answer) => unexpected(unconfirmedOr(answer)),
     });
 

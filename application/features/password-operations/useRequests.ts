@@ -42,5 +42,12 @@ export function useRequests() {
     return result;
   }
 
-  return { requestState, errorState, setErrorState, ask };
+  return {
+    requestState,
+    isLoading: requestState === loadingStatesEnum.PENDING,
+    errorState,
+    setErrorState,
+    clearErrors: () => setErrorState(undefined),
+    ask,
+  };
 }

@@ -9,12 +9,17 @@ import { FingerPrintActiveModal, FingerPrintModal } from '@/features/biometrics'
 import { ClientBox } from './components/ClientBox';
 import { LoginForm } from './components/LoginForm';
 import { RegisterAndTermsBox } from './components/RegisterAndTermsBox';
+import { forgetFirstAccessTokens } from './firstAccessTokens';
 import { useLoginController } from './useLoginController';
 
 export function LoginScreen() {
   const controller = useLoginController();
 
-  const start = useEffectEvent(() => void controller.checkBiometric());
+  const start = useEffectEvent(() => {
+    // Left behind by a first access that was broken off with the app.
+    void forgetFirstAccessTokens();
+    void controller.checkBiometric();
+  });
   useEffect(() => start(), []);
 
   const chooseButtons = useEffectEvent(() => void controller.handleShowFingerPrintButton());

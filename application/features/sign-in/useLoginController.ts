@@ -9,7 +9,7 @@ import { networkStatus } from '@/core/platform/network';
 import { useAnalytics } from '@/core/reporting';
 import { AuthService, companyPlanCode, type SignInResponse } from '@/core/services';
 import { storeFreshSignIn, useAuth } from '@/core/session';
-import { BeneficiaryOfflineService, FlowStorageConfig, saveLoginToken } from '@/core/storage';
+import { BeneficiaryOfflineService, saveLoginToken } from '@/core/storage';
 import { t } from '@/core/translations';
 import { checkUserRequestType } from '@/core/utils';
 import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
@@ -18,6 +18,7 @@ import { BiometryReponsesTypes, useFingerPrint } from '@/features/biometrics';
 import { goTo } from '@/navigation/moves';
 import { SignedOffScreens } from '@/navigation/names';
 
+import { keepFirstAccessTokens } from './firstAccessTokens';
 import { ForgotPasswordScreens, LoginTaggingEnum, ResetPasswordTaggingEnum, TermsStorage } from './names';
 import { countRefusal, noAttempts } from './rules/attempts';
 import { errorApiTreatment, extractUrlFromString } from './rules/refusals';
@@ -34,7 +35,6 @@ interface Credentials {
 
 const service = new AuthService();
 const offline = new BeneficiaryOfflineService();
-const { paths: firstAccessKeys } = FlowStorageConfig.firstAccess;
 
 const storedSelection = async () => ({
   beneficiary: await offline.getBySelectedBeneficiaries(),
@@ -142,8 +142,7 @@ export function useLoginController() {
     const { login_token: loginToken, refresh_token: refreshToken = '', flRedefinicaoSenha, cdAcesso } = answer;
     tell(LoginTaggingEnum.LOGIN_SUCCESS);
     if (cdAcesso) {
-      await keyValue.setItem(firstAccessKeys.token, loginToken);
-      await keyValue.setItem(firstAccessKeys.refreshToken, refreshToken);
+      await keepFirstAccessTokens(loginToken, refreshToken);
       goTo(SignedOffScreens.FIRST_ACCESS, undefined, undefined, { cdAcesso, usuario: data.usuario });
       return setLoadingState(loadingStatesEnum.DONE);
     }

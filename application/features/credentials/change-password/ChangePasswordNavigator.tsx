@@ -9,9 +9,9 @@ import { VerificationCodeScreen } from './VerificationCodeScreen';
 export const ChangePasswordNavigator = () => (
   <Flow
     steps={{
-      [ChangePasswordScreens.VERIFICATION_CODE]: { component: VerificationCodeScreen },
-      [ChangePasswordScreens.RESEND_VERIFICATION_CODE]: { component: ResendVerificationCodeScreen, needs: 'cdPessoa' },
-      [ChangePasswordScreens.CHANGE_PASSWORD]: { component: SetNewPasswordScreen, needs: 'code' },
+      [ChangePasswordScreens.VERIFICATION_CODE]: { Screen: VerificationCodeScreen },
+      [ChangePasswordScreens.RESEND_VERIFICATION_CODE]: { Screen: ResendVerificationCodeScreen, needs: 'cdPessoa' },
+      [ChangePasswordScreens.CHANGE_PASSWORD]: { Screen: SetNewPasswordScreen, needs: 'code' },
     }}
   />
 );

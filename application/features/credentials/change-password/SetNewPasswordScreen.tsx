@@ -1,5 +1,4 @@
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
 import { Button, MessageDialog } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 
@@ -8,7 +7,7 @@ import { ScreenTopInfos } from '../kit/ScreenTopInfos';
 import { useSetPasswordController } from './useSetPasswordController';
 
 export function SetNewPasswordScreen() {
-  const { requestState, errorState, validateNewPassword, outcome, closeError, goToLogin, isLeaving } =
+  const { isLoading, errorState, clearErrors, validateNewPassword, outcome, closeError, goToLogin, isLeaving } =
     useSetPasswordController();
   return (
     <>
@@ -16,8 +15,9 @@ export function SetNewPasswordScreen() {
         title={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD')}
         onBack={goBack}
         logged
-        isLoading={requestState === loadingStatesEnum.PENDING}
+        isLoading={isLoading}
         errorState={errorState}
+        clearErrors={clearErrors}
         label={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD_SET_NEW_PASSWORD.SAVE')}
         onSubmit={validateNewPassword}
         intro={

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 
 import { analyticsLogEvent, eventNames } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
 import { ChangePasswordScreens } from '@/features/password-operations';
 import { goBack, goTo, replaceWith } from '@/navigation/moves';
 
@@ -16,7 +15,7 @@ export function VerificationCodeScreen() {
   const { params } = useRoute() as { params?: { cdPessoa?: string } };
   const cdPessoa = params?.cdPessoa;
   const keep = useKeep();
-  const { requestState, validateTokenRegister } = useRegister();
+  const { isLoading, validateTokenRegister } = useRegister();
   useEffect(() => {
     if (cdPessoa) keep({ cdPessoa });
     // No code was sent to anybody.
@@ -35,7 +34,7 @@ export function VerificationCodeScreen() {
     <CodeStep
       title={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD')}
       onBack={goBack}
-      isLoading={requestState === loadingStatesEnum.PENDING}
+      isLoading={isLoading}
       onResend={() => goTo(ChangePasswordScreens.RESEND_VERIFICATION_CODE)}
       onSubmit={submit}
       intro={

@@ -12,7 +12,7 @@ export function useSetPasswordController() {
   const cdPessoa = useNeeded('cdPessoa');
   const token = useNeeded('code');
   const { handleSignOff } = useAuth();
-  const { requestState, errorState, newPassword } = useMyProfile();
+  const { isLoading, errorState, clearErrors, newPassword } = useMyProfile();
   const {
     getFingerPrintStorageValue,
     updateFingerPrintStorageValue,
@@ -39,7 +39,8 @@ export function useSetPasswordController() {
 
   const validateNewPassword = async ({ novaSenha: cdSenha, contraSenha }: PasswordForm) => {
     const isBiometric = await getFingerPrintStorageValue();
-    if (!(await newPassword({ cdPessoa, token, cdSenha, contraSenha }))) return setOutcome('refused');
+    const isChanged = await newPassword({ cdPessoa, token, cdSenha, contraSenha });
+    if (!isChanged) return setOutcome(isChanged === false ? 'refused' : undefined);
     if (isBiometric) await keepForBiometrics(cdSenha);
     setOutcome('changed');
   };
@@ -52,8 +53,9 @@ export function useSetPasswordController() {
   };
 
   return {
-    requestState,
+    isLoading,
     errorState,
+    clearErrors,
     validateNewPassword,
     outcome,
     closeError: () => setOutcome(undefined),

@@ -1,9 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { keyValue } from '@/core/platform/keyValue';
-import { SendError } from '@/core/reporting';
-import { FlowStorageConfig } from '@/core/storage';
+import { forgetFirstAccessTokens } from '@/features/sign-in';
 import { carried, goBack } from '@/navigation/moves';
 
 import { Flow, type Known } from '../kit/Flow';
@@ -11,8 +9,6 @@ import { FirstAccessBannerScreen } from './FirstAccessBannerScreen';
 import { FirstAccessScreensEnum } from './FirstAccessScreensEnum';
 import { SetNewDataAndPasswordScreen } from './SetNewDataAndPasswordScreen';
 import { SetPasswordSuccessScreen } from './SetPasswordSuccessScreen';
-
-const forgetTokens = () => keyValue.multiRemove(Object.values(FlowStorageConfig.firstAccess.paths)).catch(SendError);
 
 /**
  * Members of the former app give their contacts and set a password for this one. The sign-in opens it with their access
@@ -23,7 +19,7 @@ export function FirstAccessNavigator() {
   const [access] = useState(() => carried<Known['access']>(params));
   useEffect(() => {
     if (!access) goBack();
-    return () => void forgetTokens();
+    return () => void forgetFirstAccessTokens();
   }, [access]);
 
   if (!access) return null;
@@ -31,9 +27,9 @@ export function FirstAccessNavigator() {
     <Flow
       known={{ access }}
       steps={{
-        [FirstAccessScreensEnum.BANNER]: { component: FirstAccessBannerScreen },
-        [FirstAccessScreensEnum.SET_NEW_DATA_AND_PASSWORD]: { component: SetNewDataAndPasswordScreen },
-        [FirstAccessScreensEnum.SET_PASSWORD_SUCCESS]: { component: SetPasswordSuccessScreen, needs: 'password' },
+        [FirstAccessScreensEnum.BANNER]: { Screen: FirstAccessBannerScreen },
+        [FirstAccessScreensEnum.SET_NEW_DATA_AND_PASSWORD]: { Screen: SetNewDataAndPasswordScreen },
+        [FirstAccessScreensEnum.SET_PASSWORD_SUCCESS]: { Screen: SetPasswordSuccessScreen, needs: 'password' },
       }}
     />
   );

@@ -3,8 +3,7 @@ import { FormProvider, useForm } from 'react-hook-form';
 
 import { analyticsLogConversion, conversionNames } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
-import { Alert, CrvDivider } from '@/design-system';
+import { CrvDivider } from '@/design-system';
 import { RegisterAndTermsTextsAndLinks } from '@/features/sign-in';
 import { goBack, replaceWith } from '@/navigation/moves';
 import { SignedOffFlows } from '@/navigation/names';
@@ -23,13 +22,12 @@ import { FirstAccessScreensEnum } from './FirstAccessScreensEnum';
 export function SetNewDataAndPasswordScreen() {
   const { cdAcesso } = useNeeded('access');
   const keep = useKeep();
-  const { requestState, errorState, setErrorState, firstAccessPassword } = useFirstAccess();
+  const { isLoading, errorState, clearErrors, firstAccessPassword } = useFirstAccess();
   const form = useForm({
     defaultValues: defaultNewDataAndPassword,
     resolver: yupResolver(personalNewDataAndPasswordSchema),
     mode: 'onChange',
   });
-  const clearErrors = () => setErrorState(undefined);
 
   const submit = async (values: typeof defaultNewDataAndPassword) => {
     if (!(await firstAccessPassword({ cdAcesso, ...values }))) return;
@@ -42,25 +40,30 @@ export function SetNewDataAndPasswordScreen() {
       title={t('SET_PASSWORD.UPDATE_AND_NEW_PASSWORD')}
       onBack={goBack}
       onClose={goToLogin}
+      errorState={errorState}
       action={{
         label: t('COMMON.FINALIZE'),
         icon: 'success',
         disabled: !form.formState.isValid,
-        loading: requestState === loadingStatesEnum.PENDING,
+        loading: isLoading,
         onPress: form.handleSubmit(submit),
       }}
     >
       <ScreenTopInfos title="FORGOT_PASSWORD.FILL_YOUR_DETAILS_AND_CREATE_NEW_PASSWORD" />
       <FormProvider {...form}>
         <Labelled label={t('COMMON.EMAIL')}>
-          <EmailField name="email" onChangeTextCallback={clearErrors} />
+          <EmailField name="email" next="phone" onChangeTextCallback={clearErrors} />
         </Labelled>
         <Labelled label={t('COMMON.CELL_PHONE')}>
-          <PhoneField name="phone" label={t('COMMON.ENTER_CELL_PHONE')} onChangeTextCallback={clearErrors} />
+          <PhoneField
+            name="phone"
+            next="novaSenha"
+            label={t('COMMON.ENTER_CELL_PHONE')}
+            onChangeTextCallback={clearErrors}
+          />
         </Labelled>
-        <NewPassword flow={SignedOffFlows.FIRST_ACCESS} onChangeNewPasswordCallback={clearErrors} />
+        <NewPassword flow={SignedOffFlows.FIRST_ACCESS} clearErrors={clearErrors} />
       </FormProvider>
-      {errorState ? <Alert type="errored" text={errorState} removeMarginTop role="alert" /> : null}
       <CrvDivider />
       <RegisterAndTermsTextsAndLinks />
     </StepFrame>

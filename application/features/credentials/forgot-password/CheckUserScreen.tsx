@@ -4,7 +4,6 @@ import { useCallback, useState } from 'react';
 import { analyticsLogEvent, eventNames, RegisterEvent } from '@/core/reporting';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
 import { Alert, Text } from '@/design-system';
 import type { RecoveryIdentity } from '@/features/password-operations';
 import { ForgotPasswordScreens, ResetPasswordTaggingEnum } from '@/features/sign-in';
@@ -19,8 +18,9 @@ import { UpdateDataModal } from './UpdateDataModal';
 
 export function CheckUserScreen() {
   const { params } = useRoute() as { params?: { isAttemptingToLogin?: boolean } };
-  const { data: isHospitalizationEnabled } = useFeatureFlagQuery(FeatureNameEnum.MY_HOSPITALIZATION);
-  const { requestState, errorState, setErrorState, checkUser, send } = useForgotPassword();
+  const hospitalization = useFeatureFlagQuery(FeatureNameEnum.MY_HOSPITALIZATION);
+  const isAsking = hospitalization.isPlaceholderData && hospitalization.isFetching;
+  const { isLoading, errorState, clearErrors, checkUser, send } = useForgotPassword();
   const [hasNoContact, setHasNoContact] = useState(false);
   const keep = useKeep();
   const tellFilled = useCallback(() => void RegisterEvent(ResetPasswordTaggingEnum.FILL_IDENTIFICATION_DATA), []);
@@ -43,21 +43,21 @@ export function CheckUserScreen() {
       onClose={goBack}
       progress={1}
       isStrict
-      isLoading={requestState === loadingStatesEnum.PENDING}
+      isLoading={isAsking || isLoading}
       errorState={errorState}
-      clearErrors={() => setErrorState(undefined)}
+      clearErrors={clearErrors}
       onAttempt={() => void RegisterEvent(ResetPasswordTaggingEnum.CLICK_RECOVER_PASSWORD)}
       onFilled={tellFilled}
       onSubmit={submit}
       intro={
         <>
-          <Text>{t('FORGOT_PASSWORD.STEP_ONE_SUBTITLE')}</Text>
+          <Text size={16}>{t('FORGOT_PASSWORD.STEP_ONE_SUBTITLE')}</Text>
           <ManualBanner />
           {params?.isAttemptingToLogin && <WrongTwiceWarning />}
         </>
       }
     >
-      {isHospitalizationEnabled && (
+      {hospitalization.data && (
         <Alert
           removeMarginTop
           customIcon="help-outline-filled"

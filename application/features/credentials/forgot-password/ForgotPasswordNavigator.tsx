@@ -10,10 +10,10 @@ import { VerificationCodeScreen } from './VerificationCodeScreen';
 export const ForgotPasswordNavigator = () => (
   <Flow
     steps={{
-      [ForgotPasswordScreens.CHECK_USER]: { component: CheckUserScreen },
-      [ForgotPasswordScreens.VERIFICATION_CODE]: { component: VerificationCodeScreen, needs: 'contacts' },
-      [ForgotPasswordScreens.NEED_HELP]: { component: NeedHelp },
-      [ForgotPasswordScreens.SET_PASSWORD]: { component: SetPasswordScreen, needs: 'code' },
+      [ForgotPasswordScreens.CHECK_USER]: { Screen: CheckUserScreen },
+      [ForgotPasswordScreens.VERIFICATION_CODE]: { Screen: VerificationCodeScreen, needs: 'contacts' },
+      [ForgotPasswordScreens.NEED_HELP]: { Screen: NeedHelp },
+      [ForgotPasswordScreens.SET_PASSWORD]: { Screen: SetPasswordScreen, needs: 'code' },
     }}
   />
 );

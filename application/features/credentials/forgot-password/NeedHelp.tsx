@@ -13,7 +13,7 @@ export function NeedHelp() {
   const drawer = useRef<BottomDrawerHandle>(null);
   return (
     <StepFrame title={t('FORGOT_PASSWORD.NEED_HELP')} onBack={goBack}>
-      <Text>{t('FORGOT_PASSWORD.NEED_HELP_SUBTITLE')}</Text>
+      <Text size={16}>{t('FORGOT_PASSWORD.NEED_HELP_SUBTITLE')}</Text>
       <CrvDivider />
       <Button mode="outlined" icon="phone-filled" onPress={() => drawer.current?.open()}>
         {t('COMMON.CALL')}

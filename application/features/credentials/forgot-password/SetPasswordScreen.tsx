@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { analyticsLogConversion, conversionNames, RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
 import { Button, MessageDialog, Text } from '@/design-system';
 import { ResetPasswordTaggingEnum } from '@/features/sign-in';
 import { goBack, goTo } from '@/navigation/moves';
@@ -25,7 +24,7 @@ function tellFilled(password: string): void {
 export function SetPasswordScreen() {
   const identity = useNeeded('identity');
   const { startedAt } = useKnown();
-  const { requestState, errorState, newPassword } = useForgotPassword();
+  const { isLoading, errorState, clearErrors, newPassword } = useForgotPassword();
   const [isSet, setIsSet] = useState(false);
 
   const submit = async ({ novaSenha: cdSenha, contraSenha }: PasswordForm) => {
@@ -50,9 +49,14 @@ export function SetPasswordScreen() {
         onClose={goToLogin}
         progress={3}
         judgesOnSubmit
-        isLoading={requestState === loadingStatesEnum.PENDING}
+        isLoading={isLoading}
         errorState={errorState}
-        intro={<Text color="GRAY_DARK">{t('FORGOT_PASSWORD.SET_PASSWORD_SUBTITLE')}</Text>}
+        clearErrors={clearErrors}
+        intro={
+          <Text size={16} color="GRAY_DARK">
+            {t('FORGOT_PASSWORD.SET_PASSWORD_SUBTITLE')}
+          </Text>
+        }
         label={t('COMMON.FINALIZE')}
         onChangeNewPasswordCallback={tellFilled}
         onSubmit={submit}

@@ -27,11 +27,11 @@ export function VerificationCodeScreen() {
         isLoading={controller.isLoading}
         action={{ label: t('VERIFICATION_CODE.VALIDATE_CODE'), onPress: () => void controller.validateCode() }}
       >
-        <Text>{sentTo()}</Text>
+        <Text size={16}>{sentTo()}</Text>
         <ManualBanner />
         <CodeField code={controller.code} />
         <CrvDivider />
-        <Text>{t('FORGOT_PASSWORD.DONT_RECEIVE_CODE')}</Text>
+        <Text size={16}>{t('FORGOT_PASSWORD.DONT_RECEIVE_CODE')}</Text>
         <CountdownButton onPress={() => void controller.resendCode()} />
         <Button mode="outlined" onPress={controller.goToNeedHelp}>
           {t('FORGOT_PASSWORD.NEED_HELP')}

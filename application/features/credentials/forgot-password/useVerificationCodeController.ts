@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { analyticsLogEvent, eventNames, RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
 import { useToast } from '@/design-system';
 import { ForgotPasswordScreens, ResetPasswordTaggingEnum } from '@/features/sign-in';
 import { goTo } from '@/navigation/moves';
@@ -18,7 +17,7 @@ export function useVerificationCodeController() {
   const keep = useKeep();
   const code = useCode();
   const { createToast } = useToast();
-  const { requestState, tokenValidate, resend } = useForgotPassword();
+  const { isLoading, tokenValidate, resend } = useForgotPassword();
   const [isConfirmModalVisible, setIsConfirmModalVisible] = useState(true);
   const attempts = useRef(0);
   const hasGoneOn = useRef(false);
@@ -82,6 +81,6 @@ export function useVerificationCodeController() {
     goToNeedHelp,
     isConfirmModalVisible,
     onToggleConfirmModal,
-    isLoading: requestState === loadingStatesEnum.PENDING,
+    isLoading,
   };
 }

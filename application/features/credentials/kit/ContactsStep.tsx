@@ -2,23 +2,20 @@ import { yupResolver } from '@hookform/resolvers/yup';
 import type { ReactNode } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 
-import { Alert } from '@/design-system';
-
 import { emptyContacts, setNewDataSchema } from '../rules/contacts';
 import { EmailAndPhoneForm } from './EmailAndPhoneForm';
 import { StepFrame, type StepFrameProps } from './StepFrame';
 
-interface ContactsStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClose'> {
+interface ContactsStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClose' | 'errorState'> {
   intro: ReactNode;
   label: string;
   /** The form stays while its request runs. */
   isSending?: boolean;
-  errorState?: string;
   onSubmit: (contacts: { email: string; phone: string }) => void | Promise<void>;
 }
 
 /** Where the member can be reached from now on. */
-export function ContactsStep({ intro, label, isSending, errorState, onSubmit, ...frame }: ContactsStepProps) {
+export function ContactsStep({ intro, label, isSending, onSubmit, ...frame }: ContactsStepProps) {
   const form = useForm({ defaultValues: emptyContacts, resolver: yupResolver(setNewDataSchema), mode: 'all' });
   return (
     <StepFrame
@@ -35,7 +32,6 @@ export function ContactsStep({ intro, label, isSending, errorState, onSubmit, ..
       <FormProvider {...form}>
         <EmailAndPhoneForm />
       </FormProvider>
-      {errorState ? <Alert type="errored" text={errorState} removeMarginTop role="alert" /> : null}
     </StepFrame>
   );
 }

@@ -13,6 +13,7 @@ export function EmailAndPhoneForm({ onChange }: { onChange?: () => void }) {
           name="email"
           repetition="emailConfirmation"
           repetitionLabel={t('COMMON.EMAIL_CONFIRM_PLACEHOLDER')}
+          next="phone"
           onChange={onChange}
         />
       </Labelled>

@@ -8,17 +8,28 @@ import { ControlledTextField, HelperText, type ControlledTextFieldProps } from '
 type FieldProps = Omit<ControlledTextFieldProps<FieldValues>, 'control'> & {
   /** The fault is told elsewhere. */
   isSilent?: boolean;
+  /** The field to which the keyboard leads on. */
+  next?: string;
 };
 
 /** A field of the form around it, with its first fault under it. */
-export function Field({ isSilent, ...props }: FieldProps) {
-  const { control } = useFormContext();
+export function Field({ isSilent, next, ...props }: FieldProps) {
+  const { control, setFocus } = useFormContext();
   const { errors } = useFormState({ control, name: props.name, exact: true });
   const message = errors[props.name]?.message;
   const isWrong = typeof message === 'string';
   return (
     <View>
-      <ControlledTextField autoCapitalize="none" autoCorrect={false} error={isWrong} {...props} control={control} />
+      <ControlledTextField
+        autoCapitalize="none"
+        autoCorrect={false}
+        error={isWrong}
+        returnKeyType={next ? 'next' : 'done'}
+        submitBehavior={next ? 'submit' : 'blurAndSubmit'}
+        onSubmitEditing={() => next && setFocus(next)}
+        {...props}
+        control={control}
+      />
       <HelperText error={isWrong && !isSilent}>{isWrong ? translate(message) : ''}</HelperText>
     </View>
   );
@@ -78,12 +89,13 @@ interface TwiceProps {
   name: string;
   repetition: string;
   repetitionLabel: string;
+  next?: string;
   /** Called with each change of either field. */
   onChange?: () => void;
 }
 
 /** A contact typed twice. The repetition is judged anew when the first one changes, not before anything stands there. */
-export function Twice({ as: Kind, name, repetition, repetitionLabel, onChange }: TwiceProps) {
+export function Twice({ as: Kind, name, repetition, repetitionLabel, next, onChange }: TwiceProps) {
   const { getValues, trigger, clearErrors } = useFormContext();
   const change = () => {
     onChange?.();
@@ -91,9 +103,10 @@ export function Twice({ as: Kind, name, repetition, repetitionLabel, onChange }:
   };
   return (
     <>
-      <Kind name={name} onChangeTextCallback={change} />
+      <Kind name={name} next={repetition} onChangeTextCallback={change} />
       <Kind
         name={repetition}
+        next={next}
         label={repetitionLabel}
         onFocus={() => clearErrors(repetition)}
         onChangeTextCallback={onChange}

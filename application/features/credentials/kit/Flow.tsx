@@ -24,7 +24,7 @@ export interface Known {
 }
 
 export interface Step {
-  component: ComponentType;
+  Screen: ComponentType;
   /** What the steps before must have found out. */
   needs?: keyof Known;
 }
@@ -70,8 +70,8 @@ export function Flow({ steps, known }: FlowProps) {
           </Guard>
         )}
       >
-        {Object.entries(steps).map(([name, { component }]) => (
-          <Stack.Screen key={name} name={name} component={component} />
+        {Object.entries(steps).map(([name, { Screen }]) => (
+          <Stack.Screen key={name} name={name} component={Screen} />
         ))}
       </Stack.Navigator>
     </FlowContext>

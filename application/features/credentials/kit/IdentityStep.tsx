@@ -12,7 +12,10 @@ import { StepFrame, type StepFrameProps } from './StepFrame';
 import { TermsBox } from './TermsBox';
 import { useTermsGate } from './useTermsGate';
 
-interface IdentityStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClose' | 'progress' | 'isLoading'> {
+interface IdentityStepProps extends Pick<
+  StepFrameProps,
+  'title' | 'onBack' | 'onClose' | 'progress' | 'isLoading' | 'errorState'
+> {
   /** Stands above the fields. */
   intro: ReactNode;
   /** Stands at the end. */
@@ -21,7 +24,6 @@ interface IdentityStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'o
   isStrict?: boolean;
   /** Lets the terms be only a line with links. */
   isOpen?: boolean;
-  errorState?: string;
   clearErrors: () => void;
   onAttempt?: () => void;
   /** Called once each time that both fields have come to be right. */
@@ -31,17 +33,7 @@ interface IdentityStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'o
 
 /** Who has forgotten a password. */
 export function IdentityStep(props: IdentityStepProps) {
-  const {
-    intro,
-    children,
-    isStrict = false,
-    isOpen = false,
-    errorState,
-    clearErrors,
-    onAttempt,
-    onFilled,
-    onSubmit,
-  } = props;
+  const { intro, children, isStrict = false, isOpen = false, clearErrors, onAttempt, onFilled, onSubmit } = props;
   const form = useForm({
     defaultValues: emptyIdentity,
     resolver: yupResolver(isStrict ? checkUserSchema : validation),
@@ -62,7 +54,7 @@ export function IdentityStep(props: IdentityStepProps) {
     >
       <FormProvider {...form}>
         {intro}
-        <InsertUser apiError={errorState} clearErrors={clearErrors} />
+        <InsertUser clearErrors={clearErrors} />
         {onFilled && <Filled onFilled={onFilled} />}
       </FormProvider>
       {isOpen ? <RegisterAndTermsTextsAndLinks /> : <TermsBox gate={gate} />}

@@ -1,21 +1,16 @@
 import { t } from '@/core/translations';
-import { Alert } from '@/design-system';
 
 import { BirthDateField, Field } from './Field';
 import { Labelled } from './Labelled';
 
-interface InsertUserProps {
-  apiError?: string;
-  clearErrors: () => void;
-}
-
 /** Who the member is: identifier and birth date. */
-export function InsertUser({ apiError, clearErrors }: InsertUserProps) {
+export function InsertUser({ clearErrors }: { clearErrors: () => void }) {
   return (
     <>
       <Labelled label={t('COMMON.USERNAME_LABEL')}>
         <Field
           name="id"
+          next="dtNascimento"
           mask="cpfCarteirinhaEmail"
           label={t('COMMON.USERNAME_PLACEHOLDER')}
           keyboardType="email-address"
@@ -27,7 +22,6 @@ export function InsertUser({ apiError, clearErrors }: InsertUserProps) {
       <Labelled label={t('COMMON.BIRTH_LABEL')}>
         <BirthDateField name="dtNascimento" onChangeTextCallback={clearErrors} />
       </Labelled>
-      {apiError ? <Alert type="errored" text={apiError} removeMarginTop role="alert" /> : null}
     </>
   );
 }

@@ -11,12 +11,14 @@ import { PasswordStrength } from './PasswordStrength';
 
 export interface NewPasswordProps {
   flow: (typeof SignedOffFlows)[keyof typeof SignedOffFlows];
+  /** Called with each change of either field. */
+  clearErrors: () => void;
   /** Called with each change of the new password. */
   onChangeNewPasswordCallback?: (password: string) => void;
 }
 
 /** A new password, typed twice, with what it still lacks. Stands in a form that has these two fields. */
-export function NewPassword({ flow, onChangeNewPasswordCallback }: NewPasswordProps) {
+export function NewPassword({ flow, clearErrors, onChangeNewPasswordCallback }: NewPasswordProps) {
   const { getValues, setValue, trigger } = useFormContext<PasswordForm>();
   const password = useWatch<PasswordForm, 'novaSenha'>({ name: 'novaSenha' });
   const [isFocused, setIsFocused] = useState(false);
@@ -25,6 +27,7 @@ export function NewPassword({ flow, onChangeNewPasswordCallback }: NewPasswordPr
 
   const change = (text: string) => {
     setValue('novaSenha', text, { shouldValidate: true });
+    clearErrors();
     onChangeNewPasswordCallback?.(text);
     if (getValues('contraSenha')) void trigger('contraSenha');
   };
@@ -34,6 +37,7 @@ export function NewPassword({ flow, onChangeNewPasswordCallback }: NewPasswordPr
       <Labelled label={t(isFirst ? 'SET_PASSWORD.PASSWORD' : 'SET_PASSWORD.NEW_PASSWORD')}>
         <PasswordField
           name="novaSenha"
+          next="contraSenha"
           isSilent
           label={t(isFirst ? 'SET_PASSWORD.PASSWORD_PLACEHOLDER' : 'SET_PASSWORD.NEW_PASSWORD_PLACEHOLDER')}
           maxLength={PASSWORD_LENGTH}
@@ -44,7 +48,13 @@ export function NewPassword({ flow, onChangeNewPasswordCallback }: NewPasswordPr
       </Labelled>
       <PasswordStrength password={password} isFocused={isFocused} />
       <Labelled label={repeat}>
-        <PasswordField name="contraSenha" label={repeat} maxLength={PASSWORD_LENGTH} contextMenuHidden />
+        <PasswordField
+          name="contraSenha"
+          label={repeat}
+          maxLength={PASSWORD_LENGTH}
+          contextMenuHidden
+          onChange={clearErrors}
+        />
       </Labelled>
     </>
   );

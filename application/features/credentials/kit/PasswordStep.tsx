@@ -2,7 +2,6 @@ import { yupResolver } from '@hookform/resolvers/yup';
 import type { ReactNode } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 
-import { Alert } from '@/design-system';
 import { SignedOffFlows } from '@/navigation/names';
 
 import { defaultValuesWithoutEmailAndPhone, personalDataSchema, type PasswordForm } from '../rules/password';
@@ -20,13 +19,21 @@ interface PasswordStepProps
   judgesOnSubmit?: boolean;
   /** For members who are signed in. */
   logged?: boolean;
-  errorState?: string;
+  clearErrors: () => void;
   onSubmit: (password: PasswordForm) => Promise<void>;
 }
 
 /** Takes the new password. */
 export function PasswordStep(props: PasswordStepProps) {
-  const { intro, label, judgesOnSubmit, errorState, flow = SignedOffFlows.FORGOT_PASSWORD, onSubmit, ...frame } = props;
+  const {
+    intro,
+    label,
+    judgesOnSubmit,
+    clearErrors,
+    flow = SignedOffFlows.FORGOT_PASSWORD,
+    onSubmit,
+    ...frame
+  } = props;
   const { onChangeNewPasswordCallback, logged, ...others } = frame;
   const form = useForm({
     defaultValues: defaultValuesWithoutEmailAndPhone,
@@ -47,9 +54,8 @@ export function PasswordStep(props: PasswordStepProps) {
       {intro}
       <ManualBanner logged={logged} />
       <FormProvider {...form}>
-        <NewPassword flow={flow} onChangeNewPasswordCallback={onChangeNewPasswordCallback} />
+        <NewPassword flow={flow} clearErrors={clearErrors} onChangeNewPasswordCallback={onChangeNewPasswordCallback} />
       </FormProvider>
-      {errorState ? <Alert type="errored" text={errorState} removeMarginTop role="alert" /> : null}
     </StepFrame>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import {
+  Alert,
   Button,
   CustomHeader,
   Layout,
@@ -26,6 +27,8 @@ export interface StepFrameProps {
   isCentered?: boolean;
   /** A request runs: nothing can be typed or pressed. */
   isLoading?: boolean;
+  /** What came of the last attempt. It stands with the button: small phones do not show the end of a form. */
+  errorState?: string;
   /** The button at the bottom. */
   action?: Omit<ButtonProps, 'children'> & { label: string };
   children: ReactNode;
@@ -33,7 +36,8 @@ export interface StepFrameProps {
 
 /** The frame that all steps of all flows share. */
 export function StepFrame(props: StepFrameProps) {
-  const { title, onBack, onClose, subtitle, progress, band, isCentered, isLoading, action, children } = props;
+  const { title, onBack, onClose, subtitle, progress, band, isCentered, isLoading, errorState, action, children } =
+    props;
   const { label, ...button } = action ?? {};
   return (
     <Layout
@@ -47,9 +51,12 @@ export function StepFrame(props: StepFrameProps) {
       }
       footer={
         label && !isLoading ? (
-          <Button mode="contained" {...button}>
-            {label}
-          </Button>
+          <View style={styles.footer}>
+            {errorState ? <Alert type="errored" text={errorState} removeMarginTop role="alert" /> : null}
+            <Button mode="contained" {...button}>
+              {label}
+            </Button>
+          </View>
         ) : null
       }
     >
@@ -68,6 +75,7 @@ export function StepFrame(props: StepFrameProps) {
 }
 
 const styles = StyleSheet.create({
+  footer: { gap: 8 },
   body: { padding: 16, gap: 16 },
   centered: { flexGrow: 1, justifyContent: 'center' },
 });

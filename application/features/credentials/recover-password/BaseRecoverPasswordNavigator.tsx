@@ -1,6 +1,5 @@
 import { analyticsLogEvent, eventNames } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
 import { goBack, goTo, replaceWith } from '@/navigation/moves';
 
 import { CodeStep } from '../kit/CodeStep';
@@ -27,14 +26,14 @@ const Screens = {
 function SendVerificationCodeScreen() {
   const identity = useNeeded('identity');
   const keep = useKeep();
-  const { requestState, errorState, send } = useForgotPassword();
+  const { isLoading, errorState, send } = useForgotPassword();
   return (
     <ContactsStep
       title={t('FORGOT_PASSWORD.CUSTOM_HEADER')}
       onBack={goBack}
       onClose={goToLogin}
       label={t('COMMON.CONTINUE')}
-      isSending={requestState === loadingStatesEnum.PENDING}
+      isSending={isLoading}
       errorState={errorState}
       intro={
         <ScreenTopInfos
@@ -56,7 +55,7 @@ function SendVerificationCodeScreen() {
 function VerificationCodeScreen() {
   const identity = useNeeded('identity');
   const keep = useKeep();
-  const { requestState, tokenValidate } = useForgotPassword();
+  const { isLoading, tokenValidate } = useForgotPassword();
   const submit = async (token: string) => {
     const isValid = await tokenValidate({ ...identity, token });
     void analyticsLogEvent(eventNames.FORGOT_PASSWORD_VALIDATE_CODE);
@@ -70,7 +69,7 @@ function VerificationCodeScreen() {
       title={t('VERIFICATION_CODE.SECURITY_CODE')}
       onBack={goBack}
       onClose={goToLogin}
-      isLoading={requestState === loadingStatesEnum.PENDING}
+      isLoading={isLoading}
       onResend={() => goTo(Screens.RESEND_VERIFICATION_CODE)}
       onSubmit={submit}
       intro={
@@ -98,7 +97,7 @@ function ResendVerificationCodeScreen() {
 
 const steps = {
   [Screens.CHECK_USER]: {
-    component: () => (
+    Screen: () => (
       <CheckUserScreen
         title={t('FORGOT_PASSWORD.CUSTOM_HEADER')}
         notice={<WrongTwiceWarning />}
@@ -107,12 +106,12 @@ const steps = {
       />
     ),
   },
-  [Screens.SEND_VERIFICATION_CODE]: { component: SendVerificationCodeScreen, needs: 'identity' },
-  [Screens.VERIFICATION_CODE]: { component: VerificationCodeScreen, needs: 'contacts' },
-  [Screens.RESEND_VERIFICATION_CODE]: { component: ResendVerificationCodeScreen, needs: 'codeSentAt' },
+  [Screens.SEND_VERIFICATION_CODE]: { Screen: SendVerificationCodeScreen, needs: 'identity' },
+  [Screens.VERIFICATION_CODE]: { Screen: VerificationCodeScreen, needs: 'contacts' },
+  [Screens.RESEND_VERIFICATION_CODE]: { Screen: ResendVerificationCodeScreen, needs: 'codeSentAt' },
   [Screens.SET_PASSWORD]: {
     needs: 'code',
-    component: () => (
+    Screen: () => (
       <SetPasswordScreen
         header={t('FORGOT_PASSWORD.CUSTOM_HEADER')}
         title="SET_PASSWORD.VALIDATED_CODE"
@@ -123,7 +122,7 @@ const steps = {
     ),
   },
   [Screens.SET_PASSWORD_SUCCESS]: {
-    component: () => (
+    Screen: () => (
       <SuccessStep
         header={t('SET_PASSWORD_SUCCESS.PASSWORD_CHANGED')}
         title="SET_PASSWORD_SUCCESS.NEW_PASSWORD_CHANGED"

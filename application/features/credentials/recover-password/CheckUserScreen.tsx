@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
 import type { RecoveryIdentity } from '@/features/password-operations';
 import { goBack, goTo } from '@/navigation/moves';
 
@@ -24,7 +23,7 @@ interface CheckUserScreenProps {
 
 export function CheckUserScreen({ title, notice, next, isOpen, hasOneAnswer, onDone }: CheckUserScreenProps) {
   const keep = useKeep();
-  const { requestState, errorState, setErrorState, checkUser } = useForgotPassword();
+  const { isLoading, errorState, setErrorState, clearErrors, checkUser } = useForgotPassword();
   const submit = async (identity: RecoveryIdentity) => {
     if (await checkUser(identity)) {
       keep({ identity });
@@ -37,9 +36,9 @@ export function CheckUserScreen({ title, notice, next, isOpen, hasOneAnswer, onD
       title={title}
       onClose={goBack}
       isOpen={isOpen}
-      isLoading={requestState === loadingStatesEnum.PENDING}
+      isLoading={isLoading}
       errorState={errorState}
-      clearErrors={() => setErrorState(undefined)}
+      clearErrors={clearErrors}
       onSubmit={submit}
       intro={
         <>

@@ -18,7 +18,7 @@ export const ForgotPasswordScreens = {
 
 const steps = {
   [ForgotPasswordScreens.CHECK_USER]: {
-    component: () => (
+    Screen: () => (
       <CheckUserScreen
         title={t('COMMON.FORGET_ACCOUNT')}
         notice={<ManualBanner />}
@@ -30,7 +30,7 @@ const steps = {
   },
   [ForgotPasswordScreens.SET_NEW_DATA]: {
     needs: 'identity',
-    component: () => (
+    Screen: () => (
       <SetNewDataScreen
         title={t('FORGOT_PASSWORD.CUSTOM_HEADER')}
         notice={<ManualBanner />}
@@ -40,7 +40,7 @@ const steps = {
   },
   [ForgotPasswordScreens.SET_PASSWORD]: {
     needs: 'contacts',
-    component: () => (
+    Screen: () => (
       <SetPasswordScreen
         header={t('COMMON.CREATE_NEW_PASSWORD')}
         title="COMMON.CREATE_NEW_PASSWORD"
@@ -51,7 +51,7 @@ const steps = {
     ),
   },
   [ForgotPasswordScreens.SET_PASSWORD_SUCCESS]: {
-    component: () => (
+    Screen: () => (
       <SuccessStep
         header={t('SET_PASSWORD_SUCCESS.PASSWORD_CHANGED')}
         title="SET_PASSWORD_SUCCESS.PASSWORD_CHANGED"

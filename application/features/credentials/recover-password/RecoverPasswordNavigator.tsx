@@ -18,7 +18,7 @@ export const RecoverPasswordScreens = {
 
 const steps = {
   [RecoverPasswordScreens.CHECK_USER]: {
-    component: () => (
+    Screen: () => (
       <CheckUserScreen
         title={t('COMMON.FORGET_ACCOUNT')}
         notice={<WrongTwiceWarning />}
@@ -29,11 +29,11 @@ const steps = {
   },
   [RecoverPasswordScreens.SET_NEW_DATA]: {
     needs: 'identity',
-    component: () => <SetNewDataScreen title={t('COMMON.REGISTER_DATA')} next={RecoverPasswordScreens.SET_PASSWORD} />,
+    Screen: () => <SetNewDataScreen title={t('COMMON.REGISTER_DATA')} next={RecoverPasswordScreens.SET_PASSWORD} />,
   },
   [RecoverPasswordScreens.SET_PASSWORD]: {
     needs: 'contacts',
-    component: () => (
+    Screen: () => (
       <SetPasswordScreen
         header={t('COMMON.CREATE_NEW_PASSWORD')}
         title="SET_PASSWORD.VALIDATED_CODE"
@@ -43,7 +43,7 @@ const steps = {
     ),
   },
   [RecoverPasswordScreens.SET_PASSWORD_SUCCESS]: {
-    component: () => (
+    Screen: () => (
       <SuccessStep
         header={t('SET_PASSWORD_SUCCESS.PASSWORD_SUCCESSFULLY_CREATED')}
         title="SET_PASSWORD_SUCCESS.NEW_PASSWORD_CHANGED"

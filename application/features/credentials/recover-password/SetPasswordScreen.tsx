@@ -1,6 +1,5 @@
 import { analyticsLogConversion, conversionNames } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
 
 import { useNeeded } from '../kit/Flow';
 import { PasswordStep } from '../kit/PasswordStep';
@@ -19,7 +18,7 @@ interface SetPasswordScreenProps {
 
 export function SetPasswordScreen({ header, title, description, onBack, onDone }: SetPasswordScreenProps) {
   const identity = useNeeded('identity');
-  const { requestState, errorState, newPassword } = useForgotPassword();
+  const { isLoading, errorState, clearErrors, newPassword } = useForgotPassword();
   const submit = async ({ novaSenha: cdSenha, contraSenha }: PasswordForm) => {
     if (!(await newPassword({ ...identity, cdSenha, contraSenha }))) return;
     onDone();
@@ -30,8 +29,9 @@ export function SetPasswordScreen({ header, title, description, onBack, onDone }
       title={header}
       onBack={onBack}
       onClose={goToLogin}
-      isLoading={requestState === loadingStatesEnum.PENDING}
+      isLoading={isLoading}
       errorState={errorState}
+      clearErrors={clearErrors}
       label={t('COMMON.FINALIZE')}
       onSubmit={submit}
       intro={<ScreenTopInfos dialogIcon="password-info-filled" title={title} description={description} />}

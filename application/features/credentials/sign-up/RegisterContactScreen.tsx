@@ -3,8 +3,6 @@ import { FormProvider, useForm } from 'react-hook-form';
 
 import { analyticsLogEvent, eventNames } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
-import { Alert } from '@/design-system';
 import { ClientBox, RegisterAndTermsTextsAndLinks } from '@/features/sign-in';
 import { goBack, goTo } from '@/navigation/moves';
 
@@ -25,9 +23,8 @@ import { SignedOffHeader } from './SignedOffHeader';
 export function RegisterContactScreen() {
   const beneficiary = useNeeded('beneficiary');
   const keep = useKeep();
-  const { requestState, errorState, setErrorState, newRegister } = useRegister();
+  const { isLoading, errorState, clearErrors, newRegister } = useRegister();
   const form = useForm({ defaultValues: emptyContact, resolver: yupResolver(contactSchema), mode: 'onChange' });
-  const clearErrors = () => setErrorState(undefined);
 
   const submit = async ({ birthDate, email, emailConfirmation, phone }: ContactForm) => {
     const cdPessoa = await newRegister({
@@ -50,7 +47,8 @@ export function RegisterContactScreen() {
       onClose={goToLogin}
       progress={2}
       band={<SignedOffHeader text={t('REGISTER.INFORM_CONTACT_DETAILS')} />}
-      isLoading={requestState === loadingStatesEnum.PENDING}
+      isLoading={isLoading}
+      errorState={errorState}
       action={{
         label: t('COMMON.CONTINUE'),
         icon: 'arrow-right-filled',
@@ -61,11 +59,10 @@ export function RegisterContactScreen() {
       <ManualBanner />
       <FormProvider {...form}>
         <Labelled label={t('COMMON.BIRTH_LABEL')}>
-          <BirthDateField name="birthDate" onChangeTextCallback={clearErrors} />
+          <BirthDateField name="birthDate" next="email" onChangeTextCallback={clearErrors} />
         </Labelled>
         <EmailAndPhoneForm onChange={clearErrors} />
       </FormProvider>
-      {errorState ? <Alert type="errored" text={errorState} removeMarginTop role="alert" /> : null}
       <LoginRedirect />
       <RegisterAndTermsTextsAndLinks />
       <ClientBox />

@@ -11,12 +11,12 @@ import { VerificationCodeScreen } from './VerificationCodeScreen';
 export const RegisterNavigator = () => (
   <Flow
     steps={{
-      [RegisterScreens.REGISTER_USER]: { component: RegisterUserScreen },
-      [RegisterScreens.REGISTER_CONTACT]: { component: RegisterContactScreen, needs: 'beneficiary' },
-      [RegisterScreens.VERIFICATION_CODE]: { component: VerificationCodeScreen, needs: 'cdPessoa' },
-      [RegisterScreens.RESEND_VERIFICATION_CODE]: { component: ResendVerificationCodeScreen, needs: 'codeSentAt' },
-      [RegisterScreens.SET_PASSWORD]: { component: SetPasswordScreen, needs: 'code' },
-      [RegisterScreens.SET_PASSWORD_SUCCESS]: { component: SetPasswordSuccessScreen },
+      [RegisterScreens.REGISTER_USER]: { Screen: RegisterUserScreen },
+      [RegisterScreens.REGISTER_CONTACT]: { Screen: RegisterContactScreen, needs: 'beneficiary' },
+      [RegisterScreens.VERIFICATION_CODE]: { Screen: VerificationCodeScreen, needs: 'cdPessoa' },
+      [RegisterScreens.RESEND_VERIFICATION_CODE]: { Screen: ResendVerificationCodeScreen, needs: 'codeSentAt' },
+      [RegisterScreens.SET_PASSWORD]: { Screen: SetPasswordScreen, needs: 'code' },
+      [RegisterScreens.SET_PASSWORD_SUCCESS]: { Screen: SetPasswordSuccessScreen },
     }}
   />
 );

@@ -2,8 +2,7 @@ import { yupResolver } from '@hookform/resolvers/yup';
 import { FormProvider, useForm } from 'react-hook-form';
 
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
-import { Alert, CrvDivider } from '@/design-system';
+import { CrvDivider } from '@/design-system';
 import { ClientBox } from '@/features/sign-in';
 import { goBack, replaceWith } from '@/navigation/moves';
 
@@ -17,13 +16,14 @@ import { useTermsGate } from '../kit/useTermsGate';
 import { beneficiaryOf, personalDataSchema } from '../rules/signUp';
 import { useRegister } from '../services/useRegister';
 import { LoginRedirect } from './LoginRedirect';
+import { ManualAlert } from './ManualAlert';
 import { RegisterScreens } from './RegisterScreens';
 import { SignedOffHeader } from './SignedOffHeader';
 
 /** Which beneficiary signs up. */
 export function RegisterUserScreen() {
   const keep = useKeep();
-  const { requestState, errorState, setErrorState, checkRegister } = useRegister();
+  const { isLoading, errorState, clearErrors, checkRegister } = useRegister();
   const form = useForm({ defaultValues: { usuario: '' }, resolver: yupResolver(personalDataSchema), mode: 'onChange' });
   const gate = useTermsGate(async ({ usuario }: { usuario: string }) => {
     const beneficiary = beneficiaryOf(usuario);
@@ -37,7 +37,8 @@ export function RegisterUserScreen() {
       onClose={goBack}
       progress={1}
       band={<SignedOffHeader text={t('REGISTER.HEADER_TITLE')} />}
-      isLoading={requestState === loadingStatesEnum.PENDING}
+      isLoading={isLoading}
+      errorState={errorState}
       action={{
         label: t('COMMON.CONTINUE'),
         icon: 'arrow-right-filled',
@@ -45,7 +46,7 @@ export function RegisterUserScreen() {
         onPress: form.handleSubmit(gate.submit),
       }}
     >
-      <Alert text={t('COMPONENTS.MANUAL_ALERT.REGISTRATION_STEP_BY_STEP')} removeMarginTop />
+      <ManualAlert />
       <ManualBanner />
       <FormProvider {...form}>
         <Labelled label={t('REGISTER.PERSONAL_DATA_LABEL')}>
@@ -55,11 +56,10 @@ export function RegisterUserScreen() {
             label={t('REGISTER.CPF_USER_CARD_PLACEHOLDER')}
             autoCapitalize="characters"
             maxLength={17}
-            onChangeTextCallback={() => setErrorState(undefined)}
+            onChangeTextCallback={clearErrors}
           />
         </Labelled>
       </FormProvider>
-      {errorState ? <Alert type="errored" text={errorState} removeMarginTop role="alert" /> : null}
       <CrvDivider />
       <LoginRedirect />
       <TermsBox gate={gate} />

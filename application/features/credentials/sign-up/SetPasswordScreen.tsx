@@ -1,6 +1,5 @@
 import { analyticsLogConversion, conversionNames } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
 import { goBack, replaceWith } from '@/navigation/moves';
 import { SignedOffFlows } from '@/navigation/names';
 
@@ -18,7 +17,7 @@ export function SetPasswordScreen() {
   const cdPessoa = useNeeded('cdPessoa');
   const { email, phone } = useNeeded('contacts');
   const token = useNeeded('code');
-  const { requestState, errorState, registerUser } = useRegister();
+  const { isLoading, errorState, clearErrors, registerUser } = useRegister();
 
   const submit = async ({ novaSenha: cdSenha }: PasswordForm) => {
     const request = { ...beneficiary, cdPessoa, dsEmailLogin: email, celular: phone, token, cdSenha };
@@ -33,8 +32,9 @@ export function SetPasswordScreen() {
       onClose={goToLogin}
       progress={3}
       band={<SignedOffHeader text={t('SET_PASSWORD.REGISTER_NEW_PASSWORD')} />}
-      isLoading={requestState === loadingStatesEnum.PENDING}
+      isLoading={isLoading}
       errorState={errorState}
+      clearErrors={clearErrors}
       flow={SignedOffFlows.REGISTER}
       label={t('COMMON.FINALIZE')}
       onSubmit={submit}

@@ -1,7 +1,6 @@
 import { analyticsLogEvent, eventNames } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { Mask } from '@/core/utils';
-import { loadingStatesEnum } from '@/core/vocabulary';
 import { goBack, goTo, replaceWith } from '@/navigation/moves';
 
 import { CodeStep } from '../kit/CodeStep';
@@ -16,7 +15,7 @@ export function VerificationCodeScreen() {
   const cdPessoa = useNeeded('cdPessoa');
   const { email, phone } = useNeeded('contacts');
   const keep = useKeep();
-  const { requestState, validateTokenRegister } = useRegister();
+  const { isLoading, validateTokenRegister } = useRegister();
 
   const submit = async (code: string) => {
     const isValid = Boolean(await validateTokenRegister({ cdPessoa, cdToken: code }));
@@ -31,7 +30,7 @@ export function VerificationCodeScreen() {
       title={t('VERIFICATION_CODE.SECURITY_CODE')}
       onBack={goBack}
       onClose={goToLogin}
-      isLoading={requestState === loadingStatesEnum.PENDING}
+      isLoading={isLoading}
       onResend={() => goTo(RegisterScreens.RESEND_VERIFICATION_CODE)}
       onSubmit={submit}
       intro={
