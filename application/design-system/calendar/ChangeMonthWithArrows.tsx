@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 
-import { useLargeLetters } from '../fields/useLargeLetters';
+import { useLargeLetters } from '../foundation/useLargeLetters';
 import { IconButton } from '../foundation/IconButton';
 import { Text } from '../foundation/Text';
 import { useTheme } from '../theme';

@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
 import { t } from '@/core/translations';
 
-import { Button } from '../foundation/Button';
+import { ActionButton, ActionsRow } from '../overlay/Actions';
 import { useTheme } from '../theme';
 
 export type FooterProps = {
@@ -16,24 +14,13 @@ export type FooterProps = {
 export function Footer({ onPressCancel, onPressConfirm, disabled = false, loading = false }: FooterProps) {
   const { colors } = useTheme();
   return (
-    <View style={[styles.row, { backgroundColor: colors.WHITE }]}>
-      <Button mode="text" style={styles.share} onPress={onPressCancel} disabled={loading}>
+    <ActionsRow gap={4} style={{ paddingRight: 4, backgroundColor: colors.WHITE }}>
+      <ActionButton mode="text" onPress={onPressCancel} disabled={loading}>
         {t('COMMON.CANCEL')}
-      </Button>
-      <Button
-        mode="contained"
-        icon="success"
-        style={styles.share}
-        onPress={onPressConfirm}
-        disabled={disabled || loading}
-      >
+      </ActionButton>
+      <ActionButton mode="contained" icon="success" onPress={onPressConfirm} disabled={disabled || loading}>
         {t('COMMON.CONFIRM')}
-      </Button>
-    </View>
+      </ActionButton>
+    </ActionsRow>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  share: { flex: 1, marginRight: 4 },
-});

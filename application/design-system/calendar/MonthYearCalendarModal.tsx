@@ -7,7 +7,6 @@ import { SpacerVertical } from '../foundation/Spacer';
 import { Text } from '../foundation/Text';
 import { Modal } from '../overlay/Modal';
 import { MonthPicker, YearPicker } from './Pickers';
-import './texts';
 import { useMonthYearCalendarController, type MonthYearCalendarModalProps } from './useMonthYearCalendarController';
 
 /** Picks a month of a year. */
@@ -19,7 +18,7 @@ export function MonthYearCalendarModal(props: MonthYearCalendarModalProps) {
       theme={theme}
       visible={controller.visible}
       onDismiss={controller.onDismiss}
-      title={t('CALENDAR.SELECT_MONTH_AND_YEAR')}
+      title={t('MY_FINANCIAL.SELECT_MONTH_AND_YEAR')}
       footer={
         <Modal.FooterActionsRow>
           <Modal.FooterActionButton mode="outlined" onPress={controller.handleCancel}>

@@ -51,7 +51,7 @@ export function PickerGrid<T extends PickerRecord>({
                 <Text center size={16} color={selected ? 'WHITE' : 'GRAY_DARK'}>
                   {record.label}
                 </Text>
-                <TouchReach height={40} />
+                <TouchReach />
               </Pressable>
             );
           })}

@@ -4,7 +4,6 @@ const texts = {
   CALENDAR: {
     PREVIOUS_MONTH: 'Mês anterior',
     NEXT_MONTH: 'Próximo mês',
-    SELECT_MONTH_AND_YEAR: 'Selecione o mês e o ano',
   },
 };
 

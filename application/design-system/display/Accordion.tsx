@@ -156,7 +156,7 @@ function HeaderWithStatus({ title, visible, status, toggleVisible, removeIcon = 
     <Press
       visible={visible}
       toggleVisible={toggleVisible}
-      style={[styles.header, styles.band, { backgroundColor: light, borderBottomColor: dark }]}
+      style={[styles.header, styles.band, visible && styles.open, { backgroundColor: light, borderBottomColor: dark }]}
     >
       <Text size={20} weight={600} customColor={dark} style={styles.wide}>
         {title}
@@ -230,6 +230,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '100%', minHeight: 48, padding: 16 },
   flush: { paddingHorizontal: 0 },
   band: { borderBottomWidth: 1 },
+  open: { marginBottom: 16 },
   custom: { padding: 16, minHeight: 48 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   wide: { flex: 1 },

@@ -26,7 +26,7 @@ export function AccordionBasic({
   return (
     <Accordion>
       <Accordion.Header visible={visible} toggleVisible={onPress ?? (() => setOpened(!opened))} {...header} />
-      {hasDivider && <CrvDivider />}
+      {hasDivider && <CrvDivider spacingBottom={visible ? 16 : 0} />}
       <Accordion.Content visible={visible}>{children}</Accordion.Content>
     </Accordion>
   );

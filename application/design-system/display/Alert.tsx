@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { Link } from '../feedback/Link';
 import { Button } from '../foundation/Button';
 import Icon, { type IconName } from '../foundation/Icon';
 import { Text } from '../foundation/Text';
@@ -71,15 +72,15 @@ export function Alert({
         </Text>
         {children}
         {textLink && (
-          <Text
+          <Link
             size={textSize}
             customColor={color}
             textDecoration="underline"
-            style={styles.link}
+            containerStyles={styles.link}
             onPress={textLink.onPress}
           >
             {textLink.text}
-          </Text>
+          </Link>
         )}
         {button && (
           <Button
@@ -107,6 +108,6 @@ const styles = StyleSheet.create({
   content: { flex: 1, paddingRight: 14 },
   contentFirst: { paddingLeft: 14 },
   above: { marginBottom: 8 },
-  link: { marginTop: 8 },
+  link: { alignSelf: 'flex-start', marginTop: 8 },
   button: { alignSelf: 'flex-end', marginTop: 24 },
 });

@@ -6,6 +6,7 @@ import CustomCard from '../foundation/CustomCard';
 import Icon, { type IconName } from '../foundation/Icon';
 import { Spinner } from '../foundation/Spinner';
 import { Text } from '../foundation/Text';
+import { TouchReach } from '../foundation/TouchReach';
 import { useTheme } from '../theme';
 import { ThemedIcon } from './ThemedIcon';
 
@@ -49,10 +50,22 @@ export function CardListItem({
       {text}
     </Text>
   );
-  // A control may not hold another one, so with a second press in it the card itself is no button for screen readers.
-  const nested = showLearnMore && { role: 'none' as const };
+  const end = loading ? (
+    <View style={styles.spinner}>
+      <Spinner size={24} />
+    </View>
+  ) : rightText ? (
+    <Text size={14} weight={600}>
+      {rightText}
+    </Text>
+  ) : (
+    <Icon name={customEndIcon} size={24} color={colors.PRIMARY} />
+  );
+  const press = disablePress ? undefined : onPress;
+  // A control may not hold another one: beside the second press, the end of the row stands for the card.
+  const untold = showLearnMore && ({ role: 'none', accessible: false, tabIndex: -1 } as const);
   return (
-    <CustomCard onPress={disablePress ? undefined : onPress} style={styles.card} testID={testID} {...nested}>
+    <CustomCard onPress={press} style={styles.card} testID={testID} {...untold}>
       <View style={[styles.row, { paddingVertical: verticalPadding || 16, minHeight: small ? undefined : 78 }]}>
         {icon && <ThemedIcon name={icon} size={18} iconSize={iconSize} style={styles.icon} />}
         <View style={[styles.text, textFullWidth && styles.wide]}>
@@ -71,16 +84,13 @@ export function CardListItem({
             label
           )}
         </View>
-        {loading ? (
-          <View style={styles.spinner}>
-            <Spinner size={24} />
-          </View>
-        ) : rightText ? (
-          <Text size={14} weight={600}>
-            {rightText}
-          </Text>
+        {showLearnMore && press ? (
+          <Pressable role="button" aria-label={[rightText, text].filter(Boolean).join(', ')} onPress={press}>
+            <TouchReach />
+            {end}
+          </Pressable>
         ) : (
-          <Icon name={customEndIcon} size={24} color={colors.PRIMARY} />
+          end
         )}
       </View>
     </CustomCard>

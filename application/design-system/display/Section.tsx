@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Button } from '../foundation/Button';
 import { Text } from '../foundation/Text';
+import { useLargeLetters } from '../foundation/useLargeLetters';
 
 export interface SectionProps extends ViewProps {
   title?: string;
@@ -31,15 +32,17 @@ export function Section({
   children,
   ...others
 }: SectionProps) {
+  const largeLetters = useLargeLetters();
   return (
     <View {...others}>
-      <View style={[styles.head, titleNoHorizontalPadding && styles.wideHead]}>
+      <View style={[styles.head, titleNoHorizontalPadding && styles.wideHead, largeLetters && styles.wrapped]}>
         {title && (
           <Text
             role="heading"
             weight={600}
             size={titleSize}
-            lineHeight={Math.max(lineHeight, titleSize ?? 0)}
+            // a lower line cuts off the letters' feet on Android
+            lineHeight={Math.max(lineHeight, (titleSize ?? 14) * 1.26)}
             color={mode === 'default' ? 'GRAY_TEXT' : 'WHITE'}
             customColor={titleColor}
             wrap
@@ -68,7 +71,8 @@ export function Section({
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
   wideHead: { paddingHorizontal: 0 },
+  wrapped: { flexWrap: 'wrap', rowGap: 16 },
   // keeps the row as high as its title
-  action: { marginVertical: -12, marginRight: -8 },
+  action: { marginVertical: -12, marginHorizontal: -8 },
   body: { paddingHorizontal: 16 },
 });

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   distance: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
   actions: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
-  action: { minHeight: 27, height: 27 },
+  action: { minHeight: 27 },
   actionContent: { minHeight: 27, paddingVertical: 0 },
   actionLabel: { fontSize: 12, margin: 0 },
 });

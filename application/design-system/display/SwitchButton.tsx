@@ -1,5 +1,6 @@
-import { Platform, Switch, type SwitchProps } from 'react-native';
+import { Platform, Pressable, StyleSheet, Switch, View, type SwitchProps } from 'react-native';
 
+import { TouchReach } from '../foundation/TouchReach';
 import { useTheme, type ThemeColor } from '../theme';
 
 interface Pair {
@@ -38,17 +39,29 @@ export function SwitchButton({ value = false, onValueChange, theme = 'dark', lab
   const ios = Platform.OS === 'ios';
   const track = { true: colors[trackColor.active], false: colors[trackColor.disabled] };
   return (
-    <Switch
-      aria-label={label}
-      value={value}
-      onValueChange={onValueChange}
-      thumbColor={colors[thumbColor[state]]}
-      ios_backgroundColor={colors[iosBackground[state]]}
-      trackColor={ios ? { true: 'transparent', false: 'transparent' } : track}
-      style={ios && { transform: [{ scaleX: 0.8 }, { scaleY: 0.8 }] }}
-      // The browser paints a switch that is on in a colour of its own.
-      {...(Platform.OS === 'web' && { activeThumbColor: colors[thumbColor.active] })}
-      {...others}
-    />
+    <View>
+      {/* behind the switch: what a finger hits just beside it */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={others.disabled}
+        onPress={() => onValueChange?.(!value)}
+        style={StyleSheet.absoluteFill}
+      >
+        <TouchReach />
+      </Pressable>
+      <Switch
+        aria-label={label}
+        value={value}
+        onValueChange={onValueChange}
+        thumbColor={colors[thumbColor[state]]}
+        ios_backgroundColor={colors[iosBackground[state]]}
+        trackColor={ios ? { true: 'transparent', false: 'transparent' } : track}
+        style={ios && { transform: [{ scaleX: 0.8 }, { scaleY: 0.8 }] }}
+        // The browser paints a switch that is on in a colour of its own.
+        {...(Platform.OS === 'web' && { activeThumbColor: colors[thumbColor.active] })}
+        {...others}
+      />
+    </View>
   );
 }

@@ -16,7 +16,7 @@ export interface TimelineProps {
 /** What happened, step by step. */
 export function Timeline({ data, disableCapitalize = false, flexibleText = false }: TimelineProps) {
   const { colors } = useTheme();
-  return data.map(({ title, date }, index) => {
+  const entries = data.map(({ title, date }, index) => {
     const last = index === data.length - 1;
     return (
       <View key={`${title}${date}${index}`}>
@@ -39,6 +39,7 @@ export function Timeline({ data, disableCapitalize = false, flexibleText = false
       </View>
     );
   });
+  return <View>{entries}</View>;
 }
 
 const styles = StyleSheet.create({

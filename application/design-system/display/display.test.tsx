@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { DynamicThemeProvider } from '../theme';
-import { AccordionBasic, Shortcut } from '.';
+import { AccordionBasic, CardListItem, Shortcut } from '.';
 import { breakTitle } from './Shortcut';
 import { formatDateOnly, formatDateTimeline, formatDateWithDayWeek } from './timelineDates';
 import { Text } from '../foundation/Text';
@@ -42,6 +42,15 @@ test('a tile shows that it works, ignores a second tap and recovers from a failu
   expect(tile).toBeBusy();
   await act(async () => fail(new Error('sem resposta')));
   expect(tile).not.toBeBusy();
+});
+
+test('a row with a second way offers both', () => {
+  const [onPress, onPressLearnMore] = [jest.fn(), jest.fn()];
+  render(<CardListItem text="Hemograma" showLearnMore {...{ onPress, onPressLearnMore }} />);
+  fireEvent.press(screen.getByRole('button', { name: /Saber mais/ }));
+  expect([onPress, onPressLearnMore].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  fireEvent.press(screen.getByLabelText('Hemograma'));
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('a section keeps what it holds while closed', () => {

@@ -20,7 +20,7 @@ export function Link({ onPress, containerStyles, textStyles, ...others }: LinkPr
   return (
     <Pressable role="link" onPress={onPress} style={({ pressed }) => [pressed && styles.pressed, containerStyles]}>
       <Text {...others} style={textStyles} />
-      <TouchReach height={20} />
+      <TouchReach />
     </Pressable>
   );
 }

@@ -52,7 +52,7 @@ export function Checkbox({
     if (!ignoreDefaultChecking) setChecked(!checked);
     onPress?.();
   };
-  const color = disabled ? colors.GRAY_DISABLED : error ? colors.RED_MID : colors.GRAY_DARK;
+  const color = disabled ? colors.GRAY_TRANSPARENT : error ? colors.RED_MID : colors.GRAY_DARK;
   return (
     <View style={[styles.full, style]} {...box}>
       <Pressable
@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
   full: { width: '100%' },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingLeft: 4 },
   label: { flex: 1, textAlign: 'left' },
-  error: { marginTop: -6, marginLeft: 40 },
+  error: { marginTop: -6, marginLeft: 40, pointerEvents: 'none' },
 });

@@ -59,7 +59,7 @@ function RoundButton({ label, icon, ...others }: RoundButtonProps) {
   return (
     <TextButton aria-label={label} style={styles.button} {...others} {...keepFocus}>
       <Icon name={icon} color={colors.GRAY_PLACEHOLDER} />
-      <TouchReach width={40} height={40} />
+      <TouchReach />
     </TextButton>
   );
 }

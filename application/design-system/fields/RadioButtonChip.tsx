@@ -25,8 +25,10 @@ export function RadioButtonChip({ value, label, selected = false, onChange, test
       testID={testId}
       style={[styles.chip, { borderColor: color }, selected && { backgroundColor: colors.PRIMARY_20 }]}
     >
-      <Text customColor={color}>{label}</Text>
-      <TouchReach height={30} />
+      <Text lineHeight={22} customColor={color}>
+        {label}
+      </Text>
+      <TouchReach />
     </Pressable>
   );
 }

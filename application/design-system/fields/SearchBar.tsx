@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { Text } from '../foundation/Text';
+import { TouchReach } from '../foundation/TouchReach';
 import { useTheme } from '../theme';
 import { Pill, SearchPill, type SearchPillProps } from './SearchPill';
 
@@ -30,6 +31,7 @@ export function SearchBar({ disabled = false, focused = false, ...input }: Searc
             {input.placeholder}
           </Text>
         </Pill>
+        <TouchReach />
       </Pressable>
     );
   }

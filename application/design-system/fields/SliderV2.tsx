@@ -18,6 +18,8 @@ import './texts';
 
 const idle = '#ccc';
 const reach = 8;
+/** Neighbouring labels would run into each other at more than this. */
+const largest = 1.5;
 
 export type SliderV2Props = {
   /** the point chosen at first; afterwards only the member moves it */
@@ -51,7 +53,7 @@ export function SliderV2({ value, points, onChange }: SliderV2Props) {
   const place = (index: number): ViewStyle => {
     if (index === 0) return { left: -reach, alignItems: 'flex-start' };
     if (index === points.length - 1) return { right: -reach, alignItems: 'flex-end' };
-    return { left: index * step - 8 - reach, alignItems: 'center' };
+    return { left: (index - 0.5) * step + 6, width: step, alignItems: 'center' };
   };
 
   return (
@@ -59,7 +61,7 @@ export function SliderV2({ value, points, onChange }: SliderV2Props) {
       role="radiogroup"
       aria-label={t('FIELDS.DISTANCE')}
       onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}
-      style={[styles.slider, { height: 34 + 16 * fontScale }]}
+      style={[styles.slider, { height: 34 + 16 * Math.min(fontScale, largest) }]}
     >
       <Pressable
         aria-hidden
@@ -90,7 +92,9 @@ export function SliderV2({ value, points, onChange }: SliderV2Props) {
                   : { backgroundColor: colors.WHITE, borderColor: idle },
               ]}
             />
-            <Text size={12} color="GRAY_PLACEHOLDER" bold={active}>{`${point}km`}</Text>
+            <Text size={12} color="GRAY_PLACEHOLDER" bold={active} maxFontSizeMultiplier={largest}>
+              {`${point}km`}
+            </Text>
           </Pressable>
         );
       })}

@@ -6,7 +6,7 @@ import { useTheme } from '../theme';
 import { BorderLabel } from './BorderLabel';
 import { keepCaret } from './keepCaret';
 import type { FieldProps } from './props';
-import { useLargeLetters } from './useLargeLetters';
+import { useLargeLetters } from '../foundation/useLargeLetters';
 
 type TextFieldProps = FieldProps & {
   left?: ReactNode;

@@ -106,7 +106,7 @@ export function Button({
       ]}
       {...others}
     >
-      <TouchReach height={42} />
+      <TouchReach />
       <View
         style={[
           styles.content,

@@ -47,7 +47,7 @@ function RoundFab({ icon, label, style, ...others }: RoundFabProps) {
       style={({ pressed }) => [styles.round, { backgroundColor: colors.PRIMARY }, pressed && styles.pressed, style]}
       {...others}
     >
-      <TouchReach width={42} height={42} />
+      <TouchReach />
       <Icon name={icon} color={colors.WHITE} />
     </Pressable>
   );

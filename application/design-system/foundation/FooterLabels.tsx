@@ -20,7 +20,7 @@ export default function FooterLabels() {
     <View>
       <View style={styles.labels}>
         <Pressable role="link" aria-label={ansLogo.description} onPress={() => void openLink(settings.URL_REGULATOR)}>
-          <TouchReach height={ansLogo.height} />
+          <TouchReach />
           <Picture image={ansLogo} alt="" />
         </Pressable>
         <Picture image={ansSeal.seal} />

@@ -36,7 +36,7 @@ export function IconButton({
       style={({ pressed }) => [styles.button, { width: drawn, height: drawn }, pressed && styles.pressed, style]}
       {...others}
     >
-      <TouchReach width={drawn} height={drawn} />
+      <TouchReach />
       <Icon name={icon} size={size} color={disabled ? colors.GRAY_DISABLED_ICON : (color ?? colors.text)} />
     </Pressable>
   );

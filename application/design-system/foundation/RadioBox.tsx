@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { createStyles } from '../theme';
 import { Text } from './Text';
+import { TouchReach } from './TouchReach';
 
 export interface RadioBoxProps<Option extends string | number> {
   options: readonly Option[];
@@ -25,7 +26,7 @@ export function RadioBox<Option extends string | number>({
 }: RadioBoxProps<Option>) {
   const styles = useStyles();
   return (
-    <View role="radiogroup">
+    <View role="radiogroup" style={[styles.group, noPaddingTopOnFirstItem && styles.flush]}>
       {options.map((option, index) => {
         const chosen = index === selected;
         return (
@@ -34,8 +35,9 @@ export function RadioBox<Option extends string | number>({
             role="radio"
             aria-checked={chosen}
             onPress={() => onChangeSelect?.(option, index)}
-            style={[styles.row, index === 0 && noPaddingTopOnFirstItem && styles.noPaddingTop]}
+            style={styles.row}
           >
+            <TouchReach />
             <View style={[styles.radio, chosen && styles.chosen, { width: radioSize, height: radioSize }]}>
               {chosen && <View style={styles.dot} />}
             </View>
@@ -50,8 +52,10 @@ export function RadioBox<Option extends string | number>({
 }
 
 const useStyles = createStyles((colors) => ({
-  row: { flexDirection: 'row', alignItems: 'center', paddingTop: 18, paddingHorizontal: 12 },
-  noPaddingTop: { paddingTop: 0 },
+  // half of the 18 points between the rings answers for the one above, half for the one below
+  group: { marginTop: 9, marginBottom: -9 },
+  flush: { marginTop: -9 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 9, paddingHorizontal: 12 },
   radio: { borderRadius: 15, borderWidth: 2, borderColor: '#777', padding: 4, marginRight: 11 },
   chosen: { borderColor: colors.PRIMARY },
   dot: { flex: 1, borderRadius: 15, backgroundColor: colors.PRIMARY },

@@ -1,18 +1,25 @@
-import { View } from 'react-native';
-
-const least = 44;
+import { StyleSheet, View } from 'react-native';
 
 /**
- * Stands first inside a pressable whose drawing is smaller than a finger needs, and widens the area that answers:
- * `<Pressable …><TouchReach width={24} height={24} /><Icon size={24} … /></Pressable>`
+ * Stands inside a pressable whose drawing may be smaller than a finger needs: what answers is 44 points
+ * high and wide at the least, around the drawing's middle.
  */
-export function TouchReach({ width = least, height = least }: { width?: number; height?: number }) {
-  const horizontal = Math.min(0, (width - least) / 2);
-  const vertical = Math.min(0, (height - least) / 2);
-  return (
-    <View
-      aria-hidden
-      style={{ position: 'absolute', top: vertical, bottom: vertical, left: horizontal, right: horizontal }}
-    />
-  );
-}
+export const TouchReach = () => (
+  <View style={styles.middle}>
+    {/* a phone leaves out views that draw nothing, unless told not to */}
+    <View aria-hidden collapsable={false} style={styles.reach} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  middle: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  reach: { width: '100%', height: '100%', minWidth: 44, minHeight: 44 },
+});

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { ScrollViewContainer } from '../foundation/LayoutStyles';
 import { Overlay, type OverlayProps } from '../overlay/Overlay';
 import { useProgress } from '../overlay/useProgress';
 
@@ -27,7 +28,11 @@ function Sliding({ visible, onGone, children }: { visible: boolean; onGone: () =
   const { height } = useWindowDimensions();
   const progress = useProgress(visible, { opening: 250, onEnd: (shown) => !shown && onGone() });
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
-  return <Animated.View style={[styles.fill, { transform: [{ translateY }] }]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.fill, { transform: [{ translateY }] }]}>
+      <ScrollViewContainer>{children}</ScrollViewContainer>
+    </Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

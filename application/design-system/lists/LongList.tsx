@@ -14,7 +14,6 @@ export function LongList<T>(props: LongListProps<T>) {
       initialNumToRender={15}
       maxToRenderPerBatch={12}
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
       {...props}
     />
   );

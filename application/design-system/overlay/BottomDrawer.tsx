@@ -43,10 +43,15 @@ export function BottomDrawer({
   );
 }
 
-export type BottomDrawerHeaderProps = { children?: ReactNode; onClose?: () => void; marginTop?: number };
+export type BottomDrawerHeaderProps = {
+  children?: ReactNode;
+  onClose?: () => void;
+  marginTop?: number;
+  closeColor?: string;
+};
 
 /** A drawer's title with the close button. */
-export function BottomDrawerHeader({ children, onClose, marginTop }: BottomDrawerHeaderProps) {
+export function BottomDrawerHeader({ children, onClose, marginTop, closeColor }: BottomDrawerHeaderProps) {
   const { colors } = useTheme();
   return (
     <Row contentPosition="space-between" gap={16} style={[styles.header, { marginTop: marginTop || 32 }]}>
@@ -57,7 +62,7 @@ export function BottomDrawerHeader({ children, onClose, marginTop }: BottomDrawe
         borderless
         icon="close-filled"
         size={24}
-        color={colors.GRAY_SECONDARY}
+        color={closeColor ?? colors.GRAY_SECONDARY}
         label={t('COMMON.CLOSE')}
         testID="bottom-drawer-header-close-button"
         onPress={onClose}

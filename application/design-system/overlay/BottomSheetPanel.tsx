@@ -1,11 +1,12 @@
 import Sheet, {
   BottomSheetFooter,
   BottomSheetScrollView,
+  useBottomSheetInternal,
   useBottomSheetTimingConfigs,
   type BottomSheetBackgroundProps,
   type BottomSheetFooterProps,
 } from '@gorhom/bottom-sheet';
-import { createContext, useContext, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { createContext, useContext, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
@@ -66,7 +67,7 @@ export default function BottomSheetPanel(props: PanelProps) {
             alwaysBounceVertical={props.disableScrollIfPossible === false}
             {...(scrollViewProps ?? { showsVerticalScrollIndicator: false })}
           >
-            {props.children}
+            <Fields>{props.children}</Fields>
             {/* The footer lies over the end of the body. Room for it has to be a view: the web does not
                 report a change of padding, and the library's own margin counts the footer twice there. */}
             <View style={{ height: footerHeight }} />
@@ -81,6 +82,17 @@ export default function BottomSheetPanel(props: PanelProps) {
 // the focus: so the components stay and what they show comes by this way.
 const Slots = createContext<BottomSheetProps & { onFooterLayout?: (event: LayoutChangeEvent) => void }>({});
 
+/** The sheet rises above the keyboard only for text fields of its own making: this tells it of all others. */
+function Fields({ children }: { children?: ReactNode }) {
+  const { animatedKeyboardState: keyboard } = useBottomSheetInternal();
+  const tell = (target?: number) => keyboard.set((state) => ({ ...state, target }));
+  return (
+    <View onFocus={() => tell(1)} onBlur={() => tell(undefined)}>
+      {children}
+    </View>
+  );
+}
+
 function Ground({ style }: BottomSheetBackgroundProps) {
   return <View style={[style, useStyles().sheet]} />;
 }
@@ -90,7 +102,7 @@ function Head() {
   const styles = useStyles();
   return (
     <View>
-      {HeaderComponent}
+      <Fields>{HeaderComponent}</Fields>
       {withHandle ? (
         <View style={[styles.grip, handlePosition === 'outside' && styles.above]}>
           <View style={[styles.handle, handleStyle]} />
@@ -106,8 +118,10 @@ function Foot(props: BottomSheetFooterProps) {
   return (
     <BottomSheetFooter {...props}>
       <View onLayout={onFooterLayout}>
-        {FloatingComponent}
-        {FooterComponent ? <View style={styles.footer}>{FooterComponent}</View> : null}
+        <Fields>
+          {FloatingComponent}
+          {FooterComponent ? <View style={styles.footer}>{FooterComponent}</View> : null}
+        </Fields>
       </View>
     </BottomSheetFooter>
   );

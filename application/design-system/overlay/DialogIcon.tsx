@@ -64,7 +64,7 @@ export function CustomView({ size = 'medium', outlined, color, borderColor, styl
     height: circle,
     borderRadius: 50,
     backgroundColor: outlined ? 'transparent' : color,
-    ...(outlined && { borderWidth: 4, borderColor }),
+    ...(outlined && { borderWidth: 4, borderColor: borderColor ?? 'transparent' }),
   } as const;
   return <View style={[box, style]} {...others} />;
 }

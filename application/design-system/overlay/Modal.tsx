@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/translations';
 
-import { Button, type ButtonProps } from '../foundation/Button';
 import Icon from '../foundation/Icon';
 import { Text } from '../foundation/Text';
 import { useTheme, type Theme } from '../theme';
 import { ThemeContext } from '../theme/DynamicThemeProvider';
+import { ActionButton, ActionsRow } from './Actions';
 import { Backdrop } from './Backdrop';
 import { AcceptButtonView, Container, IconButton, KeyboardViewContainer, TitleButton } from './ModalPieces';
 import { Overlay, useOverlayTitleId } from './Overlay';
@@ -92,7 +92,7 @@ function TitleBar({ title, onDismiss }: Pick<ModalProps, 'onDismiss'> & { title:
   const { colors } = useTheme();
   return (
     <TitleButton>
-      <Row contentPosition="space-between">
+      <Row contentPosition="space-between" gap={8}>
         <Text nativeID={useOverlayTitleId()} role="heading" size={20} weight={600} bold color="WHITE" wrap>
           {title}
         </Text>
@@ -106,21 +106,10 @@ function TitleBar({ title, onDismiss }: Pick<ModalProps, 'onDismiss'> & { title:
   );
 }
 
-/** Buttons of a footer side by side. */
-Modal.FooterActionsRow = function FooterActionsRow({ children }: { children?: ReactNode }) {
-  return (
-    <Row contentPosition="space-between" gap={8}>
-      {children}
-    </Row>
-  );
-};
-
-Modal.FooterActionButton = function FooterActionButton({ style, ...others }: ButtonProps) {
-  return <Button style={[styles.share, style]} {...others} />;
-};
+Modal.FooterActionsRow = ActionsRow;
+Modal.FooterActionButton = ActionButton;
 
 const styles = StyleSheet.create({
   fill: { flex: 1, pointerEvents: 'box-none' },
   center: { flex: 1, justifyContent: 'center', padding: 16, pointerEvents: 'box-none' },
-  share: { flex: 1 },
 });

@@ -35,7 +35,7 @@ export function IconButton({
   return (
     <Pressable role="button" style={({ pressed }) => [styles.close, pressed && styles.pressed]} {...others}>
       {children}
-      <TouchReach width={36} height={36} />
+      <TouchReach />
     </Pressable>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PortalHost, PortalProvider } from 'react-native-teleport';
 
 import { openOverlays } from './openOverlays';
+import { KeepWindowInsets } from './WindowInsets';
 
 /**
  * Wraps the app once, right inside the safe area and around everything else.
@@ -13,17 +14,19 @@ export function OverlayProvider({ children }: { children: ReactNode }) {
   const covered = useSyncExternalStore(openOverlays.subscribe, openOverlays.any, openOverlays.any);
   return (
     <PortalProvider>
-      {/* screen readers must not reach the screen under an open dialog */}
-      <View
-        style={styles.fill}
-        aria-hidden={covered}
-        importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
-      >
-        {children}
-        <PortalHost name="floating" style={styles.host} />
-      </View>
-      <PortalHost name="overlay" style={styles.host} />
-      <PortalHost name="toast" style={styles.host} />
+      <KeepWindowInsets>
+        {/* screen readers must not reach the screen under an open dialog */}
+        <View
+          style={styles.fill}
+          aria-hidden={covered}
+          importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
+        >
+          {children}
+          <PortalHost name="floating" style={styles.host} />
+        </View>
+        <PortalHost name="overlay" style={styles.host} />
+        <PortalHost name="toast" style={styles.host} />
+      </KeepWindowInsets>
     </PortalProvider>
   );
 }

@@ -58,7 +58,7 @@ export function WalletCard() {
             onPress={handleChangePlan}
             style={({ pressed }) => [styles.change, pressed && styles.pressed]}
           >
-            <TouchReach height={24} />
+            <TouchReach />
             <Text size={12} bold color="PRIMARY">
               {t('COMMON.ALTER_BENEFICIARY')}
             </Text>

@@ -62,7 +62,7 @@ export function Onboarding() {
       </View>
 
       <Pressable role="button" onPress={controller.handleExitOnboarding} style={[styles.skip, { top: top + skipGap }]}>
-        <TouchReach height={29} />
+        <TouchReach />
         <Text size={12} weight={600} color="COMPANY_COLOR">
           {t('COMMON.SKIP')}
         </Text>

@@ -1,20 +1,19 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
-import { useEffect, useState, type ReactElement } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useEffect, useMemo, useState, type ReactElement } from 'react';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { appBrand, appBrandIcon, BrandsTypeEnum, ENABLE_DENTAL_BOOKING } from '@/core/brand';
 import { RegisterEvent, TabsTaggingEnum } from '@/core/reporting';
 import { useAuth, useCanceledContract, useIsWithoutRights, useSuspendedContract } from '@/core/session';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { fontFamily, Icon, LoadingOverlapping, useTheme, type IconName } from '@/design-system';
+import { fontFamily, Icon, LoadingOverlapping, useTheme, useWaiting, type IconName } from '@/design-system';
 
 import { Config, disabledModules, filteredModules, FrameConfig } from '../config';
 import { LoadFailed } from '../LoadFailed';
 import { goTo } from '../moves';
 import { Navigators, ServicesScreens } from '../names';
 import { ScreenFrame } from '../ScreenFrame';
-import { useWaiting } from '../useWaiting';
 import { visibleTabs } from './visibleTabs';
 
 /** With the start before it, nobody waits for ten seconds. */
@@ -50,6 +49,17 @@ const built = filteredModules({ ...Config, ...FrameConfig }, disabledModules);
 
 const Tab = createBottomTabNavigator();
 
+/** The bar below the screen keeps clear of the phone's edge, so the screen need not. */
+function AboveTheBar({ children }: { children: ReactElement }) {
+  const insets = useSafeAreaInsets();
+  const own = useMemo(() => ({ ...insets, bottom: 0 }), [insets]);
+  return (
+    <SafeAreaInsetsContext value={own}>
+      <ScreenFrame>{children}</ScreenFrame>
+    </SafeAreaInsetsContext>
+  );
+}
+
 interface LayoutProps {
   children: ReactElement;
   route: { key: string };
@@ -60,10 +70,13 @@ function OnlyWhileChosen({ children, route }: LayoutProps) {
   return useNavigationState(({ routes, index }) => routes[index]?.key === route.key) ? children : null;
 }
 
+// The navigator calls these as plain functions: what uses hooks stands inside.
+const kept = ({ children }: LayoutProps) => <AboveTheBar>{children}</AboveTheBar>;
+
 /** Starts anew each time the member comes back to the tab. */
 const leftOnBlur = ({ children, route }: LayoutProps) => (
   <OnlyWhileChosen route={route}>
-    <ScreenFrame>{children}</ScreenFrame>
+    <AboveTheBar>{children}</AboveTheBar>
   </OnlyWhileChosen>
 );
 
@@ -94,7 +107,7 @@ function Tabs() {
   return (
     <Tab.Navigator
       backBehavior="history"
-      screenLayout={ScreenFrame}
+      screenLayout={kept}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: colors.PRIMARY,

@@ -21,7 +21,13 @@ export function AlphabeticalFilter({
 }: AlphabeticalFilterProps) {
   const styles = useStyles();
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.strip}
+      contentContainerStyle={styles.reach}
+    >
       {letters.map((letter, index) => {
         const active = index === activeLetterIndex;
         return (
@@ -37,7 +43,7 @@ export function AlphabeticalFilter({
               <Text size={16} color={active ? 'WHITE' : 'PRIMARY'}>
                 {letter.toUpperCase()}
               </Text>
-              <TouchReach height={40} />
+              <TouchReach />
             </Pressable>
           </Fragment>
         );
@@ -47,7 +53,16 @@ export function AlphabeticalFilter({
 }
 
 const useStyles = createStyles((colors) => ({
+  // a strip cuts off what reaches beyond it, also the touches
+  strip: { marginVertical: -2 },
+  reach: { paddingVertical: 2 },
   letter: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   active: { borderRadius: 4, backgroundColor: colors.PRIMARY },
-  separator: { width: 1, height: 24, alignSelf: 'center', backgroundColor: colors.GRAY_DISABLED },
+  separator: {
+    width: 1,
+    height: 24,
+    marginHorizontal: 1.5,
+    alignSelf: 'center',
+    backgroundColor: colors.GRAY_DISABLED,
+  },
 }));

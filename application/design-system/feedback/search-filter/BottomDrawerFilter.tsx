@@ -3,12 +3,8 @@ import { Platform, View } from 'react-native';
 
 import { t } from '@/core/translations';
 
-import { Button } from '../../foundation/Button';
-import { IconButton } from '../../foundation/IconButton';
-import { Text } from '../../foundation/Text';
+import { ActionButton, ActionsRow } from '../../overlay/Actions';
 import { BottomDrawer, type BottomDrawerHandle } from '../../overlay/BottomDrawer';
-import { useOverlayTitleId } from '../../overlay/Overlay';
-import { Row } from '../../overlay/Row';
 import { createStyles, useTheme } from '../../theme';
 
 export type BottomDrawerFilterProps = {
@@ -36,77 +32,42 @@ export function BottomDrawerFilter({
   isLoadingResetFilters = false,
 }: BottomDrawerFilterProps) {
   const styles = useStyles();
+  const { colors } = useTheme();
   const drawer = useRef<BottomDrawerHandle>(null);
   useImperativeHandle(ref, () => ({
     open: () => drawer.current?.open(),
     close: () => drawer.current?.close(),
   }));
   const footer = (
-    <Row gap={8} style={styles.footer}>
-      <Button mode="outlined" style={styles.share} loading={isLoadingResetFilters} onPress={onClearFilters}>
+    <ActionsRow style={styles.footer}>
+      <ActionButton mode="outlined" loading={isLoadingResetFilters} onPress={onClearFilters}>
         {t('COMMON.CLEAR')}
-      </Button>
-      <Button mode="contained" style={styles.share} loading={isLoadingApplyFilters} onPress={onApplyFilters}>
+      </ActionButton>
+      <ActionButton mode="contained" loading={isLoadingApplyFilters} onPress={onApplyFilters}>
         {t('COMMON.APPLY')}
-      </Button>
-    </Row>
+      </ActionButton>
+    </ActionsRow>
   );
+  const close = () => {
+    drawer.current?.close();
+    onClose?.();
+  };
   return (
     <BottomDrawer modalRef={drawer} scrollViewProps={{ showsVerticalScrollIndicator: false }} FooterComponent={footer}>
-      <View style={styles.body}>
-        <Title
-          onClose={() => {
-            drawer.current?.close();
-            onClose?.();
-          }}
-        >
-          {headerTitle || t('COMMON.FILTER')}
-        </Title>
-        <View style={styles.controls}>{children}</View>
-      </View>
+      <BottomDrawer.Header marginTop={12} closeColor={colors.GRAY_PLACEHOLDER} onClose={close}>
+        {headerTitle || t('COMMON.FILTER')}
+      </BottomDrawer.Header>
+      <View style={styles.controls}>{children}</View>
     </BottomDrawer>
   );
 }
 
-function Title({ children, onClose }: { children: string; onClose: () => void }) {
-  const { colors } = useTheme();
-  return (
-    <Row contentPosition="space-between">
-      <Text
-        nativeID={useOverlayTitleId()}
-        role="heading"
-        size={20}
-        lineHeight={32}
-        weight={600}
-        bold
-        color="GRAY_DARK"
-        wrap
-      >
-        {children}
-      </Text>
-      <IconButton
-        icon="close-filled"
-        size={24}
-        color={colors.GRAY_PLACEHOLDER}
-        label={t('COMMON.CLOSE')}
-        style={alignGlyph}
-        onPress={onClose}
-      />
-    </Row>
-  );
-}
-
-// the glyph, not its room, ends where the text below ends
-const alignGlyph = { marginRight: -10 };
-
 const useStyles = createStyles((colors) => ({
-  body: { gap: 16, padding: 16 },
-  controls: { gap: 16 },
+  controls: { gap: 16, padding: 16 },
   footer: {
     padding: 16,
     borderTopWidth: 1,
     borderColor: colors.GRAY_BORDER,
     marginBottom: Platform.OS === 'ios' ? 32 : 0,
   },
-  share: { flex: 1 },
 }));

@@ -23,7 +23,7 @@ export function HeaderCard({ title, showChangeButton = false, changeButtonPress 
             aria-label={[t('COMMON.ALTER'), title].filter(Boolean).join(', ')}
             onPress={changeButtonPress}
           >
-            <TouchReach height={24} />
+            <TouchReach />
             <Text size={16} lineHeight={24} weight={600} color="PRIMARY">
               {t('COMMON.ALTER')}
             </Text>

@@ -55,7 +55,7 @@ export function RemindersCarouselV2({ data, ...others }: RemindersCarouselProps)
             onPress={() => showPage(position)}
             style={({ pressed }) => pressed && styles.pressed}
           >
-            <TouchReach width={20} height={20} />
+            <TouchReach />
             <View style={[styles.dot, position === index && styles.current]} />
           </Pressable>
         ))}

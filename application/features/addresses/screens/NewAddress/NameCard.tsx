@@ -77,7 +77,7 @@ function NameAddressButton({ name, iconName, hasSelected, handlePress }: ButtonP
     >
       <Icon name={iconName} size={16} color={color} />
       <Text customColor={color}>{name}</Text>
-      <TouchReach height={36} />
+      <TouchReach />
     </Pressable>
   );
 }
