@@ -8,6 +8,7 @@ import Icon, { type IconName } from '../foundation/Icon';
 import { Spinner } from '../foundation/Spinner';
 import { Text } from '../foundation/Text';
 import { useDebouncedCallback } from '../foundation/useDebouncedCallback';
+import { useLargeLetters } from '../foundation/useLargeLetters';
 import { useTheme } from '../theme';
 
 export interface ShortcutItem {
@@ -52,6 +53,7 @@ export function Shortcut({
   ...others
 }: ShortcutProps) {
   const { colors } = useTheme();
+  const largeLetters = useLargeLetters();
   const [busy, setBusy] = useState(false);
   const mounted = useRef(true);
   useEffect(() => {
@@ -80,7 +82,7 @@ export function Shortcut({
       onPress={press}
       style={({ pressed }) => [
         styles.tile,
-        { width: fillContainer ? '100%' : width, borderColor: colors.GRAY_DIVIDER },
+        { width: fillContainer || largeLetters ? '100%' : width, borderColor: colors.GRAY_DIVIDER },
         { backgroundColor: active ? colors.HIGHLIGHT_ITEM : colors.WHITE },
         pressed && { opacity: 0.7 },
         style,

@@ -49,5 +49,14 @@ export function Shortcuts() {
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 16,
+    // two find room on the narrowest phones
+    columnGap: 8,
+    paddingHorizontal: 16,
+    paddingBottom: 24,
+  },
 });
