@@ -28,11 +28,13 @@ const FADE = 300;
 export function ToastProvider({ children }: { children: ReactNode }) {
   const [toast, setToast] = useState<Required<ToastRequest> | null>(null);
   const showing = useRef(false);
+  const end = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(end.current), []);
   const createToast = useCallback(({ title, duration = 3000, variation = 'snackbar' }: ToastRequest) => {
     if (showing.current) return;
     showing.current = true;
     setToast({ title, duration, variation });
-    setTimeout(() => {
+    end.current = setTimeout(() => {
       showing.current = false;
       setToast(null);
     }, duration + FADE);
@@ -71,11 +73,11 @@ function Toast({ title, duration, variation }: Required<ToastRequest>) {
   const notification = variation === 'notification';
 
   return (
-    <View style={[styles.area, notification ? { top: (StatusBar.currentHeight ?? 0) + 60 } : styles.atBottom]}>
+    <View style={[styles.area, notification ? { top: (StatusBar.currentHeight ?? 0) + 60 } : { bottom }]}>
       <Animated.View
         role="status"
         aria-live="polite"
-        style={[styles.toast, notification && styles.notification, { opacity, paddingBottom: 8 + bottom }]}
+        style={[styles.toast, notification && styles.notification, { opacity }]}
       >
         {notification ? (
           <Row>
@@ -99,8 +101,13 @@ function Toast({ title, duration, variation }: Required<ToastRequest>) {
 const useStyles = createStyles((colors) => ({
   // it takes neither touches nor the focus from what lies beneath
   area: { position: 'absolute', left: 0, width: '100%', zIndex: 50, padding: 8, pointerEvents: 'none' },
-  atBottom: { bottom: 0 },
-  toast: { paddingTop: 16, paddingHorizontal: 16, borderRadius: 4, backgroundColor: colors.SNACK_BAR },
+  toast: {
+    paddingTop: 16,
+    paddingBottom: 8,
+    paddingHorizontal: 16,
+    borderRadius: 4,
+    backgroundColor: colors.SNACK_BAR,
+  },
   notification: { alignItems: 'flex-start', borderRadius: 16, backgroundColor: colors.GRAY_20 },
   logo: { marginRight: 6, borderRadius: 2 },
   besideNext: { marginRight: 6 },
