@@ -168,7 +168,6 @@ test('each refusal on the way to an account has its own words and a way on', asy
   // The account is made, and nobody hears of it.
   await sandbox.set({ answers: [{ path: '/v1/entry-flow/sign-up/cadastros', method: 'POST', lost: true, times: 1 }] });
   await button(page, 'Finalizar').click();
-  await button(page, 'Tentar novamente').click();
   await expect(alert).toHaveText(/veja se a nova senha já funciona/);
   await button(page, 'Fechar').click();
   await enter(page, 'elisa@example.com', 'Abc12!');

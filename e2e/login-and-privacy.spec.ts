@@ -65,9 +65,8 @@ test('members change their password, and hear why it did not work', async ({ pag
   // The password is changed, and nobody hears of it.
   await sandbox.set({ answers: [{ path: save, lost: true, times: 1 }] });
   await button(page, 'Salvar nova senha').click();
-  await button(page, 'Tentar novamente').click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('alert')).toHaveText(/veja se a nova senha já funciona/);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('nobody changes the password of another member of the family', async ({ page }) => {

@@ -1,6 +1,8 @@
 import { failureOf, type HttpResponse } from '@/core/http';
 import { t, type TextKey } from '@/core/translations';
 
+import { refused, unexpected } from './useRequests';
+
 export interface Refusal {
   detail?: unknown;
 }
@@ -26,8 +28,8 @@ export function identityRefusal({ body }: Answer): string {
   return detail;
 }
 
-/** For changes that may have arrived although their answer did not: trying again blindly could fail for no reason. */
-export function unconfirmedOr(answer: Answer, otherwise?: TextKey): string | undefined {
-  if (failureOf(answer) === 'noAnswer') return t('CREDENTIALS.PASSWORD_UNCONFIRMED');
-  return otherwise && t(otherwise);
-}
+/** For changes that may have arrived although their answer did not: nobody can say then that they failed. */
+export const unconfirmedOr = (answer: Answer, otherwise?: TextKey) =>
+  failureOf(answer) === 'noAnswer'
+    ? refused(t('CREDENTIALS.PASSWORD_UNCONFIRMED'))
+    : unexpected(otherwise && t(otherwise));

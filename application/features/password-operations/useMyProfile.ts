@@ -28,7 +28,7 @@ export function useMyProfile() {
       204: () => done(true),
       400: (answer) => ({ ...refused(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')), result: false }),
       422: (answer) => ({ ...refused(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')), result: false }),
-      other: (answer) => unexpected(unconfirmedOr(answer)),
+      other: unconfirmedOr,
     });
 
   /** Whether another code went out: an error has a body too. */

@@ -1,4 +1,4 @@
-import { done, refused, unconfirmedOr, unexpected, useRequests } from '@/features/password-operations';
+import { done, refused, unconfirmedOr, useRequests } from '@/features/password-operations';
 
 import { FirstAccessService, type FirstAccessRequest } from './FirstAccessService';
 import { treated } from './refusals';
@@ -15,7 +15,7 @@ export function useFirstAccess() {
       204: () => done(true),
       400: (answer) => refused(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
       422: (answer) => refused(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
-      other: (answer) => unexpected(unconfirmedOr(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
+      other: (answer) => unconfirmedOr(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED'),
     });
   return { ...state, firstAccessPassword };
 }

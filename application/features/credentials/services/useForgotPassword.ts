@@ -67,7 +67,7 @@ export function useForgotPassword() {
       204: () => done(true),
       400: (answer) => refused(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
       422: (answer) => refused(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
-      other: (answer) => unexpected(unconfirmedOr(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
+      other: (answer) => unconfirmedOr(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED'),
     });
 
   return { ...state, checkUser, send, resend, tokenValidate, newPassword };

@@ -65,7 +65,7 @@ export function useRegister() {
       201: () => done(true),
       400: (answer) => refused(treated(answer, 'CREDENTIALS.EMAIL_TAKEN')),
       422: (answer) => refused(treated(answer, 'CREDENTIALS.EMAIL_TAKEN')),
-      other: (answer) => unexpected(unconfirmedOr(answer)),
+      other: unconfirmedOr,
     });
 
   return {
