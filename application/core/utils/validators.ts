@@ -33,6 +33,9 @@ export function checkCpfIsValid(text?: string | null) {
   return cpf.endsWith(`${cpfCheckDigit(cpf.slice(0, 9))}${cpfCheckDigit(cpf.slice(0, 10))}`);
 }
 
+/** Whether a cleaned sign-in identifier is as long as a CPF, and none. */
+export const isWrongCpf = (text: string) => /^[^A-Za-z]{11}$/.test(text) && !checkCpfIsValid(text);
+
 function cnpjCheckDigit(digits: string) {
   const sum = [...digits].reverse().reduce((total, digit, at) => total + Number(digit) * ((at % 8) + 2), 0);
   return sum % 11 < 2 ? 0 : 11 - (sum % 11);

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { analyticsLogEvent, eventNames } from '@/core/reporting';
+import { eventNames } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { ChangePasswordScreens } from '@/features/password-operations';
 import { goBack, goTo, replaceWith } from '@/navigation/moves';
@@ -22,21 +22,16 @@ export function VerificationCodeScreen() {
     else goBack();
   }, [cdPessoa, keep]);
 
-  const submit = async (code: string) => {
-    const isValid = Boolean(cdPessoa && (await validateTokenRegister({ cdPessoa, cdToken: code })));
-    void analyticsLogEvent(eventNames.REGISTER_VALIDATE_VERIFICATION_CODE);
-    if (!isValid) return false;
-    keep({ code });
-    replaceWith(ChangePasswordScreens.CHANGE_PASSWORD);
-    return true;
-  };
+  if (!cdPessoa) return null;
   return (
     <CodeStep
       title={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD')}
       onBack={goBack}
       isLoading={isLoading}
       onResend={() => goTo(ChangePasswordScreens.RESEND_VERIFICATION_CODE)}
-      onSubmit={submit}
+      check={(cdToken) => validateTokenRegister({ cdPessoa, cdToken })}
+      event={eventNames.REGISTER_VALIDATE_VERIFICATION_CODE}
+      onValid={() => replaceWith(ChangePasswordScreens.CHANGE_PASSWORD)}
       intro={
         <ScreenTopInfos
           dialogIcon="closed-padlock"

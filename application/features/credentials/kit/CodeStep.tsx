@@ -1,5 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 
+import { analyticsLogEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { Button } from '@/design-system';
 
@@ -13,18 +14,25 @@ interface CodeStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClo
   intro: ReactNode;
   /** Opens the step that sends another code. */
   onResend: () => void;
-  /** Whether the code is right; leads on if so. */
-  onSubmit: (code: string) => Promise<boolean>;
+  check: (code: string) => Promise<unknown>;
+  /** Told after each check. */
+  event: string;
+  /** Leads on; the steps that follow know the code. */
+  onValid: () => void;
 }
 
 /** Takes the code that was just sent. */
-export function CodeStep({ intro, onResend, onSubmit, ...frame }: CodeStepProps) {
+export function CodeStep({ intro, onResend, check, event, onValid, ...frame }: CodeStepProps) {
   const code = useCode();
   const keep = useKeep();
   useEffect(() => keep({ codeSentAt: Date.now() }), [keep]);
 
   const validateCode = async () => {
-    if (!(await onSubmit(code.token))) code.refuse();
+    const isValid = await check(code.token);
+    void analyticsLogEvent(event);
+    if (!isValid) return code.refuse();
+    keep({ code: code.token });
+    onValid();
   };
   return (
     <StepFrame

@@ -1,5 +1,6 @@
 import { t } from '@/core/translations';
 
+import { goToLogin } from '../moves';
 import { ScreenTopInfos } from './ScreenTopInfos';
 import { StepFrame } from './StepFrame';
 
@@ -8,11 +9,12 @@ interface SuccessStepProps {
   title: string;
   description: string;
   isLoading?: boolean;
-  onContinue: () => void;
+  /** Leads to the login unless told otherwise. */
+  onContinue?: () => void;
 }
 
 /** The end of a flow, with the way into the account. */
-export function SuccessStep({ header, title, description, isLoading, onContinue }: SuccessStepProps) {
+export function SuccessStep({ header, title, description, isLoading, onContinue = goToLogin }: SuccessStepProps) {
   return (
     <StepFrame
       title={header}

@@ -54,16 +54,7 @@ function SendVerificationCodeScreen() {
 
 function VerificationCodeScreen() {
   const identity = useNeeded('identity');
-  const keep = useKeep();
   const { isLoading, tokenValidate } = useForgotPassword();
-  const submit = async (token: string) => {
-    const isValid = await tokenValidate({ ...identity, token });
-    void analyticsLogEvent(eventNames.FORGOT_PASSWORD_VALIDATE_CODE);
-    if (!isValid) return false;
-    keep({ code: token });
-    goTo(Screens.SET_PASSWORD);
-    return true;
-  };
   return (
     <CodeStep
       title={t('VERIFICATION_CODE.SECURITY_CODE')}
@@ -71,7 +62,9 @@ function VerificationCodeScreen() {
       onClose={goToLogin}
       isLoading={isLoading}
       onResend={() => goTo(Screens.RESEND_VERIFICATION_CODE)}
-      onSubmit={submit}
+      check={(token) => tokenValidate({ ...identity, token })}
+      event={eventNames.FORGOT_PASSWORD_VALIDATE_CODE}
+      onValid={() => goTo(Screens.SET_PASSWORD)}
       intro={
         <ScreenTopInfos
           dialogIcon="dialog-filled"
@@ -127,7 +120,6 @@ const steps = {
         header={t('SET_PASSWORD_SUCCESS.PASSWORD_CHANGED')}
         title="SET_PASSWORD_SUCCESS.NEW_PASSWORD_CHANGED"
         description="SET_PASSWORD_SUCCESS.ACCESS_ACCOUNT_USING_NEW_PASSWORD"
-        onContinue={goToLogin}
       />
     ),
   },

@@ -4,7 +4,6 @@ import { goBack, goTo } from '@/navigation/moves';
 import { Flow } from '../kit/Flow';
 import { ManualBanner } from '../kit/ManualBanner';
 import { SuccessStep } from '../kit/SuccessStep';
-import { goToLogin } from '../moves';
 import { CheckUserScreen } from './CheckUserScreen';
 import { SetNewDataScreen } from './SetNewDataScreen';
 import { SetPasswordScreen } from './SetPasswordScreen';
@@ -56,7 +55,6 @@ const steps = {
         header={t('SET_PASSWORD_SUCCESS.PASSWORD_CHANGED')}
         title="SET_PASSWORD_SUCCESS.PASSWORD_CHANGED"
         description="SET_PASSWORD_SUCCESS.ACCESS_ACCOUNT_USING_NEW_PASSWORD"
-        onContinue={goToLogin}
       />
     ),
   },

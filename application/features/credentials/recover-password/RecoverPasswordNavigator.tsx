@@ -4,7 +4,6 @@ import { goTo } from '@/navigation/moves';
 import { Flow } from '../kit/Flow';
 import { SuccessStep } from '../kit/SuccessStep';
 import { WrongTwiceWarning } from '../kit/WrongTwiceWarning';
-import { goToLogin } from '../moves';
 import { CheckUserScreen } from './CheckUserScreen';
 import { SetNewDataScreen } from './SetNewDataScreen';
 import { SetPasswordScreen } from './SetPasswordScreen';
@@ -48,7 +47,6 @@ const steps = {
         header={t('SET_PASSWORD_SUCCESS.PASSWORD_SUCCESSFULLY_CREATED')}
         title="SET_PASSWORD_SUCCESS.NEW_PASSWORD_CHANGED"
         description="SET_PASSWORD_SUCCESS.ACCESS_ACCOUNT_USING_NEW_PASSWORD"
-        onContinue={goToLogin}
       />
     ),
   },

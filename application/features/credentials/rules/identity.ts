@@ -1,6 +1,13 @@
 import { object } from 'yup';
 
-import { checkCpfIsValid, checkUserRequestType, convertDateToBR, Mask, validateEmailSync } from '@/core/utils';
+import {
+  checkUserRequestType,
+  cleanIdentifier,
+  convertDateToBR,
+  isWrongCpf,
+  Mask,
+  validateEmailSync,
+} from '@/core/utils';
 import type { RecoveryIdentity } from '@/features/password-operations';
 
 import { field } from './forms';
@@ -8,15 +15,10 @@ import { field } from './forms';
 export const emptyIdentity = { id: '', dtNascimento: '' };
 export type IdentityForm = typeof emptyIdentity;
 
-/** A CPF or a member card without its signs; an e-mail address as typed. */
-export const cleanIdentifier = (text: string) =>
-  (text.includes('@') ? text : Mask.noSpecialChars(text)).replace(/\s/g, '');
-
 /** Whether "dd/MM/yyyy" names a day of the calendar. */
 export const checkValidDate = (text: string) => !Number.isNaN(convertDateToBR(text).getTime());
 
 const hasLetters = (text: string) => /[A-Za-z]/.test(text);
-const isWrongCpf = (id: string) => id.length === 11 && !hasLetters(id) && !checkCpfIsValid(id);
 const isTooShort = (id: string) => id.length < 8 && 'COMMON.MIN_EIGHT_CHARACTERS';
 
 export const birthDate = field(

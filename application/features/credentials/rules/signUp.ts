@@ -1,11 +1,11 @@
 import { object } from 'yup';
 
-import { checkCpfIsValid, checkUserRequestType } from '@/core/utils';
+import { checkCpfIsValid, checkUserRequestType, cleanIdentifier } from '@/core/utils';
 
 import type { Beneficiary } from '../services/RegisterService';
 import { emptyContacts, setNewDataSchema } from './contacts';
 import { field } from './forms';
-import { birthDate, cleanIdentifier } from './identity';
+import { birthDate } from './identity';
 
 export const personalDataSchema = object({
   usuario: field((id) => {

@@ -1,10 +1,10 @@
-import { analyticsLogEvent, eventNames } from '@/core/reporting';
+import { eventNames } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { Mask } from '@/core/utils';
 import { goBack, goTo, replaceWith } from '@/navigation/moves';
 
 import { CodeStep } from '../kit/CodeStep';
-import { useKeep, useNeeded } from '../kit/Flow';
+import { useNeeded } from '../kit/Flow';
 import { ContactBox } from '../kit/IconRows';
 import { ScreenTopInfos } from '../kit/ScreenTopInfos';
 import { goToLogin } from '../moves';
@@ -14,17 +14,7 @@ import { RegisterScreens } from './RegisterScreens';
 export function VerificationCodeScreen() {
   const cdPessoa = useNeeded('cdPessoa');
   const { email, phone } = useNeeded('contacts');
-  const keep = useKeep();
   const { isLoading, validateTokenRegister } = useRegister();
-
-  const submit = async (code: string) => {
-    const isValid = Boolean(await validateTokenRegister({ cdPessoa, cdToken: code }));
-    void analyticsLogEvent(eventNames.REGISTER_VALIDATE_VERIFICATION_CODE);
-    if (!isValid) return false;
-    keep({ code });
-    replaceWith(RegisterScreens.SET_PASSWORD);
-    return true;
-  };
   return (
     <CodeStep
       title={t('VERIFICATION_CODE.SECURITY_CODE')}
@@ -32,7 +22,9 @@ export function VerificationCodeScreen() {
       onClose={goToLogin}
       isLoading={isLoading}
       onResend={() => goTo(RegisterScreens.RESEND_VERIFICATION_CODE)}
-      onSubmit={submit}
+      check={(cdToken) => validateTokenRegister({ cdPessoa, cdToken })}
+      event={eventNames.REGISTER_VALIDATE_VERIFICATION_CODE}
+      onValid={() => replaceWith(RegisterScreens.SET_PASSWORD)}
       intro={
         <>
           <ScreenTopInfos

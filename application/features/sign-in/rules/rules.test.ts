@@ -26,6 +26,7 @@ test.each([
 test('what is sent is free of signs, and a password of three is too short', async () => {
   const cleaned = async (usuario: string) => (await schema.validate({ usuario, senha: 'Demo1!' })).usuario;
   expect(await cleaned('107.203.311-96')).toBe('10720331196');
+  expect(await cleaned('107 203 311 96')).toBe('10720331196');
   expect(await cleaned('ABCDE.12345F/GH-1')).toBe('ABCDE12345FGH1');
   expect(await cleaned('marina-a@example.com ')).toBe('marina-a@example.com');
   expect(await faultOf({ usuario: '10720331196', senha: 'abc' })).toBe('COMMON.MIN_FOUR_CHARACTERS');

@@ -1,12 +1,7 @@
 import { object, string, type InferType } from 'yup';
 
 import type { TextKey } from '@/core/translations';
-import { checkCpfIsValid, Mask } from '@/core/utils';
-
-/** A CPF or a member card without its signs; an e-mail address as typed. */
-const cleanIdentifier = (text: string) => Mask.unmask(text.includes('@') ? text : Mask.noSpecialChars(text));
-
-const isCpfLong = (text: string) => text.length === 11 && !/[A-Za-z]/.test(text);
+import { cleanIdentifier, isWrongCpf } from '@/core/utils';
 
 // The messages are keys of texts.
 const says = (key: TextKey) => key;
@@ -16,7 +11,7 @@ const credentials = (passwordLength: number, tooShort: TextKey) =>
     usuario: string()
       .transform(cleanIdentifier)
       .required(says('COMMON.FIELD_REQUIRED'))
-      .test('cpf', says('COMMON.INVALID_CPF'), (text) => !isCpfLong(text) || checkCpfIsValid(text) === true)
+      .test('cpf', says('COMMON.INVALID_CPF'), (text) => !isWrongCpf(text))
       .min(8, says('COMMON.MIN_EIGHT_CHARACTERS'))
       .max(256),
     senha: string().required(says('COMMON.FIELD_REQUIRED')).min(passwordLength, tooShort),
