@@ -1,7 +1,7 @@
 const MASK = '********';
 
 /** Names of fields, headers and parameters whose value nobody may read. */
-const secret = /senha|passw|token|secret|authorization|cookie|subscription-key|api-?key/i;
+const secret = /senha|cdAcesso|passw|token|secret|authorization|cookie|subscription-key|api-?key/i;
 const signedToken = /\beyJ[\w-]+\.[\w-]+(\.[\w-]*)?/g;
 const bearer = /\b(Bearer|Basic) +[^\s"',;]+/gi;
 /** "name=value" and `"name": "value"` inside a longer text, as in an address. */

@@ -38,7 +38,7 @@ test('no secret reaches the log, and what is sent and answered stays whole', asy
   form.append('senha', 'hidden-form');
   form.append('nome', 'Ana');
   answer = () => ({ login_token: signedToken, nested: [{ refresh_token: 'hidden' }], detail: `Bearer ${signedToken}` });
-  const body = { usuario: 'ana', senha: 'hidden', dados: { cdSenha: 'hidden', exigeSenha: true } };
+  const body = { usuario: 'ana', senha: 'hidden', cdAcesso: 'hidden', dados: { cdSenha: 'hidden', exigeSenha: true } };
   const result = await ask(body, {
     headers: { authorization: 'Bearer hidden' },
     params: { cdToken: 'hidden', cpf: 1 },
