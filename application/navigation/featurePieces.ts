@@ -9,8 +9,6 @@ export const featurePieces: {
   /** The card by which members recommend the plan. */
   TrevanseCard?: ComponentType;
 } = {
-  NotificationsButton: laterPiece(() =>
-    import('@/features/notifications').then((feature) => feature.NotificationsButton),
-  ),
-  TrevanseCard: laterPiece(() => import('@/features/refer-a-friend').then((feature) => feature.TrevanseCard)),
+  NotificationsButton: laterPiece(() => import('@/features/notifications'), 'NotificationsButton'),
+  TrevanseCard: laterPiece(() => import('@/features/refer-a-friend'), 'TrevanseCard'),
 };

@@ -6,6 +6,8 @@ export interface RouteEntry {
   component: FunctionComponent<object>;
   enabled: boolean;
   showHeader?: boolean;
+  /** Loads the screen's code before anybody opens it. */
+  prepare?: () => Promise<void>;
 }
 
 /**
@@ -17,16 +19,16 @@ export function screen<Name extends string>(
   name: Name,
 ): RouteEntry {
   let loaded: ComponentType<object> | undefined;
+  const prepare = async () => {
+    loaded = (await load())[name] as ComponentType<object>;
+  };
 
   function LoadedScreen(props: object) {
     const [Screen, setScreen] = useState(() => loaded);
     useEffect(() => {
       if (Screen) return;
-      load().then(
-        (feature) => {
-          loaded = feature[name] as ComponentType<object>;
-          setScreen(() => loaded);
-        },
+      prepare().then(
+        () => setScreen(() => loaded),
         // thrown while drawing, so that the frame around the screen offers another try
         (error: unknown) =>
           setScreen(() => {
@@ -44,5 +46,5 @@ export function screen<Name extends string>(
     );
   }
   LoadedScreen.displayName = name;
-  return { component: LoadedScreen, enabled: true };
+  return { component: LoadedScreen, enabled: true, prepare };
 }

@@ -39,7 +39,10 @@ const built = {
 
 const fill = (config: RouteConfig, screens: Record<string, RouteConfig[string]['component']>) =>
   Object.fromEntries(
-    Object.entries(config).map(([name, entry]) => [name, { ...entry, component: screens[name] ?? entry.component }]),
+    Object.entries(config).map(([name, entry]) => [
+      name,
+      { ...entry, component: screens[name] ?? entry.component, prepare: undefined },
+    ]),
   );
 
 export const config = {

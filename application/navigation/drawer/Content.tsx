@@ -1,4 +1,4 @@
-import { Suspense, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -10,7 +10,7 @@ import { laterPiece } from '../laterPiece';
 import { useContentController } from './useContentController';
 import { WalletCard } from './WalletCard';
 
-const CircularProgress = laterPiece(() => import('./CircularProgress').then((file) => file.CircularProgress));
+const CircularProgress = laterPiece(() => import('./CircularProgress'), 'CircularProgress');
 
 /** What the profile drawer shows. */
 export function Content() {
@@ -58,9 +58,7 @@ export function Content() {
         <Notice
           icon={
             <View style={styles.ring}>
-              <Suspense>
-                <CircularProgress progress={progress} delay={250} isOpen={isDrawerOpen} />
-              </Suspense>
+              <CircularProgress progress={progress} delay={250} isOpen={isDrawerOpen} />
             </View>
           }
         >

@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useCanceledContract } from '@/core/session';
@@ -9,7 +8,7 @@ import { laterPiece } from '../laterPiece';
 import { Tooltip } from './Tooltip';
 import { useWalletController } from './useWalletController';
 
-const FooterDodirOv = laterPiece(() => import('@/features/member-card').then((feature) => feature.FooterDodirOv));
+const FooterDodirOv = laterPiece(() => import('@/features/member-card'), 'FooterDodirOv');
 
 /** Whom the app is working for, and the way to somebody else. */
 export function WalletCard() {
@@ -68,9 +67,7 @@ export function WalletCard() {
       </View>
       <Cancellation />
       <View style={[styles.footer, { backgroundColor: colors.PRIMARY }]}>
-        <Suspense>
-          <FooterDodirOv height={24} numberModelWallet={cardModel} />
-        </Suspense>
+        <FooterDodirOv height={24} numberModelWallet={cardModel} />
       </View>
     </Pressable>
   );

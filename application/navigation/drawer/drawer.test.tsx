@@ -38,7 +38,7 @@ const asked: InternalAxiosRequestConfig[] = [];
 const answer = ({ url, params }: InternalAxiosRequestConfig) => {
   if (url?.includes('togglz')) return { enabled: toggles[params.name] ?? true };
   if (url?.includes('progress')) return progress;
-  return url?.includes('wallet') ? cards : {};
+  return url?.includes('wallet') ? cards : [];
 };
 transport.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
   asked.push(config);

@@ -1,5 +1,3 @@
-import { Suspense } from 'react';
-
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { useNetworkStatus } from '@/core/platform/network';
 import { useCanceledContract } from '@/core/session';
@@ -30,11 +28,7 @@ function NewProfile() {
   const { NotificationsButton } = featurePieces;
   return (
     <>
-      {NotificationsButton && isConnected && hasNotifications && !isCancelled && (
-        <Suspense fallback={null}>
-          <NotificationsButton />
-        </Suspense>
-      )}
+      {NotificationsButton && isConnected && hasNotifications && !isCancelled && <NotificationsButton />}
       <UserButton hasNotCompletedProfile={hasMissingFields} />
     </>
   );

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { cardOperations } from '../composition';
 import { Config, disabledModules, filteredModules, FrameConfig, type RouteConfig } from '../config';
@@ -24,6 +24,16 @@ const screens = (config: RouteConfig) =>
 
 const only = (name: string): RouteConfig => (frame[name] ? { [name]: frame[name] } : {});
 
+/** Without network a browser could no longer fetch the code of the only screen that there is then. */
+function useCardAtHand(areTabsShown: boolean) {
+  useEffect(() => {
+    if (!areTabsShown) return undefined;
+    const prepare = () => frame[Navigators.USER_CARD_NAVIGATOR]?.prepare?.().catch(() => undefined);
+    const afterTheHome = setTimeout(() => void prepare(), 2000);
+    return () => clearTimeout(afterTheHome);
+  }, [areTabsShown]);
+}
+
 /** Everything that a signed-in member can open. It starts at the first screen that the member still has to pass. */
 export function SignedInNavigator({ route }: { route: { params?: { hideWalletToast?: boolean } } }) {
   const gates = useGates();
@@ -31,6 +41,7 @@ export function SignedInNavigator({ route }: { route: { params?: { hideWalletToa
   const showTabs = useCallback(() => setAreTabsShown(true), []);
   useOfflineCards({ operations: cardOperations, isSilent: route.params?.hideWalletToast === true, areTabsShown });
   useRefreshOnReturn();
+  useCardAtHand(areTabsShown);
 
   if (!gates) return <ScreenLoading />;
   return (
