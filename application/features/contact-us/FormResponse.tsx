@@ -59,7 +59,7 @@ export function FormResponse({ isSending, outcome, onStay }: FormResponseProps) 
         heading={t('CONTACT_US.WAIT_SEND_NEW_MESSAGE')}
         text={message}
         textSize={16}
-        onDismiss={goHome}
+        onDismiss={onStay}
       >
         <Button mode="contained" onPress={onStay}>
           {t('COMMON.UNDERSTOOD')}
