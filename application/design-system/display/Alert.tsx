@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Link } from '../feedback/Link';
-import { Button } from '../foundation/Button';
 import Icon, { type IconName } from '../foundation/Icon';
 import { Text } from '../foundation/Text';
+import { NoticeButton, type NoticeButtonProps } from '../foundation/WarningAlert';
 import { useTheme, type ThemeColor } from '../theme';
 
 const kinds = {
@@ -26,7 +26,7 @@ export interface AlertProps extends ViewProps {
   iconRight?: boolean;
   removeMarginTop?: boolean;
   textLink?: { text: string; onPress: () => void };
-  button?: { label: string; icon?: IconName; onPress: () => void; isLoading?: boolean };
+  button?: NoticeButtonProps;
   children?: ReactNode;
 }
 
@@ -82,20 +82,7 @@ export function Alert({
             {textLink.text}
           </Link>
         )}
-        {button && (
-          <Button
-            mode="text"
-            color={colors.BLUE_TEXT}
-            iconColor={colors.BLUE_TEXT}
-            iconSize={24}
-            icon={button.icon}
-            loading={button.isLoading}
-            onPress={button.onPress}
-            style={styles.button}
-          >
-            {button.label}
-          </Button>
-        )}
+        {button && <NoticeButton {...button} />}
       </View>
       {iconRight && icon}
     </View>
@@ -109,5 +96,4 @@ const styles = StyleSheet.create({
   contentFirst: { paddingLeft: 14 },
   above: { marginBottom: 8 },
   link: { alignSelf: 'flex-start', marginTop: 8 },
-  button: { alignSelf: 'flex-end', marginTop: 24 },
 });

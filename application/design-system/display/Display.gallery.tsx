@@ -87,7 +87,7 @@ export default function DisplayGallery() {
       <Section title="Próximos agendamentos" titleSize={18} action={{ title: 'Ver todos', onAction: nothing }}>
         <CopyPaste content="(85) 3254 0000" message="Número copiado" showPhoneButton />
       </Section>
-      <Row gap={8}>
+      <Row gap={8} style={{ flexWrap: 'wrap' }}>
         <PlanChip planType="SAUDE" />
         <PlanChip planType="ODONTO" />
         <PlanChip planType="SAUDE+ODONTO" size="small" />

@@ -22,6 +22,15 @@ const plainLook: Look = ['info-outlined', 'primary', 'PRIMARY_INFO_SHADES'];
 
 export type WarningAlertType = keyof typeof looks;
 
+export interface NoticeButtonProps {
+  label: string;
+  icon?: IconName;
+  onPress?: () => void;
+  isLoading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
 export interface WarningAlertProps {
   type?: WarningAlertType | (string & {});
   title?: string;
@@ -30,14 +39,7 @@ export interface WarningAlertProps {
   descriptionColor?: string;
   /** Stands after the description. */
   customDescription?: ReactElement | null;
-  button?: {
-    label: string;
-    icon?: IconName;
-    onPress?: () => void;
-    isLoading?: boolean;
-    style?: StyleProp<ViewStyle>;
-    labelStyle?: StyleProp<TextStyle>;
-  };
+  button?: NoticeButtonProps;
   iconName?: IconName;
   iconColor?: string;
   hasNoIcon?: boolean;
@@ -92,22 +94,25 @@ export default function WarningAlert({
           {customDescription}
         </View>
       </View>
-      {button && (
-        <Button
-          mode="text"
-          icon={button.icon}
-          iconSize={24}
-          color={colors.BLUE_TEXT}
-          iconColor={colors.BLUE_TEXT}
-          loading={button.isLoading}
-          labelStyle={button.labelStyle}
-          style={[styles.button, button.style]}
-          onPress={button.onPress}
-        >
-          {button.label}
-        </Button>
-      )}
+      {button && <NoticeButton {...button} />}
     </View>
+  );
+}
+
+/** What can be done about a notice, at its lower right. */
+export function NoticeButton({ label, isLoading, style, ...others }: NoticeButtonProps) {
+  const { colors } = useTheme();
+  return (
+    <Button
+      iconSize={24}
+      color={colors.BLUE_TEXT}
+      iconColor={colors.BLUE_TEXT}
+      loading={isLoading}
+      style={[styles.button, style]}
+      {...others}
+    >
+      {label}
+    </Button>
   );
 }
 
