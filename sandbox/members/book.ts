@@ -88,7 +88,7 @@ export const surgery = (number: number, name: string, details: Details) =>
 function laterToday(): Date {
   const halfHour = 30 * 60 * 1000;
   const soon = new Date(Math.ceil((Date.now() + 4 * halfHour) / halfHour) * halfHour);
-  const lastOfDay = inDays(0, { hour: 23, minute: 30 });
+  const lastOfDay = inDays(0, { hour: 23, minute: 59 });
   return soon < lastOfDay ? soon : lastOfDay;
 }
 
