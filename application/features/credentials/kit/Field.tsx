@@ -56,7 +56,8 @@ export const BirthDateField = (props: FieldProps) => (
     mask="date"
     label={t('COMMON.BIRTH_PLACEHOLDER')}
     keyboardType="number-pad"
-    autoComplete="birthdate-full"
+    // Phones would put the year first.
+    autoComplete="off"
     maxLength={10}
     {...props}
   />
