@@ -1,8 +1,8 @@
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000, defaultIncludeHiddenElements: true });
-// The query cache keeps what no screen uses for hours: such timers must not keep a finished test run alive.
+// What the app would still do later, as dropping an answer from its cache in three hours, keeps no finished test run alive.
 const start = global.setTimeout;
-global.setTimeout = Object.assign((work, delay, ...values) => {
-  const timer = start(work, delay, ...values);
-  if (delay > 60_000) timer.unref?.();
+global.setTimeout = Object.assign((...work) => {
+  const timer = start(...work);
+  timer.unref?.();
   return timer;
 }, start);
