@@ -1,3 +1,5 @@
+import { settings } from '@/core/settings';
+
 // Addresses of the brand's web pages. The ones ending in ".example" stand in until the operator supplies its own.
 
 export const COMPANY_LINKS = {
@@ -24,9 +26,7 @@ export const LINK_PORTAL_QUILLARN = 'https://portal.quillarn.example/entrar';
 export const LINK_PORTAL_TAVERNIO = 'https://portal.tavernio.example/entrar';
 
 /** The member web portal: staging first, then production. */
-export const UNIVERSAL_LINK = (
-  process.env.EXPO_PUBLIC_UNIVERSAL_LINKS || 'https://portal-hml.corvane.example,https://portal.corvane.example'
-).split(',');
+export const UNIVERSAL_LINK = settings.UNIVERSAL_LINKS.split(',');
 
 const callCentre = '(00) 0000-0000';
 

@@ -30,6 +30,9 @@ export const settings = {
   APP_STORE_APP_ID: process.env.EXPO_PUBLIC_APP_STORE_APP_ID || '',
   PACKAGE_NAME_ANDROID: process.env.EXPO_PUBLIC_PACKAGE_NAME_ANDROID || 'br.com.rirudivir.app',
 
+  /** The addresses, with commas between them, under which the phone opens the app instead of the member portal. */
+  UNIVERSAL_LINKS:
+    process.env.EXPO_PUBLIC_UNIVERSAL_LINKS || 'https://portal-hml.corvane.example,https://portal.corvane.example',
   URL_TELEHEALTH_APP: process.env.EXPO_PUBLIC_URL_TELEHEALTH_APP || '',
   URL_TELEHEALTH_BROWSER: process.env.EXPO_PUBLIC_URL_TELEHEALTH_BROWSER || 'https://telessaude.corvane.example',
   URL_BILLING_CHAT: process.env.EXPO_PUBLIC_URL_BILLING_CHAT || 'https://chat.corvane.example/financeiro',
