@@ -14,8 +14,20 @@ function end(transaction: IDBTransaction): Promise<void> {
   });
 }
 
+/**
+ * Each open page holds in memory all that is stored, so only the page opened last may write: two would mix what belongs
+ * to two members. An earlier one starts anew when somebody comes back to it. Gives the function that lets others write.
+ */
+function becomeOnlyWriter(name: string, onLost: () => void): () => void {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  globalThis.navigator?.locks?.request(name, { steal: true }, () => held).catch(onLost);
+  return release;
+}
+
 export function createDriver(name: string): Driver {
   let database: IDBDatabase;
+  let release = () => {};
   return {
     async open() {
       const opening = indexedDB.open(name, 1);
@@ -24,6 +36,10 @@ export function createDriver(name: string): Driver {
         opening.result.createObjectStore('meta');
       };
       database = await result(opening);
+      release = becomeOnlyWriter(name, () => {
+        database.close();
+        addEventListener('focus', () => location.reload(), { once: true });
+      });
       const transaction = database.transaction(['rows', 'meta']);
       const [version, rows] = await Promise.all([
         result<number | undefined>(transaction.objectStore('meta').get('version')),
@@ -40,6 +56,7 @@ export function createDriver(name: string): Driver {
       await end(transaction);
     },
     async close() {
+      release();
       database.close();
     },
   };
