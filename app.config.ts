@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidStyles } from 'expo/config-plugins';
 
 // Everything native is said here; the android and ios folders are generated and never edited by hand.
 // Names and links that differ between brands stand in companies/<brand>.
@@ -21,6 +22,26 @@ const reasons = {
 };
 
 const icons = './companies/RirudIvir/app-icon';
+const brandColor = '#1539AA';
+
+// Phones tell whether another app can open an address only for the kinds named here.
+const telehealthScheme = /^[a-z][\w.+-]*(?=:)/i.exec(process.env.EXPO_PUBLIC_URL_TELEHEALTH_APP ?? '')?.[0];
+
+/** The app has one look, a light one: under a phone's dark theme Android would write white on white. */
+function withLightTheme(app: ExpoConfig): ExpoConfig {
+  return withAndroidStyles(app, (styles) => {
+    const theme = styles.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+    if (!theme) throw new Error('The generated Android project has no theme "AppTheme".');
+    theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    styles.modResults = AndroidConfig.Styles.assignStylesValue(styles.modResults, {
+      add: true,
+      parent: theme.$,
+      name: 'colorAccent',
+      value: '@color/colorPrimary',
+    });
+    return styles;
+  });
+}
 
 const config: ExpoConfig = {
   name: 'RirudIvir',
@@ -31,6 +52,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   icon: `${icons}/icon.png`,
+  primaryColor: brandColor,
   runtimeVersion: { policy: 'appVersion' },
   // An update over the air is published as mandatory with MANDATORY_UPDATE=1: members then wait for it.
   extra: { isMandatory: process.env.MANDATORY_UPDATE === '1' },
@@ -43,10 +65,11 @@ const config: ExpoConfig = {
     entitlements: { 'com.apple.developer.pass-type-identifiers': ['$(TeamIdentifierPrefix)*'] },
     infoPlist: {
       CFBundleDevelopmentRegion: 'pt-BR',
+      CFBundleLocalizations: ['pt-BR'],
       ITSAppUsesNonExemptEncryption: false,
-      LSApplicationQueriesSchemes: ['maps', 'tel', 'mailto', 'whatsapp'],
+      LSApplicationQueriesSchemes: ['itms-apps', ...(telehealthScheme ? [telehealthScheme] : [])],
       // Where the app looks for a newer version of itself.
-      AppStoreID: process.env.EXPO_PUBLIC_APP_STORE_APP_ID ?? '',
+      AppStoreID: (process.env.EXPO_PUBLIC_APP_STORE_APP_ID ?? '').replace(/^id/, ''),
       AppStoreCountry: 'br',
       NSCameraUsageDescription: reasons.camera,
       NSMicrophoneUsageDescription: reasons.microphone,
@@ -59,7 +82,7 @@ const config: ExpoConfig = {
     adaptiveIcon: {
       foregroundImage: `${icons}/adaptive-foreground.png`,
       monochromeImage: `${icons}/monochrome.png`,
-      backgroundColor: '#FFFFFF',
+      backgroundColor: brandColor,
     },
     permissions: [
       'CAMERA',
@@ -89,6 +112,9 @@ const config: ExpoConfig = {
         ios: firebase
           ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBPerf'] }
           : {},
+        android: telehealthScheme
+          ? { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: telehealthScheme } }] } }
+          : {},
       },
     ],
     [
@@ -108,7 +134,7 @@ const config: ExpoConfig = {
     ['expo-local-authentication', { faceIDPermission: reasons.faceId }],
     ['expo-secure-store', { configureAndroidBackup: false, faceIDPermission: reasons.faceId }],
     ['react-native-permissions', { iosPermissions: ['Camera', 'LocationWhenInUse', 'Microphone'] }],
-    'expo-notifications',
+    ['expo-notifications', { icon: `${icons}/notification.png`, color: brandColor, defaultChannel: 'avisos' }],
     'expo-font',
     // The member's tokens lie in the database: its file is encrypted.
     ['expo-sqlite', { useSQLCipher: true }],
@@ -123,4 +149,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+export default withLightTheme(config);

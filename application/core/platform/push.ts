@@ -1,4 +1,7 @@
 import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
+
+import { t } from '@/core/translations';
 
 import { logState } from './pushContact';
 
@@ -24,6 +27,11 @@ export async function enablePush(): Promise<void> {
       shouldSetBadge: false,
     }),
   });
+  // What the member finds in Android's settings; the app configuration names it for the messages that come.
+  if (Platform.OS === 'android') {
+    const { HIGH } = Notifications.AndroidImportance;
+    await Notifications.setNotificationChannelAsync('avisos', { name: t('PUSH.CHANNEL'), importance: HIGH });
+  }
   await getDeviceId();
   isEnabled = true;
 }

@@ -5,5 +5,5 @@ import { settings } from '@/core/settings';
 /** Where the phone's store takes reviews of the app. */
 export const storeReviewAddress = () =>
   Platform.OS === 'ios'
-    ? `itms-apps://${settings.APP_STORE_HOST}/app/${settings.APP_STORE_APP_ID}?action=write-review`
+    ? `itms-apps://${settings.APP_STORE_HOST}/app/id${settings.APP_STORE_APP_ID}?action=write-review`
     : `market://details?id=${settings.PACKAGE_NAME_ANDROID}`;

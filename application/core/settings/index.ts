@@ -1,5 +1,8 @@
 // The build settings. Each is written out in full: the bundler puts the values in where it finds the whole name.
 
+const packageName = process.env.EXPO_PUBLIC_PACKAGE_NAME_ANDROID || 'br.com.rirudivir.app';
+const appleId = (process.env.EXPO_PUBLIC_APP_STORE_APP_ID || '').replace(/^id/, '');
+
 /** Addresses ending in ".example" stand in until the operator supplies its own. */
 export const settings = {
   /** Empty in the browser: the back end is then reached under the page's own address. */
@@ -24,11 +27,14 @@ export const settings = {
   DD_ENVIRONMENT: process.env.EXPO_PUBLIC_DD_ENVIRONMENT || '',
   DD_APPLICATION_ID: process.env.EXPO_PUBLIC_DD_APPLICATION_ID || '',
 
-  URL_GOOGLE_PLAY: process.env.EXPO_PUBLIC_URL_GOOGLE_PLAY || '',
-  URL_APPLE_STORE: process.env.EXPO_PUBLIC_URL_APPLE_STORE || '',
+  /** Where members get a newer app; without these the store's own page of it. */
+  URL_GOOGLE_PLAY:
+    process.env.EXPO_PUBLIC_URL_GOOGLE_PLAY || `https://play.google.com/store/apps/details?id=${packageName}`,
+  URL_APPLE_STORE: process.env.EXPO_PUBLIC_URL_APPLE_STORE || (appleId && `https://apps.apple.com/br/app/id${appleId}`),
   APP_STORE_HOST: process.env.EXPO_PUBLIC_APP_STORE_HOST || 'apps.apple.com',
-  APP_STORE_APP_ID: process.env.EXPO_PUBLIC_APP_STORE_APP_ID || '',
-  PACKAGE_NAME_ANDROID: process.env.EXPO_PUBLIC_PACKAGE_NAME_ANDROID || 'br.com.rirudivir.app',
+  /** Digits only. */
+  APP_STORE_APP_ID: appleId,
+  PACKAGE_NAME_ANDROID: packageName,
 
   /** The addresses, with commas between them, under which the phone opens the app instead of the member portal. */
   UNIVERSAL_LINKS:

@@ -99,6 +99,9 @@ export const SHARED = {
   PROCEDURE_EMPTY_STATE: {
     CONSULT_GUIDE: 'Buscar no guia médico',
   },
+  PUSH: {
+    CHANNEL: 'Avisos do plano',
+  },
   RATE_APP: {
     YOUR_OPINION: {
       APP: 'O que você acha do aplicativo?',
