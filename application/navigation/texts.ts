@@ -61,6 +61,7 @@ const texts = {
     SOCIAL_NAME: 'Sobre o nome social',
     WITHOUT_NETWORK: 'Você está sem internet. Conecte-se para abrir.',
   },
+  TABS: { POSITION: '{{title}}, aba {{position}} de {{total}}' },
 };
 
 registerTexts(texts);

@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 
+import { androidLevel } from './androidLevel';
 import type { RemoteDocument } from './documents.types';
 import { shareFile } from './share';
 
@@ -28,15 +29,19 @@ export async function saveDocument(document: RemoteDocument): Promise<void> {
   // The system's download manager fetches it, so that the member sees its notice and finds it among the downloads.
   const { default: files } = await import('react-native-blob-util');
   const { title, address, headers } = document;
+  // Since Android 10 an app has no path of its own into the downloads.
+  const place =
+    Number(androidLevel) >= 29 ? { storeInDownloads: true } : { path: `${files.fs.dirs.LegacyDownloadDir}/${name}` };
   await files
     .config({
+      appendExt: 'pdf',
       addAndroidDownloads: {
         useDownloadManager: true,
         notification: true,
         title,
         description: title,
         mime: 'application/pdf',
-        path: `${files.fs.dirs.LegacyDownloadDir}/${name}`,
+        ...place,
       },
     })
     .fetch('GET', address, headers);

@@ -1,11 +1,13 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useMemo, useState, type ReactElement } from 'react';
+import { Platform } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { appBrand, appBrandIcon, BrandsTypeEnum, ENABLE_DENTAL_BOOKING } from '@/core/brand';
 import { RegisterEvent, TabsTaggingEnum } from '@/core/reporting';
 import { useAuth, useCanceledContract, useIsWithoutRights, useSuspendedContract } from '@/core/session';
+import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { fontFamily, Icon, LoadingOverlapping, useTheme, useWaiting, type IconName } from '@/design-system';
 
@@ -101,6 +103,14 @@ function Tabs() {
   const names = useTabs();
   const options = (name: string): BottomTabNavigationOptions => ({
     title: TabTitles[name],
+    // iOS has no word of its own for a tab, and the library's is English.
+    ...(Platform.OS === 'ios' && {
+      tabBarAccessibilityLabel: t('TABS.POSITION', {
+        title: TabTitles[name],
+        position: names.indexOf(name) + 1,
+        total: names.length,
+      }),
+    }),
     tabBarIcon: ({ size, color }) => <Icon name={icons[name]!} size={size} color={color} />,
   });
 
