@@ -1,2 +1,0 @@
-export { DIContainer } from './DIContainer';
-export { FactoryKeys } from './keys';
