@@ -3,13 +3,13 @@ export { useCanceledContract, useIsWithoutRights, useSuspendedContract } from '.
 export { finishFirstAccess } from './firstAccess';
 export { UserCardOfflineContextProvider, useUserCardOffline } from './offlineCard';
 export { connectSession } from './outside';
-export type { OutsideOperations, PushContact, ServicesMenu, ServiceShortcut, SessionCard } from './outside';
+export type { PushContact, ServicesMenu } from './outside';
 export { keepActiveCard } from './selection';
 export { storeFreshSignIn } from './signIn';
 export { session } from './store';
 export { type JwtPayload, readTokenOwner, readTokenPayload } from './tokenPayload';
 export { person } from './turns';
-export type { AuthContext, InfoLocation, SessionOperations, SessionState } from './types';
+export type { AuthContext, InfoLocation, SessionState } from './types';
 export { useIsAccountLogged } from './useIsAccountLogged';
 export { useSelection } from './useSelection';
 export { useSideBar } from './useSideBar';

@@ -9,6 +9,5 @@ export {
   saveLoginToken,
   saveRenewedTokens,
   type RenewedTokens,
-  type TokenPair,
 } from './tokens';
 export { useWalkthrough } from './useWalkthrough';

@@ -58,8 +58,3 @@ export function translate(keyOrText: string, values?: TextValues) {
 }
 
 export const i18nInstance = { language: appBrandDicionary, t, translate };
-
-/** Always the same object: there is one language, so no screen draws again because of its texts. */
-export function useTranslation() {
-  return i18nInstance;
-}
