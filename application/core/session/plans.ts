@@ -21,18 +21,21 @@ export async function loadPlans(): Promise<void> {
   const plans: Plan[] = [];
   const everybody: Beneficiary[] = [];
   const offline = new BeneficiaryOfflineService();
-  const loading = answer.map(({ nuContrato }) => service.getAllBeneficiariesAndSaveDB({ nuContrato, options }));
-  for (const [at, result] of (await Promise.allSettled(loading)).entries()) {
-    if (result.status === 'rejected') {
+  // Not Promise.allSettled: the phones' own engine may be without it.
+  const loading = answer.map(({ nuContrato }) =>
+    service.getAllBeneficiariesAndSaveDB({ nuContrato, options }).catch((error: unknown) => {
       // oxlint-disable-next-line no-console
-      if (__DEV__) console.warn(`Erro no plano ${answer[at]?.nuContrato}: ${result.reason}`);
-      continue;
-    }
-    const beneficiariesCount = firstOfEach(result.value, ({ cdUsuarioC }) => cdUsuarioC).length;
+      if (__DEV__) console.warn(`Erro no plano ${nuContrato}: ${error}`);
+      return undefined;
+    }),
+  );
+  for (const [at, people] of (await Promise.all(loading)).entries()) {
+    if (!people) continue;
+    const beneficiariesCount = firstOfEach(people, ({ cdUsuarioC }) => cdUsuarioC).length;
     const plan = { ...answer[at], beneficiariesCount };
     await offline.registerPlan(plan);
     plans.push(plan);
-    everybody.push(...result.value);
+    everybody.push(...people);
   }
   if (answer.length > 0 && plans.length === 0) throw new Error('No plan could be read.');
 
