@@ -1,7 +1,15 @@
 // Dates are put together from their numbers: what an engine's own parser makes of a text differs between phones.
 
-const weekdays = ['Domingo', 'Segunda-feira', 'Terça-feira', 'Quarta-feira', 'Quinta-feira', 'Sexta-feira', 'Sábado'];
-const months = [
+export const DAY_NAMES = [
+  'Domingo',
+  'Segunda-feira',
+  'Terça-feira',
+  'Quarta-feira',
+  'Quinta-feira',
+  'Sexta-feira',
+  'Sábado',
+];
+export const MONTH_NAMES = [
   'Janeiro',
   'Fevereiro',
   'Março',
@@ -114,11 +122,11 @@ export function formatDateWithHours(text: string) {
 }
 
 export function getDayName(text: string) {
-  return weekdays[convertDateToBR(text).getDay()] ?? '';
+  return DAY_NAMES[convertDateToBR(text).getDay()] ?? '';
 }
 
 export function getMonthName(text?: string) {
-  return months[convertDateToBR(text ?? '').getMonth()];
+  return MONTH_NAMES[convertDateToBR(text ?? '').getMonth()];
 }
 
 export function getYearFromDateString(text: string) {
@@ -128,7 +136,7 @@ export function getYearFromDateString(text: string) {
 /** "05 de Março de 2024". */
 export function getLongDateFormat(text: string) {
   const date = convertDateToBR(text);
-  return `${two(date.getDate())} de ${months[date.getMonth()]} de ${date.getFullYear()}`;
+  return `${two(date.getDate())} de ${MONTH_NAMES[date.getMonth()]} de ${date.getFullYear()}`;
 }
 
 /** "Terça-feira, 05/03/2024 às 14:30". */
@@ -140,7 +148,7 @@ export function convertToDayNameDateAndTime(text: string) {
 /** Finds the first date written as `getLongDateFormat` writes it. */
 export function parseDateFromString(text: string) {
   const [, day, name = '', year] = /(\d{2}) de (\p{L}+) de (\d{4})/u.exec(text) ?? [];
-  const month = months.indexOf(name);
+  const month = MONTH_NAMES.indexOf(name);
   return month < 0 ? null : new Date(Number(year), month, Number(day));
 }
 

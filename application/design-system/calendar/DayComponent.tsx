@@ -1,9 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { DAY_NAMES } from '@/core/utils';
+
 import { Text } from '../foundation/Text';
 import { useTheme } from '../theme';
 import { toDate, toRecord, type CalendarDay, type Day } from './days';
-import { DAY_NAMES } from './locale';
 import type { DayMarking } from './useCalendarController';
 
 type DayComponentProps = {
