@@ -24,8 +24,9 @@ const reasons = {
 const icons = './companies/RirudIvir/app-icon';
 const brandColor = '#1539AA';
 
-// Phones tell whether another app can open an address only for the kinds named here.
-const telehealthScheme = /^[a-z][\w.+-]*(?=:)/i.exec(process.env.EXPO_PUBLIC_URL_TELEHEALTH_APP ?? '')?.[0];
+// Phones tell whether another app can open an address only for the kinds named here. Web pages inside the app link to them.
+const telehealthScheme = /^[a-z][\w.+-]*(?=:)/i.exec(process.env.EXPO_PUBLIC_URL_TELEHEALTH_APP ?? '');
+const foreignSchemes = ['tel', 'mailto', 'whatsapp', 'maps', 'geo', 'itms-apps', 'market', ...(telehealthScheme ?? [])];
 
 /** The app has one look, a light one: under a phone's dark theme Android would write white on white. */
 function withLightTheme(app: ExpoConfig): ExpoConfig {
@@ -67,7 +68,7 @@ const config: ExpoConfig = {
       CFBundleDevelopmentRegion: 'pt-BR',
       CFBundleLocalizations: ['pt-BR'],
       ITSAppUsesNonExemptEncryption: false,
-      LSApplicationQueriesSchemes: ['itms-apps', ...(telehealthScheme ? [telehealthScheme] : [])],
+      LSApplicationQueriesSchemes: foreignSchemes,
       // Where the app looks for a newer version of itself.
       AppStoreID: (process.env.EXPO_PUBLIC_APP_STORE_APP_ID ?? '').replace(/^id/, ''),
       AppStoreCountry: 'br',
@@ -112,9 +113,9 @@ const config: ExpoConfig = {
         ios: firebase
           ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBPerf'] }
           : {},
-        android: telehealthScheme
-          ? { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: telehealthScheme } }] } }
-          : {},
+        android: {
+          manifestQueries: { intent: foreignSchemes.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
+        },
       },
     ],
     [

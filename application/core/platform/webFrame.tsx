@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import type { WebFrameProps } from './webFrame.types';
@@ -16,7 +16,7 @@ function warn(text: string) {
 }
 
 /** A web page inside the app. Links of other kinds, such as phone numbers, go to the phone. */
-export function WebFrame({ url, title, incognito = false, style }: WebFrameProps) {
+export function WebFrame({ url, title, incognito = false, onFail, style }: WebFrameProps) {
   return (
     <WebView
       source={{ uri: url }}
@@ -32,9 +32,16 @@ export function WebFrame({ url, title, incognito = false, style }: WebFrameProps
       contentMode="recommended"
       allowsInlineMediaPlayback={Platform.OS === 'ios'}
       mediaPlaybackRequiresUserAction={false}
-      onError={({ nativeEvent }) => warn(`WebView error: ${nativeEvent.code} ${nativeEvent.description}`)}
+      onError={({ nativeEvent }) => {
+        warn(`WebView error: ${nativeEvent.code} ${nativeEvent.description}`);
+        onFail?.();
+      }}
+      // the library's own page speaks English
+      renderError={() => <View style={[StyleSheet.absoluteFill, styles.blank]} />}
       onHttpError={({ nativeEvent }) => warn(`WebView received error status code: ${nativeEvent.statusCode}`)}
       style={style}
     />
   );
 }
+
+const styles = StyleSheet.create({ blank: { backgroundColor: '#FFFFFF' } });

@@ -7,6 +7,8 @@ export interface WebFrameProps {
   title?: string;
   /** Keeps nothing of the visit. */
   incognito?: boolean;
+  /** The page did not come. Browsers do not tell. */
+  onFail?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -30,7 +30,7 @@ export type EmbedCarried = {
 export function EmbedScreen({ route: { params = {} } }: { route: { params?: EmbedParams } }) {
   const { url, title, hasClose = false, incognito = false, noMargin = false } = params;
   const { colors } = useTheme();
-  const canOpen = useCanOpen(url);
+  const [canOpen, giveUp] = useCanOpen(url);
   const leave = (go: () => void) => () => {
     carried<EmbedCarried>(params)?.onEmbedScreenClose?.();
     go();
@@ -64,7 +64,13 @@ export function EmbedScreen({ route: { params = {} } }: { route: { params?: Embe
     >
       <WebViewContainer>
         {canOpen && url ? (
-          <WebFrame url={url} title={title} incognito={incognito} style={[styles.page, !noMargin && styles.higher]} />
+          <WebFrame
+            url={url}
+            title={title}
+            incognito={incognito}
+            onFail={giveUp}
+            style={[styles.page, !noMargin && styles.higher]}
+          />
         ) : null}
       </WebViewContainer>
     </Layout>
@@ -73,8 +79,8 @@ export function EmbedScreen({ route: { params = {} } }: { route: { params?: Embe
 
 const say = (text: string, title?: string) => [text, title].filter(Boolean).join(' ');
 
-/** Nothing while the phone has not answered yet. */
-export function useCanOpen(url?: string) {
+/** Whether the page can be shown, nothing while the phone has not answered yet; and the way to say that it cannot. */
+export function useCanOpen(url?: string): [canOpen: boolean | undefined, giveUp: () => void] {
   const [answer, setAnswer] = useState<{ url?: string; canOpen: boolean }>();
   useEffect(() => {
     let current = true;
@@ -84,8 +90,9 @@ export function useCanOpen(url?: string) {
       current = false;
     };
   }, [url]);
-  if (!isWebAddress(url)) return false;
-  return answer?.url === url ? answer?.canOpen : undefined;
+  const giveUp = () => setAnswer({ url, canOpen: false });
+  if (!isWebAddress(url)) return [false, giveUp];
+  return [answer?.url === url ? answer?.canOpen : undefined, giveUp];
 }
 
 function ResultContainer({ style, ...others }: ViewProps) {
