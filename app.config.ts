@@ -7,7 +7,13 @@ import { AndroidConfig, withAndroidStyles } from 'expo/config-plugins';
 const portalHosts: string[] = (process.env.EXPO_PUBLIC_UNIVERSAL_LINKS ?? '')
   .split(',')
   .filter(Boolean)
-  .map((origin: string) => new URL(origin).host);
+  .map((origin: string): string => {
+    const host = /^https:\/\/([\w.-]+)$/.exec(origin)?.[1];
+    if (host) return host;
+    // oxlint-disable-next-line no-console
+    console.error(`EXPO_PUBLIC_UNIVERSAL_LINKS must hold addresses such as "https://portal.example", not "${origin}".`);
+    process.exit(1);
+  });
 
 // The services of a real release enter only with their settings: without them some stop the native project.
 const firebase = process.env.GOOGLE_SERVICES_JSON && process.env.GOOGLE_SERVICES_PLIST;
