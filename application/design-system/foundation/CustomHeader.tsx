@@ -63,7 +63,7 @@ export function CustomHeader({
               />
             )}
             {title ? (
-              <Text {...heading} size={20} weight={600} bold wrap color={customTitleColor}>
+              <Text {...heading} size={20} weight={600} bold wrap color={customTitleColor} maxFontSizeMultiplier={1.4}>
                 {title}
               </Text>
             ) : null}

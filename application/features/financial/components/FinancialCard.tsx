@@ -180,7 +180,7 @@ const useStyles = createStyles((colors) => ({
     borderColor: colors.GRAY_BORDER,
     backgroundColor: colors.WHITE,
   },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', flexWrap: 'wrap', gap: 12 },
   action: { marginTop: 16 },
   negotiation: { gap: 12 },
   details: { alignSelf: 'flex-end', marginRight: -8, marginBottom: -8 },
