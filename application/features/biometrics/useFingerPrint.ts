@@ -2,9 +2,17 @@ import { getRealm } from '@/core/database';
 import { askForBiometry, hasBiometricHardware, isBiometryEnrolled } from '@/core/platform/biometrics';
 import { deleteSecret, keepSecret, readSecret } from '@/core/platform/secureStore';
 import { SendError } from '@/core/reporting';
+import { checkUserRequestType } from '@/core/utils';
 
 /** The secure store's item with the credentials of the member who signs in by biometrics on this phone. */
 export const STORAGE_KEYCHAIN = 'STORAGE_KEYCHAIN';
+
+interface Credentials {
+  /** The kind of `user`. */
+  id: number;
+  user: string;
+  password: string;
+}
 
 export const BiometryReponsesTypes = {
   HARDWARE_UNAVAILABLE: 'HARDWARE_UNAVAILABLE',
@@ -62,6 +70,25 @@ const operations = {
   getKeyChain: () => guarded(async () => (await readSecret(STORAGE_KEYCHAIN)) ?? undefined, undefined),
 
   removeKeyChainValue: () => guarded(() => deleteSecret(STORAGE_KEYCHAIN), undefined),
+
+  async readCredentials(): Promise<Credentials | undefined> {
+    const text = await operations.getKeyChain();
+    try {
+      return text ? (JSON.parse(text) as Credentials) : undefined;
+    } catch {
+      // Without its text, which may hold the password.
+      SendError('The biometric credentials could not be read');
+      return undefined;
+    }
+  },
+
+  /** Signs the member in with these from now on. False, and switched off, when the phone did not keep them. */
+  async keepCredentials(user: string, password: string): Promise<boolean> {
+    const credentials: Credentials = { id: checkUserRequestType(user), user, password };
+    const isKept = await operations.setKeyChainValue(JSON.stringify(credentials));
+    await updateFingerPrintStorageValue(isKept);
+    return isKept;
+  },
 };
 
 /** Always the same functions, so that effects may depend on them. */

@@ -39,13 +39,13 @@ export function LoginScreen() {
       </View>
       <FingerPrintActiveModal
         visible={controller.fingerPrintModalVisible}
-        onSuccess={() => void controller.onAcceptFingerPrint()}
-        onDismiss={() => void controller.onActionDismissFingerPrint()}
+        onSuccess={controller.onAcceptFingerPrint}
+        onDismiss={controller.onActionDismissFingerPrint}
       />
       <FingerPrintModal
         visible={controller.fingerPrintModalSuccessVisible}
-        onSuccess={() => void controller.handleChangeFingerPrintModalSuccess()}
-        onDismiss={() => void controller.handleChangeFingerPrintModalSuccess()}
+        onSuccess={controller.handleChangeFingerPrintModalSuccess}
+        onDismiss={controller.handleChangeFingerPrintModalSuccess}
       />
     </Layout>
   );

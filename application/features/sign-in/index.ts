@@ -7,6 +7,6 @@ export { TermsModal } from './components/TermsModal';
 export { WithoutConnectionModal } from './components/WithoutConnectionModal';
 export { forgetFirstAccessTokens } from './firstAccessTokens';
 export { LoginScreen } from './LoginScreen';
-export { ForgotPasswordScreens, LoginTaggingEnum, ResetPasswordTaggingEnum, TermsStorage } from './names';
-export { errorApiTreatment, extractUrlFromString } from './rules/refusals';
+export { ForgotPasswordScreens, ResetPasswordTaggingEnum, TermsStorage } from './names';
+export { errorApiTreatment } from './rules/refusals';
 export { useLoginController } from './useLoginController';

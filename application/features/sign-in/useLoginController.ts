@@ -24,14 +24,7 @@ import { countRefusal, noAttempts } from './rules/attempts';
 import { errorApiTreatment, extractUrlFromString } from './rules/refusals';
 import { schema, type LoginValues } from './rules/schema';
 
-export type SignInData = LoginValues & { identificador: number };
-
-/** What the phone keeps of a member who signs in by biometrics. */
-interface Credentials {
-  id: number;
-  user: string;
-  password: string;
-}
+type SignInData = LoginValues & { identificador: number };
 
 const service = new AuthService();
 const offline = new BeneficiaryOfflineService();
@@ -69,16 +62,8 @@ export function useLoginController() {
     setShowLoginButton(!isShown);
   };
 
-  const readCredentials = async (): Promise<Credentials | undefined> => {
-    const text = await fingerPrint.getKeyChain();
-    try {
-      return text ? (JSON.parse(text) as Credentials) : undefined;
-    } catch {
-      return undefined;
-    }
-  };
   const checkUserInKeychain = async ({ usuario, senha }: LoginValues) => {
-    const kept = await readCredentials();
+    const kept = await fingerPrint.readCredentials();
     return kept?.user === usuario && kept.password === senha;
   };
   const checkTermsStatus = async () => Boolean(await keyValue.getItem(TermsStorage));
@@ -180,7 +165,7 @@ export function useLoginController() {
 
   const handleFormAuthentication = async (values: LoginValues) => {
     const data = { ...values, identificador: checkUserRequestType(values.usuario) };
-    auth.setIsBiometryAuthentication((await readCredentials())?.user === data.usuario);
+    auth.setIsBiometryAuthentication((await fingerPrint.readCredentials())?.user === data.usuario);
     setAuthError('');
     Keyboard.dismiss();
     if (networkStatus() === false) return setShowWithoutConnectionModal(true);
@@ -201,7 +186,7 @@ export function useLoginController() {
     setAuthError('');
     if (networkStatus() === false) return setShowWithoutConnectionModal(true);
     if ((await fingerPrint.verifyFingerPrint()) !== BiometryReponsesTypes.AUTHENTICATE_SUCCESS) return;
-    const kept = await readCredentials();
+    const kept = await fingerPrint.readCredentials();
     if (!kept) {
       SendError('The phone holds no credentials to sign in with.');
       return forgetCredentials(true);
@@ -232,13 +217,10 @@ export function useLoginController() {
   const onAcceptFingerPrint = async () => {
     if ((await fingerPrint.verifyFingerPrint()) !== BiometryReponsesTypes.AUTHENTICATE_SUCCESS) return;
     const { usuario: user = '', senha: password = '' } = authFormDataState ?? {};
-    const credentials: Credentials = { id: checkUserRequestType(user), user, password };
-    const isKept = await fingerPrint.setKeyChainValue(JSON.stringify(credentials));
-    if (!isKept) {
+    if (!(await fingerPrint.keepCredentials(user, password))) {
       createToast({ title: t('LOGIN.FINGER_PRINT_ERROR'), duration: 6000 });
       return onActionDismissFingerPrint();
     }
-    await fingerPrint.updateFingerPrintStorageValue(true);
     setFingerPrintModalSuccessVisible(true);
     setFingerModalVisible(false);
     resetFormData();

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { BiometryReponsesTypes, useFingerPrint } from '@/features/biometrics';
 import { useMyProfile } from '@/features/password-operations';
@@ -13,28 +12,15 @@ export function useSetPasswordController() {
   const token = useNeeded('code');
   const { handleSignOff } = useAuth();
   const { isLoading, errorState, clearErrors, newPassword } = useMyProfile();
-  const {
-    getFingerPrintStorageValue,
-    updateFingerPrintStorageValue,
-    verifyFingerPrint,
-    getKeyChain,
-    setKeyChainValue,
-  } = useFingerPrint();
+  const { getFingerPrintStorageValue, verifyFingerPrint, readCredentials, keepCredentials } = useFingerPrint();
   const [outcome, setOutcome] = useState<'changed' | 'refused'>();
   const [isLeaving, setIsLeaving] = useState(false);
 
   /** Without a biometric confirmation the phone keeps the former password. The new one stands in any case. */
   const keepForBiometrics = async (password: string) => {
-    try {
-      if ((await verifyFingerPrint()) !== BiometryReponsesTypes.AUTHENTICATE_SUCCESS) return;
-      const kept = await getKeyChain();
-      if (!kept) return;
-      const isKept = await setKeyChainValue(JSON.stringify({ ...(JSON.parse(kept) as object), password }));
-      await updateFingerPrintStorageValue(isKept);
-    } catch {
-      // What the phone kept could not be read. Its text stays out of the reports.
-      SendError('The biometric credentials could not be renewed');
-    }
+    if ((await verifyFingerPrint()) !== BiometryReponsesTypes.AUTHENTICATE_SUCCESS) return;
+    const kept = await readCredentials();
+    if (kept) await keepCredentials(kept.user, password);
   };
 
   const validateNewPassword = async ({ novaSenha: cdSenha, contraSenha }: PasswordForm) => {

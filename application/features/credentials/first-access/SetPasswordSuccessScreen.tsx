@@ -31,7 +31,7 @@ export function SetPasswordSuccessScreen() {
       <TermsModal
         visible={login.termsModalVisible.visible}
         onDismiss={() => login.setTermsModalVisible({ isLogin: false, visible: false })}
-        onAcceptTerms={() => void login.onAcceptTerms()}
+        onAcceptTerms={login.onAcceptTerms}
         resetFormData={login.resetFormData}
       />
       <WithoutConnectionModal
@@ -40,13 +40,13 @@ export function SetPasswordSuccessScreen() {
       />
       <FingerPrintActiveModal
         visible={login.fingerPrintModalVisible}
-        onSuccess={() => void login.onAcceptFingerPrint()}
-        onDismiss={() => void login.onActionDismissFingerPrint()}
+        onSuccess={login.onAcceptFingerPrint}
+        onDismiss={login.onActionDismissFingerPrint}
       />
       <FingerPrintModal
         visible={login.fingerPrintModalSuccessVisible}
-        onSuccess={() => void login.handleChangeFingerPrintModalSuccess()}
-        onDismiss={() => void login.handleChangeFingerPrintModalSuccess()}
+        onSuccess={login.handleChangeFingerPrintModalSuccess}
+        onDismiss={login.handleChangeFingerPrintModalSuccess}
       />
     </>
   );

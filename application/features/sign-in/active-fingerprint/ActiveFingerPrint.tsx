@@ -19,7 +19,7 @@ const service = new AuthService();
 /** Members who are signed in confirm their credentials, so that the phone can sign them in by biometrics later. */
 export function ActiveFingerPrint() {
   const { token } = useAuth();
-  const { verifyFingerPrint, setKeyChainValue, updateFingerPrintStorageValue } = useFingerPrint();
+  const { verifyFingerPrint, keepCredentials } = useFingerPrint();
   const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
   const [successModalFingerPrint, setSuccessModalFingerPrint] = useState(false);
   const [errorAuth, setErrorAuth] = useState('');
@@ -40,9 +40,7 @@ export function ActiveFingerPrint() {
     if (!token || readTokenOwner(token).cdUsuario !== readTokenOwner(body.login_token).cdUsuario) return wrong;
 
     if ((await verifyFingerPrint()) !== BiometryReponsesTypes.AUTHENTICATE_SUCCESS) return undefined;
-    const isKept = await setKeyChainValue(JSON.stringify({ id, user: usuario, password: senha }));
-    await updateFingerPrintStorageValue(isKept);
-    if (!isKept) return t('LOGIN.FINGER_PRINT_ERROR');
+    if (!(await keepCredentials(usuario, senha))) return t('LOGIN.FINGER_PRINT_ERROR');
     setSuccessModalFingerPrint(true);
     return undefined;
   };

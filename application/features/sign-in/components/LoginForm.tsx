@@ -1,6 +1,6 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -45,8 +45,6 @@ export function LoginForm({ passwordMaxLength = 6, ...controller }: LoginFormPro
   });
   const isBusy = controller.loading || formState.isSubmitting;
 
-  useFocusEffect(useCallback(() => reset(defaultValues), [reset]));
-
   const submit = handleSubmit(async (values) => {
     void RegisterEvent(LoginTaggingEnum.CLICK_ACCESS_ACCOUNT);
     await controller.handleFormAuthentication(values);
@@ -58,6 +56,15 @@ export function LoginForm({ passwordMaxLength = 6, ...controller }: LoginFormPro
     if (authError) controller.setAuthError('');
     if (storeUrl) controller.clearStoreUrl();
   };
+  // Whoever comes back finds an empty form, and nothing said about what stood there.
+  const begin = useEffectEvent(() => {
+    reset(defaultValues);
+    forgetRefusal();
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) begin();
+  }, [isFocused]);
 
   return (
     <View style={styles.form}>

@@ -32,7 +32,7 @@ export function RegisterAndTermsBox({
       <TermsModal
         visible={termsModalVisible.visible}
         onDismiss={() => setTermsModalVisible({ isLogin: false, visible: false })}
-        onAcceptTerms={() => void onAcceptTerms()}
+        onAcceptTerms={onAcceptTerms}
         resetFormData={resetFormData}
       />
       {canOpen(SignedOffScreens.REGISTER) && (
