@@ -203,6 +203,15 @@ test('a card that cannot be read says so and offers another try', async ({ page,
   await expect(shown(page, '10720331196001').first()).toBeVisible();
 });
 
+test('a card that the phone keeps stands in for an answer that fails', async ({ page, sandbox }) => {
+  await openCard(page, 'm1');
+  await expect(page.getByText('Carteirinhas salvas com sucesso')).toBeVisible();
+  await sandbox.set({ answers: [{ path: walletPath, status: 500 }] });
+  await page.reload();
+  await tab(page, 'Carteirinha').click();
+  await expect(shown(page, '10720331196001').first()).toBeVisible();
+});
+
 test('who has no card is told whom to ask', async ({ page }) => {
   await openCard(page, 'm2', 'Tomás Félix Barroso');
   await expect(shown(page, 'Carteirinha indisponível')).toBeVisible();

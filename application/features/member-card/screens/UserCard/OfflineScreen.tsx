@@ -23,7 +23,11 @@ export function OfflineScreen({ data, ...props }: Props) {
   const canShow = data.length > 0 && !(data[0] as OfflineCard).flTitularSemDireito;
   return (
     <View style={[styles.screen, { backgroundColor }]}>
-      <View style={styles.message}>
+      <ScrollView
+        style={canShow && styles.aboveTheDrawer}
+        contentContainerStyle={styles.message}
+        showsVerticalScrollIndicator={false}
+      >
         <View style={styles.circle}>
           <Icon name="signal-cellular-connected" size={24} color={backgroundColor} />
         </View>
@@ -38,7 +42,7 @@ export function OfflineScreen({ data, ...props }: Props) {
             {t('USER_CARD.SEE_USER_CARD_OFFLINE')}
           </Text>
         )}
-      </View>
+      </ScrollView>
       {canShow && <Drawer data={data} {...props} />}
     </View>
   );
@@ -102,7 +106,8 @@ function Drawer({ data, index, setIndex, planType, ...props }: Props) {
 
 const useStyles = createStyles((colors) => ({
   screen: { flex: 1 },
-  message: { flex: 1, alignItems: 'flex-start', padding: 16 },
+  aboveTheDrawer: { flexGrow: 0, height: `${100 - 100 * HALF}%` },
+  message: { alignItems: 'flex-start', padding: 16 },
   circle: {
     width: 48,
     height: 48,

@@ -5,6 +5,7 @@ import { useCallback, useEffect, useState } from 'react';
 import type { Beneficiary } from '@/core/database';
 import { useAuth, useUserCardOffline } from '@/core/session';
 import { loadingStatesEnum } from '@/core/vocabulary';
+import { useWaiting } from '@/design-system';
 
 import { findStoredCard } from '../../rules/storedCards';
 import { memberCardsQuery } from '../../services/memberCards';
@@ -19,8 +20,8 @@ interface MemberCards {
   reload: () => void;
 }
 
-/** The selected beneficiary's cards, asked for each time the screen is looked at. */
-export function useOnlineCards(isConnected: boolean): MemberCards {
+/** The selected beneficiary's cards, asked for each time the screen is looked at. After `patience` they count as failed. */
+function useOnlineCards(isConnected: boolean, patience: number): MemberCards {
   const { selectedBeneficiary } = useAuth();
   const code = selectedBeneficiary?.cdUsuarioC;
   const { data, isFetching, refetch } = useQuery({
@@ -29,15 +30,20 @@ export function useOnlineCards(isConnected: boolean): MemberCards {
     retry: false,
     select: (cards) => cards.filter(({ cdUsuarioC }) => cdUsuarioC === code),
   });
-  const reload = useCallback(() => void refetch({ cancelRefetch: false }), [refetch]);
+  const [attempt, setAttempt] = useState(0);
+  const isWaiting = useWaiting(isFetching, patience, attempt);
   useFocusEffect(
     useCallback(() => {
-      if (isConnected && code !== undefined) reload();
-    }, [isConnected, code, reload]),
+      if (isConnected && code !== undefined) void refetch({ cancelRefetch: false });
+    }, [isConnected, code, refetch]),
   );
 
+  const reload = () => {
+    setAttempt(attempt + 1);
+    void refetch();
+  };
   if (data) return { data, loading: loadingStatesEnum.DONE, reload };
-  return { loading: isFetching ? loadingStatesEnum.PENDING : loadingStatesEnum.ERROR, reload };
+  return { loading: isWaiting ? loadingStatesEnum.PENDING : loadingStatesEnum.ERROR, reload };
 }
 
 async function readStoredCard(beneficiary?: Beneficiary): Promise<OfflineCard[]> {
@@ -46,7 +52,7 @@ async function readStoredCard(beneficiary?: Beneficiary): Promise<OfflineCard[]>
 }
 
 /** The stored card of whoever is chosen for the time without network. */
-export function useStoredCards(): Omit<MemberCards, 'reload'> {
+function useStoredCards(): Omit<MemberCards, 'reload'> {
   const { selectedBeneficiary: beneficiary, loading } = useUserCardOffline();
   const [stored, setStored] = useState<{ of?: Beneficiary; cards: OfflineCard[] }>();
 
@@ -65,4 +71,15 @@ export function useStoredCards(): Omit<MemberCards, 'reload'> {
   if (!stored || stored.of !== beneficiary) return { loading: loadingStatesEnum.PENDING };
   const isChosen = beneficiary !== undefined || ended.includes(loading);
   return { data: stored.cards, loading: isChosen ? loadingStatesEnum.DONE : loadingStatesEnum.PENDING };
+}
+
+/** The cards to show: with network those of the back end or, when it fails or keeps silent, what the phone has of them. */
+export function useMemberCards(isConnected: boolean): MemberCards {
+  const { selectedBeneficiary } = useAuth();
+  const stored = useStoredCards();
+  const hasStored = stored.data?.[0] !== undefined && stored.data[0].cdUsuarioC === selectedBeneficiary?.cdUsuarioC;
+  const online = useOnlineCards(isConnected, hasStored ? 3000 : 9000);
+  const hasFailed = online.loading === loadingStatesEnum.ERROR;
+  const { reload } = online;
+  return !isConnected || (hasFailed && hasStored) ? { data: undefined, ...stored, reload } : online;
 }

@@ -10,7 +10,7 @@ import { ContractSelectionScreens, Screens } from '@/navigation/names';
 
 import { useAddToWallet } from './useAddToWallet';
 import { useCardPicture } from './useCardPicture';
-import { useOnlineCards, useStoredCards } from './useMemberCards';
+import { useMemberCards } from './useMemberCards';
 
 function changeBeneficiary(): void {
   void RegisterEvent(ServicesTaggingEnum.CLICK_CHANGE_BENEFICIARY);
@@ -24,18 +24,15 @@ export function useUserCardController() {
   const isConnected = useNetworkStatus() === true;
   const { selectedBeneficiary } = useAuth();
   const offline = useUserCardOffline();
-  const online = useOnlineCards(isConnected);
-  const stored = useStoredCards();
-  const { data, loading } = isConnected ? online : stored;
+  const cards = useMemberCards(isConnected);
+  const { data } = cards;
 
   const planType = (isConnected ? selectedBeneficiary : offline.selectedBeneficiary)?.tipoPlanoC;
   const [index, setIndex] = useState(0);
   useFocusEffect(useCallback(() => setIndex(0), []));
 
   return {
-    data,
-    loading,
-    reload: online.reload,
+    ...cards,
     isConnected,
     planType,
     index: Math.min(index, Math.max(0, (data?.length ?? 0) - 1)),
