@@ -34,7 +34,7 @@ export function WalletCard() {
               <Text size={10} bold color="BLACK_TEXT">
                 {kind}
               </Text>
-              <View style={[styles.dot, { backgroundColor: colors.PRIMARY_700 }]} />
+              {kind && planType ? <View style={[styles.dot, { backgroundColor: colors.PRIMARY_700 }]} /> : null}
               <Text size={10} bold color="BLACK_TEXT">
                 {planType}
               </Text>

@@ -41,12 +41,12 @@ export function UserCardLayout(props: UserCardController) {
   return (
     <>
       <LoadingModal visible={isSaving} text={t('COMMON.SAVING_IMAGE')} />
-      {!data?.length ? (
+      {data?.length === 0 ? (
         <Unavailable />
       ) : isConnected ? (
         <OnlineScreen {...props} />
       ) : (
-        <OfflineScreen {...props} data={data} />
+        <OfflineScreen {...props} data={data ?? []} />
       )}
     </>
   );

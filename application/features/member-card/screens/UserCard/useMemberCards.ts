@@ -51,7 +51,7 @@ async function readStoredCard(beneficiary?: Beneficiary): Promise<OfflineCard[]>
   return card ? [{ ...beneficiary, ...card } as OfflineCard] : [];
 }
 
-/** The stored card of whoever is chosen for the time without network. */
+/** The stored card of whoever is chosen for the time without network; no list while nobody is. */
 function useStoredCards(): Omit<MemberCards, 'reload'> {
   const { selectedBeneficiary: beneficiary, loading } = useUserCardOffline();
   const [stored, setStored] = useState<{ of?: Beneficiary; cards: OfflineCard[] }>();
@@ -69,8 +69,8 @@ function useStoredCards(): Omit<MemberCards, 'reload'> {
 
   // never the card of whoever was chosen before
   if (!stored || stored.of !== beneficiary) return { loading: loadingStatesEnum.PENDING };
-  const isChosen = beneficiary !== undefined || ended.includes(loading);
-  return { data: stored.cards, loading: isChosen ? loadingStatesEnum.DONE : loadingStatesEnum.PENDING };
+  if (beneficiary) return { data: stored.cards, loading: loadingStatesEnum.DONE };
+  return { loading: ended.includes(loading) ? loadingStatesEnum.DONE : loadingStatesEnum.PENDING };
 }
 
 /** The cards to show: with network those of the back end or, when it fails or keeps silent, what the phone has of them. */
