@@ -1,3 +1,4 @@
+import { FactoryKeys, provide } from '@/core/container';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 export interface WelcomeMessageStatus {
@@ -18,3 +19,5 @@ export class DotareServiceHttp {
     return CorvaneApiSignedInFactory().request({ method: 'post', url: this.routes.dotareMainRoute, body });
   }
 }
+
+export const dotareService = provide(FactoryKeys.DotareService, () => new DotareServiceHttp());

@@ -8,7 +8,7 @@ import { HttpStatusCode, returnCdPontoEntrada } from '@/core/vocabulary';
 import { useToast, type BottomDrawerHandle } from '@/design-system';
 import { handleFaqRedirect, useGetFaqUrlMutation } from '@/features/help';
 
-import { DotareServiceHttp } from './DotareServiceHttp';
+import { dotareService } from './DotareServiceHttp';
 import { useDotare } from './useDotare';
 
 export const dotareQueryKeys = {
@@ -18,14 +18,14 @@ export const dotareQueryKeys = {
 };
 
 async function askWhetherSeen() {
-  const { statusCode, body } = await new DotareServiceHttp().getBeneficiaryAlreadySawWelcomeMessage();
+  const { statusCode, body } = await dotareService().getBeneficiaryAlreadySawWelcomeMessage();
   if (statusCode !== HttpStatusCode.ok || !body) throw new Error('Failed to fetch welcome message');
   return body;
 }
 
 async function rememberAsSeen() {
   const entryPointCode = Number(returnCdPontoEntrada());
-  const { statusCode } = await new DotareServiceHttp().handleGotItWelcomeMessage({ entryPointCode });
+  const { statusCode } = await dotareService().handleGotItWelcomeMessage({ entryPointCode });
   if (statusCode !== HttpStatusCode.created) throw new Error('Failed to fetch welcome message');
 }
 

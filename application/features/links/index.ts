@@ -1,7 +1,7 @@
 export { addressIn } from './addressIn';
 export {
   BenefitsService,
-  LinksService,
+  linksService,
   PerksClubService,
   ReimbursementDentalService,
   ServicesScreenService,

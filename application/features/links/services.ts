@@ -1,3 +1,4 @@
+import { FactoryKeys, provide } from '@/core/container';
 import { COMPANY_ID } from '@/core/brand';
 import { getRealm } from '@/core/database';
 import { CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory, type HttpResponse } from '@/core/http';
@@ -148,3 +149,5 @@ export class ReimbursementDentalService {
     return get(this.routes.getExternalUrl);
   }
 }
+
+export const linksService = provide(FactoryKeys.LinksService, () => new LinksService());

@@ -4,14 +4,14 @@ import type { HttpResponse } from '@/core/http';
 import { SendError } from '@/core/reporting';
 import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
 
-import { LinksService, type LinkResponse } from './services';
+import { linksService, type LinkResponse } from './services';
 
 /** The link requests of a screen that waits for them. None fails: without a good answer there is no result. */
 export function useEmbedLinks() {
   const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
 
   const getters = useMemo(() => {
-    const service = new LinksService();
+    const service = linksService();
     const ask = (request: () => Promise<HttpResponse<LinkResponse>>) => async () => {
       setRequestState(loadingStatesEnum.PENDING);
       const answer = await request().catch(SendError);

@@ -1,3 +1,4 @@
+import { FactoryKeys, provide } from '@/core/container';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 export const CdTipoAltSubstEnum = { URGENT_DELETION: 2, REPLACEMENT_REDUCTION: 3 } as const;
@@ -50,3 +51,5 @@ export class NoticesServiceHttp {
     return CorvaneApiSignedInFactory().request({ method: 'patch', url: this.routes.confirm, body, once: true });
   }
 }
+
+export const noticesService = provide(FactoryKeys.NoticesService, () => new NoticesServiceHttp());

@@ -6,7 +6,7 @@ import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 
-import { NoticesServiceHttp, type Notice } from './NoticesServiceHttp';
+import { noticesService, type Notice } from './NoticesServiceHttp';
 
 const GET_NOTICES = 'get-notices';
 
@@ -18,7 +18,7 @@ export function useNotices() {
   const isAsked = isHolder && toggle.data === true;
   const { data, isPending, isFetching } = useQuery({
     queryKey: [GET_NOTICES, selectedBeneficiary?.cdUsuarioC, selectedBeneficiary?.nuContrato],
-    queryFn: () => new NoticesServiceHttp().listNotices(),
+    queryFn: () => noticesService().listNotices(),
     enabled: isAsked,
     // Coming back to the home does not ask again.
     staleTime: Infinity,

@@ -5,7 +5,7 @@ import { HttpStatusCode, returnCdPontoEntrada } from '@/core/vocabulary';
 import { carried, goHome, goTo } from '@/navigation/moves';
 import { Navigators, StartScreens } from '@/navigation/names';
 
-import { NoticesServiceHttp, type Notice } from './NoticesServiceHttp';
+import { noticesService, type Notice } from './NoticesServiceHttp';
 import { dropNotice } from './useNotices';
 
 /** What travels in memory: `goTo(Screens.NOTICES, undefined, undefined, { notices })`. */
@@ -16,7 +16,7 @@ export interface NoticesCarried {
 const PAUSE = 1000;
 
 async function confirm(notice: Notice): Promise<void> {
-  const { statusCode } = await new NoticesServiceHttp().confirmNotice({
+  const { statusCode } = await noticesService().confirmNotice({
     communitation: notice.cdComunicado,
     entryPointCode: Number(returnCdPontoEntrada()),
   });

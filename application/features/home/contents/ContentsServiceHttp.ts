@@ -1,3 +1,4 @@
+import { FactoryKeys, provide } from '@/core/container';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 export const ContentCollectionListEnum = {
@@ -49,3 +50,5 @@ export class ContentsServiceHttp {
     });
   }
 }
+
+export const contentsService = provide(FactoryKeys.ContentsService, () => new ContentsServiceHttp());

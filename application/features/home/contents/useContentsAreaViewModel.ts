@@ -4,12 +4,12 @@ import { companyPlanCode } from '@/core/services';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { HttpStatusCode } from '@/core/vocabulary';
 
-import { ContentCollectionListEnum, ContentsServiceHttp, type ContentArticle } from './ContentsServiceHttp';
+import { ContentCollectionListEnum, contentsService, type ContentArticle } from './ContentsServiceHttp';
 
 const { BLOG, BLOG_HIGHLIGHT, YOUTUBE } = ContentCollectionListEnum;
 
 async function loadContents(): Promise<ContentArticle[]> {
-  const { statusCode, body } = await new ContentsServiceHttp().postContents({
+  const { statusCode, body } = await contentsService().postContents({
     listCollections: [YOUTUBE, BLOG_HIGHLIGHT, BLOG],
     operatorCode: String(companyPlanCode[0]),
     numberItems: 4,

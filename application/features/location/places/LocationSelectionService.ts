@@ -1,3 +1,4 @@
+import { FactoryKeys, provide } from '@/core/container';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 export interface StatesAnswer {
@@ -60,3 +61,8 @@ export class LocationSelectionService {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes[route], params });
   }
 }
+
+export const locationSelectionService = provide(
+  FactoryKeys.LocationSelectionService,
+  () => new LocationSelectionService(),
+);

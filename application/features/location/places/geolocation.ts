@@ -2,7 +2,7 @@ import { currentPosition, isLocationServiceOn, type Position } from '@/core/plat
 import { SendError } from '@/core/reporting';
 import { HttpStatusCode } from '@/core/vocabulary';
 
-import { LocationSelectionService } from './LocationSelectionService';
+import { locationSelectionService } from './LocationSelectionService';
 
 /** Gives the position or, in its place, what went wrong. */
 async function requestGeolocation(): Promise<{ coords: Position } | { error: string }> {
@@ -46,7 +46,7 @@ export const checkProximityNetworksHealth = (): Promise<NearbyAnswer> =>
   reported(async () => {
     const position = await currentPosition();
     const { latitude, longitude } = position;
-    const { statusCode, body } = await new LocationSelectionService().verifyNearbyHealth(latitude, longitude);
+    const { statusCode, body } = await locationSelectionService().verifyNearbyHealth(latitude, longitude);
     if (statusCode === HttpStatusCode.unprocessableEntity) return { ...position, success: false };
     if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch location data');
     return { ...position, success: body?.success === true };

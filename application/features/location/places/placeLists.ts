@@ -6,7 +6,7 @@ import {
   type CitiesAnswer,
   type CitiesAnswerV2,
   type LocalitiesAnswer,
-  LocationSelectionService,
+  locationSelectionService,
   type StatesAnswer,
   type StatesAnswerV2,
 } from './LocationSelectionService';
@@ -53,7 +53,7 @@ async function list<Body>(
 }
 
 /** Every list of places by name. Those of the provider guides depend on the registration of the member's plan. */
-export function createPlaceLists(registrations: Registrations, service = new LocationSelectionService()) {
+export function createPlaceLists(registrations: Registrations, service = locationSelectionService()) {
   return {
     odontoStates: async () => list(service.odontoStates(await registrations.dental()), states),
     odontoCities: async (uf: string) => list(service.odontoCities(uf, await registrations.dental()), cities),

@@ -1,3 +1,4 @@
+import { FactoryKeys, provide } from '@/core/container';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 /** Under which keys the query cache holds what is asked of the service. */
@@ -99,3 +100,5 @@ export class FiveStarsServiceHttp {
     return CorvaneApiSignedInFactory().request({ method: 'put', url: this.routes.fiveStars, body, once: true });
   }
 }
+
+export const fiveStarsService = provide(FactoryKeys.FiveStarsService, () => new FiveStarsServiceHttp());

@@ -5,7 +5,7 @@ import { HttpStatusCode } from '@/core/vocabulary';
 import { goTo } from '@/navigation/moves';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
-import { AssessmentRequestEnum, FiveStarsServiceHttp } from './FiveStarsServiceHttp';
+import { AssessmentRequestEnum, fiveStarsService } from './FiveStarsServiceHttp';
 
 /** The attendances that wait for the member's opinion, for the home. Holders without rights are not asked for any. */
 export function useAssessments() {
@@ -14,7 +14,7 @@ export function useAssessments() {
   const { data, isLoading, isFetching } = useQuery({
     queryKey: [AssessmentRequestEnum.GET_PENDING_REVIEWS_HOME, selectedBeneficiary?.cdUsuarioC],
     queryFn: async () => {
-      const { statusCode, body } = await new FiveStarsServiceHttp().getStars();
+      const { statusCode, body } = await fiveStarsService().getStars();
       return (statusCode === HttpStatusCode.ok && body) || null;
     },
     enabled: !!infosBeneficiary && !isWithoutRight,

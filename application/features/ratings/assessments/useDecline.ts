@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import { declineRequest } from './answers';
-import { AssessmentRequestEnum, FiveStarsServiceHttp, type PendingAssessment } from './FiveStarsServiceHttp';
+import { AssessmentRequestEnum, fiveStarsService, type PendingAssessment } from './FiveStarsServiceHttp';
 import { dropReview } from './usePendingReviews';
 
 /** The question whether to leave an attendance without an opinion, and what follows from it. */
@@ -13,7 +13,7 @@ export function useDecline(onDeclined: () => void | Promise<void>) {
   const { mutate, isPending } = useMutation({
     mutationKey: [AssessmentRequestEnum.PUT_ASSESSMENT],
     mutationFn: async (assessment: PendingAssessment) => {
-      const { statusCode } = await new FiveStarsServiceHttp().toDenyEvaluate(declineRequest(assessment));
+      const { statusCode } = await fiveStarsService().toDenyEvaluate(declineRequest(assessment));
       if (statusCode !== HttpStatusCode.ok) throw new Error('The attendance is still to be rated.');
       dropReview(assessment);
       await onDeclined();

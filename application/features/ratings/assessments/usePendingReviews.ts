@@ -4,14 +4,14 @@ import { queryClient } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 
-import { AssessmentRequestEnum, FiveStarsServiceHttp, type PendingAssessment } from './FiveStarsServiceHttp';
+import { AssessmentRequestEnum, fiveStarsService, type PendingAssessment } from './FiveStarsServiceHttp';
 
 const LIST = AssessmentRequestEnum.GET_PENDING_REVIEWS_FIVE_STARS;
 
 const identity = ({ keys }: PendingAssessment) => [keys.cdatendimento, keys.cdusuario, keys.tipo].join('-');
 
 async function listReviews(): Promise<PendingAssessment[]> {
-  const { statusCode, body } = await new FiveStarsServiceHttp().getStars();
+  const { statusCode, body } = await fiveStarsService().getStars();
   if (statusCode === HttpStatusCode.noContent) return [];
   if (statusCode !== HttpStatusCode.ok || !body) throw new Error('The attendances to rate did not come.');
   return body.items;

@@ -22,7 +22,7 @@ import {
   type StepAnswer,
   type StepForm,
 } from './answers';
-import { AssessmentRequestEnum, FiveStarsServiceHttp, type PendingAssessment } from './FiveStarsServiceHttp';
+import { AssessmentRequestEnum, fiveStarsService, type PendingAssessment } from './FiveStarsServiceHttp';
 import {
   clockTime,
   differenceTwoDatesInHoursMinAndSec,
@@ -82,7 +82,7 @@ export function useRatingController(assessment: PendingAssessment) {
     mutationKey: [AssessmentRequestEnum.POST_ASSESSMENT],
     mutationFn: async (all: StepAnswer[]) => {
       Keyboard.dismiss();
-      const { statusCode } = await new FiveStarsServiceHttp().toEvaluate(assessmentRequest(assessment, all));
+      const { statusCode } = await fiveStarsService().toEvaluate(assessmentRequest(assessment, all));
       if (statusCode !== HttpStatusCode.ok) throw new Error(`The assessment was answered with ${statusCode}.`);
     },
     onSuccess: () => {

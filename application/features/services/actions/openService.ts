@@ -8,7 +8,7 @@ import { conciergeDrawer } from '@/features/concierge';
 import {
   addressIn,
   BenefitsService,
-  LinksService,
+  linksService,
   PerksClubService,
   ReimbursementDentalService,
   ServicesScreenService,
@@ -74,7 +74,6 @@ const screen =
 const embed = (title: string, answer: LinkAnswer) =>
   goTo(Screens.EMBED, undefined, { title, url: addressIn(answer) ?? '', noMargin: true });
 
-const links = () => new LinksService();
 const serviceCenter = page((service) => service.getServiceCenterUrl());
 
 async function openUrgentCare({ getHomeDetailsMutate, handleOpenTeleUrgencyDrawer }: TeleHealthUrgency) {
@@ -97,7 +96,7 @@ async function openDentalAuthorizations() {
 }
 
 async function openAuthorizationsPage() {
-  const answer = await links().getAuthorizationsLink();
+  const answer = await linksService().getAuthorizationsLink();
   if (answer.statusCode !== HttpStatusCode.ok) throw new Error('Erro ao buscar link de autorização de procedimentos');
   embed('Autorização de procedimentos', answer);
 }
@@ -122,7 +121,7 @@ const actions: Record<BuiltService, Action> = {
   PRONTO_ATENDIMENTO_DIGITAL: openUrgentCare,
   RESULTADOS_DE_EXAMES: async () => {
     if (await isFeatureEnabled(FeatureNameEnum.LAUDO_EXAMES)) goTo(Navigators.EXAM_RESULTS);
-    else await openOutside(await links().getExamsResultLink());
+    else await openOutside(await linksService().getExamsResultLink());
   },
   AUTORIZACOES_SAUDE: openHealthAuthorizations,
   AUTORIZACOES_ODONTO: openDentalAuthorizations,
@@ -130,7 +129,7 @@ const actions: Record<BuiltService, Action> = {
   REDE_PROPRIA_DE_ATENDIMENTO: async () => openOutside(await new HomeScreenService().getUrlOurUnits()),
   TOKEN: screen(Navigators.TOKEN_SCREEN),
   MINHA_INTERNACAO: async (_, { isExternal }) => {
-    if (isExternal) embed('Minha internação', await links().getHospitalAdmissionLink());
+    if (isExternal) embed('Minha internação', await linksService().getHospitalAdmissionLink());
     else goTo(Navigators.MY_HOSPITALIZATION);
   },
   CLUBE_DE_VANTAGENS: async () => openOutside(await new PerksClubService().getPerksClubUrl()),
@@ -144,7 +143,7 @@ const actions: Record<BuiltService, Action> = {
   REEMBOLSO_SAUDE: screen(Navigators.REIMBURSEMENT_NAVIGATOR),
   CONSULTA_DE_REEMBOLSO: screen(Navigators.REIMBURSEMENT_NAVIGATOR),
   COBERTURAS_ADICIONAIS: async () =>
-    goTo(Screens.ADDITIONAL_COVERAGES, undefined, { url: addressIn(await links().getAdditionalConverages()) }),
+    goTo(Screens.ADDITIONAL_COVERAGES, undefined, { url: addressIn(await linksService().getAdditionalConverages()) }),
   OUVIDORIA: page((service) =>
     appBrand === BrandsTypeEnum.RIRUDIVIR ? service.getSupportDodirOvUrl() : service.getSupportVevizAzivo(),
   ),

@@ -1,0 +1,2 @@
+export { DIContainer, provide } from './DIContainer';
+export { FactoryKeys } from './keys';
