@@ -7,10 +7,18 @@ export type NetworkStatus = boolean | null;
 let status: NetworkStatus = null;
 const listeners = new Set<() => void>();
 
-NetInfo.addEventListener(({ isConnected }) => {
-  if (isConnected === status) return;
-  status = isConnected;
+const change = (next: NetworkStatus) => {
+  if (next === status) return;
+  status = next;
   listeners.forEach((listener) => listener());
+};
+
+// On its way from one network to another a phone has none for a moment. Nobody is to lose a half-filled form by that.
+let loss: ReturnType<typeof setTimeout> | undefined;
+NetInfo.addEventListener(({ isConnected }) => {
+  clearTimeout(loss);
+  if (status && isConnected === false) loss = setTimeout(change, 700, false);
+  else change(isConnected);
 });
 
 export const networkStatus = (): NetworkStatus => status;
