@@ -13,6 +13,7 @@ export { Spinner } from './Spinner';
 export { fontFamily, Text, type TextProps } from './Text';
 export { TouchReach } from './TouchReach';
 export { useDebouncedCallback } from './useDebouncedCallback';
+export { useHeldHeight } from './useHeldHeight';
 export { useLargeLetters } from './useLargeLetters';
 export { useWaiting } from './useWaiting';
 export { Images } from '@/assets/images';

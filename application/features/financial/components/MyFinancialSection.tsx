@@ -4,7 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { TypePlanContract } from '@/core/vocabulary';
-import { Images, Section, Skeleton, useTheme, WarningAlert, type BottomDrawerHandle } from '@/design-system';
+import {
+  Images,
+  Section,
+  Skeleton,
+  useHeldHeight,
+  useTheme,
+  WarningAlert,
+  type BottomDrawerHandle,
+} from '@/design-system';
 import { useUrgentBill } from '@/features/home-data';
 
 import { canSeeMyInvoices, goToMyInvoices } from '../rules/ways';
@@ -27,9 +35,10 @@ function MostUrgentBill() {
   const { colors } = useTheme();
   const drawer = useRef<BottomDrawerHandle>(null);
   const { bill, isLoading, hasFailed, retry } = useUrgentBill();
+  const { height, onLayout } = useHeldHeight(72);
 
   const content = () => {
-    if (isLoading) return <Skeleton rounded infinite radius={8} width="100%" height={72} />;
+    if (isLoading) return <Skeleton rounded infinite radius={8} width="100%" height={height} />;
     if (hasFailed) {
       return (
         <WarningAlert
@@ -68,7 +77,9 @@ function MostUrgentBill() {
       action={hasWay ? { title: t('START.VIEW_PENDING_ISSUES'), onAction: goToMyInvoices } : undefined}
       internalPadding
     >
-      <View style={styles.body}>{content()}</View>
+      <View onLayout={onLayout} style={styles.body}>
+        {content()}
+      </View>
       <ComunicationFinancialDrawer modalizeRef={drawer} />
     </Section>
   );

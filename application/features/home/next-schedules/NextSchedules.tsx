@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth, useCanceledContract, useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
-import { Alert, FeedbackRequestError, Section } from '@/design-system';
+import { Alert, FeedbackRequestError, Section, useHeldHeight } from '@/design-system';
 import { useHomeDetails } from '@/features/home-data';
 import { ScheduleCarousel } from '@/features/schedules';
 import { canOpen, goTo } from '@/navigation/moves';
@@ -19,6 +19,7 @@ export function NextSchedules() {
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
   const { homeData, isHomeDataLoading, isHomeDataError, retryHomeData } = useHomeDetails();
+  const { height, onLayout } = useHeldHeight(72);
   if (infosBeneficiary?.sideBar.flPlanoSomenteHospitalar || isCancelled || isWithoutRight) return null;
 
   const schedules = homeData?.schedules ?? [];
@@ -31,7 +32,7 @@ export function NextSchedules() {
   const retry = () => void retryHomeData();
 
   const content = () => {
-    if (isHomeDataLoading) return <SkeletonStyled height={72} />;
+    if (isHomeDataLoading) return <SkeletonStyled height={height} />;
     if (!homeData) return <FeedbackRequestError noMarginTop onRetry={retry} />;
     return (
       <>
@@ -51,7 +52,7 @@ export function NextSchedules() {
 
   return (
     <Section title={t('START.NEXT_SCHEDULE')} action={seeAll || undefined}>
-      {content()}
+      <View onLayout={onLayout}>{content()}</View>
     </Section>
   );
 }
