@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -13,6 +14,7 @@ import { useIsInViewport } from './useIsInViewport';
 export function Banners() {
   const { banners, isFetchingBanners } = useBanners();
   const { viewRef, isInViewport, checkVisibility } = useIsInViewport();
+  const isFocused = useIsFocused();
 
   if (isFetchingBanners) return <SkeletonStyled height={164} bottom={40} />;
   if (banners.length === 0) return null;
@@ -20,7 +22,7 @@ export function Banners() {
     <View ref={viewRef} onLayout={checkVisibility}>
       <Carousel
         data={banners}
-        autoPlay
+        autoPlay={isFocused}
         loop
         initialAnimateHeight={146}
         onSnapToItem={(index) => isInViewport && sendBeacon(banners[index]?.view_url)}

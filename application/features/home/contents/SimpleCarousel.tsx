@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
@@ -15,12 +16,12 @@ interface SimpleCarouselProps<Item> {
 const PADDING = 16;
 const GAP = 8;
 
-/** Cards side by side with arrows and dots; it moves on by itself. */
+/** Cards side by side with arrows and dots; they move on by themselves while the screen is shown. */
 export function SimpleCarousel<Item>({ data, renderItem, keyExtractor }: SimpleCarouselProps<Item>) {
   const themed = useStyles();
   const { width } = useWindowDimensions();
   const itemWidth = Math.max(240, Math.min(width, appWidth) - 2 * PADDING - 56);
-  const { index, goTo, scrollProps } = usePager(data.length, itemWidth + GAP, { autoPlay: true, loop: true });
+  const { index, goTo, scrollProps } = usePager(data.length, itemWidth + GAP, { autoPlay: useIsFocused(), loop: true });
   return (
     <View>
       <View>
