@@ -3,6 +3,7 @@ import type { HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys } from '@/core/query';
 import { companyPlanCode, contactsQuery, HomeScreenService } from '@/core/services';
 import { session } from '@/core/session';
+import { filterValidSegmentationValues } from '@/core/utils';
 import { HttpStatusCode, PlanTypes } from '@/core/vocabulary';
 import { getSchedulesHistory, type AppointmentHistoryRecord } from '@/features/schedules';
 
@@ -46,9 +47,6 @@ function knownAddress(code?: string) {
   return queryClient.getQueryData(contactsQuery(code).queryKey)?.body?.contato?.endereco ?? undefined;
 }
 
-const isSaid = (value?: string): value is string =>
-  value !== undefined && value !== null && !['', 'undefined', 'null'].includes(value.trim());
-
 function segmentation(recent: AppointmentHistoryRecord[]) {
   const { selectedBeneficiary: member, selectedPlan, infosBeneficiary } = session();
   const sideBar = infosBeneficiary?.beneficiary;
@@ -58,7 +56,7 @@ function segmentation(recent: AppointmentHistoryRecord[]) {
     state: address?.nmUf,
     age: member?.idadeC,
     gender: member?.flSexoUsuario,
-    audiences: [
+    audiences: filterValidSegmentationValues([
       COMPANY_NAME,
       selectedPlan?.nmPlano,
       sideBar?.flTitularSemDireito ? 'responsável financeiro' : member?.tipoUsuarioC,
@@ -67,7 +65,7 @@ function segmentation(recent: AppointmentHistoryRecord[]) {
       member?.dtNascimentoUsuarioC ?? sideBar?.dtNascimentoUsuarioC,
       sideBar?.tipoPlanoC,
       ...recent.flatMap(({ date, specialty }) => [date, specialty?.description]),
-    ].filter(isSaid),
+    ]),
   });
 }
 

@@ -31,7 +31,7 @@ export const NEXT_SCHEDULE_INFO: Record<string, Look> = {
   teleconsulta: {
     theme: 'primary',
     icon: 'remember-me-filled',
-    advice: () => t('COMMON.SHORT_TELECONSULTATION_ALERT'),
+    advice: () => t('COMMON.NOTIFICATION_ON_DAY_TELECONSULTATION', { additionalText: '' }),
   },
   saude: health,
 };

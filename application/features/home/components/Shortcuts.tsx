@@ -29,6 +29,7 @@ export function Shortcuts() {
     planName !== undefined && [selectedPlan?.nmPlano, selectedBeneficiary?.nmPlano].includes(planName);
   const items = isOfThisPlan ? shortcutsItemsList : [];
   if (items.length === 0 && loading === loadingStatesEnum.PENDING) return <SkeletonStyled height={112} bottom={24} />;
+  if (isCancelled && items.every(({ disabled }) => disabled)) return null;
 
   return (
     <View style={styles.tiles}>
