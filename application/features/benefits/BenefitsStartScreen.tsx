@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { CardListItem, createStyles, CrvDivider, Layout, Text } from '@/design-system';
 import { canOpen, goTo } from '@/navigation/moves';
@@ -11,13 +10,8 @@ import { CarouselOffer } from './marketplace/CarouselOffer';
 import { KelvaroCard } from './marketplace/KelvaroCard';
 import { useBenefitsController } from './useBenefitsController';
 
-/** What the plan gives besides care. Another beneficiary finds a screen of their own. */
+/** What the plan gives besides care. */
 export function BenefitsStartScreen() {
-  const { selectedBeneficiary } = useAuth();
-  return <Benefits key={selectedBeneficiary?.cdUsuarioC} />;
-}
-
-function Benefits() {
   const styles = useStyles();
   const { benefits, hasOffers, hasShop } = useBenefitsController();
   return (

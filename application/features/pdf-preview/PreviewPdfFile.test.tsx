@@ -40,7 +40,11 @@ test.each([
     jest.mocked(saveFile).mockResolvedValue(outcome);
     open({ filename: 'carta', carried: carry({ base64: 'data:application/pdf;base64,JVBERg==' }) });
     await press('Baixar');
-    expect(writeDocument).toHaveBeenLastCalledWith('JVBERg==', expect.stringMatching(/^carta_\d{13}$/));
+    expect(writeDocument).toHaveBeenLastCalledWith('JVBERg==', 'carta');
+    expect(saveFile).toHaveBeenLastCalledWith(
+      { uri: 'file:///carta.pdf', name: expect.stringMatching(/^carta_\d{13}\.pdf$/), type: 'application/pdf' },
+      'carta',
+    );
     expect(screen.getByText(text)).toBeTruthy();
   },
 );

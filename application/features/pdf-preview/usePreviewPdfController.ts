@@ -29,17 +29,16 @@ export function usePreviewPdfController(base64: string, filename: string) {
     }
   };
 
+  const write = () => writeDocument(base64, filename);
   const download = async () => {
     // Saved twice, it is there twice.
-    const name = `${filename}_${Date.now()}`;
-    const uri = await writeDocument(base64, name);
-    const outcome = await saveFile({ uri, name: `${name}.pdf`, type }, filename);
+    const name = `${filename}_${Date.now()}.pdf`;
+    const outcome = await saveFile({ uri: await write(), name, type }, filename);
     const isRefused = outcome === 'denied' || outcome === 'blocked';
     createToast({ title: t(isRefused ? 'COMMON.NOT_PERMISSION_DOWNLOAD' : 'COMMON.DOCUMENT_SUCCESSFULLY_SAVED') });
   };
   const share = async () => {
-    const uri = await writeDocument(base64, filename);
-    await shareFile({ uri, name: `${filename}.pdf`, type }, `${t('COMMON.SHARE')} ${filename}`);
+    await shareFile({ uri: await write(), name: `${filename}.pdf`, type }, `${t('COMMON.SHARE')} ${filename}`);
   };
 
   return {
