@@ -13,4 +13,4 @@ export function AccessManual() {
   );
 }
 
-const styles = StyleSheet.create({ place: { paddingTop: 16, paddingBottom: 12, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ place: { paddingTop: 4, paddingHorizontal: 16 } });

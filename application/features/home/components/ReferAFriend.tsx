@@ -1,15 +1,14 @@
 import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
-import { Section, useTheme } from '@/design-system';
+import { Section } from '@/design-system';
 import { TrevanseBanner } from '@/features/refer-a-friend';
 
 /** The way to recommend the plan, as long as the member has one. */
 export function ReferAFriend() {
-  const { colors } = useTheme();
   const { isCancelled } = useCanceledContract();
   if (isCancelled) return null;
   return (
-    <Section title={t('COMMON.REFER_AND_EARN')} titleColor={colors.GRAY_SECONDARY} internalPadding>
+    <Section title={t('COMMON.REFER_AND_EARN')} internalPadding>
       <TrevanseBanner />
     </Section>
   );

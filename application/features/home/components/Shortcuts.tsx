@@ -28,7 +28,7 @@ export function Shortcuts() {
   const isOfThisPlan =
     planName !== undefined && [selectedPlan?.nmPlano, selectedBeneficiary?.nmPlano].includes(planName);
   const items = isOfThisPlan ? shortcutsItemsList : [];
-  if (items.length === 0 && loading === loadingStatesEnum.PENDING) return <SkeletonStyled height={112} bottom={24} />;
+  if (items.length === 0 && loading === loadingStatesEnum.PENDING) return <SkeletonStyled height={112} bottom={12} />;
   if (isCancelled && items.every(({ disabled }) => disabled)) return null;
 
   return (
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     // two find room on the narrowest phones
     columnGap: 8,
     paddingHorizontal: 16,
-    paddingBottom: 24,
+    paddingBottom: 12,
   },
 });

@@ -2,7 +2,7 @@ import { Image, Pressable, View } from 'react-native';
 
 import { canOpenAddress } from '@/core/platform/links';
 import { t } from '@/core/translations';
-import { Button, createStyles, Icon, openLink, Text, useTheme } from '@/design-system';
+import { Button, createStyles, Icon, openLink, Text, useLargeLetters, useTheme } from '@/design-system';
 
 import { parseImageUrlHttpToHttps } from '../banners/rules';
 
@@ -15,6 +15,7 @@ interface BlogProps {
 
 export function Blog({ title, description, link, thumbnailUrl }: BlogProps) {
   const styles = useStyles();
+  const lines = useLargeLetters() ? undefined : 2;
   return (
     <View style={[styles.card, styles.article]}>
       {thumbnailUrl ? (
@@ -26,10 +27,10 @@ export function Blog({ title, description, link, thumbnailUrl }: BlogProps) {
         />
       ) : null}
       <View style={styles.texts}>
-        <Text size={16} weight={600} color="GRAY_DARK" numberOfLines={2}>
+        <Text size={16} weight={600} color="GRAY_DARK" numberOfLines={lines}>
           {title}
         </Text>
-        <Text size={14} color="GRAY_TEXT" numberOfLines={2}>
+        <Text size={14} color="GRAY_TEXT" numberOfLines={lines}>
           {description}
         </Text>
         {link ? (
@@ -78,7 +79,7 @@ export function Youtube({ title, link = '', thumbnailUrl }: YoutubeProps) {
 
 const useStyles = createStyles((colors) => ({
   card: { borderRadius: 8, overflow: 'hidden', borderWidth: 1, borderColor: colors.GRAY_DIVIDER },
-  article: { flexDirection: 'row', minHeight: 155, backgroundColor: colors.WHITE },
+  article: { flexDirection: 'row', flexGrow: 1, minHeight: 155, backgroundColor: colors.WHITE },
   thumbnail: { width: 98 },
   texts: { flex: 1, gap: 4, paddingTop: 12, paddingHorizontal: 12 },
   more: { marginTop: 'auto', alignSelf: 'flex-end' },

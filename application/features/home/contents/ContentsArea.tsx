@@ -50,4 +50,4 @@ export function ContentsArea() {
   );
 }
 
-const styles = StyleSheet.create({ area: { marginTop: 16 } });
+const styles = StyleSheet.create({ area: { marginTop: 4 } });

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { createStyles, Section, Text } from '@/design-system';
+import { createStyles, Text } from '@/design-system';
 import { SatisfactionIndicator } from '@/features/ratings';
 import { goTo } from '@/navigation/moves';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
@@ -14,7 +14,7 @@ export function RateApp() {
   const [score, setScore] = useState<number>();
   useFocusEffect(useCallback(() => setScore(undefined), []));
   return (
-    <Section internalPadding>
+    <View style={styles.place}>
       <View style={styles.card}>
         <Text role="heading" size={18} bold center color="GRAY_TEXT">
           {t('RATE_APP.YOUR_OPINION.APP')}
@@ -30,11 +30,12 @@ export function RateApp() {
           }}
         />
       </View>
-    </Section>
+    </View>
   );
 }
 
 const useStyles = createStyles((colors) => ({
+  place: { paddingHorizontal: 16 },
   card: {
     minHeight: 185,
     justifyContent: 'center',

@@ -36,4 +36,4 @@ export function HomeView({
   );
 }
 
-const styles = StyleSheet.create({ sections: { paddingTop: 24 } });
+const styles = StyleSheet.create({ sections: { paddingTop: 24, gap: 12 } });
