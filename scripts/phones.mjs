@@ -1,21 +1,42 @@
-// What can be checked of the phone apps without a phone: both bundles resolve every import, and both native
-// projects are generated from app.config.ts with the permissions and links that the app needs.
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+// What can be checked of the phone apps without a phone: both bundles resolve every import and take a member home, and
+// both native projects are generated from app.config.ts with the permissions and links that the app needs.
+import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
-import { cacheFolder, expoCli, install, quietExpo, root, run } from './lib.mjs';
+import { cacheFolder, expoCli, install, portIsFree, quietExpo, root, run, start, tsx } from './lib.mjs';
 
 install();
 const faults = [];
 
+let port = 4400;
+while (!(await portIsFree(port))) port += 1;
+const backEnd = `127.0.0.1:${port}`;
+const sandbox = start(process.execPath, [tsx, 'sandbox/server.ts'], {
+  env: { SANDBOX_PORT: String(port) },
+  stdio: ['ignore', 'ignore', 'inherit'],
+});
 const bundles = join(cacheFolder(), 'phones');
 const bundled = await run(
   process.execPath,
-  [...expoCli, 'export', '--platform', 'android', '--platform', 'ios', '--no-bytecode', '--output-dir', bundles],
-  { silent: true, env: quietExpo },
+  [
+    ...expoCli,
+    ...'export --platform android --platform ios --no-bytecode --no-minify --output-dir'.split(' '),
+    bundles,
+  ],
+  { silent: true, env: { ...quietExpo, EXPO_PUBLIC_API_URL_V2: `http://${backEnd}` } },
 );
 if (bundled.status !== 0) faults.push(`The phone bundles could not be made.\n${bundled.output.slice(-3000)}`);
+else {
+  const walks = ['android', 'ios'].map((os) => {
+    const folder = join(bundles, '_expo/static/js', os);
+    return run(process.execPath, ['scripts/phones/walk.mjs', os, join(folder, readdirSync(folder)[0])], {
+      silent: true,
+    });
+  });
+  for (const { status, output } of await Promise.all(walks)) if (status !== 0) faults.push(output);
+}
+sandbox.kill();
 rmSync(bundles, { recursive: true, force: true });
 
 // The native projects are made in a copy, so that nobody's own android and ios folders are touched.
@@ -62,6 +83,8 @@ rmSync(copy, { recursive: true, force: true });
 
 for (const fault of faults) console.log(fault);
 console.log(
-  faults.length === 0 ? 'Both phone bundles and both native projects were made.' : 'The phone apps have faults.',
+  faults.length === 0
+    ? 'Both phone apps start and take a member home; both native projects were made.'
+    : 'The phone apps have faults.',
 );
 process.exit(faults.length > 0 ? 1 : 0);
