@@ -1,33 +1,24 @@
 import { test as base, type APIRequestContext, type Page } from '@playwright/test';
 
-type Control = {
-  reset?: boolean;
-  toggles?: Record<string, boolean>;
-  answers?: {
-    path: string;
-    method?: string;
-    status?: number;
-    body?: unknown;
-    delay?: number;
-    lost?: boolean;
-    times?: number;
-  }[];
-  expire?: ('login' | 'access' | 'refresh' | 'firstAccess')[];
-};
+import type { Wishes } from '../sandbox/frame/control';
+import type { ReceivedRequest as SentRequest } from '../sandbox/frame/state';
 
-export interface SentRequest {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  body: unknown;
-  status: number;
+export type { SentRequest };
+
+declare global {
+  /** What the app offers to journeys in a browser. */
+  var app: {
+    goTo(route: string): void;
+    settings: { HTTP_TIMEOUT: number };
+    signedInRoutes: string[];
+    signedOffRoutes: string[];
+  };
 }
 
 /** The sandbox back end as this browser sees it; other browsers keep their own. */
 export class Sandbox {
   constructor(private readonly request: APIRequestContext) {}
-  set = async (control: Control) => void (await this.request.post('/sandbox/control', { data: control }));
+  set = async (wishes: Wishes) => void (await this.request.post('/sandbox/control', { data: wishes }));
   requests = async (): Promise<SentRequest[]> => (await this.request.get('/sandbox/control/requests')).json();
   forgetRequests = async () => void (await this.request.delete('/sandbox/control/requests'));
 }
@@ -47,7 +38,7 @@ export { expect } from '@playwright/test';
 
 export const password = 'Demo1!';
 
-/** Signs in as a demo member, from the login screen to wherever their situation leads. The terms are accepted already. */
+/** Signs in as a demo member who has accepted the terms. */
 export async function signIn(page: Page, member = 'm1') {
   await page.goto('/');
   await page.evaluate(() => localStorage.setItem('@Storage:accept_terms', 'true'));
@@ -56,12 +47,21 @@ export async function signIn(page: Page, member = 'm1') {
   await page.getByRole('button', { name: 'Acessar conta', exact: true }).click();
 }
 
-/** Signs in a member with one beneficiary, past the first pages, up to the home. */
-export async function enterHome(page: Page, member = 'm1') {
+/** Signs in, past the first pages, to wherever the member's situation leads. */
+export async function enter(page: Page, member?: string) {
   await signIn(page, member);
   await page.getByRole('button', { name: 'Pular' }).click();
+}
+
+/** Signs in a member with one beneficiary, up to the home. */
+export async function enterHome(page: Page, member?: string) {
+  await enter(page, member);
   await page.getByRole('tab', { name: 'Início' }).waitFor();
 }
+
+/** The first button of this name that the member sees: the screens underneath have buttons too. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first();
 
 /** All that the app has left in this browser: stores, reports, history and address, as one text. */
 export const tracesOf = (page: Page) =>

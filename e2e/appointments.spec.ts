@@ -1,10 +1,9 @@
-import { expect, signIn, test } from './app';
+import { enter, expect, test } from './app';
 
 const home = '/v2/entry-flow/beneficiary/home';
 
 test('the next appointments show, and a confirmed presence stays confirmed', async ({ page, sandbox }) => {
-  await signIn(page);
-  await page.getByRole('button', { name: 'Pular' }).click();
+  await enter(page);
   const exam = page.getByText('Glicemia e Colesterol');
   await expect(exam).toBeAttached();
   expect((await sandbox.requests()).filter(({ path }) => path === home)).toHaveLength(1);
@@ -28,8 +27,7 @@ test('the next appointments show, and a confirmed presence stays confirmed', asy
 });
 
 test('what the phone kept shows before the back end answers, and a failed load says so', async ({ page, sandbox }) => {
-  await signIn(page);
-  await page.getByRole('button', { name: 'Pular' }).click();
+  await enter(page);
   const first = page.getByText('Dermatologia');
   await expect(first).toBeVisible();
   // The cache is written to the device at most once a second.

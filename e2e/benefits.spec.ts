@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enterHome, expect, test } from './app';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).first();
+import { button, enterHome, expect, test } from './app';
 
 async function openBenefits(page: Page, member: string) {
   await enterHome(page, member);

@@ -26,10 +26,13 @@ test('every shared component in the gallery', async ({ page }) => {
       await page.goto(`${gallery}/?page=${name}`);
       await expect.poll(() => page.locator('#root').innerText(), { message: name }).not.toMatch(/^\s*…?\s*$/);
       await expect(page.getByTestId('gallery-error'), name).toHaveCount(0);
-      const { violations } = await new AxeBuilder({ page })
-        .disableRules(notOfPieces)
-        .analyze();
-      expect.soft(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html.slice(0, 200)}`), name).toEqual([]);
+      const { violations } = await new AxeBuilder({ page }).disableRules(notOfPieces).analyze();
+      expect
+        .soft(
+          violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html.slice(0, 200)}`),
+          name,
+        )
+        .toEqual([]);
     });
   }
 });

@@ -1,11 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { expect, signIn, test, type SentRequest } from './app';
-
-async function enter(page: Page, member: string) {
-  await signIn(page, member);
-  await page.getByRole('button', { name: 'Pular' }).click();
-}
+import { enter, expect, signIn, test, type SentRequest } from './app';
 
 /** Pictures and beacons are the ad services' affair. */
 const isOfTheBackEnd = ({ path }: SentRequest) => !path.startsWith('/sandbox');
@@ -40,7 +33,7 @@ test('the first opening asks for nothing twice, a return only for what may have 
 
 test('a banner opens its page, also when the ad service cannot be told', async ({ page, sandbox }) => {
   await sandbox.set({ answers: [{ path: '/sandbox/beacons/*', status: 500 }] });
-  await enter(page, 'm1');
+  await enter(page);
   const popup = page.waitForEvent('popup');
   await page.getByRole('link', { name: 'Destaque 1 de 4' }).click();
   await expect(await popup).toHaveURL(/pronto-atendimento/);

@@ -1,18 +1,12 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test, type SentRequest } from './app';
+import { enter, expect, test, type SentRequest } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** What lies below other screens and the picture beside the card are there too, but nobody sees them. */
 const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-
-/** Past the introduction, to where the member's situation leads. */
-async function enter(page: Page, member: string) {
-  await signIn(page, member);
-  await button(page, 'Pular').click();
-}
 
 async function choose(page: Page, name: string, plan?: string) {
   if (plan) await shown(page, plan).click();

@@ -1,8 +1,7 @@
-import { expect, signIn, test } from './app';
+import { enter, expect, test } from './app';
 
 test('notices come before everything else, once', async ({ page, sandbox }) => {
-  await signIn(page, 'm19');
-  await page.getByRole('button', { name: 'Pular' }).click();
+  await enter(page, 'm19');
   const confirm = page.getByRole('button', { name: 'Confirmar', exact: true });
   for (const title of ['Comunicado 1 de 3', 'Comunicado 2 de 3', 'Comunicado 3 de 3']) {
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
@@ -33,8 +32,7 @@ test('who cannot confirm a notice gets to the home, and is asked again at the ne
       { path: '/v1/five-stars-flow/five-stars', status: 204 },
     ],
   });
-  await signIn(page, 'm19');
-  await page.getByRole('button', { name: 'Pular' }).click();
+  await enter(page, 'm19');
   const title = page.getByRole('heading', { name: 'Comunicado 1 de 3' });
   await page.getByRole('checkbox').click();
   await page.getByRole('button', { name: 'Confirmar', exact: true }).click();
@@ -50,8 +48,7 @@ test('who cannot confirm a notice gets to the home, and is asked again at the ne
 });
 
 test('the bell counts what waits for the member', async ({ page }) => {
-  await signIn(page, 'm5');
-  await page.getByRole('button', { name: 'Pular' }).click();
+  await enter(page, 'm5');
   await page.getByRole('button', { name: /^Notificações, \d sem ler$/ }).click();
   await expect(page.getByRole('heading', { name: 'Seu plano está suspenso' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Você tem um boleto vencido' })).toBeVisible();
@@ -60,8 +57,7 @@ test('the bell counts what waits for the member', async ({ page }) => {
 });
 
 test('a reminder leads to the specialties for which the member still waits', async ({ page }) => {
-  await signIn(page);
-  await page.getByRole('button', { name: 'Pular' }).click();
+  await enter(page);
   await page.getByRole('button', { name: 'Saber mais' }).first().click();
   await expect(page.getByText(/^\d+ dias$/)).toHaveCount(2);
   await page.getByRole('button', { name: 'Ver detalhes' }).last().click();

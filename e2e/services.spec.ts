@@ -1,21 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './app';
+import { button, enter, expect, test } from './app';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).first();
 const search = (page: Page) => page.getByRole('searchbox', { name: 'Buscar serviço' });
 
 async function openServices(page: Page, member: string) {
-  await signIn(page, member);
-  await button(page, 'Pular').click();
+  await enter(page, member);
   await page.getByRole('tab', { name: 'Serviços' }).click();
   await expect(page.getByText('Demais serviços')).toBeVisible();
 }
 
 test('the search finds services as people type', async ({ page }) => {
-  await signIn(page);
-  await button(page, 'Pular').click();
+  await enter(page);
   await button(page, 'Buscar serviço').click();
   await expect(search(page)).toBeFocused();
   await expect(button(page, 'Token')).toBeVisible();
@@ -90,8 +86,7 @@ test('a company that closes its plan to the app closes the urgent care too', asy
 });
 
 test('the concierge answers from the home and from the services', async ({ page }) => {
-  await signIn(page, 'a1');
-  await button(page, 'Pular').click();
+  await enter(page, 'a1');
   const hours = page.getByText('Segunda a sexta-feira (exceto feriados), das 8h às 18h');
   await button(page, 'Concierge').click();
   await expect(hours).toBeVisible();
@@ -104,8 +99,7 @@ test('the concierge answers from the home and from the services', async ({ page 
 });
 
 test('a holder without rights keeps the management of the plan', async ({ page }) => {
-  await signIn(page, 'm7');
-  await button(page, 'Pular').click();
+  await enter(page, 'm7');
   await button(page, 'Heitor Guedes Fontes').click();
   await button(page, 'Confirmar').click();
   await page.getByRole('tab', { name: 'Serviços' }).click();
@@ -116,8 +110,7 @@ test('a holder without rights keeps the management of the plan', async ({ page }
 
 test('without the details of the plan the services can be asked for again', async ({ page, sandbox }) => {
   await sandbox.set({ answers: [{ path: '/v1/entry-flow/beneficiary/sidebar', status: 500 }] });
-  await signIn(page);
-  await button(page, 'Pular').click();
+  await enter(page);
   await page.getByRole('tab', { name: 'Serviços' }).click();
   const retry = page.getByTestId('feedback-request-try-again-button');
   await expect(retry).toBeVisible();

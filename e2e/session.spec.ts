@@ -8,7 +8,8 @@ test('a member stays signed in over a restart and an expired token', async ({ pa
   await page.reload();
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
 
-  await sandbox.set({ expire: ['access'] });
+  // Slow enough that other requests are refused before the new tokens are there.
+  await sandbox.set({ expire: ['access'], answers: [{ path: '/v2/entry-flow/auth/refresh-token', delay: 700 }] });
   await sandbox.forgetRequests();
   await page.reload();
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
@@ -17,7 +18,10 @@ test('a member stays signed in over a restart and an expired token', async ({ pa
     .toBeGreaterThan(0);
   const requests = await sandbox.requests();
   expect(requests.filter(({ status }) => status === 401).length, 'requests refused at once').toBeGreaterThan(1);
-  expect(requests.filter(({ path }) => path.endsWith('/auth/refresh-token')), 'one refresh for all').toHaveLength(1);
+  expect(
+    requests.filter(({ path }) => path.endsWith('/auth/refresh-token')),
+    'one refresh for all',
+  ).toHaveLength(1);
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 });
 
@@ -26,7 +30,10 @@ test('after the sign-off the phone keeps no token and no appointment', async ({ 
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
   const before = await tracesOf(page);
   expect(before).toMatch(/eyJ/);
-  await page.getByRole('button', { name: /perfil|Marina/i }).first().click();
+  await page
+    .getByRole('button', { name: /perfil|Marina/i })
+    .first()
+    .click();
   await page.getByRole('button', { name: 'Sair da conta' }).click();
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByRole('button', { name: 'Acessar conta' })).toBeVisible();

@@ -4,16 +4,6 @@ import type { Page } from '@playwright/test';
 
 import { enterHome, expect, signIn, test, type Sandbox } from './app';
 
-interface Handle {
-  goTo(route: string): void;
-  settings: { HTTP_TIMEOUT: number };
-  signedInRoutes: string[];
-  signedOffRoutes: string[];
-}
-declare global {
-  var app: Handle;
-}
-
 const answers: Record<string, Parameters<Sandbox['set']>[0]> = {
   good: {},
   empty: { answers: [{ path: '/*', status: 204 }] },
@@ -21,9 +11,6 @@ const answers: Record<string, Parameters<Sandbox['set']>[0]> = {
   broken: { answers: [{ path: '/*', status: 500 }] },
   none: { answers: [{ path: '/*', lost: true }] },
 };
-
-/** Routes that need what another screen hands them; opened alone they go back by themselves. */
-const waitingLimit = 12_000;
 
 async function isFine(page: Page, route: string) {
   const root = page.locator('#root');
@@ -35,7 +22,7 @@ async function isFine(page: Page, route: string) {
     {
       message: `${route} spins for ever`,
     },
-  ).toHaveCount(0, { timeout: waitingLimit });
+  ).toHaveCount(0, { timeout: 12_000 });
   const ways = page.getByRole('button').or(page.getByRole('tab')).or(page.getByRole('link')).filter({ visible: true });
   await expect(ways.first(), `${route} has no way out`).toBeVisible();
 }
