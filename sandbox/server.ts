@@ -4,13 +4,11 @@ import { createHandler } from './frame/handler';
 import { missingRoutes } from './frame/missing';
 import { Router } from './frame/router';
 
-export type Next = () => void;
-
 /**
  * The back end as one function for Node's server. Paths that it does not know go to `next`, so that the app's own
  * files can be served at the same address; without `next` they are a 404.
  */
-export function createSandbox(): (request: IncomingMessage, response: ServerResponse, next?: Next) => void {
+export function createSandbox(): (request: IncomingMessage, response: ServerResponse, next?: () => void) => void {
   return createHandler(new Router());
 }
 

@@ -1,5 +1,5 @@
 // What can be booked: specialties with who works in them, dental groups, and exams with how to prepare.
-export interface Specialty {
+interface Specialty {
   code: string;
   name: string;
   professionals: string[];
@@ -45,7 +45,7 @@ export const dentalSpecialties = [
   specialty(213, 'PERIODONTIA', 'DR. MAURO NOGUEIRA FROTA'),
 ];
 
-export interface ExamType {
+interface ExamType {
   code: string;
   name: string;
   preparation: string;

@@ -1,13 +1,7 @@
-export interface Clinic {
+import type { Address } from '../members/types';
+
+export interface Clinic extends Address {
   name: string;
-  kind: string; // RUA, AVENIDA ...
-  street: string;
-  number: string;
-  complement: string;
-  neighbourhood: string;
-  city: string;
-  state: string;
-  postalCode: string;
   reference: string;
   phones: string[];
 }

@@ -324,20 +324,13 @@ const places: Record<string, { name: string; cities: Record<string, string[]> }>
   },
 };
 
-/** The largest cities are searched by zone as well: its name, and the neighbourhoods in it. */
-export const zones: Record<string, Record<string, string[]>> = {
-  FORTALEZA: {
-    'FORTALEZA - ZONA LESTE': ['ALDEOTA', 'MEIRELES', 'COCÓ', 'PAPICU'],
-    'FORTALEZA - ZONA SUL': ['MESSEJANA', 'PARANGABA'],
-  },
-  'SÃO PAULO': {
-    'SÃO PAULO - ZONA SUL': ['VILA MARIANA', 'MOEMA'],
-    'SÃO PAULO - ZONA LESTE': ['TATUAPÉ'],
-    'SÃO PAULO - ZONA OESTE': ['PINHEIROS', 'LAPA'],
-  },
+/** The largest cities are searched by zone as well. */
+export const zones: Record<string, string[]> = {
+  FORTALEZA: ['FORTALEZA - ZONA LESTE', 'FORTALEZA - ZONA SUL'],
+  'SÃO PAULO': ['SÃO PAULO - ZONA SUL', 'SÃO PAULO - ZONA LESTE', 'SÃO PAULO - ZONA OESTE'],
 };
 
-export interface Neighbourhood {
+interface Neighbourhood {
   state: string;
   city: string;
   name: string;
@@ -349,7 +342,7 @@ export interface Neighbourhood {
 
 export const states = Object.entries(places).map(([code, { name }]) => ({ code, name }));
 
-export const neighbourhoods: Neighbourhood[] = Object.entries(places).flatMap(([state, { cities }]) =>
+const neighbourhoods: Neighbourhood[] = Object.entries(places).flatMap(([state, { cities }]) =>
   Object.entries(cities).flatMap(([city, lines]) =>
     lines.map((line) => {
       const [, name = '', postalCode = '', kind = '', street = ''] = /^(.+?) (\d{8})(?: (\S+) (.+))?$/.exec(line) ?? [];
@@ -359,8 +352,5 @@ export const neighbourhoods: Neighbourhood[] = Object.entries(places).flatMap(([
 );
 
 export const citiesOf = (state: string): string[] => Object.keys(places[state.toUpperCase()]?.cities ?? {});
-
-export const neighbourhoodsOf = (state: string, city: string) =>
-  neighbourhoods.filter((place) => place.state === state.toUpperCase() && place.city === city.toUpperCase());
 
 export const atPostalCode = (postalCode: string) => neighbourhoods.find((place) => place.postalCode === postalCode);

@@ -10,7 +10,7 @@ interface Command {
   reset: () => State;
 }
 
-interface Wishes {
+export interface Wishes {
   /** Forget everything that this session has changed, before the other wishes count. */
   reset?: boolean;
   toggles?: Record<string, boolean>;

@@ -16,12 +16,6 @@ export function inDays(days: number, { hour = 12, minute = 0 }: Time = {}): Date
   return new Date(midnight + days * day + (hour * 60 + minute) * 60 * 1000 - offset);
 }
 
-/** The first of the month, so many months from this one. */
-export function inMonths(months: number): Date {
-  const here = new Date(Date.now() + offset);
-  return new Date(Date.UTC(here.getUTCFullYear(), here.getUTCMonth() + months, 1, 12) - offset);
-}
-
 function parts(date: Date) {
   const here = new Date(date.getTime() + offset);
   return {

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import type { IncomingHttpHeaders } from 'node:http';
 
 import { createAccounts } from '../members/table';
 import type { Account, Member } from '../members/types';
@@ -9,7 +10,7 @@ export interface ReceivedRequest {
   method: string;
   path: string;
   query: Record<string, string>;
-  headers: Record<string, unknown>;
+  headers: IncomingHttpHeaders;
   body: unknown;
   status: number;
   at: string;

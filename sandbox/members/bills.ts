@@ -4,7 +4,7 @@ import { pageAddress } from '../frame/pages';
 import { kept } from '../frame/route';
 import type { Plan } from './types';
 
-export interface Bill {
+interface Bill {
   code: string;
   due: Date;
   amount: number;
@@ -53,7 +53,7 @@ export const bills = kept((plan: Plan): Bill[] => {
 });
 
 /** The line that a bank reads: 47 digits in their groups. */
-export function paymentLine({ code, amount }: Bill): string {
+function paymentLine({ code, amount }: Bill): string {
   const tail = String(Math.round(amount * 100)).padStart(10, '0');
   const body = code.padStart(10, '0');
   return `34191.${body.slice(0, 5)} ${body.slice(5, 10)}.140147 27500.140008 6 9912${tail}`;

@@ -49,13 +49,13 @@ function appointment(kind: Appointment['kind'], number: number, details: Details
   };
 }
 
-export const consultation = (number: number, name: string, details: Details) =>
+const consultation = (number: number, name: string, details: Details) =>
   appointment('saude', number, { ...of(healthSpecialties, name), ...details });
 
-export const teleconsultation = (number: number, name: string, details: Details) =>
+const teleconsultation = (number: number, name: string, details: Details) =>
   appointment('teleconsulta', number, { ...of(healthSpecialties, name), clinic: clinics.remote, ...details });
 
-export const dentalAppointment = (number: number, name: string, details: Details) =>
+const dentalAppointment = (number: number, name: string, details: Details) =>
   appointment('odonto', number, {
     ...of(dentalSpecialties, name),
     clinic: clinics.dental,
@@ -63,7 +63,7 @@ export const dentalAppointment = (number: number, name: string, details: Details
     ...details,
   });
 
-export function exam(number: number, code: string, details: Details) {
+function exam(number: number, code: string, details: Details) {
   const type = examTypes.find((entry) => entry.code === code);
   return appointment('exame', number, {
     code,
@@ -75,7 +75,7 @@ export function exam(number: number, code: string, details: Details) {
   });
 }
 
-export const surgery = (number: number, name: string, details: Details) =>
+const surgery = (number: number, name: string, details: Details) =>
   appointment('cirurgia', number, {
     code: '8',
     name,

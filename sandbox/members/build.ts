@@ -2,13 +2,13 @@ import type { Account, Address, Member, Person, Plan } from './types';
 
 type Someone = Partial<Omit<Member, 'person' | 'plan' | 'account'>> & { person?: Partial<Person> };
 
-export interface PlanDifferences extends Partial<Omit<Plan, 'members'>> {
+interface PlanDifferences extends Partial<Omit<Plan, 'members'>> {
   /** What sets the account's own person apart on this plan. */
   holder?: Someone;
   dependants?: Someone[];
 }
 
-export interface Differences extends Partial<Omit<Account, 'person' | 'plans'>> {
+interface Differences extends Partial<Omit<Account, 'person' | 'plans'>> {
   person?: Partial<Person>;
   plans?: PlanDifferences[];
 }

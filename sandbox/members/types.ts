@@ -41,7 +41,7 @@ export interface Member {
 }
 
 /** A company whose members pay part of the costs. */
-export interface OperationalCosts {
+interface OperationalCosts {
   company: string;
   password: string;
   message: string;

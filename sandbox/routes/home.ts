@@ -20,7 +20,7 @@ const people = ({ professional, clinic }: Appointment) => ({
   nmPrestadorJuridico: clinic.name,
 });
 
-export const consultationRecord = (entry: Appointment) => ({
+const consultationRecord = (entry: Appointment) => ({
   nuConsulta: entry.number,
   nuProtocolo: entry.protocol,
   dtConsulta: entry.kind === 'teleconsulta' ? brazilianTimeWithZone(entry.at) : brazilianTime(entry.at),

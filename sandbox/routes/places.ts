@@ -15,7 +15,7 @@ const localityList = ({ query }: MemberCall) =>
   listed(citiesOf(query.stateCode ?? ''), (cities) => ({
     localidades: cities.flatMap((city) => [
       { nmLocal: city, nmTipoLocal: 'CIDADE', nmBairro: '' },
-      ...Object.keys(zones[city] ?? {}).map((zone) => ({ nmLocal: zone, nmTipoLocal: 'ZONA', nmBairro: '' })),
+      ...(zones[city] ?? []).map((zone) => ({ nmLocal: zone, nmTipoLocal: 'ZONA', nmBairro: '' })),
     ]),
   }));
 
