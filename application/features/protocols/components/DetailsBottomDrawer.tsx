@@ -14,13 +14,13 @@ import {
   formatDateTimeline,
   Skeleton,
   Text,
-  TextBox,
   Timeline,
   type BottomDrawerHandle,
 } from '@/design-system';
 
 import { ConsultingProtocolsService, type ConsultedProtocol } from '../ConsultingProtocolsService';
 import { hasTrail } from '../rules/hasTrail';
+import { ProtocolFacts } from './ProtocolFacts';
 import { ProtocolHeading } from './ProtocolHeading';
 
 async function getTrail(registerNumber: string) {
@@ -101,21 +101,11 @@ function Details({ protocol }: { protocol: ConsultedProtocol }) {
           <CrvDivider />
         </>
       )}
-      <TextBox
-        icon="event-filled"
-        title={t('CONSULTING_PROTOCOLS.CLOSING_DATE')}
-        content={formatDateOnly(protocol.dtEncerramento)}
+      <ProtocolFacts
+        protocol={protocol}
+        closingDate={formatDateOnly(protocol.dtEncerramento)}
+        hasMotivation={isTracked}
       />
-      {isTracked && (
-        <TextBox
-          icon="content-paste-search-filled"
-          title={t('CONSULTING_PROTOCOLS.MOTIVATION')}
-          content={protocol.motivoDescricao || '-'}
-        />
-      )}
-      {!isTracked && protocol.observacao ? (
-        <TextBox icon="notes-filled" title={t('COMMON.DESCRIPTION')} content={protocol.observacao} />
-      ) : null}
     </>
   );
 }

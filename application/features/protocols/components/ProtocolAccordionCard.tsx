@@ -5,6 +5,7 @@ import { t } from '@/core/translations';
 import { Chip, CrvDivider, CustomCard, formatDateWithDayWeek, Icon, Text, TextBox, useTheme } from '@/design-system';
 
 import type { ConsultedProtocol } from '../ConsultingProtocolsService';
+import { ProtocolFacts } from './ProtocolFacts';
 import { ProtocolNumber } from './ProtocolHeading';
 
 /** A protocol of the list that opens in place, for as long as the protocols have no trail. */
@@ -15,8 +16,7 @@ export const ProtocolAccordionCard = memo(function ProtocolAccordionCard({
 }) {
   const { colors } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
-  const { tipoProtocolo, statusDescricao, dtAtendimento, dtEncerramento, motivoDescricao, observacao } = protocol;
-  const hasMotivation = tipoProtocolo === 'SAC' || tipoProtocolo === 'OUVIDORIA';
+  const { tipoProtocolo, statusDescricao, dtAtendimento } = protocol;
   return (
     <CustomCard style={styles.card}>
       <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.card}>
@@ -46,21 +46,11 @@ export const ProtocolAccordionCard = memo(function ProtocolAccordionCard({
       {isOpen && (
         <>
           <CrvDivider />
-          <TextBox
-            icon="event-filled"
-            title={t('CONSULTING_PROTOCOLS.CLOSING_DATE')}
-            content={formatDateWithDayWeek(dtEncerramento)}
+          <ProtocolFacts
+            protocol={protocol}
+            closingDate={formatDateWithDayWeek(protocol.dtEncerramento)}
+            hasMotivation={tipoProtocolo === 'SAC' || tipoProtocolo === 'OUVIDORIA'}
           />
-          {hasMotivation && (
-            <TextBox
-              icon="content-paste-search-filled"
-              title={t('CONSULTING_PROTOCOLS.MOTIVATION')}
-              content={motivoDescricao || '-'}
-            />
-          )}
-          {!hasMotivation && observacao ? (
-            <TextBox icon="notes-filled" title={t('COMMON.DESCRIPTION')} content={observacao} />
-          ) : null}
         </>
       )}
     </CustomCard>
