@@ -2,7 +2,7 @@ import Svg, { Circle } from 'react-native-svg';
 
 import { useTheme } from '@/design-system';
 
-import { useElapsed } from './useElapsed';
+import { useTimePassed } from './useTimePassed';
 
 interface CircularProgressProps {
   size?: number;
@@ -23,7 +23,7 @@ export function CircularProgress({
 }: CircularProgressProps) {
   const { colors } = useTheme();
   const whole = Math.max(0, duration - 2) * 1000;
-  const elapsed = useElapsed(whole / 100, whole);
+  const elapsed = useTimePassed(whole / 100, whole);
   const share = whole > 0 ? Math.max(0, 1 - elapsed / whole) : 0;
 
   const radius = (size - strokeWidth) / 2;

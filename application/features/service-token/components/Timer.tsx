@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { t } from '@/core/translations';
 import { Text } from '@/design-system';
 
-import { useElapsed } from './useElapsed';
+import { useTimePassed } from './useTimePassed';
 
 interface TimerProps {
   totalSeconds?: number;
@@ -26,7 +26,7 @@ export function formatCountdown(seconds: number): string {
 export function Timer({ totalSeconds = 0, funcWhenTimeUp, isTimeUp }: TimerProps) {
   const [total] = useState(totalSeconds);
   const end = (total + 1) * 1000;
-  const elapsed = useElapsed(1000, end);
+  const elapsed = useTimePassed(1000, end);
   const isOver = elapsed >= end;
   const tellOnce = useEffectEvent(funcWhenTimeUp);
   useEffect(() => {

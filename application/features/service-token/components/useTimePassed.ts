@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
  * Milliseconds since the first drawing, renewed every `step` until `end`. They are read from the clock: on a phone that
  * slept the time has passed all the same.
  */
-export function useElapsed(step: number, end: number): number {
+export function useTimePassed(step: number, end: number): number {
   const [start] = useState(Date.now);
   const [elapsed, setElapsed] = useState(0);
   const isOver = elapsed >= end;
