@@ -1,2 +1,1 @@
 export { AccessManualBanner } from './AccessManualBanner';
-export { AccessManualService } from './AccessManualService';

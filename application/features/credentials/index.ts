@@ -3,7 +3,6 @@ import './texts';
 export { ChangePasswordNavigator } from './change-password/ChangePasswordNavigator';
 export { FirstAccessNavigator } from './first-access/FirstAccessNavigator';
 export { ForgotPasswordNavigator } from './forgot-password/ForgotPasswordNavigator';
-export { CodeInput, VerificationCodeStates } from './kit/CodeInput';
 export { BaseRecoverPasswordNavigator } from './recover-password/BaseRecoverPasswordNavigator';
 export { CustomForgotPasswordNavigator } from './recover-password/CustomForgotPasswordNavigator';
 export { RecoverPasswordNavigator } from './recover-password/RecoverPasswordNavigator';

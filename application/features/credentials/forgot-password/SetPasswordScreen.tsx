@@ -7,7 +7,7 @@ import { ResetPasswordTaggingEnum } from '@/features/sign-in';
 import { goBack, goTo } from '@/navigation/moves';
 import { SignedOffScreens } from '@/navigation/names';
 
-import { useKnown, useNeeded } from '../kit/Flow';
+import { useNeeded } from '../kit/Flow';
 import { PasswordStep } from '../kit/PasswordStep';
 import { isGoodPassword, PASSWORD_LENGTH, type PasswordForm } from '../rules/password';
 import { useForgotPassword } from '../services/useForgotPassword';
@@ -23,7 +23,7 @@ function tellFilled(password: string): void {
 
 export function SetPasswordScreen() {
   const identity = useNeeded('identity');
-  const { startedAt } = useKnown();
+  const startedAt = useNeeded('startedAt');
   const { isLoading, errorState, clearErrors, newPassword } = useForgotPassword();
   const [isSet, setIsSet] = useState(false);
 

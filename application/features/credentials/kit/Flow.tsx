@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createContext, useContext, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { useStore } from 'zustand';
 import { createStore, type StoreApi } from 'zustand/vanilla';
+
 import type { RecoveryIdentity } from '@/features/password-operations';
 
 import type { Beneficiary } from '../services/RegisterService';
@@ -23,7 +24,7 @@ export interface Known {
   password?: string;
 }
 
-export interface Step {
+interface Step {
   Screen: ComponentType;
   /** What the steps before must have found out. */
   needs?: keyof Known;
@@ -37,12 +38,12 @@ function useFlowStore() {
   return store;
 }
 
-export const useKnown = () => useStore(useFlowStore());
+const useKnown = <Part,>(choose: (known: Known) => Part) => useStore(useFlowStore(), choose);
 export const useKeep = () => useFlowStore().setState as (news: Partial<Known>) => void;
 
 /** What the step needs: it is not drawn without. */
 export function useNeeded<Name extends keyof Known>(name: Name) {
-  return useKnown()[name] as NonNullable<Known[Name]>;
+  return useKnown((known) => known[name]) as NonNullable<Known[Name]>;
 }
 
 const Stack = createNativeStackNavigator();
@@ -86,8 +87,7 @@ interface GuardProps {
 }
 
 function Guard({ first, navigation, needs, children }: GuardProps) {
-  const known = useKnown();
-  const isReady = !needs || known[needs] !== undefined;
+  const isReady = useKnown((known) => !needs || known[needs] !== undefined);
   useEffect(() => {
     if (!isReady) navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: first }] }));
   }, [isReady, first, navigation]);

@@ -24,17 +24,17 @@ interface PasswordStepProps
 }
 
 /** Takes the new password. */
-export function PasswordStep(props: PasswordStepProps) {
-  const {
-    intro,
-    label,
-    judgesOnSubmit,
-    clearErrors,
-    flow = SignedOffFlows.FORGOT_PASSWORD,
-    onSubmit,
-    ...frame
-  } = props;
-  const { onChangeNewPasswordCallback, logged, ...others } = frame;
+export function PasswordStep({
+  intro,
+  label,
+  judgesOnSubmit,
+  logged,
+  flow = SignedOffFlows.FORGOT_PASSWORD,
+  clearErrors,
+  onChangeNewPasswordCallback,
+  onSubmit,
+  ...frame
+}: PasswordStepProps) {
   const form = useForm({
     defaultValues: defaultValuesWithoutEmailAndPhone,
     resolver: yupResolver(personalDataSchema),
@@ -42,7 +42,7 @@ export function PasswordStep(props: PasswordStepProps) {
   });
   return (
     <StepFrame
-      {...others}
+      {...frame}
       action={{
         label,
         icon: 'success',

@@ -8,7 +8,7 @@ import { CheckUserScreen } from './CheckUserScreen';
 import { SetNewDataScreen } from './SetNewDataScreen';
 import { SetPasswordScreen } from './SetPasswordScreen';
 
-export const ForgotPasswordScreens = {
+const Screens = {
   CHECK_USER: 'ForgotPasswordCheckUser',
   SET_NEW_DATA: 'ForgotPasswordSetNewDataUser',
   SET_PASSWORD: 'ForgotPasswordSetPassword',
@@ -16,28 +16,28 @@ export const ForgotPasswordScreens = {
 } as const;
 
 const steps = {
-  [ForgotPasswordScreens.CHECK_USER]: {
+  [Screens.CHECK_USER]: {
     Screen: () => (
       <CheckUserScreen
         title={t('COMMON.FORGET_ACCOUNT')}
         notice={<ManualBanner />}
         isOpen
         hasOneAnswer
-        next={ForgotPasswordScreens.SET_NEW_DATA}
+        next={Screens.SET_NEW_DATA}
       />
     ),
   },
-  [ForgotPasswordScreens.SET_NEW_DATA]: {
+  [Screens.SET_NEW_DATA]: {
     needs: 'identity',
     Screen: () => (
       <SetNewDataScreen
         title={t('FORGOT_PASSWORD.CUSTOM_HEADER')}
         notice={<ManualBanner />}
-        next={ForgotPasswordScreens.SET_PASSWORD}
+        next={Screens.SET_PASSWORD}
       />
     ),
   },
-  [ForgotPasswordScreens.SET_PASSWORD]: {
+  [Screens.SET_PASSWORD]: {
     needs: 'contacts',
     Screen: () => (
       <SetPasswordScreen
@@ -45,11 +45,11 @@ const steps = {
         title="COMMON.CREATE_NEW_PASSWORD"
         description="SET_PASSWORD.MAKE_UP_A_NEW_PASSWORD"
         onBack={goBack}
-        onDone={() => goTo(ForgotPasswordScreens.SET_PASSWORD_SUCCESS)}
+        onDone={() => goTo(Screens.SET_PASSWORD_SUCCESS)}
       />
     ),
   },
-  [ForgotPasswordScreens.SET_PASSWORD_SUCCESS]: {
+  [Screens.SET_PASSWORD_SUCCESS]: {
     Screen: () => (
       <SuccessStep
         header={t('SET_PASSWORD_SUCCESS.PASSWORD_CHANGED')}

@@ -8,7 +8,7 @@ import { CheckUserScreen } from './CheckUserScreen';
 import { SetNewDataScreen } from './SetNewDataScreen';
 import { SetPasswordScreen } from './SetPasswordScreen';
 
-export const RecoverPasswordScreens = {
+const Screens = {
   CHECK_USER: 'RecoverPasswordCheckUser',
   SET_NEW_DATA: 'RecoverPasswordSetNewData',
   SET_PASSWORD: 'RecoverPasswordSetPassword',
@@ -16,32 +16,32 @@ export const RecoverPasswordScreens = {
 } as const;
 
 const steps = {
-  [RecoverPasswordScreens.CHECK_USER]: {
+  [Screens.CHECK_USER]: {
     Screen: () => (
       <CheckUserScreen
         title={t('COMMON.FORGET_ACCOUNT')}
         notice={<WrongTwiceWarning />}
         hasOneAnswer
-        next={RecoverPasswordScreens.SET_NEW_DATA}
+        next={Screens.SET_NEW_DATA}
       />
     ),
   },
-  [RecoverPasswordScreens.SET_NEW_DATA]: {
+  [Screens.SET_NEW_DATA]: {
     needs: 'identity',
-    Screen: () => <SetNewDataScreen title={t('COMMON.REGISTER_DATA')} next={RecoverPasswordScreens.SET_PASSWORD} />,
+    Screen: () => <SetNewDataScreen title={t('COMMON.REGISTER_DATA')} next={Screens.SET_PASSWORD} />,
   },
-  [RecoverPasswordScreens.SET_PASSWORD]: {
+  [Screens.SET_PASSWORD]: {
     needs: 'contacts',
     Screen: () => (
       <SetPasswordScreen
         header={t('COMMON.CREATE_NEW_PASSWORD')}
         title="SET_PASSWORD.VALIDATED_CODE"
         description="SET_PASSWORD.NOW_CREATE_NEW_PASSWORD"
-        onDone={() => goTo(RecoverPasswordScreens.SET_PASSWORD_SUCCESS)}
+        onDone={() => goTo(Screens.SET_PASSWORD_SUCCESS)}
       />
     ),
   },
-  [RecoverPasswordScreens.SET_PASSWORD_SUCCESS]: {
+  [Screens.SET_PASSWORD_SUCCESS]: {
     Screen: () => (
       <SuccessStep
         header={t('SET_PASSWORD_SUCCESS.PASSWORD_SUCCESSFULLY_CREATED')}

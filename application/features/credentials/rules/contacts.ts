@@ -5,7 +5,6 @@ import { Mask, validateEmailSync } from '@/core/utils';
 import { field, sameAs } from './forms';
 
 export const emptyContacts = { email: '', emailConfirmation: '', phone: '', phoneConfirmation: '' };
-export type ContactsForm = typeof emptyContacts;
 
 export const emailField = field((email) => !validateEmailSync(email) && 'COMMON.INVALID_EMAIL', Mask.email);
 export const phoneField = field((phone) => phone.length < 11 && 'COMMON.INVALID_PHONE', Mask.unMaskPhone);

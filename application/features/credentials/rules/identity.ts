@@ -16,7 +16,7 @@ export const emptyIdentity = { id: '', dtNascimento: '' };
 export type IdentityForm = typeof emptyIdentity;
 
 /** Whether "dd/MM/yyyy" names a day of the calendar. */
-export const checkValidDate = (text: string) => !Number.isNaN(convertDateToBR(text).getTime());
+const checkValidDate = (text: string) => !Number.isNaN(convertDateToBR(text).getTime());
 
 const hasLetters = (text: string) => /[A-Za-z]/.test(text);
 const isTooShort = (id: string) => id.length < 8 && 'COMMON.MIN_EIGHT_CHARACTERS';

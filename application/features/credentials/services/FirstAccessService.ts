@@ -14,7 +14,7 @@ export interface FirstAccessRequest {
 }
 
 /** For calls with the tokens of a first access, which open nothing else. */
-export const CorvaneApiFirstAccessFactory = () => new AxiosHttpClient(FlowStorage.FIRST_ACCESS, TypeToken.TOKEN);
+const CorvaneApiFirstAccessFactory = () => new AxiosHttpClient(FlowStorage.FIRST_ACCESS, TypeToken.TOKEN);
 
 export class FirstAccessService {
   routes = { confirmation: '/v1/entry-flow/auth/change-password' };

@@ -3,7 +3,7 @@ import { companyPlanCode } from '@/core/services';
 import type { RecoveryIdentity, Refusal } from '@/features/password-operations';
 
 /** Where a code went, partly hidden by the back end. */
-export interface SendTokenContent {
+interface SendTokenContent {
   emailMascarado: string | null;
   telefoneMascarado: string | null;
 }
