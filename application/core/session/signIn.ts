@@ -15,16 +15,21 @@ const { locationRecently, requestedLocation } = FlowStorageConfig;
  */
 export async function storeFreshSignIn(loginToken: string): Promise<void> {
   const owner = readTokenOwner(loginToken);
-  await (
-    await getRealm()
-  ).write((writer) => {
+  const realm = await getRealm();
+  const isOther = realm.first('AccountData')?.cdPessoa !== owner.cdPessoa;
+  await realm.write((writer) => {
     writer.deleteAll('Beneficiary', 'BeneficiarySchedule', 'FirstAccess', 'Plan', 'userCardOffline');
-    writer.deleteAll('TypeMenu', 'BeneficiaryDetail', 'RateApp', 'Location');
+    writer.deleteAll('TypeMenu', 'BeneficiaryDetail', 'RateApp');
+    if (isOther) writer.deleteAll('Location');
     saveLoginToken(writer, loginToken);
     writer.save('FingerPrint', { FingerPrint: false });
     writer.save('AccountData', { id: 1, ...owner });
   });
-  await keyValue.multiRemove([locationRecently.paths.key, requestedLocation.paths.key]).catch(SendError);
+  // Where somebody looked for care is nobody else's business.
+  if (isOther) {
+    await keyValue.multiRemove([locationRecently.paths.key, requestedLocation.paths.key]).catch(SendError);
+    changeSession({ infoLocation: undefined });
+  }
   endSession();
-  changeSession({ infoFirstAccess: [], infoLocation: undefined, isBiometryAuthentication: false });
+  changeSession({ infoFirstAccess: [], isBiometryAuthentication: false });
 }
