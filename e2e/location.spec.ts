@@ -28,7 +28,7 @@ test('a state and a city by a few letters, with and without accents, and the pla
   await choose('Fortaleza - Zona Leste');
   await expect(app.getByTestId('answer')).toHaveText(/"typeCity":"ZONA"/);
 
-  await choose('Voltar');
+  await app.goto(page('location/Location'));
   await choose('Guia médico');
   await expect(app.getByText('Roraima')).toBeAttached();
   await expect(app.getByText('Selecionado recentemente')).toHaveCount(0);

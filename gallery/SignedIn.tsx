@@ -24,10 +24,16 @@ export function SignedIn({ children }: { children: ReactNode }) {
 }
 
 function Member({ children }: { children: ReactNode }) {
-  const { changeTokenState, getAllPlans, getAllBeneficiaries, savePlanAndBeneficiarySelected } = useAuth();
+  const { changeTokenState, getAllPlans, getAllBeneficiaries, getInfosBeneficiary, savePlanAndBeneficiarySelected } =
+    useAuth();
   const [state, setState] = useState('…');
   useEffect(() => {
     const signIn = async () => {
+      // a page that is loaded again goes on with what the member has stored
+      if (sessionStorage.getItem('member') === who) {
+        await getInfosBeneficiary();
+        if (session().selectedBeneficiary) return;
+      }
       const sent = { identificador: 3, usuario: `${who}@example.com`, senha: 'Demo1!' };
       const { body } = await new AuthService().authenticate(sent);
       if (!body?.login_token) throw new Error('The sandbox back end refused the sign-in.');
@@ -36,11 +42,12 @@ function Member({ children }: { children: ReactNode }) {
       await getAllPlans();
       const [plan] = session().plans;
       await savePlanAndBeneficiarySelected((await getAllBeneficiaries(plan))?.[0], plan);
+      sessionStorage.setItem('member', who);
     };
     signIn().then(
       () => setState(''),
       (error: unknown) => setState(String(error)),
     );
-  }, [changeTokenState, getAllPlans, getAllBeneficiaries, savePlanAndBeneficiarySelected]);
+  }, [changeTokenState, getAllPlans, getAllBeneficiaries, getInfosBeneficiary, savePlanAndBeneficiarySelected]);
   return state ? <Text>{state}</Text> : children;
 }
