@@ -14,6 +14,10 @@ export function createSandbox(): (request: IncomingMessage, response: ServerResp
 
 if (require.main === module) {
   const port = Number(process.env.SANDBOX_PORT || 4100);
+  if (!(port >= 1 && port <= 65535)) {
+    console.error(`SANDBOX_PORT must be a port number from 1 to 65535, not "${process.env.SANDBOX_PORT}".`);
+    process.exit(1);
+  }
   const router = new Router();
   const server = createServer(createHandler(router));
   server.on('error', (error: NodeJS.ErrnoException) => {

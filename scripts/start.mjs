@@ -1,13 +1,30 @@
 // npm start: the sandbox back end and the app, at one address in the browser.
-import { expoCli, install, needPort, portSetting, quietExpo, start, tsx } from './lib.mjs';
+// npm run android | ios: the same back end and the phone app, for people who have the platform's tools.
+import { existsSync } from 'node:fs';
+import { homedir } from 'node:os';
+import { join } from 'node:path';
+
+import { expoCli, install, needPort, portSetting, quietExpo, start, stop, tsx } from './lib.mjs';
 
 const appPort = portSetting('PORT', 8081);
 const sandboxPort = portSetting('SANDBOX_PORT', 4100);
+if (appPort === sandboxPort) stop('PORT and SANDBOX_PORT must differ.');
+const native = process.argv[2];
+if (native === 'ios' && process.platform !== 'darwin') stop('The iOS app can only be built on a Mac, with Xcode.');
+if (native === 'android') {
+  const { ANDROID_HOME, ANDROID_SDK_ROOT, LOCALAPPDATA = '' } = process.env;
+  const usual = [
+    join(homedir(), 'Library/Android/sdk'),
+    join(homedir(), 'Android/Sdk'),
+    join(LOCALAPPDATA, 'Android/Sdk'),
+  ];
+  if (![ANDROID_HOME, ANDROID_SDK_ROOT, ...usual].some((place) => place && existsSync(place)))
+    stop('Android Studio is needed. If its SDK lies in a place of its own, name it: ANDROID_HOME=/path/to/sdk');
+}
 install();
 await needPort('PORT', appPort);
 await needPort('SANDBOX_PORT', sandboxPort);
 
-const native = process.argv[2]; // android or ios, for people who have the platform's tools
 const sandbox = start(process.execPath, [tsx, 'watch', '--clear-screen=false', 'sandbox/server.ts'], {
   env: { SANDBOX_PORT: String(sandboxPort) },
 });
