@@ -60,7 +60,7 @@ export function useArrival({ ignoreNotices = false, fetchFiveStarsAgain = false 
       hasReviews,
     });
     if (arrival === 'notices') {
-      goTo(Screens.NOTICES, undefined, undefined, { notices: notices?.body, fiveStarsData: assessmentsData });
+      goTo(Screens.NOTICES, undefined, undefined, { notices: notices?.body });
     }
     if (arrival === 'welcome') welcome.dotareWelcomeDrawerRef.current?.open();
     if (arrival === 'reviews') handleRedirectToReviews();
