@@ -4,7 +4,7 @@ export { finishFirstAccess } from './firstAccess';
 export { UserCardOfflineContextProvider, useUserCardOffline } from './offlineCard';
 export { connectSession } from './outside';
 export type { PushContact, ServicesMenu } from './outside';
-export { keepActiveCard } from './selection';
+export { abandonChoice, keepActiveCard } from './selection';
 export { storeFreshSignIn } from './signIn';
 export { session } from './store';
 export { type JwtPayload, readTokenOwner, readTokenPayload } from './tokenPayload';

@@ -37,7 +37,7 @@ async function select(beneficiary: Beneficiary, plan: Plan): Promise<void> {
     if (isLatest() || !session().token) changeSession({ loading: loadingStatesEnum.DONE });
   } catch (error) {
     SendError(error);
-    changeSession({ loading: loadingStatesEnum.ERROR });
+    if (isLatest() || !session().token) changeSession({ loading: loadingStatesEnum.ERROR });
     throw error;
   }
 }
@@ -53,6 +53,12 @@ export async function savePlanAndBeneficiarySelected(
   const own: Promise<void> = select(beneficiary, plan).then(() => (latest === own ? undefined : latest));
   latest = own;
   return own;
+}
+
+/** Ends a choice that is on its way: the one before it stays, unless the new tokens have come already. */
+export function abandonChoice(): void {
+  choice.next();
+  changeSession({ loading: loadingStatesEnum.DONE });
 }
 
 /** Renews the tokens of a beneficiary who stays the chosen one. */

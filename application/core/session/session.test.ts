@@ -12,6 +12,7 @@ import { settings } from '@/core/settings';
 import { createSandbox } from '../../../sandbox/server';
 import { operations } from './operations';
 import { connectSession, type SessionCard } from './outside';
+import { abandonChoice } from './selection';
 import { storeFreshSignIn } from './signIn';
 import { startSession } from './start';
 import { session, sessionStore } from './store';
@@ -206,6 +207,16 @@ describe('a change of beneficiary', () => {
     expect(session().token).not.toBeNull();
     const { accessToken } = (await getRealm()).first('AccessToken')!;
     expect(readTokenOwner(accessToken).cdUsuario).toBe(people[1]!.cdUsuarioC);
+  });
+
+  test('does not happen once nobody waits for it any more', async () => {
+    const { selectedBeneficiary } = session();
+    await wish({ answers: [{ path: '/v1/entry-flow/beneficiary', delay: 100 }] });
+    const choosing = operations.savePlanAndBeneficiarySelected(people[1], bronze());
+    abandonChoice();
+    expect(session().loading).toBe('done');
+    await choosing;
+    expect(session()).toMatchObject({ loading: 'done', selectedBeneficiary });
   });
 
   test('does not bring back who signed off meanwhile', async () => {

@@ -8,12 +8,19 @@ import { loadingStatesEnum } from '@/core/vocabulary';
 
 import type { ListedPlan } from './types';
 
+/** An answer without its list is a failure, never an empty list. */
+async function listed<One>(answer: Promise<One[] | undefined>): Promise<One[]> {
+  const list = await answer;
+  if (!list) throw new Error('The back end gave no list.');
+  return list;
+}
+
 async function fetchPlans(): Promise<ListedPlan[]> {
   const service = new BeneficiaryHttpService();
-  const plans = (await service.getAllPlans()) ?? [];
+  const plans = await listed(service.getAllPlans());
   return Promise.all(
     plans.map(async (plan) => {
-      const people = (await service.getAllBeneficiaries(plan)) ?? [];
+      const people = await listed(service.getAllBeneficiaries(plan));
       return { ...plan, beneficiariesCount: new Set(people.map(({ cdUsuarioC }) => cdUsuarioC)).size };
     }),
   );
@@ -40,7 +47,7 @@ export function usePlanBeneficiary() {
       getPlans: () => follow(fetchPlans).catch((error: unknown) => void SendError(error)),
       getPlansOffline: () => follow((): Promise<ListedPlan[]> => offline.getAllPlans()),
       getBeneficiaries: (nuContrato: string) =>
-        follow(async () => (await new BeneficiaryHttpService().getAllBeneficiaries({ nuContrato })) ?? []),
+        follow(() => listed(new BeneficiaryHttpService().getAllBeneficiaries({ nuContrato }))),
       getBeneficiariesOffline: (nuContrato: string) =>
         follow((): Promise<Beneficiary[]> => offline.getByNuContratoBeneficiaries(nuContrato)),
       saveBeneficiariesDB: (beneficiaries: Beneficiary[]) =>

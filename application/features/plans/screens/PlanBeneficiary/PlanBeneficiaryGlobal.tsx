@@ -2,31 +2,25 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 
 import type { Beneficiary } from '@/core/database';
 import { RegisterEvent } from '@/core/reporting';
-import { session, useAuth, useSelection } from '@/core/session';
+import { session, useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { useToast, useWaiting } from '@/design-system';
+import { useToast } from '@/design-system';
 import { replaceWith } from '@/navigation/moves';
 import { ContractSelectionScreens } from '@/navigation/names';
 
 import { enterApp } from '../../enterApp';
 import type { ListedPlan } from '../../types';
+import { useChoice } from '../../useChoice';
 import { PlanBeneficiaryTaggingEnum, PlanBeneficiaryTaggingVariables, UserTypeEnum } from '../../vocabulary';
 import { PlanBeneficiaryLayout } from './PlanBeneficiaryLayout';
 
-const PATIENCE = 9000;
-
 /** The first choice after a sign-in. Where there is nothing to choose, the member never sees it. */
 export function PlanBeneficiaryGlobal() {
-  const { plans, beneficiaries, selectedBeneficiary, loading, ...operations } = useAuth();
-  const { getAllPlans, getAllBeneficiaries, setLoadingState, handleSignOff } = operations;
-  const { select } = useSelection('session');
+  const { plans, beneficiaries, loading, getAllPlans, getAllBeneficiaries, setLoadingState, handleSignOff } = useAuth();
+  const { choose, abandon } = useChoice('session');
   const { createToast } = useToast();
   const [chosenPlan, setChosenPlan] = useState<ListedPlan>();
-  const [attempt, setAttempt] = useState(0);
-  const isPending = loading === loadingStatesEnum.PENDING;
-  // Each step that is done gives the next one the same time.
-  const isWaiting = useWaiting(isPending, PATIENCE, [attempt, plans.length, selectedBeneficiary?.cdUsuarioC].join());
 
   const save = useCallback(
     async (beneficiary: Beneficiary, plan: ListedPlan, isAutomatic: boolean) => {
@@ -34,7 +28,7 @@ export function PlanBeneficiaryGlobal() {
         void RegisterEvent(PlanBeneficiaryTaggingEnum.HOLDER_SELECTED);
       }
       try {
-        await select(beneficiary, plan);
+        if (!(await choose(beneficiary, plan))) return;
         // The list must not show once more before the next screen has taken its place.
         setLoadingState(loadingStatesEnum.PENDING);
         if (isAutomatic) await enterApp();
@@ -42,11 +36,10 @@ export function PlanBeneficiaryGlobal() {
       } catch {
         setChosenPlan(plan);
         createToast({ title: t('COMMON.SORRY_TRY_AGAIN') });
-      } finally {
-        setLoadingState(loadingStatesEnum.DONE);
       }
+      setLoadingState(loadingStatesEnum.DONE);
     },
-    [select, setLoadingState, createToast],
+    [choose, setLoadingState, createToast],
   );
 
   const choosePlan = useCallback(
@@ -78,10 +71,10 @@ export function PlanBeneficiaryGlobal() {
       selectedPlan={chosenPlan}
       plans={plans}
       beneficiaries={beneficiaries}
-      loading={isPending && !isWaiting ? loadingStatesEnum.ERROR : loading}
+      loading={loading}
       onSignOut={() => void handleSignOff()}
       getAllPlans={() => {
-        setAttempt(attempt + 1);
+        abandon();
         setChosenPlan(undefined);
         void load();
       }}

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Beneficiary as BeneficiaryRecord } from '@/core/database';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { Button, ButtonBox, CustomHeader, Feedback, Layout, LoadingOverlapping } from '@/design-system';
+import { Button, ButtonBox, CustomHeader, Feedback, Layout, LoadingOverlapping, useWaiting } from '@/design-system';
 
 import { Beneficiary } from '../../components/Beneficiary';
 import { CancelModal } from '../../components/CancelModal';
@@ -37,12 +37,14 @@ export interface PlanBeneficiaryLayoutProps {
   onClickConfirmCloseScreen?: () => void;
 }
 
+const PATIENCE = 9000;
+
 /** Chooses a plan and then a beneficiary, for whichever purpose. */
 export function PlanBeneficiaryLayout({
   selectedPlan,
   plans,
   beneficiaries,
-  loading,
+  loading: state,
   isPlanChangeWarned = false,
   noTopMargin = false,
   visibleConfirmCloseModal = false,
@@ -60,10 +62,20 @@ export function PlanBeneficiaryLayout({
   const planTap = useSelectionTransition<ListedPlan>();
   const beneficiaryTap = useSelectionTransition<BeneficiaryRecord>();
 
-  if (loading === loadingStatesEnum.PENDING) return <LoadingOverlapping />;
+  const [attempt, setAttempt] = useState(0);
+  const isPending = state === loadingStatesEnum.PENDING;
+  // Plans that have come give the next step the same time.
+  const isWaiting = useWaiting(isPending, PATIENCE, `${attempt}/${plans.length}`);
+  const loading = isPending ? loadingStatesEnum.ERROR : state;
+  if (isWaiting) return <LoadingOverlapping />;
+
+  const retry = () => {
+    setAttempt(attempt + 1);
+    getAllPlans();
+  };
 
   const body = () => {
-    if (loading === loadingStatesEnum.ERROR) return <PlansFailed onRetry={getAllPlans} onSignOut={onSignOut} />;
+    if (loading === loadingStatesEnum.ERROR) return <PlansFailed onRetry={retry} onSignOut={onSignOut} />;
     if (loading === loadingStatesEnum.DONE && plans.length === 0 && !selectedPlan)
       return <NoPlans onSignOut={onSignOut} />;
     if (!selectedPlan) {

@@ -4,7 +4,6 @@ import { firstAccessStates, type Beneficiary } from '@/core/database';
 import { showUnexpectedError } from '@/core/feedback';
 import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
-import { useSelection } from '@/core/session';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { goBack, goHome, goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
@@ -12,6 +11,7 @@ import { Navigators } from '@/navigation/names';
 import { tabBelow } from '../../tabBelow';
 import type { ListedPlan } from '../../types';
 import { useCachedValues } from '../../useCachedValues';
+import { useChoice } from '../../useChoice';
 import { usePlanBeneficiary } from '../../usePlanBeneficiary';
 import { TypePlanBeneficiaryFlow } from '../../vocabulary';
 
@@ -27,7 +27,7 @@ export function usePlanBeneficiaryFlowController({
   hideWithoutdBeneficiary,
 }: FlowOptions) {
   const isForCard = typePlanBeneficiaryFlow === TypePlanBeneficiaryFlow.UserCardOffline;
-  const selection = useSelection(isForCard ? 'offlineCard' : 'session');
+  const selection = useChoice(isForCard ? 'offlineCard' : 'session');
   const isConnected = useNetworkStatus();
   const { getCachedValues } = useCachedValues();
   const { loadingState, ...source } = usePlanBeneficiary();
@@ -79,7 +79,7 @@ export function usePlanBeneficiaryFlowController({
       const isInApp = !isForCard && firstAccess?.firstAccess === firstAccessStates.DONE;
       // The tabs start anew with another beneficiary: who came from the card goes back to the card.
       const isOverCard = isInApp && tabBelow() === Navigators.USER_CARD_NAVIGATOR;
-      await selection.select(beneficiary, chosenPlan);
+      if (!(await selection.choose(beneficiary, chosenPlan))) return;
       if (isInApp && isChangingPlan) goHome();
       else if (isOverCard) goTo(Navigators.USER_CARD_NAVIGATOR);
       else goBack();
@@ -103,6 +103,7 @@ export function usePlanBeneficiaryFlowController({
     isPlanChangeWarned: !isChangingPlan,
     visibleConfirmCloseModal,
     getAllPlans: () => {
+      selection.abandon();
       setChosenPlan(undefined);
       void getAllPlans();
     },

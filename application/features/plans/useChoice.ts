@@ -1,0 +1,41 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+import { abandonChoice, useSelection } from '@/core/session';
+
+type Selection = ReturnType<typeof useSelection>;
+
+/**
+ * Takes one choice at a time over into the session or the card without network. `choose` tells whether it was taken: what
+ * the member no longer waits for, by another try or by leaving the screen, does not happen later.
+ */
+export function useChoice(target: Parameters<typeof useSelection>[0]) {
+  const { select, ...selection } = useSelection(target);
+  const running = useRef<object>(undefined);
+
+  const abandon = useCallback(() => {
+    if (running.current) abandonChoice();
+    running.current = undefined;
+  }, []);
+  useEffect(() => abandon, [abandon]);
+
+  const choose = useCallback(
+    async (...choice: Parameters<Selection['select']>): Promise<boolean> => {
+      const own = {};
+      running.current = own;
+      const end = () => {
+        const isCurrent = running.current === own;
+        if (isCurrent) running.current = undefined;
+        return isCurrent;
+      };
+      try {
+        await select(...choice);
+      } catch (error) {
+        if (end()) throw error;
+        return false;
+      }
+      return end();
+    },
+    [select],
+  );
+  return { ...selection, choose, abandon };
+}
