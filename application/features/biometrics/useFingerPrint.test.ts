@@ -32,3 +32,12 @@ test('the flag is one object, and the store holds one text', async () => {
   await phone.removeKeyChainValue();
   expect(await phone.getKeyChain()).toBeUndefined();
 });
+
+test('credentials switch biometric sign-in on; what cannot be read counts as none', async () => {
+  await phone.updateFingerPrintStorageValue(false);
+  await phone.keepCredentials('ana@example.com', 'Demo1!');
+  expect(await phone.getFingerPrintStorageValue()).toBe(true);
+  expect(await phone.readCredentials()).toEqual({ id: 3, user: 'ana@example.com', password: 'Demo1!' });
+  await phone.setKeyChainValue('{');
+  expect(await phone.readCredentials()).toBeUndefined();
+});

@@ -14,7 +14,7 @@ export const CHAT_FLOW = {
   SCHEDULE_TELECONSULTATION: 'teleSchedule',
   USERCARD: 'userCard',
 } as const;
-export type ChatFlow = (typeof CHAT_FLOW)[keyof typeof CHAT_FLOW];
+type ChatFlow = (typeof CHAT_FLOW)[keyof typeof CHAT_FLOW];
 
 const flows: Partial<Record<string, ChatFlow>> = {
   [SchedulingType.odonto]: CHAT_FLOW.SCHEDULE_DENTAL,

@@ -1,5 +1,5 @@
 import './texts';
 
-export { CHAT_FLOW, getSelectedChatFlow, logOpenChatEvent, type ChatFlow } from './events';
+export { CHAT_FLOW, getSelectedChatFlow, logOpenChatEvent } from './events';
 export { ChatRoom, ChatRoomFlow } from './rooms';
 export { useWebView } from './useWebView';

@@ -3,7 +3,7 @@ import type { AnyObject, ObjectSchema } from 'yup';
 
 import { setNewDataSchema } from './contacts';
 import { checkUserSchema, identityOf, validation } from './identity';
-import { criteria, isGoodPassword, personalDataSchema as passwordSchema, strengthOf } from './password';
+import { isGoodPassword, personalDataSchema as passwordSchema, strengthOf } from './password';
 import { beneficiaryOf, contactSchema, personalDataSchema } from './signUp';
 
 /** What a form says about one of its fields, and nothing when that is right. */
@@ -101,5 +101,4 @@ test.each([
   expect(isGoodPassword(password)).toBe(strength === 100);
   expect(await passwordSchema.isValid({ novaSenha: password, contraSenha: password })).toBe(strength === 100);
   expect(await passwordSchema.isValid({ novaSenha: password, contraSenha: `${password}.` })).toBe(false);
-  expect(criteria).toHaveLength(5);
 });
