@@ -1,12 +1,23 @@
 import { beaconAddress, pageAddress, pictureAddress, pictureInline } from '../frame/pages';
 import { answer, area } from '../frame/route';
+import { cancelledOn } from '../members/records';
+import type { Member } from '../members/types';
 
-const banners = [
-  { picture: 'banner-telessaude.png', page: 'pronto-atendimento', seller: 'institucional' },
-  { picture: 'banner-vacina.png', page: 'vacinas', seller: 'institucional' },
-  { picture: 'banner-indique.png', page: 'indique-e-ganhe', seller: 'bid_comercial' },
-  { picture: 'banner-odonto.png', page: 'dentistas', seller: 'institucional' },
-];
+/** What a member's plan has to offer. */
+function bannersFor(member: Member) {
+  const { segment } = member.plan;
+  if (cancelledOn(member)) return [];
+  return [
+    ...(segment === 'ODONTO'
+      ? []
+      : [
+          { picture: 'banner-telessaude.png', page: 'pronto-atendimento', seller: 'institucional' },
+          { picture: 'banner-vacina.png', page: 'vacinas', seller: 'institucional' },
+        ]),
+    { picture: 'banner-indique.png', page: 'indique-e-ganhe', seller: 'bid_comercial' },
+    ...(segment === 'SAUDE' ? [] : [{ picture: 'banner-odonto.png', page: 'dentistas', seller: 'institucional' }]),
+  ];
+}
 
 const article = (
   articleId: string,
@@ -78,10 +89,10 @@ const contents = (host?: string) => [
 
 export default area({
   access: {
-    'POST /v1/publicity/management-banner': ({ headers }) => ({
+    'POST /v1/publicity/management-banner': ({ member, headers }) => ({
       listaBanners: [
         {
-          campos: banners.map(({ picture, page }) => ({
+          campos: bannersFor(member).map(({ picture, page }) => ({
             img_aplicativo: pictureInline(picture),
             link_externo: pageAddress(headers.host, page),
           })),
@@ -89,8 +100,8 @@ export default area({
       ],
     }),
 
-    'POST /v2/publicity/management-banner': ({ headers }) => ({
-      app_logged_home_com_banner: banners.map(({ picture, page, seller }, index) => ({
+    'POST /v2/publicity/management-banner': ({ member, headers }) => ({
+      app_logged_home_com_banner: bannersFor(member).map(({ picture, page, seller }, index) => ({
         seller_id: seller,
         position: index + 1,
         media_url: pictureInline(picture),
