@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
+import { returnCdPontoEntrada } from '@/core/vocabulary';
 import { carry, goHome, goTo } from '@/navigation/moves';
 
 import { NoticesScreen } from './NoticesScreen';
@@ -62,7 +63,7 @@ test('each notice is confirmed before the next one shows, then the member goes h
   await confirm();
   expect(goTo).toHaveBeenCalledWith('StartNavigator', 'Start', { fetchFiveStarsAgain: true });
   expect(request.mock.calls.map(([{ data }]) => data)).toEqual(
-    [5, 5, 6].map((communitation) => ({ communitation, entryPointCode: 2003 })),
+    [5, 5, 6].map((communitation) => ({ communitation, entryPointCode: Number(returnCdPontoEntrada()) })),
   );
 });
 
