@@ -3,7 +3,7 @@ import { getPathFromState, getStateFromPath, type LinkingOptions, type ParamList
 import { Linking, Platform } from 'react-native';
 
 import { LINK_SCHEME, UNIVERSAL_LINK } from '@/core/brand';
-import { isWebAddress } from '@/core/platform/webFrame';
+import { isWebAddress } from '@/core/platform/webFrame.types';
 import { SchedulingType } from '@/core/vocabulary';
 
 import { canOpen, connectDeepLinking, goHome, goTo, navigationRef } from './moves';
