@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SendError } from '@/core/reporting';
 import { CrvDivider, Layout } from '@/design-system';
 import { AccessManualBanner } from '@/features/access-manual';
 import { FingerPrintActiveModal, FingerPrintModal } from '@/features/biometrics';
@@ -18,7 +19,7 @@ export function LoginScreen() {
   const start = useEffectEvent(() => {
     // Left behind by a first access that was broken off with the app.
     void forgetFirstAccessTokens();
-    void controller.checkBiometric();
+    controller.checkBiometric().catch(SendError);
   });
   useEffect(() => start(), []);
 

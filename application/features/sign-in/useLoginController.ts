@@ -118,7 +118,8 @@ export function useLoginController() {
   /** What the phone keeps is of no use any more: the member has to type it. */
   const forgetCredentials = async (isBiometric: boolean) => {
     await fingerPrint.removeKeyChainValue();
-    refuse(t('LOGIN.FINGER_PRINT_ERROR'));
+    // Whoever has just typed a password is not told to type it.
+    refuse(t(isBiometric ? 'LOGIN.FINGER_PRINT_ERROR' : 'COMMON.ERROR_OCCURRED_TRY_AGAIN_LATER'));
     if (isBiometric) showBiometricButton(false);
   };
   const tell = (name: string) => void RegisterEvent(name, { cdEmpresaPlano: companyPlanCode.join() });
