@@ -17,7 +17,20 @@ interface Write {
   delete?: string;
 }
 
-const documents = kept((_: State) => new Map<string, Stored>());
+/** What the operator has written there. */
+function link(id: string, page: string): [name: string, stored: Stored] {
+  const name = `projects/sandbox/databases/(default)/documents/links/${id}`;
+  const time = new Date().toISOString();
+  return [name, { name, fields: { url: { stringValue: page } }, createTime: time, updateTime: time }];
+}
+
+const documents = kept(
+  (_: State) =>
+    new Map([
+      link('reimbursement', 'https://selvan.example/perguntas-frequentes'),
+      link('online-chat', 'https://selvan.example/atendimento-online'),
+    ]),
+);
 
 const inCollection = (state: State, name: string) =>
   [...documents(state).values()].filter((stored) => stored.name.split('/').at(-2) === name);

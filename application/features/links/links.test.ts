@@ -1,7 +1,13 @@
+import { act, renderHook } from '@testing-library/react-native';
+
 import { transport } from '@/core/http';
 
 import { addressIn } from './addressIn';
 import { BenefitsService, ServicesScreenService } from './services';
+import { useEmbedLinks } from './useEmbedLinks';
+
+const mockRead = jest.fn();
+jest.mock('@/core/platform/documentDatabase/client', () => ({ read: mockRead }));
 
 const respond = jest.spyOn(transport, 'request');
 
@@ -28,7 +34,7 @@ test('the permanence letter comes undamaged', async () => {
 
 test.each([
   [200, new ArrayBuffer(0), 'Empty document'],
-  [404, undefined, 'Failed to open file'],
+  [404, new ArrayBuffer(9), 'Failed to open file'],
 ])('a letter that does not come: %s', async (status, data, message) => {
   respond.mockResolvedValueOnce({ status, data });
   await expect(new ServicesScreenService().getStayLetterUrl()).rejects.toThrow(message);
@@ -45,4 +51,15 @@ test('what a caller leaves out of the offers has its usual value', async () => {
   expect(respond.mock.lastCall?.[0]).toMatchObject({ params: { id: 147, quantity: 8, page: 2 } });
   await new BenefitsService().getTrevanseUrlV2('');
   expect(respond.mock.lastCall?.[0].params).toBeUndefined();
+});
+
+test.each([
+  [async () => ({ id: 'reimbursement', url: 'https://faq.example' }), 'https://faq.example', 'done'],
+  [async () => undefined, undefined, 'done'],
+  [() => Promise.reject(new Error('offline')), undefined, 'error'],
+])('an address from the document database: %#', async (answer, address, state) => {
+  mockRead.mockImplementation(answer);
+  const { result } = renderHook(useEmbedLinks);
+  expect(await act(() => result.current.getFaqLink())).toBe(address);
+  expect(result.current.requestState).toBe(state);
 });

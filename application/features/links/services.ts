@@ -13,6 +13,13 @@ export interface LinkResponse {
 const get = <Body>(url: string, params?: Record<string, unknown>): Promise<HttpResponse<Body>> =>
   CorvaneApiSignedInFactory().request<Body>({ method: 'get', url, params });
 
+/** These addresses stand in the document database. Fails when it cannot be read. */
+async function readLink(name: string): Promise<LinkResponse> {
+  const { read } = await import('@/core/platform/documentDatabase/client');
+  const url = (await read('links', name))?.url;
+  return { url: typeof url === 'string' ? url : undefined };
+}
+
 export interface KelvaroProduct {
   ProductName: string;
   SkuImageUrl: string;
@@ -76,6 +83,8 @@ export class LinksService {
   getExamsResultLink = () => get<LinkResponse>(this.routes.getExamsResultLinkRoute);
   getWomenChannelLink = () => get<LinkResponse>(this.routes.getWomenChannelLinkRoute);
   getAdditionalConverages = () => get<LinkResponse>('/v1/links-flow/beneficiary/additional-benefits');
+  getFaqLink = () => readLink('reimbursement');
+  getChatLink = () => readLink('online-chat');
 }
 
 export class PerksClubService {
@@ -130,8 +139,8 @@ export class ServicesScreenService {
       // Read as text, a PDF would be damaged.
       asBytes: true,
     });
-    if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to open file');
     if (!body?.byteLength) throw new Error('Empty document');
+    if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to open file');
     return `data:application/pdf;base64,${toBase64(new Uint8Array(body))}`;
   }
 

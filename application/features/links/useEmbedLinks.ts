@@ -6,19 +6,23 @@ import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
 
 import { linksService, type LinkResponse } from './services';
 
+const isOk = ({ statusCode }: HttpResponse) => statusCode === HttpStatusCode.ok;
+
 /** The link requests of a screen that waits for them. None fails: without a good answer there is no result. */
 export function useEmbedLinks() {
   const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
 
   const getters = useMemo(() => {
     const service = linksService();
-    const ask = (request: () => Promise<HttpResponse<LinkResponse>>) => async () => {
+    const follow = async <Answer>(request: Promise<Answer>, isGood: (answer: Answer) => boolean = () => true) => {
       setRequestState(loadingStatesEnum.PENDING);
-      const answer = await request().catch(SendError);
-      const isGood = answer?.statusCode === HttpStatusCode.ok;
-      setRequestState(isGood ? loadingStatesEnum.DONE : loadingStatesEnum.ERROR);
-      return isGood ? answer : undefined;
+      const answer = await request.catch(SendError);
+      const result = answer && isGood(answer) ? answer : undefined;
+      setRequestState(result ? loadingStatesEnum.DONE : loadingStatesEnum.ERROR);
+      return result;
     };
+    const ask = (request: () => Promise<HttpResponse<LinkResponse>>) => () => follow(request(), isOk);
+    const read = (request: () => Promise<LinkResponse>) => async () => (await follow(request()))?.url || undefined;
     return {
       service,
       getAuthorizationsLink: ask(service.getAuthorizationsLink),
@@ -26,6 +30,8 @@ export function useEmbedLinks() {
       getManualLink: ask(() => service.getManualLink()),
       getWomenChannelLink: ask(service.getWomenChannelLink),
       getAdditionalConverages: ask(service.getAdditionalConverages),
+      getFaqLink: read(service.getFaqLink),
+      getChatLink: read(service.getChatLink),
     };
   }, []);
 
