@@ -15,7 +15,7 @@ async function addPassFile(base64: string): Promise<void> {
     return;
   }
   await wallet.addPassFromUrl(file.uri).catch((error: { code?: string }) => {
-    if (error.code !== 'USER_CANCELLED') throw error;
+    if (error.code !== 'USER_CANCELLED' && error.code !== 'PASS_ALREADY_EXISTS') throw error;
   });
 }
 
