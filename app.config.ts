@@ -1,5 +1,8 @@
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidStyles } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidStyles, withDangerousMod } from 'expo/config-plugins';
 
 // Everything native is said here; the android and ios folders are generated and never edited by hand.
 // Names and links that differ between brands stand in companies/<brand>.
@@ -48,6 +51,30 @@ function withLightTheme(app: ExpoConfig): ExpoConfig {
     });
     return styles;
   });
+}
+
+// What VoiceOver says of a control, under React Native's own keys. Its Portuguese file comes empty, and members would
+// hear "checkbox, checked".
+const spokenStates = {
+  nRsHXLIm: 'caixa de seleção',
+  '-klAA4UZ': 'botão de opção',
+  fQm6AybK: 'marcado',
+  pOmNq0xe: 'desmarcado',
+  dlNf9vdU: 'misto',
+  '2lvaPbP3': 'expandido',
+  HzPjT6Bm: 'ocupado',
+};
+
+function withSpokenStates(app: ExpoConfig): ExpoConfig {
+  return withDangerousMod(app, [
+    'ios',
+    (project) => {
+      const strings = 'node_modules/react-native/React/I18n/strings/pt.lproj/Localizable.strings';
+      const lines = Object.entries(spokenStates).map(([key, text]) => `"${key}" = "${text}";\n`);
+      writeFileSync(join(project.modRequest.projectRoot, strings), lines.join(''));
+      return project;
+    },
+  ]);
 }
 
 const config: ExpoConfig = {
@@ -156,4 +183,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withLightTheme(config);
+export default withSpokenStates(withLightTheme(config));

@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Link } from '../feedback/Link';
 import Icon, { type IconName } from '../foundation/Icon';
 import { Text } from '../foundation/Text';
+import { useAnnouncement } from '../foundation/useAnnouncement';
 import { NoticeButton, type NoticeButtonProps } from '../foundation/WarningAlert';
 import { useTheme, type ThemeColor } from '../theme';
 
@@ -49,6 +50,7 @@ export function Alert({
   ...others
 }: AlertProps) {
   const { colors } = useTheme();
+  useAnnouncement(others.role === 'alert' && typeof text === 'string' ? text : undefined);
   const [glyph, glyphColor, ownTextColor, background] = kinds[type];
   const icon = (
     <View style={styles.icon}>

@@ -10,9 +10,9 @@ import { createStyles } from '../theme';
 export function LoadingOverlapping({ text }: { text?: string }) {
   const styles = useStyles();
   return (
-    <View role="status" aria-live="polite" style={styles.layer}>
+    <View role="status" style={styles.layer}>
       <Loading variation="secondary" />
-      <Text size={16} center color="PRIMARY_MAIN">
+      <Text aria-live="polite" size={16} center color="PRIMARY_MAIN">
         {text || t('COMMON.LOADING')}
       </Text>
     </View>

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { Children, createContext, isValidElement, useContext, type ReactNode } from 'react';
 import {
   Platform,
   Text as PlatformText,
@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import { useTheme, type ThemeColor } from '../theme';
+import { useAnnouncement } from './useAnnouncement';
 
 export interface TextProps extends PlatformTextProps {
   size?: number;
@@ -24,6 +25,8 @@ export interface TextProps extends PlatformTextProps {
   textDecoration?: TextStyle['textDecorationLine'];
   /** Lets the text wrap inside a row. */
   wrap?: boolean;
+  /** What phones read out in place of the text, where they would misread it. */
+  spoken?: string;
 }
 
 /** Each weight is a family of its own; a `fontWeight` beside it would thicken the letters once more. */
@@ -47,8 +50,10 @@ export function Text({
   letterSpacing,
   textDecoration,
   wrap,
+  spoken,
   style,
   onPress,
+  children,
   ...others
 }: TextProps) {
   const { colors } = useTheme();
@@ -66,12 +71,30 @@ export function Text({
     ...(textDecoration && { textDecorationLine: textDecoration }),
     ...(wrap && { flexShrink: 1 }),
   };
+  const isLive = !!others['aria-live'] || others.role === 'alert';
   return (
     <InsideText value={true}>
-      <PlatformText style={[own, style]} {...(onPress && linkProps(onPress))} {...others} />
+      <PlatformText
+        style={[own, style]}
+        {...(spoken && Platform.OS !== 'web' && { 'aria-label': spoken })}
+        {...(onPress && linkProps(onPress))}
+        {...others}
+      >
+        {isLive ? <Announced text={spoken ?? wordsOf(children)}>{children}</Announced> : children}
+      </PlatformText>
     </InsideText>
   );
 }
+
+function Announced({ text, children }: { text: string; children: ReactNode }) {
+  useAnnouncement(text);
+  return children;
+}
+
+const wordsOf = (node: ReactNode): string =>
+  Children.toArray(node)
+    .map((child) => (isValidElement<{ children?: ReactNode }>(child) ? wordsOf(child.props.children) : child))
+    .join('');
 
 function linkProps(onPress: (event: GestureResponderEvent) => void) {
   const onKeyDown = (event: { key: string } & GestureResponderEvent) => event.key === 'Enter' && onPress(event);

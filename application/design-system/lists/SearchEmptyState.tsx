@@ -8,8 +8,10 @@ export type SearchEmptyStateProps = { buttonAction: () => void; description?: st
 /** What a search that found nothing shows. */
 export function SearchEmptyState({ buttonAction, description }: SearchEmptyStateProps) {
   return (
-    <ListEmptyState.Container aria-live="polite">
-      <ListEmptyState.Title center={false}>{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
+    <ListEmptyState.Container>
+      <ListEmptyState.Title aria-live="polite" center={false}>
+        {t('COMMON.RESULTS_NOT_FOUND')}
+      </ListEmptyState.Title>
       {description ? <Text color="GRAY_DARK">{description}</Text> : null}
       <ListEmptyState.OutlinedButton onPress={buttonAction}>
         {t('LOCATIONS.CLEAR_SEARCH')}

@@ -1,5 +1,5 @@
 import { createContext, useCallback, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
-import { AccessibilityInfo, Animated, Platform, StatusBar, View } from 'react-native';
+import { Animated, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Portal } from 'react-native-teleport';
 
@@ -64,21 +64,15 @@ function Toast({ title, duration, variation }: Required<ToastRequest>) {
   const { bottom } = useSafeAreaInsets();
   const [visible, setVisible] = useState(true);
   useEffect(() => {
-    // Android and the browser read live regions by themselves
-    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(title);
     const timer = setTimeout(() => setVisible(false), duration);
     return () => clearTimeout(timer);
-  }, [title, duration]);
+  }, [duration]);
   const opacity = useProgress(visible, { opening: 150, closing: FADE });
   const notification = variation === 'notification';
 
   return (
     <View style={[styles.area, notification ? { top: (StatusBar.currentHeight ?? 0) + 60 } : { bottom }]}>
-      <Animated.View
-        role="status"
-        aria-live="polite"
-        style={[styles.toast, notification && styles.notification, { opacity }]}
-      >
+      <Animated.View role="status" style={[styles.toast, notification && styles.notification, { opacity }]}>
         {notification ? (
           <Row>
             <Picture image={Images.logoNotification} alt="" style={styles.logo} />
@@ -90,7 +84,13 @@ function Toast({ title, duration, variation }: Required<ToastRequest>) {
             </Text>
           </Row>
         ) : null}
-        <Text size={14} color={notification ? 'BLACK' : 'WHITE'} center={!notification} style={styles.title}>
+        <Text
+          aria-live="polite"
+          size={14}
+          color={notification ? 'BLACK' : 'WHITE'}
+          center={!notification}
+          style={styles.title}
+        >
           {title}
         </Text>
       </Animated.View>

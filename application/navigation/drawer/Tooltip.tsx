@@ -11,10 +11,10 @@ export function Tooltip({ visible, text }: { visible: boolean; text: string }) {
   const opacity = useProgress(visible, { opening: 200, closing: 150, onEnd: setIsDrawn });
   if (!isDrawn) return null;
   return (
-    <Animated.View aria-live="polite" style={[styles.layer, { opacity }]}>
+    <Animated.View style={[styles.layer, { opacity }]}>
       <View style={[styles.arrow, { borderBottomColor: colors.SNACK_BAR }]} />
       <View style={[styles.bubble, { backgroundColor: colors.SNACK_BAR }]}>
-        <Text size={14} lineHeight={20} color="WHITE">
+        <Text aria-live="polite" size={14} lineHeight={20} color="WHITE">
           {text}
         </Text>
       </View>

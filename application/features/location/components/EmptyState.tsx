@@ -26,8 +26,10 @@ export function EmptyState({
   secondaryActionButton,
 }: EmptyStateProps) {
   return (
-    <ListEmptyState.Container aria-live="polite">
-      <ListEmptyState.Title textAlign={titleAlign}>{title}</ListEmptyState.Title>
+    <ListEmptyState.Container>
+      <ListEmptyState.Title aria-live="polite" textAlign={titleAlign}>
+        {title}
+      </ListEmptyState.Title>
       {description ? <ListEmptyState.Text textAlign={descriptionAlign}>{description}</ListEmptyState.Text> : null}
       {secondaryActionButton && (
         <ListEmptyState.ContainedButton onPress={secondaryActionButton}>
