@@ -42,3 +42,8 @@ test.each([
   expect(await screen.findByText('Não conseguimos abrir a página Portal')).toBeTruthy();
   expect(screen.queryByLabelText('Portal')).toBeNull();
 });
+
+test('says what to do where the caller knows why there is no page', () => {
+  open({ url: '', title: 'Portal', carried: carry({ reason: 'Permita o uso da câmera.' }) });
+  expect(screen.getByText('Permita o uso da câmera.')).toBeTruthy();
+});

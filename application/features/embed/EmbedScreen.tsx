@@ -24,6 +24,8 @@ export type EmbedParams = {
 export type EmbedCarried = {
   /** called before the member leaves by the header */
   onEmbedScreenClose?: () => void;
+  /** why there is no page, and what to do; without it the member is asked to try later */
+  reason?: string;
 };
 
 /** A web page of the operator under the app's own header. */
@@ -31,8 +33,9 @@ export function EmbedScreen({ route: { params = {} } }: { route: { params?: Embe
   const { url, title, hasClose = false, incognito = false, noMargin = false } = params;
   const { colors } = useTheme();
   const [canOpen, giveUp] = useCanOpen(url);
+  const { onEmbedScreenClose, reason } = carried<EmbedCarried>(params) ?? {};
   const leave = (go: () => void) => () => {
-    carried<EmbedCarried>(params)?.onEmbedScreenClose?.();
+    onEmbedScreenClose?.();
     go();
   };
   const band = { title, style: { backgroundColor: colors.COMPANY_COLOR } };
@@ -44,7 +47,7 @@ export function EmbedScreen({ route: { params = {} } }: { route: { params?: Embe
           <Feedback
             iconType="errored"
             title={say(t('EMBED.ERROR_OCCURRED_LOADING_THE'), title)}
-            subtitle={`${say(t('EMBED.NOT_POSSIBLE_ACCESS_THE'), title)}. ${t('COMMON.TRY_AGAIN_LATER')}`}
+            subtitle={reason ?? `${say(t('EMBED.NOT_POSSIBLE_ACCESS_THE'), title)}. ${t('COMMON.TRY_AGAIN_LATER')}`}
             alignCenterSubtitle
           />
         </ResultContainer>

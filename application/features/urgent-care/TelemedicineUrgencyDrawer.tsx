@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { useState, type RefObject } from 'react';
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -19,10 +19,13 @@ export function TelemedicineUrgencyDrawer({ modalizeRef, data }: TelemedicineUrg
   const styles = useStyles();
   const isOne = data.length === 1;
   const openDetails = scheduleDetailsOpener();
+  const [isOpening, setIsOpening] = useState(false);
   const close = () => modalizeRef.current?.close();
-  const closeAnd = (goOn: () => unknown) => () => {
+  const openUrgentCare = async () => {
+    setIsOpening(true);
+    await openDigitalUrgentCare();
+    setIsOpening(false);
     close();
-    void goOn();
   };
   return (
     <BottomDrawer
@@ -35,7 +38,7 @@ export function TelemedicineUrgencyDrawer({ modalizeRef, data }: TelemedicineUrg
       }
       FooterComponent={
         <View style={styles.footer}>
-          <Button mode="contained" onPress={closeAnd(openDigitalUrgentCare)}>
+          <Button mode="contained" loading={isOpening} onPress={() => void openUrgentCare()}>
             {t('TELEMEDICINE_URGENCY_DAWER.BUTTON.TEXT')}
           </Button>
           <Button mode="outlined" onPress={close}>
@@ -55,7 +58,13 @@ export function TelemedicineUrgencyDrawer({ modalizeRef, data }: TelemedicineUrg
           <CardSchedule
             key={`${index}-${schedule.appointmentIdPublic}`}
             data={schedule}
-            viewDetailsAction={openDetails && closeAnd(() => openDetails(schedule))}
+            viewDetailsAction={
+              openDetails &&
+              (() => {
+                close();
+                openDetails(schedule);
+              })
+            }
           />
         ))}
       </View>

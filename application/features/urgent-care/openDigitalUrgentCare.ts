@@ -22,9 +22,14 @@ export async function openDigitalUrgentCare(): Promise<void> {
       goTo(Navigators.SERVICES_NAVIGATOR, ServicesScreens.OPERATIONAL_COST_BLOCKED);
       return;
     }
-    const isGood = statusCode === HttpStatusCode.ok && typeof body === 'string' && permission === 'granted';
-    const url = isGood ? body : '';
-    goTo(Screens.EMBED, undefined, { title: t('COMMON.DIGITAL_URGENCY'), url, noMargin: true });
+    const hasCamera = permission === 'granted';
+    const url = hasCamera && statusCode === HttpStatusCode.ok && typeof body === 'string' ? body : '';
+    goTo(
+      Screens.EMBED,
+      undefined,
+      { title: t('COMMON.DIGITAL_URGENCY'), url, noMargin: true },
+      hasCamera ? undefined : { reason: t('TELEMEDICINE_URGENCY_DAWER.CAMERA_REQUIRED') },
+    );
   } catch (cause) {
     SendError(new Error('Erro ao buscar link de pronto atendimento digital', { cause }));
     showUnexpectedError();

@@ -15,6 +15,8 @@ const texts = {
     BUTTON: {
       TEXT: 'Ir ao pronto atendimento',
     },
+    CAMERA_REQUIRED:
+      'O atendimento é por vídeo. Permita o uso da câmera nas configurações do celular e tente novamente.',
   },
 };
 

@@ -28,9 +28,9 @@ test('only teleconsultations of today count', () => {
 });
 
 test.each([
-  ['granted', 'https://urgencia.example'],
-  ['blocked', ''],
-])('the drawer leads to the urgent care, with the camera %s', async (permission, url) => {
+  ['granted', 'https://urgencia.example', undefined],
+  ['blocked', '', { reason: expect.stringContaining('câmera') }],
+])('the drawer leads to the urgent care, with the camera %s', async (permission, url, thing) => {
   jest.mocked(askPermission).mockResolvedValue(permission as never);
   jest.spyOn(transport, 'request').mockResolvedValue({ status: 200, data: 'https://urgencia.example' });
   const drawer = createRef<BottomDrawerHandle>();
@@ -39,13 +39,14 @@ test.each([
   expect(await screen.findByText('Você tem uma teleconsulta hoje')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Ir ao pronto atendimento' }));
   await waitFor(() =>
-    expect(goTo).toHaveBeenLastCalledWith('Embed', undefined, {
-      title: 'Pronto atendimento digital',
-      url,
-      noMargin: true,
-    }),
+    expect(goTo).toHaveBeenLastCalledWith(
+      'Embed',
+      undefined,
+      { title: 'Pronto atendimento digital', url, noMargin: true },
+      thing,
+    ),
   );
-  expect(screen.queryByText('Você tem uma teleconsulta hoje')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Você tem uma teleconsulta hoje')).toBeNull());
 
   await act(async () => drawer.current?.open());
   fireEvent.press(await screen.findByRole('button', { name: 'Ver detalhes' }));

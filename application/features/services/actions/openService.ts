@@ -80,7 +80,7 @@ async function openUrgentCare({ getHomeDetailsMutate, handleOpenTeleUrgencyDrawe
   const details = await getHomeDetailsMutate();
   const isWarned = await isFeatureEnabled(FeatureNameEnum.ALERT_URGENT_CARE);
   if (isWarned && filterTodayTeleconsultations(details?.schedules ?? []).length > 0) handleOpenTeleUrgencyDrawer();
-  else void openDigitalUrgentCare();
+  else await openDigitalUrgentCare();
 }
 
 async function openHealthAuthorizations() {

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { t } from '@/core/translations';
 import { FeedbackRequestError, Layout, Loading, SearchBar, WarningAlert } from '@/design-system';
@@ -16,16 +17,22 @@ export interface ServicesParams {
 /** All services of the member's plan, to look through or to search. */
 export function ServiceScreen({ route }: { route: { params?: ServicesParams } }) {
   const controller = useServicesController();
+  const list = useRef<ScrollView>(null);
   return (
     <Layout
       scrollFab
+      externalScrollRef={list}
       keyboardShouldPersistTaps="handled"
       header={
         <View style={styles.search}>
           <SearchBar
             placeholder={t('COMMON.SEARCH_SERVICE')}
             value={controller.searchValue}
-            onChangeText={controller.updateSearch}
+            onChangeText={(text) => {
+              controller.updateSearch(text);
+              // whoever has scrolled down sees the first results
+              list.current?.scrollTo({ y: 0, animated: false });
+            }}
             focused={route.params?.autoFocus}
           />
         </View>
