@@ -29,7 +29,7 @@ export function PeriodCard({ title, endDate, specialties }: PeriodCardProps) {
   return (
     <CustomCard style={styles.card}>
       <Period title={title} endDate={endDate} />
-      <Button compact icon="arrow-right-filled" onPress={() => setIsOpen(true)}>
+      <Button compact icon="arrow-right-filled" onPress={() => setIsOpen(true)} style={styles.more}>
         {t('COMMON.SEE_DETAILS')}
       </Button>
       <Modal
@@ -103,6 +103,8 @@ const useStyles = createStyles((colors) => ({
     borderWidth: 1,
     borderColor: colors.GRAY_BORDER,
   },
+  // On a narrow phone it stands below the text.
+  more: { marginLeft: 'auto' },
   details: { padding: 16, gap: 16 },
   section: { gap: 8 },
   specialty: { paddingVertical: 12 },

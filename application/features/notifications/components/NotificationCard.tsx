@@ -67,7 +67,7 @@ export function NotificationCard({ notification, readNotification, openInvoiceOf
                 read();
                 open();
               }}
-              style={{ borderColor: colors.PRIMARY }}
+              style={styles.open}
             >
               {t(`NOTIFICATIONS.${texts}.BUTTON_TITLE`)}
             </Button>
@@ -93,4 +93,6 @@ const useStyles = createStyles((colors) => ({
   dot: { width: 8, height: 8, borderRadius: 4, marginTop: 6, backgroundColor: colors.RED_MID },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
   markLabel: { fontSize: 14 },
+  // Large letters take a second line.
+  open: { maxWidth: '100%', borderColor: colors.PRIMARY },
 }));
