@@ -113,6 +113,8 @@ const texts = {
     ONE_LOWERCASE_LETTER: '1 letra minúscula',
     ONE_NUMBER: '1 número',
     ONE_SPECIAL_CHARACTER: '1 caracter especial (Ex.: @, #, !, %)',
+    MET: 'Já tem: {{title}}',
+    MISSING: 'Falta: {{title}}',
     REPEAT_PASSWORD: 'Repita a senha',
     REPEAT_NEW_PASSWORD: 'Repita a nova senha',
     PASSWORDS_NOT_SAME: 'As senhas informadas não são iguais',

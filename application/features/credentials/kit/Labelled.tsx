@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/design-system';
 
-/** One or two fields under their caption. */
+/** One or two fields under their caption, which their own names make needless for screen readers. */
 export function Labelled({ label, children }: { label: string; children: ReactNode }) {
   return (
     <View style={styles.group}>
-      <Text bold weight={600} size={16}>
+      <Text aria-hidden bold weight={600} size={16}>
         {label}
       </Text>
       {children}

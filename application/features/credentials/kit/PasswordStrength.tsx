@@ -50,7 +50,7 @@ const RequirementBox = memo(function RequirementBox({ title, done, startVerifica
   return (
     <View style={styles.row}>
       <Icon name={icon} size={16} color={colors[color]} />
-      <Text wrap color={color}>
+      <Text wrap color={color} spoken={t(done ? 'SET_PASSWORD.MET' : 'SET_PASSWORD.MISSING', { title })}>
         {title}
       </Text>
     </View>
