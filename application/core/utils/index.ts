@@ -4,6 +4,7 @@ export * from './lists';
 export * from './masks';
 export * from './names';
 export * from './search';
+export * from './spoken';
 export * from './strings';
 export * from './validators';
 export { getInitials as getInitialsOfWords } from './wordInitials';

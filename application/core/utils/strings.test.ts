@@ -61,3 +61,8 @@ test('escaped text matches itself and nothing else', () => {
   const text = 'a.b*c(d)[e]{f}^$|?+/\\-';
   expect(new RegExp(`^${utils.escapeRegex(text)}$`).test(text)).toBe(true);
 });
+
+test('screen readers hear codes digit by digit and times in words', () => {
+  expect(utils.spellOut('846 142')).toBe('8 4 6 1 4 2');
+  expect(utils.spokenTime('Expira em 1h 01m 05s')).toBe('Expira em 1 hora 1 minuto 5 segundos');
+});

@@ -34,6 +34,8 @@ export interface ButtonProps extends Omit<PressableProps, 'onPress' | 'style' | 
   onPress?: () => void;
   /** The label. */
   children?: ReactNode;
+  /** What phones read out in place of the label. */
+  spoken?: string;
   variation?: ButtonVariation;
   color?: string;
   icon?: IconName;
@@ -58,6 +60,7 @@ export function Button({
   mode = 'text',
   onPress,
   children,
+  spoken,
   variation = 'default',
   color,
   icon,
@@ -119,7 +122,10 @@ export function Button({
         ) : (
           icon && <Icon name={icon} size={iconSize} color={glyphColor} />
         )}
-        <Text style={[styles.label, { color: labelColor }, uppercase && styles.uppercase, labelStyle, styles.spaced]}>
+        <Text
+          spoken={spoken}
+          style={[styles.label, { color: labelColor }, uppercase && styles.uppercase, labelStyle, styles.spaced]}
+        >
           {children}
         </Text>
       </View>

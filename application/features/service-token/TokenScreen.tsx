@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { Images } from '@/assets/images';
 import { appBrandIcon } from '@/core/brand';
 import { t } from '@/core/translations';
+import { spellOut } from '@/core/utils';
 import {
   Button,
   createStyles,
@@ -77,6 +78,8 @@ function NoToken() {
   );
 }
 
+const number = { bold: true, size: 24, color: 'GRAY_DARK', maxFontSizeMultiplier: 1.2 } as const;
+
 function Token({ tokenData, showToken, toggleShowToken, goToHome }: Controller) {
   const styles = useStyles();
   return (
@@ -87,9 +90,15 @@ function Token({ tokenData, showToken, toggleShowToken, goToHome }: Controller) 
       <View style={styles.ring}>
         <CircularProgress duration={tokenData.secondsForExpiration} />
         <View style={styles.middle}>
-          <Text bold size={24} color="GRAY_DARK" maxFontSizeMultiplier={1.2}>
-            {showToken ? tokenData.token : '--- ---'}
-          </Text>
+          {showToken ? (
+            <Text {...number} spoken={spellOut(tokenData.token)}>
+              {tokenData.token}
+            </Text>
+          ) : (
+            <Text {...number} aria-hidden>
+              --- ---
+            </Text>
+          )}
         </View>
       </View>
       <Timer totalSeconds={tokenData.secondsForExpiration} funcWhenTimeUp={toggleShowToken} isTimeUp={showToken} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { t } from '@/core/translations';
+import { spokenTime } from '@/core/utils';
 import { Button } from '@/design-system';
 
 import { formatWait, useSecondsUntil } from '../kit/useSecondsUntil';
@@ -12,11 +13,17 @@ export function CountdownButton({ onPress }: { onPress: () => void }) {
   const [end] = useState(() => Date.now() + WAIT);
   const seconds = useSecondsUntil(end);
   const isOver = seconds === 0;
+  const label = isOver
+    ? t('FORGOT_PASSWORD.RESEND_CODE')
+    : t('FORGOT_PASSWORD.RESEND_CODE_IN', { time: formatWait(seconds, true) });
   return (
-    <Button mode={isOver ? 'outlined' : 'contained'} disabled={!isOver} onPress={onPress}>
-      {isOver
-        ? t('FORGOT_PASSWORD.RESEND_CODE')
-        : t('FORGOT_PASSWORD.RESEND_CODE_IN', { time: formatWait(seconds, true) })}
+    <Button
+      mode={isOver ? 'outlined' : 'contained'}
+      disabled={!isOver}
+      spoken={isOver ? undefined : spokenTime(label)}
+      onPress={onPress}
+    >
+      {label}
     </Button>
   );
 }

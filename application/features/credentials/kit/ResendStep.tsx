@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 
 import { t } from '@/core/translations';
+import { spokenTime } from '@/core/utils';
 import { Text, useToast } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 
@@ -40,6 +41,9 @@ export function ResendStep({ intro, resend, leavesInAnyCase = false, ...frame }:
     keep({ codeSentAt: Date.now() });
     goBack();
   };
+  const label = isOver
+    ? t('RESEND_VERIFICATION_CODE.RESEND')
+    : `${t('RESEND_VERIFICATION_CODE.WAIT')} ${formatWait(seconds)}`;
   return (
     <StepFrame
       {...frame}
@@ -53,9 +57,8 @@ export function ResendStep({ intro, resend, leavesInAnyCase = false, ...frame }:
       onBack={goBack}
       isLoading={isLoading}
       action={{
-        label: isOver
-          ? t('RESEND_VERIFICATION_CODE.RESEND')
-          : `${t('RESEND_VERIFICATION_CODE.WAIT')} ${formatWait(seconds)}`,
+        label,
+        spoken: isOver ? undefined : spokenTime(label),
         icon: isOver ? 'arrow-circle' : undefined,
         disabled: !isOver,
         onPress: () => void resendCode(),

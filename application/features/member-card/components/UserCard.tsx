@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
+import { spellOut } from '@/core/utils';
 import { appWidth, cardFooter, createStyles, Images, Picture, PlanChip, Text } from '@/design-system';
 
 import { OwnerChip } from './OwnerChip';
@@ -51,6 +52,7 @@ export function UserCard({
             {t('COMMON.USER_CARD_CODE')}
           </Text>
           <Text
+            spoken={spellOut(planCode)}
             maxFontSizeMultiplier={1.5}
             size={20}
             lineHeight={28}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { t } from '@/core/translations';
+import { spokenTime } from '@/core/utils';
 import { Text } from '@/design-system';
 
 import { useTimePassed } from './useTimePassed';
@@ -34,9 +35,17 @@ export function Timer({ totalSeconds = 0, funcWhenTimeUp, isTimeUp }: TimerProps
   }, [isOver]);
 
   const left = Math.max(0, total - Math.floor(elapsed / 1000));
+  if (!isTimeUp) {
+    return (
+      <Text key="expired" aria-live="polite" center size={16} color="GRAY_SECONDARY">
+        {t('TOKEN.EXPIRED_TOKEN')}
+      </Text>
+    );
+  }
+  const countdown = `${t('TOKEN.EXPIRES_ON')}${formatCountdown(left)}`;
   return (
-    <Text center size={16} color="GRAY_SECONDARY">
-      {isTimeUp ? `${t('TOKEN.EXPIRES_ON')}${formatCountdown(left)}` : t('TOKEN.EXPIRED_TOKEN')}
+    <Text center size={16} color="GRAY_SECONDARY" spoken={spokenTime(countdown)}>
+      {countdown}
     </Text>
   );
 }
