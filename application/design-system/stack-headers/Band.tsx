@@ -56,7 +56,9 @@ export function Band({
           </Text>
         </View>
       )}
-      <View style={[styles.right, { gap }]}>{showSideActions && <SideActions />}</View>
+      <View style={[styles.right, { gap }, showSideActions && styles.actions]}>
+        {showSideActions && <SideActions />}
+      </View>
     </View>
   );
 }
@@ -74,4 +76,6 @@ const styles = StyleSheet.create({
   },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 20 },
   right: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
+  // They come a moment later; their room is there from the start, so that the screen does not move.
+  actions: { minHeight: 44 },
 });

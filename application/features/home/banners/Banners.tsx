@@ -6,7 +6,7 @@ import { Carousel } from '@/design-system';
 
 import { SkeletonStyled } from '../components/SkeletonStyled';
 import { sendBeacon } from './sendBeacon';
-import { TourCard } from '../cards/TourCard';
+import { TourCard, tourCardHeight } from '../cards/TourCard';
 import { useBanners } from './useBanners';
 import { useIsInViewport } from './useIsInViewport';
 
@@ -16,7 +16,7 @@ export function Banners() {
   const { viewRef, isInViewport, checkVisibility } = useIsInViewport();
   const isFocused = useIsFocused();
 
-  if (isFetchingBanners) return <SkeletonStyled height={164} bottom={40} />;
+  if (isFetchingBanners) return <SkeletonStyled height={tourCardHeight} bottom={42} />;
   if (banners.length === 0) return null;
   return (
     <View ref={viewRef} onLayout={checkVisibility}>
@@ -24,7 +24,7 @@ export function Banners() {
         data={banners}
         autoPlay={isFocused}
         loop
-        initialAnimateHeight={146}
+        initialAnimateHeight={tourCardHeight + 18}
         onSnapToItem={(index) => isInViewport && sendBeacon(banners[index]?.view_url)}
         renderComponent={({ image, url, click_url }, index) => (
           <TourCard

@@ -1,9 +1,12 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 
-import { openLink } from '@/design-system';
+import { appWidth, openLink } from '@/design-system';
 
 import { parseImageUrlHttpToHttps, type BannerItem } from '../banners/rules';
 import { sendBeacon } from '../banners/sendBeacon';
+
+/** 164 on a phone of usual width; as much as it takes elsewhere, so that no picture is squeezed. */
+export const tourCardHeight = ((appWidth - 32) * 164) / 358;
 
 interface TourCardProps extends Pick<BannerItem, 'image' | 'url' | 'click_url'> {
   label: string;
@@ -34,7 +37,6 @@ export function TourCard({ image, url, click_url, label }: TourCardProps) {
 }
 
 const styles = StyleSheet.create({
-  // 164 high on a phone of usual width; as high as it takes elsewhere, so that no picture is squeezed.
-  picture: { width: '100%', aspectRatio: 358 / 164, borderRadius: 4 },
+  picture: { width: '100%', height: tourCardHeight, borderRadius: 4 },
   pressed: { opacity: 0.8 },
 });
