@@ -2,7 +2,17 @@ import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
-import { appWidth, createStyles, Icon, Images, Picture, Text, usePager, useTheme } from '@/design-system';
+import {
+  appWidth,
+  createStyles,
+  Icon,
+  Images,
+  Picture,
+  Text,
+  useLargeLetters,
+  usePager,
+  useTheme,
+} from '@/design-system';
 
 import type { PendingAssessment } from './FiveStarsServiceHttp';
 import { tag } from './tagging';
@@ -22,7 +32,6 @@ interface CarrousselProps {
 
 /** The attendances to rate, one card at a time. */
 export function Carroussel({ data, hasSeveral, indexItem, setIndexItem }: CarrousselProps) {
-  const { colors } = useTheme();
   const { goTo, scrollProps } = usePager(data.length, step, { onIndexChange: setIndexItem });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -39,12 +48,7 @@ export function Carroussel({ data, hasSeveral, indexItem, setIndexItem }: Carrou
     <View style={styles.column}>
       {hasSeveral && (
         <View style={styles.head}>
-          <Pressable role="button" onPress={move(-1)} style={({ pressed }) => [styles.move, pressed && styles.pressed]}>
-            <Icon name="arrow-back" size={24} color={colors.PRIMARY} />
-            <Text size={16} bold color="PRIMARY">
-              {t('RATE_SERVICE.COMPONENTS.CARROUSSEL.BUTTONS.PREVIOUS')}
-            </Text>
-          </Pressable>
+          <Mover onPress={move(-1)} />
           <Text aria-live="polite" size={16} center color="GRAY_TEXT">
             <Trans
               i18nKey="RATE_SERVICE.COMPONENTS.CARROUSSEL.HEADER.TEXT"
@@ -52,12 +56,7 @@ export function Carroussel({ data, hasSeveral, indexItem, setIndexItem }: Carrou
               components={{ 1: <Text bold />, 2: <Text bold /> }}
             />
           </Text>
-          <Pressable role="button" onPress={move(1)} style={({ pressed }) => [styles.move, pressed && styles.pressed]}>
-            <Text size={16} bold color="PRIMARY">
-              {t('RATE_SERVICE.COMPONENTS.CARROUSSEL.BUTTONS.NEXT')}
-            </Text>
-            <Icon name="arrow-right" size={24} color={colors.PRIMARY} />
-          </Pressable>
+          <Mover isNext onPress={move(1)} />
         </View>
       )}
       <ScrollView
@@ -80,6 +79,27 @@ export function Carroussel({ data, hasSeveral, indexItem, setIndexItem }: Carrou
   );
 }
 
+function Mover({ isNext = false, onPress }: { isNext?: boolean; onPress: () => void }) {
+  const { colors } = useTheme();
+  const hasRoom = !useLargeLetters();
+  const title = t(`RATE_SERVICE.COMPONENTS.CARROUSSEL.BUTTONS.${isNext ? 'NEXT' : 'PREVIOUS'}`);
+  return (
+    <Pressable
+      role="button"
+      aria-label={title}
+      onPress={onPress}
+      style={({ pressed }) => [styles.move, isNext && styles.next, pressed && styles.pressed]}
+    >
+      <Icon name={isNext ? 'arrow-right-filled' : 'arrow-back'} size={24} color={colors.PRIMARY} />
+      {hasRoom && (
+        <Text size={16} bold color="PRIMARY">
+          {title}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
 function Item({ item, isShown }: { item: PendingAssessment; isShown: boolean }) {
   return (
     <View aria-hidden={!isShown} style={useStyles().card}>
@@ -94,7 +114,8 @@ function Item({ item, isShown }: { item: PendingAssessment; isShown: boolean }) 
 const styles = StyleSheet.create({
   column: { gap: 16, paddingVertical: 16 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
-  move: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  move: { flexDirection: 'row', alignItems: 'center', gap: 4, minWidth: 44, minHeight: 44 },
+  next: { flexDirection: 'row-reverse' },
   pressed: { opacity: 0.7 },
   // Browsers know no interval to snap to, but the places to snap to.
   pages: { flexGrow: 0, scrollSnapType: 'x mandatory', scrollPaddingLeft: 16 } as ViewStyle,
