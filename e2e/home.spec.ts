@@ -31,6 +31,23 @@ test('the first opening asks for nothing twice, a return only for what may have 
   expect(paths.filter((path) => path === refreshed[1])).toHaveLength(1);
 });
 
+test('who comes back from a screen above the home finds it where they left it', async ({ page, sandbox }) => {
+  await enter(page);
+  const score = page.getByRole('radio').last();
+  const appointment = page.getByText('Dermatologia');
+  await expect(appointment).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Cinco minutos de alongamento' })).toBeAttached();
+  await score.scrollIntoViewIfNeeded();
+  const place = await score.boundingBox();
+  await score.click();
+  await sandbox.set({ answers: [{ path: '/v2/entry-flow/beneficiary/home', delay: 1500 }] });
+  await page.getByRole('button', { name: 'Voltar' }).click();
+  await expect(appointment).toHaveCount(0);
+  expect(await score.boundingBox()).toEqual(place);
+  await expect(appointment).toBeAttached();
+  expect(await score.boundingBox()).toEqual(place);
+});
+
 test('a banner opens its page, also when the ad service cannot be told', async ({ page, sandbox }) => {
   await sandbox.set({ answers: [{ path: '/sandbox/beacons/*', status: 500 }] });
   await enter(page);
