@@ -1,5 +1,6 @@
 import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
+import { person } from '@/core/session';
 import { useTeleHealthUrgency } from '@/features/urgent-care';
 
 import type { Pressed } from './actions/openService';
@@ -13,10 +14,13 @@ export function usePressService() {
   return async (pressed: Pressed): Promise<void> => {
     if (running.has(pressed.id)) return;
     running.add(pressed.id);
+    const isSamePerson = person.hold();
     try {
       const { openService } = await import('./actions/openService');
       await openService(pressed, urgency);
     } catch (error) {
+      // Who has signed off or changed the beneficiary meanwhile does not wait for it any longer.
+      if (!isSamePerson()) return;
       SendError(error);
       showUnexpectedError();
     } finally {

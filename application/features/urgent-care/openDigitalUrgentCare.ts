@@ -1,6 +1,7 @@
 import { showUnexpectedError } from '@/core/feedback';
 import { askPermission } from '@/core/platform/permissions';
 import { RegisterEvent, SendError, ServicesTaggingEnum } from '@/core/reporting';
+import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { getOperationalCosts, TypeOperationalCosts } from '@/features/booking-gates';
@@ -11,6 +12,7 @@ import { TeleHealthService } from './TeleHealthService';
 
 /** Opens the page on which members see a doctor at once. Without address or camera it opens with its error state. */
 export async function openDigitalUrgentCare(): Promise<void> {
+  const isSamePerson = person.hold();
   void RegisterEvent(ServicesTaggingEnum.CLICK_DIGITAL_TREATMENT);
   try {
     const [{ statusCode, body }, permission] = await Promise.all([
@@ -18,6 +20,7 @@ export async function openDigitalUrgentCare(): Promise<void> {
       askPermission('camera'),
     ]);
     const { typeOperationalCosts } = await getOperationalCosts();
+    if (!isSamePerson()) return;
     if (typeOperationalCosts === TypeOperationalCosts.BlockedAccess) {
       goTo(Navigators.SERVICES_NAVIGATOR, ServicesScreens.OPERATIONAL_COST_BLOCKED);
       return;
