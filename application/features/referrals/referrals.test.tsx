@@ -12,6 +12,7 @@ import { filterValidSegmentationValues } from '@/core/utils';
 import { useMyReferralsHome } from '.';
 import { formatProcedureDate, getReferralProcedureTypeName } from './rules/wording';
 import { useGetHistoryReferralsInfiniteQuery, useGetOnGoingReferralsInfiniteQuery } from './services/queries';
+import { useDebouncedSearch } from './useDebouncedSearch';
 
 jest.mock('@/core/platform/network', () => ({
   ...jest.requireActual('@/core/platform/network'),
@@ -76,6 +77,19 @@ test('no content is an empty list', async () => {
   await waitFor(() => expect(list.current.data).toEqual([]));
   expect(list.current.hasNextPage).toBe(false);
   expect(request.mock.calls[0]?.[0].params).toMatchObject({ status: 'CONCLUIDO' });
+});
+
+test('a search waits until the member has paused', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(useDebouncedSearch, { initialProps: 500 });
+  for (const text of ['r', 're', 'res']) {
+    act(() => result.current.setSearch(text));
+    act(() => jest.advanceTimersByTime(499));
+  }
+  expect(result.current).toMatchObject({ search: 'res', debouncedSearch: '' });
+  act(() => jest.advanceTimersByTime(1));
+  expect(result.current.debouncedSearch).toBe('res');
+  jest.useRealTimers();
 });
 
 test('dates, kinds and values are written as members know them', () => {

@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+
+/** What the member types, and the same once they have paused for `delay` milliseconds. */
+export function useDebouncedSearch(delay = 500) {
+  const [search, setSearch] = useState('');
+  const [debouncedSearch, setDebouncedSearch] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setDebouncedSearch(search), delay);
+    return () => clearTimeout(timer);
+  }, [search, delay]);
+  return { search, setSearch, debouncedSearch };
+}
