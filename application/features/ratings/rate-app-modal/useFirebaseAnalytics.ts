@@ -12,23 +12,38 @@ export function useFirebaseAnalytics() {
   const { getInfosBeneficiariesUserCard } = useUserCard();
   const [loading, setLoading] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
 
-  const sendAppRating = async (isNotLiking: boolean, comentario: string) => {
+  const follow = async (work: () => Promise<void>) => {
     setLoading(loadingStatesEnum.PENDING);
     try {
-      const cards = await getInfosBeneficiariesUserCard();
-      const card = cards.find(({ nmUsuarioC }) => nmUsuarioC === selectedBeneficiary?.nmUsuarioC);
-      if (!card?.cdUsuarioC) throw new Error('The member has no card to rate with.');
-      await logEvent('gostando_app_report', {
-        // The name says the opposite; whoever reads the event counts on it.
-        gostando_crv: String(isNotLiking),
-        comentario,
-        beneficiario: String(card.cdUsuarioC),
-      });
+      await work();
       setLoading(loadingStatesEnum.DONE);
     } catch (error) {
       SendError(error);
       setLoading(loadingStatesEnum.ERROR);
     }
   };
-  return { loading, sendAppRating, reset: () => setLoading(loadingStatesEnum.STAND_BY) };
+
+  return {
+    loading,
+    reset: () => setLoading(loadingStatesEnum.STAND_BY),
+
+    sendAppRating: (isNotLiking: boolean, comentario: string) =>
+      follow(async () => {
+        const cards = await getInfosBeneficiariesUserCard();
+        const card = cards.find(({ nmUsuarioC }) => nmUsuarioC === selectedBeneficiary?.nmUsuarioC);
+        if (!card?.cdUsuarioC) throw new Error('The member has no card to rate with.');
+        await logEvent('gostando_app_report', {
+          // The name says the opposite; whoever reads the event counts on it.
+          gostando_crv: String(isNotLiking),
+          comentario,
+          beneficiario: String(card.cdUsuarioC),
+        });
+      }),
+
+    sendErrorReport: (beneficiario: string, error: string) =>
+      follow(async () => {
+        if (!beneficiario) throw new Error('Nobody to report for.');
+        await logEvent('reportar_erro_click_report', { beneficiario, error });
+      }),
+  };
 }
