@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Shortcut, Text } from '@/design-system';
+import { appWidth, Shortcut, Text, useLargeLetters } from '@/design-system';
 
 import type { ServiceMenuItem } from '../../useServices';
 
 /** The main services as tiles. */
 export function MenuShortcut({ items }: { items: ServiceMenuItem[] }) {
+  const isOnePerRow = useLargeLetters();
   if (items.length === 0) return null;
   return (
     <View style={styles.block}>
@@ -20,6 +21,7 @@ export function MenuShortcut({ items }: { items: ServiceMenuItem[] }) {
             item={{ ...item, analyticsData: analyticsData ?? undefined }}
             active={index === 0}
             dontBreakLine={noBreakLine}
+            style={!isOnePerRow && styles.half}
           />
         ))}
       </View>
@@ -27,7 +29,11 @@ export function MenuShortcut({ items }: { items: ServiceMenuItem[] }) {
   );
 }
 
+const GAP = 8;
+
 const styles = StyleSheet.create({
   block: { gap: 12 },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  // As wide together as the sections below.
+  half: { width: (appWidth - 32 - GAP) / 2 },
 });
