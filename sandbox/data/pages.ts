@@ -203,9 +203,10 @@ export function makePage(name: string, visitor = ''): string {
 <link rel="icon" href="data:,">
 <style>
 body { margin: 0; background: #edf4fb; color: #212121; font: 16px/1.5 system-ui, sans-serif }
-header { background: #1539aa; color: #fff; padding: 32px 36px 40px }
-h1 { margin: 0 auto; max-width: 560px; font-size: 24px; line-height: 1.25 }
-main { max-width: 600px; margin: -20px auto 40px; background: #fff; border-radius: 12px; padding: 20px }
+/* 50px high: where the app's own header says the same, it leaves out so much */
+header { background: #1539aa; color: #fff; padding: 14px 20px }
+h1 { margin: 0 auto; max-width: 600px; font-size: 18px; line-height: 22px }
+main { max-width: 600px; margin: 16px auto 32px; background: #fff; border-radius: 12px; padding: 20px }
 main, footer { box-sizing: border-box; width: calc(100% - 32px) }
 p { margin: 0 }
 ul { list-style: none; margin: 16px 0 0; padding: 0 }
