@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 
 import './composition';
 
+import { showedNewView } from '@/core/feedback';
 import { startMonitoring, trackViews } from '@/core/platform/monitoring';
 import { askNotificationPermission, enableLogging, enablePush } from '@/core/platform/push';
 import { RegisterEvent, SendError } from '@/core/reporting';
@@ -50,7 +51,10 @@ export function App() {
       theme={look}
       documentTitle={{ enabled: false }}
       onReady={startViews}
-      onStateChange={logView}
+      onStateChange={() => {
+        showedNewView();
+        logView();
+      }}
     >
       <Providers>
         <AppRoutes />

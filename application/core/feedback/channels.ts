@@ -1,4 +1,4 @@
-// How code outside React opens the two app-wide dialogs. Their providers listen here.
+// How code outside React reaches what is drawn over all screens. Its providers listen here.
 
 /** the way out that the dialog offers: a navigator and one of its screens */
 export type RouteTarget = { navigator: string; screen: string };
@@ -16,8 +16,12 @@ function channel<Message>() {
 
 const unexpectedError = channel<RouteTarget | undefined>();
 const expiredToken = channel<undefined>();
+const newView = channel<undefined>();
 
 export const showUnexpectedError = (route?: RouteTarget): void => unexpectedError.send(route);
 export const showExpiredToken = (): void => expiredToken.send(undefined);
+/** Something else has come to stand under the member's finger: a screen, or a page outside the app. */
+export const showedNewView = (): void => newView.send(undefined);
 export const onUnexpectedError = unexpectedError.listen;
 export const onExpiredToken = expiredToken.listen;
+export const onNewView = newView.listen;

@@ -1,1 +1,1 @@
-export { onExpiredToken, onUnexpectedError, showExpiredToken, showUnexpectedError, type RouteTarget } from './channels';
+export * from './channels';

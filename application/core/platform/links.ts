@@ -1,7 +1,10 @@
 import { Linking } from 'react-native';
 
+import { showedNewView } from '@/core/feedback';
+
 /** Opens a page, a number, a map or another app; fails when the phone has nothing for the address. */
 export async function openAddress(url: string): Promise<void> {
+  showedNewView();
   await Linking.openURL(url);
 }
 

@@ -1,3 +1,5 @@
+import { showedNewView } from '@/core/feedback';
+
 import { record } from './recorded';
 
 export async function canOpenAddress(url: string): Promise<boolean> {
@@ -12,6 +14,7 @@ function reachable(url: string) {
 }
 
 export async function openAddress(url: string): Promise<void> {
+  showedNewView();
   record('links', url);
   // Addresses come from the back end too: one that starts with "javascript:" must not run in the page.
   if (await canOpenAddress(url)) window.open(reachable(url), '_blank', 'noopener');

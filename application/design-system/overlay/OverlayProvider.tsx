@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PortalHost, PortalProvider } from 'react-native-teleport';
 
 import { openOverlays } from './openOverlays';
+import { noteTap, SecondTap } from './SecondTap';
 import { KeepWindowInsets } from './WindowInsets';
 
 /**
@@ -15,17 +16,20 @@ export function OverlayProvider({ children }: { children: ReactNode }) {
   return (
     <PortalProvider>
       <KeepWindowInsets>
-        {/* screen readers must not reach the screen under an open dialog */}
-        <View
-          style={styles.fill}
-          aria-hidden={covered}
-          importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
-        >
-          {children}
-          <PortalHost name="floating" style={styles.host} />
+        <View testID="taps" style={styles.fill} onStartShouldSetResponderCapture={noteTap}>
+          {/* screen readers must not reach the screen under an open dialog */}
+          <View
+            style={styles.fill}
+            aria-hidden={covered}
+            importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
+          >
+            {children}
+            <PortalHost name="floating" style={styles.host} />
+          </View>
+          <PortalHost name="overlay" style={styles.host} />
+          <PortalHost name="toast" style={styles.host} />
+          <SecondTap />
         </View>
-        <PortalHost name="overlay" style={styles.host} />
-        <PortalHost name="toast" style={styles.host} />
       </KeepWindowInsets>
     </PortalProvider>
   );

@@ -129,6 +129,25 @@ test('a side drawer keeps its content and takes the back button only while it is
   expect(mounted).toHaveBeenCalledTimes(1);
 });
 
+test('the second half of a double tap does not press what the first one brought', () => {
+  jest.useFakeTimers();
+  const tapAt = (pageX: number, pageY: number) =>
+    fireEvent(screen.getByTestId('taps'), 'startShouldSetResponderCapture', { nativeEvent: { pageX, pageY } });
+  const page = (open: boolean) => <Modal visible={open} title="Aviso" />;
+  render(page(false), { wrapper: OverlayProvider });
+  tapAt(200, 700);
+  act(() => void jest.advanceTimersByTime(150));
+  screen.rerender(page(true));
+  expect(screen.getByTestId('second-tap')).toHaveStyle({ left: 152, top: 652, width: 96, height: 96 });
+  act(() => void jest.advanceTimersByTime(350));
+  expect(screen.queryByTestId('second-tap')).toBeNull();
+
+  // long after the last tap nothing is held back
+  screen.rerender(page(false));
+  expect(screen.queryByTestId('second-tap')).toBeNull();
+  jest.useRealTimers();
+});
+
 describe('toast', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
