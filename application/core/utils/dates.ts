@@ -24,9 +24,9 @@ export const MONTH_NAMES = [
   'Dezembro',
 ];
 
-const two = (number: number) => String(number).padStart(2, '0');
-const dayFirst = (date: Date) => `${two(date.getDate())}/${two(date.getMonth() + 1)}/${date.getFullYear()}`;
-const hourAndMinute = (date: Date) => `${two(date.getHours())}:${two(date.getMinutes())}`;
+export const twoDigits = (number: number) => String(number).padStart(2, '0');
+const dayFirst = (date: Date) => `${twoDigits(date.getDate())}/${twoDigits(date.getMonth() + 1)}/${date.getFullYear()}`;
+const hourAndMinute = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
 const isValid = (date: Date) => !Number.isNaN(date.getTime());
 
 const backEndForm = /^(\d{1,2})\/(\d{1,2})\/(\d{4})(?:[T\s]+(\d{1,2}):(\d{2})(?::(\d{2}))?\S*)?\s*$/;
@@ -77,7 +77,7 @@ export function formatDate(text: string) {
   const numbers = numbersOf(text);
   if (!numbers) return '';
   const [year, month, day, ...time] = numbers;
-  return `${year}-${two(month + 1)}-${two(day)}T${time.map(two).join(':')}`;
+  return `${year}-${twoDigits(month + 1)}-${twoDigits(day)}T${time.map(twoDigits).join(':')}`;
 }
 
 /** Writes a date text in another pattern of yyyy, MM, dd, HH, mm and ss; "P" is the short date, dd/MM/yyyy. */
@@ -136,7 +136,7 @@ export function getYearFromDateString(text: string) {
 /** "05 de Março de 2024". */
 export function getLongDateFormat(text: string) {
   const date = convertDateToBR(text);
-  return `${two(date.getDate())} de ${MONTH_NAMES[date.getMonth()]} de ${date.getFullYear()}`;
+  return `${twoDigits(date.getDate())} de ${MONTH_NAMES[date.getMonth()]} de ${date.getFullYear()}`;
 }
 
 /** "Terça-feira, 05/03/2024 às 14:30". */

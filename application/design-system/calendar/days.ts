@@ -1,12 +1,13 @@
+import { twoDigits } from '@/core/utils';
+
 /** "yyyy-MM-dd", the form in which days travel through the app; it sorts like text. */
 export type Day = string;
 
 /** A day as the calendars report it. */
 export type CalendarDay = { dateString: Day; day: number; month: number; year: number; timestamp: number };
 
-const two = (value: number) => String(value).padStart(2, '0');
-
-export const toDay = (date: Date): Day => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+export const toDay = (date: Date): Day =>
+  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
 export const toRecord = (dateString: Day): CalendarDay => {
   const [year = 0, month = 0, day = 0] = dateString.split('-').map(Number);

@@ -1,7 +1,6 @@
-import { convertDateToBR, formatDateString, getDayName } from '@/core/utils';
+import { convertDateToBR, convertToDateWithBars, formatDateString, getDayName } from '@/core/utils';
 
 const isDate = (date: Date) => !Number.isNaN(date.getTime());
-const two = (number: number) => String(number).padStart(2, '0');
 const withTime = /^\d{2}\/\d{2}\/\d{4} \d{2}:\d{2}$/;
 const dayAlone = /^(\d{4})-(\d{2})-(\d{2})$/;
 
@@ -17,7 +16,7 @@ export function formatDateTimeline(text?: string | null): string | undefined {
       : /^\d{4}-\d{2}-\d{2}T/.test(value)
         ? new Date(value)
         : new Date(NaN);
-  return isDate(date) ? `${two(date.getDate())}/${two(date.getMonth() + 1)}/${date.getFullYear()}` : undefined;
+  return isDate(date) ? convertToDateWithBars(undefined, date) : undefined;
 }
 
 function weekday(text: string) {

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { twoDigits } from '@/core/utils';
+
 const secondsUntil = (end: number) => Math.max(0, Math.floor((end - Date.now()) / 1000));
 
 /** Whole seconds that are left, read from the clock each time: a phone that slept does not wait longer for it. */
@@ -15,9 +17,7 @@ export function useSecondsUntil(end: number): number {
   return seconds;
 }
 
-const two = (number: number) => String(number).padStart(2, '0');
-
 /** "01m 05s"; under a minute "45s", unless the minutes always show. */
 export function formatWait(seconds: number, hasMinutes = seconds >= 60): string {
-  return `${hasMinutes ? `${two(Math.floor(seconds / 60))}m ` : ''}${two(seconds % 60)}s`;
+  return `${hasMinutes ? `${twoDigits(Math.floor(seconds / 60))}m ` : ''}${twoDigits(seconds % 60)}s`;
 }

@@ -1,4 +1,5 @@
 import { RegisterEvent } from '@/core/reporting';
+import { twoDigits } from '@/core/utils';
 
 import type { PendingAssessment } from './FiveStarsServiceHttp';
 
@@ -37,8 +38,6 @@ export function tag(name: Tag, params?: Record<string, string | number>): void {
 
 /** For the events that carry one value, under a name spelled like their own. */
 export const tagValue = (name: Tag, value: string | number) => tag(name, { [FiveStarsTaggingEnum[name]]: value });
-
-const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 /** The time on the phone's clock, as "HH:mm:ss". */
 export const clockTime = (date = new Date()) =>

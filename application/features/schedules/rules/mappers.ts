@@ -1,4 +1,4 @@
-import { ConvertAddress, ConvertExamAddress } from '@/core/utils';
+import { ConvertAddress, ConvertExamAddress, twoDigits } from '@/core/utils';
 
 import {
   ScheduleTypesEnum,
@@ -60,14 +60,12 @@ export function mapperExamScheduleItem(item: HomeExamItem): ScheduleItem {
   };
 }
 
-const two = (number: number) => String(number).padStart(2, '0');
-
 /** An ISO 8601 date-time as the other appointments write theirs; any other text as it is. */
 function dayFirst(text: string): string {
   const date = new Date(/^\d{4}-\d{2}-\d{2}T/.test(text) ? text : NaN);
   if (Number.isNaN(date.getTime())) return text;
-  const day = [two(date.getDate()), two(date.getMonth() + 1), date.getFullYear()].join('/');
-  return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
+  const day = [twoDigits(date.getDate()), twoDigits(date.getMonth() + 1), date.getFullYear()].join('/');
+  return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':')}`;
 }
 
 export function parseSurgeryAppointment(item: HomeSurgeryItem): ScheduleItem {

@@ -1,4 +1,5 @@
 import { CorvaneApiSignedInFactory, type HttpRequest, type HttpResponse } from '@/core/http';
+import { twoDigits } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
 import type { AppointmentHistoryRecord, HomeAppointmentsBody, ScheduleFiles } from './records';
@@ -10,8 +11,7 @@ export const SurgeryOptionEnum = { CONFIRM: 1, CANCEL: 2 } as const;
 export type BookedFlow = 'exams' | 'health' | 'odonto';
 type AppointmentNumber = number | string;
 
-const two = (number: number) => String(number).padStart(2, '0');
-const isoDay = (year: number, month: number, day: number) => [year, two(month + 1), two(day)].join('-');
+const isoDay = (year: number, month: number, day: number) => [year, twoDigits(month + 1), twoDigits(day)].join('-');
 
 /** The year up to today. */
 function lastYear() {

@@ -2,7 +2,7 @@ import { getRealm } from '@/core/database';
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
 import { failureOf, type HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys } from '@/core/query';
-import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
+import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { convertDateToBR } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -15,15 +15,7 @@ import {
   type ScheduleItem,
 } from './records';
 
-const FIVE_MINUTES = 300_000;
-
-/** The answer is kept where the screens keep theirs, so that nobody asks for a toggle twice. */
-const isOn = (name: string) =>
-  queryClient.fetchQuery({
-    queryKey: [name],
-    queryFn: async () => (await isFeatureEnabled(name)) ?? false,
-    staleTime: FIVE_MINUTES,
-  });
+const isOn = (name: string) => queryClient.fetchQuery(featureQuery(name));
 
 type HomeAnswer<Body> = { statusCode: number; home?: { body: Body; schedules: ScheduleItem[] } };
 
