@@ -10,8 +10,7 @@ import { person } from './turns';
 let lastPushUser: string | undefined;
 let isRegistering = false;
 
-async function register(): Promise<void> {
-  const isSamePerson = person.hold();
+async function register(isSamePerson: () => boolean): Promise<void> {
   const accessToken = await readToken(TypeToken.ACCESS_TOKEN);
   if (!accessToken) return;
   const { cdPessoa, cdUsuario } = readTokenOwner(accessToken);
@@ -36,6 +35,9 @@ async function register(): Promise<void> {
 export async function initSalesforcePush(): Promise<void> {
   if (isRegistering) return;
   isRegistering = true;
-  await register().catch(SendError);
+  const isSamePerson = person.hold();
+  await register(isSamePerson).catch(SendError);
   isRegistering = false;
+  // Whoever was chosen meanwhile found it busy.
+  if (!isSamePerson()) await initSalesforcePush();
 }

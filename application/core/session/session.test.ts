@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { type Beneficiary, getRealm, type Plan } from '@/core/database';
 import { CorvaneApiSignedInFactory } from '@/core/http';
 import { transport } from '@/core/http/transport';
+import * as crashReports from '@/core/platform/crashReports';
 import { keyValue } from '@/core/platform/keyValue';
 import { QueryKeys, queryClient } from '@/core/query';
 import { AuthService } from '@/core/services';
@@ -322,6 +323,19 @@ test('a member without e-mail and phone is known to the push service by the card
     email: `${cdUsuario}@sem-email.example`,
     telefone: '',
   });
+});
+
+test('crash reports and push messages follow the member, however quickly another one is chosen', async () => {
+  const name = jest.spyOn(crashReports, 'setUserAttributes');
+  await signIn('m2');
+  const [first, second] = session().separateBeneficiaries;
+  await wish({ answers: [{ path: '/v1/entry-flow/beneficiary/contacts', delay: 200, times: 1 }] });
+  for (const member of [first, second]) {
+    await operations.savePlanAndBeneficiarySelected(member, session().plans[0]);
+    expect(name).toHaveBeenLastCalledWith(expect.objectContaining({ name: member!.nmUsuarioC }));
+  }
+  await until(() => sendPushContact.mock.calls.length > 0);
+  expect(sendPushContact.mock.calls).toEqual([[expect.objectContaining({ cdUsuario: second!.cdUsuarioC })]]);
 });
 
 test('a choice needs somebody to choose', async () => {

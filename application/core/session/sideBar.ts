@@ -9,15 +9,17 @@ import { changeSession, session } from './store';
 import { readTokenOwner } from './tokenPayload';
 import { person } from './turns';
 
-let isReportUserKnown = false;
+/** Whether the crash reporter has been told of the present person. */
+let isReportUserKnown = () => false;
 
 async function nameReportUser(beneficiary?: Beneficiary): Promise<void> {
-  if (isReportUserKnown) return;
+  if (isReportUserKnown()) return;
+  const isSamePerson = person.hold();
   try {
     const token = await readToken(TypeToken.TOKEN);
     const owner = token ? readTokenOwner(token) : { cdPessoa: '', cdUsuario: '' };
     await setReportUser({ name: beneficiary?.nmUsuarioC ?? '', ...owner, plan: beneficiary?.nmPlano ?? '' });
-    isReportUserKnown = true;
+    isReportUserKnown = isSamePerson;
   } catch (error) {
     SendError(error);
   }
