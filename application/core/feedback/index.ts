@@ -1,1 +1,27 @@
-export * from './channels';
+// How code outside React reaches what is drawn over all screens. Its providers listen here.
+
+/** the way out that the dialog offers: a navigator and one of its screens */
+export type RouteTarget = { navigator: string; screen: string };
+
+function channel<Message>() {
+  const listeners = new Set<(message: Message) => void>();
+  return {
+    send: (message: Message) => listeners.forEach((listener) => listener(message)),
+    listen: (listener: (message: Message) => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+const unexpectedError = channel<RouteTarget | undefined>();
+const expiredToken = channel<undefined>();
+const newView = channel<undefined>();
+
+export const showUnexpectedError = (route?: RouteTarget): void => unexpectedError.send(route);
+export const showExpiredToken = (): void => expiredToken.send(undefined);
+/** Something else has come to stand under the member's finger: a screen, or a page outside the app. */
+export const showedNewView = (): void => newView.send(undefined);
+export const onUnexpectedError = unexpectedError.listen;
+export const onExpiredToken = expiredToken.listen;
+export const onNewView = newView.listen;

@@ -2,3 +2,4 @@ export { forgetMemberData } from './forgetMemberData';
 export { PersistentReactQueryProvider } from './PersistentReactQueryProvider';
 export { queryClient } from './queryClient';
 export { QueryKeys } from './QueryKeys';
+export { useRequestState } from './useRequestState';

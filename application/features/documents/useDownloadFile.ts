@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 
 import { usePermission } from '@/core/device';
 import { fetchDocument, saveDocument } from '@/core/platform/documents';
+import { useRequestState } from '@/core/query';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { useToast } from '@/design-system';
@@ -20,7 +21,7 @@ const fading = 300;
 export function useDownloadFile(defaultAddress: string, { authorization, subscriptionKey }: Credentials) {
   const { createToast } = useToast();
   const { checkPermissions, requestPermission } = usePermission('storage');
-  const [shareState, setShareState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
+  const [shareState, followShare] = useRequestState();
   const [downloadState, setDownloadState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
 
   const documentAt = (title: string, address = defaultAddress) => ({
@@ -38,17 +39,8 @@ export function useDownloadFile(defaultAddress: string, { authorization, subscri
     return Platform.OS === 'ios' || answer.granted;
   };
 
-  const getFileShareURL = async (name: string, address?: string): Promise<string> => {
-    setShareState(loadingStatesEnum.PENDING);
-    try {
-      const path = await fetchDocument(documentAt(name, address));
-      setShareState(loadingStatesEnum.DONE);
-      return path;
-    } catch (error) {
-      setShareState(loadingStatesEnum.ERROR);
-      throw error;
-    }
-  };
+  const getFileShareURL = (name: string, address?: string): Promise<string> =>
+    followShare(() => fetchDocument(documentAt(name, address)));
 
   const download = async (title: string, address?: string): Promise<void> => {
     setDownloadState(loadingStatesEnum.PENDING);

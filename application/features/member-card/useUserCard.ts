@@ -1,7 +1,7 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 
 import type { UserCardOffline } from '@/core/database';
-import { loadingStatesEnum } from '@/core/vocabulary';
+import { useRequestState } from '@/core/query';
 
 import { fetchAndKeepMemberCards } from './services/memberCards';
 import { UserCardOfflineService } from './services/UserCardOfflineService';
@@ -9,26 +9,16 @@ import type { UserCardRecord } from './types';
 
 /** The selected beneficiary's cards from the back end, and everybody's cards from the device. */
 export function useUserCard() {
-  const [loading, setLoading] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
+  const [loading, follow] = useRequestState();
 
-  const getInfosBeneficiariesUserCard = useCallback(async (): Promise<UserCardRecord[]> => {
-    setLoading(loadingStatesEnum.PENDING);
-    try {
-      const cards = await fetchAndKeepMemberCards();
-      setLoading(loadingStatesEnum.DONE);
-      return cards;
-    } catch {
-      setLoading(loadingStatesEnum.ERROR);
-      return [];
-    }
-  }, []);
-
-  const getInfosBeneficiariesUserCardOffline = useCallback(async (): Promise<UserCardOffline[] | undefined> => {
-    setLoading(loadingStatesEnum.PENDING);
-    const stored = await new UserCardOfflineService().getUserCards();
-    setLoading(loadingStatesEnum.DONE);
-    return stored;
-  }, []);
+  const getInfosBeneficiariesUserCard = useCallback(
+    (): Promise<UserCardRecord[]> => follow(fetchAndKeepMemberCards).catch(() => []),
+    [follow],
+  );
+  const getInfosBeneficiariesUserCardOffline = useCallback(
+    (): Promise<UserCardOffline[] | undefined> => follow(() => new UserCardOfflineService().getUserCards()),
+    [follow],
+  );
 
   return { loading, getInfosBeneficiariesUserCard, getInfosBeneficiariesUserCardOffline };
 }

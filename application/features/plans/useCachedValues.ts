@@ -1,9 +1,9 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import { getRealm, type Input, type Stored, type TypeName } from '@/core/database';
+import { useRequestState } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { convertRealmToObject } from '@/core/storage';
-import { loadingStatesEnum } from '@/core/vocabulary';
 
 interface Operations {
   /** Plain copies of what is stored; nothing when nothing is. */
@@ -18,20 +18,9 @@ interface Operations {
 
 /** Small records of the device's database: flags, seen screens, settings. */
 export function useCachedValues() {
-  const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
+  const [requestState, follow] = useRequestState();
 
   const operations = useMemo(() => {
-    const follow = async <Result>(work: () => Promise<Result>): Promise<Result> => {
-      setRequestState(loadingStatesEnum.PENDING);
-      try {
-        const result = await work();
-        setRequestState(loadingStatesEnum.DONE);
-        return result;
-      } catch (error) {
-        setRequestState(loadingStatesEnum.ERROR);
-        throw error;
-      }
-    };
     const remove = async (type: TypeName) => (await getRealm()).write((writer) => writer.deleteAll(type));
 
     return {
@@ -54,7 +43,7 @@ export function useCachedValues() {
         return true as const;
       },
     } as Operations;
-  }, []);
+  }, [follow]);
 
   return { requestState, ...operations };
 }

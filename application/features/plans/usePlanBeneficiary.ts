@@ -1,10 +1,10 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import type { Beneficiary } from '@/core/database';
+import { useRequestState } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { BeneficiaryHttpService } from '@/core/services';
 import { BeneficiaryOfflineService } from '@/core/storage';
-import { loadingStatesEnum } from '@/core/vocabulary';
 
 import type { ListedPlan } from './types';
 
@@ -28,20 +28,9 @@ async function fetchPlans(): Promise<ListedPlan[]> {
 
 /** Loads plans and beneficiaries for one screen, from the back end or from the device; the session stays as it is. */
 export function usePlanBeneficiary() {
-  const [loadingState, setLoadingState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
+  const [loadingState, follow] = useRequestState();
 
   const operations = useMemo(() => {
-    const follow = async <Result>(work: () => Promise<Result>): Promise<Result> => {
-      setLoadingState(loadingStatesEnum.PENDING);
-      try {
-        const result = await work();
-        setLoadingState(loadingStatesEnum.DONE);
-        return result;
-      } catch (error) {
-        setLoadingState(loadingStatesEnum.ERROR);
-        throw error;
-      }
-    };
     const offline = new BeneficiaryOfflineService();
     return {
       getPlans: () => follow(fetchPlans).catch((error: unknown) => void SendError(error)),
@@ -53,7 +42,7 @@ export function usePlanBeneficiary() {
       saveBeneficiariesDB: (beneficiaries: Beneficiary[]) =>
         new BeneficiaryHttpService().saveBeneficiariesDB(beneficiaries),
     };
-  }, []);
+  }, [follow]);
 
   return { loadingState, ...operations };
 }

@@ -1,5 +1,0 @@
-import { Alert, type AlertButton } from 'react-native';
-
-export function showAlert(title: string, message?: string, buttons?: AlertButton[]) {
-  Alert.alert(title, message, buttons);
-}
