@@ -13,7 +13,8 @@ export const joinedOn = '10/03/2019';
 
 /** Waiting times start anew with a change of plan, as some members made it lately. */
 function graceOf(member: Member) {
-  const isWaiting = ['everyday', 'dentalOnly', 'severalPlans'].includes(member.account.key) && !cancelledOn(member);
+  const isWaiting =
+    ['everyday', 'dentalOnly', 'severalPlans', 'notSignedUp'].includes(member.account.key) && !cancelledOn(member);
   return {
     dtCarenciaC: isWaiting ? brazilianDay(inDays(20)) : '06/09/2019',
     dtCarenciaOdontoC: isWaiting ? brazilianDay(inDays(40)) : '06/09/2019',
