@@ -29,11 +29,14 @@ async function start(): Promise<void> {
         firstPartyHosts: host ? [{ match: host, propagatorTypes: [PropagatorType.DATADOG] }] : [],
         // Labels read out to blind members and the queries of requests name people: neither leaves the phone.
         useAccessibilityLabel: false,
-        resourceEventMapper: (event) => (event.resourceContext?.responseURL.includes('?') ? null : event),
+        resourceEventMapper: (event) => (hasPlainAddress(event.resourceContext) ? event : null),
       },
     }),
   );
 }
+
+/** Only an answer tells the address: a request without one may have had a query too. */
+const hasPlainAddress = (request?: XMLHttpRequest) => /^[^?]+$/.test(request?.responseURL ?? '');
 
 /** Makes every screen a view of the monitoring, known by its route name alone. */
 export async function trackViews(navigation: NavigationContainerRef<ParamListBase>): Promise<void> {
