@@ -236,6 +236,13 @@ describe('a signed-in member', () => {
     await operations.savePlanAndBeneficiarySelected((await peopleOn('Plano Bronze'))[0], planNamed('Plano Bronze'));
   });
 
+  test('signs off also when the small records cannot be removed', async () => {
+    jest.mocked(keyValue.multiRemove).mockRejectedValueOnce(new Error('disk full'));
+    await operations.handleSignOff();
+    expect(session().token).toBeNull();
+    expect((await getRealm()).first('Token')).toBeUndefined();
+  });
+
   test('is signed off by whoever deletes the login token', async () => {
     await (await getRealm()).write((writer) => writer.deleteAll('Token'));
     expect(session()).toMatchObject({ token: null, plans: [], selectedBeneficiary: undefined });

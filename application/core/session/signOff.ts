@@ -37,7 +37,8 @@ export async function watchLoginToken(): Promise<() => void> {
 
 export async function handleSignOff(): Promise<void> {
   try {
-    await keyValue.multiRemove(keysOfMember);
+    // What cannot be removed here must not keep the member signed in.
+    await keyValue.multiRemove(keysOfMember).catch(SendError);
     await (await getRealm()).write(deleteTokens);
     endSession();
   } catch (error) {

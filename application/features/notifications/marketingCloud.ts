@@ -23,7 +23,8 @@ async function register(contact: PushContact): Promise<void> {
 
   const token = await askToken();
   const [deviceid, contactKey] = await Promise.all([push.getDeviceId(), push.getContactKey()]);
-  if (!contactKey) return;
+  // Told late, the service would send this member's messages to whoever has the phone by now.
+  if (!contactKey || contactKey !== String(contact.cdUsuario)) return;
   const device = {
     cdpessoa: String(contact.cdPessoa),
     cdusuario: String(contact.cdUsuario),

@@ -106,4 +106,15 @@ test('the push service learns whose phone it is, if there is such a service', as
   await setPushData(contact);
   expect(request).toHaveBeenCalledTimes(3);
   expect(JSON.stringify(globalThis.__recorded)).not.toContain('secret');
+
+  // The answer for the member before comes when the phone is somebody else's already.
+  let answerLate = (_: object) => {};
+  request.mockReset().mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const late = setPushData(contact);
+  request.mockResolvedValue({ data: { access_token: 'token' } });
+  await setPushData({ ...contact, cdUsuario: '78' });
+  answerLate({ data: { access_token: 'token' } });
+  await late;
+  const told = request.mock.calls.filter(([{ url }]) => url === 'https://push.example/devices');
+  expect(told.map(([{ data }]) => data)).toEqual([{ items: [expect.objectContaining({ cdusuario: '78' })] }]);
 });
