@@ -10,6 +10,8 @@ export type ControlledRadioButtonChipProps<Values extends FieldValues, Sent = Va
   defaultValue?: FieldPathValue<Values, FieldPath<Values>>;
   /** called after each choice, once the form holds it */
   onChangeProp?: (value: string) => void;
+  /** read out with the group */
+  'aria-label'?: string;
 };
 
 const isChosen = (current: unknown, value: Option['value']) =>
@@ -20,11 +22,12 @@ const isChosen = (current: unknown, value: Option['value']) =>
 export function ControlledRadioButtonChip<Values extends FieldValues, Sent = Values>({
   options = [],
   onChangeProp,
+  'aria-label': label,
   ...binding
 }: ControlledRadioButtonChipProps<Values, Sent>) {
   const { field } = useController(binding);
   return (
-    <RadioChipGroup>
+    <RadioChipGroup aria-label={label}>
       {options.map((option, index) => (
         <RadioButtonChip
           key={index}

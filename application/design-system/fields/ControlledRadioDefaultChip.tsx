@@ -11,12 +11,15 @@ export type ControlledRadioDefaultChipProps<Values extends FieldValues, Sent = V
   defaultValue?: FieldPathValue<Values, FieldPath<Values>>;
   /** called after each choice, once the form holds it */
   onChangeProp?: (option: string) => void;
+  /** read out with the group */
+  'aria-label'?: string;
 };
 
 /** Texts as chips; the form holds the chosen one as it came. */
 export function ControlledRadioDefaultChip<Values extends FieldValues, Sent = Values>({
   options = [],
   onChangeProp,
+  'aria-label': label,
   ...binding
 }: ControlledRadioDefaultChipProps<Values, Sent>) {
   const { field } = useController(binding);
@@ -25,7 +28,7 @@ export function ControlledRadioDefaultChip<Values extends FieldValues, Sent = Va
     onChangeProp?.(option);
   };
   return (
-    <RadioChipGroup>
+    <RadioChipGroup aria-label={label}>
       {options.map(
         (option) =>
           option && (

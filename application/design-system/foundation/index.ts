@@ -12,7 +12,7 @@ export { Spacer, SpacerVertical } from './Spacer';
 export { Spinner } from './Spinner';
 export { fontFamily, Text, type TextProps } from './Text';
 export { TouchReach } from './TouchReach';
-export { useAnnouncement } from './useAnnouncement';
+export { useAnnouncement, useFoundCount } from './useAnnouncement';
 export { useDebouncedCallback } from './useDebouncedCallback';
 export { useHeldHeight } from './useHeldHeight';
 export { useLargeLetters } from './useLargeLetters';

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 
 import { normalizeString } from '@/core/utils';
 
+import { useFoundCount } from '../foundation/useAnnouncement';
 import { AlphabeticalList } from './AlphabeticalList';
 import {
   ChoiceFrame,
@@ -107,6 +108,7 @@ function FoundOptions<T extends ListOption>({
     const wanted = filters && normalizeString(text);
     return wanted ? options.filter((_option, index) => texts[index]?.includes(wanted)) : options;
   }, [options, texts, text, filters]);
+  useFoundCount(found.length, text);
 
   if (!found.length) {
     return (

@@ -4,6 +4,7 @@ const texts = {
   NOTIFICATIONS: {
     NOTIFICATIONS: 'Notificações',
     UNREAD: 'Notificações, {{count}} sem ler',
+    NOT_READ: 'Não lida',
     ACTION_NECESSARY: 'Ação necessária',
     MARK_AS_READ: 'Marcar como lida',
     SUSPENDED_CONTRACT: {

@@ -128,7 +128,7 @@ function List({
         <View style={styles.top}>
           <Alert removeMarginTop text={t('CONSULTING_PROTOCOLS.PROTOCOL_INFO')} />
           {protocols.length > 0 && (
-            <Text color="GRAY_TEXT">
+            <Text aria-live="polite" color="GRAY_TEXT">
               {protocols.length} {t(protocols.length > 1 ? 'COMMON.FOUND_RESULTS' : 'COMMON.FOUND_RESULT')}
             </Text>
           )}

@@ -50,7 +50,7 @@ export function NotificationCard({ notification, readNotification, openInvoiceOf
             {t(`NOTIFICATIONS.${texts}.TEXT`)}
           </Text>
         </View>
-        {!isRead && <View style={styles.dot} />}
+        {!isRead && <View accessible role="img" aria-label={t('NOTIFICATIONS.NOT_READ')} style={styles.dot} />}
       </View>
       {(canMark || open) && (
         <View style={styles.actions}>

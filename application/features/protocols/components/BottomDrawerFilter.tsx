@@ -38,7 +38,7 @@ export function BottomDrawerFilter({ modalRef, options, onApply }: BottomDrawerF
               <Text size={16} weight={600} color="GRAY_DARK">
                 {title}
               </Text>
-              <ControlledRadioDefaultChip control={control} name={name} options={choices} />
+              <ControlledRadioDefaultChip aria-label={title} control={control} name={name} options={choices} />
             </View>
           ),
       )}

@@ -38,8 +38,8 @@ export function SatisfactionIndicator({
               role="radio"
               aria-checked={isChosen}
               aria-label={t('RATE_APP.SCORE', { score })}
-              disabled={isChosen}
               onPress={() => {
+                if (isChosen) return;
                 setSelectedEmoji(score);
                 setFeedbackMode?.(score < 4 ? 'negative' : 'positive');
               }}

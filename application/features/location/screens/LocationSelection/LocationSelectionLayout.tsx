@@ -3,7 +3,18 @@ import { StyleSheet, View, type FlatList } from 'react-native';
 
 import { t } from '@/core/translations';
 import { TypeLocationFlow } from '@/features/plans';
-import { Alert, Button, CustomHeader, Layout, Loading, LoadingBox, SearchBar, Text, useShowFab } from '@/design-system';
+import {
+  Alert,
+  Button,
+  CustomHeader,
+  Layout,
+  Loading,
+  LoadingBox,
+  SearchBar,
+  Text,
+  useFoundCount,
+  useShowFab,
+} from '@/design-system';
 
 import { BreadcrumbsLocation } from '../../components/BreadcrumbsLocation';
 import { CheckModal, CheckModalEnum } from '../../components/CheckModal';
@@ -73,6 +84,7 @@ export function LocationSelectionLayout({
   const isAutomatic = device !== undefined && !device.invalid;
   const wording = wordingOf({ isCity, hasRegion, guideFlow, isGlobal, isAutomatic });
 
+  useFoundCount(options.length, selection.search);
   const listRef = useRef<FlatList>(null);
   const { showScrollFab, handleScroll } = useShowFab();
 

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { t } from '@/core/translations';
-import { FeedbackRequestError, Layout, Loading, SearchBar, WarningAlert } from '@/design-system';
+import { FeedbackRequestError, Layout, Loading, SearchBar, useFoundCount, WarningAlert } from '@/design-system';
 import { EmptyState } from '@/features/location';
 
 import { MenuList } from './MenuList';
@@ -18,6 +18,7 @@ export interface ServicesParams {
 export function ServiceScreen({ route }: { route: { params?: ServicesParams } }) {
   const controller = useServicesController();
   const list = useRef<ScrollView>(null);
+  useFoundCount(controller.tiles.length + controller.filteredMenuItemsList.length, controller.searchValue);
   return (
     <Layout
       scrollFab
