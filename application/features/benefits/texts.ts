@@ -19,6 +19,7 @@ const texts = {
       DESCRIPTION: 'Veja as <1>ofertas online</1> para beneficiários.',
       BUTTON: 'Acessar loja',
       OFFERS_TITLE: 'Ofertas Kelvaro',
+      FORMER_PRICE: 'Antes: {{value}}',
       INSTALLMENT: 'ou {{installment}}x de {{value}}',
       SEE_OFFER: 'Ver oferta',
       UNABLE_TO_LOAD_OFFERS: 'Não conseguimos carregar as ofertas',

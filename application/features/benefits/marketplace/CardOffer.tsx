@@ -18,7 +18,12 @@ export function CardOffer({ offer }: { offer: KelvaroProduct }) {
       </Text>
       <View style={styles.price}>
         {ListPrice && ListPrice !== Price ? (
-          <Text center color="GRAY_SECONDARY" textDecoration="line-through">
+          <Text
+            center
+            color="GRAY_SECONDARY"
+            textDecoration="line-through"
+            spoken={t('BENEFITS.KELVARO.FORMER_PRICE', { value: convertToBRL(ListPrice) })}
+          >
             {convertToBRL(ListPrice)}
           </Text>
         ) : null}
