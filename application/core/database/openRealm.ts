@@ -1,7 +1,7 @@
 import type { Driver, Row } from '@/core/platform/objectDatabase.types';
 import { SendError } from '@/core/reporting';
 
-import { object } from './fields';
+import { object } from '../fields';
 import { newId, startIdsAfter } from './newId';
 import { primaryKeys, schema, type Stored, type TypeName } from './schema';
 import type { Changes, Realm, Writer } from './types';

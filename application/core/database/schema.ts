@@ -1,4 +1,4 @@
-import { flag, integer, list, object, optional, text, withDefault, type InputOf, type ObjectOf } from './fields';
+import { flag, integer, list, object, optional, text, withDefault, type InputOf, type ObjectOf } from '../fields';
 
 export const DATABASE_NAME = 'corvane-beneficiary';
 export const SCHEMA_VERSION = 34;

@@ -1,0 +1,36 @@
+import { flag, integer, list, needed, number, object, optional, text, withDefault } from '.';
+
+const bill = object({
+  code: text,
+  amount: optional(number),
+  days: optional(integer),
+  isPaid: optional(flag),
+  status: withDefault(text, 'Aberto'),
+  lines: optional(list(text)),
+});
+const answer = object({ bills: needed(list(bill)), more: list(bill) });
+const read = (body: unknown) => answer.read(body, 'answer');
+const readBill = (fields: object) => read({ bills: [{ code: '1', ...fields }] }).bills[0];
+
+test.each([
+  [
+    'numbers and texts take the form that the app counts on',
+    { code: 12, amount: '10.5', days: '3' },
+    { code: '12', amount: 10.5, days: 3 },
+  ],
+  ['what is null or of another kind stays away', { amount: null, days: {}, isPaid: 'S', status: [], lines: 'x' }, {}],
+  ['an empty text is no amount', { amount: '', days: '' }, {}],
+])('%s', (_, fields, expected) => {
+  expect(readBill(fields)).toEqual({ code: '1', status: 'Aberto', ...expected });
+});
+
+test('an unreadable item is left out; a list that cannot be read is never taken for an empty one', () => {
+  expect(read({ bills: [null, 'x', {}, { code: 'a' }], more: null })).toEqual({
+    bills: [{ code: 'a', status: 'Aberto' }],
+    more: [],
+  });
+  expect(read({ bills: null }).bills).toEqual([]);
+  for (const body of ['<html>', null, undefined, [], { detail: 'Falha' }, { bills: {} }, { bills: [null] }]) {
+    expect(() => read(body)).toThrow(/^answer/);
+  }
+});

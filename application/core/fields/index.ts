@@ -1,0 +1,116 @@
+// The form of what comes from outside: the records of the back end, and those that the phone has stored.
+
+/** What a missing or unreadable value means: the record is refused, the field stays away, or it takes its default. */
+type Missing = 'refused' | 'absent' | 'default';
+
+export interface Field<Value, M extends Missing = Missing> {
+  missing: M;
+  /** Gives the value in the field's form, or fails. The message names the field and never holds the value. */
+  read(value: unknown, name: string): Value;
+}
+
+export type Fields = Record<string, Field<unknown>>;
+
+type KeysWhere<F extends Fields, M extends Missing> = {
+  [K in keyof F]: F[K]['missing'] extends M ? K : never;
+}[keyof F];
+type ValueOf<F> = F extends Field<infer Value> ? Value : never;
+type Merge<T> = { [K in keyof T]: T[K] };
+
+/** An object as it is read. */
+export type ObjectOf<F extends Fields> = Merge<
+  { [K in KeysWhere<F, 'refused' | 'default'>]: ValueOf<F[K]> } & { [K in KeysWhere<F, 'absent'>]?: ValueOf<F[K]> }
+>;
+
+/** What it takes to create one. */
+export type InputOf<F extends Fields> = Merge<
+  { [K in KeysWhere<F, 'refused'>]: ValueOf<F[K]> } & {
+    [K in KeysWhere<F, 'absent' | 'default'>]?: ValueOf<F[K]> | null;
+  }
+>;
+
+function plain<Value>(type: string, read: (value: unknown) => Value | undefined): Field<Value, 'refused'> {
+  return {
+    missing: 'refused',
+    read(value, name) {
+      const result = read(value);
+      if (result === undefined)
+        throw new Error(`${name} needs ${type}, not ${value === null ? 'null' : typeof value}.`);
+      return result;
+    },
+  };
+}
+
+// The back end sends some values now as text and now as a number.
+export const text = plain('a text', (value) => {
+  if (typeof value === 'number') return String(value);
+  return typeof value === 'string' ? value : undefined;
+});
+export const number = plain('a number', (value) => {
+  const result = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return Number.isFinite(result) ? (result as number) : undefined;
+});
+export const integer = plain('a whole number', (value) => {
+  const result = typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : value;
+  return Number.isSafeInteger(result) ? (result as number) : undefined;
+});
+export const flag = plain('true or false', (value) => (typeof value === 'boolean' ? value : undefined));
+
+function tryToRead<Value>(field: Field<Value>, value: unknown, name: string): Value | undefined {
+  if (value === undefined || value === null) return undefined;
+  try {
+    return field.read(value, name);
+  } catch {
+    return undefined;
+  }
+}
+
+export function optional<Value>(field: Field<Value>): Field<Value | undefined, 'absent'> {
+  return { missing: 'absent', read: (value, name) => tryToRead(field, value, name) };
+}
+
+export function withDefault<Value>(field: Field<Value>, value: Value): Field<Value, 'default'> {
+  return { missing: 'default', read: (given, name) => tryToRead(field, given, name) ?? value };
+}
+
+/** Must be there, though perhaps as `null`: an answer without it tells of something else, mostly of an error. */
+export function needed<Value>(field: Field<Value>): Field<Value, 'refused'> {
+  return {
+    missing: 'refused',
+    read(value, name) {
+      if (value === undefined) throw new Error(`${name} is missing.`);
+      return field.read(value, name);
+    },
+  };
+}
+
+/** Items that cannot be read are left out. When that leaves none, or there never was a list, it fails: nobody may take it for an empty one. */
+export function list<Value>(of: Field<Value>): Field<Value[], 'default'> {
+  return {
+    missing: 'default',
+    read(value, name) {
+      if (value === undefined || value === null) return [];
+      if (!Array.isArray(value)) throw new Error(`${name} needs a list, not ${typeof value}.`);
+      const items = value.map((item) => tryToRead(of, item, name)).filter((item) => item !== undefined);
+      if (items.length === 0 && value.length > 0) throw new Error(`${name} holds nothing that can be read.`);
+      return items;
+    },
+  };
+}
+
+export function object<F extends Fields>(fields: F): Field<ObjectOf<F>, 'refused'> {
+  return {
+    missing: 'refused',
+    read(value, name) {
+      if (typeof value !== 'object' || value === null || Array.isArray(value))
+        throw new Error(`${name} needs a record, not ${typeof value}.`);
+      const given = value as Record<string, unknown>;
+      const result: Record<string, unknown> = {};
+      for (const [key, field] of Object.entries(fields)) {
+        const read = field.read(given[key], `${name}.${key}`);
+        if (read !== undefined) result[key] = read;
+      }
+      return result as ObjectOf<F>;
+    },
+  };
+}
