@@ -14,7 +14,8 @@ export type Fields = Record<string, Field<unknown>>;
 type KeysWhere<F extends Fields, M extends Missing> = {
   [K in keyof F]: F[K]['missing'] extends M ? K : never;
 }[keyof F];
-type ValueOf<F> = F extends Field<infer Value> ? Value : never;
+/** What a field gives. */
+export type ValueOf<F> = F extends Field<infer Value> ? Value : never;
 type Merge<T> = { [K in keyof T]: T[K] };
 
 /** An object as it is read. */

@@ -116,7 +116,7 @@ function List({
       ref={ref}
       onScroll={onScroll}
       data={protocols}
-      keyExtractor={({ registro }) => String(registro)}
+      keyExtractor={({ registro }) => registro}
       renderItem={({ item }) =>
         hasTrails ? <ProtocolCard protocol={item} onPress={openDetails} /> : <ProtocolAccordionCard protocol={item} />
       }

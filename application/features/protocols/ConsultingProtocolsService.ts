@@ -1,19 +1,24 @@
+import { list, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 /** A request that the member made of the operator's customer service, under its number. Dates are "dd/MM/yyyy HH:mm". */
-export interface ConsultedProtocol {
-  registro: number;
+const consultedProtocol = object({
+  registro: text,
   /** The number under which its trail is kept. */
-  nuRegistro: number | string;
-  tipoProtocolo: string;
-  motivo: number;
-  motivoDescricao?: string;
-  statusDescricao?: string;
-  dtAtendimento: string;
+  nuRegistro: optional(text),
+  tipoProtocolo: withDefault(text, ''),
+  motivo: withDefault(number, 0),
+  motivoDescricao: optional(text),
+  statusDescricao: optional(text),
+  dtAtendimento: withDefault(text, ''),
   /** Empty while it is open. */
-  dtEncerramento?: string;
-  observacao?: string;
-}
+  dtEncerramento: optional(text),
+  observacao: optional(text),
+});
+export type ConsultedProtocol = ValueOf<typeof consultedProtocol>;
+
+export const protocolsAnswer = object({ protocolos: list(consultedProtocol) });
+export const trailAnswer = object({ trilha: list(object({ dsTrilha: text, dtRegistro: optional(text) })) });
 
 export class ConsultingProtocolsService {
   routes = {
@@ -22,17 +27,12 @@ export class ConsultingProtocolsService {
   };
 
   /** Of a period; its days are "dd/MM/yyyy". */
-  async getProtocols(params: {
-    initialDate: string;
-    finalDate: string;
-  }): Promise<HttpResponse<{ protocolos?: ConsultedProtocol[] }>> {
+  async getProtocols(params: { initialDate: string; finalDate: string }): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.consultProtocols, params });
   }
 
   /** What has happened to a request, newest first. */
-  async getTimelineProtocols(
-    registerNumber: string,
-  ): Promise<HttpResponse<{ trilha?: { dsTrilha: string; dtRegistro: string }[] }>> {
+  async getTimelineProtocols(registerNumber: string): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({
       method: 'get',
       url: this.routes.timelineProtocols,

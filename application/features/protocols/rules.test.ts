@@ -32,8 +32,8 @@ test.each([
 });
 
 const protocol = (registro: number, tipoProtocolo: string, dtAtendimento: string, more = {}): ConsultedProtocol => ({
-  registro,
-  nuRegistro: registro,
+  registro: String(registro),
+  nuRegistro: String(registro),
   tipoProtocolo,
   motivo: 1,
   statusDescricao: 'EM ANDAMENTO',

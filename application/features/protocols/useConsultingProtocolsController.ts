@@ -7,7 +7,7 @@ import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { HttpStatusCode } from '@/core/vocabulary';
 import type { BottomDrawerHandle, CalendarPeriod } from '@/design-system';
 
-import { ConsultingProtocolsService, type ConsultedProtocol } from './ConsultingProtocolsService';
+import { ConsultingProtocolsService, protocolsAnswer, type ConsultedProtocol } from './ConsultingProtocolsService';
 import { applyFilter, countChanges, filterDefaultValues, optionsOf, type ProtocolFilter } from './rules/filter';
 import { periodOf } from './rules/period';
 
@@ -22,7 +22,7 @@ async function getProtocols(period: ReturnType<typeof periodOf>): Promise<Consul
   const { statusCode, body } = await new ConsultingProtocolsService().getProtocols(period);
   if (statusCode === HttpStatusCode.noContent) return [];
   if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch protocol list');
-  return body?.protocolos ?? [];
+  return protocolsAnswer.read(body, 'protocols').protocolos;
 }
 
 export function useConsultingProtocolsController() {

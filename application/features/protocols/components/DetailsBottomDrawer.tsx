@@ -18,7 +18,7 @@ import {
   type BottomDrawerHandle,
 } from '@/design-system';
 
-import { ConsultingProtocolsService, type ConsultedProtocol } from '../ConsultingProtocolsService';
+import { ConsultingProtocolsService, trailAnswer, type ConsultedProtocol } from '../ConsultingProtocolsService';
 import { hasTrail } from '../rules/hasTrail';
 import { ProtocolFacts } from './ProtocolFacts';
 import { ProtocolHeading } from './ProtocolHeading';
@@ -27,7 +27,8 @@ async function getTrail(registerNumber: string) {
   const { statusCode, body } = await new ConsultingProtocolsService().getTimelineProtocols(registerNumber);
   if (statusCode === HttpStatusCode.noContent) return [];
   if (statusCode !== HttpStatusCode.ok) throw new Error('Invalid');
-  return (body?.trilha ?? []).map(({ dsTrilha, dtRegistro }) => ({ title: dsTrilha, date: dtRegistro }));
+  const { trilha } = trailAnswer.read(body, 'trail');
+  return trilha.map(({ dsTrilha, dtRegistro }) => ({ title: dsTrilha, date: dtRegistro }));
 }
 
 interface DetailsBottomDrawerProps {
@@ -86,7 +87,7 @@ function Details({ protocol }: { protocol: ConsultedProtocol }) {
   return (
     <>
       <ProtocolHeading
-        protocolNumber={String(protocol.registro)}
+        protocolNumber={protocol.registro}
         protocolType={protocol.tipoProtocolo}
         status={protocol.statusDescricao}
       />

@@ -21,7 +21,7 @@ export const ProtocolAccordionCard = memo(function ProtocolAccordionCard({
     <CustomCard style={styles.card}>
       <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.card}>
         <View style={styles.heading}>
-          <ProtocolNumber protocol={String(protocol.registro)} />
+          <ProtocolNumber protocol={protocol.registro} />
           <Text color="GRAY_TEXT">{tipoProtocolo}</Text>
         </View>
         <TextBox

@@ -18,7 +18,7 @@ export const ProtocolCard = memo(function ProtocolCard({ protocol, onPress }: Pr
   return (
     <CustomCard onPress={() => onPress(protocol)} style={styles.card}>
       <ProtocolHeading
-        protocolNumber={String(protocol.registro)}
+        protocolNumber={protocol.registro}
         protocolType={protocol.tipoProtocolo}
         status={protocol.statusDescricao}
       />

@@ -19,7 +19,7 @@ export const countChanges = (filter: ProtocolFilter) =>
 /** What can be chosen of these protocols, in the order in which it occurs. */
 export function optionsOf(protocols: ConsultedProtocol[]) {
   const distinct = (values: (string | undefined)[]) =>
-    protocols.length > 0 ? [ALL, ...new Set(values.filter((value) => value !== undefined))] : [];
+    protocols.length > 0 ? [ALL, ...new Set(values.filter((value) => value))] : [];
   return {
     sort: [NEWEST, OLDEST],
     type: distinct(protocols.map(({ tipoProtocolo }) => tipoProtocolo)),
