@@ -47,14 +47,24 @@ export const text = plain('a text', (value) => {
   if (typeof value === 'number') return String(value);
   return typeof value === 'string' ? value : undefined;
 });
+/** For what goes back to the back end just as it came. */
+export const code = plain('a code', (value) =>
+  typeof value === 'string' || typeof value === 'number' ? value : undefined,
+);
+/** Amounts also come as Brazilians write them: "1.234,50". */
 export const number = plain('a number', (value) => {
-  const result = typeof value === 'string' && value.trim() ? Number(value) : value;
-  return Number.isFinite(result) ? (result as number) : undefined;
+  if (typeof value !== 'string') return Number.isFinite(value) ? (value as number) : undefined;
+  const result = Number(value.includes(',') ? value.replaceAll('.', '').replace(',', '.') : value);
+  return value.trim() && Number.isFinite(result) ? result : undefined;
 });
 export const integer = plain('a whole number', (value) => {
   const result = typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : value;
   return Number.isSafeInteger(result) ? (result as number) : undefined;
 });
+/** "dd/MM/yyyy", where the back end now and then has "yyyy-MM-dd" and a time; other texts are for whoever shows them. */
+export const day = plain('a day', (value) =>
+  typeof value === 'string' ? value.replace(/^(\d{4})-(\d{2})-(\d{2}).*$/, '$3/$2/$1') : undefined,
+);
 export const flag = plain('true or false', (value) => (typeof value === 'boolean' ? value : undefined));
 
 function tryToRead<Value>(field: Field<Value>, value: unknown, name: string): Value | undefined {
@@ -115,3 +125,9 @@ export function object<F extends Fields>(fields: F): Field<ObjectOf<F>, 'refused
     },
   };
 }
+
+/** One text, or one line each. */
+export const textOrLines: Field<string | string[], 'refused'> = {
+  missing: 'refused',
+  read: (value, name) => (Array.isArray(value) ? list(text) : text).read(value, name),
+};

@@ -1,3 +1,4 @@
+import { code, day, flag, number, object, optional, text, type ValueOf } from '@/core/fields';
 import { convertDateToBR } from '@/core/utils';
 
 /** A bill's state, as the back end writes it. */
@@ -33,11 +34,27 @@ export interface Obligation {
 }
 
 /** A pending bill as the back end sends it: due date and amount stand beside the payment code. */
-export interface PendingBill extends Omit<Obligation, 'linhaDigitavel'> {
-  linhaDigitavel?: Obligation['linhaDigitavel'] & Pick<Obligation, 'dtVencimento' | 'vlObrigacao'>;
-}
+export const pendingBill = object({
+  cdObrigacao: optional(code),
+  status: optional(text),
+  linhaDigitavel: object({
+    cdBarra: optional(text),
+    qtDiasAtraso: optional(number),
+    dtVencimento: optional(day),
+    vlObrigacao: optional(number),
+  }),
+  dtPrevista: optional(day),
+  mes: optional(text),
+  dtCompInicio: optional(day),
+  dtCompFim: optional(day),
+  flMigracao: optional(flag),
+  cdEmpresaParceira: optional(text),
+  cdObrigacaoOrigem: optional(code),
+  urlBoletoMigrado: optional(text),
+});
+export type PendingBill = ValueOf<typeof pendingBill>;
 
-export function toObligation({ linhaDigitavel = {}, ...bill }: PendingBill): Obligation {
+export function toObligation({ linhaDigitavel, ...bill }: PendingBill): Obligation {
   const { dtVencimento, vlObrigacao, ...line } = linhaDigitavel;
   return { ...bill, dtVencimento, vlObrigacao, linhaDigitavel: line };
 }
@@ -47,7 +64,7 @@ const byUrgency: (string | undefined)[] = [OPEN, EXPIRED, IN_NEGOTIATION];
 
 /** The bill due first; of those due on the same day the one in negotiation, then the overdue one. */
 export function getMostPriorityBill(bills: readonly Obligation[]): Obligation | undefined {
-  const day = ({ dtVencimento = '' }: Obligation) => convertDateToBR(dtVencimento).getTime() || Number.MAX_VALUE;
+  const dueTime = ({ dtVencimento = '' }: Obligation) => convertDateToBR(dtVencimento).getTime() || Number.MAX_VALUE;
   const urgency = ({ status }: Obligation) => byUrgency.indexOf(status);
-  return [...bills].sort((a, b) => day(a) - day(b) || urgency(b) - urgency(a))[0];
+  return [...bills].sort((a, b) => dueTime(a) - dueTime(b) || urgency(b) - urgency(a))[0];
 }

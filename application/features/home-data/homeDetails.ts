@@ -1,9 +1,10 @@
+import { flag, list, needed, object, optional } from '@/core/fields';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { loadUpcoming, tellFailure, type HomeAppointmentsBody, type ScheduleItem } from '@/features/schedules';
+import { loadUpcoming, tellFailure, type ScheduleItem } from '@/features/schedules';
 
-import { getMostPriorityBill, toObligation, type Obligation, type PendingBill } from './bills';
+import { getMostPriorityBill, pendingBill, toObligation, type Obligation } from './bills';
 
 /** What the home, the notifications and today's urgent care know of the member. */
 export interface HomeDetailsRecord {
@@ -15,27 +16,28 @@ export interface HomeDetailsRecord {
   flMeusEncaminhamentos?: boolean;
 }
 
-interface HomeDetailsBody extends HomeAppointmentsBody {
-  obrigacoesPendentes: PendingBill[];
-  flMeusEncaminhamentos?: boolean;
-}
+/** What the home endpoint tells besides the appointments. */
+const homeAnswer = object({
+  obrigacoesPendentes: needed(list(pendingBill)),
+  flMeusEncaminhamentos: optional(flag),
+});
 
 /** Loads the record. After a failure, which the member is told of, there is none. */
 export async function getHomeDetails(): Promise<HomeDetailsRecord | undefined> {
   const isSamePerson = person.hold();
   try {
-    const answer = await loadUpcoming<HomeDetailsBody>();
+    const answer = await loadUpcoming();
     // The member signed off or chose somebody else meanwhile: nobody waits for this any more. That the session ran out is told.
     if (!isSamePerson() && answer.statusCode !== HttpStatusCode.unauthorized) return undefined;
     if (!answer.home) {
       await tellFailure(answer);
       return undefined;
     }
-    const { body, schedules } = answer.home;
+    const { obrigacoesPendentes, flMeusEncaminhamentos } = homeAnswer.read(answer.home.body, 'home');
     return {
-      schedules,
-      obligation: getMostPriorityBill(body.obrigacoesPendentes.map(toObligation)),
-      flMeusEncaminhamentos: body.flMeusEncaminhamentos,
+      schedules: answer.home.schedules,
+      obligation: getMostPriorityBill(obrigacoesPendentes.map(toObligation)),
+      flMeusEncaminhamentos,
     };
   } catch (error) {
     SendError(error);

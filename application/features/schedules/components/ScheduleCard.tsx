@@ -94,6 +94,7 @@ export function ScheduleCard({
 function Line({ icon, text, children }: { icon: IconName; text?: string; children?: ReactNode }) {
   const { colors } = useTheme();
   const styles = useStyles();
+  if (!text && !children) return null;
   return (
     <View style={styles.line}>
       <Icon name={icon} size={20} color={colors.PRIMARY} />

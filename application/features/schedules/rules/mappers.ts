@@ -26,7 +26,12 @@ const addressOf = (place: Place) =>
 
 /** A dental, health or teleconsultation appointment. */
 export function mapScheduleItem(item: HomeConsultationItem): ScheduleItem {
-  return { ...item, confirmado: item.confirmado === 'Sim', addressFormated: addressOf(item) };
+  return {
+    ...item,
+    dtConsulta: dayFirst(item.dtConsulta),
+    confirmado: item.confirmado === 'Sim',
+    addressFormated: addressOf(item),
+  };
 }
 
 export function mapperExamScheduleItem(item: HomeExamItem): ScheduleItem {
@@ -35,7 +40,7 @@ export function mapperExamScheduleItem(item: HomeExamItem): ScheduleItem {
     nuExame: item.nuExame,
     nuConsulta: item.nuExame,
     nuProtocolo: item.nuProtocolo,
-    dtConsulta: item.dtExameMarcado,
+    dtConsulta: dayFirst(item.dtExameMarcado),
     tipoConsulta: item.tipoConsulta,
     cdEspecialidade: item.cdTipoExame,
     dsEspecialidade: item.nmTipoExame,
@@ -54,14 +59,14 @@ export function mapperExamScheduleItem(item: HomeExamItem): ScheduleItem {
     nuTelefone: [],
     cdStatus: '',
     dsDescricao: item.dsDescricao,
-    dsEnderecoPrestadorJuridico: item.dsEnderecoPrestadorJuridico ?? undefined,
+    dsEnderecoPrestadorJuridico: item.dsEnderecoPrestadorJuridico,
     senhaExame: item.senhaExame,
     nuCelular: item.telefone,
   };
 }
 
 /** An ISO 8601 date-time as the other appointments write theirs; any other text as it is. */
-function dayFirst(text: string): string {
+function dayFirst(text = ''): string {
   const date = new Date(/^\d{4}-\d{2}-\d{2}T/.test(text) ? text : NaN);
   if (Number.isNaN(date.getTime())) return text;
   const day = [twoDigits(date.getDate()), twoDigits(date.getMonth() + 1), date.getFullYear()].join('/');
@@ -69,13 +74,12 @@ function dayFirst(text: string): string {
 }
 
 export function parseSurgeryAppointment(item: HomeSurgeryItem): ScheduleItem {
-  const number = String(item.nuConsulta);
   return {
-    nuConsulta: number,
-    appointmentIdPublic: number,
+    nuConsulta: item.nuConsulta,
+    appointmentIdPublic: item.nuConsulta,
     dtConsulta: dayFirst(item.dtConsulta),
     tipoConsulta: ScheduleTypesEnum.SURGERY,
-    cdEspecialidade: String(item.nuEspecialidade),
+    cdEspecialidade: item.nuEspecialidade,
     dsEspecialidade: item.nmCirurgia,
     cdSubEspecialidade: '',
     dsSubEspecialidade: '',

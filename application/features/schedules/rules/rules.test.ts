@@ -1,4 +1,4 @@
-import { ScheduleTypesEnum, type HomeSurgeryItem, type ScheduleItem } from '../services/records';
+import { homeAppointments, ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { appointmentInstant, sortSchedulesFromTheClosest } from './appointmentInstant';
 import {
   formatTypeConsultation,
@@ -54,7 +54,9 @@ test('the windows are open strictly between their ends', () => {
   expect(checkScheduleTimesToGo(undefined).showSurgeryActions).toBe(false);
 });
 
-const surgery: HomeSurgeryItem = { nuConsulta: 981, dtConsulta: '2025-03-10T14:30:00', pontoReferencia: null };
+const surgery = { nuConsulta: 981, dtConsulta: '2025-03-10T14:30:00', pontoReferencia: null };
+const upcoming = (answer: object, withSurgeries: boolean) =>
+  upcomingSchedules(homeAppointments.read(answer, 'home'), withSurgeries);
 
 test('every kind of appointment of a home answer comes into one list', () => {
   const address = { tipoLogradouro: 'RUA', logradouro: 'DAS FLORES', numero: '100', bairro: 'CENTRO' };
@@ -66,7 +68,7 @@ test('every kind of appointment of a home answer comes into one list', () => {
     agendamentosExames: [{ nuExame: 3, dtExameMarcado: '10/03/2025 09:00:00', telefone: '85999990000' }],
     agendamentosCirurgicos: [surgery],
   };
-  const [health, dental, exam, operation] = upcomingSchedules(answer, true);
+  const [health, dental, exam, operation] = upcoming(answer, true);
   expect(health).toMatchObject({ nuConsulta: 2, confirmado: true, flExecutaSessao: true });
   expect(dental).toMatchObject({ confirmado: false, addressFormated: 'Rua das Flores, 100 - Centro, Fortaleza - CE' });
   expect(exam).toMatchObject({ nuConsulta: 3, nuExame: 3, confirmado: false, nuCelular: '85999990000' });
@@ -77,8 +79,29 @@ test('every kind of appointment of a home answer comes into one list', () => {
     dtConsulta: '10/03/2025 14:30:00',
     pontoReferencia: '',
   });
-  expect(upcomingSchedules(answer, false)).toHaveLength(3);
-  expect(upcomingSchedules({ ...answer, agendamentosCirurgicos: undefined }, true)).toHaveLength(3);
+  expect(upcoming(answer, false)).toHaveLength(3);
+  expect(upcoming({ ...answer, agendamentosCirurgicos: undefined }, true)).toHaveLength(3);
+});
+
+test('odd values cost neither the appointment nor the others; an answer that is none fails', () => {
+  const none = {
+    agendamentosOdonto: null,
+    agendamentosSaude: [],
+    agendamentosTeleconsulta: [],
+    agendamentosExames: [],
+  };
+  const odd = {
+    nuConsulta: 7,
+    dtConsulta: '2025-03-10T09:00:00',
+    dsEspecialidade: 12,
+    nmPrestadorFisico: {},
+    nuTelefone: '85',
+  };
+  const [appointment, ...others] = upcoming({ ...none, agendamentosSaude: [null, odd] }, true);
+  expect(appointment).toMatchObject({ dtConsulta: '10/03/2025 09:00:00', dsEspecialidade: '12' });
+  expect(appointment).not.toHaveProperty('nmPrestadorFisico');
+  expect(others).toEqual([]);
+  expect(() => upcoming({ statusCode: 500, message: 'Internal error' }, true)).toThrow();
 });
 
 test('what a source does not say stays open', () => {
@@ -87,7 +110,8 @@ test('what a source does not say stays open', () => {
     place(mapperExamScheduleItem({ nuExame: 1, dtExameMarcado: '', dsEnderecoPrestadorJuridico }));
   expect(exam('RUA A, 10 - SALA 2 - ALDEOTA - FORTALEZA/CE')).toEqual(['ALDEOTA', 'FORTALEZA', 'CE']);
   expect(exam('')).toEqual([undefined, undefined, undefined]);
-  expect(parseSurgeryAppointment({ ...surgery, dtConsulta: '10/03/2025 14:30' }).dtConsulta).toBe('10/03/2025 14:30');
+  const dayFirst = { nuConsulta: '981', nuEspecialidade: '', dtConsulta: '10/03/2025 14:30' };
+  expect(parseSurgeryAppointment(dayFirst).dtConsulta).toBe('10/03/2025 14:30');
 
   const past = { number: 1, date: '10/03/2025 09:00:00', isConfirmed: true, typeAttendance: 'ELETIVA' };
   const record = { ...past, appointmentIdPublic: 'a', provider: { name: 'ANA' }, clinic: { name: 'CLÍNICA' } };

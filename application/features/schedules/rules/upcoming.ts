@@ -2,14 +2,13 @@ import type { HomeAppointmentsBody, ScheduleItem } from '../services/records';
 import { sortSchedulesFromTheClosest } from './appointmentInstant';
 import { mapperExamScheduleItem, mapScheduleItem, parseSurgeryAppointment } from './mappers';
 
-/** All appointments of a home answer in one list, the next one first. Fails when the answer lacks one of its lists. */
+/** All appointments of a home answer in one list, the next one first. */
 export function upcomingSchedules(answer: HomeAppointmentsBody, withSurgeries: boolean): ScheduleItem[] {
-  const surgeries = (withSurgeries && answer.agendamentosCirurgicos) || [];
   return sortSchedulesFromTheClosest([
     ...[...answer.agendamentosOdonto, ...answer.agendamentosSaude, ...answer.agendamentosTeleconsulta].map(
       mapScheduleItem,
     ),
     ...answer.agendamentosExames.map(mapperExamScheduleItem),
-    ...surgeries.map(parseSurgeryAppointment),
+    ...(withSurgeries ? answer.agendamentosCirurgicos.map(parseSurgeryAppointment) : []),
   ]);
 }

@@ -2,7 +2,7 @@ import { CorvaneApiSignedInFactory, type HttpRequest, type HttpResponse } from '
 import { twoDigits } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
-import type { AppointmentHistoryRecord, HomeAppointmentsBody, ScheduleFiles } from './records';
+import type { ScheduleFiles } from './records';
 
 export const ScheduleStatus = { SCHEDULED: 1, EFFECTIVE: 2, CANCELED: 3 } as const;
 export const SurgeryOptionEnum = { CONFIRM: 1, CANCEL: 2 } as const;
@@ -43,11 +43,11 @@ export class MySchedulesService {
     getSchedulesHistoryFiles: '/v1/telehealth/docs/emergency',
   };
 
-  async getSchedules<Body = HomeAppointmentsBody>(): Promise<HttpResponse<Body>> {
+  async getSchedules(): Promise<HttpResponse> {
     return this.get(this.routes.getSchedules);
   }
 
-  async getSchedulesV2<Body = HomeAppointmentsBody>(): Promise<HttpResponse<Body>> {
+  async getSchedulesV2(): Promise<HttpResponse> {
     return this.get(this.routes.getSchedulesV2);
   }
 
@@ -96,7 +96,7 @@ export class MySchedulesService {
     return this.get(this.routes.getPreparoExams, { cdTipoExame, nuIdade, cdPontoEntrada: returnCdPontoEntrada() });
   }
 
-  async getSchedulesHistory(): Promise<HttpResponse<{ content?: AppointmentHistoryRecord[] }>> {
+  async getSchedulesHistory(): Promise<HttpResponse> {
     return this.get(this.routes.getSchedulesHistory, { status: ScheduleStatus.SCHEDULED, ...lastYear() });
   }
 

@@ -9,26 +9,30 @@ import { HttpStatusCode } from '@/core/vocabulary';
 import { upcomingSchedules } from '../rules/upcoming';
 import { MySchedulesService, type BookedFlow } from './MySchedulesService';
 import {
+  homeAppointments,
   ScheduleTypesEnum,
+  schedulesHistory,
   type AppointmentHistoryRecord,
-  type HomeAppointmentsBody,
   type ScheduleItem,
 } from './records';
 
 const isOn = (name: string) => queryClient.fetchQuery(featureQuery(name));
 
-type HomeAnswer<Body> = { statusCode: number; home?: { body: Body; schedules: ScheduleItem[] } };
+type HomeAnswer = { statusCode: number; home?: { body: unknown; schedules: ScheduleItem[] } };
 
 /** Asks for all appointments to come, and for what else the home endpoint tells. Says nothing to the member. */
-export async function loadUpcoming<Body extends HomeAppointmentsBody>(): Promise<HomeAnswer<Body>> {
+export async function loadUpcoming(): Promise<HomeAnswer> {
   const [isV2, withSurgeries] = await Promise.all([
     isOn(FeatureNameEnum.SCHEDULE_V2),
     isOn(FeatureNameEnum.MY_SCHEDULES_SURGERY),
   ]);
   const service = new MySchedulesService();
-  const { statusCode, body } = await (isV2 ? service.getSchedulesV2<Body>() : service.getSchedules<Body>());
+  const { statusCode, body } = await (isV2 ? service.getSchedulesV2() : service.getSchedules());
   if (statusCode !== HttpStatusCode.ok || !body) return { statusCode };
-  return { statusCode, home: { body, schedules: upcomingSchedules(body, withSurgeries) } };
+  return {
+    statusCode,
+    home: { body, schedules: upcomingSchedules(homeAppointments.read(body, 'home'), withSurgeries) },
+  };
 }
 
 /** Tells the member that a load failed. Who signs in by biometrics is not sent to the login for an expired access. */
@@ -89,7 +93,10 @@ export async function getPreparoExams(cdTipoExame: number | string, age: string)
 
 /** The past year's appointments, the latest first. */
 export async function getSchedulesHistory(): Promise<AppointmentHistoryRecord[]> {
-  const { content = [] } = demand(await new MySchedulesService().getSchedulesHistory()) ?? {};
+  const { content } = schedulesHistory.read(
+    demand(await new MySchedulesService().getSchedulesHistory()) ?? {},
+    'history',
+  );
   const moment = ({ date }: AppointmentHistoryRecord) => convertDateToBR(date).getTime() || 0;
-  return [...content].sort((a, b) => moment(b) - moment(a));
+  return content.sort((a, b) => moment(b) - moment(a));
 }

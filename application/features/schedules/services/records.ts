@@ -1,3 +1,16 @@
+import {
+  code,
+  flag,
+  list,
+  needed,
+  object,
+  optional,
+  text,
+  textOrLines,
+  withDefault,
+  type ValueOf,
+} from '@/core/fields';
+
 /** The kinds of an appointment, as `tipoConsulta` names them. */
 export const ScheduleTypesEnum = {
   ODONTO: 'odonto',
@@ -12,43 +25,95 @@ export type ScheduleTypesEnum = (typeof ScheduleTypesEnum)[keyof typeof Schedule
 export const SchedulesFilterStatusEnum = { ...ScheduleTypesEnum, ALL: 'todos' } as const;
 export type SchedulesFilterStatusEnum = (typeof SchedulesFilterStatusEnum)[keyof typeof SchedulesFilterStatusEnum];
 
-/** One appointment of any kind, to come or past. What a source does not say is absent. */
-export interface ScheduleItem {
-  /** Compare it as text: some sources give a number. For exams it is the exam's number. */
-  nuConsulta?: number | string;
-  nuProtocolo?: string;
+/** What a surgery tells of the place where it happens. */
+const place = {
+  tipoLogradouro: optional(text),
+  logradouro: optional(text),
+  numero: optional(text),
+  bairro: optional(text),
+  nmCidade: optional(text),
+  cdUf: optional(text),
+  pontoReferencia: optional(text),
+};
+const people = { nmPrestadorFisico: optional(text), nmPrestadorJuridico: optional(text) };
+
+/** A dental, health or teleconsultation appointment. */
+const consultation = object({
+  nuConsulta: optional(code),
+  nuProtocolo: optional(text),
   /** "dd/MM/yyyy HH:mm:ss", or with a "T" and perhaps an offset. Read it with `appointmentInstant`. */
-  dtConsulta?: string;
-  tipoConsulta?: string;
+  dtConsulta: optional(text),
+  tipoConsulta: optional(text),
   /** Of the specialty, the type of exam or the surgery. */
-  cdEspecialidade?: number | string;
-  dsEspecialidade?: string;
-  cdSubEspecialidade?: string;
-  dsSubEspecialidade?: string;
-  nmPrestadorFisico?: string;
-  nmPrestadorJuridico?: string;
+  cdEspecialidade: optional(code),
+  dsEspecialidade: optional(text),
+  cdSubEspecialidade: optional(text),
+  dsSubEspecialidade: optional(text),
+  ...people,
+  /** "Sim" when presence is confirmed. */
+  confirmado: optional(text),
+  telemedicina: optional(text),
+  /** Where a teleconsultation takes place. */
+  urlconsulta: optional(text),
+  ...place,
+  complemento: optional(text),
+  nuTelefone: optional(list(text)),
+  cdStatus: optional(code),
+  appointmentIdPublic: optional(text),
+  /** The specialty is booked as a series of sessions. */
+  flExecutaSessao: optional(flag),
+  cdEmpresaPlano: optional(code),
+  dsRecomendacoes: optional(textOrLines),
+});
+
+const exam = object({
+  nuExame: code,
+  nuProtocolo: optional(text),
+  dtExameMarcado: optional(text),
+  cdTipoExame: optional(code),
+  nmTipoExame: optional(text),
+  tipoConsulta: optional(text),
+  dsDescricao: optional(text),
+  ...people,
+  /** "RUA A, 10 - SALA 2 - ALDEOTA - FORTALEZA/CE" */
+  dsEnderecoPrestadorJuridico: optional(text),
+  /** "S" when presence is confirmed. */
+  flConfirmado: optional(text),
+  senhaExame: optional(text),
+  telefone: optional(text),
+});
+
+const surgery = object({
+  nuConsulta: text,
+  nmCirurgia: optional(text),
+  nuEspecialidade: withDefault(text, ''),
+  /** ISO 8601 */
+  dtConsulta: withDefault(text, ''),
+  ...people,
+  confirmado: optional(flag),
+  status: optional(code),
+  ...place,
+});
+
+/** The appointments in the answer of both home endpoints. */
+export const homeAppointments = object({
+  agendamentosOdonto: needed(list(consultation)),
+  agendamentosSaude: needed(list(consultation)),
+  agendamentosTeleconsulta: needed(list(consultation)),
+  agendamentosExames: needed(list(exam)),
+  agendamentosCirurgicos: list(surgery),
+});
+
+export type HomeConsultationItem = ValueOf<typeof consultation>;
+export type HomeExamItem = ValueOf<typeof exam>;
+export type HomeSurgeryItem = ValueOf<typeof surgery>;
+export type HomeAppointmentsBody = ValueOf<typeof homeAppointments>;
+
+/** One appointment of any kind, to come or past. What a source does not say is absent. */
+export interface ScheduleItem extends Omit<HomeConsultationItem, 'confirmado'> {
   /** The member has confirmed that they will be there. */
   confirmado?: boolean;
-  telemedicina?: string;
-  /** Where a teleconsultation takes place. */
-  urlconsulta?: string;
-  tipoLogradouro?: string;
-  logradouro?: string;
-  numero?: string;
-  complemento?: string;
-  bairro?: string;
-  nmCidade?: string;
-  cdUf?: string;
-  pontoReferencia?: string | null;
-  nuTelefone?: string[];
   addressFormated?: string;
-  cdStatus?: unknown;
-  appointmentIdPublic?: string;
-  /** The specialty is booked as a series of sessions. */
-  flExecutaSessao?: boolean;
-  cdEmpresaPlano?: number | string;
-  /** One text, or one line each. */
-  dsRecomendacoes?: string | string[];
   nuExame?: number | string;
   dsDescricao?: string;
   dsEnderecoPrestadorJuridico?: string;
@@ -56,84 +121,38 @@ export interface ScheduleItem {
   nuCelular?: string;
 }
 
-/** A dental, health or teleconsultation appointment as the back end sends it. */
-export interface HomeConsultationItem extends Omit<ScheduleItem, 'confirmado' | 'addressFormated'> {
-  /** "Sim" when presence is confirmed. */
-  confirmado?: string;
-}
-
-export interface HomeExamItem {
-  nuExame: number | string;
-  nuProtocolo?: string;
-  dtExameMarcado: string;
-  cdTipoExame?: number | string;
-  nmTipoExame?: string;
-  tipoConsulta?: string;
-  dsDescricao?: string;
-  nmPrestadorFisico?: string;
-  nmPrestadorJuridico?: string;
-  /** "RUA A, 10 - SALA 2 - ALDEOTA - FORTALEZA/CE" */
-  dsEnderecoPrestadorJuridico?: string | null;
-  /** "S" when presence is confirmed. */
-  flConfirmado?: string;
-  senhaExame?: string;
-  telefone?: string;
-}
-
-export interface HomeSurgeryItem {
-  nuConsulta: number;
-  nmCirurgia?: string;
-  nuEspecialidade?: number;
-  /** ISO 8601 */
-  dtConsulta: string;
-  nmPrestadorFisico?: string;
-  nmPrestadorJuridico?: string;
-  confirmado?: boolean;
-  status?: unknown;
-  tipoLogradouro?: string;
-  logradouro?: string;
-  numero?: string;
-  bairro?: string;
-  nmCidade?: string;
-  cdUf?: string;
-  pontoReferencia?: string | null;
-}
-
-/** The appointments in the answer of both home endpoints. */
-export interface HomeAppointmentsBody {
-  agendamentosOdonto: HomeConsultationItem[];
-  agendamentosSaude: HomeConsultationItem[];
-  agendamentosTeleconsulta: HomeConsultationItem[];
-  agendamentosExames: HomeExamItem[];
-  agendamentosCirurgicos?: HomeSurgeryItem[] | null;
-}
-
-/** One past appointment of the history. */
-export interface AppointmentHistoryRecord {
-  number: number;
-  date: string;
-  isConfirmed: boolean;
+const pastAppointment = object({
+  number: optional(code),
+  date: withDefault(text, ''),
+  isConfirmed: withDefault(flag, false),
   /** "ELETIVA", "URGENCIA", "CIRURGIA" or another. */
-  typeAttendance: string;
-  appointmentIdPublic: string;
-  protocol?: string;
-  specialty?: { code?: number | string; description?: string; executeSession?: boolean };
-  provider: { name: string };
-  clinic: {
-    name: string;
-    streetName?: string;
-    streetType?: string;
-    addressNumber?: string;
-    district?: string;
-    city?: string;
-    state?: string;
-    healthPlanCompanyCode?: number | string;
-    addressComplement?: string;
-    contacts?: string[];
-    referencePoint?: string;
-    telemedicine?: string;
-  };
-}
+  typeAttendance: withDefault(text, ''),
+  appointmentIdPublic: withDefault(text, ''),
+  protocol: optional(text),
+  specialty: optional(object({ code: optional(code), description: optional(text), executeSession: optional(flag) })),
+  provider: withDefault(object({ name: optional(text) }), {}),
+  clinic: withDefault(
+    object({
+      name: optional(text),
+      streetName: optional(text),
+      streetType: optional(text),
+      addressNumber: optional(text),
+      district: optional(text),
+      city: optional(text),
+      state: optional(text),
+      healthPlanCompanyCode: optional(code),
+      addressComplement: optional(text),
+      contacts: optional(list(text)),
+      referencePoint: optional(text),
+      telemedicine: optional(text),
+    }),
+    {},
+  ),
+});
+/** One past appointment of the history. */
+export type AppointmentHistoryRecord = ValueOf<typeof pastAppointment>;
+
+export const schedulesHistory = object({ content: list(pastAppointment) });
 
 /** The documents of a past teleconsultation, by kind. */
 export type ScheduleFiles = Record<
