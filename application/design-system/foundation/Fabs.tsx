@@ -53,13 +53,18 @@ function RoundFab({ icon, label, style, ...others }: RoundFabProps) {
   );
 }
 
-export function ScrollFab(props: Omit<PressableProps, 'children' | 'style'>) {
+interface ScrollFabProps extends Omit<PressableProps, 'children' | 'style'> {
+  /** Keeps clear of the wide button. */
+  isRaised?: boolean;
+}
+
+export function ScrollFab({ isRaised = false, ...props }: ScrollFabProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <RoundFab
       icon="arrow-up-filled"
       label={t('LAYOUT.SCROLL_TO_TOP')}
-      style={{ right: 8, bottom: Platform.OS === 'ios' ? 0 : bottom }}
+      style={{ right: 8, bottom: (Platform.OS === 'ios' ? 0 : bottom) + (isRaised ? 80 : 0) }}
       {...props}
     />
   );
@@ -99,7 +104,7 @@ export function ReportBugFab({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  centred: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  centred: { position: 'absolute', left: 16, right: 16, alignItems: 'center', pointerEvents: 'box-none' },
   round: {
     position: 'absolute',
     width: 42,

@@ -147,7 +147,9 @@ export default function Layout({
                 onPress={openDrawer}
               />
             )}
-            {(showScrollFab || scrollFabSectionList) && <ScrollFab onPress={customHandleScrollToTop ?? scrollToTop} />}
+            {(showScrollFab || scrollFabSectionList) && (
+              <ScrollFab isRaised={generalFab} onPress={customHandleScrollToTop ?? scrollToTop} />
+            )}
             {reportBugFab && reportFabPress && <ReportBugFab onPress={reportFabPress} />}
           </View>
         )}

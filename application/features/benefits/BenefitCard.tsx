@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, createStyles, CustomCard, Text } from '@/design-system';
+import { Button, createStyles, CustomCard, Text, useLargeLetters } from '@/design-system';
 
 import type { BenefitItem } from './benefitsFor';
 
@@ -15,17 +15,18 @@ export function BenefitCard({
   buttonIcon = 'arrow-right-filled',
 }: BenefitItem) {
   const styles = useStyles();
+  const isStacked = useLargeLetters();
   const [isBusy, setIsBusy] = useState(false);
   const press = () => {
     setIsBusy(true);
     void onPress().finally(() => setIsBusy(false));
   };
   return (
-    <CustomCard style={styles.card}>
-      <View style={styles.half}>
+    <CustomCard style={[styles.card, isStacked && styles.stacked]}>
+      <View style={isStacked ? styles.above : styles.half}>
         <Image aria-hidden source={image.source} resizeMode="cover" style={styles.picture} />
       </View>
-      <View style={[styles.half, styles.texts]}>
+      <View style={[!isStacked && styles.half, styles.texts]}>
         <Text role="heading" size={18} weight={600} color="GRAY_DARK">
           {title}
         </Text>
@@ -48,7 +49,9 @@ export function BenefitCard({
 
 const useStyles = createStyles(() => ({
   card: { flexDirection: 'row', padding: 0, overflow: 'hidden' },
+  stacked: { flexDirection: 'column' },
   half: { flex: 1 },
+  above: { height: 150 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   texts: { gap: 8, minHeight: 168, padding: 16, paddingBottom: 8 },
   button: { alignSelf: 'flex-start', marginTop: 'auto', marginLeft: -8 },

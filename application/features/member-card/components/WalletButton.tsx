@@ -36,7 +36,7 @@ function Cards() {
 
 const styles = StyleSheet.create({
   badge: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -11,6 +11,7 @@ import {
   Layout,
   Loading,
   LoadingModal,
+  useLargeLetters,
 } from '@/design-system';
 import { CHAT_FLOW, ChatRoomFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
 
@@ -53,15 +54,18 @@ export function UserCardLayout(props: UserCardController) {
 }
 
 function OnlineScreen({ data, index, setIndex, planType, ...props }: UserCardController) {
+  const isStacked = useLargeLetters();
   return (
     <Layout
       backgroundColor="GRAY_BACKGROUND"
       footer={
-        <View style={styles.footer}>
+        <View style={[styles.footer, isStacked && styles.stacked]}>
           {props.shouldShowWalletButton && (
-            <WalletButton disabled={props.isDownloadingWallet} onPress={() => void props.onAddUserCardToWallet()} />
+            <View style={!isStacked && styles.half}>
+              <WalletButton disabled={props.isDownloadingWallet} onPress={() => void props.onAddUserCardToWallet()} />
+            </View>
           )}
-          <Button mode="outlined" style={styles.save} onPress={() => void props.handleSaveCardPicture()}>
+          <Button mode="outlined" style={!isStacked && styles.half} onPress={() => void props.handleSaveCardPicture()}>
             {t('COMMON.SAVE_IMAGE')}
           </Button>
         </View>
@@ -111,5 +115,6 @@ const useStyles = createStyles((colors) => ({
 
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', gap: 8, width: '100%' },
-  save: { flex: 1 },
+  stacked: { flexDirection: 'column' },
+  half: { flex: 1 },
 });
