@@ -1,4 +1,4 @@
-import { flag, integer, list, object, optional, text, withDefault, type InputOf, type ObjectOf } from '../fields';
+import { day, flag, integer, list, object, optional, text, withDefault, type InputOf, type ObjectOf } from '../fields';
 
 export const DATABASE_NAME = 'corvane-beneficiary';
 export const SCHEMA_VERSION = 34;
@@ -8,6 +8,7 @@ export const firstAccessStates = { PENDING: 0, DONE: 1 } as const;
 export const RatedTypes = { app: 'app' } as const;
 
 const optionalText = optional(text);
+const optionalDay = optional(day);
 const optionalInteger = optional(integer);
 const optionalFlag = optional(flag);
 const yesOrNo = withDefault(flag, false);
@@ -26,18 +27,49 @@ const insured = {
   nmPlano: optionalText,
   nuRegistroPlano: optionalText,
   tipoContratacao: optionalText,
-  dtCarenciaC: optionalText,
-  dtCarenciaOdontoC: optionalText,
-  dtAdesao: optionalText,
+  dtCarenciaC: optionalDay,
+  dtCarenciaOdontoC: optionalDay,
+  dtAdesao: optionalDay,
 };
+
+/** What the back end tells of a beneficiary. */
+const beneficiary = {
+  cdUsuarioC: optionalText,
+  cdPessoaC: optionalText,
+  nmSocialUsuarioC: optionalText,
+  dtNascimentoUsuarioC: optionalDay,
+  flTitularSemDireito: optionalFlag,
+  dataCancelamento: optionalDay,
+  dtCancelamento: optionalDay,
+  dtCancelamentoC: optionalDay,
+  dsStatusUsuario: optionalText,
+  ...insured,
+};
+export const beneficiaryForm = object(beneficiary);
+/** Who has no name cannot be chosen. */
+export const listedBeneficiary = object({ ...beneficiary, nmUsuarioC: text });
+
+/** What it tells of a contract. */
+const plan = {
+  nmPlano: optionalText,
+  nmUsuario: optionalText,
+  nuContrato: optionalText,
+  nmUsuarioC: optionalText,
+  tipoPlanoC: optionalText,
+  dtCancelamento: optionalDay,
+  titularSemDireito: optionalFlag,
+  acessoSuspenso: optionalFlag,
+};
+/** Everything else is asked for by the contract's number. */
+export const listedPlan = object({ ...plan, nuContrato: text });
 
 const card = {
   logoCarteirinha: optionalText,
   nmUsuarioC: optionalText,
   cdUsuarioC: optionalText,
-  dtNascimentoUsuarioC: optionalText,
+  dtNascimentoUsuarioC: optionalDay,
   nuCNS: optionalText,
-  dtAdesaoC: optionalText,
+  dtAdesaoC: optionalDay,
   dtCpt: optionalText,
   nomeEmpresa: optionalText,
   nuMatriculaEmpresa: optionalText,
@@ -83,34 +115,10 @@ const notRated = withDefault(object(rating), { versionRated: '' });
 export const schema = {
   AccountData: { id: integer, cdPessoa: text, cdUsuario: text },
   AccessToken: { accessToken: text },
-  Beneficiary: {
-    id: integer,
-    cdUsuarioC: optionalText,
-    cdPessoaC: optionalText,
-    nmSocialUsuarioC: optionalText,
-    dtNascimentoUsuarioC: optionalText,
-    flTitularSemDireito: optionalFlag,
-    selected: yesOrNo,
-    dataCancelamento: optionalText,
-    dtCancelamento: optionalText,
-    dtCancelamentoC: optionalText,
-    dsStatusUsuario: optionalText,
-    ...insured,
-  },
+  Beneficiary: { id: integer, selected: yesOrNo, ...beneficiary },
   BeneficiarySchedule: { id: integer, ...insured },
   Onboarding: { onboarding: withDefault(integer, onboardingStates.PENDING) },
-  Plan: {
-    nmPlano: optionalText,
-    nmUsuario: optionalText,
-    nuContrato: optionalText,
-    nmUsuarioC: optionalText,
-    tipoPlanoC: optionalText,
-    beneficiariesCount: withDefault(integer, 0),
-    selected: yesOrNo,
-    dtCancelamento: optionalText,
-    titularSemDireito: optionalFlag,
-    acessoSuspenso: optionalFlag,
-  },
+  Plan: { beneficiariesCount: withDefault(integer, 0), selected: yesOrNo, ...plan },
   /** The login token: while there is one, a member is signed in. */
   Token: { token: text },
   RefreshToken: { refreshToken: text },

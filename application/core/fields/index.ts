@@ -119,7 +119,8 @@ export function object<F extends Fields>(fields: F): Field<ObjectOf<F>, 'refused
       const result: Record<string, unknown> = {};
       for (const [key, field] of Object.entries(fields)) {
         const read = field.read(given[key], `${name}.${key}`);
-        if (read !== undefined) result[key] = read;
+        // A field that is told to be empty takes the place of what was known before.
+        if (read !== undefined || given[key] === null) result[key] = read;
       }
       return result as ObjectOf<F>;
     },

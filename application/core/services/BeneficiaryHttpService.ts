@@ -1,4 +1,6 @@
 import type { Beneficiary, Plan } from '@/core/database';
+import { beneficiaryForm, listedBeneficiary, listedPlan } from '@/core/database/schema';
+import { list, object, optional, text, type ValueOf } from '@/core/fields';
 import { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 import { BeneficiaryOfflineService } from '@/core/storage';
 
@@ -9,11 +11,16 @@ export interface ContactsResponse {
   };
 }
 
-export interface BeneficiaryTokenResponse {
-  access_token: string;
-  refresh_token: string;
-  beneficiary: Beneficiary;
-}
+/** After a refusal all of it is absent. */
+const tokenAnswer = object({
+  access_token: optional(text),
+  refresh_token: optional(text),
+  beneficiary: optional(beneficiaryForm),
+});
+export type BeneficiaryTokenResponse = ValueOf<typeof tokenAnswer>;
+
+const plansAnswer = object({ planos: optional(list(listedPlan)) });
+const beneficiariesAnswer = object({ beneficiarios: optional(list(listedBeneficiary)) });
 
 interface Options {
   /** After a sign-in with biometrics everything stored stays. */
@@ -64,9 +71,8 @@ export class BeneficiaryHttpService {
     options?: Options;
   }): Promise<Beneficiary[]> {
     return orFail('Erro ao buscar beneficiários e salvar no banco de dados: ', async () => {
-      const answer = await this.fetchBeneficiaries(nuContrato);
-      if (!answer) throw new Error('resposta sem beneficiários');
-      const beneficiaries = answer.map(withTextCodes);
+      const beneficiaries = await this.fetchBeneficiaries(nuContrato);
+      if (!beneficiaries) throw new Error('resposta sem beneficiários');
       if (options?.isBiometryAuthentication) {
         for (const beneficiary of beneficiaries) await this.offline.registerBeneficiary(beneficiary);
       } else {
@@ -80,36 +86,33 @@ export class BeneficiaryHttpService {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.getContacts });
   }
 
-  /** The answer of a refused request comes back too, without tokens. */
-  async getAccessToken(of: Beneficiary): Promise<BeneficiaryTokenResponse | undefined> {
+  async getAccessToken(of: Beneficiary): Promise<BeneficiaryTokenResponse> {
     const { nuContrato, nmUsuarioC, nmPlano, cdUsuarioC } = of;
     return orFail('Erro ao buscar token de acesso', async () => {
-      const { body } = await CorvaneApiPlansFactory().request<BeneficiaryTokenResponse>({
+      const { body } = await CorvaneApiPlansFactory().request({
         method: 'post',
         url: this.routes.postBeneficary,
         body: { nuContrato, nmUsuarioC, nmPlano, cdUsuarioC },
       });
-      return body;
+      return tokenAnswer.read(body ?? {}, 'resposta');
     });
   }
 
   private async fetchPlans(): Promise<Plan[] | undefined> {
-    const { body } = await CorvaneApiPlansFactory().request<{ planos?: Plan[] }>({
+    const { body } = await CorvaneApiPlansFactory().request({
       method: 'get',
       url: this.routes.getPlans,
     });
-    if (!body) throw new Error('sem resposta');
-    return body.planos;
+    return plansAnswer.read(body, 'resposta').planos;
   }
 
   private async fetchBeneficiaries(nuContrato?: string): Promise<Beneficiary[] | undefined> {
-    const { body } = await CorvaneApiPlansFactory().request<{ beneficiarios?: Beneficiary[] }>({
+    const { body } = await CorvaneApiPlansFactory().request({
       method: 'get',
       url: this.routes.getBeneficiaries,
       params: { nuContrato },
     });
-    if (!body) throw new Error('sem resposta');
-    return body.beneficiarios;
+    return beneficiariesAnswer.read(body, 'resposta').beneficiarios;
   }
 }
 
@@ -119,14 +122,4 @@ async function orFail<Result>(message: string, work: () => Promise<Result>): Pro
   } catch (cause) {
     throw new Error(message + (cause instanceof Error ? cause.message : String(cause)), { cause });
   }
-}
-
-// The back end sends both codes now as text and now as numbers.
-function withTextCodes(beneficiary: Beneficiary): Beneficiary {
-  const { cdPessoaC, nuCpfC } = beneficiary;
-  return {
-    ...beneficiary,
-    ...(cdPessoaC != null && { cdPessoaC: String(cdPessoaC) }),
-    ...(nuCpfC != null && { nuCpfC: String(nuCpfC) }),
-  };
 }

@@ -1,6 +1,6 @@
 import { getRealm } from '@/core/database';
 import { CorvaneApiSignedInFactory, type HttpRequest, type HttpResponse } from '@/core/http';
-import type { PlansTypes, SideBarResponse } from '@/core/vocabulary';
+import { HttpStatusCode, sideBarAnswer, type PlansTypes, type SideBarResponse } from '@/core/vocabulary';
 
 export interface BannersResponse {
   listaBanners?: { campos: { img_aplicativo: string; link_externo: string }[] }[];
@@ -57,8 +57,12 @@ export class HomeScreenService {
     return this.get(this.routes.getPreparoExams, params);
   }
 
+  /** Fails when a good answer is no side bar: half of one would show the wrong services. */
   async GetSideBar(): Promise<HttpResponse<SideBarResponse>> {
-    return this.get(this.routes.getSideBar);
+    const { statusCode, body } = await this.get(this.routes.getSideBar);
+    return statusCode === HttpStatusCode.ok
+      ? { statusCode, body: sideBarAnswer.read(body, 'side bar') }
+      : { statusCode };
   }
 
   async getUrlOurUnits(): Promise<HttpResponse<{ url?: string }>> {

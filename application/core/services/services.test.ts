@@ -56,11 +56,25 @@ describe('plans and beneficiaries', () => {
     expect(await stored.getAllBeneficiaries()).toEqual([{ ...text, id: expect.any(Number), selected: false }]);
   });
 
+  test('of odd values only those are lost that cannot be read', async () => {
+    const beneficiarios = [{ ...ana, idadeC: '40', nuCNS: {}, dtCarenciaC: '2026-12-29T00:00:00.000Z' }, null, {}];
+    answer({ statusCode: 200, body: { beneficiarios } });
+    const read = { ...ana, idadeC: 40, dtCarenciaC: '29/12/2026' };
+    expect(await service.getAllBeneficiariesAndSaveDB({ nuContrato: '1' })).toEqual([read]);
+    answer({ statusCode: 200, body: { planos: [{ nuContrato: 1, nmPlano: null }, { nmPlano: 'OURO' }] } });
+    expect(await service.getAllPlans()).toEqual([{ nuContrato: '1' }]);
+  });
+
   test('a token is asked for with four fields of the beneficiary', async () => {
     answer({ statusCode: 200, body: {} });
     await service.getAccessToken({ ...ana, nmPlano: 'OURO', idadeC: 40 });
     expect(sent().body).toEqual({ nuContrato: '1', nmUsuarioC: 'ANA', nmPlano: 'OURO', cdUsuarioC: '10' });
   });
+});
+
+test.each(['<html>', {}, { beneficiary: {}, accesses: {} }])('%j is no side bar', async (body) => {
+  answer({ statusCode: 200, body });
+  await expect(new HomeScreenService().GetSideBar()).rejects.toThrow('side bar');
 });
 
 test('the stored side bar is changed in place and loses what the new answer lacks', async () => {

@@ -29,20 +29,21 @@ export async function takeOver(
   shouldUpdate = false,
 ): Promise<boolean> {
   const answer = await new BeneficiaryHttpService().getAccessToken(beneficiary);
-  const chosen = shouldUpdate ? { ...beneficiary, ...answer?.beneficiary } : beneficiary;
+  const chosen = shouldUpdate ? { ...beneficiary, ...answer.beneficiary } : beneficiary;
   const chosenPlan = planOf(chosen, plan);
 
   const realm = await getRealm();
   const taken = await realm.write((writer) => {
     if (!isLatest()) return undefined;
-    if (!answer?.access_token || !answer.refresh_token) throw new Error('The back end gave no tokens.');
+    const { access_token, refresh_token } = answer;
+    if (!access_token || !refresh_token) throw new Error('The back end gave no tokens.');
     const selected = () => writer.objects('Beneficiary').find((one) => one.selected);
     const isOther = selected()?.cdUsuarioC !== String(chosen.cdUsuarioC);
     if (isOther) {
       writer.deleteAll('BeneficiaryDetail');
       writer.save('TypeMenu', { typeMenu: PlansTypes.HEALTH_HOSPITAL_DENTA_BUSINESS_ADMIN });
     }
-    saveBeneficiaryTokens(writer, answer);
+    saveBeneficiaryTokens(writer, { access_token, refresh_token });
     saveSelection(writer, chosen, chosenPlan);
     const stored = selected()!;
     return { isOther, stored: writer.update('Beneficiary', stored, { ...chosen, id: stored.id, selected: true }) };

@@ -1,75 +1,77 @@
+import { day, flag, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+
 import { PlanTypes, TypePlanContract } from './plans';
 
-/** The selected beneficiary as the back end's side bar describes it. Dates are "dd/MM/yyyy". */
-export interface SideBarBeneficiary {
-  nuContrato: string;
-  nmUsuarioC: string;
-  nuCpfC: string;
-  cdUsuarioC: string;
-  nmSocialUsuarioC?: string;
-  flSexoUsuarioC?: string;
-  dtNascimentoUsuarioC?: string;
-  dtAdesaoC?: string;
-  tipoContratacao: string;
-  tipoPlanoC: string;
-  nmPlano: string;
-  dtCarenciaC?: string;
-  dtCarenciaOdontoC?: string;
-  flTitularSemDireito?: boolean;
-  dataCancelamento?: string;
-  dsStatusUsuario?: string;
-}
+/** The selected beneficiary as the back end's side bar describes it. */
+const beneficiary = object({
+  nuContrato: withDefault(text, ''),
+  nmUsuarioC: withDefault(text, ''),
+  nuCpfC: withDefault(text, ''),
+  cdUsuarioC: withDefault(text, ''),
+  nmSocialUsuarioC: optional(text),
+  flSexoUsuarioC: optional(text),
+  dtNascimentoUsuarioC: optional(day),
+  dtAdesaoC: optional(day),
+  tipoContratacao: withDefault(text, ''),
+  tipoPlanoC: withDefault(text, ''),
+  nmPlano: withDefault(text, ''),
+  dtCarenciaC: optional(day),
+  dtCarenciaOdontoC: optional(day),
+  flTitularSemDireito: optional(flag),
+  dataCancelamento: optional(day),
+  dsStatusUsuario: optional(text),
+});
 
-export interface OperationalCost {
-  cdEmpresa?: string;
-  ativo?: boolean;
-  exigeSenha?: boolean;
-  mensagem?: string;
-  permitirMarcacao?: boolean;
-}
-
-export interface SideBarRecord {
+const sideBar = object({
   /** The member is in default. */
-  flUsuarioInadimplente?: boolean;
-  flPlanoSomenteHospitalar?: boolean;
-  ctOperacional?: OperationalCost;
-  nmTitularContrato?: string;
+  flUsuarioInadimplente: optional(flag),
+  flPlanoSomenteHospitalar: optional(flag),
+  ctOperacional: optional(
+    object({
+      cdEmpresa: optional(text),
+      ativo: optional(flag),
+      exigeSenha: optional(flag),
+      mensagem: optional(text),
+      permitirMarcacao: optional(flag),
+    }),
+  ),
+  nmTitularContrato: optional(text),
   /** Newborn-care programme. */
-  flAlbenira?: boolean;
+  flAlbenira: optional(flag),
   /** Wellness programme. */
-  flTessaly?: boolean;
-  flMedicoFamilia?: boolean;
+  flTessaly: optional(flag),
+  flMedicoFamilia: optional(flag),
   /** Programme of retirees and former employees, which counts as an individual contract. */
-  flPad?: boolean;
+  flPad: optional(flag),
   /** The contract runs through a benefits administrator. */
-  flAdministradora?: boolean;
-}
+  flAdministradora: optional(flag),
+});
 
 /** What the member may open. */
-export interface SideBarAccesses {
-  odonto?: boolean;
-  exame?: boolean;
-  health?: boolean;
-  financial?: boolean;
-  refund?: boolean;
-  authorizationRequest?: boolean;
-  incomeTaxEmploy?: boolean;
-  accessElectronicBill?: boolean;
-  ppoProduct?: boolean;
-  flQuillarn?: boolean;
-  flTavernioSaude?: boolean;
-  credentialCodeTavernio?: string;
-  hasBenefits?: boolean;
-  hasFranchise?: boolean;
-  dotareProductBeneficiary?: boolean;
-  accessConcierge?: boolean;
-}
+const accesses = object({
+  odonto: optional(flag),
+  exame: optional(flag),
+  health: optional(flag),
+  financial: optional(flag),
+  refund: optional(flag),
+  authorizationRequest: optional(flag),
+  incomeTaxEmploy: optional(flag),
+  accessElectronicBill: optional(flag),
+  ppoProduct: optional(flag),
+  flQuillarn: optional(flag),
+  flTavernioSaude: optional(flag),
+  credentialCodeTavernio: optional(text),
+  hasBenefits: optional(flag),
+  hasFranchise: optional(flag),
+  dotareProductBeneficiary: optional(flag),
+  accessConcierge: optional(flag),
+});
 
-export interface SideBarResponse {
-  beneficiary: SideBarBeneficiary;
-  sideBar: SideBarRecord;
-  accesses: SideBarAccesses;
-}
+export const sideBarAnswer = object({ beneficiary, sideBar, accesses });
+export type SideBarResponse = ValueOf<typeof sideBarAnswer>;
+export type SideBarBeneficiary = SideBarResponse['beneficiary'];
+export type SideBarRecord = SideBarResponse['sideBar'];
+export type SideBarAccesses = SideBarResponse['accesses'];
 
 /** The menu type: it decides which services and shortcuts the member sees. */
 export enum PlansTypes {
