@@ -2,23 +2,6 @@ import { getRealm } from '@/core/database';
 import { CorvaneApiSignedInFactory, type HttpRequest, type HttpResponse } from '@/core/http';
 import { HttpStatusCode, sideBarAnswer, type PlansTypes, type SideBarResponse } from '@/core/vocabulary';
 
-export interface BannersResponse {
-  listaBanners?: { campos: { img_aplicativo: string; link_externo: string }[] }[];
-}
-
-export interface BannersV2Response {
-  app_logged_home_com_banner?: {
-    seller_id: string;
-    /** Among the ads of the same seller. */
-    position: number;
-    media_url: string;
-    destination_url: string;
-    view_url: string;
-    impression_url: string;
-    click_url: string;
-  }[];
-}
-
 /** The home of the selected beneficiary, and what the side bar says about them. */
 export class HomeScreenService {
   routes = {
@@ -38,18 +21,12 @@ export class HomeScreenService {
     return this.get('/v2/entry-flow/beneficiary/home');
   }
 
-  async GetBanners({
-    tipodeproduto,
-    operadora,
-  }: {
-    tipodeproduto: string;
-    operadora: string;
-  }): Promise<HttpResponse<BannersResponse>> {
+  async GetBanners({ tipodeproduto, operadora }: { tipodeproduto: string; operadora: string }): Promise<HttpResponse> {
     const body = { operadora, canal: 'aplicativo', tipodeproduto };
     return CorvaneApiSignedInFactory().request({ method: 'post', url: this.routes.getBanners, body });
   }
 
-  async GetBannersV2(body: Record<string, unknown>): Promise<HttpResponse<BannersV2Response>> {
+  async GetBannersV2(body: Record<string, unknown>): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({ method: 'post', url: this.routes.getBannersV2, body });
   }
 

@@ -11,4 +11,4 @@ export {
 } from './ChangeDataService';
 export { default as companyPlanCode } from './companyPlanCode';
 export { contactsQuery } from './contactsQuery';
-export { HomeScreenService, type BannersV2Response } from './HomeScreenService';
+export { HomeScreenService } from './HomeScreenService';

@@ -1,14 +1,11 @@
+import { list, needed, object, text, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
-/** A specialty, or a group of them, that the member has to wait for. */
-export interface GracePeriodItem {
-  cdEspecialidade: number | string;
-  dsGrupo: string;
-}
+/** The specialties, or groups of them, that the member has to wait for. */
+export const gracePeriods = list(object({ dsGrupo: text }));
+export type GracePeriodItem = ValueOf<typeof gracePeriods>[number];
 
-export interface SpecialtiesResponse {
-  especialidades: { cdEspecialidade: number | string; dsEspecialidade: string }[];
-}
+export const specialtiesAnswer = object({ especialidades: needed(list(object({ dsEspecialidade: text }))) });
 
 export class AwaitPeriodService {
   routes = {
@@ -16,11 +13,11 @@ export class AwaitPeriodService {
     getSpecialities: '/v1/booking-flow/health/specialties/specialties-localities',
   };
 
-  async GetAwaitPeriod(): Promise<HttpResponse<GracePeriodItem[]>> {
+  async GetAwaitPeriod(): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.getAwaitPeriod });
   }
 
-  async getSpecialities(params: { cdUf: string; nmCidade: string }): Promise<HttpResponse<SpecialtiesResponse>> {
+  async getSpecialities(params: { cdUf: string; nmCidade: string }): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.getSpecialities, params });
   }
 }

@@ -71,8 +71,8 @@ function Specialties({ data, isFetching, refetch }: SpecialtiesQuery) {
   const styles = useStyles();
   if (isFetching) return <Loading itemListMode text={t('COMMON.LOADING')} />;
   if (!data) return <FeedbackRequestError noMarginTop onRetry={() => void refetch()} />;
-  return data.map(({ cdEspecialidade, dsGrupo }) => (
-    <View key={cdEspecialidade}>
+  return data.map(({ dsGrupo }, index) => (
+    <View key={index}>
       <Text size={16} color="GRAY_DARK" style={styles.specialty}>
         {convertFirstLetterToUpperCase(dsGrupo)}
       </Text>

@@ -3,20 +3,22 @@ import { useQuery } from '@tanstack/react-query';
 import { useAuth } from '@/core/session';
 import { HttpStatusCode, PlanTypes } from '@/core/vocabulary';
 
-import { AwaitPeriodService, type GracePeriodItem } from './AwaitPeriodService';
+import { AwaitPeriodService, gracePeriods, specialtiesAnswer, type GracePeriodItem } from './AwaitPeriodService';
 
 async function loadDental(): Promise<GracePeriodItem[]> {
   const { statusCode, body } = await new AwaitPeriodService().GetAwaitPeriod();
-  if (statusCode !== HttpStatusCode.ok || !Array.isArray(body)) throw new Error('Failed to fetch grace periods');
+  if (statusCode !== HttpStatusCode.ok || !body) throw new Error('Failed to fetch grace periods');
+  const groups = gracePeriods.read(body, 'grace periods');
   // Several specialties belong to one group.
-  return body.filter(({ dsGrupo }, index) => body.findIndex((item) => item.dsGrupo === dsGrupo) === index);
+  return groups.filter(({ dsGrupo }, index) => groups.findIndex((item) => item.dsGrupo === dsGrupo) === index);
 }
 
 /** The health specialties of one large city stand for all that the plan makes members wait for. */
 async function loadHealth(): Promise<GracePeriodItem[]> {
   const { statusCode, body } = await new AwaitPeriodService().getSpecialities({ cdUf: 'CE', nmCidade: 'FORTALEZA' });
-  if (statusCode !== HttpStatusCode.ok || !body) throw new Error('Failed to fetch specialties');
-  return body.especialidades.map(({ cdEspecialidade, dsEspecialidade: dsGrupo }) => ({ cdEspecialidade, dsGrupo }));
+  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch specialties');
+  const { especialidades } = specialtiesAnswer.read(body, 'specialties');
+  return especialidades.map(({ dsEspecialidade: dsGrupo }) => ({ dsGrupo }));
 }
 
 /** Loads the specialties under grace period in both segments, as far as the plan has them. */

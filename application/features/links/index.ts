@@ -3,6 +3,7 @@ export {
   BenefitsService,
   linksService,
   PerksClubService,
+  productsAnswer,
   ReimbursementDentalService,
   ServicesScreenService,
   type KelvaroProduct,

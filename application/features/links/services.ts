@@ -1,6 +1,7 @@
 import { FactoryKeys, provide } from '@/core/container';
 import { COMPANY_ID } from '@/core/brand';
 import { getRealm } from '@/core/database';
+import { list, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory, type HttpResponse } from '@/core/http';
 import { HttpStatusCode, type PlansTypes } from '@/core/vocabulary';
 
@@ -20,16 +21,18 @@ async function readLink(name: string): Promise<LinkResponse> {
   return { url: typeof url === 'string' ? url : undefined };
 }
 
-export interface KelvaroProduct {
-  ProductName: string;
-  SkuImageUrl: string;
+const product = object({
+  ProductName: text,
+  SkuImageUrl: withDefault(text, ''),
   /** Amounts are in centavos. */
-  Price: number;
-  ListPrice?: number;
-  Installment?: number;
-  InstallmentValue?: number;
-  ProductLink: string;
-}
+  Price: number,
+  ListPrice: optional(number),
+  Installment: optional(number),
+  InstallmentValue: optional(number),
+  ProductLink: text,
+});
+export type KelvaroProduct = ValueOf<typeof product>;
+export const productsAnswer = object({ Data: list(product) });
 
 export class BenefitsService {
   routes = {
@@ -52,9 +55,7 @@ export class BenefitsService {
     return get(this.routes.kelvaroLink);
   }
 
-  async getKelvaroProducts({ id = 147, quantity = 8, page = 1 } = {}): Promise<
-    HttpResponse<{ Data?: KelvaroProduct[] }>
-  > {
+  async getKelvaroProducts({ id = 147, quantity = 8, page = 1 } = {}): Promise<HttpResponse> {
     return get(this.routes.kelvaroProducts, { id, quantity, page });
   }
 }

@@ -1,35 +1,39 @@
 import { FactoryKeys, provide } from '@/core/container';
+import { code, day, list, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 export const CdTipoAltSubstEnum = { URGENT_DELETION: 2, REPLACEMENT_REDUCTION: 3 } as const;
 
-export interface NoticeProvider {
-  nmPrestador: string;
-  nuCgcCpf: string | number;
-  nmLogradouro?: string;
-  nmEndereco?: string;
-  nuEndereco?: string | number;
-  nmBairro?: string;
-  nmCidade?: string;
-  nmUf?: string;
-  nuCep?: string | number;
+const provider = object({
+  nmPrestador: withDefault(text, ''),
+  nuCgcCpf: optional(text),
+  nmLogradouro: optional(text),
+  nmEndereco: optional(text),
+  nuEndereco: optional(text),
+  nmBairro: optional(text),
+  nmCidade: optional(text),
+  nmUf: optional(text),
+  nuCep: optional(text),
   /** Of the substitute only. */
-  nuTelefone?: string | number;
-  dsEmail?: string | null;
-}
+  nuTelefone: optional(text),
+  dsEmail: optional(text),
+});
+export type NoticeProvider = ValueOf<typeof provider>;
 
 /** Something that the holder of a contract has to acknowledge, mostly a change in the network of providers. */
-export interface Notice {
-  cdComunicado: number | string;
+const notice = object({
+  cdComunicado: code,
   /** A piece of HTML. */
-  dsComunicado: string;
+  dsComunicado: text,
   /** What kind of change it is, as `CdTipoAltSubstEnum` names them. */
-  cdTipoAltSubst?: number;
-  dtEncerramentoAtendimento?: string | null;
-  dtInicioAtendSubstituto?: string | null;
-  prestadorAtual?: NoticeProvider | null;
-  prestadorSubstituto?: NoticeProvider | null;
-}
+  cdTipoAltSubst: optional(number),
+  dtEncerramentoAtendimento: optional(day),
+  dtInicioAtendSubstituto: optional(day),
+  prestadorAtual: optional(provider),
+  prestadorSubstituto: optional(provider),
+});
+export type Notice = ValueOf<typeof notice>;
+export const noticesAnswer = list(notice);
 
 export interface NoticeConfirmation {
   /** The field is spelled as the back end spells it. */
@@ -43,7 +47,7 @@ export class NoticesServiceHttp {
     confirm: '/v1/communication-flow/confirm',
   };
 
-  async listNotices(): Promise<HttpResponse<Notice[]>> {
+  async listNotices(): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.communications });
   }
 

@@ -4,11 +4,16 @@ import type { HttpResponse } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
-import { BeneficiaryTypesEnum } from '@/core/vocabulary';
+import { BeneficiaryTypesEnum, HttpStatusCode } from '@/core/vocabulary';
 
-import { noticesService, type Notice } from './NoticesServiceHttp';
+import { noticesAnswer, noticesService, type Notice } from './NoticesServiceHttp';
 
 const GET_NOTICES = 'get-notices';
+
+async function loadNotices(): Promise<HttpResponse<Notice[]>> {
+  const { statusCode, body } = await noticesService().listNotices();
+  return { statusCode, ...(statusCode === HttpStatusCode.ok && { body: noticesAnswer.read(body, 'notices') }) };
+}
 
 /** The notices that wait for the holder of the contract. Nobody else is asked to read any. */
 export function useNotices() {
@@ -18,7 +23,7 @@ export function useNotices() {
   const isAsked = isHolder && toggle.data === true;
   const { data, isPending, isFetching } = useQuery({
     queryKey: [GET_NOTICES, selectedBeneficiary?.cdUsuarioC, selectedBeneficiary?.nuContrato],
-    queryFn: () => noticesService().listNotices(),
+    queryFn: loadNotices,
     enabled: isAsked,
     // Coming back to the home does not ask again.
     staleTime: Infinity,

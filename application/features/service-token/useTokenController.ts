@@ -3,15 +3,15 @@ import { useState } from 'react';
 
 import { appBrand } from '@/core/brand';
 import { useAuth } from '@/core/session';
-import { ConvertTitleCase } from '@/core/utils';
+import { convertBRtoGlobalDate, ConvertTitleCase } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { goBack, goHome } from '@/navigation/moves';
 
 import { ANS_REGISTER } from './ansRegister';
-import { RequestTokenService } from './services/RequestTokenService';
+import { RequestTokenService, tokenAnswer } from './services/RequestTokenService';
 
 interface TokenData {
-  token?: string | null;
+  token?: string;
   /** Whole seconds, counted from the moment of the answer. */
   secondsForExpiration?: number;
 }
@@ -23,9 +23,12 @@ async function loadToken(walletCode?: string): Promise<TokenData> {
   const { statusCode, body } = await service.requestToken({ walletCode, ansRegister: ANS_REGISTER[appBrand] });
   if (statusCode === HttpStatusCode.noContent) return {};
   if (statusCode !== HttpStatusCode.ok || !body) throw new Error('Failed to fetch token data');
-  const { token, expirationDateTime: end } = body;
-  if (!end) return { token };
-  return { token, secondsForExpiration: Math.max(0, Math.trunc((Date.parse(end) - Date.now()) / 1000)) };
+  const { token, expirationDateTime = '' } = tokenAnswer.read(body, 'token');
+  const end = /^\d{4}-/.test(expirationDateTime)
+    ? Date.parse(expirationDateTime)
+    : convertBRtoGlobalDate(expirationDateTime).getTime();
+  if (Number.isNaN(end)) return { token };
+  return { token, secondsForExpiration: Math.max(0, Math.trunc((end - Date.now()) / 1000)) };
 }
 
 export function useTokenController() {

@@ -5,7 +5,7 @@ import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { appWidth, BulletsPagination, Button, FeedbackRequestError, Skeleton, usePager } from '@/design-system';
-import { BenefitsService, type KelvaroProduct } from '@/features/links';
+import { BenefitsService, productsAnswer, type KelvaroProduct } from '@/features/links';
 
 import { CardOffer } from './CardOffer';
 
@@ -16,7 +16,7 @@ const pageWidth = 2 * cardWidth + GAP;
 async function getOffers(): Promise<KelvaroProduct[]> {
   const { statusCode, body } = await new BenefitsService().getKelvaroProducts();
   if (statusCode !== HttpStatusCode.ok) throw new Error('Error fetching');
-  return body?.Data ?? [];
+  return productsAnswer.read(body, 'offers').Data;
 }
 
 /** The shop's offers, two side by side. */

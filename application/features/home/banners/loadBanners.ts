@@ -7,13 +7,13 @@ import { filterValidSegmentationValues } from '@/core/utils';
 import { HttpStatusCode, PlanTypes } from '@/core/vocabulary';
 import { getSchedulesHistory, type AppointmentHistoryRecord } from '@/features/schedules';
 
-import { buildSegmentation, interleaveBanners, type BannerItem } from './rules';
+import { adsAnswer, bannersAnswer, buildSegmentation, interleaveBanners, type BannerItem } from './rules';
 import { sendBeacon } from './sendBeacon';
 
 const FIVE_MINUTES = 300_000;
 
-function demand<Body>({ statusCode, body }: HttpResponse<Body>): Body | undefined {
-  if (statusCode === HttpStatusCode.noContent) return undefined;
+function demand({ statusCode, body }: HttpResponse): unknown {
+  if (statusCode === HttpStatusCode.noContent) return {};
   if (statusCode !== HttpStatusCode.ok) throw new Error(`The banners did not come: status ${statusCode}.`);
   return body;
 }
@@ -21,8 +21,8 @@ function demand<Body>({ statusCode, body }: HttpResponse<Body>): Body | undefine
 export async function loadBanners(planType: PlanTypes): Promise<BannerItem[]> {
   const tipodeproduto = planType === PlanTypes.HEALTH_ODONTO ? '' : planType;
   const answer = await new HomeScreenService().GetBanners({ tipodeproduto, operadora: String(companyPlanCode[0]) });
-  const groups = demand(answer)?.listaBanners ?? [];
-  return groups.flatMap(({ campos }) =>
+  const { listaBanners } = bannersAnswer.read(demand(answer), 'banners');
+  return listaBanners.flatMap(({ campos }) =>
     campos.map(({ img_aplicativo, link_externo }) => ({ image: img_aplicativo, url: link_externo })),
   );
 }
@@ -80,15 +80,14 @@ export async function loadBannersV2(): Promise<BannerItem[]> {
     placements: { app_logged_home_com_banner: { types: ['banner'], quantity: 5, size: '350x180' } },
     segmentation: segmentation(recent),
   });
-  const banners = interleaveBanners(demand(answer)?.app_logged_home_com_banner ?? []).map(
-    ({ media_url, destination_url, view_url, impression_url, click_url }) => ({
-      image: media_url,
-      url: destination_url,
-      view_url,
-      impression_url,
-      click_url,
-    }),
-  );
+  const { app_logged_home_com_banner: ads } = adsAnswer.read(demand(answer), 'banners');
+  const banners = interleaveBanners(ads).map(({ media_url, destination_url, view_url, impression_url, click_url }) => ({
+    image: media_url,
+    url: destination_url,
+    view_url,
+    impression_url,
+    click_url,
+  }));
   banners.forEach(({ impression_url }) => sendBeacon(impression_url));
   return banners;
 }

@@ -1,6 +1,21 @@
-import type { BannersV2Response } from '@/core/services';
+import { list, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 
-export type BannerAd = NonNullable<BannersV2Response['app_logged_home_com_banner']>[number];
+export const bannersAnswer = object({
+  listaBanners: list(object({ campos: list(object({ img_aplicativo: text, link_externo: optional(text) })) })),
+});
+
+const ad = object({
+  seller_id: text,
+  /** Among the ads of the same seller. */
+  position: withDefault(number, 0),
+  media_url: text,
+  destination_url: optional(text),
+  view_url: optional(text),
+  impression_url: optional(text),
+  click_url: optional(text),
+});
+export type BannerAd = ValueOf<typeof ad>;
+export const adsAnswer = object({ app_logged_home_com_banner: list(ad) });
 
 /** One picture of the strip. The last three are addresses to which its appearances are reported. */
 export interface BannerItem {

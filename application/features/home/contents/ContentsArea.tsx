@@ -26,7 +26,7 @@ export function ContentsArea() {
         <Section title={t('START.CONTENT')}>
           <SimpleCarousel
             data={contentsBlog}
-            keyExtractor={({ articleId }) => String(articleId)}
+            keyExtractor={({ articleId }, index) => `${articleId}-${index}`}
             renderItem={({ URL, campos: { titulo = '', descricao = '', imagem } }) => (
               <Blog title={titulo} description={descricao} link={URL} thumbnailUrl={imagem?.replace('crv-', '')} />
             )}

@@ -1,4 +1,5 @@
 import { FactoryKeys, provide } from '@/core/container';
+import { list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 export const ContentCollectionListEnum = {
@@ -10,23 +11,22 @@ export const ContentCollectionListEnum = {
 } as const;
 export type ContentCollectionListEnum = (typeof ContentCollectionListEnum)[keyof typeof ContentCollectionListEnum];
 
-export interface ContentArticle {
-  collection: ContentCollectionListEnum;
-  articleId: string | number;
+const article = object({
+  collection: text,
+  articleId: withDefault(text, ''),
   /** Of an article; a video has its own address. */
-  URL?: string;
-  campos: {
-    titulo?: string;
-    descricao?: string;
-    imagem?: string;
-    imagemCapaMobile?: string;
-    linkVideoYoutube?: { _content?: string };
-  };
-}
+  URL: optional(text),
+  campos: object({
+    titulo: optional(text),
+    descricao: optional(text),
+    imagem: optional(text),
+    imagemCapaMobile: optional(text),
+    linkVideoYoutube: optional(object({ _content: optional(text) })),
+  }),
+});
+export type ContentArticle = ValueOf<typeof article>;
 
-export interface ContentsResponse {
-  listaConteudos?: ContentArticle[];
-}
+export const contentsAnswer = object({ listaConteudos: list(article) });
 
 interface ContentsRequest {
   listCollections: readonly ContentCollectionListEnum[];
@@ -38,11 +38,7 @@ interface ContentsRequest {
 export class ContentsServiceHttp {
   routes = { searchContent: '/v1/entry-flow/content-manager/search-content' };
 
-  async postContents({
-    listCollections,
-    operatorCode,
-    numberItems = 3,
-  }: ContentsRequest): Promise<HttpResponse<ContentsResponse>> {
+  async postContents({ listCollections, operatorCode, numberItems = 3 }: ContentsRequest): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({
       method: 'post',
       url: this.routes.searchContent,

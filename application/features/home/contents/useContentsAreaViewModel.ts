@@ -4,7 +4,7 @@ import { companyPlanCode } from '@/core/services';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { HttpStatusCode } from '@/core/vocabulary';
 
-import { ContentCollectionListEnum, contentsService, type ContentArticle } from './ContentsServiceHttp';
+import { ContentCollectionListEnum, contentsAnswer, contentsService, type ContentArticle } from './ContentsServiceHttp';
 
 const { BLOG, BLOG_HIGHLIGHT, YOUTUBE } = ContentCollectionListEnum;
 
@@ -16,7 +16,7 @@ async function loadContents(): Promise<ContentArticle[]> {
   });
   if (statusCode === HttpStatusCode.noContent) return [];
   if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch content data');
-  return body?.listaConteudos ?? [];
+  return contentsAnswer.read(body, 'contents').listaConteudos;
 }
 
 export function useContentsAreaViewModel() {

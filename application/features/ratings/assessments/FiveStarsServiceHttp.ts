@@ -1,4 +1,5 @@
 import { FactoryKeys, provide } from '@/core/container';
+import { code, list, needed, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 /** Under which keys the query cache holds what is asked of the service. */
@@ -29,40 +30,39 @@ export const AssessmentTypeEnum = {
   PGC: 14,
 } as const;
 
-export interface FollowUpQuestion {
-  id_quest_3estrelas_abaixo: number | string;
+const question = object({
+  id_quest_3estrelas_abaixo: code,
   /** "Outros" is no question, but the place of a comment. */
-  descricao: string;
-  possiveis_respostas: string[];
-}
+  descricao: text,
+  possiveis_respostas: list(text),
+});
+export type FollowUpQuestion = ValueOf<typeof question>;
 
 /** One thing to give stars for. */
-export interface Motivator {
-  id: number;
-  titulo: string;
-  descricao: string;
+const motivator = object({
+  id: number,
+  titulo: withDefault(text, ''),
+  descricao: withDefault(text, ''),
   /** Asked when it gets three stars or fewer. */
-  questoes_3_estrelas_abaixo?: FollowUpQuestion[];
-}
-
-type Code = number | string;
+  questoes_3_estrelas_abaixo: optional(list(question)),
+});
+export type Motivator = ValueOf<typeof motivator>;
 
 /** An attendance that waits for the member's opinion. */
-export interface PendingAssessment {
-  keys: { cdatendimento: Code; cdusuario: Code; tipo: Code };
-  values: {
-    email: string;
-    especialidade: string;
-    local: string;
-    info?: { info?: string[] };
-    motivadores?: { motivadores?: Motivator[] };
-  };
-}
+const pendingAssessment = object({
+  keys: object({ cdatendimento: code, cdusuario: code, tipo: code }),
+  values: object({
+    email: withDefault(text, ''),
+    especialidade: withDefault(text, ''),
+    local: withDefault(text, ''),
+    info: optional(object({ info: optional(list(text)) })),
+    motivadores: optional(object({ motivadores: optional(list(motivator)) })),
+  }),
+});
+export type PendingAssessment = ValueOf<typeof pendingAssessment>;
 
-export interface PendingAssessments {
-  count: number;
-  items: PendingAssessment[];
-}
+export const pendingAssessments = object({ count: withDefault(number, 0), items: needed(list(pendingAssessment)) });
+export type PendingAssessments = ValueOf<typeof pendingAssessments>;
 
 export interface AssessmentRequest {
   items: [
@@ -88,7 +88,7 @@ export interface DeclineRequest {
 export class FiveStarsServiceHttp {
   routes = { fiveStars: '/v1/five-stars-flow/five-stars' };
 
-  async getStars(): Promise<HttpResponse<PendingAssessments>> {
+  async getStars(): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.fiveStars });
   }
 

@@ -62,7 +62,9 @@ export const stepsOf = ({ values }: PendingAssessment): Motivator[] =>
   [...(values.motivadores?.motivadores ?? [])].sort((one, other) => one.id - other.id);
 
 export const questionsOf = (motivator?: Motivator) =>
-  (motivator?.questoes_3_estrelas_abaixo ?? []).filter(({ descricao }) => descricao !== OTHERS);
+  (motivator?.questoes_3_estrelas_abaixo ?? []).filter(
+    ({ descricao, possiveis_respostas: answers }) => descricao !== OTHERS && answers.length > 0,
+  );
 
 /** Replaces the answer to a question in its place. */
 export const withAnswer = (answers: Answer[], answer: Answer): Answer[] =>

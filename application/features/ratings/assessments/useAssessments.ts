@@ -5,7 +5,7 @@ import { HttpStatusCode } from '@/core/vocabulary';
 import { goTo } from '@/navigation/moves';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
-import { AssessmentRequestEnum, fiveStarsService } from './FiveStarsServiceHttp';
+import { AssessmentRequestEnum, fiveStarsService, pendingAssessments } from './FiveStarsServiceHttp';
 
 /** The attendances that wait for the member's opinion, for the home. Holders without rights are not asked for any. */
 export function useAssessments() {
@@ -15,7 +15,7 @@ export function useAssessments() {
     queryKey: [AssessmentRequestEnum.GET_PENDING_REVIEWS_HOME, selectedBeneficiary?.cdUsuarioC],
     queryFn: async () => {
       const { statusCode, body } = await fiveStarsService().getStars();
-      return (statusCode === HttpStatusCode.ok && body) || null;
+      return statusCode === HttpStatusCode.ok ? pendingAssessments.read(body, 'assessments') : null;
     },
     enabled: !!infosBeneficiary && !isWithoutRight,
     // The home asks anew each time the member comes back to it.

@@ -4,7 +4,12 @@ import { queryClient } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 
-import { AssessmentRequestEnum, fiveStarsService, type PendingAssessment } from './FiveStarsServiceHttp';
+import {
+  AssessmentRequestEnum,
+  fiveStarsService,
+  pendingAssessments,
+  type PendingAssessment,
+} from './FiveStarsServiceHttp';
 
 const LIST = AssessmentRequestEnum.GET_PENDING_REVIEWS_FIVE_STARS;
 
@@ -13,8 +18,8 @@ const identity = ({ keys }: PendingAssessment) => [keys.cdatendimento, keys.cdus
 async function listReviews(): Promise<PendingAssessment[]> {
   const { statusCode, body } = await fiveStarsService().getStars();
   if (statusCode === HttpStatusCode.noContent) return [];
-  if (statusCode !== HttpStatusCode.ok || !body) throw new Error('The attendances to rate did not come.');
-  return body.items;
+  if (statusCode !== HttpStatusCode.ok) throw new Error('The attendances to rate did not come.');
+  return pendingAssessments.read(body, 'assessments').items;
 }
 
 interface Options {

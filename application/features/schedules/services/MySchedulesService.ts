@@ -89,10 +89,7 @@ export class MySchedulesService {
     return this.change('post', this.routes.surgeryAction, { scheduleCode, option: SurgeryOptionEnum.CANCEL });
   }
 
-  async getPreparoExams(
-    cdTipoExame: AppointmentNumber,
-    nuIdade: string,
-  ): Promise<HttpResponse<{ dsDescricao?: string }>> {
+  async getPreparoExams(cdTipoExame: AppointmentNumber, nuIdade: string): Promise<HttpResponse> {
     return this.get(this.routes.getPreparoExams, { cdTipoExame, nuIdade, cdPontoEntrada: returnCdPontoEntrada() });
   }
 

@@ -10,6 +10,7 @@ import { upcomingSchedules } from '../rules/upcoming';
 import { MySchedulesService, type BookedFlow } from './MySchedulesService';
 import {
   homeAppointments,
+  preparation,
   ScheduleTypesEnum,
   schedulesHistory,
   type AppointmentHistoryRecord,
@@ -88,7 +89,8 @@ export async function refreshSchedules(): Promise<void> {
 
 /** How to prepare for a type of exam; empty when there is nothing to prepare. */
 export async function getPreparoExams(cdTipoExame: number | string, age: string): Promise<string> {
-  return demand(await new MySchedulesService().getPreparoExams(cdTipoExame, age))?.dsDescricao ?? '';
+  const answer = demand(await new MySchedulesService().getPreparoExams(cdTipoExame, age));
+  return preparation.read(answer ?? {}, 'preparation').dsDescricao;
 }
 
 /** The past year's appointments, the latest first. */

@@ -104,6 +104,9 @@ export const homeAppointments = object({
   agendamentosCirurgicos: list(surgery),
 });
 
+/** How to prepare for a type of exam; empty when there is nothing to prepare. */
+export const preparation = object({ dsDescricao: withDefault(text, '') });
+
 export type HomeConsultationItem = ValueOf<typeof consultation>;
 export type HomeExamItem = ValueOf<typeof exam>;
 export type HomeSurgeryItem = ValueOf<typeof surgery>;

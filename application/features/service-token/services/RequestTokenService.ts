@@ -1,3 +1,4 @@
+import { object, optional, text } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 export interface TokenRequest {
@@ -5,15 +6,12 @@ export interface TokenRequest {
   ansRegister?: string;
 }
 
-export interface TokenAnswer {
-  token: string | null;
-  expirationDateTime: string | null;
-}
+export const tokenAnswer = object({ token: optional(text), expirationDateTime: optional(text) });
 
 export class RequestTokenService {
   routes = { consultToken: 'v1/beneficiary-token' };
 
-  async requestToken({ walletCode, ansRegister }: TokenRequest): Promise<HttpResponse<TokenAnswer>> {
+  async requestToken({ walletCode, ansRegister }: TokenRequest): Promise<HttpResponse> {
     const body = { walletCode, ansRegister };
     return CorvaneApiSignedInFactory().request({ method: 'post', url: this.routes.consultToken, body });
   }
