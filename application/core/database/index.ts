@@ -3,6 +3,7 @@ export { getRealm } from './getRealm';
 export { newId } from './newId';
 export {
   firstAccessStates,
+  memberCards,
   onboardingStates,
   RatedTypes,
   type AccountData,

@@ -93,7 +93,9 @@ const card = {
   redeCarteirinha: optionalText,
   statusBeneficiario: optionalText,
 };
-const cardsOfOne = { nmUsuarioC: optionalText, cards: list(object(card)) };
+/** Somebody's cards over all plans, as the back end sends them. */
+export const memberCards = list(object(card));
+const cardsOfOne = { nmUsuarioC: optionalText, cards: memberCards };
 
 const accesses = {
   odonto: optionalFlag,

@@ -1,23 +1,27 @@
+import { object, optional, text, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
-export interface AddressRecord {
-  cdUsuario?: string;
-  nmTipoLogradouro?: string;
-  nmRua?: string;
-  nuEndereco?: string;
-  dsComplemento?: string;
-  nmBairro?: string;
-  nmCidade?: string;
-  nmUf?: string;
-  nuCep?: string;
-}
+const address = object({
+  cdUsuario: optional(text),
+  nmTipoLogradouro: optional(text),
+  nmRua: optional(text),
+  nuEndereco: optional(text),
+  dsComplemento: optional(text),
+  nmBairro: optional(text),
+  nmCidade: optional(text),
+  nmUf: optional(text),
+  nuCep: optional(text),
+});
+export type AddressRecord = ValueOf<typeof address>;
 
-export interface ContactsRecord {
-  email: string | null;
+const contacts = object({
+  email: optional(text),
   /** The mobile phone, digits only. */
-  telefone: string | null;
-  endereco: AddressRecord | null;
-}
+  telefone: optional(text),
+  endereco: optional(address),
+});
+export type ContactsRecord = ValueOf<typeof contacts>;
+export const contactsAnswer = object({ contato: optional(contacts) });
 
 /** The address of a postal code; any part may be empty. */
 export type AddressByZipCode = Pick<AddressRecord, 'nmTipoLogradouro' | 'nmRua' | 'nmBairro' | 'nmCidade' | 'nmUf'>;
@@ -66,7 +70,7 @@ export class ChangeDataService {
 
   private readonly client = CorvaneApiSignedInFactory();
 
-  async getContacts(): Promise<HttpResponse<{ contato?: ContactsRecord }>> {
+  async getContacts(): Promise<HttpResponse> {
     return this.client.request({ method: 'get', url: this.routes.getContacts });
   }
 

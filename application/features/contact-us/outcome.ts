@@ -1,7 +1,8 @@
+import { optional } from '@/core/fields';
 import { failureOf, type HttpResponse } from '@/core/http';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
-import type { NewMessageResponse } from '@/features/help';
+import { newMessageAnswer } from '@/features/help';
 
 export interface Outcome {
   type: 'success' | 'info' | 'error';
@@ -12,8 +13,9 @@ export interface Outcome {
 const tooSoon = 'Vimos que você acabou de registrar uma demanda. Por gentileza, aguarde 5 minutos para abrir uma nova.';
 
 /** What became of a message. */
-export function outcomeOf(answer: HttpResponse<NewMessageResponse>): Outcome {
-  const { statusCode, body } = answer;
+export function outcomeOf(answer: HttpResponse): Outcome {
+  const { statusCode } = answer;
+  const body = optional(newMessageAnswer).read(answer.body, 'message');
   if (statusCode === HttpStatusCode.ok) return { type: 'success', protocolNumber: body?.Ds_registro };
   if (statusCode === HttpStatusCode.badRequest && body?.detail) {
     return body.detail === tooSoon

@@ -1,3 +1,4 @@
+import { object, optional, text } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 import type { LinkResponse } from '@/features/links';
 
@@ -10,12 +11,12 @@ export interface NewMessage {
   message: string;
 }
 
-export interface NewMessageResponse {
+export const newMessageAnswer = object({
   /** The protocol number of a message that was taken. */
-  Ds_registro?: string;
+  Ds_registro: optional(text),
   /** Why it was not. */
-  detail?: string;
-}
+  detail: optional(text),
+});
 
 export class HelpService {
   routes = {
@@ -30,7 +31,7 @@ export class HelpService {
   }
 
   /** Writes to the customer service. */
-  async SendMessage(body: NewMessage): Promise<HttpResponse<NewMessageResponse>> {
+  async SendMessage(body: NewMessage): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({ method: 'post', url: this.routes.sendMessage, body, once: true });
   }
 

@@ -1,4 +1,4 @@
 import './texts';
 
 export { handleFaqRedirect, useGetFaqUrlMutation } from './faq';
-export { HelpService, type NewMessage, type NewMessageResponse } from './HelpService';
+export { HelpService, newMessageAnswer, type NewMessage } from './HelpService';

@@ -5,6 +5,7 @@ import { contactsQuery } from '@/core/services';
 import { settings } from '@/core/settings';
 import { featureQuery, FeatureNameEnum } from '@/core/toggles';
 import { HttpStatusCode } from '@/core/vocabulary';
+import { addressIn } from '@/features/links';
 
 import { ChatService } from './ChatService';
 import { ChatRoom } from './rooms';
@@ -28,12 +29,13 @@ function entrance(room: ChatRoom, member: Beneficiary): string {
 const encodeOnce = (url: string) => encodeURI(url).replace(/%25(?=[\dA-F]{2})/gi, '%');
 
 async function askForRoom(room: ChatRoom, member: Beneficiary): Promise<string> {
-  const { statusCode, body } = await new ChatService().getRoomChat({
+  const answer = await new ChatService().getRoomChat({
     roomType: room,
     nmUsuario: getBeneficiaryName(member),
   });
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to get room chat');
-  return body?.url ? encodeOnce(body.url) : entrance(room, member);
+  if (answer.statusCode !== HttpStatusCode.ok) throw new Error('Failed to get room chat');
+  const address = addressIn(answer);
+  return address ? encodeOnce(address) : entrance(room, member);
 }
 
 /** The operator answers by message; without a phone on file the member begins the conversation. */

@@ -3,8 +3,8 @@ import { askPermission } from '@/core/platform/permissions';
 import { RegisterEvent, SendError, ServicesTaggingEnum } from '@/core/reporting';
 import { person } from '@/core/session';
 import { t } from '@/core/translations';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { getOperationalCosts, TypeOperationalCosts } from '@/features/booking-gates';
+import { addressIn } from '@/features/links';
 import { goTo } from '@/navigation/moves';
 import { Navigators, Screens, ServicesScreens } from '@/navigation/names';
 
@@ -15,7 +15,7 @@ export async function openDigitalUrgentCare(): Promise<void> {
   const isSamePerson = person.hold();
   void RegisterEvent(ServicesTaggingEnum.CLICK_DIGITAL_TREATMENT);
   try {
-    const [{ statusCode, body }, permission] = await Promise.all([
+    const [answer, permission] = await Promise.all([
       new TeleHealthService().getTeleHealthUrgency(),
       askPermission('camera'),
     ]);
@@ -26,7 +26,7 @@ export async function openDigitalUrgentCare(): Promise<void> {
       return;
     }
     const hasCamera = permission === 'granted';
-    const url = hasCamera && statusCode === HttpStatusCode.ok && typeof body === 'string' ? body : '';
+    const url = (hasCamera && addressIn(answer)) || '';
     goTo(
       Screens.EMBED,
       undefined,

@@ -3,7 +3,7 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { failureOf } from '@/core/http';
 import { person, session, useAuth } from '@/core/session';
 
-import { ElectronicBillService } from './ElectronicBillService';
+import { ElectronicBillService, subscriptionAnswer } from './ElectronicBillService';
 import { showSubscription, useSubscription } from './subscription';
 
 /** Subscribes the member. The outcome is told also when the dialog was closed meanwhile. */
@@ -19,7 +19,7 @@ export function useSubscribe() {
       const answer = await new ElectronicBillService().postElectronicBill();
       if (!isSamePerson()) return;
       const failure = failureOf(answer);
-      const protocol = failure ? '' : (answer.body?.protocolo ?? '');
+      const protocol = failure ? '' : (subscriptionAnswer.read(answer.body, 'subscription')?.protocolo ?? '');
       // Ends the offer everywhere; after an answer that got lost it tells whether the request had arrived.
       if (protocol || failure === 'noAnswer') await getSideBar();
       if (!isSamePerson()) return;

@@ -2,8 +2,7 @@ import { Platform } from 'react-native';
 
 import { CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory, type HttpResponse } from '@/core/http';
 
-import type { UserCardRecord } from '../types';
-import { walletFileMapper, type WalletFile, type WalletFileResponse } from './walletFileMapper';
+import { walletFileMapper, type WalletFile } from './walletFileMapper';
 
 /** The member cards and their passes for the phone's wallet. */
 export class UserCardService {
@@ -14,7 +13,7 @@ export class UserCardService {
   };
 
   /** The cards of the selected beneficiary over all plans. */
-  async getUserCards(cdPessoa: string): Promise<HttpResponse<UserCardRecord[]>> {
+  async getUserCards(cdPessoa: string): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({
       method: 'get',
       url: this.routes.getUserCardsRoute,
@@ -23,7 +22,7 @@ export class UserCardService {
   }
 
   /** The same for whomever the access token was given for. */
-  async getUserCardsOf(accessToken: string, cdPessoa: string): Promise<HttpResponse<UserCardRecord[]>> {
+  async getUserCardsOf(accessToken: string, cdPessoa: string): Promise<HttpResponse> {
     return CorvaneApiSignedOffFactory().request({
       method: 'get',
       url: this.routes.getUserCardsRoute,
@@ -35,7 +34,7 @@ export class UserCardService {
   /** Fails when the answer holds no pass. */
   async downloadWalletFile(): Promise<WalletFile> {
     const { postDownloadWalletFileRouteIos: ios, postDownloadWalletFileRouteAndroid: android } = this.routes;
-    const { body } = await CorvaneApiSignedInFactory().request<WalletFileResponse>({
+    const { body } = await CorvaneApiSignedInFactory().request({
       method: 'post',
       url: Platform.OS === 'ios' ? ios : android,
     });

@@ -1,3 +1,4 @@
+import { memberCards } from '@/core/database';
 import { queryClient } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { keepActiveCard, session } from '@/core/session';
@@ -11,7 +12,7 @@ export async function fetchMemberCards(): Promise<UserCardRecord[]> {
   const { statusCode, body } = await new UserCardService().getUserCards('1');
   if (statusCode === HttpStatusCode.noContent) return [];
   if (statusCode !== HttpStatusCode.ok || !body) throw new Error(`The cards could not be read: ${statusCode}.`);
-  return body;
+  return memberCards.read(body, 'cards');
 }
 
 /** The same, and the card in force is kept on the device for the searches that need its registration. */

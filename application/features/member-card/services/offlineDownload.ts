@@ -1,4 +1,4 @@
-import { getRealm, type Beneficiary, type UserCard } from '@/core/database';
+import { getRealm, memberCards, type Beneficiary, type UserCard } from '@/core/database';
 import { BeneficiaryHttpService } from '@/core/services';
 import { readTokenOwner, session } from '@/core/session';
 import { readToken, TypeToken } from '@/core/storage';
@@ -24,7 +24,7 @@ export async function getUserCard(answer: { access_token?: string } | undefined)
   const { statusCode, body } = await (isOwn
     ? service.getUserCards(cdPessoa)
     : service.getUserCardsOf(answer.access_token, cdPessoa));
-  return statusCode === HttpStatusCode.ok && body ? (body as UserCard[]) : [];
+  return statusCode === HttpStatusCode.ok ? memberCards.read(body, 'cards') : [];
 }
 
 const codesOf = ({ cards }: { cards: UserCard[] }) => cards.map(({ cdUsuarioC }) => cdUsuarioC);

@@ -1,16 +1,15 @@
 import { Platform } from 'react-native';
 
-export interface WalletFileResponse {
-  content: { fileBase64?: string; saveUrl?: string };
-}
+import { object, optional, text } from '@/core/fields';
+
+const passAnswer = object({ content: object({ fileBase64: optional(text), saveUrl: optional(text) }) });
 
 /** On iOS a pass file in base64, elsewhere the link that saves the pass. */
 export interface WalletFile {
   data?: string;
 }
 
-export function walletFileMapper(body?: WalletFileResponse): WalletFile {
-  if (!body?.content) throw new Error('The back end gave no wallet pass.');
-  const { fileBase64, saveUrl } = body.content;
+export function walletFileMapper(body: unknown): WalletFile {
+  const { fileBase64, saveUrl } = passAnswer.read(body, 'wallet pass').content;
   return { data: Platform.OS === 'ios' ? fileBase64 : saveUrl };
 }
