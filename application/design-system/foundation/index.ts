@@ -1,3 +1,4 @@
+export { Aside } from './Aside';
 export { Button, type ButtonProps, type ButtonVariation } from './Button';
 export { default as CrvDivider, type CrvDividerProps } from './CrvDivider';
 export { default as Icon, default as AnimatedIcon, type IconName, type IconProps } from './Icon';

@@ -10,7 +10,7 @@ import { DigitalInvoice } from './components/DigitalInvoice';
 import { Shortcuts } from './components/Shortcuts';
 import { NextSchedules } from './next-schedules/NextSchedules';
 
-interface Piece {
+export interface Piece {
   name: string;
   /** Takes nothing and decides by itself whether it has something to show. Missing until its feature is built. */
   Component?: ComponentType;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Layout } from '@/design-system';
+import { Aside, Layout } from '@/design-system';
 import { DotareBottomDrawer } from '@/features/family-doctor';
 
 import { NotificationPrompt } from '../../notification-prompt';
-import { overlays, sections } from '../../pieces';
+import { overlays, sections, type Piece } from '../../pieces';
 import { HomeHeader } from './HomeHeader';
 import type { useHomeViewModel } from './useHomeViewModel';
 
@@ -19,10 +19,10 @@ export function HomeView({
       <Layout showFooterLabels>
         <HomeHeader />
         <View style={styles.sections}>
-          {sections.map(({ name, Component }) => Component && <Component key={name} />)}
+          <Pieces of={sections} />
         </View>
       </Layout>
-      {overlays.map(({ name, Component }) => Component && <Component key={name} />)}
+      <Pieces of={overlays} />
       {isFirstAccess && NotificationPrompt && <NotificationPrompt />}
       <DotareBottomDrawer
         modalRef={welcome.dotareWelcomeDrawerRef}
@@ -33,6 +33,17 @@ export function HomeView({
         faqLinkIsPending={welcome.isPendingGetFaqUrl}
       />
     </>
+  );
+}
+
+function Pieces({ of: pieces }: { of: Piece[] }) {
+  return pieces.map(
+    ({ name, Component }) =>
+      Component && (
+        <Aside key={name}>
+          <Component />
+        </Aside>
+      ),
   );
 }
 
