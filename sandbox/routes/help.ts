@@ -1,9 +1,10 @@
 import { pageAddress } from '../frame/pages';
 import { answer, area, kept, text } from '../frame/route';
+import { openProtocol } from '../members/protocols';
 import type { Member } from '../members/types';
 
 const wait = 5 * 60 * 1000;
-const lastMessage = kept((_member: Member) => ({ at: 0, count: 0 }));
+const lastMessage = kept((_member: Member) => ({ at: 0 }));
 
 const rooms = [
   'C_DODIROV_APP_CONSULTAS',
@@ -28,8 +29,7 @@ export default area({
       if (!text(body.message) || !text(body.email))
         return answer(400, { detail: 'Informe seu e-mail e escreva a mensagem.' });
       last.at = Date.now();
-      last.count += 1;
-      return { Ds_registro: `${member.person.code}${String(last.count).padStart(3, '0')}` };
+      return { Ds_registro: openProtocol(member, 'SAC', [Number(body.subject), 'Mensagem pelo aplicativo']) };
     },
 
     'GET /v1/chat-flow/chat': ({ query, headers }) => {

@@ -2,6 +2,7 @@ import { brazilianDay, inDays, isoDay } from '../frame/dates';
 import { pageAddress } from '../frame/pages';
 import { area } from '../frame/route';
 import { bills, billRecord } from '../members/bills';
+import { openProtocol } from '../members/protocols';
 
 const year = () => Number(brazilianDay(new Date()).slice(-4));
 
@@ -64,7 +65,7 @@ export default area({
 
     'POST /v1/my-payments-flow/set-electronic-bill': ({ member }) => {
       member.person.hasDigitalInvoice = true;
-      return { protocolo: `88${member.person.code}` };
+      return { protocolo: openProtocol(member, 'FINANCEIRO', [3, 'Boleto digital']) };
     },
   },
 });
