@@ -1,6 +1,8 @@
 import { Platform } from 'react-native';
 
+import { code, flag, object, optional, text, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory, type HttpResponse } from '@/core/http';
+import { HttpStatusCode } from '@/core/vocabulary';
 
 import type { ContactsResponse } from './BeneficiaryHttpService';
 import companyPlanCode from './companyPlanCode';
@@ -12,16 +14,16 @@ export interface SignInRequest {
   senha: string;
 }
 
-/** A good answer holds the token; a refusal (422, 400) may say why in `detail`. */
-export interface SignInResponse {
-  login_token: string;
+const signInAnswer = object({
+  login_token: text,
   /** The password must be defined again. */
-  flRedefinicaoSenha?: boolean;
+  flRedefinicaoSenha: optional(flag),
   /** Only of a member who comes from the former app: the tokens then open nothing but the first access. */
-  cdAcesso?: string | number;
-  refresh_token?: string;
-  detail?: string;
-}
+  cdAcesso: optional(code),
+  refresh_token: optional(text),
+});
+/** A refusal (422, 400) may say why in `detail`. */
+export type SignInResponse = ValueOf<typeof signInAnswer> & { detail?: string };
 
 export interface RefreshTokenResponse {
   refresh_token: string;
@@ -37,7 +39,7 @@ export class AuthService {
   };
 
   async authenticate({ identificador, usuario, senha }: SignInRequest): Promise<HttpResponse<SignInResponse>> {
-    return CorvaneApiSignedOffFactory().request({
+    const answer = await CorvaneApiSignedOffFactory().request<SignInResponse>({
       method: 'post',
       url: this.routes.postSignIn,
       body: {
@@ -48,6 +50,8 @@ export class AuthService {
         source: Platform.OS === 'ios' ? 'ios' : 'android',
       },
     });
+    if (answer.statusCode !== HttpStatusCode.ok) return answer;
+    return { ...answer, body: optional(signInAnswer).read(answer.body, 'sign-in') };
   }
 
   /** Answers only; whoever wants the stored tokens renewed calls `refreshTokens` of `@/core/http`. */

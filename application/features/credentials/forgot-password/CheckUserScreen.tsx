@@ -29,9 +29,9 @@ export function CheckUserScreen() {
     if (!(await checkUser(identity))) return;
     const sent = await send(identity);
     if (!sent) return;
-    const { emailMascarado: email, telefoneMascarado: phone } = sent.content ?? {};
-    if (email === null && phone === null) return setHasNoContact(true);
-    keep({ identity, contacts: { email: email ?? '', phone: phone ?? '' } });
+    const { emailMascarado: email = '', telefoneMascarado: phone = '' } = sent.content ?? {};
+    if (sent.content && !email && !phone) return setHasNoContact(true);
+    keep({ identity, contacts: { email, phone } });
     goTo(ForgotPasswordScreens.VERIFICATION_CODE);
     void analyticsLogEvent(eventNames.FORGOT_PASSWORD_VERIFICATION_CODE);
   };

@@ -1,14 +1,12 @@
+import { object, optional, text } from '@/core/fields';
 import { CorvaneApiSignedOffFactory, type HttpResponse } from '@/core/http';
 import { companyPlanCode } from '@/core/services';
 import type { RecoveryIdentity, Refusal } from '@/features/password-operations';
 
 /** Where a code went, partly hidden by the back end. */
-interface SendTokenContent {
-  emailMascarado: string | null;
-  telefoneMascarado: string | null;
-}
+export const sentTo = optional(object({ emailMascarado: optional(text), telefoneMascarado: optional(text) }));
 
-type CodeSentResponse = { content?: SendTokenContent } & Refusal;
+type CodeSentResponse = { content?: unknown } & Refusal;
 
 /** Members who are signed off prove who they are, and set a new password. */
 export class ForgotPasswordService {

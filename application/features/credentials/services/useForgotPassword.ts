@@ -12,7 +12,7 @@ import {
 } from '@/features/password-operations';
 import { ResetPasswordTaggingEnum } from '@/features/sign-in';
 
-import { ForgotPasswordService } from './ForgotPasswordService';
+import { ForgotPasswordService, sentTo } from './ForgotPasswordService';
 import { treated } from './refusals';
 
 const service = new ForgotPasswordService();
@@ -36,7 +36,7 @@ export function useForgotPassword() {
   /** Where the code went; nothing when none was sent. */
   const send = async (identity: RecoveryIdentity) => {
     const sent = await ask(service.sendCode(identity), {
-      200: ({ body }) => done({ content: body?.content }),
+      200: ({ body }) => done({ content: sentTo.read(body?.content, 'sent to') }),
       422: () => unexpected(),
       other: (answer) => unexpected(treated(answer, 'CREDENTIALS.CODE_NOT_SENT')),
     });
@@ -46,7 +46,7 @@ export function useForgotPassword() {
 
   const resend = (identity: RecoveryIdentity) =>
     ask(service.resendCode(identity), {
-      200: ({ body }) => done(body?.content),
+      200: ({ body }) => done(sentTo.read(body?.content, 'sent to')),
       422: (answer) => refused(treated(answer, 'CREDENTIALS.CODE_NOT_RESENT')),
       other: (answer) => unexpected(treated(answer, 'CREDENTIALS.CODE_NOT_RESENT')),
     });

@@ -1,3 +1,4 @@
+import { flag, object, optional, text } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { detailOf, done, refused, unconfirmedOr, unexpected, useRequests } from '@/features/password-operations';
 
@@ -12,11 +13,12 @@ import {
 
 const service = new RegisterService();
 
+const checkAnswer = object({ existeCadastro: object({ success: optional(flag), msg: optional(text) }) });
+
 /** Whether a beneficiary may sign up, and what to say when not; nothing when the answer cannot be read. */
 function readCheck(detail: unknown) {
   try {
-    const { existeCadastro } = JSON.parse(String(detail)) as { existeCadastro?: { success?: boolean; msg?: string } };
-    return existeCadastro;
+    return checkAnswer.read(JSON.parse(String(detail)), 'check').existeCadastro;
   } catch {
     return undefined;
   }

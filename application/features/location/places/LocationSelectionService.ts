@@ -1,21 +1,14 @@
 import { FactoryKeys, provide } from '@/core/container';
+import { list, needed, object, optional, text } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
-export interface StatesAnswer {
-  estados: { nmUf?: string; cdUf?: string }[];
-}
-export interface CitiesAnswer {
-  cidades: { nmCidade?: string }[];
-}
-export interface LocalitiesAnswer {
-  localidades: { nmLocal?: string; nmTipoLocal?: string; nmBairro?: string }[];
-}
-export interface StatesAnswerV2 {
-  content: { code?: string; name?: string }[];
-}
-export interface CitiesAnswerV2 {
-  content: { city?: string }[];
-}
+export const statesAnswer = object({ estados: needed(list(object({ nmUf: optional(text), cdUf: optional(text) }))) });
+export const citiesAnswer = object({ cidades: needed(list(object({ nmCidade: optional(text) }))) });
+export const localitiesAnswer = object({
+  localidades: needed(list(object({ nmLocal: optional(text), nmTipoLocal: optional(text), nmBairro: optional(text) }))),
+});
+export const statesAnswerV2 = object({ content: needed(list(object({ code: optional(text), name: optional(text) }))) });
+export const citiesAnswerV2 = object({ content: needed(list(object({ city: optional(text) }))) });
 
 /** The states and cities in which the member is served; each kind of care has lists of its own. */
 export class LocationSelectionService {
@@ -37,27 +30,28 @@ export class LocationSelectionService {
     verifyNearbyHealth: '/v1/booking-flow/health/verify-specialties',
   };
 
-  odontoStates = (cdPlanoANS: string) => this.get<StatesAnswer>('odontoStates', { cdPlanoANS });
-  odontoCities = (cdUf: string, cdPlanoANS: string) => this.get<CitiesAnswer>('odontoCities', { cdUf, cdPlanoANS });
-  healthStates = (cdPlanoANS: string) => this.get<StatesAnswer>('healthStates', { cdPlanoANS });
-  healthCities = (cdUf: string, cdPlanoANS: string) => this.get<CitiesAnswer>('healthCities', { cdUf, cdPlanoANS });
-  odontoStatesBookingFlow = () => this.get<StatesAnswer>('odontoStatesBookingFlow');
-  odontoCitiesBookingFlow = (cdUf: string) => this.get<CitiesAnswer>('odontoCitiesBookingFlow', { cdUf });
-  healthStatesBookingFlow = () => this.get<StatesAnswer>('healthStatesBookingFlow');
-  healthCitiesBookingFlow = (cdUf: string) => this.get<CitiesAnswer>('healthCitiesBookingFlow', { cdUf });
-  healthStatesBookingFlowV2 = () => this.get<StatesAnswerV2>('healthStatesBookingFlowV2');
-  healthCitiesBookingFlowV2 = (code: string) =>
-    this.get<CitiesAnswerV2>('healthCitiesBookingFlowV2', { state_code: code });
-  healthCitiesBookingRegionFlowV2 = (stateCode: string) =>
-    this.get<LocalitiesAnswer>('healthCitiesBookingRegionFlowV2', { stateCode });
-  healthCitiesRegions = (stateCode: string) => this.get<LocalitiesAnswer>('healthCitiesRegions', { stateCode });
-  examStates = () => this.get<StatesAnswer>('examStates');
-  examsCitiesRegions = (stateCode: string) => this.get<LocalitiesAnswer>('examsCitiesRegions', { stateCode });
+  odontoStates = (cdPlanoANS: string) => this.get('odontoStates', { cdPlanoANS });
+  odontoCities = (cdUf: string, cdPlanoANS: string) => this.get('odontoCities', { cdUf, cdPlanoANS });
+  healthStates = (cdPlanoANS: string) => this.get('healthStates', { cdPlanoANS });
+  healthCities = (cdUf: string, cdPlanoANS: string) => this.get('healthCities', { cdUf, cdPlanoANS });
+  odontoStatesBookingFlow = () => this.get('odontoStatesBookingFlow');
+  odontoCitiesBookingFlow = (cdUf: string) => this.get('odontoCitiesBookingFlow', { cdUf });
+  healthStatesBookingFlow = () => this.get('healthStatesBookingFlow');
+  healthCitiesBookingFlow = (cdUf: string) => this.get('healthCitiesBookingFlow', { cdUf });
+  healthStatesBookingFlowV2 = () => this.get('healthStatesBookingFlowV2');
+  healthCitiesBookingFlowV2 = (code: string) => this.get('healthCitiesBookingFlowV2', { state_code: code });
+  healthCitiesBookingRegionFlowV2 = (stateCode: string) => this.get('healthCitiesBookingRegionFlowV2', { stateCode });
+  healthCitiesRegions = (stateCode: string) => this.get('healthCitiesRegions', { stateCode });
+  examStates = () => this.get('examStates');
+  examsCitiesRegions = (stateCode: string) => this.get('examsCitiesRegions', { stateCode });
   /** 422 when the health network has nothing near the position. */
   verifyNearbyHealth = (latitude: number, longitude: number) =>
-    this.get<{ success: boolean }>('verifyNearbyHealth', { locationName: `${latitude},${longitude}` });
+    this.get<{ success?: boolean }>('verifyNearbyHealth', { locationName: `${latitude},${longitude}` });
 
-  private get<Body>(route: keyof typeof this.routes, params?: Record<string, string>): Promise<HttpResponse<Body>> {
+  private get<Body = unknown>(
+    route: keyof typeof this.routes,
+    params?: Record<string, string>,
+  ): Promise<HttpResponse<Body>> {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes[route], params });
   }
 }

@@ -1,14 +1,15 @@
+import type { ValueOf } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { sortArray } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import {
-  type CitiesAnswer,
-  type CitiesAnswerV2,
-  type LocalitiesAnswer,
+  citiesAnswer,
+  citiesAnswerV2,
+  localitiesAnswer,
   locationSelectionService,
-  type StatesAnswer,
-  type StatesAnswerV2,
+  statesAnswer,
+  statesAnswerV2,
 } from './LocationSelectionService';
 import type { LocationOption } from './options';
 
@@ -18,33 +19,32 @@ interface Registrations {
 }
 
 /** Brings the newer answers into the form of the older ones. */
-export const statesAdapter = ({ content }: StatesAnswerV2): StatesAnswer => ({
+export const statesAdapter = ({ content }: ValueOf<typeof statesAnswerV2>): ValueOf<typeof statesAnswer> => ({
   estados: content.map(({ code, name }) => ({ cdUf: code, nmUf: name })),
 });
-export const citiesAdapter = ({ content }: CitiesAnswerV2): CitiesAnswer => ({
+export const citiesAdapter = ({ content }: ValueOf<typeof citiesAnswerV2>): ValueOf<typeof citiesAnswer> => ({
   cidades: content.map(({ city }) => ({ nmCidade: city })),
 });
 
 type Entry = Partial<LocationOption>;
 
-const states = ({ estados }: StatesAnswer): Entry[] => estados.map(({ nmUf, cdUf }) => ({ name: nmUf, value: cdUf }));
-const cities = ({ cidades }: CitiesAnswer): Entry[] =>
-  cidades.map(({ nmCidade }) => ({ name: nmCidade, value: nmCidade }));
-const zones = ({ localidades }: LocalitiesAnswer): Entry[] =>
-  localidades.map(({ nmLocal, nmTipoLocal }) => ({ name: nmLocal, value: nmLocal, type: nmTipoLocal }));
-const neighborhoods = ({ localidades }: LocalitiesAnswer): Entry[] =>
-  localidades.map(({ nmLocal, nmTipoLocal, nmBairro }) => ({
+const states = (body: unknown): Entry[] =>
+  statesAnswer.read(body, 'states').estados.map(({ nmUf, cdUf }) => ({ name: nmUf, value: cdUf }));
+const cities = (body: unknown): Entry[] =>
+  citiesAnswer.read(body, 'cities').cidades.map(({ nmCidade }) => ({ name: nmCidade, value: nmCidade }));
+const neighborhoods = (body: unknown): Entry[] =>
+  localitiesAnswer.read(body, 'localities').localidades.map(({ nmLocal, nmTipoLocal, nmBairro }) => ({
     name: nmLocal,
     value: nmLocal,
     type: nmTipoLocal,
     neighborhood: nmBairro,
   }));
+const zones = (body: unknown): Entry[] => neighborhoods(body).map(({ neighborhood: _, ...zone }) => zone);
+const statesV2 = (body: unknown) => states(statesAdapter(statesAnswerV2.read(body, 'states')));
+const citiesV2 = (body: unknown) => cities(citiesAdapter(citiesAnswerV2.read(body, 'cities')));
 
 /** The entries in order. Only a 204 says that there are none: whatever else is no list fails, so that members can try again. */
-async function list<Body>(
-  request: Promise<HttpResponse<Body>>,
-  read: (body: Body) => Entry[],
-): Promise<LocationOption[]> {
+async function list(request: Promise<HttpResponse>, read: (body: unknown) => Entry[]): Promise<LocationOption[]> {
   const { statusCode, body } = await request;
   if (statusCode === HttpStatusCode.noContent) return [];
   if (statusCode !== HttpStatusCode.ok || !body) throw new Error(`The list of places was answered with ${statusCode}.`);
@@ -63,9 +63,8 @@ export function createPlaceLists(registrations: Registrations, service = locatio
     odontoCitiesBookingFlow: (uf: string) => list(service.odontoCitiesBookingFlow(uf), cities),
     healthStatesBookingFlow: () => list(service.healthStatesBookingFlow(), states),
     healthCitiesBookingFlow: (uf: string) => list(service.healthCitiesBookingFlow(uf), cities),
-    healthStatesBookingFlowV2: () => list(service.healthStatesBookingFlowV2(), (body) => states(statesAdapter(body))),
-    healthCitiesBookingFlowV2: (uf: string) =>
-      list(service.healthCitiesBookingFlowV2(uf), (body) => cities(citiesAdapter(body))),
+    healthStatesBookingFlowV2: () => list(service.healthStatesBookingFlowV2(), statesV2),
+    healthCitiesBookingFlowV2: (uf: string) => list(service.healthCitiesBookingFlowV2(uf), citiesV2),
     healthCitiesRegionsBookingFlowV2: (uf: string) => list(service.healthCitiesBookingRegionFlowV2(uf), neighborhoods),
     healthCitiesRegionsBookingFlow: (uf: string) => list(service.healthCitiesRegions(uf), neighborhoods),
     examStatesBookingFlow: () => list(service.examStates(), states),
