@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import Icon, { type IconName } from '../foundation/Icon';
 import { Text } from '../foundation/Text';
+import { useLargeLetters } from '../foundation/useLargeLetters';
 import { useTheme, type ThemeColor } from '../theme';
 import { SwitchButton } from './SwitchButton';
 import { ThemedIcon } from './ThemedIcon';
@@ -39,6 +40,7 @@ function statusLine(option: OptionRow): { text?: string; color: ThemeColor } {
 
 function Option(option: OptionRow) {
   const { colors } = useTheme();
+  const isTight = useLargeLetters();
   const {
     title,
     icon,
@@ -80,7 +82,7 @@ function Option(option: OptionRow) {
         role="button"
         disabled={!onPress}
         onPress={onPress}
-        style={({ pressed }) => [styles.row, styles.wide, pressed && { opacity: 0.75 }]}
+        style={({ pressed }) => [styles.row, styles.wide, isTight && styles.tight, pressed && { opacity: 0.75 }]}
       >
         {content}
         {!isSwitch && (
@@ -110,6 +112,7 @@ export function ListOptions({ options }: { options: OptionRow[] }) {
 const styles = StyleSheet.create({
   card: { borderRadius: 12, padding: 16, gap: 24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  tight: { gap: 8 },
   wide: { flex: 1, minHeight: 44 },
   badge: { position: 'absolute', top: 0, right: -4, width: 16, height: 16, borderRadius: 8 },
   texts: { flex: 1 },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Beneficiary, Plan } from '@/core/database';
 import { t } from '@/core/translations';
 import { convertFirstLetterToUpperCase, ConvertTitleCase } from '@/core/utils';
-import { Button, CrvDivider, PlanChip, Text, useTheme, type ThemeColor } from '@/design-system';
+import { Button, CrvDivider, PlanChip, Text, useLargeLetters, useTheme, type ThemeColor } from '@/design-system';
 
 import type { ListedPlan } from '../types';
 import { SelectionCard } from './SelectionCard';
@@ -57,6 +57,7 @@ function subtitleOf({ plan, beneficiary, customSubtitle, ...props }: PlanCardPro
 export function PlanCard(props: PlanCardProps) {
   const { plan, beneficiary, lastPlan, onPressChangePlan, changingPlan, active, alterText, hidePlanInfo } = props;
   const { colors } = useTheme();
+  const isStacked = useLargeLetters();
   const isChosen = isSamePlan(plan, lastPlan);
   const isSelected = isChosen || (changingPlan === true && active === true);
   const color: ThemeColor | undefined =
@@ -84,7 +85,7 @@ export function PlanCard(props: PlanCardProps) {
       {!hidePlanInfo && (
         <>
           <CrvDivider spacing={12} />
-          <View style={styles.facts}>
+          <View style={[styles.facts, isStacked && styles.stacked]}>
             <Fact label={t('COMMON.CONTACT_NUMBER')} value={plan.nuContrato ?? ''} />
             <Fact label={t('COMMON.BENEFICIARIES')} value={String(plan.beneficiariesCount ?? 0)} />
           </View>
@@ -127,7 +128,8 @@ function Fact({ label, value }: { label: string; value: string }) {
 
 const styles = StyleSheet.create({
   facts: { flexDirection: 'row', gap: 16 },
-  fact: { flex: 1 },
+  stacked: { flexDirection: 'column' },
+  fact: { flexGrow: 1, flexBasis: 'auto', minWidth: '40%' },
   info: { marginTop: 12 },
   actions: {
     flexDirection: 'row',
