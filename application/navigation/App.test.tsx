@@ -195,6 +195,10 @@ test('moves find their way from anywhere, and a screen that is open is not stack
   await move(() => goTo(Screens.NOTICES));
   await heading('Start');
 
+  await move(() => goTo(Screens.REPORT_BUG));
+  await move(() => replaceWith(Navigators.START_NAVIGATOR));
+  expect(stack()).toEqual(['TabNavigator']);
+
   await act(() => operations.handleSignOff());
   await heading('Entrar');
   expect(carried(params)).toBeUndefined();

@@ -53,11 +53,14 @@ export function dropCarried(): void {
 const inside = (screen: string | undefined, params: Params | undefined) =>
   screen === undefined ? params : { screen, params, pop: true };
 
-/** Without network the stack holds the member card itself, and no tabs. */
-function isInTabs(route: string): boolean {
+/** The stack in which the member's screens lie above each other. */
+function stack() {
   const root = navigationRef.getRootState();
-  return inTabs.has(route) && !root?.routes[root.index]?.state?.routeNames?.includes(route);
+  return root?.routes[root.index]?.state;
 }
+
+/** Without network the stack holds the member card itself, and no tabs. */
+const isInTabs = (route: string): boolean => inTabs.has(route) && !stack()?.routeNames?.includes(route);
 
 function target(route: string, screen?: string, params?: Params, thing?: unknown) {
   const own = inside(screen, thing === undefined ? params : { ...params, carried: carry(thing) });
@@ -80,11 +83,14 @@ export function goTo(route: string, screen?: string, params?: Params, thing?: un
   navigationRef.dispatch(CommonActions.navigate(name, own, { pop: true }));
 }
 
-/** Puts a route in the place of the present one, so that nobody comes back to it. */
+/** Puts a route in the place of the present one, so that nobody comes back to it. One that lies below is returned to. */
 export function replaceWith(route: string, screen?: string, params?: Params, thing?: unknown): void {
   if (!navigationRef.isReady()) return;
   const { name, params: own } = target(route, screen, params, thing);
-  navigationRef.dispatch(StackActions.replace(name, own));
+  const isBelow = stack()
+    ?.routes.slice(0, -1)
+    .some((open) => open.name === name);
+  navigationRef.dispatch(isBelow ? CommonActions.navigate(name, own, { pop: true }) : StackActions.replace(name, own));
 }
 
 /** Goes back to a screen that is already open, instead of stacking a copy. */

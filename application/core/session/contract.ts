@@ -1,3 +1,4 @@
+import type { Beneficiary } from '@/core/database';
 import { openAddress } from '@/core/platform/links';
 import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
@@ -14,14 +15,16 @@ function getCanceledContractDays(date: string): number | null {
   return Number.isNaN(days) ? null : days;
 }
 
+/** When somebody's own contract ended; empty while it runs. */
+export const cancellationDateOf = (one?: Beneficiary) =>
+  one?.dtCancelamentoC || one?.dataCancelamento || one?.dtCancelamento || '';
+
 export function useCanceledContract() {
   const { selectedBeneficiary: member, infosBeneficiary } = useAuth();
   const { selectedBeneficiary: offline } = useUserCardOffline();
 
   const cancellationDate =
-    member?.dtCancelamentoC ||
-    member?.dataCancelamento ||
-    member?.dtCancelamento ||
+    cancellationDateOf(member) ||
     offline?.dtCancelamento ||
     offline?.dataCancelamento ||
     offline?.dtCancelamentoC ||

@@ -1,5 +1,5 @@
 export { AuthContextProvider, useAuth } from './AuthContext';
-export { useCanceledContract, useIsWithoutRights, useSuspendedContract } from './contract';
+export { cancellationDateOf, useCanceledContract, useIsWithoutRights, useSuspendedContract } from './contract';
 export { finishFirstAccess } from './firstAccess';
 export { UserCardOfflineContextProvider, useUserCardOffline } from './offlineCard';
 export { connectSession } from './outside';

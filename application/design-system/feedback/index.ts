@@ -6,6 +6,7 @@ export {
   type ProfileRequiredModalProps,
   type WrongContactInfoModalWarningProps,
 } from './ContactModals';
+export { CanceledWarning, ContractWarning } from './ContractWarning';
 export { ErrorModal, type ErrorModalProps } from './ErrorModal';
 export { ExpiredTokenModal, ExpiredTokenModalProvider, useExpiredTokenModal } from './ExpiredTokenModal';
 export {

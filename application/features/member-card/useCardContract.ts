@@ -1,5 +1,5 @@
 import { useNetworkStatus } from '@/core/platform/network';
-import { useCanceledContract, useSuspendedContract, useUserCardOffline } from '@/core/session';
+import { cancellationDateOf, useCanceledContract, useSuspendedContract, useUserCardOffline } from '@/core/session';
 
 /** The state of the contract whose card is shown: without network that may be another one than the session's. */
 export function useCardContract() {
@@ -7,6 +7,5 @@ export function useCardContract() {
   const { cancellationDate } = useCanceledContract();
   const { isSuspended } = useSuspendedContract();
   const { selectedBeneficiary: chosen } = useUserCardOffline();
-  const dateOfChosen = chosen?.dtCancelamentoC || chosen?.dataCancelamento || chosen?.dtCancelamento || '';
-  return { cancellationDate: isConnected ? cancellationDate : dateOfChosen, isSuspended };
+  return { cancellationDate: isConnected ? cancellationDate : cancellationDateOf(chosen), isSuspended };
 }

@@ -2,7 +2,6 @@ import './texts';
 
 export { Beneficiary } from './components/Beneficiary';
 export { CancelModal } from './components/CancelModal';
-export { CanceledWarning } from './components/CanceledWarning';
 export { ChangePlanBeneficiaryModalAlert } from './components/ChangePlanBeneficiaryModalAlert';
 export { HeaderCard } from './components/HeaderCard';
 export { PlanBeneficiaryCard, type PlanBeneficiaryCardProps } from './components/PlanBeneficiaryCard';

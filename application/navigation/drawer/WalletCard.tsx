@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useCanceledContract } from '@/core/session';
-import { t, Trans } from '@/core/translations';
-import { Icon, IconButton, Text, TouchReach, useTheme, WarningAlert } from '@/design-system';
+import { t } from '@/core/translations';
+import { CanceledWarning, Icon, IconButton, Text, TouchReach, useTheme } from '@/design-system';
 
 import { laterPiece } from '../laterPiece';
 import { Tooltip } from './Tooltip';
@@ -74,27 +74,11 @@ export function WalletCard() {
 }
 
 function Cancellation() {
-  const { colors } = useTheme();
   const { isCancelled, cancellationDate } = useCanceledContract();
   if (!isCancelled) return null;
   return (
     <View style={styles.notice}>
-      <WarningAlert
-        noMarginTop
-        type="warning"
-        padding="8px"
-        iconColor={colors.ORANGE_40}
-        customDescription={
-          <Text color="ORANGE_LOW">
-            <Trans
-              shouldUnescape
-              i18nKey="USER_CARD.CONTRACT_CANCELED_IN"
-              values={{ cancellationDate }}
-              components={{ 1: <Text weight={700} /> }}
-            />
-          </Text>
-        }
-      />
+      <CanceledWarning cancellationDate={cancellationDate} />
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { ScrollView } from 'react-native';
 
-import { useTheme } from '@/design-system';
-import { CanceledWarning } from '@/features/plans';
+import { CanceledWarning, useTheme } from '@/design-system';
 
 import '../texts';
 import { Plans } from '../rules/plansConfig';

@@ -4,10 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import type { Beneficiary as BeneficiaryRecord } from '@/core/database';
 import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
-import { Icon, Text, useTheme } from '@/design-system';
+import { CanceledWarning, Icon, Text, useTheme } from '@/design-system';
 
 import { hasOwnCancellations, splitBeneficiaries } from '../rules';
-import { CanceledWarning } from './CanceledWarning';
 import { SelectionCard } from './SelectionCard';
 
 interface BeneficiaryProps {

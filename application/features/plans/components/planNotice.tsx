@@ -1,5 +1,6 @@
+import { CanceledWarning } from '@/design-system';
+
 import type { ListedPlan } from '../types';
-import { CanceledWarning } from './CanceledWarning';
 import { SuspendedWarning } from './SuspendedWarning';
 
 /** What a member must know about a plan: that it was cancelled, or else that it is suspended. */

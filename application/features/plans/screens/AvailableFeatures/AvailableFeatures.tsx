@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
 
+import { appBrandIcon } from '@/core/brand';
 import { useCanceledContract } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import { capitalize, formatPersonName } from '@/core/utils';
@@ -71,7 +72,7 @@ export function AvailableFeatures() {
           />
           <InfoCard
             mgTop={8}
-            icon="corvane-logo"
+            icon={appBrandIcon}
             text={capitalize(selectedPlan?.nmPlano)}
             secondText={`${t('COMMON.PLAN_NUMBER')}: ${selectedPlan?.nuContrato ?? ''}`}
           />

@@ -44,7 +44,7 @@ export function PlanBeneficiaryLayout({
   selectedPlan,
   plans,
   beneficiaries,
-  loading: state,
+  loading,
   isPlanChangeWarned = false,
   noTopMargin = false,
   visibleConfirmCloseModal = false,
@@ -63,10 +63,12 @@ export function PlanBeneficiaryLayout({
   const beneficiaryTap = useSelectionTransition<BeneficiaryRecord>();
 
   const [attempt, setAttempt] = useState(0);
-  const isPending = state === loadingStatesEnum.PENDING;
+  const isPending = loading === loadingStatesEnum.PENDING;
   // Plans that have come give the next step the same time.
   const isWaiting = useWaiting(isPending, PATIENCE, `${attempt}/${plans.length}`);
-  const loading = isPending ? loadingStatesEnum.ERROR : state;
+  const hasTakenTooLong = isPending && !isWaiting;
+  const hasFailed = hasTakenTooLong || loading === loadingStatesEnum.ERROR;
+  const isLoaded = loading === loadingStatesEnum.DONE;
   if (isWaiting) return <LoadingOverlapping />;
 
   const retry = () => {
@@ -75,9 +77,8 @@ export function PlanBeneficiaryLayout({
   };
 
   const body = () => {
-    if (loading === loadingStatesEnum.ERROR) return <PlansFailed onRetry={retry} onSignOut={onSignOut} />;
-    if (loading === loadingStatesEnum.DONE && plans.length === 0 && !selectedPlan)
-      return <NoPlans onSignOut={onSignOut} />;
+    if (hasFailed) return <PlansFailed onRetry={retry} onSignOut={onSignOut} />;
+    if (isLoaded && plans.length === 0 && !selectedPlan) return <NoPlans onSignOut={onSignOut} />;
     if (!selectedPlan) {
       const choose = (plan: ListedPlan) => {
         planTap.handleAssignTransitionItem(plan);
@@ -116,7 +117,7 @@ export function PlanBeneficiaryLayout({
   return (
     <Layout
       backgroundColor="GRAY_20"
-      scrollFab={loading === loadingStatesEnum.DONE && !selectedPlan}
+      scrollFab={isLoaded && !selectedPlan}
       header={
         <CustomHeader
           title={t(selectedPlan ? 'PLAN_BENEFICIARY.BENEFICIARY_HEADER' : 'PLAN_BENEFICIARY.SELECT_PLAN')}
