@@ -147,7 +147,7 @@ test('a new address is filled from its postal code, its number holds digits only
   await type('Digite um nome para o local', 'Academia');
   statuses.post = 500;
   await press('Salvar endereço');
-  await screen.findByText('Não foi possível adicionar o endereço');
+  await screen.findByText('Não conseguimos adicionar o endereço. Tente novamente.');
   statuses.post = 201;
   await press('Salvar endereço');
   await screen.findByText('Selecione um endereço');

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
-import { CanceledWarning, Icon, IconButton, Text, TouchReach, useTheme } from '@/design-system';
+import { CanceledWarning, Icon, IconButton, Text, TouchReach, useLargeLetters, useTheme } from '@/design-system';
 
 import { laterPiece } from '../laterPiece';
 import { Tooltip } from './Tooltip';
@@ -13,6 +13,7 @@ const FooterDodirOv = laterPiece(() => import('@/features/member-card'), 'Footer
 /** Whom the app is working for, and the way to somebody else. */
 export function WalletCard() {
   const { colors } = useTheme();
+  const isStacked = useLargeLetters();
   const controller = useWalletController();
   const { name, initials, kind, planType, cardModel, handleChangePlan } = controller;
   return (
@@ -22,13 +23,13 @@ export function WalletCard() {
       onPress={controller.handleTooltipClose}
       style={[styles.card, { backgroundColor: colors.WHITE }]}
     >
-      <View style={styles.header}>
+      <View style={[styles.header, isStacked && styles.stacked]}>
         <View style={[styles.avatar, { backgroundColor: colors.PRIMARY_700 }]}>
           <Text size={26} color="WHITE" maxFontSizeMultiplier={1}>
             {initials}
           </Text>
         </View>
-        <View style={styles.column}>
+        <View style={!isStacked && styles.column}>
           <View style={styles.line}>
             <View style={styles.kind}>
               <Text size={10} bold color="BLACK_TEXT">
@@ -87,6 +88,7 @@ const styles = StyleSheet.create({
   // above its neighbours, which the hint hangs over
   card: { borderRadius: 12, zIndex: 1 },
   header: { flexDirection: 'row', gap: 12, padding: 16, zIndex: 1 },
+  stacked: { flexDirection: 'column' },
   avatar: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
   column: { flex: 1, minHeight: 90, justifyContent: 'space-between', gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, zIndex: 1 },
