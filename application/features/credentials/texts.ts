@@ -106,6 +106,7 @@ const texts = {
     NEW_PASSWORD: 'Nova senha',
     NEW_PASSWORD_PLACEHOLDER: 'Digite a nova senha',
     WEAK_PASSWORD: 'Senha incompleta',
+    WEAK_PASSWORD_SEE_HOW: 'Falta ajustar a senha. Toque nela para ver como.',
     EXCELLENT_PASSWORD: 'Senha válida',
     PASSWORD_MUST_HAVE: 'Sua senha precisa ter:',
     EXACTLY_6_CHARACTERS: 'Exatamente 6 caracteres',

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { useFormContext, useFormState, type FieldValues } from 'react-hook-form';
+import { useEffect, useState } from 'react';
+import { useFormContext, useFormState, useWatch, type FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { t, translate } from '@/core/translations';
@@ -12,12 +12,24 @@ type FieldProps = Omit<ControlledTextFieldProps<FieldValues>, 'control'> & {
   next?: string;
 };
 
-/** A field of the form around it, with its first fault under it. */
+/** Whether the member has just changed this field: half an address is no fault yet. */
+function useIsTyping(name: string) {
+  const text: unknown = useWatch({ name });
+  const [left, setLeft] = useState(text);
+  useEffect(() => {
+    const timer = setTimeout(() => setLeft(text), 1000);
+    return () => clearTimeout(timer);
+  }, [text]);
+  return text !== left;
+}
+
+/** A field of the form around it, with its first fault under it once the member pauses. */
 export function Field({ isSilent, next, ...props }: FieldProps) {
   const { control, setFocus } = useFormContext();
   const { errors } = useFormState({ control, name: props.name, exact: true });
   const message = errors[props.name]?.message;
-  const isWrong = typeof message === 'string';
+  const isTyping = useIsTyping(props.name);
+  const isWrong = typeof message === 'string' && !isTyping;
   return (
     <View>
       <ControlledTextField

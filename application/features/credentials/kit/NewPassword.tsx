@@ -4,7 +4,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { t } from '@/core/translations';
 import { SignedOffFlows } from '@/navigation/names';
 
-import { PASSWORD_LENGTH, type PasswordForm } from '../rules/password';
+import { LONGEST_TYPED, type PasswordForm } from '../rules/password';
 import { PasswordField } from './Field';
 import { Labelled } from './Labelled';
 import { PasswordStrength } from './PasswordStrength';
@@ -40,7 +40,7 @@ export function NewPassword({ flow, clearErrors, onChangeNewPasswordCallback }: 
           next="contraSenha"
           isSilent
           label={t(isFirst ? 'SET_PASSWORD.PASSWORD_PLACEHOLDER' : 'SET_PASSWORD.NEW_PASSWORD_PLACEHOLDER')}
-          maxLength={PASSWORD_LENGTH}
+          maxLength={LONGEST_TYPED}
           onChangeText={change}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
@@ -51,7 +51,7 @@ export function NewPassword({ flow, clearErrors, onChangeNewPasswordCallback }: 
         <PasswordField
           name="contraSenha"
           label={repeat}
-          maxLength={PASSWORD_LENGTH}
+          maxLength={LONGEST_TYPED}
           contextMenuHidden
           onChange={clearErrors}
         />

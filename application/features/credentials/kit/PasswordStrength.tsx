@@ -11,6 +11,7 @@ export function PasswordStrength({ password, isFocused }: { password: string; is
   const { colors } = useTheme();
   const strength = strengthOf(password);
   const color = strength < 100 ? 'RED_MID' : 'PRIMARY';
+  const incomplete = isFocused ? 'SET_PASSWORD.WEAK_PASSWORD' : 'SET_PASSWORD.WEAK_PASSWORD_SEE_HOW';
   return (
     <View style={styles.block}>
       <View style={[styles.track, { backgroundColor: colors.GRAY_DISABLED }]}>
@@ -18,7 +19,7 @@ export function PasswordStrength({ password, isFocused }: { password: string; is
       </View>
       {password ? (
         <Text size={12} color={color} aria-live="polite">
-          {t(strength < 100 ? 'SET_PASSWORD.WEAK_PASSWORD' : 'SET_PASSWORD.EXCELLENT_PASSWORD')}
+          {t(strength < 100 ? incomplete : 'SET_PASSWORD.EXCELLENT_PASSWORD')}
         </Text>
       ) : null}
       {isFocused && (

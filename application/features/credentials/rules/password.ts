@@ -8,6 +8,8 @@ export const defaultValuesWithoutEmailAndPhone = { novaSenha: '', contraSenha: '
 export type PasswordForm = typeof defaultValuesWithoutEmailAndPhone;
 
 export const PASSWORD_LENGTH = 6;
+/** More can be typed: a password cut off in silence is not the one that the member remembers. */
+export const LONGEST_TYPED = 32;
 
 /** What a password must have, in the order in which the member reads it. Accented letters count as signs. */
 export const criteria: { title: TextKey; isMet: (password: string) => boolean }[] = [

@@ -94,6 +94,7 @@ test.each([
   ['Abc12é', 100],
   ['ABC12é', 80],
   ['Ab12!', 80],
+  ['Abc123!', 80],
   ['abcdef', 40],
   ['', 0],
 ])('the password "%s" is worth %i', async (password, strength) => {
