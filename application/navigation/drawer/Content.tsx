@@ -5,12 +5,12 @@ import { t } from '@/core/translations';
 import { Icon, ListOptions, Text, useTheme } from '@/design-system';
 import { LogoutCardButton, SignOutDialog } from '@/features/sign-out';
 
-import { featurePieces } from '../featurePieces';
 import { laterPiece } from '../laterPiece';
 import { useContentController } from './useContentController';
 import { WalletCard } from './WalletCard';
 
 const CircularProgress = laterPiece(() => import('./CircularProgress'), 'CircularProgress');
+const TrevanseCard = laterPiece(() => import('@/features/refer-a-friend'), 'TrevanseCard');
 
 /** What the profile drawer shows. */
 export function Content() {
@@ -25,7 +25,6 @@ export function Content() {
     canceledContract,
   } = useContentController();
   const [isSigningOut, setIsSigningOut] = useState(false);
-  const { TrevanseCard } = featurePieces;
   const alert = progress === 100 ? 'COMPLETE_PROFILE' : 'INCOMPLETE_PROFILE';
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
@@ -73,7 +72,7 @@ export function Content() {
       <View style={styles.footer}>
         {options.length > 0 && <ListOptions options={options} />}
         <View style={styles.end}>
-          {TrevanseCard && !canceledContract.isCancelled && <TrevanseCard />}
+          {!canceledContract.isCancelled && <TrevanseCard />}
           <LogoutCardButton handleShowLogoutModal={() => setIsSigningOut(true)} />
         </View>
       </View>

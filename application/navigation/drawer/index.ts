@@ -1,4 +1,3 @@
 export { DrawerProfileProvider } from './DrawerProfileProvider';
-export { useDrawer } from './useDrawer';
 export { UserButton } from './UserButton';
 export { useProfileProgress } from './useProfileProgress';

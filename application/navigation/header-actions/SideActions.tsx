@@ -5,11 +5,13 @@ import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { useWaiting } from '@/design-system';
 
 import { UserButton, useProfileProgress } from '../drawer';
-import { featurePieces } from '../featurePieces';
+import { laterPiece } from '../laterPiece';
 import { canOpen } from '../moves';
 import { Navigators, Screens } from '../names';
 import { TokenButton } from './TokenButton';
 import { UserChip } from './UserChip';
+
+const NotificationsButton = laterPiece(() => import('@/features/notifications'), 'NotificationsButton');
 
 /** What stands on the right of the signed-in headers. */
 export function SideActions() {
@@ -25,10 +27,9 @@ function NewProfile() {
   const { isCancelled } = useCanceledContract();
   const { hasMissingFields } = useProfileProgress();
   const isConnected = useNetworkStatus() === true;
-  const { NotificationsButton } = featurePieces;
   return (
     <>
-      {NotificationsButton && isConnected && hasNotifications && !isCancelled && <NotificationsButton />}
+      {isConnected && hasNotifications && !isCancelled && <NotificationsButton />}
       <UserButton hasNotCompletedProfile={hasMissingFields} />
     </>
   );

@@ -5,11 +5,12 @@ import { queryClient } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { useDotareHome } from '@/features/family-doctor';
+import { useNotices } from '@/features/notices';
+import { useAssessments } from '@/features/ratings';
 import { goTo } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
 import { decideArrival } from './decideArrival';
-import { useAssessments, useNotices } from './sources';
 
 export type HomeParams = {
   /** The member left the notices after an error. */

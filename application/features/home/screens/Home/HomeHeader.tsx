@@ -5,6 +5,7 @@ import { useCanceledContract, useIsWithoutRights } from '@/core/session';
 import { settings } from '@/core/settings';
 import { t } from '@/core/translations';
 import {
+  Aside,
   CustomHeaderTheme,
   Images,
   SearchBar,
@@ -13,10 +14,9 @@ import {
   useThemeStore,
   type ThemeVariant,
 } from '@/design-system';
+import { Reminders } from '@/features/reminders';
 import { canOpen, goTo } from '@/navigation/moves';
 import { Navigators, ServicesScreens } from '@/navigation/names';
-
-import { reminders } from '../../pieces';
 
 const onSearch = () => goTo(Navigators.SERVICES_NAVIGATOR, ServicesScreens.START, { autoFocus: true });
 const shouldShowEnvironmentAlert = ['dev', 'hml'].includes(settings.DD_ENVIRONMENT);
@@ -73,11 +73,11 @@ function Body({ onReminders }: { onReminders?: (areShown: boolean) => void }) {
             />
           </View>
         )}
-        {reminders.Component && (
-          <View onLayout={({ nativeEvent }) => onReminders?.(nativeEvent.layout.height > 0)}>
-            <reminders.Component />
-          </View>
-        )}
+        <View onLayout={({ nativeEvent }) => onReminders?.(nativeEvent.layout.height > 0)}>
+          <Aside>
+            <Reminders />
+          </Aside>
+        </View>
       </View>
     </>
   );

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Aside, Layout } from '@/design-system';
 import { DotareBottomDrawer } from '@/features/family-doctor';
 
+import { DigitalInvoice } from '../../components/DigitalInvoice';
 import { NotificationPrompt } from '../../notification-prompt';
-import { overlays, sections, type Piece } from '../../pieces';
+import { sections } from '../../sections';
 import { HomeHeader } from './HomeHeader';
 import type { useHomeViewModel } from './useHomeViewModel';
 
@@ -19,10 +20,16 @@ export function HomeView({
       <Layout showFooterLabels>
         <HomeHeader />
         <View style={styles.sections}>
-          <Pieces of={sections} />
+          {sections.map((Section, place) => (
+            <Aside key={place}>
+              <Section />
+            </Aside>
+          ))}
         </View>
       </Layout>
-      <Pieces of={overlays} />
+      <Aside>
+        <DigitalInvoice />
+      </Aside>
       {isFirstAccess && NotificationPrompt && <NotificationPrompt />}
       <DotareBottomDrawer
         modalRef={welcome.dotareWelcomeDrawerRef}
@@ -33,17 +40,6 @@ export function HomeView({
         faqLinkIsPending={welcome.isPendingGetFaqUrl}
       />
     </>
-  );
-}
-
-function Pieces({ of: pieces }: { of: Piece[] }) {
-  return pieces.map(
-    ({ name, Component }) =>
-      Component && (
-        <Aside key={name}>
-          <Component />
-        </Aside>
-      ),
   );
 }
 

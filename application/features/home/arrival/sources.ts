@@ -1,2 +1,0 @@
-export { useNotices } from '@/features/notices';
-export { useAssessments } from '@/features/ratings';
