@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { canOpenAddress } from '@/core/platform/links';
 import { isWebAddress, WebFrame } from '@/core/platform/webFrame';
 import { t } from '@/core/translations';
-import { CustomHeader, Feedback, Layout, useTheme } from '@/design-system';
+import { Button, ButtonBox, CustomHeader, Feedback, Layout, useTheme } from '@/design-system';
 import { carried, goBack, goHome } from '@/navigation/moves';
 
 export type EmbedParams = {
@@ -26,6 +26,8 @@ export type EmbedCarried = {
   onEmbedScreenClose?: () => void;
   /** why there is no page, and what to do; without it the member is asked to try later */
   reason?: string;
+  /** what the member can do about it at once */
+  remedy?: { label: string; onPress: () => void };
 };
 
 /** A web page of the operator under the app's own header. */
@@ -33,7 +35,7 @@ export function EmbedScreen({ route: { params = {} } }: { route: { params?: Embe
   const { url, title, hasClose = false, incognito = false, noMargin = false } = params;
   const { colors } = useTheme();
   const [canOpen, giveUp] = useCanOpen(url);
-  const { onEmbedScreenClose, reason } = carried<EmbedCarried>(params) ?? {};
+  const { onEmbedScreenClose, reason, remedy } = carried<EmbedCarried>(params) ?? {};
   const leave = (go: () => void) => () => {
     onEmbedScreenClose?.();
     go();
@@ -49,7 +51,15 @@ export function EmbedScreen({ route: { params = {} } }: { route: { params?: Embe
             title={say(t('EMBED.ERROR_OCCURRED_LOADING_THE'), title)}
             subtitle={reason ?? `${say(t('EMBED.NOT_POSSIBLE_ACCESS_THE'), title)}. ${t('COMMON.TRY_AGAIN_LATER')}`}
             alignCenterSubtitle
-          />
+          >
+            {remedy && (
+              <ButtonBox>
+                <Button mode="contained" onPress={remedy.onPress}>
+                  {remedy.label}
+                </Button>
+              </ButtonBox>
+            )}
+          </Feedback>
         </ResultContainer>
       </Layout>
     );

@@ -14,7 +14,7 @@ const texts = {
     },
     HAS_CHARGE: {
       TITLE: 'Você tem um boleto vencido',
-      TEXT: 'Regularize o pagamento para manter o plano em dia.',
+      TEXT: 'Para manter o plano em dia, veja como pagar em Financeiro, na tela inicial.',
       BUTTON_TITLE: 'Ver boletos',
     },
     MY_REFERRALS: {

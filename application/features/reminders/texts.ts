@@ -19,7 +19,7 @@ const texts = {
     VERIFY: 'Verificar',
     IN_GRACE_PERIOD: '{{name}}, alguns atendimentos do seu plano ainda estão em carência.',
     NO_RIGHT:
-      '{{name}}, você é titular do contrato, mas não tem cobertura neste plano. Por isso, alguns serviços não aparecem.',
+      '{{name}}, você é titular do contrato, mas não tem cobertura neste plano. Para ver os serviços de um dependente, altere o beneficiário.',
     CONTRACT_CANCELLED:
       '{{name}}, seu contrato foi cancelado em <1>{{date}}</1>. Veja o que continua disponível para você.',
     CONTRACT_CANCELLED_IN: '{{name}}, seu contrato foi cancelado em ',

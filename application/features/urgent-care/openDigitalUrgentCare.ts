@@ -1,4 +1,5 @@
 import { showUnexpectedError } from '@/core/feedback';
+import { openAppSettings } from '@/core/platform/location';
 import { askPermission } from '@/core/platform/permissions';
 import { RegisterEvent, SendError, ServicesTaggingEnum } from '@/core/reporting';
 import { person } from '@/core/session';
@@ -9,6 +10,14 @@ import { goTo } from '@/navigation/moves';
 import { Navigators, Screens, ServicesScreens } from '@/navigation/names';
 
 import { TeleHealthService } from './TeleHealthService';
+
+const withoutCamera = () => ({
+  reason: t('TELEMEDICINE_URGENCY_DAWER.CAMERA_REQUIRED'),
+  remedy: {
+    label: t('TELEMEDICINE_URGENCY_DAWER.OPEN_SETTINGS'),
+    onPress: () => void openAppSettings().catch(SendError),
+  },
+});
 
 /** Opens the page on which members see a doctor at once. Without address or camera it opens with its error state. */
 export async function openDigitalUrgentCare(): Promise<void> {
@@ -31,7 +40,7 @@ export async function openDigitalUrgentCare(): Promise<void> {
       Screens.EMBED,
       undefined,
       { title: t('COMMON.DIGITAL_URGENCY'), url, noMargin: true },
-      hasCamera ? undefined : { reason: t('TELEMEDICINE_URGENCY_DAWER.CAMERA_REQUIRED') },
+      hasCamera ? undefined : withoutCamera(),
     );
   } catch (cause) {
     SendError(new Error('Erro ao buscar link de pronto atendimento digital', { cause }));

@@ -17,6 +17,7 @@ const texts = {
     },
     CAMERA_REQUIRED:
       'O atendimento é por vídeo. Permita o uso da câmera nas configurações do celular e tente novamente.',
+    OPEN_SETTINGS: 'Abrir configurações',
   },
 };
 

@@ -29,7 +29,11 @@ test('only teleconsultations of today count', () => {
 
 test.each([
   ['granted', 'https://urgencia.example', undefined],
-  ['blocked', '', { reason: expect.stringContaining('câmera') }],
+  [
+    'blocked',
+    '',
+    { reason: expect.stringContaining('câmera'), remedy: expect.objectContaining({ label: 'Abrir configurações' }) },
+  ],
 ])('the drawer leads to the urgent care, with the camera %s', async (permission, url, thing) => {
   jest.mocked(askPermission).mockResolvedValue(permission as never);
   jest.spyOn(transport, 'request').mockResolvedValue({ status: 200, data: 'https://urgencia.example' });
