@@ -3,7 +3,7 @@ import { healthSpecialties, dentalSpecialties, examTypes } from '../data/care';
 import { clinics, type Clinic } from '../data/clinics';
 import { inDays, readDay, type Time } from '../frame/dates';
 import { kept } from '../frame/route';
-import { cancelledOn } from './records';
+import { ageOf, cancelledOn } from './records';
 import type { Member } from './types';
 
 export interface Appointment {
@@ -111,7 +111,10 @@ function upcoming(member: Member, first: number): Appointment[] {
   const dental = plan.segment === 'SAUDE' ? [] : [dentalAppointment(first + 11, 'CLÍNICO GERAL', at(1, 16))];
 
   if (cancelledOn(member) || plan.hospitalOnly || plan.suspended) return [];
-  if (!member.holder) return hasHealth ? [consultation(first + 10, 'PEDIATRIA', at(6, 8, 30))] : [];
+  if (!member.holder) {
+    const specialty = ageOf(member) < 18 ? 'PEDIATRIA' : 'OFTALMOLOGIA';
+    return hasHealth ? [consultation(first + 10, specialty, at(6, 8, 30))] : [];
+  }
 
   switch (account.key) {
     case 'everyday':

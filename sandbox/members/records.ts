@@ -2,7 +2,7 @@
 import { brazilianDay, inDays, readDay } from '../frame/dates';
 import type { Member, Plan } from './types';
 
-function ageOf({ person }: Member): number {
+export function ageOf({ person }: Member): number {
   const born = readDay(person.birthDate);
   if (!born) return 0;
   const [now, then] = [brazilianDay(new Date()), person.birthDate].map((day) => day.split('/').reverse().join(''));
