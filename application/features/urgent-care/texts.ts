@@ -4,13 +4,11 @@ const texts = {
   TELEMEDICINE_URGENCY_DAWER: {
     SINGULAR: {
       TITLE: 'Você tem uma teleconsulta hoje',
-      DESCRIPTION:
-        'Veja os detalhes dela ou, se precisar de atendimento agora, siga para o pronto atendimento digital.',
+      DESCRIPTION: 'Veja o horário abaixo. Se precisar de atendimento agora, siga para o pronto atendimento digital.',
     },
     PLURAL: {
       TITLE: 'Você tem teleconsultas hoje',
-      DESCRIPTION:
-        'Veja os detalhes delas ou, se precisar de atendimento agora, siga para o pronto atendimento digital.',
+      DESCRIPTION: 'Veja os horários abaixo. Se precisar de atendimento agora, siga para o pronto atendimento digital.',
     },
     BUTTON: {
       TEXT: 'Ir ao pronto atendimento',
