@@ -145,7 +145,7 @@ test('the first sign-in on a phone leads through onboarding and the first choice
   await heading('Boas-vindas ao novo aplicativo');
   expect(screen.queryByText('Anterior')).toBeNull();
   fireEvent.press(screen.getByText('Conheça as novidades'));
-  await heading('Agende sem sair de casa');
+  await heading('Seus agendamentos à mão');
   await screen.findByText('Anterior');
 
   fireEvent.press(screen.getByText('Pular'));

@@ -23,16 +23,16 @@ const texts = {
       TEXT: 'Seu plano mais perto de você, com tudo em um só lugar.',
     },
     STEP_2: {
-      TITLE: 'Agende sem sair de casa',
-      TEXT: 'Marque consultas, teleconsultas, exames e dentista em poucos passos.',
+      TITLE: 'Seus agendamentos à mão',
+      TEXT: 'Veja quando e onde é sua próxima consulta e confirme sua presença.',
     },
     STEP_3: {
       TITLE: 'Carteirinha sempre com você',
       TEXT: 'Apresente sua carteirinha pelo celular, mesmo sem internet.',
     },
     STEP_4: {
-      TITLE: 'Reembolsos e boletos em dia',
-      TEXT: 'Peça reembolsos, acompanhe os pedidos e veja seus boletos.',
+      TITLE: 'Boletos em dia',
+      TEXT: 'Copie o código de pagamento e receba os próximos boletos por e-mail.',
     },
     STEP_5: {
       TITLE: 'Cuidado para toda a família',
