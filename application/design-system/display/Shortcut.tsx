@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
@@ -55,13 +55,6 @@ export function Shortcut({
   const { colors } = useTheme();
   const largeLetters = useLargeLetters();
   const [busy, setBusy] = useState(false);
-  const mounted = useRef(true);
-  useEffect(() => {
-    mounted.current = true;
-    return () => {
-      mounted.current = false;
-    };
-  }, []);
 
   const press = useDebouncedCallback(async () => {
     setBusy(true);
@@ -69,7 +62,7 @@ export function Shortcut({
       if (item.analyticsData) await RegisterEvent(item.analyticsData.eventName);
       await item.onPress();
     } finally {
-      if (mounted.current) setBusy(false);
+      setBusy(false);
     }
   }, 500);
 

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/translations';
@@ -28,7 +28,7 @@ export type SideDrawerProps = {
   children?: ReactNode;
 };
 
-/** A panel from the right edge. Its content stays mounted while it is closed. */
+/** A light panel from the right edge, also under the phone's status bar. Its content stays mounted while it is closed. */
 export function SideDrawer({ ref, label, onOpen, onClose, children }: SideDrawerProps) {
   const { colors } = useTheme();
   const styles = useStyles();
@@ -54,6 +54,7 @@ export function SideDrawer({ ref, label, onOpen, onClose, children }: SideDrawer
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [DRAWER_WIDTH, 0] });
   return (
     <Overlay active={inView} onRequestClose={close} label={label}>
+      {open && <StatusBar barStyle="dark-content" />}
       <Backdrop opacity={opacity} onPress={close} />
       <Animated.View
         // out of reach of the keyboard too

@@ -1,5 +1,5 @@
 import { t } from '@/core/translations';
-import { convertToDateWithBars } from '@/core/utils';
+import { convertDateToBR, toDateOnlyBR } from '@/core/utils';
 
 export interface RemainingTime {
   /** "2 dias", in the last hours "11 horas". */
@@ -12,14 +12,13 @@ export interface RemainingTime {
 
 /** How long the member still waits, given the day ("dd/MM/yyyy") on which they no longer have to. */
 export function CalculateRemainingTime(date: string): RemainingTime {
-  const [day = NaN, month = NaN, year = NaN] = date.split('/').map(Number);
-  const end = new Date(year, month - 1, day);
+  const end = convertDateToBR(date);
   const minutes = Math.floor(Math.abs(end.getTime() - Date.now()) / 60_000);
   const hours = Math.round(minutes / 60);
   const days = Math.round(hours / 24);
   return {
     title: days ? t('AWAIT_PERIOD.DAYS', { days }) : t('AWAIT_PERIOD.HOURS', { hours }),
-    endDate: convertToDateWithBars(undefined, end),
+    endDate: toDateOnlyBR(date),
     isPastDate: Date.now() < end.getTime(),
   };
 }

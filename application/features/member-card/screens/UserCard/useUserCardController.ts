@@ -28,14 +28,15 @@ export function useUserCardController() {
   const { data } = cards;
 
   const planType = (isConnected ? selectedBeneficiary : offline.selectedBeneficiary)?.tipoPlanoC;
-  const [index, setIndex] = useState(0);
+  const [chosen, setIndex] = useState(0);
+  const index = Math.min(chosen, Math.max(0, (data?.length ?? 0) - 1));
   useFocusEffect(useCallback(() => setIndex(0), []));
 
   return {
     ...cards,
     isConnected,
     planType,
-    index: Math.min(index, Math.max(0, (data?.length ?? 0) - 1)),
+    index,
     setIndex,
     handleChangeBeneficiary: changeBeneficiary,
     ...useAddToWallet(planType),
