@@ -4,7 +4,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
-import { BottomDrawer, Button, CrvDivider, ErrorModal, Loading, Text, type BottomDrawerHandle } from '@/design-system';
+import {
+  BottomDrawer,
+  Button,
+  CrvDivider,
+  ErrorModal,
+  Loading,
+  Text,
+  useToast,
+  type BottomDrawerHandle,
+} from '@/design-system';
 
 import { presenceEvents } from '../rules/presenceEvents';
 import { confirmPresence, refreshSchedules } from '../services/mySchedules';
@@ -24,10 +33,12 @@ const questions: Partial<Record<string, TextKey>> = {
 /** The drawer in which the member says that they will be there. What shows the appointment then loads it again. */
 export function ConfirmPresence({ schedule, modalRef }: ConfirmPresenceProps) {
   const isConfirmed = useRef(false);
+  const { createToast } = useToast();
   const { mutate, isPending, isError, reset } = useMutation({
     mutationFn: confirmPresence,
     onSuccess: () => {
       isConfirmed.current = true;
+      createToast({ title: t('MY_SCHEDULE.PRESENCE_CONFIRMED') });
       void RegisterEvent(presenceEvents.CONFIRM_PRESENTATION);
     },
     onError: SendError,
