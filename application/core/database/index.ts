@@ -20,4 +20,4 @@ export {
   type UserCard,
   type UserCardOffline,
 } from './schema';
-export type { Changes, Reader, Realm, Writer } from './types';
+export type { Writer } from './types';

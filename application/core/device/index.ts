@@ -1,2 +1,2 @@
 export { useMaps } from './useMaps';
-export { usePermission, type PermissionState } from './usePermission';
+export { usePermission } from './usePermission';

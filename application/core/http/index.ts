@@ -3,4 +3,4 @@ export { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, CorvaneApiSignedOffF
 export { failureOf } from './failureOf';
 export { refreshTokens } from './refreshTokens';
 export { transport } from './transport';
-export type { HttpRequest, HttpResponse, UploadProgress } from './types';
+export type { HttpRequest, HttpResponse } from './types';

@@ -2,8 +2,6 @@ import * as Updates from 'expo-updates';
 
 import type { Update } from './overTheAir.types';
 
-export type { Update };
-
 /** The newer code that waits at the update service, if any. It is mandatory when it was published so. */
 export async function findUpdate(): Promise<Update | undefined> {
   if (!Updates.isEnabled) return undefined;

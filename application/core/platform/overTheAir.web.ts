@@ -1,7 +1,5 @@
 import type { Update } from './overTheAir.types';
 
-export type { Update };
-
 // A page is always fetched anew; a journey may say that an update waits.
 
 export const findUpdate = async (): Promise<Update | undefined> => globalThis.__updates?.overTheAir;

@@ -4,8 +4,6 @@ import { Platform, Share } from 'react-native';
 import { askPermission } from './permissions';
 import type { SaveOutcome, SharedFile, ShareOutcome } from './share.types';
 
-export type { SaveOutcome, SharedFile, ShareOutcome } from './share.types';
-
 /** A copy under the name that the receiver is to see. */
 async function withName({ uri, name }: SharedFile): Promise<string> {
   const named = new File(Paths.cache, name);

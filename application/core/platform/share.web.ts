@@ -1,8 +1,6 @@
 import { record } from './recorded';
 import type { SaveOutcome, SharedFile, ShareOutcome } from './share.types';
 
-export type { SaveOutcome, SharedFile, ShareOutcome } from './share.types';
-
 // A browser has no share sheet worth the name: both ways end in its downloads.
 function download({ uri, name, type }: SharedFile): void {
   record('files', name, type);

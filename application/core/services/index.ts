@@ -1,14 +1,6 @@
 export { AuthService, type RefreshTokenResponse, type SignInRequest, type SignInResponse } from './AuthService';
 export { BeneficiaryHttpService, type BeneficiaryTokenResponse, type ContactsResponse } from './BeneficiaryHttpService';
-export {
-  ChangeDataService,
-  type AddressByZipCode,
-  type AddressRecord,
-  type CodeRefusedResponse,
-  type CodeSentResponse,
-  type ContactsRecord,
-  type SaveAddressRequest,
-} from './ChangeDataService';
+export { ChangeDataService, type AddressRecord, type ContactsRecord } from './ChangeDataService';
 export { default as companyPlanCode } from './companyPlanCode';
 export { contactsQuery } from './contactsQuery';
 export { HomeScreenService } from './HomeScreenService';

@@ -9,7 +9,7 @@ export { storeFreshSignIn } from './signIn';
 export { session } from './store';
 export { type JwtPayload, readTokenOwner, readTokenPayload } from './tokenPayload';
 export { person } from './turns';
-export type { AuthContext, InfoLocation, SessionState } from './types';
+export type { AuthContext, SessionState } from './types';
 export { useIsAccountLogged } from './useIsAccountLogged';
 export { useSelection } from './useSelection';
 export { useSideBar } from './useSideBar';

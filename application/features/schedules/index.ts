@@ -1,18 +1,13 @@
 import './texts';
 
-export { ConfirmPresence } from './components/ConfirmPresence';
-export { ExamPreparationDrawer } from './components/ExamPreparationDrawer';
 export { scheduleDetailsOpener } from './components/openScheduleDetails';
-export { ScheduleCard, ScheduleTypeIcons, type ScheduleCardProps } from './components/ScheduleCard';
-export { ScheduleCarousel, type ScheduleCarouselProps } from './components/ScheduleCarousel';
-export { ScheduleOrientationDrawer, type ScheduleOrientationDrawerProps } from './components/ScheduleOrientationDrawer';
-export { SurgeryPreparationDrawer } from './components/SurgeryPreparationDrawer';
+export { ScheduleCarousel } from './components/ScheduleCarousel';
+export { ScheduleOrientationDrawer } from './components/ScheduleOrientationDrawer';
 export { useTeleconsultation } from './components/useTeleconsultation';
-export { appointmentInstant, sortSchedulesFromTheClosest } from './rules/appointmentInstant';
+export { sortSchedulesFromTheClosest } from './rules/appointmentInstant';
 export {
   formatTypeConsultation,
   mapperExamScheduleItem,
-  mapScheduleHistoryItem,
   mapScheduleItem,
   parseSurgeryAppointment,
 } from './rules/mappers';
@@ -24,13 +19,6 @@ export {
   getPreparoExams,
   getSchedulesHistory,
   loadUpcoming,
-  refreshSchedules,
   tellFailure,
 } from './services/mySchedules';
-export {
-  ScheduleTypesEnum,
-  SchedulesFilterStatusEnum,
-  type AppointmentHistoryRecord,
-  type HomeAppointmentsBody,
-  type ScheduleItem,
-} from './services/records';
+export type { AppointmentHistoryRecord, ScheduleItem } from './services/records';
