@@ -1,5 +1,5 @@
 import { t } from '@/core/translations';
-import { Button, DialogIcon, Modal, ModalContent, Text } from '@/design-system';
+import { Button, MessageDialog, Modal } from '@/design-system';
 
 interface CancelModalProps {
   visible: boolean;
@@ -10,30 +10,24 @@ interface CancelModalProps {
 /** Asks before a choice is left without having been made. */
 export function CancelModal({ visible, onClose, onConfirm }: CancelModalProps) {
   return (
-    <Modal
+    <MessageDialog
       visible={visible}
       title={t('COMMON.DISCARD_CHANGES')}
       onDismiss={onClose}
-      footer={
-        <Modal.FooterActionsRow>
-          <Button mode="text" onPress={onClose}>
-            {t('COMMON.CANCEL')}
-          </Button>
-          <Button mode="contained" icon="success" onPress={onConfirm}>
-            {t('COMMON.CONFIRM')}
-          </Button>
-        </Modal.FooterActionsRow>
-      }
+      iconType="info-filled"
+      heading={t('PLAN_BENEFICIARY.DISCARD_CHANGES_MODAL.TITLE')}
+      headingWeight={600}
+      text={t('PLAN_BENEFICIARY.DISCARD_CHANGES_MODAL.DESCRIPTION')}
+      textSize={16}
     >
-      <ModalContent style={{ gap: 16 }}>
-        <DialogIcon type="info-filled" />
-        <Text size={20} lineHeight={28} weight={600} center color="GRAY_DARK">
-          {t('PLAN_BENEFICIARY.DISCARD_CHANGES_MODAL.TITLE')}
-        </Text>
-        <Text size={16} lineHeight={24} center>
-          {t('PLAN_BENEFICIARY.DISCARD_CHANGES_MODAL.DESCRIPTION')}
-        </Text>
-      </ModalContent>
-    </Modal>
+      <Modal.FooterActionsRow>
+        <Button mode="text" onPress={onClose}>
+          {t('COMMON.CANCEL')}
+        </Button>
+        <Button mode="contained" icon="success" onPress={onConfirm}>
+          {t('COMMON.CONFIRM')}
+        </Button>
+      </Modal.FooterActionsRow>
+    </MessageDialog>
   );
 }

@@ -1,5 +1,5 @@
 import { t } from '@/core/translations';
-import { Button, DialogIcon, Modal, ModalContent, Text } from '@/design-system';
+import { Button, MessageDialog } from '@/design-system';
 
 interface Props {
   visible: boolean;
@@ -14,30 +14,22 @@ export function ChangePlanBeneficiaryModalAlert({ visible, onConfirmChange, onDi
     onDismiss();
   };
   return (
-    <Modal
+    <MessageDialog
       visible={visible}
       title={t('SCHEDULE.NOTICE')}
       onDismiss={onDismiss}
-      footer={
-        <>
-          <Button mode="contained" onPress={confirm} style={{ marginBottom: 8 }}>
-            {t('SCHEDULE.CHANGE_PLAN')}
-          </Button>
-          <Button mode="outlined" onPress={onDismiss}>
-            {t('COMMON.CANCEL')}
-          </Button>
-        </>
-      }
+      iconType="info-filled"
+      heading={t('COMMON.CHANGE_PLAN_AND_BENEFICIARY_ALERT_TEXT')}
+      headingWeight={600}
+      text={t('COMMON.CHANGE_PLAN_AND_BENEFICIARY_ALERT_DESCRIPTION')}
+      textSize={16}
     >
-      <ModalContent style={{ gap: 16 }}>
-        <DialogIcon type="info-filled" />
-        <Text size={20} lineHeight={28} weight={600} center color="GRAY_DARK">
-          {t('COMMON.CHANGE_PLAN_AND_BENEFICIARY_ALERT_TEXT')}
-        </Text>
-        <Text size={16} lineHeight={24} center>
-          {t('COMMON.CHANGE_PLAN_AND_BENEFICIARY_ALERT_DESCRIPTION')}
-        </Text>
-      </ModalContent>
-    </Modal>
+      <Button mode="contained" onPress={confirm}>
+        {t('SCHEDULE.CHANGE_PLAN')}
+      </Button>
+      <Button mode="outlined" onPress={onDismiss}>
+        {t('COMMON.CANCEL')}
+      </Button>
+    </MessageDialog>
   );
 }
