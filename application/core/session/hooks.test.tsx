@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { getRealm } from '@/core/database';
+import { convertToDateWithBars } from '@/core/utils';
 import type { SideBarResponse } from '@/core/vocabulary';
 
 import { AuthContextProvider, connectSession, useAuth, useCanceledContract, useSelection, useSideBar } from './index';
@@ -11,9 +12,7 @@ import { changeSession, session } from './store';
 const daysAgo = (days: number) => {
   const date = new Date();
   date.setDate(date.getDate() - days);
-  return [date.getDate(), date.getMonth() + 1, date.getFullYear()]
-    .map((part) => String(part).padStart(2, '0'))
-    .join('/');
+  return convertToDateWithBars(undefined, date);
 };
 const wrapper = ({ children }: { children: ReactNode }) => <AuthContextProvider>{children}</AuthContextProvider>;
 const answer = (beneficiary: Partial<SideBarResponse['beneficiary']>) =>

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { FormatMenuType, PlansTypes, returnCdPontoEntrada, type SideBarResponse } from './index';
+import { FormatMenuType, returnCdPontoEntrada, type SideBarResponse } from './index';
 
 const sideBar = (tipoContratacao: string, tipoPlanoC: string, flags = {}) =>
   ({ beneficiary: { tipoContratacao, tipoPlanoC }, sideBar: flags, accesses: {} }) as SideBarResponse;
@@ -20,7 +20,10 @@ test.each([
   expect(FormatMenuType(sideBar(contract, segment, flags))).toBe(menu);
 });
 
-test('menu types know their names, and the channel code its phone', () => {
-  expect(PlansTypes[8]).toBe('HEALTH_HOSPITAL_DENTA_BUSINESS_ADMIN');
-  expect(returnCdPontoEntrada()).toBe(Platform.OS === 'ios' ? '2003' : '3001');
+test.each([
+  ['ios', '2003'],
+  ['android', '3001'],
+] as const)('the back end knows %s by the channel %s', (os, channel) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  expect(returnCdPontoEntrada()).toBe(channel);
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
-import { RegisterEvent } from '@/core/reporting';
+import { RegisterEvent, SendError } from '@/core/reporting';
 
 import { appWidth } from '../foundation/appWidth';
 import Icon, { type IconName } from '../foundation/Icon';
@@ -61,9 +61,10 @@ export function Shortcut({
     try {
       if (item.analyticsData) await RegisterEvent(item.analyticsData.eventName);
       await item.onPress();
-    } finally {
-      setBusy(false);
+    } catch (error) {
+      SendError(error);
     }
+    setBusy(false);
   }, 500);
 
   return (

@@ -32,7 +32,7 @@ test.each([
 
 test('a tile shows that it works, ignores a second tap and recovers from a failure', async () => {
   let fail: (error: Error) => void = () => undefined;
-  const onPress = jest.fn(() => new Promise<void>((_, reject) => (fail = reject)).catch(() => undefined));
+  const onPress = jest.fn(() => new Promise<void>((_, reject) => (fail = reject)));
   render(<Shortcut item={{ icon: 'reload', title: 'Agendar consulta', onPress }} />, { wrapper: DynamicThemeProvider });
   const tile = screen.getByRole('button', { name: 'Agendar consulta' });
   fireEvent.press(tile);

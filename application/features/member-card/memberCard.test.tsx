@@ -94,8 +94,12 @@ test('who could not be fetched this time keeps the card of last time, unless gon
   expect(stored.map(({ cdUsuarioC }) => cdUsuarioC)).toEqual(['20', '21']);
 });
 
-test("the wallet's pass has the form of the phone, and an answer without one fails", () => {
+test.each([
+  ['ios', 'UEs='],
+  ['android', 'https://wallet.example/save'],
+] as const)("the wallet's pass has the form of the phone (%s), and an answer without one fails", (os, data) => {
+  jest.replaceProperty(Platform, 'OS', os);
   const content = { fileBase64: 'UEs=', saveUrl: 'https://wallet.example/save' };
-  expect(walletFileMapper({ content })).toEqual({ data: Platform.OS === 'ios' ? 'UEs=' : content.saveUrl });
+  expect(walletFileMapper({ content })).toEqual({ data });
   expect(() => walletFileMapper(undefined)).toThrow();
 });

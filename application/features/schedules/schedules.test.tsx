@@ -5,6 +5,7 @@ import type { AxiosRequestConfig } from 'axios';
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { FeatureNameEnum } from '@/core/toggles';
+import { convertToDateWithBars, twoDigits } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 import { OverlayProvider, ToastProvider } from '@/design-system';
 import { closeRoutes, goTo } from '@/navigation/moves';
@@ -31,9 +32,8 @@ beforeEach(() => {
 });
 
 const hours = (count: number) => new Date(Date.now() + count * 3_600_000);
-const two = (number: number) => String(number).padStart(2, '0');
 const written = (date: Date) =>
-  `${two(date.getDate())}/${two(date.getMonth() + 1)}/${date.getFullYear()} ${two(date.getHours())}:${two(date.getMinutes())}:00`;
+  `${convertToDateWithBars(undefined, date)} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}:00`;
 
 const appointment = (tipoConsulta: string, inHours: number, others: ScheduleItem = {}): ScheduleItem => ({
   nuConsulta: 77,
