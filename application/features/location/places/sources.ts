@@ -31,7 +31,6 @@ const named = {
 } satisfies Record<string, (lists: PlaceLists) => PlaceSource>;
 
 export type LocationSource = keyof typeof named;
-export const locationSources = Object.keys(named) as LocationSource[];
 
 const orElse =
   <Args extends string[]>(first: (...args: Args) => Promise<LocationOption[]>, second: typeof first) =>
