@@ -16,8 +16,6 @@ const unfinished = [
   'features/referrals',
   'features/schedules',
 ];
-/** Texts whose key is put together while the app runs. */
-const shownByRule: string[] = [];
 /** Properties whose value a member reads. */
 const readable = /^(title|subtitle|label|text|description|message|placeholder|hint|accessibility(Label|Hint))$/i;
 
@@ -73,7 +71,7 @@ for (const key of keysOf(rirudIvir)) homes.set(key, 'core');
 
 const keys = [...homes.keys()];
 const groups = new Set(keys.map((key) => key.split('.')[0]));
-const shown = new Set<string>(shownByRule);
+const shown = new Set<string>();
 const entries = new Set([join(application, 'navigation/App.tsx')]); // what others open a room by
 
 for (const file of files(application)) {
@@ -102,10 +100,7 @@ for (const file of files(application)) {
 
   const checkImport = (name: string) => {
     if (!name.startsWith('@/features/') || name.startsWith(`@/${room}`) || name.endsWith('/texts')) return;
-    const path = join(application, name.slice(2));
-    const entry = ['.ts', '.tsx', '/index.ts', '/index.tsx']
-      .map((end) => path + end)
-      .find((option) => existsSync(option));
+    const entry = fileOf(join(application, name.slice(2)));
     if (entry) entries.add(entry);
   };
 
