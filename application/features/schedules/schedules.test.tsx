@@ -132,13 +132,17 @@ test("each exam shows its own preparation, and a failed load never reads as 'not
   expect(await screen.findByText('Preparo de 304')).toBeTruthy();
 });
 
-test('details are offered once the app has them', () => {
-  open(appointment('odonto', 47));
+test('details are offered once the app has them; until then the card tells the address', () => {
+  const exam = appointment('exame', 47, { dsEnderecoPrestadorJuridico: 'AVENIDA BEIRA MAR, 10 - FORTALEZA/CE' });
+  const address = 'Avenida Beira Mar, 10 - Fortaleza/CE';
+  open(exam);
   expect(screen.getByText('Ver detalhes')).toBeTruthy();
+  expect(screen.queryByText(address)).toBeNull();
   screen.unmount();
   closeRoutes(['My_Schedules_Navigator']);
-  open(appointment('odonto', 47));
+  open(exam);
   expect(screen.queryByText('Ver detalhes')).toBeNull();
+  expect(screen.getByText(address)).toBeTruthy();
 });
 
 test('each kind is confirmed and cancelled where it was booked', async () => {

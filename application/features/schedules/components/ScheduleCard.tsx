@@ -14,7 +14,7 @@ import { openTeleconsultationVideo } from './useTeleconsultation';
 export interface ScheduleCardProps extends ViewProps {
   schedule: ScheduleItem;
   showFooterButton?: boolean;
-  /** Opens the appointment's details. Without it the card does not offer them. */
+  /** Opens the appointment's details. Without it the card does not offer them, and tells the address itself. */
   viewDetailsAction?: () => void;
   onOpenConfirmBottomDrawer?: () => void;
   /** Opens an exam's preparation. */
@@ -35,6 +35,9 @@ export const ScheduleTypeIcons: Partial<Record<string, IconName>> = {
   [EXAM]: 'needle',
 };
 
+/** An exam's address comes as one text, in capitals: "RUA DAS FLORES, 10 - CENTRO - FORTALEZA/CE". */
+const writtenAddress = (text?: string) => ConvertTitleCase(text).replace(/\/[a-z]{2}$/, (state) => state.toUpperCase());
+
 /** One appointment to come, with the action that fits the moment. */
 export function ScheduleCard({
   schedule,
@@ -53,6 +56,7 @@ export function ScheduleCard({
   const { day, hour } = writtenInstant(schedule);
   const kindName = kind === SURGERY ? 'COMMON.SURGERY' : kind === EXAM ? 'COMMON.EXAM' : 'COMMON.APPOINTMENT';
   const glyph = ScheduleTypeIcons[kind ?? ''];
+  const address = schedule.addressFormated || writtenAddress(schedule.dsEnderecoPrestadorJuridico);
   return (
     <View style={[styles.card, style]} {...others}>
       <View style={styles.head}>
@@ -70,10 +74,12 @@ export function ScheduleCard({
       </Line>
       <Line icon="doctor-filled" text={nmPrestadorFisico} />
       <Line icon="location-on-filled" text={nmPrestadorJuridico}>
-        {kind === TELECONSULTATION && (
+        {kind === TELECONSULTATION ? (
           <Link color="PRIMARY" textDecoration="underline" onPress={openTeleconsultationVideo}>
             {t('COMMON.WATCH_VIDEO_ALERT')}
           </Link>
+        ) : (
+          !viewDetailsAction && address && <Text color="GRAY_PLACEHOLDER">{address}</Text>
         )}
       </Line>
       {hasAdvice && <ScheduleAdvice schedule={schedule} openOrientationModal={openOrientationModal} />}
