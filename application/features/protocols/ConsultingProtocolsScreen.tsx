@@ -116,7 +116,8 @@ function List({
       ref={ref}
       onScroll={onScroll}
       data={protocols}
-      keyExtractor={({ registro }) => registro}
+      // One may be listed twice.
+      keyExtractor={({ registro }, index) => `${registro}-${index}`}
       renderItem={({ item }) =>
         hasTrails ? <ProtocolCard protocol={item} onPress={openDetails} /> : <ProtocolAccordionCard protocol={item} />
       }

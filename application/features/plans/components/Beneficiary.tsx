@@ -25,7 +25,7 @@ export function Beneficiary({ beneficiaries, onClickBeneficiaryCard, beneficiary
     const { dataCancelamento, dtCancelamentoC, dtCancelamento } = beneficiary;
     return (
       <BeneficiaryCard
-        key={beneficiary.cdUsuarioC}
+        key={`${beneficiary.cdUsuarioC}-${beneficiary.nmUsuarioC}`}
         beneficiary={beneficiary}
         isTapped={beneficiary === tapped}
         isDisabled={beneficiaryCardDisabled}
