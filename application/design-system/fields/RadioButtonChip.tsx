@@ -25,7 +25,7 @@ export function RadioButtonChip({ value, label, selected = false, onChange, test
       testID={testId}
       style={[styles.chip, { borderColor: color }, selected && { backgroundColor: colors.PRIMARY_20 }]}
     >
-      <Text lineHeight={22} customColor={color}>
+      <Text lineHeight={22} weight={selected ? 600 : 400} customColor={color}>
         {label}
       </Text>
       <TouchReach />

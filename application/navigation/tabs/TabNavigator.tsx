@@ -9,7 +9,7 @@ import { RegisterEvent, TabsTaggingEnum } from '@/core/reporting';
 import { useAuth, useCanceledContract, useIsWithoutRights, useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { fontFamily, Icon, LoadingOverlapping, useTheme, useWaiting, type IconName } from '@/design-system';
+import { Icon, LoadingOverlapping, Text, useTheme, useWaiting, type IconName } from '@/design-system';
 
 import { Config, disabledModules, filteredModules, FrameConfig } from '../config';
 import { LoadFailed } from '../LoadFailed';
@@ -112,6 +112,12 @@ function Tabs() {
       }),
     }),
     tabBarIcon: ({ size, color }) => <Icon name={icons[name]!} size={size} color={color} />,
+    // Not by its colour alone: the chosen one is bold. Five labels side by side have no room to grow.
+    tabBarLabel: ({ focused, color }) => (
+      <Text size={12} weight={focused ? 700 : 400} customColor={color} allowFontScaling={false} numberOfLines={1}>
+        {TabTitles[name]}
+      </Text>
+    ),
   });
 
   return (
@@ -123,9 +129,6 @@ function Tabs() {
         tabBarActiveTintColor: colors.PRIMARY,
         tabBarInactiveTintColor: colors.GRAY_PLACEHOLDER,
         tabBarStyle: { height: 62 + bottom, paddingTop: 4, paddingBottom: bottom + 4 },
-        // Five labels side by side have no room to grow, as in the phones' own tab bars.
-        tabBarAllowFontScaling: false,
-        tabBarLabelStyle: { fontFamily: fontFamily(), fontSize: 12 },
       }}
     >
       {names.map((name) => (

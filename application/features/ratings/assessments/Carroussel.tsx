@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
+import { withoutMarks } from '@/core/utils';
 import {
   appWidth,
   createStyles,
@@ -44,15 +45,22 @@ export function Carroussel({ data, hasSeveral, indexItem, setIndexItem }: Carrou
     }, WAIT);
   };
 
+  const position = { currentAssements: indexItem + 1, totalAssements: data.length };
   return (
     <View style={styles.column}>
       {hasSeveral && (
         <View style={styles.head}>
           <Mover onPress={move(-1)} />
-          <Text aria-live="polite" size={16} center color="GRAY_TEXT">
+          <Text
+            aria-live="polite"
+            spoken={withoutMarks(t('RATE_SERVICE.COMPONENTS.CARROUSSEL.HEADER.TEXT', position))}
+            size={16}
+            center
+            color="GRAY_TEXT"
+          >
             <Trans
               i18nKey="RATE_SERVICE.COMPONENTS.CARROUSSEL.HEADER.TEXT"
-              values={{ currentAssements: indexItem + 1, totalAssements: data.length }}
+              values={position}
               components={{ 1: <Text bold />, 2: <Text bold /> }}
             />
           </Text>
