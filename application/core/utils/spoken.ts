@@ -4,7 +4,7 @@
 export const spellOut = (code: string | null | undefined) => [...(code ?? '').replace(/\s/g, '')].join(' ');
 
 /** A text of the dictionary without the marks of its bold words and links. */
-export const withoutMarks = (text: string) => text.replace(/<\/?\d+>/g, '');
+export const withoutTags = (text: string) => text.replace(/<\/?\d+>/g, '');
 
 const units: Record<string, [one: string, several: string]> = {
   d: ['dia', 'dias'],

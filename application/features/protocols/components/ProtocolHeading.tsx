@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
-import { capitalizeOnlyFirstLetter, spellOut, withoutMarks } from '@/core/utils';
+import { capitalizeOnlyFirstLetter, spellOut, withoutTags } from '@/core/utils';
 import { Chip, Text, useTheme } from '@/design-system';
 
 const ProtocolStatusEnum = { COMPLETED: 'Concluída' } as const;
 
 export function ProtocolNumber({ protocol }: { protocol: string }) {
-  const spoken = withoutMarks(t('CONSULTING_PROTOCOLS.PROTOCOL_NUMBER', { protocol: spellOut(protocol) }));
+  const spoken = withoutTags(t('CONSULTING_PROTOCOLS.PROTOCOL_NUMBER', { protocol: spellOut(protocol) }));
   return (
     <Text size={16} color="GRAY_DARK" spoken={spoken}>
       <Trans i18nKey="CONSULTING_PROTOCOLS.PROTOCOL_NUMBER" values={{ protocol }} components={{ 1: <Text bold /> }} />

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
-import { withoutMarks } from '@/core/utils';
+import { withoutTags } from '@/core/utils';
 import {
   appWidth,
   createStyles,
@@ -53,7 +53,7 @@ export function Carroussel({ data, hasSeveral, indexItem, setIndexItem }: Carrou
           <Mover onPress={move(-1)} />
           <Text
             aria-live="polite"
-            spoken={withoutMarks(t('RATE_SERVICE.COMPONENTS.CARROUSSEL.HEADER.TEXT', position))}
+            spoken={withoutTags(t('RATE_SERVICE.COMPONENTS.CARROUSSEL.HEADER.TEXT', position))}
             size={16}
             center
             color="GRAY_TEXT"
