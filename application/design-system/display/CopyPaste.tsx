@@ -1,6 +1,6 @@
-import * as Clipboard from 'expo-clipboard';
 import { Platform, StyleSheet, View, type ViewProps } from 'react-native';
 
+import { copyText } from '@/core/platform/clipboard';
 import { t } from '@/core/translations';
 
 import './texts';
@@ -44,7 +44,7 @@ export function CopyPaste({
 
   const copy = async () => {
     if (!disableDefaultCopy) {
-      await Clipboard.setStringAsync(forDialler(content));
+      await copyText(forDialler(content));
       if (message) createToast({ title: message, duration: 3000 });
     }
     onPressCopy?.();

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import * as Clipboard from 'expo-clipboard';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Dimensions, Share } from 'react-native';
 
+import { copyText } from '@/core/platform/clipboard';
 import { SendError } from '@/core/reporting';
 import { settings } from '@/core/settings';
 import { FeatureFlagService, FeatureNameEnum } from '@/core/toggles';
@@ -56,7 +56,7 @@ export function useQAModeController() {
   const actions = useMemo(() => {
     const copyValueToClipboard = (text: string) => {
       const tell = () => createToast({ title: t('QA_MODE.COPIED_SUCCESS'), duration: 1500 });
-      Clipboard.setStringAsync(text).then(tell, SendError);
+      copyText(text).then(tell, SendError);
     };
     return {
       copyValueToClipboard,

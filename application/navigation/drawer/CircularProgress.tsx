@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 
+import { Circle, Svg } from '@/core/platform/svg';
 import { Text, useTheme } from '@/design-system';
 
 import { getProgressColor } from './progressColor';

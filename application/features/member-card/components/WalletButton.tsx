@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, type PressableProps } from 'react-native';
-import Svg, { Path, Rect } from 'react-native-svg';
 
+import { Path, Rect, Svg } from '@/core/platform/svg';
 import { t } from '@/core/translations';
 import { Text } from '@/design-system';
 

@@ -1,5 +1,4 @@
-import Svg, { Circle } from 'react-native-svg';
-
+import { Circle, Svg } from '@/core/platform/svg';
 import { useTheme } from '@/design-system';
 
 import { useTimePassed } from './useTimePassed';
