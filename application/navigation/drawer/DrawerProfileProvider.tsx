@@ -1,15 +1,29 @@
-import { useMemo, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 
+import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { SideDrawer, type SideDrawerHandle } from '@/design-system';
 
 import { Content } from './Content';
 import { DrawerContext } from './useDrawer';
 
+/** The content is ready before anybody opens the drawer, but not in the way of the home as it loads. */
+function useContentAtHand() {
+  const hasBeneficiary = useAuth().selectedBeneficiary !== undefined;
+  const [isAtHand, setIsAtHand] = useState(false);
+  useEffect(() => {
+    if (!hasBeneficiary) return undefined;
+    const afterTheHome = setTimeout(() => setIsAtHand(true), 3000);
+    return () => clearTimeout(afterTheHome);
+  }, [hasBeneficiary]);
+  return [isAtHand, setIsAtHand] as const;
+}
+
 /** Holds the profile drawer above everything that a signed-in member sees. */
 export function DrawerProfileProvider({ children }: { children: ReactNode }) {
   const drawerRef = useRef<SideDrawerHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
+  const [isContentAtHand, setIsContentAtHand] = useContentAtHand();
   const [moves] = useState(() => ({
     open: () => drawerRef.current?.open(),
     close: () => drawerRef.current?.close(),
@@ -21,10 +35,13 @@ export function DrawerProfileProvider({ children }: { children: ReactNode }) {
       <SideDrawer
         ref={drawerRef}
         label={t('PROFILE_DRAWER.TITLE')}
-        onOpen={() => setIsOpen(true)}
+        onOpen={() => {
+          setIsContentAtHand(true);
+          setIsOpen(true);
+        }}
         onClose={() => setIsOpen(false)}
       >
-        <Content />
+        {isContentAtHand && <Content />}
       </SideDrawer>
     </DrawerContext>
   );

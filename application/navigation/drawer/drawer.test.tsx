@@ -101,6 +101,8 @@ test.each([
 ])('the answer %j marks the profile: %s', async (body, isMarked) => {
   progress = body;
   await open();
+  await openDrawer();
+  closeDrawer();
   await waitFor(() => expect(asked.some(({ url }) => url?.includes('progress'))).toBe(true));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   const marks = () => [
@@ -133,11 +135,12 @@ test('the card names the member by the social name, also where only one of two s
     { cdUsuarioC: 'ana', nmUsuarioC: 'ANA LIMA' },
   ];
   await open({ nmSocialUsuarioC: 'LIA SOUZA' });
+  await userButton(/^Meu perfil, Lia$/);
+  await openDrawer();
   await screen.findByText('Lia Souza');
   await waitFor(() => expect(asked.some(({ url }) => url?.includes('wallet'))).toBe(true));
   await act(async () => undefined);
   screen.getByText('Lia Souza');
-  await userButton(/^Meu perfil, Lia$/);
 });
 
 test('without network the stored card counts, and what is not there says so', async () => {
@@ -151,8 +154,8 @@ test('without network the stored card counts, and what is not there says so', as
     }),
   );
   await open();
-  await screen.findByText('Lia Lima');
   await openDrawer();
+  await screen.findByText('Lia Lima');
   expect(screen.queryByText('Token')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Ajuda' }));
   expect(goTo).not.toHaveBeenCalled();
@@ -198,8 +201,8 @@ test('with the older profile the header has the token and a chip', async () => {
   await open({ nmSocialUsuarioC: 'LIA SOUZA' });
   fireEvent.press(await userButton(/^Lia/));
   expect(goTo).toHaveBeenLastCalledWith('InitialProfile');
-  expect(screen.getAllByText('Saúde + Odonto')).toHaveLength(2);
-  expect(screen.getAllByRole('button', { name: 'Token' })).toHaveLength(2);
+  screen.getByText('Saúde + Odonto');
+  screen.getByRole('button', { name: 'Token' });
 });
 
 test('the ring goes from red over orange to green', () => {

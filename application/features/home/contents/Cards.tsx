@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Image, Pressable, View } from 'react-native';
 
 import { canOpenAddress } from '@/core/platform/links';
@@ -13,7 +14,7 @@ interface BlogProps {
   thumbnailUrl?: string;
 }
 
-export function Blog({ title, description, link, thumbnailUrl }: BlogProps) {
+export const Blog = memo(function Blog({ title, description, link, thumbnailUrl }: BlogProps) {
   const styles = useStyles();
   const lines = useLargeLetters() ? undefined : 2;
   return (
@@ -46,7 +47,7 @@ export function Blog({ title, description, link, thumbnailUrl }: BlogProps) {
       </View>
     </View>
   );
-}
+});
 
 interface YoutubeProps {
   title: string;
@@ -54,7 +55,7 @@ interface YoutubeProps {
   thumbnailUrl?: string;
 }
 
-export function Youtube({ title, link = '', thumbnailUrl }: YoutubeProps) {
+export const Youtube = memo(function Youtube({ title, link = '', thumbnailUrl }: YoutubeProps) {
   const { colors } = useTheme();
   const styles = useStyles();
   const openYoutube = async () => {
@@ -75,7 +76,7 @@ export function Youtube({ title, link = '', thumbnailUrl }: YoutubeProps) {
       </View>
     </Pressable>
   );
-}
+});
 
 const useStyles = createStyles((colors) => ({
   card: { borderRadius: 8, overflow: 'hidden', borderWidth: 1, borderColor: colors.GRAY_DIVIDER },

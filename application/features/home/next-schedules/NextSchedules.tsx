@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAuth, useCanceledContract, useIsWithoutRights } from '@/core/session';
@@ -20,9 +21,9 @@ export function NextSchedules() {
   const { isWithoutRight } = useIsWithoutRights();
   const { homeData, isHomeDataLoading, isHomeDataError, retryHomeData } = useHomeDetails();
   const { height, onLayout } = useHeldHeight(72);
+  const schedules = useMemo(() => homeData?.schedules.slice(0, MOST) ?? [], [homeData]);
   if (infosBeneficiary?.sideBar.flPlanoSomenteHospitalar || isCancelled || isWithoutRight) return null;
 
-  const schedules = homeData?.schedules ?? [];
   const hasSchedules = !isHomeDataLoading && schedules.length > 0;
   const seeAll = hasSchedules &&
     canOpen(Navigators.MY_SCHEDULES_NAVIGATOR) && {
@@ -45,7 +46,7 @@ export function NextSchedules() {
             />
           </View>
         )}
-        {hasSchedules ? <ScheduleCarousel nextScheduleData={schedules.slice(0, MOST)} /> : <ScheduleEmpty />}
+        {hasSchedules ? <ScheduleCarousel nextScheduleData={schedules} /> : <ScheduleEmpty />}
       </>
     );
   };

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { memo, useDeferredValue, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -24,10 +24,19 @@ export interface CardsHolderProps {
 }
 
 /** The cards of one person, what can be done with them, and beside the screen the one in view as a picture. */
-export function CardsHolder({ infoData, outIndex, setIndex, planType, isOffline = false, ...props }: CardsHolderProps) {
+export const CardsHolder = memo(function CardsHolder({
+  infoData,
+  outIndex,
+  setIndex,
+  planType,
+  isOffline = false,
+  ...props
+}: CardsHolderProps) {
   const backgroundColor = useCardBackground();
   const alert = useContractAlert();
   const current = infoData?.[outIndex];
+  // Drawn after what the member sees, and never of the card before.
+  const isPictureDue = useDeferredValue(current ?? null, null) === current;
   if (!infoData) return null;
   return (
     <>
@@ -54,7 +63,7 @@ export function CardsHolder({ infoData, outIndex, setIndex, planType, isOffline 
           )}
         </View>
       </View>
-      {current && (
+      {current && isPictureDue && (
         <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.beside}>
           <ContainerShot
             key={`${current.nmUsuarioC}${current.cdUsuarioC}`}
@@ -66,7 +75,7 @@ export function CardsHolder({ infoData, outIndex, setIndex, planType, isOffline 
       )}
     </>
   );
-}
+});
 
 const WhiteButton = ({ label, onPress }: { label: string; onPress?: () => void }) => (
   <Button mode="outlined" variation="white" onPress={onPress} style={styles.button}>

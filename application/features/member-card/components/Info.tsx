@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PictureFile } from '@/assets/picture';
@@ -11,8 +11,13 @@ import { useCardContract } from '../useCardContract';
 
 /** Everything that a card says, for those who ask for more than its face shows. */
 export function Info({ data }: { data?: UserCardRecord }) {
-  const themed = useStyles();
   const { cancellationDate } = useCardContract();
+  return <Sheet data={data} cancellationDate={cancellationDate} />;
+}
+
+/** Long, and the contract is asked about more often than it changes. */
+const Sheet = memo(function Sheet({ data, cancellationDate }: { data?: UserCardRecord; cancellationDate?: string }) {
+  const themed = useStyles();
   return (
     <View style={themed.sheet}>
       <Title>{t('USER_CARD.PLAN_INFORMATION')}</Title>
@@ -33,7 +38,7 @@ export function Info({ data }: { data?: UserCardRecord }) {
       )}
     </View>
   );
-}
+});
 
 function Title({ children }: { children: string }) {
   return (

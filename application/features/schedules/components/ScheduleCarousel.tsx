@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Pager, type BottomDrawerHandle } from '@/design-system';
@@ -14,7 +14,7 @@ export interface ScheduleCarouselProps {
 }
 
 /** The next appointments side by side. Confirms presence, shows an exam's preparation and opens the details itself. */
-export function ScheduleCarousel({ nextScheduleData }: ScheduleCarouselProps) {
+export const ScheduleCarousel = memo(function ScheduleCarousel({ nextScheduleData }: ScheduleCarouselProps) {
   const confirmation = useRef<BottomDrawerHandle>(null);
   const preparation = useRef<BottomDrawerHandle>(null);
   const [selected, setSelected] = useState<ScheduleItem>();
@@ -48,6 +48,6 @@ export function ScheduleCarousel({ nextScheduleData }: ScheduleCarouselProps) {
       <ExamPreparationDrawer exam={exam} modalRef={preparation} />
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({ card: { flex: 1 } });

@@ -1,3 +1,4 @@
+import { memo, useDeferredValue, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Aside, Layout } from '@/design-system';
@@ -9,6 +10,37 @@ import { sections } from '../../sections';
 import { HomeHeader } from './HomeHeader';
 import type { useHomeViewModel } from './useHomeViewModel';
 
+const FIRST = 3;
+
+const draw = (Section: ComponentType, place: number) => (
+  <Aside key={place}>
+    <Section />
+  </Aside>
+);
+
+/** What stands below the first screenful is drawn after it. */
+function LowerSections() {
+  return useDeferredValue(true, false) && sections.slice(FIRST).map(draw);
+}
+
+/** Each piece draws anew for what it learns itself, not for all that decides where the member is led. */
+const Pieces = memo(function Pieces() {
+  return (
+    <>
+      <Layout showFooterLabels>
+        <HomeHeader />
+        <View style={styles.sections}>
+          {sections.slice(0, FIRST).map(draw)}
+          <LowerSections />
+        </View>
+      </Layout>
+      <Aside>
+        <DigitalInvoice />
+      </Aside>
+    </>
+  );
+});
+
 export function HomeView({
   isFirstAccess,
   welcome,
@@ -17,19 +49,7 @@ export function HomeView({
 }: ReturnType<typeof useHomeViewModel>) {
   return (
     <>
-      <Layout showFooterLabels>
-        <HomeHeader />
-        <View style={styles.sections}>
-          {sections.map((Section, place) => (
-            <Aside key={place}>
-              <Section />
-            </Aside>
-          ))}
-        </View>
-      </Layout>
-      <Aside>
-        <DigitalInvoice />
-      </Aside>
+      <Pieces />
       {isFirstAccess && NotificationPrompt && <NotificationPrompt />}
       <DotareBottomDrawer
         modalRef={welcome.dotareWelcomeDrawerRef}
