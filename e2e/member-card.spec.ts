@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, type SentRequest } from './app';
+import { enter, expect, test, tracesOf, type SentRequest } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** What lies below other screens and the picture beside the card are there too, but nobody sees them. */
@@ -21,6 +21,9 @@ async function openCard(page: Page, member: string, name?: string, plan?: string
   }
   await tab(page, 'Carteirinha').click();
 }
+
+/** The background download has ended. Its notice is not shown while the one of its start is still there. */
+const cardsAreKept = (page: Page) => expect.poll(() => tracesOf(page)).toContain('userCardOffline');
 
 /** The network is gone for the app, though its own files still come. */
 function disconnect() {
@@ -144,7 +147,7 @@ test('without network, also after a restart, every card of the family is at hand
         (await sandbox.requests()).filter(({ path, query }) => path === walletPath && query.cdPessoa !== '1').length,
     )
     .toBe(3);
-  await expect(page.getByText('Carteirinhas salvas com sucesso')).toBeVisible();
+  await cardsAreKept(page);
 
   await page.addInitScript(disconnect);
   await page.reload();
@@ -174,9 +177,9 @@ test('without network, also after a restart, every card of the family is at hand
 
 test('the saved picture is whole and sharp', async ({ page }) => {
   await openCard(page, 'm1');
-  // one notice at a time: the background download's comes first
-  await expect(page.getByText('Carteirinhas salvas com sucesso')).toBeVisible();
-  await expect(page.getByText('Carteirinhas salvas com sucesso')).toHaveCount(0);
+  await cardsAreKept(page);
+  // one notice at a time: the download's come first
+  await expect(page.getByText(/^(Baixando carteirinhas|Carteirinhas salvas)/)).toHaveCount(0);
   const saving = page.waitForEvent('download');
   await button(page, 'Salvar Imagem').click();
   const file = await saving;
@@ -199,7 +202,7 @@ test('a card that cannot be read says so and offers another try', async ({ page,
 
 test('a card that the phone keeps stands in for an answer that fails', async ({ page, sandbox }) => {
   await openCard(page, 'm1');
-  await expect(page.getByText('Carteirinhas salvas com sucesso')).toBeVisible();
+  await cardsAreKept(page);
   await sandbox.set({ answers: [{ path: walletPath, status: 500 }] });
   await page.reload();
   await tab(page, 'Carteirinha').click();
