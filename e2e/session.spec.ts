@@ -42,3 +42,11 @@ test('after the sign-off the phone keeps no token and no appointment', async ({ 
   expect(after, 'a token is left').not.toMatch(/eyJ[\w-]+\./);
   expect(after, 'an appointment is left').not.toMatch(/agendamentos|Dermatologia/);
 });
+
+test('of two open pages only the latest shows a member', async ({ page, context }) => {
+  await enterHome(page);
+  const later = await context.newPage();
+  await later.goto('/');
+  await expect(later.getByRole('tab', { name: 'Início' })).toBeVisible();
+  await expect(page.getByText(/Marina/).filter({ visible: true })).toHaveCount(0);
+});
