@@ -52,7 +52,10 @@ export function ScheduleNextAppointment({
       style={containerStyle}
     >
       <View style={styles.lines}>
-        <Line icon="account-circle-filled" text={formatPersonName(selectedBeneficiary?.nmUsuarioC)} />
+        <Line
+          icon="account-circle-filled"
+          text={formatPersonName(selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC)}
+        />
         <Line icon="medical-services-filled" text={physicalProvider}>
           <Text color="GRAY_TEXT">{ConvertTitleCase(specialty)}</Text>
         </Line>

@@ -33,7 +33,7 @@ export function PlanBeneficiaryCard({ userCardFlag, customContent, ...props }: P
         <>
           <InfoCard
             icon="account-circle-filled"
-            text={capitalizeFirstLetters(props.beneficiaryName || member?.nmUsuarioC)}
+            text={capitalizeFirstLetters(props.beneficiaryName || member?.nmSocialUsuarioC || member?.nmUsuarioC)}
           />
           <InfoCard
             mgTop={8}
