@@ -8,6 +8,11 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// A module runs when something of it is first used, not all of them as the app starts: a third fewer at the first screen.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // The developers' gallery takes the place of the app in a build of its own; the product holds nothing of it.
 if (process.env.EXPO_PUBLIC_GALLERY === '1') {
   config.resolver.resolveRequest = (context, name, platform) =>
@@ -21,7 +26,13 @@ config.server = {
   enhanceMiddleware: (metro) => (request, response, next) => {
     if (!/^\/(v\d|sandbox)\//.test(request.url)) return metro(request, response, next);
     const onward = require('node:http').request(
-      { host: backEnd.hostname, port: backEnd.port, path: request.url, method: request.method, headers: request.headers },
+      {
+        host: backEnd.hostname,
+        port: backEnd.port,
+        path: request.url,
+        method: request.method,
+        headers: request.headers,
+      },
       (answer) => {
         response.writeHead(answer.statusCode, answer.headers).flushHeaders();
         // An answer that breaks off breaks off for the browser too.
