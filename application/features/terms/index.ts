@@ -1,1 +1,4 @@
+import './texts';
+
 export { TermsConditions } from './TermsConditions';
+export { TermsDialog } from './TermsDialog';

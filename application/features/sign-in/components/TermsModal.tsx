@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-
 import { keyValue } from '@/core/platform/keyValue';
-import { t, Trans } from '@/core/translations';
-import { Button, Modal, Text, useTheme } from '@/design-system';
+import { later } from '@/design-system';
 
 import { TermsStorage } from '../names';
+
+const TermsDialog = later(() => import('@/features/terms'), 'TermsDialog');
 
 interface TermsModalProps {
   visible: boolean;
@@ -14,9 +13,8 @@ interface TermsModalProps {
   resetFormData?: () => void;
 }
 
-/** The terms of use in full. Whoever agrees is not asked again on this phone. */
+/** Asks for the member's word on the terms of use. Whoever agrees is not asked again on this phone. */
 export function TermsModal({ visible, onDismiss, onAcceptTerms, resetFormData }: TermsModalProps) {
-  const { colors } = useTheme();
   const accept = async () => {
     await keyValue.setItem(TermsStorage, 'true');
     onAcceptTerms?.();
@@ -26,28 +24,5 @@ export function TermsModal({ visible, onDismiss, onAcceptTerms, resetFormData }:
     resetFormData?.();
     onDismiss?.();
   };
-  return (
-    <Modal
-      visible={visible}
-      title={t('COMPONENTS.TERMS_MODAL.TERMS_AND_CONDITIONS_USE')}
-      onDismiss={dismiss}
-      footer={
-        <Button mode="contained" onPress={() => void accept()}>
-          {t('COMPONENTS.TERMS_MODAL.READ_AND_AGREE')}
-        </Button>
-      }
-    >
-      <View style={[styles.panel, { backgroundColor: colors.GRAY_10 }]}>
-        <Text size={16} lineHeight={24}>
-          <Trans
-            i18nKey="COMPONENTS.TERMS_MODAL.TERMS_BASE"
-            shouldUnescape
-            components={{ 1: <Text bold />, 2: <Text color="PRIMARY" textDecoration="underline" /> }}
-          />
-        </Text>
-      </View>
-    </Modal>
-  );
+  return <TermsDialog visible={visible} onDismiss={dismiss} onAgree={() => void accept()} />;
 }
-
-const styles = StyleSheet.create({ panel: { padding: 16 } });
