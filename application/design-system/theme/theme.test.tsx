@@ -15,6 +15,7 @@ import {
   VELMIRIA,
   ZANTORA,
 } from '.';
+import { restoreTheme } from './themeStore';
 
 const key = 'rirudivir-theme-storage';
 const store = () => useThemeStore.getState();
@@ -45,7 +46,7 @@ test.each([
   [{ themeVariant: 'gone' }, 'default', defaultCompanyColors],
 ])('the next start takes up %j', async (state, themeVariant, companyColors) => {
   await AsyncStorage.setItem(key, JSON.stringify({ state, version: 0 }));
-  await useThemeStore.persist.rehydrate();
+  await restoreTheme();
   expect(store()).toMatchObject({ themeVariant, companyColors });
 });
 

@@ -1,6 +1,6 @@
 import { keyValue } from '@/core/platform/keyValue';
+import { SendError } from '@/core/reporting';
 import { create } from 'zustand';
-import { createJSONStorage, persist } from 'zustand/middleware';
 
 import defaultColors, { ORBELLE, VELMIRIA, ZANTORA, type CompanyColors } from './companyColors';
 
@@ -29,26 +29,27 @@ export function mapDsModeloToVariant(dsModelo: string): ThemeVariant {
 
 const initial = { themeVariant: 'default', companyColors: defaultColors, dsModelo: null } as const;
 
-/** The colours of the member's plan line. Kept on the phone, so that the next start shows them at once. */
-export const useThemeStore = create<ThemeState>()(
-  persist(
-    (set) => ({
-      ...initial,
-      setThemeFromWallet: (dsModelo) => {
-        const themeVariant = mapDsModeloToVariant(dsModelo);
-        set({ themeVariant, companyColors: getColorsForVariant(themeVariant), dsModelo });
-      },
-      resetTheme: () => set(initial),
-    }),
-    {
-      name: 'rirudivir-theme-storage',
-      storage: createJSONStorage(() => keyValue),
-      partialize: ({ themeVariant, dsModelo }) => ({ themeVariant, dsModelo }),
-      merge: (stored, running) => {
-        const { themeVariant = 'default', dsModelo = null } = (stored ?? {}) as Partial<ThemeState>;
-        const known = mapDsModeloToVariant(themeVariant);
-        return { ...running, themeVariant: known, companyColors: getColorsForVariant(known), dsModelo };
-      },
-    },
-  ),
-);
+/** The colours of the member's plan line. */
+export const useThemeStore = create<ThemeState>()((set) => ({
+  ...initial,
+  setThemeFromWallet: (dsModelo) => {
+    const themeVariant = mapDsModeloToVariant(dsModelo);
+    set({ themeVariant, companyColors: getColorsForVariant(themeVariant), dsModelo });
+  },
+  resetTheme: () => set(initial),
+}));
+
+const STORED = 'rirudivir-theme-storage';
+
+/** The next start shows the colours at once: they are kept on the phone. */
+export async function restoreTheme(): Promise<void> {
+  const { state } = JSON.parse((await keyValue.getItem(STORED)) ?? '{}') as { state?: Partial<ThemeState> };
+  const themeVariant = mapDsModeloToVariant(state?.themeVariant ?? 'default');
+  const companyColors = getColorsForVariant(themeVariant);
+  useThemeStore.setState({ themeVariant, companyColors, dsModelo: state?.dsModelo ?? null });
+}
+
+restoreTheme().catch(SendError);
+useThemeStore.subscribe(({ themeVariant, dsModelo }) => {
+  keyValue.setItem(STORED, JSON.stringify({ state: { themeVariant, dsModelo }, version: 0 })).catch(SendError);
+});

@@ -1,7 +1,7 @@
-import { format } from 'date-fns';
 import { array, mixed, number, object, string } from 'yup';
 
 import type { TextKey } from '@/core/translations';
+import { twoDigits } from '@/core/utils';
 
 import {
   AssessmentStatusEnum,
@@ -99,13 +99,17 @@ export const withStep = (saved: StepAnswer[], step: StepAnswer): StepAnswer[] =>
     ? saved.map((one) => (one.id_motivador === step.id_motivador ? step : one))
     : [...saved, step];
 
+/** "dd-MM-yyyy HH:mm:ss" */
+const writtenMoment = (date: Date) =>
+  `${[date.getDate(), date.getMonth() + 1, date.getFullYear()].map(twoDigits).join('-')} ${date.toTimeString().slice(0, 8)}`;
+
 export const assessmentRequest = ({ keys, values }: PendingAssessment, answers: StepAnswer[]): AssessmentRequest => ({
   items: [
     {
       cdatendimento: keys.cdatendimento,
       canal: '',
       cdusuario: keys.cdusuario,
-      dtinsercao: format(new Date(), 'dd-MM-yyyy HH:mm:ss'),
+      dtinsercao: writtenMoment(new Date()),
       email: values.email,
       origem: '',
       status: String(AssessmentStatusEnum.AVALIADA),
