@@ -31,7 +31,7 @@ export const ListEmptyState = {
 };
 
 export function ListEmptyStateImage() {
-  return <Picture image={Images.emptyState} style={styles.picture} />;
+  return <Picture image={Images.emptyState} alt="" style={styles.picture} />;
 }
 
 /** Under a list while its next page comes. */

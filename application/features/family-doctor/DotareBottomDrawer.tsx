@@ -38,7 +38,7 @@ export function DotareBottomDrawer({ modalRef, onClosePress, ...footer }: Dotare
       closeOnOverlayTap={false}
       HeaderComponent={
         <View>
-          <Picture image={Images.dotare.drawerBanner} resizeMode="cover" style={styles.banner} />
+          <Picture image={Images.dotare.drawerBanner} alt="" resizeMode="cover" style={styles.banner} />
           <View style={styles.close}>
             <IconButton
               borderless

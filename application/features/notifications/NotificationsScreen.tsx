@@ -56,7 +56,7 @@ function EmptyNotificationsCard() {
       <Text size={16} lineHeight={24} color="GRAY_TEXT" center>
         {t('NOTIFICATIONS.YOU_CAN_VIEW_YOUR_NOTIFICATIONS_HERE')}
       </Text>
-      <Picture image={Images.notifications.generalResearch} />
+      <Picture image={Images.notifications.generalResearch} alt="" />
     </View>
   );
 }

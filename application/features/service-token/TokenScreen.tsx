@@ -73,7 +73,7 @@ function NoToken() {
       <Text center size={16} color="GRAY_SECONDARY">
         {t('TOKEN.TOKEN_WILL_ONLY_BE_GENERATED_WHEN_REQUESTED_BY_PROVIDER')}
       </Text>
-      <Picture image={Images.loadPage} />
+      <Picture image={Images.loadPage} alt="" />
     </View>
   );
 }

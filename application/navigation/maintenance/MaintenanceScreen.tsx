@@ -29,7 +29,7 @@ export function MaintenanceScreen() {
               </Text>
             </View>
           </View>
-          <Picture image={Images.generalLost} width={255} height={255} style={styles.image} />
+          <Picture image={Images.generalLost} alt="" width={255} height={255} style={styles.image} />
         </View>
       </View>
     </Layout>

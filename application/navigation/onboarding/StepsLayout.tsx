@@ -12,7 +12,7 @@ export function StepsLayout({ title, text, image }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.page}>
-      <Image source={image.source} resizeMode="cover" role="img" aria-label={image.description} style={styles.image} />
+      <Image aria-hidden source={image.source} resizeMode="cover" style={styles.image} />
       <View style={styles.texts}>
         <Text center size={20} weight={600} color="GRAY_DARK" role="heading">
           {title}

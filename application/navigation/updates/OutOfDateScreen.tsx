@@ -24,7 +24,7 @@ export function OutOfDateScreen() {
     <Layout emptyStateCentralize>
       <StatusBar barStyle="dark-content" backgroundColor="white" />
       <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-        <Picture image={Images.outOfDate.download} />
+        <Picture image={Images.outOfDate.download} alt="" />
         <Picture image={companyLogo.logo} style={styles.logo} />
         <View style={styles.box}>
           <Text center size={16}>
