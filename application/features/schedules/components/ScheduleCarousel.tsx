@@ -24,8 +24,8 @@ export const ScheduleCarousel = memo(function ScheduleCarousel({ nextScheduleDat
     <>
       <Pager
         data={nextScheduleData}
-        // An exam and a consultation may have the same number.
-        keyExtractor={({ tipoConsulta, nuConsulta }) => `${tipoConsulta}-${nuConsulta}`}
+        // An exam and a consultation may have the same number, and some have none.
+        keyExtractor={({ tipoConsulta, nuConsulta, dtConsulta }) => `${tipoConsulta}-${nuConsulta}-${dtConsulta}`}
         sameHeight
         renderItem={(schedule) => (
           <ScheduleCard
