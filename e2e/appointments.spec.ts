@@ -11,15 +11,17 @@ test('the next appointments show, and a confirmed presence stays confirmed', asy
   const button = page.getByRole('button', { name: 'Confirmar presença' });
   const onCard = page.locator('div').filter({ has: exam }).filter({ has: button }).last().getByRole('button');
   const open = () => onCard.filter({ hasText: 'Confirmar presença' }).click();
+  const question = page.getByText('Deseja confirmar sua presença no exame abaixo?');
   await open();
-  await expect(page.getByText('Deseja confirmar sua presença no exame abaixo?')).toBeVisible();
+  await expect(question).toBeVisible();
   await sandbox.set({ answers: [{ path: '/v1/booked-flow/exams/confirm', status: 500, times: 1 }] });
   await button.last().click();
+  await expect(question).toBeHidden();
   await page.getByRole('button', { name: 'Entendi' }).click();
   await expect(page.getByText('Presença confirmada')).toHaveCount(0);
 
   await open();
-  await expect(page.getByText('Deseja confirmar sua presença no exame abaixo?')).toBeVisible();
+  await expect(question).toBeVisible();
   await button.last().click();
   await expect(page.getByText('Presença confirmada')).toBeAttached();
   await page.reload();

@@ -10,6 +10,7 @@ import { useAuth, useCanceledContract, useIsWithoutRights, useSuspendedContract 
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { Icon, LoadingOverlapping, Text, useTheme, useWaiting, type IconName } from '@/design-system';
+import { useHomeDetails } from '@/features/home-data';
 
 import { Config, disabledModules, filteredModules, FrameConfig } from '../config';
 import { LoadFailed } from '../LoadFailed';
@@ -145,6 +146,13 @@ function Tabs() {
   );
 }
 
+/** The home's code and record come while the rest of the member's data is still on its way. */
+function HomeAhead() {
+  useHomeDetails();
+  useEffect(() => void built[Navigators.START_NAVIGATOR]?.prepare?.().catch(() => undefined), []);
+  return null;
+}
+
 /** The signed-in home. What is not answered within ten seconds is not waited for: the tabs then show what is stored. */
 export function TabNavigator({ onRender }: { onRender?: () => void }) {
   const { loading, selectedBeneficiary, getInfosBeneficiary, handleSignOff } = useAuth();
@@ -160,7 +168,14 @@ export function TabNavigator({ onRender }: { onRender?: () => void }) {
     void getInfosBeneficiary();
   };
 
-  if (isWaiting) return <LoadingOverlapping />;
+  if (isWaiting) {
+    return (
+      <>
+        <LoadingOverlapping />
+        <HomeAhead />
+      </>
+    );
+  }
   if (!selectedBeneficiary) return <LoadFailed onRetry={retry} onSignOut={() => void handleSignOff()} />;
   return <Tabs />;
 }

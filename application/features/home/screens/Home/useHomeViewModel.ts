@@ -12,12 +12,17 @@ import { useArrival, type HomeParams } from '../../arrival/useArrival';
 /** What is loaded again each time the member comes home. */
 const refreshed = [QueryKeys.GET_HOME_SCHEDULES, 'get-pending-reviews-home'];
 
+let leftAt = 0;
+
 function refresh() {
+  // What has come since the member was last here is not asked for again.
+  const predicate = ({ state }: Query) => state.dataUpdatedAt < leftAt;
   for (const name of refreshed) {
-    // What is on its way or has just come is not asked for again.
-    const predicate = ({ state }: Query) => Date.now() - state.dataUpdatedAt > 500;
     void queryClient.invalidateQueries({ queryKey: [name], predicate }, { cancelRefetch: false });
   }
+  return () => {
+    leftAt = Date.now();
+  };
 }
 
 /**
