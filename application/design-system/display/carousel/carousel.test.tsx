@@ -63,8 +63,11 @@ test('the next page counts once most of it shows', () => {
   expect(onSnapToItem.mock.calls).toEqual([[1]]);
 });
 
-test('moves on by itself, from the last to the first, and waits while it is touched', () => {
+test('moves on by itself while it is in view, from the last to the first, and waits while it is touched', () => {
   open(['a', 'b'], { autoPlay: true, loop: true });
+  let top = 0;
+  const measureInWindow = (tell: (...box: number[]) => void) => tell(0, top, 300, 200);
+  jest.spyOn(list().instance, 'getNativeScrollRef').mockReturnValue({ measureInWindow });
   const scrollTo = jest.spyOn(list().instance, 'scrollTo');
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
@@ -79,4 +82,11 @@ test('moves on by itself, from the last to the first, and waits while it is touc
   expect(scrollTo).toHaveBeenCalledTimes(1);
   wait(1);
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: true });
+
+  top = -200;
+  wait(8000);
+  expect(scrollTo).toHaveBeenCalledTimes(2);
+  top = 0;
+  wait(4000);
+  expect(scrollTo).toHaveBeenCalledTimes(3);
 });

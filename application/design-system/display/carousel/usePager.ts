@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { useWindowDimensions, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
 
 export interface PagerOptions {
   /** Moves on by itself, unless the member is touching it. */
@@ -18,23 +18,28 @@ export function usePager(
   step: number,
   { autoPlay = false, interval = 4000, loop = false, onIndexChange }: PagerOptions = {},
 ) {
+  const { height: windowHeight } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
   const shown = useRef(0);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
   const [index, setIndex] = useState(0);
 
   const goTo = useCallback((page: number) => list.current?.scrollTo({ x: page * step, animated: true }), [step]);
 
-  const pause = useCallback(() => clearTimeout(timer.current), []);
+  const pause = useCallback(() => clearInterval(timer.current), []);
   const rest = useCallback(() => {
-    clearTimeout(timer.current);
+    clearInterval(timer.current);
     if (!autoPlay || count < 2) return;
-    timer.current = setTimeout(() => {
+    timer.current = setInterval(() => {
       const next = shown.current + 1;
-      if (next < count) goTo(next);
-      else if (loop) goTo(0);
+      const page = next < count ? next : loop ? 0 : undefined;
+      if (page === undefined) return clearInterval(timer.current);
+      // Out of view it stands still, which spares the battery.
+      list.current?.getNativeScrollRef()?.measureInWindow((_, top, __, height) => {
+        if (top < windowHeight && top + height > 0) goTo(page);
+      });
     }, interval);
-  }, [autoPlay, count, goTo, interval, loop]);
+  }, [autoPlay, count, goTo, interval, loop, windowHeight]);
   useEffect(() => {
     rest();
     return pause;
