@@ -30,6 +30,14 @@ const reasons = {
   faceId: 'Para você entrar sem digitar a senha.',
 };
 
+const fonts = [
+  'SourceSansPro-Light',
+  'SourceSansPro-Regular',
+  'SourceSansPro-SemiBold',
+  'SourceSansPro-Bold',
+  'crvsuperapp',
+];
+
 const icons = './companies/RirudIvir/app-icon';
 const brandColor = '#1539AA';
 
@@ -169,7 +177,8 @@ const config: ExpoConfig = {
     ['expo-secure-store', { configureAndroidBackup: false, faceIDPermission: reasons.faceId }],
     ['react-native-permissions', { iosPermissions: ['Camera', 'LocationWhenInUse', 'Microphone'] }],
     ['expo-notifications', { icon: `${icons}/notification.png`, color: brandColor, defaultChannel: 'avisos' }],
-    'expo-font',
+    // Android finds fonts by their files' names, iOS by names inside them: there the app loads them itself.
+    ['expo-font', { android: { fonts: fonts.map((name) => `./application/assets/fonts/${name}.ttf`) } }],
     // The member's tokens lie in the database: its file is encrypted.
     ['expo-sqlite', { useSQLCipher: true }],
     'expo-sharing',

@@ -41,7 +41,7 @@ rmSync(bundles, { recursive: true, force: true });
 
 // The native projects are made in a copy, so that nobody's own android and ios folders are touched.
 const copy = mkdtempSync(join(tmpdir(), 'native-'));
-for (const name of ['package.json', 'app.config.ts', 'companies', 'tsconfig.json', 'index.ts']) {
+for (const name of ['package.json', 'app.config.ts', 'companies', 'application/assets', 'tsconfig.json', 'index.ts']) {
   cpSync(resolve(root, name), join(copy, name), { recursive: true });
 }
 symlinkSync(resolve(root, 'node_modules'), join(copy, 'node_modules'));
@@ -72,6 +72,9 @@ if (made.status !== 0 || !existsSync(manifest) || !existsSync(plist)) {
       '<string>rirudivir</string>',
     ],
   };
+  if (!existsSync(join(copy, 'android/app/src/main/assets/fonts/crvsuperapp.ttf'))) {
+    faults.push('The Android project lacks the fonts.');
+  }
   for (const [file, texts] of Object.entries(expected)) {
     const content = readFileSync(file, 'utf8');
     for (const text of texts) if (!content.includes(text)) faults.push(`${file.slice(copy.length + 1)} lacks ${text}`);
