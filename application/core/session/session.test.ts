@@ -301,14 +301,16 @@ test('plans that cannot be read are left out; when none can, that is a failure',
   warn.mockRestore();
 });
 
-test('whoever signs in next does not see where the member before looked for care', async () => {
+test('whoever signs in next has neither the card of the member before nor where they looked for care', async () => {
   await signIn('m1');
   await operations.handleSaveLocation({ city: 'FORTALEZA', state: 'CEARÁ', uf: 'CE' });
   await keyValue.setItem('@Storage:LocationRecently', '{"city":{},"state":{}}');
+  await keyValue.setItem('@Storage:UserCard', '{}');
   await signIn('m3');
   expect(session().infoLocation).toBeUndefined();
   expect((await getRealm()).first('Location')).toBeUndefined();
   expect(await keyValue.getItem('@Storage:LocationRecently')).toBeNull();
+  expect(await keyValue.getItem('@Storage:UserCard')).toBeNull();
 });
 
 test('people are told apart by their code, not by their name', async () => {

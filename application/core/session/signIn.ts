@@ -7,7 +7,8 @@ import { endSession } from './signOff';
 import { changeSession } from './store';
 import { readTokenOwner } from './tokenPayload';
 
-const { locationRecently, requestedLocation } = FlowStorageConfig;
+const { locationRecently, requestedLocation, userCard } = FlowStorageConfig;
+const keysOfOther = [locationRecently.paths.key, requestedLocation.paths.key, userCard.paths.key];
 
 /**
  * Stores the login token of a sign-in that does not resume the stored choice. Everything stored about the member before,
@@ -25,9 +26,9 @@ export async function storeFreshSignIn(loginToken: string): Promise<void> {
     writer.save('FingerPrint', { FingerPrint: false });
     writer.save('AccountData', { id: 1, ...owner });
   });
-  // Where somebody looked for care is nobody else's business.
+  // Somebody's card, and where they looked for care, are nobody else's business.
   if (isOther) {
-    await keyValue.multiRemove([locationRecently.paths.key, requestedLocation.paths.key]).catch(SendError);
+    await keyValue.multiRemove(keysOfOther).catch(SendError);
     changeSession({ infoLocation: undefined });
   }
   endSession();
