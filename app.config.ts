@@ -1,8 +1,8 @@
-import { writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidStyles, withDangerousMod } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withAndroidStyles, withDangerousMod } from 'expo/config-plugins';
 
 // Everything native is said here; the android and ios folders are generated and never edited by hand.
 // Names and links that differ between brands stand in companies/<brand>.
@@ -58,6 +58,31 @@ function withLightTheme(app: ExpoConfig): ExpoConfig {
       value: '@color/colorPrimary',
     });
     return styles;
+  });
+}
+
+const transferRules = ['root', 'file', 'database', 'sharedpref', 'external']
+  .map((domain) => `<exclude domain="${domain}" path="."/>`)
+  .join('');
+
+/** Since Android 12 a move to a new phone copies an app's files even where it has no backup. */
+function withoutTransfer(app: ExpoConfig): ExpoConfig {
+  const withRules = withDangerousMod(app, [
+    'android',
+    (project) => {
+      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(
+        join(folder, 'transfer_rules.xml'),
+        `<data-extraction-rules><device-transfer>${transferRules}</device-transfer></data-extraction-rules>\n`,
+      );
+      return project;
+    },
+  ]);
+  return withAndroidManifest(withRules, (manifest) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    application.$['android:dataExtractionRules'] = '@xml/transfer_rules';
+    return manifest;
   });
 }
 
@@ -192,4 +217,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withSpokenStates(withLightTheme(config));
+export default withSpokenStates(withoutTransfer(withLightTheme(config)));

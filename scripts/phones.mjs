@@ -64,6 +64,7 @@ if (made.status !== 0 || !existsSync(manifest) || !existsSync(plist)) {
       'android:scheme="rirudivir"',
       'android:host="portal.example"',
       'allowBackup="false"',
+      'dataExtractionRules="@xml/transfer_rules"',
     ],
     [plist]: [
       'NSCameraUsageDescription',
