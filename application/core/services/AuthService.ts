@@ -4,7 +4,6 @@ import { code, flag, object, optional, text, type ValueOf } from '@/core/fields'
 import { CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory, type HttpResponse } from '@/core/http';
 import { HttpStatusCode } from '@/core/vocabulary';
 
-import type { ContactsResponse } from './BeneficiaryHttpService';
 import companyPlanCode from './companyPlanCode';
 
 export interface SignInRequest {
@@ -64,7 +63,7 @@ export class AuthService {
     });
   }
 
-  async getBeneficiaryContacts(): Promise<HttpResponse<ContactsResponse>> {
+  async getBeneficiaryContacts(): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.getContacts });
   }
 }

@@ -4,12 +4,12 @@ import { list, object, optional, text, type ValueOf } from '@/core/fields';
 import { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 import { BeneficiaryOfflineService } from '@/core/storage';
 
-export interface ContactsResponse {
-  contato?: {
-    emails?: { email: string }[];
-    telefones?: { telefone: string }[];
-  };
-}
+export const contactListsAnswer = object({
+  contato: object({
+    emails: optional(list(object({ email: text }))),
+    telefones: optional(list(object({ telefone: text }))),
+  }),
+});
 
 /** After a refusal all of it is absent. */
 const tokenAnswer = object({
@@ -82,7 +82,7 @@ export class BeneficiaryHttpService {
     });
   }
 
-  async getContacts(): Promise<HttpResponse<ContactsResponse>> {
+  async getContacts(): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.getContacts });
   }
 

@@ -1,5 +1,5 @@
 export { AuthService, type RefreshTokenResponse, type SignInRequest, type SignInResponse } from './AuthService';
-export { BeneficiaryHttpService, type BeneficiaryTokenResponse, type ContactsResponse } from './BeneficiaryHttpService';
+export { BeneficiaryHttpService, contactListsAnswer, type BeneficiaryTokenResponse } from './BeneficiaryHttpService';
 export { ChangeDataService, type AddressRecord, type ContactsRecord } from './ChangeDataService';
 export { default as companyPlanCode } from './companyPlanCode';
 export { contactsQuery } from './contactsQuery';

@@ -1,5 +1,5 @@
 import { SendError } from '@/core/reporting';
-import { AuthService } from '@/core/services';
+import { AuthService, contactListsAnswer } from '@/core/services';
 import { settings } from '@/core/settings';
 import { readToken, TypeToken } from '@/core/storage';
 
@@ -18,8 +18,7 @@ async function register(isSamePerson: () => boolean): Promise<void> {
 
   const { body } = await new AuthService().getBeneficiaryContacts();
   if (!isSamePerson()) return;
-  if (!body?.contato) throw new Error('The contacts for push messages could not be read.');
-  const { emails, telefones } = body.contato;
+  const { emails, telefones } = contactListsAnswer.read(body, 'contacts').contato;
   lastPushUser = cdUsuario;
   outside
     .sendPushContact({
