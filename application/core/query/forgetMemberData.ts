@@ -17,5 +17,7 @@ export async function forgetMemberData(): Promise<void> {
     query.reset();
     cache.remove(query);
   }
+  // What a change of the member's was answered is kept as well.
+  queryClient.getMutationCache().clear();
   await persister.removeClient();
 }

@@ -50,6 +50,10 @@ test('nothing of a member is left for the next, whatever is on the screen or sti
   await screen.findByText('appointments of ana');
   await waitFor(async () => expect(await stored()).toHaveLength(1));
   queryClient.setQueryData([FeatureNameEnum.PACMAN], true);
+  await queryClient
+    .getMutationCache()
+    .build(queryClient, { mutationFn: async () => 'protocol of ana' })
+    .execute(undefined);
   let answerLate = (_: string) => {};
   const late = new QueryObserver(queryClient, {
     queryKey: ['late'],
@@ -68,6 +72,7 @@ test('nothing of a member is left for the next, whatever is on the screen or sti
   expect(queryClient.getQueryData(['late'])).toBeUndefined();
   expect(late.getCurrentResult().data).toBeUndefined();
   expect(queryClient.getQueryData([FeatureNameEnum.PACMAN])).toBe(true);
+  expect(queryClient.getMutationCache().getAll()).toEqual([]);
   await waitFor(async () => expect(JSON.stringify(await stored())).toContain('bia'), { timeout: 3000 });
   expect(JSON.stringify(await stored())).not.toContain('ana');
   stop();

@@ -26,13 +26,15 @@ export function TeleHealthUrgencyProvider({ children }: { children?: ReactNode }
   const teleUrgencyDrawerRef = useRef<BottomDrawerHandle>(null);
   const { token, selectedBeneficiary } = useAuth();
   const member = token ? selectedBeneficiary?.cdUsuarioC : undefined;
-  const { data, isPending, mutateAsync } = useMutation({
+  const { data, isPending, mutateAsync, reset } = useMutation({
     mutationKey: ['/v1/entry-flow/beneficiary/home'],
     mutationFn: async (askedFor: string | undefined) => {
       const { getHomeDetails } = await import('@/features/home-data');
       return { member: askedFor, record: await getHomeDetails() };
     },
   });
+  // This provider outlives the member: their appointments must not.
+  useEffect(() => reset, [member, reset]);
   const schedules = data?.member === member ? data?.record?.schedules : undefined;
   const todayTeleconsultations = filterTodayTeleconsultations(schedules ?? []);
 
