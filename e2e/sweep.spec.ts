@@ -39,7 +39,11 @@ for (const [name, control] of Object.entries(answers)) {
         // A refused member was signed out by the last screen.
         const home = page.getByRole('tab', { name: 'Início' });
         const login = page.getByRole('button', { name: 'Acessar conta' });
-        await expect(home.or(login).first(), `no way back before ${route}`).toBeVisible();
+        // A dialog lies over all else, and may come late.
+        await expect(async () => {
+          if ((await page.getByRole('dialog').count()) > 0) await page.keyboard.press('Escape');
+          await expect(home.or(login).first()).toBeVisible({ timeout: 500 });
+        }, `no way back before ${route}`).toPass({ timeout: 10_000 });
         if (await login.isVisible()) await signIn(page);
         await home.waitFor();
         await page.evaluate(() => (globalThis.app.settings.HTTP_TIMEOUT = 800));
@@ -57,11 +61,6 @@ for (const [name, control] of Object.entries(answers)) {
             .toEqual([]);
         }
         await sandbox.set({ reset: true });
-        const dialog = page.getByRole('dialog');
-        for (let tries = 0; tries < 3 && (await dialog.count()) > 0; tries += 1) {
-          await page.keyboard.press('Escape');
-          await page.waitForTimeout(400);
-        }
         await page.evaluate(() => globalThis.app.goTo('StartNavigator'));
       });
     }
