@@ -290,7 +290,7 @@ test('an update over the air: an optional one stays unseen, a mandatory one rest
   await heading('Start');
 });
 
-test('a back end that never answers keeps nobody waiting for more than ten seconds', async () => {
+test('a member with a stored choice does not wait for a back end that never answers', async () => {
   await store();
   jest.useFakeTimers();
   answer = () => new Promise(() => undefined);
@@ -300,11 +300,10 @@ test('a back end that never answers keeps nobody waiting for more than ten secon
     for (let i = 0; i < seconds * 4; i += 1) await act(() => jest.advanceTimersByTimeAsync(250));
   };
   await pass(2);
-  expect(screen.getByText('Carregando...')).toBeTruthy();
-  await pass(9);
   expect(screen.getByRole('heading', { name: 'Start' })).toBeTruthy();
 
   await act(async () => sessionStore.setState({ selectedBeneficiary: undefined }));
+  await pass(10);
   expect(screen.getByText('Tentar novamente')).toBeTruthy();
   fireEvent.press(screen.getAllByText('Sair da conta')[0]!);
   await pass(1);

@@ -48,6 +48,8 @@ export class AuthService {
         cdEmpresaPlano: companyPlanCode,
         source: Platform.OS === 'ios' ? 'ios' : 'android',
       },
+      // Each sending may count as an attempt.
+      once: true,
     });
     if (answer.statusCode !== HttpStatusCode.ok) return answer;
     return { ...answer, body: optional(signInAnswer).read(answer.body, 'sign-in') };

@@ -25,6 +25,8 @@ const beneficiariesAnswer = object({ beneficiarios: optional(list(listedBenefici
 interface Options {
   /** After a sign-in with biometrics everything stored stays. */
   isBiometryAuthentication?: boolean;
+  /** Asked as the answer is stored: somebody else may have signed in since the question. */
+  isWanted?: () => boolean;
 }
 
 /** Plans, beneficiaries and the tokens of one beneficiary, asked for with the login token. */
@@ -43,10 +45,10 @@ export class BeneficiaryHttpService {
   }
 
   /** After a good answer the stored plans are brought up to date and those no longer listed go. New ones are left to `registerPlan`. */
-  async getAllPlansAndSaveDB({ isBiometryAuthentication }: Options = {}): Promise<Plan[] | undefined> {
+  async getAllPlansAndSaveDB({ isBiometryAuthentication, isWanted }: Options = {}): Promise<Plan[] | undefined> {
     return orFail('Erro ao buscar e salvar planos no banco de dados', async () => {
       const plans = await this.fetchPlans();
-      if (plans && !isBiometryAuthentication) await this.offline.refreshPlans(plans);
+      if (plans && !isBiometryAuthentication) await this.offline.refreshPlans(plans, isWanted);
       return plans;
     });
   }
@@ -74,9 +76,10 @@ export class BeneficiaryHttpService {
       const beneficiaries = await this.fetchBeneficiaries(nuContrato);
       if (!beneficiaries) throw new Error('resposta sem beneficiários');
       if (options?.isBiometryAuthentication) {
-        for (const beneficiary of beneficiaries) await this.offline.registerBeneficiary(beneficiary);
+        for (const beneficiary of beneficiaries)
+          await this.offline.registerBeneficiary(beneficiary, false, options.isWanted);
       } else {
-        await this.offline.replaceBeneficiaries(beneficiaries, nuContrato);
+        await this.offline.replaceBeneficiaries(beneficiaries, nuContrato, options?.isWanted);
       }
       return beneficiaries;
     });

@@ -4,7 +4,7 @@ import { BeneficiaryHttpService } from '@/core/services';
 import { BeneficiaryOfflineService } from '@/core/storage';
 import { loadingStatesEnum } from '@/core/vocabulary';
 
-import { changeSession, session } from './store';
+import { holdAccount, session } from './store';
 
 function firstOfEach(beneficiaries: Beneficiary[], codeOf: (one: Beneficiary) => string | undefined): Beneficiary[] {
   const codes = beneficiaries.map(codeOf);
@@ -13,8 +13,9 @@ function firstOfEach(beneficiaries: Beneficiary[], codeOf: (one: Beneficiary) =>
 
 /** Fetches and stores the member's plans with everybody on them. A plan whose beneficiaries cannot be read is left out. */
 export async function loadPlans(): Promise<void> {
+  const { isSame, change } = holdAccount();
   const service = new BeneficiaryHttpService();
-  const options = { isBiometryAuthentication: session().isBiometryAuthentication };
+  const options = { isBiometryAuthentication: session().isBiometryAuthentication, isWanted: isSame };
   const answer = await service.getAllPlansAndSaveDB(options);
   if (!answer) throw new Error('The back end gave no plans.');
 
@@ -33,41 +34,48 @@ export async function loadPlans(): Promise<void> {
     if (!people) continue;
     const beneficiariesCount = firstOfEach(people, ({ cdUsuarioC }) => cdUsuarioC).length;
     const plan = { ...answer[at], beneficiariesCount };
-    await offline.registerPlan(plan);
+    await offline.registerPlan(plan, isSame);
     plans.push(plan);
     everybody.push(...people);
   }
   if (answer.length > 0 && plans.length === 0) throw new Error('No plan could be read.');
 
   const separateBeneficiaries = firstOfEach(everybody, ({ cdPessoaC, cdUsuarioC }) => cdPessoaC ?? cdUsuarioC);
-  changeSession({ plans, separateBeneficiaries });
+  change({ plans, separateBeneficiaries });
 }
 
 export async function getAllPlans(): Promise<void> {
-  changeSession({ loading: loadingStatesEnum.PENDING });
+  const { change } = holdAccount();
+  change({ loading: loadingStatesEnum.PENDING });
   try {
     await loadPlans();
-    changeSession({ loading: loadingStatesEnum.DONE });
+    change({ loading: loadingStatesEnum.DONE });
   } catch (error) {
     SendError(error);
-    changeSession({ loading: loadingStatesEnum.ERROR });
+    change({ loading: loadingStatesEnum.ERROR });
   }
 }
 
 /** The beneficiaries of one contract: the stored ones, or the back end's when none is stored. */
 export async function getAllBeneficiaries(plan = session().selectedPlan): Promise<Beneficiary[] | undefined> {
-  changeSession({ loading: loadingStatesEnum.PENDING });
+  const { isSame, change } = holdAccount();
+  change({ loading: loadingStatesEnum.PENDING });
   try {
     if (!plan?.nuContrato) throw new Error('There is no plan to list the beneficiaries of.');
     const { nuContrato } = plan;
     const stored = await new BeneficiaryOfflineService().getByNuContratoBeneficiaries(nuContrato);
     const beneficiaries =
-      stored.length > 0 ? stored : await new BeneficiaryHttpService().getAllBeneficiariesAndSaveDB({ nuContrato });
-    changeSession({ beneficiaries, loading: loadingStatesEnum.DONE });
-    return beneficiaries;
+      stored.length > 0
+        ? stored
+        : await new BeneficiaryHttpService().getAllBeneficiariesAndSaveDB({
+            nuContrato,
+            options: { isWanted: isSame },
+          });
+    change({ beneficiaries, loading: loadingStatesEnum.DONE });
+    return isSame() ? beneficiaries : undefined;
   } catch (error) {
     SendError(error);
-    changeSession({ loading: loadingStatesEnum.ERROR });
+    change({ loading: loadingStatesEnum.ERROR });
     return undefined;
   }
 }

@@ -5,11 +5,11 @@ import { FlowStorageConfig } from '@/core/storage';
 import { BeneficiarySituationEnum, loadingStatesEnum } from '@/core/vocabulary';
 
 import { outside, type SessionCard } from './outside';
-import { getSideBar } from './sideBar';
+import { briefly, getSideBar } from './sideBar';
 import { changeSession, session } from './store';
 import { takeOver } from './takeOver';
 import { applyWalletThemeForBeneficiary } from './theme';
-import { choice } from './turns';
+import { choice, person } from './turns';
 
 /** Keeps the beneficiary's card in force for the searches that need its registration. */
 export async function keepActiveCard(cards: SessionCard[], { cdUsuarioC, nmPlano }: Beneficiary): Promise<void> {
@@ -28,16 +28,17 @@ async function select(beneficiary: Beneficiary, plan: Plan): Promise<void> {
   try {
     if (await takeOver(beneficiary, plan, isLatest)) {
       const cards = outside.getMemberCards();
-      await Promise.all([
-        cards.then((all) => keepActiveCard(all, beneficiary)).catch(SendError),
+      const isSamePerson = person.hold();
+      await briefly(
+        cards.then((all) => (isSamePerson() ? keepActiveCard(all, beneficiary) : undefined)).catch(SendError),
         getSideBar(),
         applyWalletThemeForBeneficiary(beneficiary, session().selectedPlan, cards),
-      ]);
+      );
     }
-    if (isLatest() || !session().token) changeSession({ loading: loadingStatesEnum.DONE });
+    if (isLatest()) changeSession({ loading: loadingStatesEnum.DONE });
   } catch (error) {
     SendError(error);
-    if (isLatest() || !session().token) changeSession({ loading: loadingStatesEnum.ERROR });
+    if (isLatest()) changeSession({ loading: loadingStatesEnum.ERROR });
     throw error;
   }
 }
@@ -67,5 +68,5 @@ export async function updateBeneficiaryData(beneficiary = session().selectedBene
   changeSession({ loading: loadingStatesEnum.PENDING });
   const isLatest = choice.next();
   if (await takeOver(beneficiary, undefined, isLatest, true)) await getSideBar();
-  if (isLatest() || !session().token) changeSession({ loading: loadingStatesEnum.DONE });
+  if (isLatest()) changeSession({ loading: loadingStatesEnum.DONE });
 }

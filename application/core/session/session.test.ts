@@ -143,7 +143,7 @@ test('a member signs in, chooses, comes back after a restart and signs off', asy
   for (const type of ['Token', 'AccessToken', 'RefreshToken'] as const) expect(stored.first(type)).toBeUndefined();
   expect(await keyValue.getItem('@Storage:UserCard')).toBeNull();
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
-  expect(stored.objects('Plan').filter(({ selected }) => selected)).toHaveLength(1);
+  await until(() => stored.objects('Plan').length + stored.objects('Beneficiary').length === 0);
 
   await signIn('m1');
   expect(stored.objects('Plan')).toHaveLength(1);
@@ -311,6 +311,50 @@ test('whoever signs in next has neither the card of the member before nor where 
   expect((await getRealm()).first('Location')).toBeUndefined();
   expect(await keyValue.getItem('@Storage:LocationRecently')).toBeNull();
   expect(await keyValue.getItem('@Storage:UserCard')).toBeNull();
+});
+
+test('a slow answer for one member changes nothing for the next', async () => {
+  await wish({ answers: [{ path: '/v3/entry-flow/beneficiary/beneficiaries', delay: 300, times: 4 }] });
+  const former = signIn('m3');
+  await until(() => session().loading === 'pending');
+  await operations.handleSignOff();
+  await signIn('m2');
+  const next = { ...session() };
+  const people = (await getRealm()).objects('Beneficiary').map(({ cdUsuarioC }) => cdUsuarioC);
+  await former;
+  expect(session()).toEqual(next);
+  const realm = await getRealm();
+  expect(realm.objects('Plan').map(({ nuContrato }) => nuContrato)).toEqual(next.plans.map((plan) => plan.nuContrato));
+  expect(realm.objects('Beneficiary').map(({ cdUsuarioC }) => cdUsuarioC)).toEqual(people);
+});
+
+test('a restore that fails late does not sign off who has signed in since', async () => {
+  await signIn('m3');
+  await operations.savePlanAndBeneficiarySelected((await peopleOn('Odonto Azul'))[0], planNamed('Odonto Azul'));
+  await (await getRealm()).write((writer) => writer.deleteAll('Beneficiary', 'Plan'));
+  await wish({ answers: [{ path: '/v3/entry-flow/beneficiary/plans', status: 500, delay: 200, times: 1 }] });
+  const restoring = operations.getInfosBeneficiary();
+  await until(() => session().loading === 'pending');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await signIn('m2');
+  await restoring;
+  expect(session()).toMatchObject({ loading: 'done', plans: { length: 1 } });
+  expect(session().token).not.toBeNull();
+});
+
+test('the choice is made while the side bar and the cards are still silent', async () => {
+  await signIn('m1');
+  const [member] = session().separateBeneficiaries;
+  await wish({
+    answers: [
+      { path: '/v1/entry-flow/beneficiary/sidebar', delay: 3000 },
+      { path: '/v1/wallet-flow/wallet', delay: 3000 },
+    ],
+  });
+  const before = Date.now();
+  await operations.savePlanAndBeneficiarySelected(member, session().plans[0]);
+  expect(Date.now() - before).toBeLessThan(2500);
+  expect(session()).toMatchObject({ loading: 'done', selectedBeneficiary: { cdUsuarioC: member!.cdUsuarioC } });
 });
 
 test('people are told apart by their code, not by their name', async () => {

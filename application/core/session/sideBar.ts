@@ -25,6 +25,13 @@ async function nameReportUser(beneficiary?: Beneficiary): Promise<void> {
   }
 }
 
+/** Waits for what only completes a choice, but for a second at most: it then goes on beside the member. */
+export async function briefly(...work: Promise<unknown>[]): Promise<void> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  await Promise.race([Promise.all(work), new Promise((done) => (timer = setTimeout(done, 1000)))]);
+  clearTimeout(timer);
+}
+
 /** Stores a side-bar answer with the menu type derived from it, and gives the session that menu type. */
 export async function storeSideBar(answer: SideBarResponse): Promise<void> {
   const isSamePerson = person.hold();

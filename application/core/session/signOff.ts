@@ -2,12 +2,12 @@ import { getRealm } from '@/core/database';
 import { refreshTokens } from '@/core/http';
 import { keyValue } from '@/core/platform/keyValue';
 import { forgetMemberData } from '@/core/query';
-import { SendError } from '@/core/reporting';
+import { SendError, setReportUser } from '@/core/reporting';
 import { deleteTokens, endRefusedSession, FlowStorage, FlowStorageConfig, readToken, TypeToken } from '@/core/storage';
 
 import { outside } from './outside';
 import { changeSession, resetAuthStates, session } from './store';
-import { choice, person } from './turns';
+import { account, choice, person } from './turns';
 
 const { ratingFiveStars, fingerPrint, userCard, firstAccess } = FlowStorageConfig;
 const keysOfMember = [
@@ -19,19 +19,32 @@ const keysOfMember = [
 
 /** Nothing of the member who was here stays in memory, on a screen or in the cache. */
 export function endSession(): void {
+  account.next();
   person.next();
   choice.next();
   resetAuthStates();
   outside.setTheme();
   forgetMemberData().catch(SendError);
+  setReportUser({ name: '', cdUsuario: '', cdPessoa: '', plan: '' }).catch(SendError);
+}
+
+/** Names, plans and cards stay on the phone only for a return by biometrics. */
+async function forgetPeople(): Promise<void> {
+  const realm = await getRealm();
+  await realm.write((writer) => {
+    if (writer.first('Token') || writer.first('FingerPrint')?.FingerPrint === true) return;
+    writer.deleteAll('Beneficiary', 'BeneficiarySchedule', 'BeneficiaryDetail', 'Plan', 'userCardOffline');
+  });
 }
 
 /** Whoever deletes the stored login token ends the session; one that is changed in place stays the session's. */
 export async function watchLoginToken(): Promise<() => void> {
   const realm = await getRealm();
   return realm.addListener('Token', ({ deletions }) => {
-    if (deletions > 0) endSession();
-    else if (session().token) changeSession({ token: realm.first('Token')?.token });
+    if (deletions > 0) {
+      endSession();
+      forgetPeople().catch(SendError);
+    } else if (session().token) changeSession({ token: realm.first('Token')?.token });
   });
 }
 

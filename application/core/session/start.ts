@@ -8,34 +8,36 @@ import { getFirstAccess } from './firstAccess';
 import { getInfoLocation } from './location';
 import { getAllBeneficiaries, loadPlans } from './plans';
 import { getTypePlan } from './planType';
-import { getSideBar } from './sideBar';
+import { briefly, getSideBar } from './sideBar';
 import { handleSignOff, watchLoginToken } from './signOff';
-import { changeSession, session } from './store';
+import { holdAccount, session } from './store';
 import { takeOver } from './takeOver';
 import { applyWalletThemeForBeneficiary } from './theme';
 import { choice } from './turns';
 
 /** Tokens are stored but no choice is: takes the one that the back end knows. The member still signs in again. */
 async function retrieveInformationBeneficiary(): Promise<void> {
+  const { isSame, change } = holdAccount();
   try {
     await loadPlans();
     const { statusCode, body } = await new HomeScreenService().GetSideBar();
-    if (statusCode !== HttpStatusCode.ok || !body) return;
+    if (!isSame() || statusCode !== HttpStatusCode.ok || !body) return;
     const { nuContrato, cdUsuarioC } = body.beneficiary;
     const selectedPlan = session().plans.find((plan) => plan.nuContrato === nuContrato);
     const beneficiaries = selectedPlan && (await getAllBeneficiaries(selectedPlan));
     const selectedBeneficiary = beneficiaries?.find((one) => one.cdUsuarioC === cdUsuarioC);
     if (!selectedBeneficiary) throw new Error('The beneficiary is on none of the plans.');
-    changeSession({ selectedPlan, selectedBeneficiary });
+    change({ selectedPlan, selectedBeneficiary });
   } catch (error) {
     SendError(error);
-    await handleSignOff();
+    if (isSame()) await handleSignOff();
   }
 }
 
 /** Signs the member in again with what is stored. */
 export async function getInfosBeneficiary(): Promise<void> {
-  changeSession({ loading: loadingStatesEnum.PENDING });
+  const { isSame, change } = holdAccount();
+  change({ loading: loadingStatesEnum.PENDING });
   try {
     const realm = await getRealm();
     const offline = new BeneficiaryOfflineService();
@@ -43,18 +45,19 @@ export async function getInfosBeneficiary(): Promise<void> {
     const selectedPlan = await offline.getBySelectedPlans();
     const token = realm.first('Token')?.token;
     const hasAccessToken = Boolean(realm.first('AccessToken'));
+    if (!isSame()) return;
     if (token && selectedBeneficiary && selectedPlan) {
-      changeSession({ selectedBeneficiary, selectedPlan, planType: getTypePlan(selectedBeneficiary), token });
+      change({ selectedBeneficiary, selectedPlan, planType: getTypePlan(selectedBeneficiary), token });
       // The app was closed between a sign-in and the tokens that belong to it.
       if (!hasAccessToken) await takeOver(selectedBeneficiary, selectedPlan, choice.next());
-      await Promise.all([getSideBar(), applyWalletThemeForBeneficiary(selectedBeneficiary, selectedPlan)]);
+      await briefly(getSideBar(), applyWalletThemeForBeneficiary(selectedBeneficiary, selectedPlan));
     } else if (token && hasAccessToken) {
       await retrieveInformationBeneficiary();
     }
   } catch (error) {
     SendError(error);
   }
-  changeSession({ loading: loadingStatesEnum.DONE });
+  change({ loading: loadingStatesEnum.DONE });
 }
 
 /** Reads what the device keeps of the session and follows it from then on. */

@@ -2,6 +2,7 @@ import { createStore } from 'zustand/vanilla';
 
 import { loadingStatesEnum, PlanTypes } from '@/core/vocabulary';
 
+import { account } from './turns';
 import type { SessionState } from './types';
 
 const signedOff = {
@@ -29,5 +30,17 @@ export const session = sessionStore.getState;
 export const changeSession = (change: Partial<SessionState>) => sessionStore.setState(change);
 
 export function resetAuthStates(): void {
-  changeSession(signedOff);
+  // What was under way was the former member's.
+  changeSession({ ...signedOff, loading: loadingStatesEnum.DONE });
+}
+
+/** What changes the session after a wait goes through here: it is dropped once somebody else has signed in, or nobody is. */
+export function holdAccount() {
+  const isSame = account.hold();
+  return {
+    isSame,
+    change: (change: Partial<SessionState>) => {
+      if (isSame()) changeSession(change);
+    },
+  };
 }

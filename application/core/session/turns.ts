@@ -14,6 +14,8 @@ function createTurns() {
   };
 }
 
+/** Who has signed in: the plans and people of one account must not reach the next. */
+export const account = createTurns();
 /** Whom the session belongs to: what was asked for one person must not reach the next. */
 export const person = createTurns();
 /** The member's choices of a beneficiary: only the latest counts. */

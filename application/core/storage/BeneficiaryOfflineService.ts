@@ -44,7 +44,12 @@ function register(writer: Writer, beneficiary: Beneficiary, shouldUpdate: boolea
     writer.update('Beneficiary', known, { ...beneficiary, id: known.id, selected: known.selected });
 }
 
-/** The member's contracts and beneficiaries on this device; what it gives out are plain copies. */
+const always = () => true;
+
+/**
+ * The member's contracts and beneficiaries on this device; what it gives out are plain copies. `isWanted` is asked inside
+ * the write: what was fetched for one member is never stored for the next.
+ */
 export class BeneficiaryOfflineService {
   async getAllBeneficiaries(): Promise<Stored<'Beneficiary'>[]> {
     return convertRealmToObject((await getRealm()).objects('Beneficiary'));
@@ -60,8 +65,12 @@ export class BeneficiaryOfflineService {
   }
 
   /** Adds a beneficiary that is not stored yet. One that is keeps its id and its selection, and changes only when asked to. */
-  async registerBeneficiary(beneficiary: Beneficiary, shouldUpdate = false): Promise<void> {
-    await (await getRealm()).write((writer) => register(writer, beneficiary, shouldUpdate));
+  async registerBeneficiary(beneficiary: Beneficiary, shouldUpdate = false, isWanted = always): Promise<void> {
+    await (
+      await getRealm()
+    ).write((writer) => {
+      if (isWanted()) register(writer, beneficiary, shouldUpdate);
+    });
   }
 
   async updateSelectedBeneficiary(nuContrato: string, nmUsuarioC: string, cdUsuarioC: string): Promise<void> {
@@ -75,10 +84,11 @@ export class BeneficiaryOfflineService {
    * Puts these beneficiaries in the place of the stored ones of a contract, or of all. The selected one stays selected,
    * and those already stored keep their ids.
    */
-  async replaceBeneficiaries(beneficiaries: Beneficiary[], nuContrato?: string): Promise<void> {
+  async replaceBeneficiaries(beneficiaries: Beneficiary[], nuContrato?: string, isWanted = always): Promise<void> {
     await (
       await getRealm()
     ).write((writer) => {
+      if (!isWanted()) return;
       const isReplaced = (stored: Beneficiary) => nuContrato === undefined || isSame(stored.nuContrato, nuContrato);
       const former = writer.objects('Beneficiary').filter(isReplaced);
       const isListed = (stored: Beneficiary) =>
@@ -101,20 +111,21 @@ export class BeneficiaryOfflineService {
   }
 
   /** Adds a plan that is not stored yet; one that is stays as it is. */
-  async registerPlan(plan: Plan): Promise<void> {
+  async registerPlan(plan: Plan, isWanted = always): Promise<void> {
     await (
       await getRealm()
     ).write((writer) => {
-      if (!writer.objects('Plan').some((stored) => isSame(stored.nuContrato, plan.nuContrato)))
+      if (isWanted() && !writer.objects('Plan').some((stored) => isSame(stored.nuContrato, plan.nuContrato)))
         writer.create('Plan', plan);
     });
   }
 
   /** Brings the stored plans up to date; those no longer listed go, with their beneficiaries. Adds none. */
-  async refreshPlans(plans: Plan[]): Promise<void> {
+  async refreshPlans(plans: Plan[], isWanted = always): Promise<void> {
     await (
       await getRealm()
     ).write((writer) => {
+      if (!isWanted()) return;
       const listed = (nuContrato?: string) => plans.find((plan) => isSame(plan.nuContrato, nuContrato));
       for (const stored of writer.objects('Plan')) {
         const { selected, beneficiariesCount } = stored;
