@@ -31,6 +31,9 @@ test.each([
   ['cpfCarteirinhaEmail', 'ABCDE12345FGH1', 'ABCDE.12345F/GH-1'],
   ['cpfCarteirinhaEmail', 'fernanda.oliveira99@example.com.br', 'fernanda.oliveira99@example.com.br'],
   ['cpfCarteirinhaEmail', 'fernanda123456.x@example.com', 'fernanda123456.x@example.com'],
+  ['cpfCarteirinhaEmail', 'maria.jose-silva@example.com', 'maria.jose-silva@example.com'],
+  ['cpfCarteirinhaEmail', 'maria1-josesilva+plano@example.com', 'maria1-josesilva+plano@example.com'],
+  ['email', "elisa+plano.o'neill@example.com", "elisa+plano.o'neill@example.com"],
 ] as const)('%s of %s, typed key by key, is %s', (name, typed, shown) => {
   const mask = Mask[name];
   expect(type(mask, typed)).toBe(shown);
@@ -45,7 +48,6 @@ test('a sign-in identifier that grows past its form, or shrinks, goes on as plai
     ['ABCDE.12345F/GH-12', 'ABCDE12345FGH12'],
     ['ABCDE.12345F/GH-', 'ABCDE12345FGH'],
     ['ABCDE.12345FGH-1', 'ABCDE.12345F/GH-1'],
-    ['maria-', 'maria'],
   ] as const;
   for (const [held, shown] of cases) expect(Mask.cpfCarteirinhaEmail(held)).toBe(shown);
   expect(Mask.cpfCarteirinha('ab@c')).toBe('ABC');
@@ -58,6 +60,8 @@ test.each([
   ['phone', '1198765432199', '(11) 98765-432199'],
   ['phone', '119876', '119876'],
   ['fixedPhone', '1198765432199', '1198765432199'],
+  ['phone', '0800 280 0001', '0800 280 0001'],
+  ['fixedPhone', '0300 123 4567', '0300 123 4567'],
   ['currency', '000123', '1,23'],
   ['currency', 'abc', '0,00'],
   ['currency', '123456789', '1.234.567,89'],

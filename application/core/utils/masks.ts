@@ -34,7 +34,8 @@ function numbers(value: unknown) {
 const cleanNonNumeric = (value: unknown) => String(value ?? '').replace(/[^\d.,]/g, '');
 const cleanNumeric = (value: unknown) => String(value ?? '').replace(/\d/g, '');
 const noSpecialChars = (text = '') => text.replace(/[^A-Za-z\d ]/g, '');
-const email = (text = '') => text.replace(/[^A-Za-z\d@._-]/g, '');
+/** Keeps whatever may belong to an address: with a sign less it would be somebody else's. */
+const email = (text = '') => text.replace(/[^\w@.!#$%&'*+=?^`{|}~-]/g, '');
 
 const cpf = (text = '') => (/[A-Za-z]/.test(text) ? text : custom(digits(text.slice(0, 14)), CPF));
 const cnpj = (text = '') => (/[A-Za-z]/.test(text) ? text : custom(digits(text.slice(0, 18)), CNPJ));
@@ -55,9 +56,13 @@ function unMaskPhone(text: string | undefined) {
   return text === undefined || text === null ? undefined : digits(text);
 }
 
+/** 0800 and its like have neither area code nor a form of their own. */
+const isServiceNumber = (text = '') => /^0[389]00\d{6,7}$/.test(digits(text));
+
 function phone(text: string): string;
 function phone(text: string | undefined): string | undefined;
 function phone(text: string | undefined) {
+  if (isServiceNumber(text)) return text;
   const number = unMaskPhone(text)?.replace(/^0/, '');
   if (number?.length === 10) return number.replace(/^(..)(....)(....)$/, '($1) $2-$3');
   return number?.replace(/^(..)(.....)(....)/, '($1) $2-$3');
@@ -65,6 +70,7 @@ function phone(text: string | undefined) {
 
 function fixedPhone(text: string) {
   const number = digits(text).replace(/^0/, '');
+  if (isServiceNumber(text)) return text;
   return number.length > 11 ? number : phone(number);
 }
 
@@ -114,6 +120,8 @@ function cpfCarteirinha(text = '') {
   return noSpecialChars(text).toUpperCase();
 }
 
+const isCardWithoutSlash = /^[A-Za-z\d]{5}\.[A-Za-z\d]{8}-[A-Za-z\d]$/;
+
 /** What a member types to sign in: a CPF, the code of the member card or an e-mail address. */
 function cpfCarteirinhaEmail(text = '') {
   const kept = email(text);
@@ -123,10 +131,10 @@ function cpfCarteirinhaEmail(text = '') {
   if (card && (card[1] || text.length !== 14)) return plain + card[1];
   if (isCpf(kept)) return custom(digits(kept), CPF);
   // On its way to the "@" an address may hold as many letters and digits as a card, and has to keep its dots.
-  const isAddress = /^[\w.]*[._][\w.]*$/.test(text) && /[A-Za-z]/.test(text);
+  const isAddress = /^[\w.+-]*[._+-][\w.+-]*$/.test(text) && /[A-Za-z]/.test(text) && !isCardWithoutSlash.test(text);
   if (isCard(text) && !isAddress) return userCard(plain);
   const wasCpf = /^[\d.-]*\d[\d.-]*[A-Za-z\d@]$/.test(kept) && kept.includes('-') && kept.includes('.');
-  const hasHyphen = /^[\w.]*\w-[\w.]*$/.test(kept);
+  const hasHyphen = /^[\d.]*\d-[\d.]*$/.test(kept);
   return wasCpf || hasHyphen ? kept.replace(/[._-]/g, '') : kept;
 }
 

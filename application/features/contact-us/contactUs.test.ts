@@ -24,7 +24,7 @@ test('fills in what is on file only where the form can hold it', () => {
     email: 'ana@example.com',
     phone: '',
   });
-  expect(contactsOnFile({ email: 'ana+plano@example.com', telefone: '85981230037' })).toEqual({
+  expect(contactsOnFile({ email: 'ana plano@example.com', telefone: '85981230037' })).toEqual({
     email: '',
     phone: '85981230037',
   });
