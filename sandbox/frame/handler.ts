@@ -62,7 +62,7 @@ export function createHandler(router: Router) {
       path,
       query,
       headers: request.headers,
-      body: read,
+      body: shown(read),
       status: given.status,
       at: new Date().toISOString(),
     };
@@ -115,6 +115,15 @@ async function answerOf(found: Found | undefined, call: Call): Promise<Answer> {
   if (body instanceof Answer) return body;
   return body === undefined || body === null ? answer(204) : answer(200, body);
 }
+
+/** A form as the list of requests shows it: a file by its name, type and size. */
+const shown = (body: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(body).map(([name, value]) => [name, Array.isArray(value) ? value.map(told) : told(value)]),
+  );
+
+const told = (value: unknown) =>
+  value instanceof File ? { name: value.name, type: value.type, size: value.size } : value;
 
 function takeForced(state: State, method: string, path: string): ForcedAnswer | undefined {
   const forced = state.forced.find(

@@ -7,6 +7,7 @@ import { settings } from '@/core/settings';
 import { readToken, saveBeneficiaryTokens, saveLoginToken } from '@/core/storage';
 
 import { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory } from './factories';
+import { formOf } from './formOf';
 import { refreshTokens } from './refreshTokens';
 import { transport } from './transport';
 import type { HttpRequest } from './types';
@@ -232,17 +233,21 @@ describe('expired tokens', () => {
 
   test('files and the headers of the caller are sent again whole', async () => {
     backEndWithExpiredTokens();
-    const body = new FormData();
-    body.append('anexo', new Blob(['%PDF recibo']), 'recibo.pdf');
-    const headers = { 'X-Step': '2' };
-    expect(await CorvaneApiSignedInFactory().request({ method: 'post', url: '/v1/a', body, headers })).toMatchObject({
-      statusCode: 200,
-    });
+    const file = Object.assign(new File(['%PDF recibo'], 'recibo.pdf'), { uri: 'blob:1' });
+    const request = {
+      method: 'post',
+      url: '/v1/a',
+      body: formOf({ file, code: 7 }),
+      headers: { 'X-Step': '2' },
+    } as const;
+    const progress = jest.fn();
+    expect(await CorvaneApiSignedInFactory().request(request, progress)).toMatchObject({ statusCode: 200 });
+    expect(progress).toHaveBeenCalledWith(expect.objectContaining({ loaded: expect.any(Number) }));
     expect(sent('/v1/a')).toHaveLength(2);
     for (const upload of sent('/v1/a')) {
       expect(upload.headers['x-step']).toBe('2');
       expect(upload.headers['content-type']).toMatch(/^multipart\/form-data; ?boundary=/);
-      expect(upload.body).toContain('%PDF recibo');
+      expect(upload.body).toMatch(/filename="recibo.pdf"[^]+%PDF recibo[^]+name="code"\s+7/);
     }
   });
 });

@@ -1,6 +1,7 @@
 export { AxiosHttpClient } from './AxiosHttpClient';
 export { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory } from './factories';
 export { failureOf } from './failureOf';
+export { formOf } from './formOf';
 export { refreshTokens } from './refreshTokens';
 export { transport } from './transport';
-export type { HttpRequest, HttpResponse } from './types';
+export type { HttpRequest, HttpResponse, UploadProgress } from './types';
