@@ -144,7 +144,6 @@ const pages: Record<string, [title: string, opening: string, ...lines: string[]]
     'Transporte na alta',
   ],
   loja: ['Loja de saúde', 'Produtos com preço de beneficiário.', 'Entrega em todo o Brasil', 'Troca em até 30 dias'],
-  fatura: ['Fatura', 'Segunda via do boleto.', 'Pague pelo código de barras ou pelo código digitável'],
   vacinas: [
     'Vacinação em dia',
     'Vacina da gripe disponível nas nossas clínicas.',

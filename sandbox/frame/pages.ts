@@ -8,6 +8,10 @@ const addressOf = (host = '127.0.0.1:4100') => `http://${host}/sandbox`;
 /** The address of a page of this back end, as the one who asks reaches it. */
 export const pageAddress = (host: string | undefined, page: string) => `${addressOf(host)}/pages/${page}`;
 
+/** The address of a PDF file with this title and these lines. It opens by itself only: with a token or a key it is refused. */
+export const documentAddress = (host: string | undefined, title: string, ...lines: string[]) =>
+  `${addressOf(host)}/files/${encodeURIComponent(title)}?${new URLSearchParams({ texto: lines.join('\n') })}`;
+
 /** Where a banner reports that it was seen or pressed. */
 export const beaconAddress = (host: string | undefined, kind: string, place: number) =>
   `${addressOf(host)}/beacons/${kind}/${place}`;

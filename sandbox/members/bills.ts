@@ -1,6 +1,6 @@
 // One account of bills for each contract: it feeds the home, the list, the history and the documents.
 import { brazilianDay, inDays } from '../frame/dates';
-import { pageAddress } from '../frame/pages';
+import { documentAddress } from '../frame/pages';
 import { kept } from '../frame/route';
 import type { Plan } from './types';
 
@@ -11,7 +11,7 @@ interface Bill {
   status: 'Aberto' | 'Vencido' | 'Em Negociação' | 'Pago';
   paidOn?: Date;
   /** Of a contract that came from a partner. */
-  migrated?: { partnerCode?: string; partnerBill?: string; page?: string };
+  migrated?: { partnerCode?: string; partnerBill?: string; hasLink?: boolean };
 }
 
 function bill(plan: Plan, place: number, days: number, details: Partial<Bill> = {}): Bill {
@@ -40,7 +40,7 @@ export const bills = kept((plan: Plan): Bill[] => {
     return [
       bill(plan, 1, -8, { migrated: { partnerCode: 'PR7288', partnerBill: '880011' } }),
       bill(plan, 2, 6, { migrated: { partnerCode: 'PR7288', partnerBill: '880012' } }),
-      bill(plan, 3, 36, { migrated: { page: 'fatura' } }),
+      bill(plan, 3, 36, { migrated: { hasLink: true } }),
     ];
   }
   if (!plan.hiring.includes('INDIVIDUAL')) return [];
@@ -74,7 +74,7 @@ export function billRecord(entry: Bill, host: string | undefined) {
     ...(migrated && {
       cdEmpresaParceira: migrated.partnerCode,
       cdObrigacaoOrigem: migrated.partnerBill,
-      urlBoletoMigrado: migrated.page && pageAddress(host, migrated.page),
+      urlBoletoMigrado: migrated.hasLink && documentAddress(host, `Boleto ${code}`, `Vencimento ${brazilianDay(due)}`),
     }),
     linhaDigitavel: {
       cdBarra: paymentLine(entry),

@@ -1,11 +1,17 @@
 import { makePage } from '../data/pages';
+import { makePdf } from '../data/pdf';
 import { readPicture } from '../frame/pages';
-import { answer, area } from '../frame/route';
+import { answer, area, refuse } from '../frame/route';
 
 export default area({
   open: {
     'GET /sandbox/pages/:page': ({ params, query }) =>
       answer(200, makePage(params.page ?? '', query.nome), { 'Content-Type': 'text/html; charset=utf-8' }),
+
+    'GET /sandbox/files/:title': ({ params, query, headers }) =>
+      headers.authorization === undefined && headers['ocp-apim-subscription-key'] === undefined
+        ? makePdf(params.title ?? '', (query.texto ?? '').split('\n'))
+        : refuse(403, 'Este endereço não recebe credenciais.'),
 
     'GET /sandbox/pictures/:name': ({ params }) => {
       const picture = readPicture(params.name ?? '');

@@ -1,5 +1,5 @@
 import { brazilianDay, inDays, isoDay } from '../frame/dates';
-import { pageAddress } from '../frame/pages';
+import { documentAddress } from '../frame/pages';
 import { area } from '../frame/route';
 import { bills, billRecord } from '../members/bills';
 import { openProtocol } from '../members/protocols';
@@ -43,7 +43,7 @@ export default area({
           valor,
           linhaDigitavel: `23793.38128 60000.${String(days + 100000).slice(1)}3 75000.063305 1 99120000031240`,
           status,
-          downloadLink: pageAddress(headers.host, 'fatura'),
+          downloadLink: documentAddress(headers.host, 'Boleto regional', `Vencimento ${brazilianDay(inDays(days))}`),
         })),
       };
     },

@@ -1,20 +1,20 @@
-import { File, Paths } from 'expo-file-system';
 import { Linking, Platform } from 'react-native';
+
+import { fromBase64 } from '@/core/utils';
+
+import { writeCopy } from './copies';
 
 const PASS_TYPE = 'pass.com.wallet.corvane';
 const PASS_FILE = 'corvane.pkpass';
 
 async function addPassFile(base64: string): Promise<void> {
   const { default: wallet } = await import('react-native-wallet-manager');
-  const file = new File(Paths.cache, PASS_FILE);
-  if (file.exists) file.delete();
-  file.create();
-  file.write(base64, { encoding: 'base64' });
+  const file = await writeCopy(fromBase64(base64), PASS_FILE);
   if (await wallet.hasPass(PASS_TYPE)) {
     await wallet.viewInWallet(PASS_TYPE);
     return;
   }
-  await wallet.addPassFromUrl(file.uri).catch((error: { code?: string }) => {
+  await wallet.addPassFromUrl(file).catch((error: { code?: string }) => {
     if (error.code !== 'USER_CANCELLED' && error.code !== 'PASS_ALREADY_EXISTS') throw error;
   });
 }

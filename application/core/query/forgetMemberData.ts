@@ -1,3 +1,5 @@
+import { forgetCopies } from '@/core/platform/copies';
+import { SendError } from '@/core/reporting';
 import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
 
 import { persister, queryClient } from './queryClient';
@@ -19,5 +21,6 @@ export async function forgetMemberData(): Promise<void> {
   }
   // What a change of the member's was answered is kept as well.
   queryClient.getMutationCache().clear();
+  await forgetCopies().catch(SendError);
   await persister.removeClient();
 }

@@ -1,4 +1,5 @@
 export * from './addresses';
+export * from './base64';
 export * from './dates';
 export * from './lists';
 export * from './masks';

@@ -18,22 +18,33 @@ export type ToastRequest = {
   /** milliseconds; 3000 without it */
   duration?: number;
   variation?: 'snackbar' | 'notification';
+  /** For the outcome of what an earlier message announced: takes its place if that one still shows. */
+  replaces?: boolean;
 };
 type ToastAccessor = { createToast: (request: ToastRequest) => void };
 
 const ToastContext = createContext<ToastAccessor | null>(null);
 const FADE = 300;
 
+interface ShownToast {
+  title: string;
+  duration: number;
+  variation: NonNullable<ToastRequest['variation']>;
+  number: number;
+}
+
 /** One short message at a time, above every overlay; a request made during another one is dropped. */
 export function ToastProvider({ children }: { children: ReactNode }) {
-  const [toast, setToast] = useState<Required<ToastRequest> | null>(null);
+  const [toast, setToast] = useState<ShownToast | null>(null);
   const showing = useRef(false);
+  const count = useRef(0);
   const end = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(end.current), []);
-  const createToast = useCallback(({ title, duration = 3000, variation = 'snackbar' }: ToastRequest) => {
-    if (showing.current) return;
+  const createToast = useCallback(({ title, duration = 3000, variation = 'snackbar', replaces }: ToastRequest) => {
+    if (showing.current && !replaces) return;
     showing.current = true;
-    setToast({ title, duration, variation });
+    clearTimeout(end.current);
+    setToast({ title, duration, variation, number: (count.current += 1) });
     end.current = setTimeout(() => {
       showing.current = false;
       setToast(null);
@@ -46,7 +57,7 @@ export function ToastProvider({ children }: { children: ReactNode }) {
       {children}
       {toast ? (
         <Portal hostName="toast">
-          <Toast {...toast} />
+          <Toast key={toast.number} {...toast} />
         </Portal>
       ) : null}
     </ToastContext>
@@ -59,7 +70,7 @@ export function useToast(): ToastAccessor {
   return value;
 }
 
-function Toast({ title, duration, variation }: Required<ToastRequest>) {
+function Toast({ title, duration, variation }: ShownToast) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   const [visible, setVisible] = useState(true);

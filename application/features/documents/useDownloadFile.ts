@@ -1,68 +1,25 @@
-import { useState } from 'react';
-import { Platform } from 'react-native';
-
-import { usePermission } from '@/core/device';
-import { fetchDocument, saveDocument } from '@/core/platform/documents';
 import { useRequestState } from '@/core/query';
-import { t } from '@/core/translations';
+import { writeCopy } from '@/core/platform/copies';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { useToast } from '@/design-system';
 
-interface Credentials {
-  authorization: string;
-  subscriptionKey: string;
-}
+import { getDocument } from './getDocument';
+import { fileNameOf } from './kinds';
+import { useDocuments } from './useDocuments';
 
-const noticeTime = 3000;
-/** How long a notice fades out; another one shows only after it. */
-const fading = 300;
-
-/** Saves PDF documents of the network on the phone, or fetches them to be shown or shared. */
-export function useDownloadFile(defaultAddress: string, { authorization, subscriptionKey }: Credentials) {
-  const { createToast } = useToast();
-  const { checkPermissions, requestPermission } = usePermission('storage');
+/** For documents behind plain links: saves them, or fetches them to be shown or shared. */
+export function useDownloadFile(defaultAddress = '') {
+  const { save, userGrantedStoragePermission } = useDocuments();
   const [shareState, followShare] = useRequestState();
-  const [downloadState, setDownloadState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
+  const [downloadState, followDownload] = useRequestState();
 
-  const documentAt = (title: string, address = defaultAddress) => ({
-    title,
-    address,
-    headers: { Authorization: authorization, 'Ocp-Apim-Subscription-Key': subscriptionKey },
-  });
+  const getFileShareURL = (name: string, link = defaultAddress): Promise<string> =>
+    followShare(async () => writeCopy(await getDocument({ link }), fileNameOf('document', name)));
 
-  const userGrantedStoragePermission = async (): Promise<boolean> => {
-    const before = await checkPermissions();
-    const answer = await requestPermission();
-    if (!before || !answer) return false;
-    // Who says no for now may still be asked by the system itself when the file is written.
-    if (Platform.OS === 'android' && !before.granted) return !answer.blocked;
-    return Platform.OS === 'ios' || answer.granted;
-  };
-
-  const getFileShareURL = (name: string, address?: string): Promise<string> =>
-    followShare(() => fetchDocument(documentAt(name, address)));
-
-  const download = async (title: string, address?: string): Promise<void> => {
-    setDownloadState(loadingStatesEnum.PENDING);
-    if (!(await userGrantedStoragePermission())) {
-      setDownloadState(loadingStatesEnum.STAND_BY);
-      createToast({ title: t('COMMON.NOT_PERMISSION_DOWNLOAD'), duration: 2000 });
-      return;
-    }
-    const noticeEnds = Date.now() + noticeTime + fading;
-    createToast({ title: t('COMMON.SAVING_DOCUMENT'), duration: noticeTime });
-    try {
-      await saveDocument(documentAt(title, address));
-      createToast({ title: t('COMMON.DOCUMENT_SUCCESSFULLY_SAVED'), duration: noticeTime });
-      setDownloadState(loadingStatesEnum.DONE);
-    } catch (error) {
-      setDownloadState(loadingStatesEnum.ERROR);
-      // A quick failure comes while the first notice still shows; the member must hear of it all the same.
-      const tell = () => createToast({ title: t('COMMON.ERROR_DOWNLOADING'), duration: noticeTime });
-      setTimeout(tell, Math.max(0, noticeEnds - Date.now()));
-      throw error;
-    }
-  };
+  /** Fails once the member has been told. */
+  const download = (title: string, link = defaultAddress): Promise<void> =>
+    followDownload(async () => {
+      if ((await save({ source: { link }, name: title })) === 'failed') throw new Error('The document was not saved');
+    });
 
   return {
     download,

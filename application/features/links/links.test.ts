@@ -22,24 +22,6 @@ test.each([
   expect(addressIn({ statusCode, body })).toBe(address);
 });
 
-test('the permanence letter comes undamaged', async () => {
-  const letter = Uint8Array.from({ length: 20_000 }, (_, index) => index % 256);
-  respond.mockResolvedValueOnce({ status: 200, data: letter.buffer });
-  const address = await new ServicesScreenService().getStayLetterUrl();
-  const [type, content = ''] = address.split(',');
-  expect(type).toBe('data:application/pdf;base64');
-  expect(Buffer.from(content, 'base64').equals(letter)).toBe(true);
-  expect(respond).toHaveBeenLastCalledWith(expect.objectContaining({ responseType: 'arraybuffer' }));
-});
-
-test.each([
-  [200, new ArrayBuffer(0), 'Empty document'],
-  [404, new ArrayBuffer(9), 'Failed to open file'],
-])('a letter that does not come: %s', async (status, data, message) => {
-  respond.mockResolvedValueOnce({ status, data });
-  await expect(new ServicesScreenService().getStayLetterUrl()).rejects.toThrow(message);
-});
-
 test('a service page without a good answer fails', async () => {
   respond.mockResolvedValueOnce({ status: 204 });
   await expect(new ServicesScreenService().getServiceCenterUrl()).rejects.toThrow('Failed to return url');

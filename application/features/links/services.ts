@@ -3,9 +3,9 @@ import { COMPANY_ID } from '@/core/brand';
 import { getRealm } from '@/core/database';
 import { list, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory, type HttpResponse } from '@/core/http';
+import { toBase64 } from '@/core/utils';
 import { HttpStatusCode, type PlansTypes } from '@/core/vocabulary';
-
-import { toBase64 } from './toBase64';
+import { getDocument } from '@/features/documents';
 
 export interface LinkResponse {
   url?: string;
@@ -134,15 +134,7 @@ export class ServicesScreenService {
 
   /** The member's permanence letter, a PDF, as a data address. */
   async getStayLetterUrl(): Promise<string> {
-    const { statusCode, body } = await this.client.request<ArrayBuffer>({
-      method: 'get',
-      url: this.routes.stayLetter,
-      // Read as text, a PDF would be damaged.
-      asBytes: true,
-    });
-    if (!body?.byteLength) throw new Error('Empty document');
-    if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to open file');
-    return `data:application/pdf;base64,${toBase64(new Uint8Array(body))}`;
+    return `data:application/pdf;base64,${toBase64(await getDocument({ path: this.routes.stayLetter }))}`;
   }
 
   private async getUrl(url: string): Promise<string | undefined> {

@@ -1,3 +1,7 @@
 import './texts';
 
-export { PreviewPdfFile } from './PreviewPdfFile';
+import { later } from '@/design-system';
+
+export type { PdfPreviewProps } from './PdfPreview';
+
+export const PdfPreview = later(() => import('./PdfPreview'), 'PdfPreview');

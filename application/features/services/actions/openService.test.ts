@@ -74,8 +74,8 @@ test('the letter travels in memory, not in the address bar', async () => {
   expect(goTo).toHaveBeenCalledWith(
     'PreviewPdfFile',
     undefined,
-    { filename: 'carta_permanencia' },
-    { base64: `data:application/pdf;base64,${btoa('%PDF')}` },
+    undefined,
+    { document: { name: 'carta_permanencia', source: { base64: `data:application/pdf;base64,${btoa('%PDF')}` } } },
   );
 });
 

@@ -110,8 +110,8 @@ async function openConsultation() {
 
 async function openPermanenceLetter() {
   const base64 = await new ServicesScreenService().getStayLetterUrl();
-  // A letter is far too long for the address bar, where parameters stand in a browser.
-  goTo(Screens.PREVIEW_PDF_FILE, undefined, { filename: 'carta_permanencia' }, { base64 });
+  const document = { source: { base64 }, name: 'carta_permanencia' };
+  goTo(Screens.PREVIEW_PDF_FILE, undefined, undefined, { document });
 }
 
 const actions: Record<BuiltService, Action> = {

@@ -1,6 +1,0 @@
-export interface RemoteDocument {
-  address: string;
-  headers: Record<string, string>;
-  /** Without its ending. */
-  title: string;
-}

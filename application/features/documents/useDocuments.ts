@@ -1,0 +1,120 @@
+import { useRef, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { usePermission } from '@/core/device';
+import { writeCopy } from '@/core/platform/copies';
+import { saveFile, shareFile } from '@/core/platform/share';
+import type { SharedFile } from '@/core/platform/share.types';
+import { analyticsLogEvent, SendError } from '@/core/reporting';
+import { person } from '@/core/session';
+import { t } from '@/core/translations';
+import { useToast } from '@/design-system';
+
+import { getDocument, type DocumentSource } from './getDocument';
+import { fileNameOf, kindOf, type DocumentKind } from './kinds';
+
+export interface MemberDocument {
+  source: DocumentSource;
+  /** "document" without it. */
+  kind?: DocumentKind;
+  /** Tells it from others of its kind in the file's name. */
+  name?: string;
+}
+
+/** `cancelled`: the member closed the sheet, or is another one by now; `refused`: the phone lets the app save nothing. */
+export type DocumentOutcome = 'done' | 'cancelled' | 'refused' | 'failed';
+
+interface Wishes {
+  /** Says nothing before the outcome. */
+  isQuiet?: boolean;
+  /** Called in place of the words about a failure. */
+  onFailed?: () => void;
+}
+
+/** Saves and shares PDF documents, one of each at a time, and tells the member what became of it. */
+export function useDocuments() {
+  const { createToast } = useToast();
+  const { checkPermissions, requestPermission } = usePermission('storage');
+  const [isSaving, runSaving] = useOneAtATime();
+  const [isSharing, runSharing] = useOneAtATime();
+
+  const tell = (title: string, duration?: number) => createToast({ title, duration, replaces: true });
+  const tellRefusal = (): DocumentOutcome => {
+    tell(t('COMMON.NOT_PERMISSION_DOWNLOAD'), 2000);
+    return 'refused';
+  };
+
+  const userGrantedStoragePermission = async (): Promise<boolean> => {
+    const before = await checkPermissions();
+    const answer = await requestPermission();
+    if (!before || !answer) return false;
+    // Who says no for now is asked once more when the file is written.
+    if (Platform.OS === 'android' && !before.granted) return !answer.blocked;
+    return Platform.OS === 'ios' || answer.granted;
+  };
+
+  /** Hands on the copy that was checked, unless somebody else uses the app by then. */
+  async function handOn(
+    { source, kind, name }: MemberDocument,
+    work: (file: SharedFile) => Promise<DocumentOutcome>,
+    tellFailure: () => void,
+  ): Promise<DocumentOutcome> {
+    const isSamePerson = person.hold();
+    try {
+      const bytes = await getDocument(source);
+      if (!isSamePerson()) return 'cancelled';
+      const fileName = fileNameOf(kind, name);
+      return await work({ uri: await writeCopy(bytes, fileName), name: fileName, type: 'application/pdf' });
+    } catch (error) {
+      SendError(error);
+      if (!isSamePerson()) return 'cancelled';
+      tellFailure();
+      return 'failed';
+    }
+  }
+
+  const save = (document: MemberDocument, { isQuiet, onFailed }: Wishes = {}) =>
+    runSaving(async () => {
+      const { saving, saved, notSaved, event } = kindOf(document.kind);
+      if (!(await userGrantedStoragePermission())) return tellRefusal();
+      if (!isQuiet) createToast({ title: t(saving) });
+      const put = async (file: SharedFile): Promise<DocumentOutcome> => {
+        const outcome = await saveFile(file, file.name);
+        if (outcome === 'cancelled') return outcome;
+        if (outcome !== 'saved') return tellRefusal();
+        if (event) void analyticsLogEvent(event);
+        tell(t(saved));
+        return 'done';
+      };
+      return handOn(document, put, onFailed ?? (() => tell(t(notSaved))));
+    });
+
+  const share = (document: MemberDocument, { onFailed }: Wishes = {}) =>
+    runSharing(() => {
+      const give = async (file: SharedFile): Promise<DocumentOutcome> => {
+        await shareFile(file, `${t('COMMON.SHARE')} ${file.name}`);
+        return 'done';
+      };
+      return handOn(document, give, onFailed ?? (() => tell(t(kindOf(document.kind).notShared))));
+    });
+
+  return { save, share, isSaving, isSharing, userGrantedStoragePermission };
+}
+
+/** A second press does nothing while the first one is at work. */
+function useOneAtATime() {
+  const isAtWork = useRef(false);
+  const [isShown, setIsShown] = useState(false);
+  const run = async (work: () => Promise<DocumentOutcome>): Promise<DocumentOutcome> => {
+    if (isAtWork.current) return 'cancelled';
+    isAtWork.current = true;
+    setIsShown(true);
+    try {
+      return await work();
+    } finally {
+      isAtWork.current = false;
+      setIsShown(false);
+    }
+  };
+  return [isShown, run] as const;
+}
