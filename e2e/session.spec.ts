@@ -50,3 +50,17 @@ test('of two open pages only the latest shows a member', async ({ page, context 
   await expect(later.getByRole('tab', { name: 'Início' })).toBeVisible();
   await expect(page.getByText(/Marina/).filter({ visible: true })).toHaveCount(0);
 });
+
+test('what a member has typed is still there after a moment without network', async ({ page, context }) => {
+  await enterHome(page);
+  // the card's code comes two seconds after the home
+  await page.waitForTimeout(2500);
+  await page.evaluate(() => globalThis.app.goTo('ContactUs'));
+  const message = page.getByRole('textbox', { name: 'Digite sua mensagem' });
+  await message.fill('Uma mensagem que fica como está');
+  await context.setOffline(true);
+  await expect(page.getByRole('heading', { name: 'Você está sem internet' })).toBeVisible();
+  await context.setOffline(false);
+  await expect(message).toBeVisible();
+  await expect(message).toHaveValue('Uma mensagem que fica como está');
+});

@@ -18,37 +18,24 @@ export type ToastRequest = {
   /** milliseconds; 3000 without it */
   duration?: number;
   variation?: 'snackbar' | 'notification';
-  /** For the outcome of what an earlier message announced: takes its place if that one still shows. */
-  replaces?: boolean;
 };
 type ToastAccessor = { createToast: (request: ToastRequest) => void };
 
 const ToastContext = createContext<ToastAccessor | null>(null);
 const FADE = 300;
+/** What the member may want to press next stands at the bottom: tabs, or a button. */
+const ABOVE_BUTTONS = 76;
 
-interface ShownToast {
-  title: string;
-  duration: number;
-  variation: NonNullable<ToastRequest['variation']>;
-  number: number;
-}
-
-/** One short message at a time, above every overlay; a request made during another one is dropped. */
+/** One short message at a time, above every overlay; a later one takes the place of the former. */
 export function ToastProvider({ children }: { children: ReactNode }) {
-  const [toast, setToast] = useState<ShownToast | null>(null);
-  const showing = useRef(false);
-  const count = useRef(0);
+  const [toast, setToast] = useState<(Required<ToastRequest> & { id: number }) | null>(null);
+  const last = useRef(0);
   const end = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(end.current), []);
-  const createToast = useCallback(({ title, duration = 3000, variation = 'snackbar', replaces }: ToastRequest) => {
-    if (showing.current && !replaces) return;
-    showing.current = true;
+  const createToast = useCallback(({ title, duration = 3000, variation = 'snackbar' }: ToastRequest) => {
     clearTimeout(end.current);
-    setToast({ title, duration, variation, number: (count.current += 1) });
-    end.current = setTimeout(() => {
-      showing.current = false;
-      setToast(null);
-    }, duration + FADE);
+    setToast({ title, duration, variation, id: (last.current += 1) });
+    end.current = setTimeout(() => setToast(null), duration + FADE);
   }, []);
   const value = useMemo(() => ({ createToast }), [createToast]);
 
@@ -57,7 +44,7 @@ export function ToastProvider({ children }: { children: ReactNode }) {
       {children}
       {toast ? (
         <Portal hostName="toast">
-          <Toast key={toast.number} {...toast} />
+          <Toast key={toast.id} {...toast} />
         </Portal>
       ) : null}
     </ToastContext>
@@ -70,7 +57,7 @@ export function useToast(): ToastAccessor {
   return value;
 }
 
-function Toast({ title, duration, variation }: ShownToast) {
+function Toast({ title, duration, variation }: Required<ToastRequest>) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   const [visible, setVisible] = useState(true);
@@ -82,7 +69,7 @@ function Toast({ title, duration, variation }: ShownToast) {
   const notification = variation === 'notification';
 
   return (
-    <View style={[styles.area, notification ? { top: (StatusBar.currentHeight ?? 0) + 60 } : { bottom }]}>
+    <View style={[styles.area, notification ? { top: (StatusBar.currentHeight ?? 0) + 60 } : { bottom: bottom + ABOVE_BUTTONS }]}>
       <Animated.View role="status" style={[styles.toast, notification && styles.notification, { opacity }]}>
         {notification ? (
           <Row>

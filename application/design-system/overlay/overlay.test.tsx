@@ -152,7 +152,7 @@ describe('toast', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('shows one message at a time and drops what is asked for meanwhile', () => {
+  test('shows one message at a time, the latest, for its own time', () => {
     function Screen() {
       const { createToast } = useToast();
       return ['first', 'second', 'third'].map((title) => (
@@ -164,12 +164,13 @@ describe('toast', () => {
     render(<Screen />, { wrapper: ToastProvider });
     const ask = (title: string) => fireEvent.press(screen.getByText(`ask for ${title}`));
     ask('first');
+    act(() => jest.advanceTimersByTime(1500));
     ask('second');
-    expect(screen.getByText('first')).toBeTruthy();
+    expect(screen.queryByText('first')).toBeNull();
     act(() => jest.advanceTimersByTime(2299));
-    expect(screen.getByText('first')).toBeTruthy();
+    expect(screen.getByText('second')).toBeTruthy();
     act(() => jest.advanceTimersByTime(1));
-    expect(screen.queryByText(/^(first|second)$/)).toBeNull();
+    expect(screen.queryByText('second')).toBeNull();
     ask('third');
     expect(screen.getByText('third')).toBeTruthy();
   });

@@ -38,7 +38,7 @@ export function useDocuments() {
   const [isSaving, runSaving] = useOneAtATime();
   const [isSharing, runSharing] = useOneAtATime();
 
-  const tell = (title: string, duration?: number) => createToast({ title, duration, replaces: true });
+  const tell = (title: string, duration?: number) => createToast({ title, duration });
   const tellRefusal = (): DocumentOutcome => {
     tell(t('COMMON.NOT_PERMISSION_DOWNLOAD'), 2000);
     return 'refused';

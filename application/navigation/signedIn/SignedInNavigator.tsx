@@ -1,8 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useState } from 'react';
 
 import { cardOperations } from '../composition';
 import { Config, disabledModules, filteredModules, FrameConfig, type RouteConfig } from '../config';
+import { goTo } from '../moves';
 import { Navigators, Screens } from '../names';
 import { Onboarding } from '../onboarding/Onboarding';
 import { SignedInStates } from '../Providers';
@@ -17,10 +18,19 @@ const Stack = createNativeStackNavigator();
 const frame = filteredModules(FrameConfig, disabledModules);
 const features = filteredModules(Config, disabledModules);
 
-const screens = (config: RouteConfig) =>
+const screens = (config: RouteConfig, options?: NativeStackNavigationOptions, listeners?: typeof stay) =>
   Object.entries(config).map(([name, { component }]) => (
-    <Stack.Screen key={name} name={name} component={component} options={{ animation: 'ios_from_right' }} />
+    <Stack.Screen
+      key={name}
+      name={name}
+      component={component}
+      options={{ animation: 'ios_from_right', ...options }}
+      listeners={listeners}
+    />
   ));
+
+/** Without network nobody goes back from the card: what lies beneath would only fail. */
+const stay = { beforeRemove: (event: { preventDefault: () => void }) => event.preventDefault() };
 
 const only = (name: string): RouteConfig => (frame[name] ? { [name]: frame[name] } : {});
 
@@ -43,20 +53,27 @@ export function SignedInNavigator({ route }: { route: { params?: { hideWalletToa
   useRefreshOnReturn();
   useCardAtHand(areTabsShown);
 
+  // What is open, half-made forms included, stays beneath the offline card and is there again when the network returns.
+  const [wasConnected, setWasConnected] = useState(false);
+  if (gates?.isConnected && !wasConnected) setWasConnected(true);
+  const isCut = wasConnected && gates?.isConnected === false;
+  useEffect(() => {
+    if (isCut) goTo(Navigators.USER_CARD_NAVIGATOR);
+  }, [isCut]);
+
   if (!gates) return <ScreenLoading />;
   return (
     <SignedInStates>
       <Stack.Navigator screenLayout={ScreenFrame} screenOptions={{ headerShown: false }}>
-        {gates.isConnected ? (
+        {wasConnected && (
           <>
             {!gates.isOnboardingDone && <Stack.Screen name={Screens.ONBOARDING} component={Onboarding} />}
             {!gates.isFirstAccessDone && screens(only(Screens.CONTRACT_SELECTION_INITIAL))}
             <Stack.Screen name={Navigators.TAB_NAVIGATOR}>{() => <TabNavigator onRender={showTabs} />}</Stack.Screen>
             {screens(features)}
           </>
-        ) : (
-          screens(only(Navigators.USER_CARD_NAVIGATOR))
         )}
+        {!gates.isConnected && screens(only(Navigators.USER_CARD_NAVIGATOR), { gestureEnabled: false }, stay)}
       </Stack.Navigator>
     </SignedInStates>
   );
