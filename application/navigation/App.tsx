@@ -6,7 +6,8 @@ import './composition';
 
 import { showedNewView } from '@/core/feedback';
 import { startMonitoring, trackViews } from '@/core/platform/monitoring';
-import { askNotificationPermission, enableLogging, enablePush } from '@/core/platform/push';
+import { askPermission } from '@/core/platform/permissions';
+import { enableLogging, enablePush } from '@/core/platform/push';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { useAppFonts } from '@/design-system';
 
@@ -22,7 +23,7 @@ const focusedRoute = () => navigationRef.getCurrentRoute()?.name;
 /** Tells the outside services about this start. Nothing waits for them, and none of them can stop the app. */
 function startServices(): void {
   startMonitoring().catch(SendError);
-  if (Platform.OS === 'android') askNotificationPermission().catch(SendError);
+  if (Platform.OS === 'android') askPermission('notifications').catch(SendError);
   enableLogging();
   enablePush().catch(SendError);
 }

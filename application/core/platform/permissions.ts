@@ -1,3 +1,4 @@
+import type { PermissionResponse } from 'expo';
 import { Platform } from 'react-native';
 import { check, PERMISSIONS, request, type Permission } from 'react-native-permissions';
 
@@ -7,29 +8,49 @@ export type { PermissionKind, PermissionStatus } from './permissions.types';
 
 const { ANDROID, IOS } = PERMISSIONS;
 
+type OwnKind = 'notifications' | 'calendar';
+
 /** Nothing stands for what the phone allows without asking. */
-const appPermissions: Record<PermissionKind, Permission | undefined> =
-  Platform.OS === 'ios'
-    ? {
-        camera: IOS.CAMERA,
-        // Files go to the app's own folder and from there through the share sheet.
-        storage: undefined,
-        location: IOS.LOCATION_WHEN_IN_USE,
-        microfone: IOS.MICROPHONE,
-      }
-    : {
-        camera: ANDROID.CAMERA,
-        storage: Number(Platform.Version) >= 29 ? undefined : ANDROID.WRITE_EXTERNAL_STORAGE,
-        location: ANDROID.ACCESS_FINE_LOCATION,
-        microfone: ANDROID.RECORD_AUDIO,
-      };
+const appPermissions: Record<Exclude<PermissionKind, OwnKind>, Permission | undefined> = Platform.OS === 'ios'
+  ? {
+      camera: IOS.CAMERA,
+      // Files go to the app's own folder and from there through the share sheet.
+      storage: undefined,
+      location: IOS.LOCATION_WHEN_IN_USE,
+      microfone: IOS.MICROPHONE,
+    }
+  : {
+      camera: ANDROID.CAMERA,
+      storage: Number(Platform.Version) >= 29 ? undefined : ANDROID.WRITE_EXTERNAL_STORAGE,
+      location: ANDROID.ACCESS_FINE_LOCATION,
+      microfone: ANDROID.RECORD_AUDIO,
+    };
 
-export async function readPermission(kind: PermissionKind): Promise<PermissionStatus> {
+/** These are asked by the packages that use them. */
+const own: Record<OwnKind, Record<'read' | 'ask', () => Promise<PermissionResponse>>> = {
+  notifications: {
+    read: async () => (await import('expo-notifications')).getPermissionsAsync(),
+    ask: async () =>
+      (await import('expo-notifications')).requestPermissionsAsync({
+        ios: { allowAlert: true, allowSound: true, allowBadge: true },
+      }),
+  },
+  calendar: {
+    read: async () => (await import('expo-calendar')).getCalendarPermissions(),
+    ask: async () => (await import('expo-calendar')).requestCalendarPermissions(),
+  },
+};
+
+async function find(kind: PermissionKind, way: 'read' | 'ask'): Promise<PermissionStatus> {
+  if (kind === 'notifications' || kind === 'calendar') {
+    const { granted, canAskAgain } = await own[kind][way]();
+    return granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
+  }
   const permission = appPermissions[kind];
-  return permission ? check(permission) : 'granted';
+  if (!permission) return 'granted';
+  return way === 'read' ? check(permission) : request(permission);
 }
 
-export async function askPermission(kind: PermissionKind): Promise<PermissionStatus> {
-  const permission = appPermissions[kind];
-  return permission ? request(permission) : 'granted';
-}
+export const readPermission = (kind: PermissionKind) => find(kind, 'read');
+
+export const askPermission = (kind: PermissionKind) => find(kind, 'ask');

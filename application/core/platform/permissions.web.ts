@@ -2,15 +2,20 @@ import type { PermissionKind, PermissionStatus } from './permissions.types';
 
 export type { PermissionKind, PermissionStatus } from './permissions.types';
 
-const names: Record<PermissionKind, string | undefined> = {
+/** A browser has no calendar, and its notices are not the app's. Journeys say by these entries what the member has allowed. */
+const standIns: Partial<Record<PermissionKind, PermissionStatus>> = { notifications: 'granted', calendar: 'denied' };
+const entryOf = (kind: PermissionKind) => `@Browser:permission:${kind}`;
+
+const names: Partial<Record<PermissionKind, string>> = {
   camera: 'camera',
-  storage: undefined,
   location: 'geolocation',
   microfone: 'microphone',
 };
 const statuses: Record<PermissionState, PermissionStatus> = { granted: 'granted', denied: 'blocked', prompt: 'denied' };
 
 export async function readPermission(kind: PermissionKind): Promise<PermissionStatus> {
+  const standIn = standIns[kind];
+  if (standIn) return (localStorage.getItem(entryOf(kind)) as PermissionStatus | null) ?? standIn;
   const name = names[kind];
   if (!name) return 'granted';
   return statuses[(await navigator.permissions.query({ name: name as PermissionName })).state];
@@ -18,7 +23,9 @@ export async function readPermission(kind: PermissionKind): Promise<PermissionSt
 
 /** A browser asks only when the device is used. */
 export async function askPermission(kind: PermissionKind): Promise<PermissionStatus> {
-  if (kind === 'location') {
+  if (standIns[kind]) {
+    if ((await readPermission(kind)) === 'denied') localStorage.setItem(entryOf(kind), 'granted');
+  } else if (kind === 'location') {
     await new Promise<void>((done) =>
       navigator.geolocation.getCurrentPosition(
         () => done(),

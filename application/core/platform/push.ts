@@ -40,12 +40,3 @@ export async function disablePush(): Promise<void> {
   await Notifications.unregisterForNotificationsAsync();
   isEnabled = false;
 }
-
-export async function hasNotificationPermission(): Promise<boolean> {
-  return (await Notifications.getPermissionsAsync()).granted;
-}
-
-export async function askNotificationPermission(): Promise<boolean> {
-  const ios = { allowAlert: true, allowSound: true, allowBadge: false };
-  return (await Notifications.requestPermissionsAsync({ ios })).granted;
-}

@@ -16,6 +16,3 @@ export async function enablePush(): Promise<void> {
 export async function disablePush(): Promise<void> {
   isEnabled = false;
 }
-
-export const hasNotificationPermission = async (): Promise<boolean> => true;
-export const askNotificationPermission = async (): Promise<boolean> => true;

@@ -1,7 +1,7 @@
 // A browser has none of the phone's services. Their stand-ins write down what they were asked, for journeys to read.
 
 export interface Recorded {
-  service: 'analytics' | 'crashReports' | 'files' | 'links';
+  service: 'analytics' | 'calendar' | 'crashReports' | 'files' | 'links';
   name: string;
   details?: unknown;
 }

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { openAppSettings } from '@/core/platform/location';
-import { hasNotificationPermission } from '@/core/platform/push';
+import { readPermission } from '@/core/platform/permissions';
 import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { Button, Feedback, Modal } from '@/design-system';
@@ -11,7 +11,7 @@ import { Button, Feedback, Modal } from '@/design-system';
 export function NotificationPrompt() {
   const [isShown, setIsShown] = useState(false);
   const checkRequestNotificationPermission = useCallback(() => {
-    hasNotificationPermission().then((isGranted) => setIsShown(!isGranted), SendError);
+    readPermission('notifications').then((status) => setIsShown(status !== 'granted'), SendError);
   }, []);
   useFocusEffect(checkRequestNotificationPermission);
 

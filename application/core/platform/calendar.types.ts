@@ -1,0 +1,6 @@
+export interface CalendarEntry {
+  title: string;
+  notes?: string;
+  location?: string;
+  date: Date;
+}
