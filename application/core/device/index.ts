@@ -1,2 +1,3 @@
+export { forDialler, phoneAddress } from './dialler';
 export { useMaps } from './useMaps';
 export { usePermission } from './usePermission';

@@ -1,5 +1,6 @@
-import { Platform, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { forDialler, phoneAddress } from '@/core/device';
 import { copyText } from '@/core/platform/clipboard';
 import { t } from '@/core/translations';
 
@@ -22,9 +23,6 @@ export interface CopyPasteProps extends ViewProps {
   onPressCall?: () => void;
   disableDefaultCopy?: boolean;
 }
-
-/** Android's dialler wants the 0 of a long-distance call inside the parentheses: (085) 3254-0000. */
-const forDialler = (text: string) => (Platform.OS === 'android' ? text.replace(/^\((\d{2})\)/, '(0$1)') : text);
 
 /** A number or code to copy and, if it is a phone number, to call. */
 export function CopyPaste({
@@ -51,7 +49,7 @@ export function CopyPaste({
   };
   const call = () => {
     onPressCall?.();
-    void openLink(t('COMMON.PHONE_ABBREVIATION') + forDialler(content.replace(/\s/g, '')));
+    void openLink(phoneAddress(content));
   };
 
   return (

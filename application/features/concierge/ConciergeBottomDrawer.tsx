@@ -1,8 +1,9 @@
 import './texts';
 
 import { Fragment, type RefObject } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
+import { phoneAddress } from '@/core/device';
 import { t } from '@/core/translations';
 import {
   BottomDrawer,
@@ -16,7 +17,7 @@ import {
   type IconName,
 } from '@/design-system';
 
-import { chatAddress, phoneAddress } from './addresses';
+import { chatAddress } from './chatAddress';
 import { ConciergePlanKey } from './contacts';
 import { useConciergeEnabled } from './useConciergeEnabled';
 
@@ -35,12 +36,12 @@ export function ConciergeBottomDrawer({ modalizeRef }: { modalizeRef: RefObject<
   const rows: RowProps[] = [
     { icon: 'person-filled', label: t('CONCIERGE.HOURS'), value: hours },
     { icon: 'mail-filled', label: t('CONCIERGE.EMAIL'), value: email, address: `mailto:${email}` },
-    { icon: 'phone-filled', label: t('CONCIERGE.PHONE'), value: phone, address: phoneAddress(phone, Platform.OS) },
+    { icon: 'phone-filled', label: t('CONCIERGE.PHONE'), value: phone, address: phoneAddress(phone) },
     {
       icon: 'phone-filled',
       label: t('CONCIERGE.CENTRAL'),
       value: central,
-      address: phoneAddress(central, Platform.OS),
+      address: phoneAddress(central),
     },
     { icon: 'whatsapp-filled', label: t('CONCIERGE.WHATSAPP'), value: whatsapp, address: chatAddress(whatsapp) },
   ];
