@@ -5,7 +5,7 @@ import { QueryKeys } from '@/core/query';
 
 import { ChangeDataService, contactsAnswer, type ContactsRecord } from './ChangeDataService';
 
-type Contacts = HttpResponse<{ contato?: ContactsRecord }>;
+export type Contacts = HttpResponse<{ contato?: ContactsRecord }>;
 
 async function loadContacts(): Promise<Contacts> {
   const { statusCode, body } = await new ChangeDataService().getContacts();

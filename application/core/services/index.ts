@@ -4,3 +4,4 @@ export { ChangeDataService, type AddressRecord, type ContactsRecord } from './Ch
 export { default as companyPlanCode } from './companyPlanCode';
 export { contactsQuery } from './contactsQuery';
 export { HomeScreenService } from './HomeScreenService';
+export { judgeContacts, type ContactVerdict } from './judgeContacts';

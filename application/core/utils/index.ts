@@ -1,4 +1,5 @@
 export * from './addresses';
+export * from './amounts';
 export * from './base64';
 export * from './dates';
 export * from './lists';

@@ -1,10 +1,9 @@
 import { Image, View } from 'react-native';
 
 import { t } from '@/core/translations';
+import { writeAmount } from '@/core/utils';
 import { Button, createStyles, openLink, Text } from '@/design-system';
 import type { KelvaroProduct } from '@/features/links';
-
-import { convertToBRL } from './convertToBRL';
 
 export function CardOffer({ offer }: { offer: KelvaroProduct }) {
   const styles = useStyles();
@@ -22,17 +21,17 @@ export function CardOffer({ offer }: { offer: KelvaroProduct }) {
             center
             color="GRAY_SECONDARY"
             textDecoration="line-through"
-            spoken={t('BENEFITS.KELVARO.FORMER_PRICE', { value: convertToBRL(ListPrice) })}
+            spoken={t('BENEFITS.KELVARO.FORMER_PRICE', { value: writeAmount(ListPrice) })}
           >
-            {convertToBRL(ListPrice)}
+            {writeAmount(ListPrice)}
           </Text>
         ) : null}
         <Text center size={20} bold color="GRAY_DARK">
-          {convertToBRL(Price)}
+          {writeAmount(Price)}
         </Text>
         {Installment && InstallmentValue ? (
           <Text center size={12} color="GRAY_TEXT">
-            {t('BENEFITS.KELVARO.INSTALLMENT', { installment: Installment, value: convertToBRL(InstallmentValue) })}
+            {t('BENEFITS.KELVARO.INSTALLMENT', { installment: Installment, value: writeAmount(InstallmentValue) })}
           </Text>
         ) : null}
       </View>

@@ -1,19 +1,14 @@
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 
-import { saveFile, shareFile } from '@/core/platform/share';
-import { captureView } from '@/core/platform/viewCapture';
+import { saveViewPicture, shareViewPicture } from '@/core/platform/viewPicture';
 import { RegisterEvent, SendError, ServicesTaggingEnum } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { useToast } from '@/design-system';
 
 import type { UserCardRecord } from '../../types';
 
-const fileOf = (uri: string, { nmUsuarioC = '' }: UserCardRecord) => ({
-  uri,
-  name: `${t('USER_CARD.USER_CARD')}-${nmUsuarioC.toLowerCase()}-${Date.now()}.png`,
-  type: 'image/png',
-});
+const nameOf = ({ nmUsuarioC = '' }: UserCardRecord) => `${t('USER_CARD.USER_CARD')}-${nmUsuarioC.toLowerCase()}`;
 
 /** Saves and shares the card in view as a picture. */
 export function useCardPicture(card?: UserCardRecord) {
@@ -27,8 +22,7 @@ export function useCardPicture(card?: UserCardRecord) {
     if (!viewShotRef.current || !card) return;
     setIsSaving(true);
     try {
-      const uri = await captureView(viewShotRef.current);
-      const outcome = await saveFile(fileOf(uri, card), t('COMMON.SAVE_IMAGE'));
+      const outcome = await saveViewPicture(viewShotRef.current, nameOf(card), t('COMMON.SAVE_IMAGE'));
       if (outcome === 'saved') tell(t('COMMON.SAVED_IMAGE'));
       if (outcome === 'blocked') tell(t('COMMON.NOT_PERMISSION_DOWNLOAD'));
     } catch (error) {
@@ -42,8 +36,7 @@ export function useCardPicture(card?: UserCardRecord) {
   const handleShareCardPicture = async () => {
     if (!viewShotRef.current || !card) return;
     try {
-      const uri = await captureView(viewShotRef.current);
-      const { isShared, activity } = await shareFile(fileOf(uri, card), t('COMMON.SHARE'));
+      const { isShared, activity } = await shareViewPicture(viewShotRef.current, nameOf(card), t('COMMON.SHARE'));
       if (activity?.includes('CopyToPasteboard')) tell(t('USER_CARD.COPIED'));
       else if (isShared) tell(t('COMMON.SHARE_SUCCESS'));
     } catch (error) {
