@@ -3,7 +3,7 @@ import type { TextKey } from '@/core/translations';
 
 interface Kind {
   /** Of the file, without its ending. `name` tells the document from others of its kind. */
-  fileName: (name: string) => string;
+  fileName: (name: string, isSaved: boolean) => string;
   saving: TextKey;
   saved: TextKey;
   notSaved: TextKey;
@@ -23,6 +23,7 @@ const document: Kind = {
 /** What a document of each kind is called, what the member hears about it, and what is counted. */
 const kinds = {
   document,
+  letter: { ...document, fileName: (name, isSaved) => (isSaved ? `${name}_${Date.now()}` : name) },
   bill: {
     ...document,
     fileName: () => `boleto-${Date.now()}`,
@@ -58,8 +59,8 @@ export type DocumentKind = keyof typeof kinds;
 export const kindOf = (kind: DocumentKind = 'document'): Kind => kinds[kind];
 
 /** A name from outside may hold a path, or signs that a phone does not take. */
-export function fileNameOf(kind?: DocumentKind, name = ''): string {
-  const own = kindOf(kind).fileName(name).split(/[\\/]/).pop() ?? '';
+export function fileNameOf(kind?: DocumentKind, name = '', isSaved = false): string {
+  const own = kindOf(kind).fileName(name, isSaved).split(/[\\/]/).pop() ?? '';
   const clean = own
     .replace(/\.pdf$/i, '')
     .replace(/[\p{Cc}:*?"<>|%#]/gu, '')

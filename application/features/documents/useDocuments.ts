@@ -56,6 +56,7 @@ export function useDocuments() {
   /** Hands on the copy that was checked, unless somebody else uses the app by then. */
   async function handOn(
     { source, kind, name }: MemberDocument,
+    isSaved: boolean,
     work: (file: SharedFile) => Promise<DocumentOutcome>,
     tellFailure: () => void,
   ): Promise<DocumentOutcome> {
@@ -63,7 +64,7 @@ export function useDocuments() {
     try {
       const bytes = await getDocument(source);
       if (!isSamePerson()) return 'cancelled';
-      const fileName = fileNameOf(kind, name);
+      const fileName = fileNameOf(kind, name, isSaved);
       return await work({ uri: await writeCopy(bytes, fileName), name: fileName, type: 'application/pdf' });
     } catch (error) {
       SendError(error);
@@ -86,7 +87,7 @@ export function useDocuments() {
         tell(t(saved));
         return 'done';
       };
-      return handOn(document, put, onFailed ?? (() => tell(t(notSaved))));
+      return handOn(document, true, put, onFailed ?? (() => tell(t(notSaved))));
     });
 
   const share = (document: MemberDocument, { onFailed }: Wishes = {}) =>
@@ -95,7 +96,7 @@ export function useDocuments() {
         await shareFile(file, `${t('COMMON.SHARE')} ${file.name}`);
         return 'done';
       };
-      return handOn(document, give, onFailed ?? (() => tell(t(kindOf(document.kind).notShared))));
+      return handOn(document, false, give, onFailed ?? (() => tell(t(kindOf(document.kind).notShared))));
     });
 
   return { save, share, isSaving, isSharing, userGrantedStoragePermission };

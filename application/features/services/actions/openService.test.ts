@@ -75,7 +75,13 @@ test('the letter travels in memory, not in the address bar', async () => {
     'PreviewPdfFile',
     undefined,
     undefined,
-    { document: { name: 'carta_permanencia', source: { base64: `data:application/pdf;base64,${btoa('%PDF')}` } } },
+    {
+      document: {
+        kind: 'letter',
+        name: 'carta_permanencia',
+        source: { base64: `data:application/pdf;base64,${btoa('%PDF')}` },
+      },
+    },
   );
 });
 

@@ -110,7 +110,7 @@ async function openConsultation() {
 
 async function openPermanenceLetter() {
   const base64 = await new ServicesScreenService().getStayLetterUrl();
-  const document = { source: { base64 }, name: 'carta_permanencia' };
+  const document = { kind: 'letter', name: 'carta_permanencia', source: { base64 } };
   goTo(Screens.PREVIEW_PDF_FILE, undefined, undefined, { document });
 }
 
