@@ -46,7 +46,7 @@ export const SignedInConfig: RouteConfig = {
   [Screens.AVAILABLE_FEATURES]: screen(() => import('@/features/plans/navigation'), 'AvailableFeatures'),
   [Screens.ACCESS_PERMISSION]: notBuilt,
   [Screens.DEFICIENCY_DETAILS]: screen(() => import('@/features/plans/navigation'), 'DeficiencyDetails'),
-  [Screens.PREVIEW_PDF_FILE]: screen(() => import('@/features/pdf-preview/navigation'), 'PreviewPdfFile'),
+  [Screens.PREVIEW_PDF_FILE]: screen(() => import('@/features/pdf-preview'), 'PreviewPdfFile'),
   [Navigators.MY_HOSPITALIZATION]: notBuilt,
   [Navigators.MY_REFERRALS]: notBuilt,
   [Navigators.MY_PROFILE_V2_NAVIGATOR]: screen(() => import('@/features/profile'), 'MyProfileV2Navigator'),

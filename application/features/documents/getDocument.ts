@@ -6,19 +6,21 @@ import { HttpStatusCode } from '@/core/vocabulary';
 export type DocumentSource =
   /** The own back end, asked with the chosen beneficiary's access. */
   | { path: string; params?: Record<string, unknown> }
-  /** An address of its own, asked without any header. */
-  | { link: string }
+  /** An address of its own, asked without any header. One that serves for a while only is asked for at each try. */
+  | { link: string | (() => Promise<string>) }
   /** What the app holds already, as a data address or not. */
   | { base64: string }
   | { bytes: Uint8Array<ArrayBuffer> };
 
 const dataAddress = /^data:application\/pdf;base64,/;
 
+const addressOf = async (link: string | (() => Promise<string>)) => (typeof link === 'string' ? link : link());
+
 async function bytesOf(source: DocumentSource): Promise<Uint8Array<ArrayBuffer>> {
   if ('bytes' in source) return source.bytes;
   if ('base64' in source) return fromBase64(source.base64.replace(dataAddress, ''));
   const { statusCode, body } = await ('link' in source
-    ? fetchFile(source.link)
+    ? fetchFile(await addressOf(source.link))
     : CorvaneApiSignedInFactory().request<ArrayBuffer>({
         method: 'get',
         url: source.path,

@@ -27,8 +27,10 @@ export type DocumentOutcome = 'done' | 'cancelled' | 'refused' | 'failed';
 interface Wishes {
   /** Says nothing before the outcome. */
   isQuiet?: boolean;
-  /** Called in place of the words about a failure. */
-  onFailed?: () => void;
+  /** Once it is aborted, nothing more is said. */
+  signal?: AbortSignal;
+  /** Called in place of the words about a failure, and of its report. */
+  onFailed?: (error: unknown) => void;
 }
 
 /** Saves and shares PDF documents, one of each at a time, and tells the member what became of it. */
@@ -38,9 +40,8 @@ export function useDocuments() {
   const [isSaving, runSaving] = useOneAtATime();
   const [isSharing, runSharing] = useOneAtATime();
 
-  const tell = (title: string, duration?: number) => createToast({ title, duration });
   const tellRefusal = (): DocumentOutcome => {
-    tell(t('COMMON.NOT_PERMISSION_DOWNLOAD'), 2000);
+    createToast({ title: t('COMMON.NOT_PERMISSION_DOWNLOAD'), duration: 2000 });
     return 'refused';
   };
 
@@ -57,8 +58,8 @@ export function useDocuments() {
   async function handOn(
     { source, kind, name }: MemberDocument,
     isSaved: boolean,
+    { signal, onFailed }: Wishes,
     work: (file: SharedFile) => Promise<DocumentOutcome>,
-    tellFailure: () => void,
   ): Promise<DocumentOutcome> {
     const isSamePerson = person.hold();
     try {
@@ -67,37 +68,39 @@ export function useDocuments() {
       const fileName = fileNameOf(kind, name, isSaved);
       return await work({ uri: await writeCopy(bytes, fileName), name: fileName, type: 'application/pdf' });
     } catch (error) {
-      SendError(error);
-      if (!isSamePerson()) return 'cancelled';
-      tellFailure();
+      if (!isSamePerson() || signal?.aborted) return 'cancelled';
+      if (onFailed) {
+        onFailed(error);
+      } else {
+        SendError(error);
+        createToast({ title: t(isSaved ? kindOf(kind).notSaved : kindOf(kind).notShared) });
+      }
       return 'failed';
     }
   }
 
-  const save = (document: MemberDocument, { isQuiet, onFailed }: Wishes = {}) =>
+  const save = (document: MemberDocument, wishes: Wishes = {}) =>
     runSaving(async () => {
-      const { saving, saved, notSaved, event } = kindOf(document.kind);
+      const { saving, saved, event } = kindOf(document.kind);
       if (!(await userGrantedStoragePermission())) return tellRefusal();
-      if (!isQuiet) createToast({ title: t(saving) });
-      const put = async (file: SharedFile): Promise<DocumentOutcome> => {
+      if (!wishes.isQuiet) createToast({ title: t(saving) });
+      return handOn(document, true, wishes, async (file) => {
         const outcome = await saveFile(file, file.name);
         if (outcome === 'cancelled') return outcome;
         if (outcome !== 'saved') return tellRefusal();
         if (event) void analyticsLogEvent(event);
-        tell(t(saved));
+        if (!wishes.signal?.aborted) createToast({ title: t(saved) });
         return 'done';
-      };
-      return handOn(document, true, put, onFailed ?? (() => tell(t(notSaved))));
+      });
     });
 
-  const share = (document: MemberDocument, { onFailed }: Wishes = {}) =>
-    runSharing(() => {
-      const give = async (file: SharedFile): Promise<DocumentOutcome> => {
-        await shareFile(file, `${t('COMMON.SHARE')} ${file.name}`);
+  const share = (document: MemberDocument, wishes: Wishes & { title?: string } = {}) =>
+    runSharing(() =>
+      handOn(document, false, wishes, async (file) => {
+        await shareFile(file, wishes.title ?? `${t('COMMON.SHARE')} ${file.name}`);
         return 'done';
-      };
-      return handOn(document, false, give, onFailed ?? (() => tell(t(kindOf(document.kind).notShared))));
-    });
+      }),
+    );
 
   return { save, share, isSaving, isSharing, userGrantedStoragePermission };
 }

@@ -1,4 +1,4 @@
-export { addressIn } from './addressIn';
+export { addressIn, webAddress } from './addressIn';
 export {
   BenefitsService,
   linksService,

@@ -8,7 +8,7 @@ import { saveFile, shareFile } from '@/core/platform/share';
 import { DynamicThemeProvider, OverlayProvider, ToastProvider, UnexpectedErrorModalProvider } from '@/design-system';
 import { carry, goBack } from '@/navigation/moves';
 
-import { PreviewPdfFile } from './navigation';
+import { PreviewPdfFile } from './index';
 
 jest.mock('@/core/platform/copies', () => ({ writeCopy: jest.fn(async (_, name) => `file:///${name}`) }));
 jest.mock('@/core/platform/share', () => ({ saveFile: jest.fn(async () => 'saved'), shareFile: jest.fn() }));
@@ -52,10 +52,12 @@ test('what does not come can be asked for again; what is shown is what is saved'
 
 test('a document that cannot be shared can be shared again', async () => {
   jest.mocked(shareFile).mockRejectedValueOnce(new Error('No room')).mockResolvedValue({ isShared: true });
-  await open({ document: { source: { base64: `data:application/pdf;base64,${btoa('%PDF')}` }, name: 'carta' } });
+  const onFailed = jest.fn();
+  const source = { base64: `data:application/pdf;base64,${btoa('%PDF')}` };
+  await open({ document: { source, name: 'carta' }, onFailed });
   await press('Compartilhar');
   expect(screen.getByText('Erro ao compartilhar')).toBeTruthy();
-  await press('Tentar novamente');
+  expect(onFailed).toHaveBeenCalledTimes(1);
   await press('Compartilhar');
   expect(shareFile).toHaveBeenCalledTimes(2);
 });

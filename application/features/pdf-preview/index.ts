@@ -1,7 +1,4 @@
 import './texts';
 
-import { later } from '@/design-system';
-
 export type { PdfPreviewProps } from './PdfPreview';
-
-export const PdfPreview = later(() => import('./PdfPreview'), 'PdfPreview');
+export { PdfPreview, PreviewPdfFile } from './PreviewPdfFile';

@@ -71,18 +71,14 @@ test('an answer that is no address fails, and nothing opens', async () => {
 test('the letter travels in memory, not in the address bar', async () => {
   answer = { status: 200, data: new TextEncoder().encode('%PDF').buffer };
   await press('CARTA_DE_PERMANENCIA');
-  expect(goTo).toHaveBeenCalledWith(
-    'PreviewPdfFile',
-    undefined,
-    undefined,
-    {
-      document: {
-        kind: 'letter',
-        name: 'carta_permanencia',
-        source: { base64: `data:application/pdf;base64,${btoa('%PDF')}` },
-      },
+  expect(goTo).toHaveBeenCalledWith('PreviewPdfFile', undefined, undefined, {
+    document: {
+      kind: 'letter',
+      name: 'carta_permanencia',
+      source: { base64: `data:application/pdf;base64,${btoa('%PDF')}` },
     },
-  );
+    onFailed: expect.any(Function),
+  });
 });
 
 test('only the full menu counts presses', async () => {

@@ -1,4 +1,5 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
+import { showUnexpectedError } from '@/core/feedback';
 import { openAddress } from '@/core/platform/links';
 import { eventNames, RegisterEvent, ServicesTaggingEnum } from '@/core/reporting';
 import { HomeScreenService } from '@/core/services';
@@ -15,7 +16,7 @@ import {
 } from '@/features/links';
 import { filterTodayTeleconsultations, openDigitalUrgentCare, type TeleHealthUrgency } from '@/features/urgent-care';
 import { goTo } from '@/navigation/moves';
-import { MyFinancialScreens, Navigators, Screens } from '@/navigation/names';
+import { MyFinancialScreens, Navigators, Screens, StartScreens } from '@/navigation/names';
 
 import type { ServiceId } from '../catalogue/titles';
 import type { ServiceItem } from '../catalogue/types';
@@ -108,10 +109,12 @@ async function openConsultation() {
   });
 }
 
+const offerTheStart = () => showUnexpectedError({ navigator: Navigators.START_NAVIGATOR, screen: StartScreens.START });
+
 async function openPermanenceLetter() {
   const base64 = await new ServicesScreenService().getStayLetterUrl();
   const document = { kind: 'letter', name: 'carta_permanencia', source: { base64 } };
-  goTo(Screens.PREVIEW_PDF_FILE, undefined, undefined, { document });
+  goTo(Screens.PREVIEW_PDF_FILE, undefined, undefined, { document, onFailed: offerTheStart });
 }
 
 const actions: Record<BuiltService, Action> = {

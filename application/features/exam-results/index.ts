@@ -1,0 +1,13 @@
+import './texts';
+
+export {
+  examReport,
+  FlExamEnum,
+  getMostRecentReport,
+  isReleased,
+  picturesOf,
+  reportKey,
+  type ExamReport,
+} from './reports/examReport';
+export type { ReportTrouble } from './reports/reportFile';
+export { useReportDesk } from './reports/useReportDesk';

@@ -1,0 +1,43 @@
+import { code, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { convertDateToBR } from '@/core/utils';
+import { webAddress } from '@/features/links';
+
+export const FlExamEnum = { IMAGEM: 'I', LABORATORIAL: 'L' } as const;
+
+/** What an exam found, or will find. Its codes go back as they came. */
+export const examReport = object({
+  cdAtendimento: optional(code),
+  cdOcorrencia: optional(code),
+  cdOrdem: optional(code),
+  cdProcedimento: optional(code),
+  flOrigem: optional(code),
+  /** One of `FlExamEnum`. */
+  flTipoExame: withDefault(text, ''),
+  dsProcedimento: withDefault(text, ''),
+  /** "dd/MM/yyyy HH:mm:ss"; none or empty until it is released. */
+  dtLaudo: optional(text),
+  /** A page with the pictures. */
+  urlPacsmobile: optional(text),
+});
+export type ExamReport = ValueOf<typeof examReport>;
+
+export const isReleased = ({ dtLaudo }: ExamReport) => Boolean(dtLaudo?.trim());
+export const isImage = ({ flTipoExame }: ExamReport) => flTipoExame === FlExamEnum.IMAGEM;
+
+/** Tells a report from all others of the member. */
+export const reportKey = ({ cdAtendimento, cdOcorrencia, cdOrdem }: ExamReport) =>
+  [cdAtendimento, cdOcorrencia, cdOrdem].join('/');
+
+/** The report released last; of equal ones the first. One without a readable date comes last, as long as it is released. */
+export function getMostRecentReport(reports: ExamReport[]): ExamReport | undefined {
+  const moment = ({ dtLaudo = '' }: ExamReport) => convertDateToBR(dtLaudo.trim()).getTime() || 0;
+  return reports
+    .filter(isReleased)
+    .reduce<ExamReport | undefined>(
+      (best, report) => (best && moment(best) >= moment(report) ? best : report),
+      undefined,
+    );
+}
+
+/** Where a browser shows an exam's pictures. */
+export const picturesOf = (report: ExamReport) => (isImage(report) ? webAddress(report.urlPacsmobile) : undefined);

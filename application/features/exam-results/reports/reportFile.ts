@@ -1,0 +1,63 @@
+import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
+import { HttpStatusCode } from '@/core/vocabulary';
+import type { MemberDocument } from '@/features/documents';
+import { addressIn } from '@/features/links';
+
+import type { ExamReport } from './examReport';
+
+/** The codes of one report, as the back end gave them. */
+export type ExamReportParams = Pick<
+  ExamReport,
+  'cdAtendimento' | 'cdOcorrencia' | 'cdOrdem' | 'flTipoExame' | 'cdProcedimento' | 'flOrigem'
+> & { flFormato: 'link' };
+
+export class ExamResultReportService {
+  routes = { examResultReport: '/v1/booked-flow/exams/medical-report' };
+
+  async getExamResultReport(params: ExamReportParams, signal?: AbortSignal): Promise<HttpResponse<{ url?: string }>> {
+    return CorvaneApiSignedInFactory().request({
+      method: 'get',
+      url: this.routes.examResultReport,
+      params: { ...params },
+      signal,
+    });
+  }
+}
+
+/** Why a report has no file: it is being prepared, there is none to speak of (a 204, which screens read either way), or something failed. */
+export type ReportTrouble = 'inPreparation' | 'noContent' | 'failed';
+
+class NoReportFile extends Error {
+  constructor(readonly trouble: ReportTrouble) {
+    super(`The report has no file: ${trouble}`);
+  }
+}
+export const troubleOf = (error: unknown): ReportTrouble => (error instanceof NoReportFile ? error.trouble : 'failed');
+
+/** Asks for the address of a report's file, which serves for a while, and for anybody: it is kept in memory only. */
+export async function getReportLink(report: ExamReport, signal?: AbortSignal): Promise<string> {
+  const { cdAtendimento, cdOcorrencia, cdOrdem, flTipoExame, cdProcedimento, flOrigem } = report;
+  // With a code left out, the back end might find the report of another exam.
+  if ([cdAtendimento, cdOcorrencia, cdOrdem, cdProcedimento].includes(undefined)) throw new NoReportFile('failed');
+  const answer = await new ExamResultReportService().getExamResultReport(
+    { cdAtendimento, cdOcorrencia, cdOrdem, flTipoExame, cdProcedimento, flOrigem, flFormato: 'link' },
+    signal,
+  );
+  const link = addressIn(answer);
+  if (link) return link;
+  if (answer.statusCode === HttpStatusCode.notFound) throw new NoReportFile('inPreparation');
+  throw new NoReportFile(answer.statusCode === HttpStatusCode.noContent ? 'noContent' : 'failed');
+}
+
+/** The report as a document. A link that is known already serves for the first try; later ones ask for another. */
+export function documentOf(report: ExamReport, { link, signal }: { link?: string; signal?: AbortSignal } = {}) {
+  let known = link;
+  const source = {
+    link: async () => {
+      const given = known ?? (await getReportLink(report, signal));
+      known = undefined;
+      return given;
+    },
+  };
+  return { kind: 'examReport', name: String(report.cdProcedimento), source } satisfies MemberDocument;
+}

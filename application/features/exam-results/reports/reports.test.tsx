@@ -1,0 +1,94 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { transport } from '@/core/http';
+import { saveFile, shareFile } from '@/core/platform/share';
+import { DynamicThemeProvider, OverlayProvider, ToastProvider } from '@/design-system';
+
+import { examReport, getMostRecentReport } from './examReport';
+import { useReportDesk } from './useReportDesk';
+
+jest.mock('@/core/platform/copies', () => ({ writeCopy: async (_: unknown, name: string) => `file:///${name}` }));
+jest.mock('@/core/platform/share', () => ({ saveFile: jest.fn(async () => 'saved'), shareFile: jest.fn() }));
+
+const respond = jest.spyOn(transport, 'request');
+const pdf = { status: 200, data: new TextEncoder().encode('%PDF-1').buffer };
+const blood = {
+  cdAtendimento: 7,
+  cdOcorrencia: 0,
+  cdOrdem: 2,
+  cdProcedimento: '0403',
+  flOrigem: 'A',
+  flTipoExame: 'L',
+};
+const report = (values: object = {}) => examReport.read({ ...blood, ...values }, 'report');
+
+const around = ({ children }: { children: ReactNode }) => (
+  <DynamicThemeProvider>
+    <OverlayProvider>
+      <ToastProvider>{children}</ToastProvider>
+    </OverlayProvider>
+  </DynamicThemeProvider>
+);
+const onTrouble = jest.fn();
+const start = () => renderHook(() => useReportDesk(onTrouble), { wrapper: around }).result;
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a report is asked for by its own codes, and its link by nothing else', async () => {
+  respond
+    .mockResolvedValueOnce({ status: 200, data: { url: 'https://laudos.example/a?b=1' } })
+    .mockResolvedValueOnce(pdf);
+  const desk = start();
+  await act(() => desk.current.save(report()));
+  expect(respond.mock.calls[0]?.[0].params).toEqual({ ...blood, flFormato: 'link' });
+  expect(respond.mock.calls[1]?.[0]).toMatchObject({ url: 'https://laudos.example/a?b=1' });
+  expect(saveFile).toHaveBeenCalledWith(expect.objectContaining({ name: 'Laudo-0403.pdf' }), expect.anything());
+
+  await act(() => desk.current.save(report({ cdOrdem: null })));
+  expect(respond).toHaveBeenCalledTimes(2);
+  expect(onTrouble).toHaveBeenCalledWith('failed');
+});
+
+test.each([
+  [{ status: 404 }, 'inPreparation'],
+  [{ status: 204 }, 'noContent'],
+  [{ status: 500 }, 'failed'],
+  [{ status: 200, data: {} }, 'failed'],
+  [{ status: 200, data: { url: 'file:///etc' } }, 'failed'],
+])('a link answered with %j: %s', async (answer, trouble) => {
+  respond.mockResolvedValue(answer);
+  const desk = start();
+  await act(() => desk.current.open(report()));
+  await act(() => desk.current.save(report()));
+  expect(onTrouble.mock.calls).toEqual([[trouble], [trouble]]);
+});
+
+test('one report at a time; what the member stops ends without a word', async () => {
+  let answer: (value: object) => void = () => {};
+  respond.mockImplementation(() => new Promise((done) => (answer = done)));
+  const desk = start();
+  await act(async () => {
+    void desk.current.share(report());
+    void desk.current.save(report({ cdOrdem: 3 }));
+  });
+  expect(desk.current.isDoing('share', report())).toBe(true);
+  expect(respond).toHaveBeenCalledTimes(1);
+  await act(async () => {
+    desk.current.cancel();
+    answer({ status: 0 });
+  });
+  expect(desk.current.isBusy).toBe(false);
+  expect([onTrouble, shareFile, saveFile].flatMap((spy) => jest.mocked(spy).mock.calls)).toEqual([]);
+});
+
+test.each([
+  [['09/03/2024 17:30:00', '10/03/2024 08:00:00', null], 1],
+  [['10/03/2024 08:00:00', '10/03/2024 08:00:00'], 0],
+  [['10/03/2024', '09/03/2024 23:00:00'], 0],
+  [['', 'em breve', 'amanhã'], 1],
+  [['', null], -1],
+])('of reports released %j the newest is number %i', (dates, newest) => {
+  const reports = dates.map((dtLaudo) => report({ dtLaudo }));
+  expect(reports.indexOf(getMostRecentReport(reports)!)).toBe(newest);
+});
