@@ -61,6 +61,7 @@ if (made.status !== 0 || !existsSync(manifest) || !existsSync(plist)) {
       'RECORD_AUDIO"/>',
       'ACCESS_FINE_LOCATION"/>',
       'POST_NOTIFICATIONS"/>',
+      'WRITE_CALENDAR"/>',
       'android:scheme="rirudivir"',
       'android:host="portal.example"',
       'allowBackup="false"',
@@ -69,6 +70,8 @@ if (made.status !== 0 || !existsSync(manifest) || !existsSync(plist)) {
     [plist]: [
       'NSCameraUsageDescription',
       'NSMicrophoneUsageDescription',
+      'NSPhotoLibraryUsageDescription',
+      'NSCalendarsFullAccessUsageDescription',
       'NSFaceIDUsageDescription',
       '<string>rirudivir</string>',
     ],

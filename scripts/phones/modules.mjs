@@ -133,12 +133,38 @@ export function expoModules({ kept, copy, promise, SharedObject }) {
     validatePath() {}
   }
 
+  /** The member changes their mind about every file. */
+  const nothingPicked = copy({ canceled: true, assets: null });
+  const granted = copy({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
+  class NativeCalendar extends SharedObject {
+    allowsModifications = true;
+    createEvent() {
+      return promise(() => new SharedObject());
+    }
+  }
+
   return {
+    CalendarNext: {
+      ...answers({ getCalendarPermissions: granted, requestCalendarPermissions: granted }),
+      getCalendars: () => promise(() => [new NativeCalendar()]),
+      getDefaultCalendarSync: () => new NativeCalendar(),
+      ExpoCalendar: NativeCalendar,
+      ExpoCalendarEvent: class extends SharedObject {},
+      ExpoCalendarAttendee: class extends SharedObject {},
+      ExpoCalendarReminder: class extends SharedObject {},
+    },
+    ExpoCalendar: {},
     ExponentConstants: { manifest: copy({ version: '1.0.0' }), executionEnvironment: 'bare' },
     ExpoApplication: {},
     ExpoAsset: {},
     ExpoClipboard: {},
     ExpoDevice: { modelName: 'Phone' },
+    ExpoDocumentPicker: answers({ getDocumentAsync: nothingPicked }),
+    ExponentImagePicker: answers({
+      requestCameraPermissionsAsync: granted,
+      launchCameraAsync: nothingPicked,
+      launchImageLibraryAsync: nothingPicked,
+    }),
     ExpoFetchModule: { NativeRequest: class extends SharedObject {}, NativeResponse: class extends SharedObject {} },
     ExpoFontLoader: { loadAsync: () => promise(() => undefined), getLoadedFonts: () => copy([]) },
     ExpoFontUtils: {},

@@ -25,7 +25,11 @@ export async function copyAs(uri: string, name: string): Promise<string> {
   return named.uri;
 }
 
+// Where the pickers put what the member has chosen.
+const pickedFolders = ['DocumentPicker', 'ImagePicker'];
+
 export async function forgetCopies(): Promise<void> {
-  const copies = folder();
-  if (copies.exists) copies.delete();
+  for (const copies of [folder(), ...pickedFolders.map((name) => new Directory(Paths.cache, name))]) {
+    if (copies.exists) copies.delete();
+  }
 }
