@@ -53,6 +53,8 @@ const pages: Record<string, [title: string, opening: string, ...lines: string[]]
     'Hemograma completo',
     'Glicemia e colesterol',
   ],
+  'imagens-do-exame': ['Imagens do exame', 'As imagens do seu exame aparecem aqui.', 'Imagem 1', 'Imagem 2'],
+  'link-expirado': ['Link expirado', 'Este endereço não vale mais. Peça o documento de novo no aplicativo.'],
   ouvidoria: [
     'Ouvidoria',
     'Para quando o atendimento não resolveu.',

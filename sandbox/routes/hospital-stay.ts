@@ -1,6 +1,7 @@
 import { brazilianMinute, inDays } from '../frame/dates';
 import { pageAddress } from '../frame/pages';
 import { area } from '../frame/route';
+import { stayCode } from '../members/exams';
 import type { Member } from '../members/types';
 
 const isInHospital = ({ account, holder }: Member) =>
@@ -15,7 +16,7 @@ export default area({
         memberCode: member.code,
         content: [
           {
-            serviceCode: 730040 + Number(member.person.code.slice(-3)),
+            serviceCode: stayCode(member),
             legalProviderName: 'HOSPITAL SELVAN LESTE',
             conciergeEnabled: isKnown,
             dischargePlanTherapeuticDateTime: isKnown ? brazilianMinute(inDays(2, { hour: 11 })) : '',

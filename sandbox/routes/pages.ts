@@ -6,7 +6,9 @@ import { answer, area, refuse } from '../frame/route';
 export default area({
   open: {
     'GET /sandbox/pages/:page': ({ params, query }) =>
-      answer(200, makePage(params.page ?? '', query.nome), { 'Content-Type': 'text/html; charset=utf-8' }),
+      answer(params.page === 'link-expirado' ? 403 : 200, makePage(params.page ?? '', query.nome), {
+        'Content-Type': 'text/html; charset=utf-8',
+      }),
 
     'GET /sandbox/files/:title': ({ params, query, headers }) =>
       headers.authorization === undefined && headers['ocp-apim-subscription-key'] === undefined
