@@ -2,4 +2,6 @@ export { forgetMemberData } from './forgetMemberData';
 export { PersistentReactQueryProvider } from './PersistentReactQueryProvider';
 export { queryClient } from './queryClient';
 export { QueryKeys } from './QueryKeys';
+export { useDebouncedSearch } from './useDebouncedSearch';
+export { usePagedList, type Page } from './usePagedList';
 export { useRequestState } from './useRequestState';

@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { transport } from '@/core/http';
-import { queryClient } from '@/core/query';
+import { queryClient, useDebouncedSearch } from '@/core/query';
 import { AuthContextProvider } from '@/core/session';
 import { changeSession } from '@/core/session/store';
 import { FeatureNameEnum } from '@/core/toggles';
@@ -12,7 +12,6 @@ import { filterValidSegmentationValues } from '@/core/utils';
 import { useMyReferralsHome } from '.';
 import { formatProcedureDate, getReferralProcedureTypeName } from './rules/wording';
 import { useGetHistoryReferralsInfiniteQuery, useGetOnGoingReferralsInfiniteQuery } from './services/queries';
-import { useDebouncedSearch } from './useDebouncedSearch';
 
 jest.mock('@/core/platform/network', () => ({
   ...jest.requireActual('@/core/platform/network'),
@@ -62,20 +61,22 @@ test('pages follow one another until all referrals are there', async () => {
     return { status: 200, data: { total: 7, page, limit: 3, encaminhamentos } };
   });
   const list = await use(() => useGetOnGoingReferralsInfiniteQuery(period));
-  await waitFor(() => expect(list.current.data).toHaveLength(3));
+  await waitFor(() => expect(list.current.items).toHaveLength(3));
   for (const count of [6, 7]) {
-    await act(async () => void (await list.current.fetchNextPage()));
-    await waitFor(() => expect(list.current.data).toHaveLength(count));
+    act(() => list.current.loadMore());
+    act(() => list.current.loadMore());
+    await waitFor(() => expect(list.current.items).toHaveLength(count));
   }
-  expect(list.current.hasNextPage).toBe(false);
+  expect(list.current.hasMore).toBe(false);
+  expect(request).toHaveBeenCalledTimes(3);
   expect(request.mock.calls[0]?.[0].params).toEqual({ ...period, limit: 3, page: 1, status: 'LIBERADO,PENDENTE' });
 });
 
 test('no content is an empty list', async () => {
   request.mockResolvedValue({ status: 204, data: '' });
   const list = await use(() => useGetHistoryReferralsInfiniteQuery({ ...period, status: 'CONCLUIDO' }));
-  await waitFor(() => expect(list.current.data).toEqual([]));
-  expect(list.current.hasNextPage).toBe(false);
+  await waitFor(() => expect(list.current.isLoading).toBe(false));
+  expect(list.current).toMatchObject({ items: [], hasMore: false, isError: false });
   expect(request.mock.calls[0]?.[0].params).toMatchObject({ status: 'CONCLUIDO' });
 });
 
