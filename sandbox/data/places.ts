@@ -75,6 +75,7 @@ const places: Record<string, { name: string; cities: Record<string, string[]> }>
         'CENTRO 60025061 RUA BARÃO DO RIO BRANCO',
         'MESSEJANA 60840070 RUA PADRE PEDRO DE ALENCAR',
         'PARANGABA 60720096 AVENIDA GENERAL OSÓRIO DE PAIVA',
+        'SÃO JOÃO DO TAUAPE 60130241 AVENIDA PONTES VIEIRA',
       ],
       CAUCAIA: ['CENTRO 61600004 RUA CORONEL CORREIA', 'ICARAÍ 61624010 AVENIDA LITORÂNEA'],
       MARACANAÚ: ['CENTRO 61900010 AVENIDA UM', 'PAJUÇARA 61932000 RUA DOIS'],
@@ -83,6 +84,8 @@ const places: Record<string, { name: string; cities: Record<string, string[]> }>
       CRATO: ['CENTRO 63100000 RUA DOUTOR JOÃO PESSOA'],
       EUSÉBIO: ['CENTRO 61760000'],
       AQUIRAZ: ['CENTRO 61700000'],
+      QUIXADÁ: ['CENTRO 63900057 RUA TENENTE CRAVO'],
+      'SÃO GONÇALO DO AMARANTE': ['CENTRO 62670000'],
     },
   },
   DF: {
@@ -297,7 +300,11 @@ const places: Record<string, { name: string; cities: Record<string, string[]> }>
         'LAPA 05074000 RUA DOZE DE OUTUBRO',
         'BELA VISTA 01310100 AVENIDA PAULISTA',
       ],
-      CAMPINAS: ['CAMBUÍ 13024091 RUA CORONEL QUIRINO', 'CENTRO 13010040 RUA TREZE DE MAIO'],
+      CAMPINAS: [
+        'CAMBUÍ 13024091 RUA CORONEL QUIRINO',
+        'CENTRO 13010040 RUA TREZE DE MAIO',
+        'TAQUARAL 13076001 AVENIDA HEITOR PENTEADO',
+      ],
       SANTOS: ['GONZAGA 11060001 AVENIDA ANA COSTA', 'BOQUEIRÃO 11045002 AVENIDA CONSELHEIRO NÉBIAS'],
       'RIBEIRÃO PRETO': ['JARDIM SUMARÉ 14025020 AVENIDA INDEPENDÊNCIA'],
       'SANTO ANDRÉ': ['JARDIM 09090000 AVENIDA DOM PEDRO II'],
@@ -326,7 +333,7 @@ const places: Record<string, { name: string; cities: Record<string, string[]> }>
 
 /** The largest cities are searched by zone as well. */
 export const zones: Record<string, string[]> = {
-  FORTALEZA: ['FORTALEZA - ZONA LESTE', 'FORTALEZA - ZONA SUL'],
+  FORTALEZA: ['GRANDE FORTALEZA', 'FORTALEZA - ZONA LESTE', 'FORTALEZA - ZONA SUL'],
   'SÃO PAULO': ['SÃO PAULO - ZONA SUL', 'SÃO PAULO - ZONA LESTE', 'SÃO PAULO - ZONA OESTE'],
 };
 

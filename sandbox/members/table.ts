@@ -16,8 +16,10 @@ export const createAccounts = (): Account[] => [
     plans: [{ accesses: { refund: true, hasFranchise: true, hasBenefits: true } }],
   }),
   build('family', 2, 'm2', '11420632248', 'RENATA FÉLIX BARROSO', {
+    person: { bank: undefined },
     plans: [
       {
+        accesses: { refund: true },
         dependants: [
           {
             person: {
@@ -25,10 +27,19 @@ export const createAccounts = (): Account[] => [
               socialName: 'CARLA FÉLIX BARROSO',
               cpf: '30144556600',
               birthDate: '22/08/2004',
+              email: 'carla@example.com',
+              phone: '85981770246',
             },
           },
           {
-            person: { name: 'TOMÁS FÉLIX BARROSO', cpf: '31255667702', birthDate: '03/02/2016', sex: 'MASCULINO' },
+            person: {
+              name: 'TOMÁS FÉLIX BARROSO',
+              cpf: '31255667702',
+              birthDate: daysAgo(200),
+              sex: 'MASCULINO',
+              email: 'tomas@example.com',
+              phone: '',
+            },
             hasCard: false,
           },
         ],
@@ -36,12 +47,13 @@ export const createAccounts = (): Account[] => [
     ],
   }),
   build('severalPlans', 3, 'm3', '12120933308', 'OTÁVIO MENEZES PRADO', {
-    person: { sex: 'MASCULINO' },
+    person: { sex: 'MASCULINO', hasDigitalInvoice: true },
     plans: [
       {
         name: 'Plano Bronze',
         segment: 'SAUDE',
         line: 'ZANTORA',
+        accesses: { ppoProduct: true },
         dependants: [
           { person: { name: 'LÍVIA SAMPAIO PRADO', cpf: '32366778805', birthDate: '14/11/1982', sex: 'FEMININO' } },
           { person: { name: 'CAIO SAMPAIO PRADO', cpf: '33477889908', birthDate: '30/06/2012' } },
@@ -82,6 +94,7 @@ export const createAccounts = (): Account[] => [
   build('newPasswordFirst', 8, 'm8', '15622438888', 'BEATRIZ COELHO NUNES', { mustSetPassword: true }),
   build('withoutContacts', 9, 'm9', '16322739930', 'RAIMUNDO LACERDA PINTO', {
     person: { sex: 'MASCULINO', email: '', phone: '', bank: undefined },
+    plans: [{ accesses: { refund: true } }],
   }),
   build('migrated', 10, 'm10', '17023041087', 'CECÍLIA TAVARES ROCHA', { firstAccessCode: '845120' }),
   build('otherApp', 11, 'm11', '17723342195', 'DANILO PACHECO VIANA', {
@@ -91,7 +104,7 @@ export const createAccounts = (): Account[] => [
   build('notSignedUp', 12, 'm12', '18423643247', 'ELISA MOURA SIQUEIRA', { password: '' }),
   build('companyInDefault', 13, 'm13', '19123944307', 'FÁBIO TEIXEIRA LEAL', {
     person: { sex: 'MASCULINO' },
-    plans: [{ ...company, inDefault: true }],
+    plans: [{ ...company, inDefault: true, accesses: { refund: true } }],
   }),
   build('administratorInDefault', 14, 'm14', '19824245405', 'GLÓRIA ASSIS VIDAL', {
     plans: [{ hiring: 'COLETIVO POR ADESAO', viaAdministrator: true, inDefault: true }],
@@ -125,6 +138,7 @@ export const createAccounts = (): Account[] => [
   }),
   build('malformedContacts', 17, 'm17', '21925148750', 'JÚLIO FREIRE ARAGÃO', {
     person: { sex: 'MASCULINO', email: 'ana@', phone: '8532345678' },
+    plans: [{ accesses: { refund: true } }],
   }),
   build('dentalInDefault', 18, 'm18', '22625449802', 'KARINA LOPES FARIAS', {
     plans: [{ ...dental, ...company, inDefault: true }],
@@ -167,6 +181,7 @@ export const createAccounts = (): Account[] => [
     plans: [
       {
         ...company,
+        accesses: { refund: true },
         dependants: [
           {
             person: { name: 'VICENTE PEIXOTO ABREU', cpf: '37821223301', birthDate: '11/01/2003', sex: 'MASCULINO' },

@@ -24,12 +24,42 @@ function askForEmail({ member, body }: MemberCall) {
 
 /** Street types as the profile's form sends them. */
 const streetKinds: Record<string, string> = {
-  R: 'RUA',
-  AV: 'AVENIDA',
+  AC: 'ACESSO',
   AL: 'ALAMEDA',
+  AV: 'AVENIDA',
+  BC: 'BECO',
+  CIRC: 'CIRCULAR',
+  CJ: 'CONJUNTO',
+  COND: 'CONDOMÍNIO',
+  CPO: 'CAMPO',
+  EST: 'ESTRADA',
+  ETA: 'ESTAÇÃO',
+  ETD: 'ESTÁDIO',
+  FAV: 'FAVELA',
+  FAZ: 'FAZENDA',
+  GAL: 'GALERIA',
+  GJA: 'GRANJA',
+  JD: 'JARDIM',
+  LD: 'LADEIRA',
+  LG: 'LAGO',
+  LOT: 'LOTEAMENTO',
+  LRG: 'LARGO',
   PC: 'PRAÇA',
+  PR: 'PRAIA',
+  PRQ: 'PARQUE',
+  PSG: 'PASSAGEM',
+  Q: 'QUADRA',
+  QD: 'QUADRA',
+  R: 'RUA',
+  RET: 'RETORNO',
   ROD: 'RODOVIA',
+  SIT: 'SÍTIO',
+  ST: 'SETOR',
+  TER: 'TERMINAL',
   TV: 'TRAVESSA',
+  VD: 'VIADUTO',
+  VL: 'VILA',
+  VLE: 'VALE',
 };
 
 export default area({
@@ -46,7 +76,8 @@ export default area({
       return {
         contato: {
           email: email || null,
-          telefone: phone || null,
+          // Of a dependant without a phone it comes as an empty text.
+          telefone: phone || (member.holder ? null : ''),
           endereco: address
             ? {
                 cdUsuario: member.code,
