@@ -17,7 +17,7 @@ export { InputPassword, type InputPasswordProps } from './InputPassword';
 export type { FieldMask, MaskName } from './masks';
 export { MessageField, type MessageFieldProps } from './MessageField';
 export type { FormBinding } from './props';
-export { RadioButtonChip, type RadioButtonChipProps } from './RadioButtonChip';
+export { RadioButtonChip, RadioChipGroup, type RadioButtonChipProps } from './RadioButtonChip';
 export { SearchBar, type SearchBarProps } from './SearchBar';
 export { SearchPill, type SearchPillProps } from './SearchPill';
 export { SliderV2, type SliderV2Props } from './SliderV2';

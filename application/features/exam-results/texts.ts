@@ -3,6 +3,7 @@ import { registerTexts } from '@/core/translations';
 const texts = {
   EXAM_RESULTS: {
     EXAMS_RESULTS: 'Resultados de exames',
+    TABS: { RELEASED: 'Resultados liberados', AWAITING: 'Aguardando liberação' },
     CHECK_PREVIOUS_EXAMS: 'Para consultar <1>resultados anteriores</1>, acesse o portal da sua região.',
     PORTAL_ACCESS_SP: 'Acessar portal de São Paulo',
     PORTAL_ACCESS_RJ: 'Acessar portal do Rio de Janeiro',
@@ -12,6 +13,11 @@ const texts = {
     TOTAL_OF_V1: '<1>{{count}}</1> pedido de exame',
     TOTAL_OF_V1_PLURAL: '<1>{{count}}</1> pedidos de exame',
     EXAM_TYPE: 'Tipo de exame',
+    TYPES: {
+      LABORATORY: 'Laboratorial',
+      IMAGE: 'Imagem',
+      BOTH: 'Laboratorial e de imagem',
+    },
     EXAM_RESULTS_TYPES: 'Status',
     LABORATORY_EXAM: 'Exame laboratorial',
     IMAGING_EXAM: 'Exame de imagem',

@@ -1,0 +1,185 @@
+import { useCallback, useRef, useState, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import { ConvertTitleCase } from '@/core/utils';
+import {
+  BottomDrawer,
+  Button,
+  createStyles,
+  CrvDivider,
+  FeedbackRequestError,
+  Skeleton,
+  Text,
+  TextBox,
+  useToast,
+  type BottomDrawerHandle,
+} from '@/design-system';
+
+import { ExamResultStatusEnum, type ExamRequest } from '../lists/examRequest';
+import { kindOf } from '../reports/examKind';
+import { getMostRecentReport, reportKey, type ExamReport } from '../reports/examReport';
+import type { ReportTrouble } from '../reports/reportFile';
+import { useReportDesk } from '../reports/useReportDesk';
+import { ReportRow } from './ReportRow';
+import { useReportResults } from './useReportResults';
+
+/** The drawer of a list, and what opens it with a request. */
+export function useDetailsDrawer() {
+  const modalizeRef = useRef<BottomDrawerHandle>(null);
+  const [data, setData] = useState<ExamRequest>();
+  const openDetails = useCallback((request: ExamRequest) => {
+    setData(request);
+    modalizeRef.current?.open();
+  }, []);
+  return { openDetails, drawer: <ExamDetailsDrawer data={data} modalizeRef={modalizeRef} /> };
+}
+
+interface ExamDetailsDrawerProps {
+  data?: ExamRequest;
+  modalizeRef: RefObject<BottomDrawerHandle | null>;
+}
+
+/** What a request's exams found, with the ways to save, share and look at it. */
+function ExamDetailsDrawer({ data, modalizeRef }: ExamDetailsDrawerProps) {
+  const { createToast } = useToast();
+  const { reports, isLoading, isError, retry } = useReportResults(data && String(data.nuPedido));
+  const desk = useReportDesk((trouble: ReportTrouble) =>
+    createToast({ title: t(`EXAM_RESULTS.ALERTS_DOWNLOAD.${trouble === 'failed' ? 'ERROR' : 'INFO'}.TITLE`) }),
+  );
+  const close = () => modalizeRef.current?.close();
+  const isReady = !isLoading && !isError;
+  return (
+    <BottomDrawer
+      modalRef={modalizeRef}
+      scrollViewProps={{ showsVerticalScrollIndicator: false }}
+      onClosed={desk.cancel}
+      HeaderComponent={<BottomDrawer.Header onClose={close}>{t('EXAM_RESULTS.EXAM_RESULT_TITLE')}</BottomDrawer.Header>}
+      FooterComponent={
+        data && isReady ? <Footer data={data} reports={reports} desk={desk} onClose={close} /> : undefined
+      }
+    >
+      <View style={plain.body}>
+        {isLoading && <LoadingReports />}
+        {isError && !isLoading && <FeedbackRequestError noMarginTop onRetry={retry} />}
+        {data && isReady && (
+          <>
+            <Summary data={data} />
+            <View>
+              <Text role="heading" size={16} weight={600} color="GRAY_DARK">
+                {t(reports.length === 1 ? 'EXAM_RESULTS.RESULT' : 'EXAM_RESULTS.RESULTS')}
+              </Text>
+              {reports.map((report, index) => (
+                <View key={`${reportKey(report)}-${index}`}>
+                  {index > 0 && <CrvDivider />}
+                  <ReportRow report={report} desk={desk} />
+                </View>
+              ))}
+            </View>
+          </>
+        )}
+      </View>
+    </BottomDrawer>
+  );
+}
+
+function Summary({ data: { nuPedido, dsPrestadorJuridico } }: { data: ExamRequest }) {
+  const styles = useStyles();
+  const { selectedBeneficiary } = useAuth();
+  const name = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
+  const look = { titleSize: 14, titleColor: 'GRAY_TEXT', contentSize: 16, contentColor: 'GRAY_DARK' } as const;
+  return (
+    <View style={styles.summary}>
+      <TextBox
+        {...look}
+        icon="person-outline"
+        title={t('EXAM_RESULTS.SUMARY_DRAWER.INFOS.BENEFICIARY')}
+        content={ConvertTitleCase(name)}
+      />
+      <TextBox
+        {...look}
+        icon="assignment-outline"
+        title={t('EXAM_RESULTS.SUMARY_DRAWER.INFOS.NUMBER_OF_REQUESTED')}
+        content={String(nuPedido)}
+      />
+      {dsPrestadorJuridico ? (
+        <TextBox
+          {...look}
+          icon="map-default"
+          title={t('EXAM_RESULTS.SUMARY_DRAWER.INFOS.LOCALIZATION')}
+          content={ConvertTitleCase(dsPrestadorJuridico)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+interface FooterProps {
+  data: ExamRequest;
+  reports: ExamReport[];
+  desk: ReturnType<typeof useReportDesk>;
+  onClose: () => void;
+}
+
+/** Saves or shares the newest report, where a request has one file for all its exams. */
+function Footer({ data: { dsStatus, dsTipoExame }, reports, desk, onClose }: FooterProps) {
+  const { createToast } = useToast();
+  const isPartial = dsStatus === ExamResultStatusEnum.PARTIALLY_RELEASED;
+  if ((!isPartial && dsStatus !== ExamResultStatusEnum.RELEASED) || kindOf(dsTipoExame) === 'image') {
+    return (
+      <View style={plain.footer}>
+        <Button mode="contained" onPress={onClose}>
+          {t('COMMON.CLOSE')}
+        </Button>
+      </View>
+    );
+  }
+  const withNewest = (work: (report: ExamReport) => unknown) => () => {
+    const newest = getMostRecentReport(reports);
+    if (newest) work(newest);
+    else createToast({ title: t('EXAM_RESULTS.NO_REPORTS_AVAILABLE'), duration: 2000 });
+  };
+  const share = (report: ExamReport) => {
+    createToast({ title: t('COMMON.PREPARING_SHARE') });
+    void desk.share(report, {
+      title: t('EXAM_RESULTS.SHARE_ALL_REPORTS'),
+      onFailed: () => createToast({ title: t('COMMON.UNABLE_SHARE_REPORTS') }),
+    });
+  };
+  return (
+    <View style={plain.footer}>
+      <Button
+        mode="contained"
+        loading={desk.isDoing('save')}
+        disabled={desk.isBusy}
+        onPress={withNewest((report) => void desk.save(report))}
+      >
+        {t(isPartial ? 'EXAM_RESULTS.DOWNLOAD_PARTIALS' : 'EXAM_RESULTS.DOWNLOAD_ALL')}
+      </Button>
+      <Button mode="outlined" loading={desk.isDoing('share')} disabled={desk.isBusy} onPress={withNewest(share)}>
+        {t(isPartial ? 'EXAM_RESULTS.SHARE.PARTIALS' : 'EXAM_RESULTS.SHARE.COMPLETED')}
+      </Button>
+    </View>
+  );
+}
+
+function LoadingReports() {
+  return (
+    <View aria-busy aria-label={t('COMMON.LOADING')} style={plain.loading}>
+      <Skeleton rounded infinite width="100%" height={32} />
+      {(['45%', '70%', '45%', '70%'] as const).map((width, index) => (
+        <Skeleton key={index} rounded infinite width={width} height={16} />
+      ))}
+    </View>
+  );
+}
+
+const plain = StyleSheet.create({
+  body: { gap: 16, padding: 16 },
+  footer: { gap: 8, padding: 16 },
+  loading: { gap: 12 },
+});
+const useStyles = createStyles((colors) => ({
+  summary: { gap: 12, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.GRAY_BORDER },
+}));

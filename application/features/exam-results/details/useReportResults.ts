@@ -1,0 +1,38 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { list, object } from '@/core/fields';
+import { useAuth } from '@/core/session';
+import { HttpStatusCode } from '@/core/vocabulary';
+
+import { ExamResultsService } from '../lists/ExamResultsService';
+import { failureFor, useUnexpectedDialog } from '../lists/failures';
+import { FIVE_MINUTES } from '../lists/useExamRequests';
+import { examReport, type ExamReport } from '../reports/examReport';
+
+const reportsAnswer = object({ laudos: list(examReport) });
+
+async function loadReports(number: string): Promise<ExamReport[]> {
+  const { statusCode, body } = await new ExamResultsService().getReportResults(number);
+  if (statusCode === HttpStatusCode.noContent) return [];
+  if (statusCode !== HttpStatusCode.ok) throw failureFor(statusCode);
+  return reportsAnswer.read(body, 'reports').laudos;
+}
+
+/** The reports of one request, as soon as it is known. */
+export function useReportResults(number: string | undefined) {
+  const code = useAuth().selectedBeneficiary?.cdUsuarioC;
+  const { data, isPending, isError, isFetching, error, refetch } = useQuery({
+    queryKey: ['exam-report-results', code, number],
+    queryFn: () => loadReports(number ?? ''),
+    enabled: number !== undefined,
+    staleTime: FIVE_MINUTES,
+    retry: 2,
+  });
+  useUnexpectedDialog(error);
+  return {
+    reports: data ?? [],
+    isLoading: isPending || (isError && isFetching),
+    isError,
+    retry: () => void refetch(),
+  };
+}

@@ -1,0 +1,214 @@
+import { useRef, useState, type ReactElement } from 'react';
+import { StyleSheet, View, type FlatList } from 'react-native';
+
+import { t, Trans, type TextKey } from '@/core/translations';
+import {
+  Button,
+  ButtonBox,
+  Calendar,
+  Feedback,
+  InfiniteListLoading,
+  Layout,
+  LongList,
+  RadioButtonChip,
+  RadioChipGroup,
+  Row,
+  SearchFilter,
+  Text,
+  useLargeLetters,
+  useShowFab,
+  type BottomDrawerHandle,
+} from '@/design-system';
+
+import { ALL, type ExamFilter } from './useExamFilter';
+import type { ExamRequest } from './examRequest';
+
+export interface ExamListProps {
+  /** Stands above everything else. */
+  notice?: ReactElement;
+  /** What the list shows of: a month, or the last twelve. */
+  month?: { label: string; chosen?: Date; onApply: (month: Date) => void; onClear: () => void };
+  filter: ExamFilter & {
+    title: string;
+    label: string;
+    /** None: nothing can be filtered. */
+    options?: readonly { value: string; label: string }[];
+  };
+  /** A singular; its plural ends in "_PLURAL". */
+  countText: 'EXAM_RESULTS.TOTAL_OF' | 'EXAM_RESULTS.TOTAL_OF_V1';
+  /** None: it isn't told. */
+  count?: number;
+  items: readonly ExamRequest[];
+  isLoading: boolean;
+  isError: boolean;
+  retry: () => void;
+  isLoadingMore?: boolean;
+  loadMore?: () => void;
+  renderCard: (request: ExamRequest) => ReactElement;
+  /** The card while it is loading. */
+  skeleton: ReactElement;
+  empty: ReactElement | null;
+  children?: ReactElement;
+}
+
+/** The frame of all lists of exam requests: what they show of, their filter, their states. */
+export function ExamList(props: ExamListProps) {
+  const { items, isLoading, isError, retry, skeleton, renderCard, empty, children } = props;
+  const listRef = useRef<FlatList>(null);
+  const { showScrollFab, handleScroll } = useShowFab();
+  // Letters that large leave no room for a header that stays.
+  const isHeaderScrolling = useLargeLetters();
+  const isReady = !isLoading && !isError;
+  const header = isReady ? <ExamListHeader {...props} /> : null;
+  return (
+    <Layout
+      disableScrollView
+      backgroundColor="GRAY_20"
+      scrollFab={isReady}
+      scrollFabSectionList={isReady && showScrollFab}
+      flatListRef={listRef}
+    >
+      {isError && !isLoading && <FailedToFetchExams onTryAgainPress={retry} />}
+      {isLoading && (
+        <View aria-busy aria-label={t('COMMON.LOADING')} style={styles.list}>
+          {skeleton}
+          {skeleton}
+        </View>
+      )}
+      {isReady && (
+        <>
+          {!isHeaderScrolling && header}
+          <LongList
+            ref={listRef}
+            onScroll={handleScroll}
+            data={items}
+            keyExtractor={({ nuPedido }, index) => `${nuPedido}-${index}`}
+            renderItem={({ item }) => <View style={styles.card}>{renderCard(item)}</View>}
+            initialNumToRender={20}
+            maxToRenderPerBatch={6}
+            windowSize={20}
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            onEndReachedThreshold={0.1}
+            onEndReached={props.loadMore}
+            contentContainerStyle={styles.content}
+            ListHeaderComponent={isHeaderScrolling ? header : null}
+            ListEmptyComponent={empty && <View style={styles.card}>{empty}</View>}
+            ListFooterComponent={props.isLoadingMore ? <InfiniteListLoading /> : null}
+          />
+          {children}
+        </>
+      )}
+    </Layout>
+  );
+}
+
+function ExamListHeader({ notice, month, filter, count, countText }: ExamListProps) {
+  const drawer = useRef<BottomDrawerHandle>(null);
+  const [isChoosingMonth, setIsChoosingMonth] = useState(false);
+  const total = count !== undefined && (
+    <Text size={16} color="GRAY_SECONDARY" aria-live="polite" wrap>
+      <Trans
+        i18nKey={count > 1 ? (`${countText}_PLURAL` satisfies TextKey) : countText}
+        values={{ count }}
+        components={{ 1: <Text bold weight={600} /> }}
+      />
+    </Text>
+  );
+  if (!notice && !month && !total) return null;
+  return (
+    <SearchFilter.Container>
+      {notice}
+      <Row contentPosition="space-between" gap={8} style={styles.actions}>
+        {month ? (
+          <Button compact icon="edit" onPress={() => setIsChoosingMonth(true)} style={styles.month}>
+            {month.label}
+          </Button>
+        ) : (
+          total
+        )}
+        {filter.options && (
+          <SearchFilter.FiltersButton
+            text={t('COMMON.FILTER')}
+            badge={filter.applied === ALL ? undefined : 1}
+            onPress={() => drawer.current?.open()}
+          />
+        )}
+      </Row>
+      {month && total}
+      {month && isChoosingMonth && (
+        <Calendar.MonthYearCalendarModal
+          visible
+          selectedDate={month.chosen}
+          onDismiss={() => setIsChoosingMonth(false)}
+          handleChangeMonth={month.onApply}
+          onClear={() => {
+            setIsChoosingMonth(false);
+            month.onClear();
+          }}
+        />
+      )}
+      <FilterMyExamsDrawer modalizeRef={drawer} filter={filter} />
+    </SearchFilter.Container>
+  );
+}
+
+interface FilterMyExamsDrawerProps {
+  modalizeRef: React.RefObject<BottomDrawerHandle | null>;
+  filter: ExamListProps['filter'];
+}
+
+function FilterMyExamsDrawer({ modalizeRef, filter }: FilterMyExamsDrawerProps) {
+  const close = (change: () => void) => () => {
+    modalizeRef.current?.close();
+    change();
+  };
+  return (
+    <SearchFilter.BottomDrawerFilter
+      ref={modalizeRef}
+      headerTitle={filter.title}
+      onApplyFilters={close(filter.apply)}
+      onClearFilters={close(filter.reset)}
+    >
+      <Text size={16} weight={600} color="GRAY_SECONDARY">
+        {filter.label}
+      </Text>
+      <RadioChipGroup aria-label={filter.label}>
+        {filter.options?.map(({ value, label }) => (
+          <RadioButtonChip
+            key={value}
+            value={value}
+            label={label}
+            selected={filter.touched === value}
+            onChange={filter.touch}
+          />
+        ))}
+      </RadioChipGroup>
+    </SearchFilter.BottomDrawerFilter>
+  );
+}
+
+export function FailedToFetchExams({ onTryAgainPress }: { onTryAgainPress: () => void }) {
+  return (
+    <Feedback
+      icon="error-outline"
+      iconType="errored"
+      title={t('EXAM_RESULTS.UNABLE_TO_LOAD_TEST_RESULTS')}
+      subtitle={t('EXAM_RESULTS.PLEASE_WAIT_A_FEW_MINUTES_AND_TRY_AGAIN')}
+    >
+      <ButtonBox>
+        <Button mode="outlined" icon="reload" onPress={onTryAgainPress}>
+          {t('COMMON.RELOAD')}
+        </Button>
+      </ButtonBox>
+    </Feedback>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 8, padding: 16 },
+  content: { paddingBottom: 88 },
+  card: { paddingHorizontal: 16, paddingTop: 8 },
+  actions: { flexWrap: 'wrap' },
+  month: { flexShrink: 1, marginLeft: -8 },
+});

@@ -1,0 +1,116 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { list } from '@/core/fields';
+import { useAuth, useCanceledContract } from '@/core/session';
+import { t } from '@/core/translations';
+import { MONTH_NAMES, twoDigits } from '@/core/utils';
+import { HttpStatusCode } from '@/core/vocabulary';
+import { Button, ButtonBox, Feedback } from '@/design-system';
+import { goTo } from '@/navigation/moves';
+import { ExamResultsScreens, Navigators } from '@/navigation/names';
+
+import { ExamResult, ExamResultSkeleton } from './ExamCards';
+import { ExamList } from './ExamList';
+import { examRequest, type ExamRequest } from './examRequest';
+import { ExamResultsService } from './ExamResultsService';
+import { arrange, statusOptions } from './olderResults';
+import { useExamFilter } from './useExamFilter';
+
+async function loadRequests(month?: string): Promise<ExamRequest[]> {
+  const { statusCode, body } = await new ExamResultsService().getExamResultsV1(month);
+  if (statusCode === HttpStatusCode.noContent) return [];
+  if (statusCode !== HttpStatusCode.ok || !body) throw new Error(`The exams did not come: ${statusCode}`);
+  return list(examRequest).read(body, 'exams');
+}
+
+const openDetails = (request: ExamRequest) =>
+  goTo(Navigators.EXAM_RESULTS, ExamResultsScreens.EXAM_RESULTS_DETAILS, undefined, request);
+
+/** All exams in one list, while the tabs are switched off. */
+export function OlderResultsScreen() {
+  const code = useAuth().selectedBeneficiary?.cdUsuarioC;
+  const filter = useExamFilter();
+  const [month, setMonth] = useState<Date>();
+  const reference = month && `${twoDigits(month.getMonth() + 1)}/${month.getFullYear()}`;
+  const {
+    data = [],
+    isFetching,
+    isError,
+    refetch,
+  } = useQuery({
+    queryKey: ['examResults', code, reference],
+    queryFn: () => loadRequests(reference),
+    retry: false,
+    // Asked for once at each visit.
+    staleTime: Infinity,
+    gcTime: 0,
+  });
+  const clearMonth = () => setMonth(undefined);
+  const items = arrange(data, filter.applied);
+  return (
+    <ExamList
+      items={items}
+      isLoading={isFetching}
+      isError={isError}
+      retry={() => void refetch()}
+      month={{
+        label: month
+          ? `${MONTH_NAMES[month.getMonth()]?.slice(0, 3).toUpperCase()}/${month.getFullYear()}`
+          : t('EXAM_RESULTS.LAST_TWELVE_MONTHS'),
+        chosen: month,
+        onApply: (chosen) => {
+          filter.reset();
+          setMonth(chosen);
+        },
+        onClear: clearMonth,
+      }}
+      filter={{
+        ...filter,
+        title: t('COMMON.FILTER'),
+        label: t('EXAM_RESULTS.EXAM_RESULTS_TYPES'),
+        options: statusOptions(data, filter.applied),
+      }}
+      countText="EXAM_RESULTS.TOTAL_OF_V1"
+      count={items.length}
+      renderCard={(request) => <ExamResult examData={request} onDetailsPress={openDetails} />}
+      skeleton={<ExamResultSkeleton />}
+      empty={
+        data.length > 0 ? null : month ? (
+          <NoExamsResultsForSelectedMonth onClear={clearMonth} />
+        ) : (
+          <NoExamsResultsIn12Months />
+        )
+      }
+    />
+  );
+}
+
+function NoExamsResultsForSelectedMonth({ onClear }: { onClear: () => void }) {
+  return (
+    <Feedback
+      icon="calendar-range"
+      iconType="disable"
+      title={t('EXAM_RESULTS.NO_RESULTS_FOR_THE_SELECTED_MONTH')}
+      subtitle={t('EXAM_RESULTS.SELECT_ANOTHER_MONTH_OR_CLEAR_THE_FILTER')}
+    >
+      <ButtonBox>
+        <Button mode="outlined" onPress={onClear}>
+          {t('EXAM_RESULTS.CLEAR_FILTERS')}
+        </Button>
+      </ButtonBox>
+    </Feedback>
+  );
+}
+
+function NoExamsResultsIn12Months() {
+  const { isCancelled } = useCanceledContract();
+  return (
+    <Feedback
+      icon="needle"
+      iconType="disable"
+      title={t(isCancelled ? 'EXAM_RESULTS.SELECT_A_SPECIFIC_MONTH' : 'COMMON.RESULTS_NOT_FOUND')}
+      subtitle={t('EXAM_RESULTS.AFTER_TAKING_THE_TEST_THE_RESULT_WILL_APPEAR_HERE')}
+    />
+  );
+}
