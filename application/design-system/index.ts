@@ -7,3 +7,4 @@ export * from './display';
 export * from './overlay';
 export * from './feedback';
 export * from './stack-headers';
+export * from './tabs';

@@ -1,0 +1,1 @@
+export { createTopTabs, type TopTabOptions } from './createTopTabs';
