@@ -30,7 +30,7 @@ export const SignedInConfig: RouteConfig = {
   [Screens.ADDITIONAL_COVERAGES]: screen(() => import('@/features/services/navigation'), 'AddtionalCoveragesScreen'),
   [Screens.NOTICES]: screen(() => import('@/features/notices/navigation'), 'NoticesScreen'),
   [Navigators.RATING_APP_NAVIGATOR]: screen(() => import('@/features/ratings/navigation'), 'RatingAppNavigator'),
-  [Navigators.EXAM_RESULTS]: notBuilt,
+  [Navigators.EXAM_RESULTS]: screen(() => import('@/features/exam-results/navigation'), 'ExamResultsNavigator'),
   [Navigators.BENEFITS_NAVIGATOR]: screen(() => import('@/features/benefits/navigation'), 'BenefitsNavigator'),
   [Navigators.HELP_NAVIGATOR]: screen(() => import('@/features/help/navigation'), 'HelpNavigator'),
   [Screens.INITIAL_PROFILE]: notBuilt,
