@@ -166,7 +166,7 @@ function Footer({ data: { dsStatus, dsTipoExame }, reports, desk, onClose }: Foo
 
 function LoadingReports() {
   return (
-    <View aria-busy aria-label={t('COMMON.LOADING')} style={plain.loading}>
+    <View style={plain.loading}>
       <Skeleton rounded infinite width="100%" height={32} />
       {(['45%', '70%', '45%', '70%'] as const).map((width, index) => (
         <Skeleton key={index} rounded infinite width={width} height={16} />

@@ -70,7 +70,7 @@ export function ExamList(props: ExamListProps) {
     >
       {isError && !isLoading && <FailedToFetchExams onTryAgainPress={retry} />}
       {isLoading && (
-        <View aria-busy aria-label={t('COMMON.LOADING')} style={styles.list}>
+        <View style={styles.list}>
           {skeleton}
           {skeleton}
         </View>
