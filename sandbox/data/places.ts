@@ -337,7 +337,7 @@ export const zones: Record<string, string[]> = {
   'SÃO PAULO': ['SÃO PAULO - ZONA SUL', 'SÃO PAULO - ZONA LESTE', 'SÃO PAULO - ZONA OESTE'],
 };
 
-interface Neighbourhood {
+export interface Neighbourhood {
   state: string;
   city: string;
   name: string;
@@ -349,7 +349,7 @@ interface Neighbourhood {
 
 export const states = Object.entries(places).map(([code, { name }]) => ({ code, name }));
 
-const neighbourhoods: Neighbourhood[] = Object.entries(places).flatMap(([state, { cities }]) =>
+export const neighbourhoods: Neighbourhood[] = Object.entries(places).flatMap(([state, { cities }]) =>
   Object.entries(cities).flatMap(([city, lines]) =>
     lines.map((line) => {
       const [, name = '', postalCode = '', kind = '', street = ''] = /^(.+?) (\d{8})(?: (\S+) (.+))?$/.exec(line) ?? [];
@@ -361,3 +361,40 @@ const neighbourhoods: Neighbourhood[] = Object.entries(places).flatMap(([state, 
 export const citiesOf = (state: string): string[] => Object.keys(places[state.toUpperCase()]?.cities ?? {});
 
 export const atPostalCode = (postalCode: string) => neighbourhoods.find((place) => place.postalCode === postalCode);
+
+/** As names are compared: without accents, in capitals. */
+export const plain = (value = '') => value.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase().trim();
+
+export interface Place {
+  state: string;
+  /** A city, or a zone that has neighbourhoods of its own. */
+  city: string;
+}
+
+/** Corners of the regions known by position, each with the city that stands for all of it. */
+const regions = [
+  { state: 'CE', city: 'FORTALEZA', south: -6.5, north: -2.5, west: -41.5, east: -37 },
+  { state: 'PE', city: 'RECIFE', south: -9.5, north: -7.2, west: -41, east: -34.7 },
+  { state: 'BA', city: 'SALVADOR', south: -13.3, north: -12, west: -39.2, east: -38 },
+  { state: 'SP', city: 'SÃO PAULO', south: -24.1, north: -22.7, west: -47.3, east: -46 },
+  { state: 'AM', city: 'MANAUS', south: -4, north: -2, west: -61, east: -59 },
+];
+
+/** The place of a position, written as "latitude,longitude". */
+export function placeAt(position = ''): Place | undefined {
+  const [latitude = NaN, longitude = NaN] = position.split(',').map(Number);
+  return regions.find(
+    ({ south, north, west, east }) => latitude > south && latitude < north && longitude > west && longitude < east,
+  );
+}
+
+/** The place that a request names: a city, a zone or a position. */
+export function findPlace(name = '', state = ''): Place | undefined {
+  const wanted = plain(name);
+  if (!wanted) return undefined;
+  const zone = Object.entries(zones).find(([, list]) => list.some((one) => plain(one) === wanted));
+  const city = plain(zone?.[0] ?? name);
+  const found = neighbourhoods.find((one) => plain(one.city) === city && (!state || one.state === plain(state)));
+  if (!found) return placeAt(name);
+  return { state: found.state, city: wanted === 'GRANDE FORTALEZA' ? wanted : found.city };
+}

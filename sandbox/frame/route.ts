@@ -66,6 +66,15 @@ export const answer = (status: number, body?: unknown, headers?: Record<string, 
 export const refuse = (status: number, reason: string) =>
   new Answer(status, { detail: JSON.stringify({ error: { invalidParams: { reason } } }) });
 
+/** A handler that refuses a request without these fields, in the query or in the body. */
+export const needs =
+  <Given extends Call>(names: string, handle: Handler<Given>): Handler<Given> =>
+  (call) => {
+    const given = { ...call.query, ...call.body };
+    const missing = names.split(' ').filter((name) => given[name] === undefined || given[name] === null);
+    return missing.length > 0 ? answer(400, { detail: `Falta: ${missing.join(', ')}.` }) : handle(call);
+  };
+
 /** A field of a body as text; anything but a text or a number counts as missing. */
 export const text = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';

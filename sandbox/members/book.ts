@@ -1,5 +1,5 @@
 // One book of appointments for each member: it feeds the home, the lists and the history.
-import { healthSpecialties, dentalSpecialties, examTypes } from '../data/care';
+import { dentalSpecialties, findExam, healthSpecialties, type Specialty } from '../data/care';
 import { clinics, type Clinic } from '../data/clinics';
 import { inDays, readDay, type Time } from '../frame/dates';
 import { kept } from '../frame/route';
@@ -13,6 +13,8 @@ export interface Appointment {
   /** Of the specialty, the type of exam or the surgery. */
   code: string;
   name: string;
+  /** The sub-specialty, where there is one. */
+  part?: { code: string; name: string };
   professional: string;
   clinic: Clinic;
   isConfirmed: boolean;
@@ -23,14 +25,26 @@ export interface Appointment {
   hasSessions: boolean;
   /** An exam's authorization password. */
   password: string;
+  /** The number that was given with the booking. */
+  phone?: string;
+  /** What came of a teleconsultation. */
+  documents?: Partial<Record<'atestados' | 'exames' | 'medicamentos' | 'relatorios', string[]>>;
 }
 
 type Details = Partial<Appointment> & Pick<Appointment, 'at'>;
 
-const of = (list: typeof healthSpecialties, name: string) => {
-  const { code = '', professionals = [] } = list.find((entry) => entry.name === name) ?? {};
-  return { code, name, professional: professionals[0] ?? '' };
-};
+/** A specialty by its code, and a part of it after a stroke: 526/2. */
+function of(list: Specialty[], wanted: string) {
+  const [code = '', part = ''] = wanted.split('/');
+  const found = list.find((entry) => entry.code === code);
+  return {
+    code,
+    name: found?.name ?? '',
+    ...(part && { part: { code: part, name: found?.parts?.[part] ?? '' } }),
+    professional: found?.professionals[0] ?? '',
+    hasSessions: found?.hasSessions ?? false,
+  };
+}
 
 function appointment(kind: Appointment['kind'], number: number, details: Details): Appointment {
   return {
@@ -49,27 +63,31 @@ function appointment(kind: Appointment['kind'], number: number, details: Details
   };
 }
 
-const consultation = (number: number, name: string, details: Details) =>
-  appointment('saude', number, { ...of(healthSpecialties, name), ...details });
+export const dentalAdvice = ['Chegue 15 minutos antes.', 'Leve radiografias recentes, se tiver.'];
 
-const teleconsultation = (number: number, name: string, details: Details) =>
-  appointment('teleconsulta', number, { ...of(healthSpecialties, name), clinic: clinics.remote, ...details });
+export const consultation = (number: number, code: string, details: Details) =>
+  appointment('saude', number, { ...of(healthSpecialties, code), ...details });
 
-const dentalAppointment = (number: number, name: string, details: Details) =>
+export const teleconsultation = (number: number, code: string, details: Details) =>
+  appointment('teleconsulta', number, { ...of(healthSpecialties, code), clinic: clinics.remote, ...details });
+
+export const dentalVisit = (number: number, code: string, details: Details) =>
   appointment('odonto', number, {
-    ...of(dentalSpecialties, name),
+    ...of(dentalSpecialties, code),
     clinic: clinics.dental,
-    advice: 'Chegue 15 minutos antes.\nLeve radiografias recentes, se tiver.',
+    advice: dentalAdvice.join('\n'),
     ...details,
   });
 
-function exam(number: number, code: string, details: Details) {
-  const type = examTypes.find((entry) => entry.code === code);
+export const examTeam = 'EQUIPE DE EXAMES';
+
+export function exam(number: number, code: string, details: Details) {
+  const type = findExam(code);
   return appointment('exame', number, {
     code,
     name: type?.name ?? '',
     advice: type?.preparation ?? '',
-    professional: 'EQUIPE DE EXAMES',
+    professional: examTeam,
     clinic: clinics.laboratory,
     ...details,
   });
@@ -98,55 +116,91 @@ const at = (days: number, hour: number, minute = 0) => ({ at: inDays(days, { hou
 function past(member: Member, first: number): Appointment[] {
   const left = readDay(cancelledOn(member));
   const since = left ? Math.round((Date.now() - left.getTime()) / (24 * 60 * 60 * 1000)) : 0;
+  if (member.account.key === 'everyday') {
+    return [
+      teleconsultation(first, '11', {
+        ...at(-5, 19),
+        isConfirmed: true,
+        documents: {
+          atestados: ['Atestado de comparecimento', 'Atestado de afastamento'],
+          medicamentos: ['Receita'],
+          exames: ['Pedido de exame'],
+        },
+      }),
+      { ...teleconsultation(first + 1, '1', { ...at(-23, 22, 10), isConfirmed: true }), kind: 'urgencia' },
+      consultation(first + 2, '12', { ...at(-61, 9, 30), isConfirmed: true }),
+      surgery(first + 3, 'RETIRADA DE CISTO', { ...at(-140, 7), isConfirmed: true }),
+    ];
+  }
   return [
-    consultation(first, 'CARDIOLOGIA', { ...at(-18 - since, 9, 30), isConfirmed: true }),
-    teleconsultation(first + 1, 'CLÍNICA MÉDICA', { ...at(-47 - since, 19), isConfirmed: true }),
-    consultation(first + 2, 'OFTALMOLOGIA', { ...at(-96 - since, 15), isConfirmed: true, clinic: clinics.messejana }),
+    consultation(first, '12', { ...at(-18 - since, 9, 30), isConfirmed: true }),
+    teleconsultation(first + 1, '11', { ...at(-47 - since, 19), isConfirmed: true }),
+    consultation(first + 2, '35', { ...at(-96 - since, 15), isConfirmed: true, clinic: clinics.messejana }),
   ];
 }
 
 function upcoming(member: Member, first: number): Appointment[] {
   const { plan, account } = member;
   const hasHealth = plan.segment !== 'ODONTO';
-  const dental = plan.segment === 'SAUDE' ? [] : [dentalAppointment(first + 11, 'CLÍNICO GERAL', at(1, 16))];
 
-  if (cancelledOn(member) || plan.hospitalOnly || plan.suspended) return [];
+  if (cancelledOn(member) || plan.hospitalOnly) return [];
   if (!member.holder) {
-    const specialty = ageOf(member) < 18 ? 'PEDIATRIA' : 'OFTALMOLOGIA';
-    return hasHealth ? [consultation(first + 10, specialty, at(6, 8, 30))] : [];
+    if (!hasHealth || plan.suspended) return [];
+    if (account.key === 'family') {
+      return [ageOf(member) < 1 ? exam(first + 10, '10', at(6, 8, 30)) : consultation(first + 10, '11', at(6, 8, 30))];
+    }
+    return [consultation(first + 10, ageOf(member) < 18 ? '10' : '35', at(6, 8, 30))];
   }
 
+  const dental = plan.segment === 'SAUDE' ? [] : [dentalVisit(first + 11, '530/1', at(1, 16))];
   switch (account.key) {
     case 'everyday':
       return [
-        teleconsultation(first + 10, 'DERMATOLOGIA', { at: laterToday() }),
-        exam(first + 12, '304', at(1, 7, 30)),
-        ...dental,
+        teleconsultation(first + 10, '20', { at: laterToday() }),
+        exam(first + 12, '23', at(1, 7, 30)),
+        dentalVisit(first + 11, '526/2', at(1, 16)),
         surgery(first + 13, 'CIRURGIA DE CATARATA', at(5, 7)),
-        consultation(first + 14, 'GINECOLOGIA E OBSTETRÍCIA', { ...at(9, 14, 20), isConfirmed: true }),
+        exam(first + 15, '14', at(6, 8, 30)),
+        consultation(first + 14, '25', { ...at(9, 14, 20), isConfirmed: true }),
       ];
+    case 'family':
+      return [
+        consultation(first + 10, '11', at(8, 10)),
+        ...dental,
+        consultation(first + 12, '450', { ...at(11, 15), clinic: clinics.saoPaulo }),
+      ];
+    case 'suspended':
+      return [consultation(first + 10, '11', at(3, 10))];
+    case 'dentalOnly':
+      return [dentalVisit(first + 11, '526/2', at(2, 16)), dentalVisit(first + 12, '530/1', at(9, 9))];
     case 'sameNumbers':
       return [
-        exam(first + 10, '315', at(3, 9)),
-        dentalAppointment(first + 10, 'ENDODONTIA', at(4, 10)),
+        exam(first + 10, '14', at(3, 9)),
+        dentalVisit(first + 10, '204', at(4, 10)),
         surgery(first + 12, 'CORREÇÃO DE HÉRNIA', { at: new Date(Date.now() + 47 * 60 * 60 * 1000) }),
         surgery(first + 13, 'ARTROSCOPIA DO JOELHO', { at: new Date(Date.now() + 49 * 60 * 60 * 1000) }),
       ];
     case 'malformedContacts':
-      return [consultation(first + 10, 'ORTOPEDIA E TRAUMATOLOGIA', at(7, 11))];
-    case 'nothingYet':
-      return [];
+      return [consultation(first + 10, '3', at(7, 11))];
     default:
-      return hasHealth ? [consultation(first + 10, 'CLÍNICA MÉDICA', at(8, 10)), ...dental] : dental;
+      if (plan.suspended) return [];
+      return hasHealth ? [consultation(first + 10, '11', at(8, 10)), ...dental] : dental;
   }
 }
+
+/** Far enough apart that no two members share a number. */
+const firstNumber = ({ person, plan }: Member) => Number(person.code) * 100 + Number(plan.contract.slice(-1)) * 1000000;
 
 /** All appointments of a member, past and to come. Bookings and cancellations change this list. */
 export const book = kept((member: Member): Appointment[] => {
   if (member.account.key === 'nothingYet') return [];
-  // Far enough apart that no two members share a number.
-  const first = Number(member.person.code) * 10 + Number(member.plan.contract.slice(-1)) * 1000000;
+  const first = firstNumber(member);
   return [...(member.plan.segment === 'ODONTO' ? [] : past(member, first)), ...upcoming(member, first)];
 });
+
+const counter = kept((member: Member) => ({ last: firstNumber(member) + 30 }));
+
+/** The number of a member's next booking. */
+export const nextNumber = (member: Member) => ++counter(member).last;
 
 export const isToCome = ({ at: time }: Appointment) => time.getTime() > Date.now() - 20 * 60 * 1000;

@@ -1,6 +1,6 @@
 import { findExam } from '../data/care';
 import { brazilianTime, readDay } from '../frame/dates';
-import { answer, area, refuse, text, type MemberCall } from '../frame/route';
+import { answer, area, needs, refuse, text, type MemberCall } from '../frame/route';
 import { book, isToCome, type Appointment } from '../members/book';
 
 const kinds = {
@@ -100,9 +100,10 @@ export default area({
       return { content };
     },
 
-    'GET /v1/booked-flow/exams/preparo-exams': ({ query }) => {
-      const found = findExam(query.cdTipoExame ?? '');
-      return found && { dsDescricao: found.preparation };
-    },
+    'GET /v1/booked-flow/exams/preparo-exams': needs('cdTipoExame nuIdade', ({ query }) => {
+      const { preparation, babyPreparation = preparation } = findExam(query.cdTipoExame ?? '') ?? {};
+      const dsDescricao = query.nuIdade === '0' ? babyPreparation : preparation;
+      return dsDescricao && { dsDescricao };
+    }),
   },
 });

@@ -26,8 +26,8 @@ const consultationRecord = (entry: Appointment) => ({
   dtConsulta: entry.kind === 'teleconsulta' ? brazilianTimeWithZone(entry.at) : brazilianTime(entry.at),
   cdEspecialidade: entry.code,
   dsEspecialidade: entry.name,
-  cdSubEspecialidade: '0',
-  dsSubEspecialidade: '',
+  cdSubEspecialidade: entry.part?.code ?? '0',
+  dsSubEspecialidade: entry.part?.name ?? '',
   ...people(entry),
   tipoConsulta: entry.kind,
   confirmado: entry.isConfirmed ? 'Sim' : 'Não',
@@ -59,7 +59,7 @@ const examRecord = (entry: Appointment, phone: string) => ({
     .join(' - '),
   flConfirmado: entry.isConfirmed ? 'S' : 'N',
   senhaExame: entry.password,
-  telefone: phone,
+  telefone: entry.phone ?? phone,
 });
 
 const surgeryRecord = (entry: Appointment) => ({

@@ -63,12 +63,12 @@ const notices = kept(({ account }: Member) =>
           ),
           prestadorSubstituto: {
             ...provider(
-              'SELVAN LABORATÓRIO PAPICU',
+              'SELVAN LABORATÓRIO TAUAPE',
               '44555666000181',
-              'ENGENHEIRO SANTANA JÚNIOR',
+              'PONTES VIEIRA',
               '810',
-              'PAPICU',
-              '60175047',
+              'SÃO JOÃO DO TAUAPE',
+              '60130241',
             ),
             nuTelefone: '8532650178',
             dsEmail: '',

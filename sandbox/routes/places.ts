@@ -1,5 +1,6 @@
-import { citiesOf, states, zones } from '../data/places';
-import { answer, area, type MemberCall } from '../frame/route';
+import { hasOwnUnits } from '../data/clinics';
+import { citiesOf, placeAt, states, zones } from '../data/places';
+import { answer, area, needs, type MemberCall } from '../frame/route';
 
 const stateList = () => ({ estados: states.map(({ code, name }) => ({ nmUf: name, cdUf: code })) });
 
@@ -7,6 +8,9 @@ const stateList = () => ({ estados: states.map(({ code, name }) => ({ nmUf: name
 function listed<Item>(items: Item[], wrapped: (items: Item[]) => object) {
   return items.length > 0 ? wrapped(items) : undefined;
 }
+
+/** Where the meridians cross there are units, but no city. */
+const isNowhere = (position = '') => position.split(',').every((part) => Number(part) === 0);
 
 const cityList = ({ query }: MemberCall) =>
   listed(citiesOf(query.cdUf ?? ''), (cities) => ({ cidades: cities.map((nmCidade) => ({ nmCidade })) }));
@@ -18,14 +22,6 @@ const localityList = ({ query }: MemberCall) =>
       ...(zones[city] ?? []).map((zone) => ({ nmLocal: zone, nmTipoLocal: 'ZONA', nmBairro: '' })),
     ]),
   }));
-
-/** Corners of the regions in which the health network has units of its own. */
-const regions = [
-  { south: -6.5, north: -2.5, west: -41.5, east: -37 }, // Ceará
-  { south: -9.5, north: -7.2, west: -41, east: -34.7 }, // Pernambuco
-  { south: -13.3, north: -12, west: -39.2, east: -38 }, // Salvador and around
-  { south: -24.1, north: -22.7, west: -47.3, east: -46 }, // São Paulo and Campinas
-];
 
 export default area({
   access: {
@@ -47,12 +43,19 @@ export default area({
     'GET /v2/booking-flow/health/localities': localityList,
     'GET /v1/booking-flow/exams/localities': localityList,
 
-    'GET /v1/booking-flow/health/verify-specialties': ({ query }) => {
-      const [latitude = NaN, longitude = NaN] = (query.locationName ?? '').split(',').map(Number);
-      const isNear = regions.some(
-        ({ south, north, west, east }) => latitude > south && latitude < north && longitude > west && longitude < east,
-      );
-      return isNear ? { success: true } : answer(422, { detail: 'Não há unidades próximas à sua localização.' });
-    },
+    'GET /v1/booking-flow/health/verify-specialties': needs('locationName', ({ query }) =>
+      isNowhere(query.locationName) || hasOwnUnits(placeAt(query.locationName))
+        ? { success: true }
+        : answer(422, { detail: 'Não há unidades próximas à sua localização.' }),
+    ),
+
+    'GET /v1/booking/health/geolocation/city-location': needs('latitude longitude', ({ query }) => {
+      const position = `${query.latitude},${query.longitude}`;
+      if (isNowhere(position)) return { content: {} };
+      const place = placeAt(position);
+      if (!place) return answer(422, { detail: 'Localização não encontrada.' });
+      const state = states.find(({ code }) => code === place.state)?.name;
+      return { content: { city: { uf: place.state, name: place.city, state } } };
+    }),
   },
 });
