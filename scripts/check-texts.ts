@@ -11,6 +11,7 @@ const application = join(root, 'application');
 /** Rooms some of whose screens are still to be built: texts that nothing shows wait there. */
 const unfinished = [
   'features/booking',
+  'features/exam-results',
   'features/financial',
   'features/profile',
   'features/referrals',

@@ -1,3 +1,4 @@
+export { AlertInfo, type AlertInfoProps } from './AlertInfo';
 export { Chip, type ChipProps, type ChipTheme } from './Chip';
 export {
   ProfileRequiredModal,

@@ -19,7 +19,8 @@ export type ToastRequest = {
   duration?: number;
   variation?: 'snackbar' | 'notification';
 };
-type ToastAccessor = { createToast: (request: ToastRequest) => void };
+/** Gives the way to take this message back before its time. */
+type ToastAccessor = { createToast: (request: ToastRequest) => () => void };
 
 const ToastContext = createContext<ToastAccessor | null>(null);
 const FADE = 300;
@@ -34,8 +35,10 @@ export function ToastProvider({ children }: { children: ReactNode }) {
   useEffect(() => () => clearTimeout(end.current), []);
   const createToast = useCallback(({ title, duration = 3000, variation = 'snackbar' }: ToastRequest) => {
     clearTimeout(end.current);
-    setToast({ title, duration, variation, id: (last.current += 1) });
+    const id = (last.current += 1);
+    setToast({ title, duration, variation, id });
     end.current = setTimeout(() => setToast(null), duration + FADE);
+    return () => setToast((current) => (current?.id === id ? null : current));
   }, []);
   const value = useMemo(() => ({ createToast }), [createToast]);
 

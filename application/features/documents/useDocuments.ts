@@ -83,8 +83,8 @@ export function useDocuments() {
     runSaving(async () => {
       const { saving, saved, event } = kindOf(document.kind);
       if (!(await userGrantedStoragePermission())) return tellRefusal();
-      if (!wishes.isQuiet) createToast({ title: t(saving) });
-      return handOn(document, true, wishes, async (file) => {
+      const endNotice = wishes.isQuiet ? undefined : createToast({ title: t(saving) });
+      const outcome = await handOn(document, true, wishes, async (file) => {
         const outcome = await saveFile(file, file.name);
         if (outcome === 'cancelled') return outcome;
         if (outcome !== 'saved') return tellRefusal();
@@ -92,6 +92,8 @@ export function useDocuments() {
         if (!wishes.signal?.aborted) createToast({ title: t(saved) });
         return 'done';
       });
+      endNotice?.(); // Where nothing else took its place, it is no longer true.
+      return outcome;
     });
 
   const share = (document: MemberDocument, wishes: Wishes & { title?: string } = {}) =>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t, type TextKey } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
 import { Icon, IconButton, openLink, Spinner, Text, useTheme, type IconName, type ThemeColor } from '@/design-system';
 
@@ -10,23 +10,23 @@ import { isReleased, picturesOf, type ExamReport } from '../reports/examReport';
 const bands: Record<
   string,
   {
-    text: 'RESULTS_RELEASED' | 'AWAITING_RELEASE' | 'PARTIALLY_RELEASED';
+    text: TextKey;
     icon: IconName;
     colors: [text: ThemeColor, band: ThemeColor, icon: ThemeColor];
   }
 > = {
   [ExamResultStatusEnum.RELEASED]: {
-    text: 'RESULTS_RELEASED',
+    text: 'EXAM_RESULTS.RESULTS_RELEASED',
     icon: 'check-circle-outline-filled',
     colors: ['GREEN_60', 'GREEN_LIGHT_10', 'GREEN_MAIN'],
   },
   [ExamResultStatusEnum.AWAITING_RELEASE]: {
-    text: 'AWAITING_RELEASE',
+    text: 'EXAM_RESULTS.AWAITING_RELEASE',
     icon: 'query-builder-filled',
     colors: ['ORANGE_LOW', 'ORANGE_LIGHT_10', 'ORANGE_40'],
   },
   [ExamResultStatusEnum.PARTIALLY_RELEASED]: {
-    text: 'PARTIALLY_RELEASED',
+    text: 'EXAM_RESULTS.PARTIALLY_RELEASED',
     icon: 'pizza-chart',
     colors: ['SHADES_LIGTH', 'SHADES_LIGHT_10', 'PRIMARY_50'],
   },
@@ -41,7 +41,7 @@ export function ExamDetailStatus({ status = '' }: { status?: string }) {
     <View style={[styles.band, { backgroundColor: colors[background] }]}>
       <Icon name={band.icon} size={22} color={colors[icon]} />
       <Text bold weight={600} color={text} wrap>
-        {t(`EXAM_RESULTS.${band.text}`)}
+        {t(band.text)}
       </Text>
     </View>
   );

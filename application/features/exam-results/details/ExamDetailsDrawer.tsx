@@ -5,6 +5,7 @@ import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import {
+  AlertInfo,
   BottomDrawer,
   Button,
   createStyles,
@@ -43,44 +44,64 @@ interface ExamDetailsDrawerProps {
 
 /** What a request's exams found, with the ways to save, share and look at it. */
 function ExamDetailsDrawer({ data, modalizeRef }: ExamDetailsDrawerProps) {
-  const { createToast } = useToast();
+  const [trouble, setTrouble] = useState<ReportTrouble>();
   const { reports, isLoading, isError, retry } = useReportResults(data && String(data.nuPedido));
-  const desk = useReportDesk((trouble: ReportTrouble) =>
-    createToast({ title: t(`EXAM_RESULTS.ALERTS_DOWNLOAD.${trouble === 'failed' ? 'ERROR' : 'INFO'}.TITLE`) }),
-  );
+  const desk = useReportDesk(setTrouble);
   const close = () => modalizeRef.current?.close();
   const isReady = !isLoading && !isError;
   return (
-    <BottomDrawer
-      modalRef={modalizeRef}
-      scrollViewProps={{ showsVerticalScrollIndicator: false }}
-      onClosed={desk.cancel}
-      HeaderComponent={<BottomDrawer.Header onClose={close}>{t('EXAM_RESULTS.EXAM_RESULT_TITLE')}</BottomDrawer.Header>}
-      FooterComponent={
-        data && isReady ? <Footer data={data} reports={reports} desk={desk} onClose={close} /> : undefined
-      }
-    >
-      <View style={plain.body}>
-        {isLoading && <LoadingReports />}
-        {isError && !isLoading && <FeedbackRequestError noMarginTop onRetry={retry} />}
-        {data && isReady && (
-          <>
-            <Summary data={data} />
-            <View>
-              <Text role="heading" size={16} weight={600} color="GRAY_DARK">
-                {t(reports.length === 1 ? 'EXAM_RESULTS.RESULT' : 'EXAM_RESULTS.RESULTS')}
-              </Text>
-              {reports.map((report, index) => (
-                <View key={`${reportKey(report)}-${index}`}>
-                  {index > 0 && <CrvDivider />}
-                  <ReportRow report={report} desk={desk} />
-                </View>
-              ))}
-            </View>
-          </>
-        )}
-      </View>
-    </BottomDrawer>
+    <>
+      {trouble && <TroubleAlert trouble={trouble} onHideCallback={() => setTrouble(undefined)} />}
+      <BottomDrawer
+        modalRef={modalizeRef}
+        scrollViewProps={{ showsVerticalScrollIndicator: false }}
+        onClosed={desk.cancel}
+        HeaderComponent={
+          <BottomDrawer.Header onClose={close}>{t('EXAM_RESULTS.EXAM_RESULT_TITLE')}</BottomDrawer.Header>
+        }
+        FooterComponent={
+          data && isReady ? <Footer data={data} reports={reports} desk={desk} onClose={close} /> : undefined
+        }
+      >
+        <View style={plain.body}>
+          {isLoading && <LoadingReports />}
+          {isError && !isLoading && <FeedbackRequestError noMarginTop onRetry={retry} />}
+          {data && isReady && (
+            <>
+              <Summary data={data} />
+              <View>
+                <Text role="heading" size={16} weight={600} color="GRAY_DARK">
+                  {t(reports.length === 1 ? 'EXAM_RESULTS.RESULT' : 'EXAM_RESULTS.RESULTS')}
+                </Text>
+                {reports.map((report, index) => (
+                  <View key={`${reportKey(report)}-${index}`}>
+                    {index > 0 && <CrvDivider />}
+                    <ReportRow report={report} desk={desk} />
+                  </View>
+                ))}
+              </View>
+            </>
+          )}
+        </View>
+      </BottomDrawer>
+    </>
+  );
+}
+
+function TroubleAlert({ trouble, onHideCallback }: { trouble: ReportTrouble; onHideCallback: () => void }) {
+  return trouble === 'failed' ? (
+    <AlertInfo
+      type="error"
+      title={t('EXAM_RESULTS.ALERTS_DOWNLOAD.ERROR.TITLE')}
+      description={t('EXAM_RESULTS.ALERTS_DOWNLOAD.ERROR.DESCRIPTION')}
+      onHideCallback={onHideCallback}
+    />
+  ) : (
+    <AlertInfo
+      title={t('EXAM_RESULTS.ALERTS_DOWNLOAD.INFO.TITLE')}
+      description={t('EXAM_RESULTS.ALERTS_DOWNLOAD.INFO.DESCRIPTION')}
+      onHideCallback={onHideCallback}
+    />
   );
 }
 

@@ -18,7 +18,7 @@ export function AwaitingResultsScreen() {
     <ExamList
       {...requests}
       filter={{ ...filter, options: requests.total > 0 ? filter.options : undefined }}
-      countText="EXAM_RESULTS.TOTAL_OF"
+      countTexts={['EXAM_RESULTS.TOTAL_OF', 'EXAM_RESULTS.TOTAL_OF_PLURAL']}
       count={requests.total || undefined}
       renderCard={(request) => <ExamResultNew examData={request} onDetailsPress={openDetails} />}
       skeleton={<ExamResultNewSkeleton />}

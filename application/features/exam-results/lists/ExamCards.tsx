@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t, type TextKey } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
 import {
   Button,
@@ -80,13 +80,18 @@ export function ExamResultNewSkeleton() {
   );
 }
 
-const chips: Record<
-  string,
-  { text: 'RELEASED' | 'AWAITING_RELEASE' | 'PARTIALLY_RELEASED'; theme: ChipTheme; border: ThemeColor }
-> = {
-  [ExamResultStatusEnum.RELEASED]: { text: 'RELEASED', theme: 'success', border: 'GREEN_MAIN' },
-  [ExamResultStatusEnum.AWAITING_RELEASE]: { text: 'AWAITING_RELEASE', theme: 'warning', border: 'ORANGE_40' },
-  [ExamResultStatusEnum.PARTIALLY_RELEASED]: { text: 'PARTIALLY_RELEASED', theme: 'info', border: 'PRIMARY_50' },
+const chips: Record<string, { text: TextKey; theme: ChipTheme; border: ThemeColor }> = {
+  [ExamResultStatusEnum.RELEASED]: { text: 'EXAM_RESULTS.RELEASED', theme: 'success', border: 'GREEN_MAIN' },
+  [ExamResultStatusEnum.AWAITING_RELEASE]: {
+    text: 'EXAM_RESULTS.AWAITING_RELEASE',
+    theme: 'warning',
+    border: 'ORANGE_40',
+  },
+  [ExamResultStatusEnum.PARTIALLY_RELEASED]: {
+    text: 'EXAM_RESULTS.PARTIALLY_RELEASED',
+    theme: 'info',
+    border: 'PRIMARY_50',
+  },
 };
 
 /** A request of the older list, with its status. */
@@ -108,7 +113,7 @@ export const ExamResult = memo(function ExamResult({ examData, onDetailsPress }:
       <View style={styles.foot}>
         {chip && (
           <Chip size="small" chipTheme={chip.theme}>
-            {t(`EXAM_RESULTS.${chip.text}`)}
+            {t(chip.text)}
           </Chip>
         )}
         <Button compact icon="arrow-right-filled" onPress={() => onDetailsPress(examData)} style={styles.details}>

@@ -34,8 +34,7 @@ export interface ExamListProps {
     /** None: nothing can be filtered. */
     options?: readonly { value: string; label: string }[];
   };
-  /** A singular; its plural ends in "_PLURAL". */
-  countText: 'EXAM_RESULTS.TOTAL_OF' | 'EXAM_RESULTS.TOTAL_OF_V1';
+  countTexts: readonly [one: TextKey, many: TextKey];
   /** None: it isn't told. */
   count?: number;
   items: readonly ExamRequest[];
@@ -103,13 +102,13 @@ export function ExamList(props: ExamListProps) {
   );
 }
 
-function ExamListHeader({ notice, month, filter, count, countText }: ExamListProps) {
+function ExamListHeader({ notice, month, filter, count, countTexts }: ExamListProps) {
   const drawer = useRef<BottomDrawerHandle>(null);
   const [isChoosingMonth, setIsChoosingMonth] = useState(false);
   const total = count !== undefined && (
     <Text size={16} color="GRAY_SECONDARY" aria-live="polite" wrap>
       <Trans
-        i18nKey={count > 1 ? (`${countText}_PLURAL` satisfies TextKey) : countText}
+        i18nKey={countTexts[count > 1 ? 1 : 0]}
         values={{ count }}
         components={{ 1: <Text bold weight={600} /> }}
       />

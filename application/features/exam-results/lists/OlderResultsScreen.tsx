@@ -71,7 +71,7 @@ export function OlderResultsScreen() {
         label: t('EXAM_RESULTS.EXAM_RESULTS_TYPES'),
         options: statusOptions(data, filter.applied),
       }}
-      countText="EXAM_RESULTS.TOTAL_OF_V1"
+      countTexts={['EXAM_RESULTS.TOTAL_OF_V1', 'EXAM_RESULTS.TOTAL_OF_V1_PLURAL']}
       count={items.length}
       renderCard={(request) => <ExamResult examData={request} onDetailsPress={openDetails} />}
       skeleton={<ExamResultSkeleton />}

@@ -75,7 +75,7 @@ export function ReleasedResultsScreen() {
         onClear: clearMonth,
       }}
       filter={{ ...filter, options: requests.total > 0 ? filter.options : undefined }}
-      countText="EXAM_RESULTS.TOTAL_OF"
+      countTexts={['EXAM_RESULTS.TOTAL_OF', 'EXAM_RESULTS.TOTAL_OF_PLURAL']}
       count={requests.total || undefined}
       renderCard={(request) => <ExamResultNew examData={request} onDetailsPress={openDetails} />}
       skeleton={<ExamResultNewSkeleton />}
