@@ -1,7 +1,7 @@
 const MASK = '********';
 
-/** Names of fields, headers and parameters whose value nobody may read. */
-const secret = /senha|cdAcesso|passw|token|secret|authorization|cookie|subscription-key|api-?key/i;
+/** Names of fields, headers and parameters whose value nobody may read. An address may open a member's document for anybody. */
+const secret = /senha|cdAcesso|passw|token|secret|authorization|cookie|subscription-key|api-?key|^url|link$/i;
 const signedToken = /\beyJ[\w-]+\.[\w-]+(\.[\w-]*)?/g;
 const bearer = /\b(Bearer|Basic) +[^\s"',;]+/gi;
 /** "name=value" and `"name": "value"` inside a longer text, as in an address. */
@@ -23,6 +23,9 @@ function mask(value: unknown): unknown {
     }),
   );
 }
+
+/** Of a plain link only who answers it. */
+export const maskedLink = (address: string) => address.replace(/^(https?:\/\/[^/?#]+).*/i, `$1/${MASK}`);
 
 function fieldsOf(form: FormData): object {
   const parts =

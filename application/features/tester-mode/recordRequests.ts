@@ -3,7 +3,7 @@ import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
 import { transport } from '@/core/http';
 import { t } from '@/core/translations';
 
-import { masked } from './masked';
+import { masked, maskedLink } from './masked';
 import { TYPE_LOG_ENUM, type QALogEntry } from './types';
 
 let lastId = 0;
@@ -13,7 +13,7 @@ function entryOf({ baseURL = '', url, method = 'GET', data, headers, params }: I
     id: (lastId += 1),
     type: TYPE_LOG_ENUM.request,
     baseURL,
-    url: masked(url || baseURL) || t('QA_MODE.UNKNOWN_URL'),
+    url: masked(baseURL ? url || baseURL : maskedLink(url ?? '')) || t('QA_MODE.UNKNOWN_URL'),
     method: method.toUpperCase(),
     request: masked(data),
     requestHeaders: masked({ ...headers }),

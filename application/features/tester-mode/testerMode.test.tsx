@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { InternalAxiosRequestConfig } from 'axios';
 import { spawnSync } from 'node:child_process';
 
-import { CorvaneApiSignedOffFactory, transport } from '@/core/http';
+import { CorvaneApiSignedOffFactory, fetchFile, transport } from '@/core/http';
 import { PersistentReactQueryProvider, queryClient } from '@/core/query';
 import { settings } from '@/core/settings';
 import { ToastProvider } from '@/design-system';
@@ -63,6 +63,17 @@ test('no secret reaches the log, and what is sent and answered stays whole', asy
   expect(entries[1]?.url).toBe('/v1/a?access_token=********&page=2');
   expect(entries[2]?.request).toEqual({ senha: '********', nome: 'Ana' });
   expect(entries[3]).toMatchObject({ type: 'error', status: 0, data: 'Network Error' });
+});
+
+test('nobody opens a document by what the log says of its link', async () => {
+  const entries: QALogEntry[] = [];
+  const stop = recordRequests((entry) => entries.push(entry));
+  answer = () => ({ url: 'https://laudos.example/hidden?b=1', content: [{ downloadLink: 'https://hidden' }] });
+  await ask();
+  await fetchFile('https://laudos.example/hidden?b=1');
+  stop();
+  expect(JSON.stringify(entries)).not.toContain('hidden');
+  expect(entries[1]?.url).toBe('https://laudos.example/********');
 });
 
 test('what has no form as JSON is left out', () => {
