@@ -232,7 +232,7 @@ test('without network there is the member card; its return renews the tokens and
   await act(() => operations.handleSaveLocation({ city: 'A', state: 'B', uf: 'C' }, true));
   await setNetwork(false);
   await heading('Carteirinha');
-  expect(stack()).toEqual(['UserCardNavigator']);
+  expect(stack()).toEqual(['TabNavigator', 'UserCardNavigator']);
 
   const paths: string[] = [];
   answer = (path) => {

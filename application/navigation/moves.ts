@@ -80,7 +80,9 @@ export function goTo(route: string, screen?: string, params?: Params, thing?: un
     return;
   }
   const { name, params: own } = target(route, screen, params, thing);
-  navigationRef.dispatch(CommonActions.navigate(name, own, { pop: true }));
+  const move = CommonActions.navigate(name, own, { pop: true });
+  // Where the stack holds a screen that the open tabs have too, the tabs would take the move for theirs.
+  navigationRef.dispatch(inTabs.has(name) ? { ...move, target: stack()?.key } : move);
 }
 
 /** Puts a route in the place of the present one, so that nobody comes back to it. One that lies below is returned to. */
