@@ -1,5 +1,6 @@
 import './texts';
 
+export { kindOf, type ExamKind } from './reports/examKind';
 export {
   examReport,
   FlExamEnum,
