@@ -10,6 +10,7 @@ import {
   CardListItem,
   CopyPaste,
   CustomChip,
+  HeaderCard,
   IconBox,
   InfoCard,
   ListEmptyState,
@@ -45,6 +46,7 @@ export default function DisplayGallery() {
       />
       <Alert text="Seu plano tem carências até 20/05/2027." iconRight />
       <Alert text="Confirme seus dados antes de enviar." type="warning" bold />
+      <HeaderCard title="Unidade de atendimento" showChangeButton changeButtonPress={nothing} />
       <InfoCard icon="calendar-add-filled" text="Terça-feira, 12/05/2026" secondText="às 14:30" />
       <CardListItem text="Cardiologia" onPress={nothing} icon="medical-services-filled" />
       <CardListItem

@@ -23,6 +23,7 @@ export { Pager, type PagerProps } from './carousel/Pager';
 export { usePager, type PagerOptions } from './carousel/usePager';
 export { CopyPaste, type CopyPasteProps } from './CopyPaste';
 export { CustomChip, type CustomChipProps } from './CustomChip';
+export { HeaderCard, type HeaderCardProps } from './HeaderCard';
 export { IconBox, type IconBoxProps } from './IconBox';
 export { ListOptions, type OptionRow } from './ListOptions';
 export {

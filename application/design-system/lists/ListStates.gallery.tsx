@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
-import { FeedbackRequestError, SearchEmptyState, Skeleton } from '.';
+import { EmptyState, ErrorState, FeedbackRequestError, SearchEmptyState, Skeleton } from '.';
 
 export default function ListStatesGallery() {
   return (
@@ -11,6 +11,14 @@ export default function ListStatesGallery() {
         <Skeleton width={80} height={20} />
       </View>
       <FeedbackRequestError noMarginTop onRetry={() => undefined} />
+      <ErrorState title="Não conseguimos carregar as cidades" handleAction={() => undefined} />
+      <EmptyState
+        description="Altere o local ou fale com o atendimento para ver outras opções."
+        secondaryTitleButton="Falar com atendimento online"
+        secondaryActionButton={() => undefined}
+        titleButton="Alterar local"
+        buttonAction={() => undefined}
+      />
       <SearchEmptyState description="Confira a escrita ou busque por outro nome." buttonAction={() => undefined} />
     </ScrollView>
   );

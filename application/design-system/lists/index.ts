@@ -6,6 +6,8 @@ export {
 } from './AlphabeticalListWithPagination';
 export type { ListOption } from './ChoiceList';
 export { DEFAULT_CHAR_INDEX } from './DEFAULT_CHAR_INDEX';
+export { EmptyState, type EmptyStateProps } from './EmptyState';
+export { ErrorState, type ErrorStateProps } from './ErrorState';
 export { FeedbackRequestError, type FeedbackRequestErrorProps } from './FeedbackRequestError';
 export { ListWithSearch, type ListWithSearchProps } from './ListWithSearch';
 export { ListWithSearchWithPagination, type ListWithSearchWithPaginationProps } from './ListWithSearchWithPagination';

@@ -2,8 +2,6 @@ import './texts';
 
 export { BreadcrumbsLocation } from './components/BreadcrumbsLocation';
 export { CardLocation } from './components/CardLocation';
-export { EmptyState } from './components/EmptyState';
-export { ErrorState } from './components/ErrorState';
 export { InfoLocationModal } from './components/InfoLocationModal';
 export { MyLocationCard } from './components/MyLocationCard';
 export { LocationNavigator } from './LocationNavigator';

@@ -2,7 +2,6 @@ import './texts';
 
 export { Beneficiary } from './components/Beneficiary';
 export { CancelModal } from './components/CancelModal';
-export { HeaderCard } from './components/HeaderCard';
 export { PlanBeneficiaryCard } from './components/PlanBeneficiaryCard';
 export { PlanCard } from './components/PlanCard';
 export { PlanBeneficiary, type PlanBeneficiaryParams } from './screens/PlanBeneficiary/PlanBeneficiary';

@@ -5,9 +5,7 @@ import { appBrandIcon } from '@/core/brand';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
-import { createStyles, InfoCard } from '@/design-system';
-
-import { HeaderCard } from './HeaderCard';
+import { createStyles, HeaderCard, InfoCard } from '@/design-system';
 
 export interface PlanBeneficiaryCardProps {
   beneficiaryName?: string;

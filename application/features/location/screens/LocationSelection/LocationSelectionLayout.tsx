@@ -7,6 +7,8 @@ import {
   Alert,
   Button,
   CustomHeader,
+  EmptyState,
+  ErrorState,
   Layout,
   Loading,
   LoadingBox,
@@ -18,8 +20,6 @@ import {
 
 import { BreadcrumbsLocation } from '../../components/BreadcrumbsLocation';
 import { CheckModal, CheckModalEnum } from '../../components/CheckModal';
-import { EmptyState } from '../../components/EmptyState';
-import { ErrorState } from '../../components/ErrorState';
 import { LocationHeader } from '../../components/LocationHeader';
 import { MyLocationCard } from '../../components/MyLocationCard';
 import { NotFoundLocationModal, type ButtonRecord } from '../../components/NotFoundLocationModal';

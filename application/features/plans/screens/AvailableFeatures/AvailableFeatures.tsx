@@ -10,6 +10,7 @@ import {
   createStyles,
   CrvDivider,
   CustomHeader,
+  HeaderCard,
   InfoCard,
   Layout,
   Text,
@@ -18,7 +19,6 @@ import {
 } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 
-import { HeaderCard } from '../../components/HeaderCard';
 import { UserTypeEnum } from '../../vocabulary';
 import { AccordionData, type AvailableFeature } from './AccordionData';
 import { useAvailableFeatures } from './useAvailableFeatures';

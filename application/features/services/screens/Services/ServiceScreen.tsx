@@ -2,8 +2,15 @@ import { useRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { t } from '@/core/translations';
-import { FeedbackRequestError, Layout, Loading, SearchBar, useFoundCount, WarningAlert } from '@/design-system';
-import { EmptyState } from '@/features/location';
+import {
+  EmptyState,
+  FeedbackRequestError,
+  Layout,
+  Loading,
+  SearchBar,
+  useFoundCount,
+  WarningAlert,
+} from '@/design-system';
 
 import { MenuList } from './MenuList';
 import { MenuShortcut } from './MenuShortcut';

@@ -1,9 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Text, TouchReach } from '@/design-system';
 
-interface HeaderCardProps {
+import { Text } from '../foundation/Text';
+import { TouchReach } from '../foundation/TouchReach';
+
+export interface HeaderCardProps {
   title?: string;
   showChangeButton?: boolean;
   changeButtonPress?: () => void;

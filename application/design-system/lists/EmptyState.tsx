@@ -1,7 +1,8 @@
 import type { TextStyle } from 'react-native';
 
 import { t } from '@/core/translations';
-import { ListEmptyState } from '@/design-system';
+
+import { ListEmptyState } from '../display/ListStates';
 
 export interface EmptyStateProps {
   title?: string;

@@ -1,14 +1,16 @@
 import { t } from '@/core/translations';
-import { Button, ButtonBox, Feedback } from '@/design-system';
 
-interface Props {
+import { ButtonBox, Feedback } from '../feedback/Feedback';
+import { Button } from '../foundation/Button';
+
+export interface ErrorStateProps {
   title: string;
   /** Tries again. */
   handleAction?: () => void;
 }
 
 /** A list that could not be loaded. */
-export function ErrorState({ title, handleAction }: Props) {
+export function ErrorState({ title, handleAction }: ErrorStateProps) {
   return (
     <Feedback iconType="errored" title={title} subtitle={t('COMMON.PLEASE_TRY_AGAIN')}>
       {handleAction && (
