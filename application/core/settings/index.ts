@@ -49,6 +49,8 @@ export const settings = {
   URL_AUTHORIZATION_PASSWORD_EXAMPLE:
     process.env.EXPO_PUBLIC_URL_AUTHORIZATION_PASSWORD_EXAMPLE ||
     'https://www.corvane.example/senha-de-autorizacao.jpg',
+  /** In the place of a street the back end gives the unit of all teleconsultations this text. */
+  TELECONSULTATION_STREET: process.env.EXPO_PUBLIC_TELECONSULTATION_STREET || 'SIT TELECONSULTA.EXAMPLE',
   /** Members without an e-mail address are known to the push service under one of this domain. */
   PLACEHOLDER_MAIL_DOMAIN: process.env.EXPO_PUBLIC_PLACEHOLDER_MAIL_DOMAIN || 'sem-email.example',
 
