@@ -16,7 +16,7 @@ export interface Specialty {
   /** Needs an authorization first; the number tells why. */
   refusal?: number;
   /** Where it is offered, when that is not everywhere. */
-  reach?: 'around the city' | 'nowhere' | 'no neighbourhood' | 'closed';
+  reach?: 'nowhere' | 'no neighbourhood' | 'closed';
   /** The only city that has it. */
   city?: string;
   /** Members may ask to be called when there is a place. */
@@ -45,9 +45,7 @@ export const healthSpecialties: Specialty[] = [
     forChildren: true,
   }),
   specialty(11, 'CLÍNICA MÉDICA', ['DR. PAULO AFONSO LINHARES', 'DRA. CAMILA RIOS GALVÃO']),
-  specialty(12, 'CARDIOLOGIA', ['DRA. HELENA QUEIRÓS BARRETO', 'DR. TIAGO MONTEIRO ALBANO'], {
-    reach: 'around the city',
-  }),
+  specialty(12, 'CARDIOLOGIA', ['DRA. HELENA QUEIRÓS BARRETO', 'DR. TIAGO MONTEIRO ALBANO']),
   specialty(20, 'DERMATOLOGIA', ['DRA. NATÁLIA FREITAS BELÉM', 'DR. IGOR SAMPAIO LOPES'], { remote: true, refusal: 1 }),
   specialty(22, 'GASTROENTEROLOGIA', ['DR. RENATO JUCÁ FIGUEIRA', 'DRA. OLGA PIRES LEMOS']),
   specialty(25, 'ENDOCRINOLOGIA', ['DRA. MÔNICA TÁVORA LEAL', 'DR. DAVI RAMOS BEZERRA']),
@@ -120,7 +118,6 @@ export interface ExamType {
   babyPreparation?: string;
   forWomen?: boolean;
   authorization?: 'granted' | 'refused';
-  reach?: 'around the city';
   /** What comes of trying to book it, when that is no appointment. */
   deadEnd?: 'no days' | 'refused';
 }
@@ -148,7 +145,7 @@ export const examTypes: ExamType[] = [
   }),
   exam(15, 'RESSONANCIA MAGNETICA DE JOELHO', '41101316', { authorization: 'refused' }),
   exam(16, 'TOMOGRAFIA DE CRANIO', '41001010', { authorization: 'granted' }),
-  exam(17, 'MAMOGRAFIA', '40808033', { reach: 'around the city' }),
+  exam(17, 'MAMOGRAFIA', '40808033'),
   exam(18, 'DENSITOMETRIA OSSEA', '40808130', { deadEnd: 'no days' }),
   exam(19, 'ÁCIDO ÚRICO', '40301150'),
   exam(20, 'ENDOSCOPIA DIGESTIVA', '40201120', { deadEnd: 'refused' }),

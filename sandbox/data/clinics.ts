@@ -91,7 +91,13 @@ export const clinics = {
     only: { code: '12', around: 'FORTALEZA' },
   }),
   messejana: clinic(109, 'CLÍNICA SELVAN MESSEJANA', '60840070', '655', { phones: ['8532650155'] }),
-  remote: clinic(127304670, 'TELECONSULTA - DIGITAL', '', '', { phones: ['08002750140'] }),
+  remote: clinic(127304670, 'TELECONSULTA - DIGITAL', '', '', {
+    street: 'SIT TELECONSULTA.EXAMPLE',
+    neighbourhood: 'PORTAL SELVAN',
+    city: 'FORTALEZA',
+    state: 'CE',
+    phones: ['08002750140'],
+  }),
 
   marDoMeireles: clinic(201, 'CLINICA MAR DO MEIRELES', '60165121', '1800', {
     care: 'consultation',
@@ -212,7 +218,8 @@ const partnerIn = (care: Care, place: Neighbourhood) =>
     `CLINICA PARCEIRA ${place.name}`,
     place.postalCode,
     '100',
-    { care, network: 'support', phones: ['08002750140'], distance: 2 },
+    // Exams are booked everywhere.
+    { care, network: care === 'exam' ? 'own' : 'support', phones: ['08002750140'], distance: 2 },
   );
 
 /** The units of a place. */

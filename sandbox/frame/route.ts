@@ -75,6 +75,12 @@ export const needs =
     return missing.length > 0 ? answer(400, { detail: `Falta: ${missing.join(', ')}.` }) : handle(call);
   };
 
+/** A list as the answer wraps it, or a 204 where there is nothing. */
+export const listed = <Item, Wrapped = Item[]>(
+  items: Item[],
+  wrapped: (items: Item[]) => Wrapped = (all) => all as Wrapped,
+): Wrapped | undefined => (items.length > 0 ? wrapped(items) : undefined);
+
 /** A field of a body as text; anything but a text or a number counts as missing. */
 export const text = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';

@@ -2,7 +2,7 @@
 import { dentalSpecialties, findExam, healthSpecialties, type Specialty } from '../data/care';
 import { clinics, type Clinic } from '../data/clinics';
 import { inDays, readDay, type Time } from '../frame/dates';
-import { kept } from '../frame/route';
+import { kept, text } from '../frame/route';
 import { ageOf, cancelledOn } from './records';
 import type { Member } from './types';
 
@@ -204,3 +204,20 @@ const counter = kept((member: Member) => ({ last: firstNumber(member) + 30 }));
 export const nextNumber = (member: Member) => ++counter(member).last;
 
 export const isToCome = ({ at: time }: Appointment) => time.getTime() > Date.now() - 20 * 60 * 1000;
+
+/** The kinds that one address of the back end deals with. */
+const families = {
+  exams: ['exame'],
+  health: ['saude', 'teleconsulta', 'urgencia'],
+  odonto: ['odonto'],
+  surgery: ['cirurgia'],
+};
+
+export type Family = keyof typeof families;
+
+export const toCome = (member: Member, family: Family) =>
+  book(member).filter((entry) => families[family].includes(entry.kind) && isToCome(entry));
+
+/** An exam and a consultation may carry the same number: only the kind tells them apart. */
+export const findToCome = (member: Member, family: Family, number: unknown) =>
+  toCome(member, family).find((entry) => String(entry.number) === text(number));

@@ -1,54 +1,49 @@
 import { findExam } from '../data/care';
-import { brazilianTime, readDay } from '../frame/dates';
+import { brazilianMinute, brazilianTime, readDay } from '../frame/dates';
+import { documentAddress } from '../frame/pages';
 import { answer, area, needs, refuse, text, type MemberCall } from '../frame/route';
-import { book, isToCome, type Appointment } from '../members/book';
-
-const kinds = {
-  exams: ['exame'],
-  health: ['saude', 'teleconsulta', 'urgencia'],
-  odonto: ['odonto'],
-  surgery: ['cirurgia'],
-};
-
-// An exam and a consultation may carry the same number: only the kind tells them apart.
-const find = ({ member }: MemberCall, kind: keyof typeof kinds, number: unknown) =>
-  book(member).find(
-    (entry) => kinds[kind].includes(entry.kind) && String(entry.number) === text(number) && isToCome(entry),
-  );
+import { consultationRecord, examRecord, publicId } from '../members/appointmentRecords';
+import { book, findToCome, isToCome, toCome, type Appointment, type Family } from '../members/book';
+import type { Member } from '../members/types';
 
 const notFound = () => refuse(422, 'Agendamento não encontrado.');
 
-function confirm(call: MemberCall, kind: keyof typeof kinds, number: unknown) {
-  const found = find(call, kind, number);
+function confirm(call: MemberCall, kind: Family, number: unknown) {
+  const found = findToCome(call.member, kind, number);
   if (!found) return notFound();
   found.isConfirmed = true;
   return { sucesso: true };
 }
 
 /** Takes the appointment out of the book and gives the protocol of the cancellation. */
-function cancel(call: MemberCall, kind: keyof typeof kinds, number: unknown): string | undefined {
-  const found = find(call, kind, number);
+function cancel(call: MemberCall, kind: Family, number: unknown): string | undefined {
+  const found = findToCome(call.member, kind, number);
   if (!found) return undefined;
   const list = book(call.member);
   list.splice(list.indexOf(found), 1);
   return `94${found.protocol.slice(2)}`;
 }
 
-const confirmation = (kind: keyof typeof kinds, field: string) => (call: MemberCall) =>
-  confirm(call, kind, call.body[field]);
-const cancellation = (kind: keyof typeof kinds, field: string) => (call: MemberCall) => {
+const confirmation = (kind: Family, field: string) => (call: MemberCall) => confirm(call, kind, call.body[field]);
+const cancellation = (kind: Family, field: string) => (call: MemberCall) => {
   const nuProtocolo = cancel(call, kind, call.body[field]);
   return nuProtocolo ? { nuProtocolo } : notFound();
 };
 
 const attendance = { teleconsulta: 'ELETIVA', urgencia: 'URGENCIA', cirurgia: 'CIRURGIA' } as Record<string, string>;
 
+const exams = (member: Member) =>
+  toCome(member, 'exams').map((entry) => ({
+    ...examRecord(entry, member.person.phone),
+    dtExameMarcado: brazilianMinute(entry.at),
+  }));
+
 const historyRecord = (entry: Appointment) => ({
   number: entry.number,
   date: brazilianTime(entry.at),
   isConfirmed: entry.isConfirmed,
   typeAttendance: attendance[entry.kind] ?? 'ELETIVA',
-  appointmentIdPublic: `ag-${entry.number}`,
+  appointmentIdPublic: publicId(entry),
   protocol: entry.protocol,
   specialty: { code: entry.code, description: entry.name, executeSession: entry.hasSessions },
   provider: { name: entry.professional },
@@ -99,6 +94,39 @@ export default area({
         .map(historyRecord);
       return { content };
     },
+
+    'GET /v1/booked-flow/health/schedules': ({ member }) => ({
+      agendamentos: toCome(member, 'health').map(consultationRecord),
+    }),
+    'GET /v1/booked-flow/odonto/schedules': ({ member }) => ({
+      agendamentos: toCome(member, 'odonto').map(consultationRecord),
+    }),
+    'GET /v1/booked-flow/exams/schedules': ({ member }) => ({ exames: exams(member) }),
+    'GET /v1/entry-flow/beneficiary/schedules': ({ member }) => ({ agendamentosExames: exams(member) }),
+    'GET /v2/booked-flow/health/scheduled-appointments/last': ({ member }) => ({
+      content: toCome(member, 'health').map((entry) => ({
+        ...historyRecord(entry),
+        subSpecialty: Number(entry.part?.code ?? 0),
+        status: 0,
+      })),
+    }),
+
+    'GET /v1/telehealth/docs/emergency': needs('health_requester_id', ({ member, query, headers }) => {
+      const found = book(member).find((entry) => publicId(entry) === query.health_requester_id);
+      const list = (kind: keyof NonNullable<Appointment['documents']>) =>
+        (found?.documents?.[kind] ?? []).map((title, place) => ({
+          id: `${kind}-${place + 1}`,
+          url: documentAddress(headers.host, title, member.person.name, `Atendimento de ${brazilianTime(found!.at)}`),
+        }));
+      return {
+        prescription: {
+          atestados: list('atestados'),
+          exames: list('exames'),
+          medicamentos: list('medicamentos'),
+          relatorios: list('relatorios'),
+        },
+      };
+    }),
 
     'GET /v1/booked-flow/exams/preparo-exams': needs('cdTipoExame nuIdade', ({ query }) => {
       const { preparation, babyPreparation = preparation } = findExam(query.cdTipoExame ?? '') ?? {};

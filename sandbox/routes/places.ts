@@ -1,13 +1,8 @@
 import { hasOwnUnits } from '../data/clinics';
 import { citiesOf, placeAt, states, zones } from '../data/places';
-import { answer, area, needs, type MemberCall } from '../frame/route';
+import { answer, area, listed, needs, type MemberCall } from '../frame/route';
 
 const stateList = () => ({ estados: states.map(({ code, name }) => ({ nmUf: name, cdUf: code })) });
-
-/** A list of a state's places, or a 204 where there are none. */
-function listed<Item>(items: Item[], wrapped: (items: Item[]) => object) {
-  return items.length > 0 ? wrapped(items) : undefined;
-}
 
 /** Where the meridians cross there are units, but no city. */
 const isNowhere = (position = '') => position.split(',').every((part) => Number(part) === 0);
