@@ -8,3 +8,4 @@ export * from './overlay';
 export * from './feedback';
 export * from './stack-headers';
 export * from './tabs';
+export * from './flow';

@@ -3,6 +3,10 @@ import {
   CommonActions,
   createNavigationContainerRef,
   StackActions,
+  useIsFocused,
+  useNavigation,
+  usePreventRemove,
+  type NavigationAction,
   type ParamListBase,
 } from '@react-navigation/native';
 
@@ -18,6 +22,18 @@ const inTabs = new Set<string>([
   Navigators.SERVICES_NAVIGATOR,
   Navigators.USER_CARD_NAVIGATOR,
 ]);
+
+let isOwnMove = false;
+
+/** Every move that the app makes itself goes through here; the others are the phone's. */
+function move(action: NavigationAction): void {
+  isOwnMove = true;
+  try {
+    navigationRef.dispatch(action);
+  } finally {
+    isOwnMove = false;
+  }
+}
 
 const closed = new Set<string>();
 
@@ -80,9 +96,9 @@ export function goTo(route: string, screen?: string, params?: Params, thing?: un
     return;
   }
   const { name, params: own } = target(route, screen, params, thing);
-  const move = CommonActions.navigate(name, own, { pop: true });
+  const action = CommonActions.navigate(name, own, { pop: true });
   // Where the stack holds a screen that the open tabs have too, the tabs would take the move for theirs.
-  navigationRef.dispatch(inTabs.has(name) ? { ...move, target: stack()?.key } : move);
+  move(inTabs.has(name) ? { ...action, target: stack()?.key } : action);
 }
 
 /** Puts a route in the place of the present one, so that nobody comes back to it. One that lies below is returned to. */
@@ -92,12 +108,12 @@ export function replaceWith(route: string, screen?: string, params?: Params, thi
   const isBelow = stack()
     ?.routes.slice(0, -1)
     .some((open) => open.name === name);
-  navigationRef.dispatch(isBelow ? CommonActions.navigate(name, own, { pop: true }) : StackActions.replace(name, own));
+  move(isBelow ? CommonActions.navigate(name, own, { pop: true }) : StackActions.replace(name, own));
 }
 
 /** Goes back to a screen that is already open, instead of stacking a copy. */
 export function returnTo(screen: string, params?: Params): void {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popTo(screen, params));
+  if (navigationRef.isReady()) move(StackActions.popTo(screen, params));
 }
 
 /** Ends a flow: back to the home tab's first screen. */
@@ -107,8 +123,17 @@ export function goHome(): void {
 
 export function goBack(): void {
   if (!navigationRef.isReady()) return;
-  if (navigationRef.canGoBack()) navigationRef.goBack();
+  if (navigationRef.canGoBack()) move(CommonActions.goBack());
   else goHome();
+}
+
+/** The phone's back button and gesture take the screen's own way back, while it is the one that the member sees. */
+export function useBackGuard(onBack?: () => void): void {
+  const navigation = useNavigation();
+  usePreventRemove(useIsFocused() && onBack !== undefined, ({ data: { action } }) => {
+    if (isOwnMove || !['GO_BACK', 'POP'].includes(action.type)) navigation.dispatch(action);
+    else onBack?.();
+  });
 }
 
 export const deepLinking = {

@@ -6,6 +6,8 @@ export interface RouteEntry {
   component: FunctionComponent<object>;
   enabled: boolean;
   showHeader?: boolean;
+  /** Routes with the same id are one and the same; with a new id the route opens anew, above one that is open already. */
+  getId?: (options: { params?: object }) => string | undefined;
   /** Loads the screen's code before anybody opens it. */
   prepare?: () => Promise<void>;
 }

@@ -19,11 +19,12 @@ const frame = filteredModules(FrameConfig, disabledModules);
 const features = filteredModules(Config, disabledModules);
 
 const screens = (config: RouteConfig, options?: NativeStackNavigationOptions, listeners?: typeof stay) =>
-  Object.entries(config).map(([name, { component }]) => (
+  Object.entries(config).map(([name, { component, getId }]) => (
     <Stack.Screen
       key={name}
       name={name}
       component={component}
+      getId={getId}
       options={{ animation: 'ios_from_right', ...options }}
       listeners={listeners}
     />

@@ -1,0 +1,1 @@
+export { createFlow, type FlowProps, type FlowStep } from './createFlow';
