@@ -113,18 +113,7 @@ const texts = {
     ATTACH_THE_MEDICAL_GUIDE: 'Anexe o pedido médico',
     PLEASE_ATTACH_YOUR_COMPLETE: 'Envie o pedido completo e legível, com todas as páginas.',
     FOR_MORE_COMPLEX_MEDICAL_REQUESTS: 'Em pedidos mais complexos, anexe também relatório médico e exames anteriores.',
-    ADD_ATTACHMENTS: 'Adicionar anexo',
-    FILE_UPLOAD_CARD: {
-      ADD_ATTACHMENTS: 'Adicionar anexo',
-      ACCEPTED_FILE_TYPES: 'Envie um PDF ou uma foto de até 10 MB.',
-    },
-    LOADING_UPLOAD: {
-      TITLE: 'Enviando arquivo...',
-      DESCRIPTION: 'Isso pode levar alguns instantes.',
-    },
     CHECK_ALL_DOCUMENTS: 'Confira se todos os documentos estão legíveis.',
-    DELETE_ATTACHMENT: 'Deseja excluir este anexo?',
-    THIS_ACTION_CANNOT_BE_UNDONE: 'Essa ação não pode ser desfeita.',
     REQUIRED_OBSERVATIONS: 'Observações obrigatórias',
     INFO_DETAIL_SOLICITATION: 'Descreva o procedimento e o que mais puder ajudar na análise.',
     PROVIDE_REQUEST_DETAILS: 'Digite os detalhes da solicitação',
@@ -159,7 +148,6 @@ const texts = {
     MESSAGES: 'Mensagens',
     DO_NOT_HAVE_MESSAGES: 'Você não tem mensagens',
     ATTACHMENTS: 'Anexos',
-    ADD_ATTACHMENT: 'Adicionar anexo',
     FILE_PREVIEW: {
       TITLE: 'Visualizar anexo',
     },

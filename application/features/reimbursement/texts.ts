@@ -379,30 +379,7 @@ const texts = {
       SECONDARY_HEADER: 'Anexe os documentos',
       REGISTERED_REQUEST: 'Solicitação registrada',
       PATIENT_DATA: 'Dados do paciente',
-      LOADING_FILE: 'Enviando arquivo...',
-      LOADING_FILE_DESCRIPTION: 'Isso pode levar alguns instantes.',
       CONTINUE_TO_REVIEW: 'Continuar para revisão',
-      DUPLICATED_FILE_MODAL: {
-        HEADER: 'Aviso',
-        TITLE: 'Arquivo substituído',
-        DESCRIPTION: 'Já havia um arquivo com o mesmo nome. Ficou valendo o que você acabou de enviar.',
-      },
-      FILE_PROGRESS_MODAL: {
-        HEADER: 'Aviso',
-        TITLE: 'Aguarde o envio do arquivo',
-        DESCRIPTION: 'Um arquivo ainda está sendo enviado. Continue quando o envio terminar.',
-      },
-    },
-    UPLOAD_TERMS_TITLE: 'Termos do envio de documentos',
-    UPLOAD_TERMS:
-      'Ao enviar arquivos, você confirma que eles são verdadeiros e que pode compartilhá-los conosco. Usamos os documentos para analisar sua solicitação, com os cuidados da Lei Geral de Proteção de Dados (LGPD).',
-    READ_AND_AGREE: 'Li e concordo',
-    ADD_FILES: 'Adicionar arquivo',
-    TYPE_OF_ACCEPTED_FILE: 'Tipos de arquivo aceitos: DOC, DOCX, XLS, XLSX, PDF, JPEG, JPG e PNG, com no máximo 10 MB.',
-    DELETE_ATTACHMENT_MODAL: {
-      MODAL_TITLE: 'Excluir anexo',
-      TITLE: 'Deseja excluir este anexo?',
-      DESCRIPTION: 'Se precisar, você pode enviar o arquivo de novo.',
     },
     REQUEST: {
       UPLOAD_ALERT_TEXT:
@@ -478,7 +455,6 @@ const texts = {
       SHARE: 'Compartilhar',
     },
     COMPLEMENTARY_DOCUMENTS: {
-      SEND_DOCUMENTS: 'Enviar documentos',
       TERMS_REQUEST: {
         TITLE: 'Termos do envio de documentos',
         FIRST:
@@ -558,7 +534,6 @@ const texts = {
       ADD_AT_LEAST_ONE_FILE: 'Adicione pelo menos um arquivo',
       DESCRIPTION: 'Observações',
       ONE_OF_THE_FILES_MUST_BE_THE_RECEIPT: 'Um dos arquivos deve ser o documento fiscal do atendimento.',
-      ADD_FILES: 'Adicionar arquivo',
       PROCCED_TO_REVIEW: 'Continuar para revisão',
       REQUEST_REVIEW: 'Revise sua solicitação',
       REQUEST: 'Solicitação',

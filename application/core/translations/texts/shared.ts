@@ -23,8 +23,6 @@ export const SHARED = {
       TITLE: 'Não foi possível carregar as informações',
     },
     CONTACT_INFO: 'Informações de contato',
-    WAIT_FILE_TITLE: 'Aguarde o envio do arquivo',
-    WAIT_FILE_DESCRIPTION: 'Um arquivo ainda está sendo enviado. Continue quando o envio terminar.',
   },
   CREDENTIALS: {
     UNKNOWN_MEMBER: 'Dados de usuário e/ou carteirinha incorretos.',
@@ -158,11 +156,9 @@ export const SHARED = {
     BANK_INFOS: {
       TITLE: 'Dados bancários',
     },
-    DOCUMENTS: 'Documentos',
-    TAKE_PICTURE: 'Tirar uma foto',
-    SEND_PHOTO: 'Enviar foto',
-    CANT_LOAD_FILE: 'Não conseguimos enviar o arquivo',
-    TRY_AGAIN: 'Tente novamente',
+    COMPLEMENTARY_DOCUMENTS: {
+      SEND_DOCUMENTS: 'Enviar documentos',
+    },
   },
   RESEND_VERIFICATION_CODE: {
     RESEND: 'Reenviar',
