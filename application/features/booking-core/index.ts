@@ -1,5 +1,11 @@
 export { digitalDistrict, digitalUnit, isDigitalUnit } from './digitalUnit';
 export * from './events';
 export type * from './records';
+export { BookingRequestError } from './sources/ask';
+export { consultationsV1 } from './sources/consultationsV1';
+export { consultationsV2 } from './sources/consultationsV2';
+export { dental } from './sources/dental';
+export { exams } from './sources/exams';
+export { getHourFromIso } from './sources/hours';
 export * from './source';
 export * from './vocabulary';

@@ -51,7 +51,7 @@ export interface HoursWish {
   professional?: Professional;
 }
 
-/** One professional's free hours of a day, as the back end orders and writes them. */
+/** One professional's free hours of a day, in the order to show and as the back end writes them. */
 export interface FreeHours {
   cdPrestadorFisico: number | string;
   nmPrestadorFisico: string;
@@ -113,7 +113,9 @@ export type BookingOutcome =
   /** It failed, and nothing was booked. */
   | { type: 'failed' }
   /** No answer came: it may be booked. The member's appointments will tell. */
-  | { type: 'unknown' };
+  | { type: 'unknown' }
+  /** Somebody else has been chosen or has signed in meanwhile: say nothing. */
+  | { type: 'outdated' };
 
 /**
  * The back end of one kind of booking. Steps ask it with the booking as it stands, and know no endpoints.
@@ -153,7 +155,7 @@ export interface Source {
   /** Everybody who works at the unit, by name. */
   getProfessionals?(booking: Booking): Promise<Professional[]>;
   /** The unit as it stands for this professional and day: one travels. */
-  locateUnit?(booking: Booking, slot: ScheduleProfessional): Promise<BookingProviderUnit>;
+  locateUnit?(booking: Booking, slot: ScheduleProfessional): Promise<BookingProviderUnit | undefined>;
 
   /** Books, or replaces the appointment `codeSchedule`. Never fails, and never shows a dialog: the outcome says it all. */
   send(booking: Booking): Promise<BookingOutcome>;

@@ -1,5 +1,6 @@
-import type { Beneficiary, Plan, UserCardOffline } from '@/core/database';
+import { getRealm, type Beneficiary, type Plan, type UserCardOffline } from '@/core/database';
 import { keyValue } from '@/core/platform/keyValue';
+import { session } from '@/core/session';
 import { FlowStorageConfig } from '@/core/storage';
 import { BeneficiarySituationEnum } from '@/core/vocabulary';
 
@@ -26,4 +27,15 @@ export async function getRegisterAnsDental({
     ansRegisterDental: active.registroPlanoAnsOdonto,
     ansRegisterDentalRealm: isInForce ? card?.registroPlanoAnsOdonto : undefined,
   };
+}
+
+/** The registration under which the selected beneficiary's dental plan is searched: the cards go before `otherwise`. */
+export async function findDentalRegistration(otherwise?: string): Promise<string | undefined> {
+  const { selectedBeneficiary, selectedPlan } = session();
+  const { ansRegisterDental, ansRegisterDentalRealm } = await getRegisterAnsDental({
+    selectedBeneficiary,
+    selectedPlan,
+    getInfosBeneficiariesUserCardOffline: async () => (await getRealm()).objects('userCardOffline'),
+  });
+  return [ansRegisterDental, ansRegisterDentalRealm, otherwise].map((code) => code?.trim()).find(Boolean);
 }

@@ -1,7 +1,7 @@
 import './texts';
 
 export { FooterDodirOv } from './components/FooterDodirOv';
-export { getRegisterAnsDental } from './getRegisterAnsDental';
+export { findDentalRegistration } from './getRegisterAnsDental';
 export { Plans, plansConfig } from './rules/plansConfig';
 export { getMemberCards } from './services/memberCards';
 export { getAccessToken, getUserCard, saveCards } from './services/offlineDownload';

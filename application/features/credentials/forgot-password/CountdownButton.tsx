@@ -2,7 +2,9 @@ import { useState } from 'react';
 
 import { t } from '@/core/translations';
 import { spokenTime } from '@/core/utils';
-import { Button, formatWait, useSecondsUntil } from '@/design-system';
+import { Button } from '@/design-system';
+
+import { formatWait, useSecondsUntil } from '../kit/useSecondsUntil';
 
 const WAIT = 300_000;
 

@@ -1,5 +1,7 @@
 import { t } from '@/core/translations';
-import { EmailField, PhoneField, Twice, Labelled } from '@/design-system';
+
+import { EmailField, PhoneField, Twice } from './Field';
+import { Labelled } from './Labelled';
 
 /** Where to reach the member, each typed twice. */
 export function EmailAndPhoneForm({ onChange }: { onChange?: () => void }) {

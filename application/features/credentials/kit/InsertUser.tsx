@@ -1,5 +1,7 @@
 import { t } from '@/core/translations';
-import { BirthDateField, Field, Labelled } from '@/design-system';
+
+import { BirthDateField, Field } from './Field';
+import { Labelled } from './Labelled';
 
 /** Who the member is: identifier and birth date. */
 export function InsertUser({ clearErrors }: { clearErrors: () => void }) {

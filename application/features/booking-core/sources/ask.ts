@@ -1,0 +1,59 @@
+import { showUnexpectedError } from '@/core/feedback';
+import { failureOf, type HttpResponse } from '@/core/http';
+import { SendError } from '@/core/reporting';
+import { person } from '@/core/session';
+
+/** A request that brought no answer to go on with. Whoever asked says so and offers another try. */
+export class BookingRequestError extends Error {
+  constructor(readonly statusCode: number) {
+    super(`The booking's back end answered ${statusCode}.`);
+  }
+}
+
+type Reading<Result> = (answer: HttpResponse) => Result;
+
+function fail({ statusCode }: HttpResponse): never {
+  throw new BookingRequestError(statusCode);
+}
+/** The screen alone tells of the failure. */
+export const quietly: Reading<never> = fail;
+function withDialog(answer: HttpResponse): never {
+  showUnexpectedError();
+  return fail(answer);
+}
+
+/** What each status means; those without an entry fail, with the app-wide dialog where `other` says nothing else. */
+export interface Statuses<Result> {
+  [status: number]: Reading<Result>;
+  other?: Reading<Result>;
+}
+
+interface Wishes {
+  signal?: AbortSignal;
+  /** Told of a failure that concerns the member: not of what was aborted, or asked for somebody else. */
+  onFailed?: () => void;
+}
+
+export async function ask<Result>(
+  request: Promise<HttpResponse>,
+  statuses: Statuses<Result>,
+  { signal, onFailed }: Wishes = {},
+): Promise<Result> {
+  const isSamePerson = person.hold();
+  const answer = await request;
+  if (signal?.aborted || !isSamePerson()) return fail({ statusCode: 0 });
+  try {
+    return (statuses[answer.statusCode] ?? statuses.other ?? withDialog)(answer);
+  } catch (error) {
+    onFailed?.();
+    if (error instanceof BookingRequestError) throw error;
+    // A good answer that cannot be read.
+    SendError(error);
+    return fail(answer);
+  }
+}
+
+/** For questions on the side: a failure counts as "nothing known". */
+export const aside = <Result>(asked: Promise<Result>): Promise<Result | undefined> => asked.catch(() => undefined);
+
+export const hasNoAnswer = (answer: HttpResponse) => failureOf(answer) === 'noAnswer';

@@ -1,0 +1,187 @@
+// What both generations of consultations and teleconsultations have in common.
+import { code, flag, integer, list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import type { HttpResponse } from '@/core/http';
+import { session } from '@/core/session';
+import { normalizeString } from '@/core/utils';
+
+import type { Booking, ScheduleSpecialty } from '../records';
+import {
+  isExam,
+  type Authorization,
+  type BookedAppointment,
+  type Choice,
+  type Neighborhoods,
+  type Professional,
+  type Source,
+} from '../source';
+import { SchedulingHealthServiceV2 } from '../services/SchedulingHealthServiceV2';
+import { aside, ask, quietly } from './ask';
+import { logHalt } from './halts';
+import { isClosedSpecialty } from './units';
+import { namedPlace } from './places';
+
+const service = new SchedulingHealthServiceV2();
+
+export const specialtiesAnswer = object({
+  especialidades: list(
+    object({
+      cdEspecialidade: integer,
+      dsEspecialidade: text,
+      telemedicina: withDefault(text, 'N'),
+      flExecutaSessao: optional(flag),
+      flTemDefinicao: optional(flag),
+      subEspecialidades: list(object({ cdSubEspecialidade: integer, dsSubEspecialidade: text })),
+    }),
+  ),
+});
+
+/** One specialty to choose for each sub-specialty; one alone where there are none. */
+export function toSpecialties(body: unknown): ScheduleSpecialty[] {
+  const { especialidades } = specialtiesAnswer.read(body, 'specialties');
+  return especialidades.flatMap(({ subEspecialidades: parts, telemedicina, ...specialty }) => {
+    const one: ScheduleSpecialty = { ...specialty, telemedicina: telemedicina === 'S' ? 'S' : 'N' };
+    return parts.length > 0 ? parts.map((subEspecialidades) => ({ ...one, subEspecialidades })) : one;
+  });
+}
+
+/** For specialties of a place: none there is no failure. */
+export const specialtyStatuses = {
+  200: ({ body }: HttpResponse) => toSpecialties(body),
+  204: () => [],
+  401: quietly,
+  404: () => [],
+  422: () => [],
+};
+
+export const codeOf = (choice: Choice): number => Number(isExam(choice) ? choice.cdTipoExame : choice.cdEspecialidade);
+export const isRemote = ({ schedulingType }: Booking) => schedulingType === 'TELECONSULTATION';
+export const runsInSessions = ({ specialty, schedule, flExecutaSessao }: Booking['scheduleData']) =>
+  Boolean(flExecutaSessao || schedule?.flExecutaSessao || specialty?.flExecutaSessao);
+
+/** Booked consultations, in whichever list they come. */
+export const bookedConsultation = object({
+  nuConsulta: text,
+  dtConsulta: withDefault(text, ''),
+  cdEspecialidade: withDefault(text, ''),
+  cdSubEspecialidade: withDefault(text, ''),
+  dsEspecialidade: withDefault(text, ''),
+  dsSubEspecialidade: withDefault(text, ''),
+  nmPrestadorJuridico: withDefault(text, ''),
+  nmPrestadorFisico: withDefault(text, ''),
+  tipoConsulta: withDefault(text, ''),
+  telemedicina: optional(text),
+  flExecutaSessao: optional(flag),
+});
+
+type BookedConsultation = ValueOf<typeof bookedConsultation>;
+
+export const toBooked = (from: BookedConsultation): BookedAppointment => ({
+  codeSchedule: from.nuConsulta,
+  dateSchedule: from.dtConsulta,
+  nameClinic: from.nmPrestadorJuridico,
+  nameProvider: from.nmPrestadorFisico,
+  nameSpecialty: from.dsEspecialidade,
+  nameSubspecialty: from.dsSubEspecialidade,
+  typeSchedule: from.tipoConsulta,
+  isTelemedicine: from.tipoConsulta === 'teleconsulta',
+  flExecutaSessao: from.flExecutaSessao,
+});
+
+export function findConsultation(all: BookedConsultation[], choice: Choice): BookedAppointment | undefined {
+  const found = all.find(({ cdEspecialidade }) => cdEspecialidade === String(codeOf(choice)));
+  return found && toBooked(found);
+}
+
+/** The specialty of an appointment, to choose it again. */
+export function toSpecialty(from: BookedConsultation): ScheduleSpecialty {
+  const part = Number(from.cdSubEspecialidade);
+  return {
+    cdEspecialidade: Number(from.cdEspecialidade),
+    dsEspecialidade: from.dsEspecialidade,
+    telemedicina: from.telemedicina === 'S' ? 'S' : 'N',
+    ...(part > 0 && {
+      subEspecialidades: { cdSubEspecialidade: part, dsSubEspecialidade: from.dsSubEspecialidade },
+    }),
+  };
+}
+
+/** Of the lists that hold appointments of one kind only. */
+export const appointmentsAnswer = object({ agendamentos: list(bookedConsultation) });
+
+const authorization = object({ autorizaAgendamento: optional(flag), cdRetorno: optional(integer) });
+const readAuthorization = (body: unknown) => optional(authorization).read(body, 'authorization');
+const neighborhoods = object({ content: list(object({ district: text, city: optional(text) })) });
+const professionals = object({ medicos: list(object({ cdPrestadorFisico: code, nmMedico: text })) });
+const description = object({ content: withDefault(object({ description: optional(text) }), {}) });
+
+const none = ({ body }: HttpResponse): Neighborhoods => ({ list: [], isClosedSpecialty: isClosedSpecialty(body) });
+
+/** Exams have the same answer. */
+export const neighborhoodStatuses = {
+  200: ({ body }: HttpResponse): Neighborhoods => ({
+    list: neighborhoods.read(body, 'neighbourhoods').content,
+    isClosedSpecialty: false,
+  }),
+  204: none,
+  422: none,
+  other: quietly,
+};
+
+export const consultations = {
+  getDescription: ({ cdEspecialidade }) =>
+    ask(service.getDetailsSpeciality(cdEspecialidade), {
+      200: ({ body }) => description.read(body, 'description').content.description,
+      204: () => undefined,
+      other: quietly,
+    }),
+
+  getAuthorization: (choice, signal) => {
+    const refused = ({ body }: HttpResponse): Authorization => {
+      const { autorizaAgendamento, cdRetorno } = readAuthorization(body) ?? {};
+      return { isAllowed: autorizaAgendamento === true, code: cdRetorno };
+    };
+    const statuses = { 200: refused, 204: refused, 400: refused, 404: refused, 422: refused, other: quietly };
+    return ask(service.getAuthorization(codeOf(choice), signal), statuses, { signal });
+  },
+
+  getDateRefusal: ({ scheduleData: { specialty } }, date) => {
+    const day = date.split('/').reverse().join('');
+    const asked = ask(service.getAuthorizationByDate(specialty?.cdEspecialidade, day), {
+      200: ({ body }) => readAuthorization(body)?.cdRetorno,
+      other: quietly,
+    });
+    return aside(asked);
+  },
+
+  getNeighborhoods: ({ scheduleData: { district, specialty } }, signal) => {
+    const place = namedPlace(district);
+    const request = service.getNeighborhoodsHealth(
+      {
+        locationName: place.cityName,
+        locationType: place.typeLocalName,
+        stateCode: place.stateCode,
+        specialtyCode: specialty?.cdEspecialidade,
+        memberCode: session().selectedBeneficiary?.cdUsuarioC,
+      },
+      signal,
+    );
+    return ask(request, neighborhoodStatuses, { signal });
+  },
+
+  getProfessionals: async (booking) => {
+    const { specialty, selectedProvider } = booking.scheduleData;
+    const request = service.getProvidersList({
+      cdEspecialidade: String(specialty?.cdEspecialidade),
+      cdPrestadorJuridico: String(selectedProvider?.code),
+      cdSubespecialidade: specialty?.subEspecialidades?.cdSubEspecialidade,
+    });
+    const found: Professional[] | undefined = await aside(
+      ask(
+        request,
+        { 200: ({ body }) => professionals.read(body, 'professionals').medicos, other: quietly },
+        { onFailed: () => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE') },
+      ),
+    );
+    return (found ?? []).sort((a, b) => (normalizeString(a.nmMedico) < normalizeString(b.nmMedico) ? -1 : 1));
+  },
+} satisfies Partial<Source>;

@@ -1,0 +1,167 @@
+// Consultations and teleconsultations, first generation.
+import type { HttpResponse } from '@/core/http';
+import { Mask } from '@/core/utils';
+import { returnCdPontoEntrada } from '@/core/vocabulary';
+
+import type { Booking, ScheduleData } from '../records';
+import { SchedulingHealthService } from '../services/SchedulingHealthService';
+import type { Source } from '../source';
+import { NetworkType } from '../vocabulary';
+import { aside, ask, quietly } from './ask';
+import {
+  appointmentsAnswer,
+  consultations,
+  findConsultation,
+  isRemote,
+  runsInSessions,
+  specialtyStatuses,
+  toSpecialty,
+} from './consultations';
+import { logHalt, logUnits } from './halts';
+import { getHourFromIso, toDays, toFreeHours } from './hours';
+import { readReason, readVisit, send } from './outcomes';
+import { namedPlace, zoneParams } from './places';
+import {
+  byDistance,
+  isClosedSpecialty,
+  networkOf,
+  noUnits,
+  remoteUnitsAnswer,
+  toHealthUnit,
+  unitsAnswer,
+} from './units';
+
+const service = new SchedulingHealthService();
+const { InternalizedNetwork } = NetworkType;
+
+const subSpecialtyOf = ({ specialty }: ScheduleData) => specialty?.subEspecialidades?.cdSubEspecialidade;
+const hourParams = (data: ScheduleData, unit = data.selectedProvider) => ({
+  especialidade: data.specialty?.cdEspecialidade,
+  prestadorJuridico: unit?.code,
+  subEspecialidade: subSpecialtyOf(data),
+});
+
+/** Who sees members from afar. */
+async function getRemoteUnits(booking: Booking) {
+  const { district, specialty } = booking.scheduleData;
+  const request = service.getClinics({
+    especialidade: specialty?.cdEspecialidade,
+    uf: district?.cdUf,
+    cidade: district?.nmCidade,
+    telemedicina: 'S',
+    subEspecialidade: subSpecialtyOf(booking.scheduleData),
+  });
+  const read = ({ body }: HttpResponse) => {
+    const { rede, unidades } = remoteUnitsAnswer.read(body ?? {}, 'units');
+    const network = networkOf(rede);
+    if (unidades.length > 0 && network !== InternalizedNetwork) logUnits('ONLY_PHONE_AVAILABLE', booking);
+    return { ...noUnits, location: unidades.map((unit) => toHealthUnit(unit, network)) };
+  };
+  const none = () => noUnits;
+  return ask(request, { 200: read, 204: none, 400: none, 401: quietly, 422: none });
+}
+
+export const consultationsV1: Source = {
+  ...consultations,
+
+  getChoices: (booking, signal) => {
+    const { district } = booking.scheduleData;
+    const place = { ...namedPlace(district), telemedicine: isRemote(booking) ? 'S' : undefined };
+    return ask(service.getSpecialities(place, signal), specialtyStatuses, { signal });
+  },
+
+  getLastChoice: () => {
+    const read = ({ body }: HttpResponse) => {
+      const [latest] = appointmentsAnswer.read(body, 'appointments').agendamentos;
+      return latest && toSpecialty(latest);
+    };
+    return aside(ask(service.getSchedules(), { 200: read, other: quietly }));
+  },
+
+  findBooked: (choice, signal) => {
+    const read = ({ body }: HttpResponse) =>
+      findConsultation(appointmentsAnswer.read(body, 'appointments').agendamentos, choice);
+    return aside(ask(service.getSchedules(signal), { 200: read, other: quietly }, { signal }));
+  },
+
+  getUnits: (booking, { radius }) => {
+    if (isRemote(booking)) return getRemoteUnits(booking);
+    const { scheduleData: data } = booking;
+    const onFailed = () => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
+    const none = ({ statusCode, body }: HttpResponse) => {
+      if (statusCode < 400) logUnits('NO_CLINIC_AVAILABLE', booking);
+      onFailed();
+      return { ...noUnits, isClosedSpecialty: isClosedSpecialty(body) };
+    };
+    const read = (answer: HttpResponse) => {
+      const { rede, unidadesPorLocal, unidadesPorRaio } = unitsAnswer.read(answer.body ?? {}, 'units');
+      if (unidadesPorLocal.length + unidadesPorRaio.length === 0) return none(answer);
+      return {
+        radius: byDistance(unidadesPorRaio).map((unit) => toHealthUnit(unit, InternalizedNetwork)),
+        location: unidadesPorLocal.map((unit) => toHealthUnit(unit, networkOf(rede))),
+        isClosedSpecialty: false,
+      };
+    };
+    const request = service.getProvidersByLocation({
+      ...namedPlace(data.district),
+      specialtyCode: data.specialty?.cdEspecialidade,
+      subSpecialtyCode: subSpecialtyOf(data),
+      distance: radius || undefined,
+      telemedicina: 'N',
+      ...zoneParams(data),
+    });
+    return ask(request, { 200: read, 204: none, 400: none, 422: none, 401: quietly }, { onFailed });
+  },
+
+  getDays: async (booking, { professional, unit } = {}) => {
+    const { scheduleData: data } = booking;
+    const replaced = data.schedule?.nuConsulta ?? data.codeSchedule;
+    const request = service.getDates({
+      ...namedPlace(data.district),
+      ...hourParams(data, unit),
+      prestadorFisico: professional?.cdPrestadorFisico,
+      nuConsulta: runsInSessions(data) ? replaced : undefined,
+    });
+    // The back end's owners count every answer here.
+    void request.then(() => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE'));
+    return ask(request, { 200: toDays, 204: () => [], 422: quietly, 500: quietly });
+  },
+
+  getHours: (booking, date, { shift, professional } = {}) => {
+    const { scheduleData: data } = booking;
+    const none = () => {
+      logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
+      return [];
+    };
+    const request = service.getProviders({
+      ...hourParams(data),
+      filtroTurno: shift,
+      specialtyName: data.specialty?.dsEspecialidade,
+      city: data.district?.nmCidade,
+      prestadorFisico: professional?.cdPrestadorFisico,
+      dataConsulta: date,
+    });
+    return ask(request, { 200: toFreeHours, 204: none, 422: quietly }, { onFailed: none });
+  },
+
+  send: ({ scheduleData: data, phone }) => {
+    const { specialty, selectedProvider, professional, codeSchedule, email } = data;
+    const wish = {
+      cdEspecialidade: specialty?.cdEspecialidade,
+      cdPrestadorJuridico: String(selectedProvider?.code),
+      cdPrestadorFisico: String(professional?.cdPrestadorFisico),
+      dtAgendamento: professional?.date,
+      horarioAgendamento: getHourFromIso(professional?.hour ?? ''),
+      cdPontoEntrada: returnCdPontoEntrada(),
+      cdSubEspecialidade: subSpecialtyOf(data),
+      email,
+    };
+    return send(
+      codeSchedule
+        ? service.updateBook({ nuConsulta: codeSchedule, ...wish })
+        : service.createBook({ ...wish, nuCelular: Mask.unMaskPhone(phone ?? '') }),
+      readVisit,
+      { 400: readReason, 422: readReason },
+    );
+  },
+};

@@ -1,0 +1,280 @@
+// Consultations and teleconsultations, second generation.
+import { code, flag, integer, list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import type { HttpResponse } from '@/core/http';
+import { settings } from '@/core/settings';
+import { returnCdPontoEntrada } from '@/core/vocabulary';
+
+import type { Booking, ScheduleData, ScheduleSpecialty } from '../records';
+import { SchedulingHealthServiceV2 } from '../services/SchedulingHealthServiceV2';
+import type { Booked, BookingOutcome, FreeHours, PartnerUnits, Source } from '../source';
+import { NetworkType, ShiftOptionCodeEnum, TypeLocalEnum, type ProgramTypeEnum } from '../vocabulary';
+import { aside, ask, quietly } from './ask';
+import {
+  bookedConsultation,
+  consultations,
+  findConsultation,
+  isRemote,
+  runsInSessions,
+  specialtyStatuses,
+} from './consultations';
+import { logHalt, logUnits } from './halts';
+import { getHourFromIso, inOrder, writtenDate } from './hours';
+import { send } from './outcomes';
+import { isAroundPhone, namedPlace, placeOf, unitPlaceParams } from './places';
+import {
+  answeredUnit,
+  byDistance,
+  isClosedSpecialty,
+  networkOf,
+  noUnits,
+  toHealthUnit,
+  unitsAnswer,
+  withoutRepeats,
+} from './units';
+
+const service = new SchedulingHealthServiceV2();
+
+const lastAnswer = object({
+  content: list(
+    object({
+      specialty: object({ code: integer, description: text }),
+      clinic: withDefault(object({ streetName: optional(text) }), {}),
+    }),
+  ),
+});
+const bookedAnswer = object({
+  agendamentosSaude: list(bookedConsultation),
+  agendamentosTeleconsulta: list(bookedConsultation),
+});
+const programAnswer = object({
+  cidadePrograma: optional(text),
+  especialidadePrograma: withDefault(flag, false),
+  usuarioNoPrograma: withDefault(flag, false),
+  usuarioEmCaptacao: withDefault(flag, false),
+  usuarioNegativaPrograma: withDefault(flag, false),
+});
+const partnersAnswer = object({
+  unidades: list(object({ rede: optional(text), unidadesPorLocal: list(answeredUnit) })),
+});
+const previewAnswer = object({ Content: optional(flag) });
+const datesAnswer = object({ content: list(text) });
+const hoursAnswer = object({
+  content: withDefault(
+    object({ providers: list(object({ code, name: withDefault(text, ''), availableTimes: list(text) })) }),
+    { providers: [] },
+  ),
+});
+const madeAnswer = object({
+  content: withDefault(object({ date: optional(text), protocol: optional(text) }), {}),
+});
+const notifications = list(object({ message: withDefault(text, '') }));
+const refusal = object({ notifications: optional(notifications) });
+const nestedRefusal = object({ detail: optional(refusal) });
+
+const subSpecialtyOf = ({ specialty }: ScheduleData) => specialty?.subEspecialidades?.cdSubEspecialidade;
+const specialtyParams = (data: ScheduleData) => ({
+  specialtyCode: data.specialty?.cdEspecialidade,
+  specialtyName: data.specialty?.dsEspecialidade,
+  subSpecialtyCode: subSpecialtyOf(data),
+});
+const hourParams = (data: ScheduleData, unit = data.selectedProvider) => ({
+  specialty_code: String(data.specialty?.cdEspecialidade),
+  clinic_code: String(unit?.code),
+  subspecialty_code: subSpecialtyOf(data),
+});
+
+/** The first number in brackets says why. */
+const reasons: Record<string, BookingOutcome> = {
+  '001': { type: 'cannotConclude' },
+  '004': { type: 'cannotConclude' },
+  '002': { type: 'unavailableTime' },
+  '003': { type: 'unavailableTime' },
+};
+const psychoDateErrorMessage =
+  'A seleção desta especialidade requer autorização prévia para possibilitar\u00a0o\u00a0agendamento.';
+
+function readRefusal(given?: ValueOf<typeof refusal>): BookingOutcome {
+  const message = given?.notifications?.[0]?.message ?? '';
+  if (message.trim() === psychoDateErrorMessage) return { type: 'needsAuthorization' };
+  return reasons[/\((\d{3})\)/.exec(message)?.[1] ?? ''] ?? { type: 'refused' };
+}
+
+function readMade(body: unknown): Booked {
+  const { date, protocol } = optional(madeAnswer).read(body, 'booking')?.content ?? {};
+  return { date: writtenDate(date), protocol };
+}
+
+/** Who books, moves: the same fields, once as numbers. */
+function bodyOf({ scheduleData: data, phone }: Booking) {
+  const { specialty, selectedProvider: unit, professional } = data;
+  const codes = {
+    specialtyCode: specialty?.cdEspecialidade,
+    clinicCode: String(unit?.code),
+    providerCode: String(professional?.cdPrestadorFisico),
+  };
+  return {
+    ...(data.codeSchedule
+      ? {
+          number: Number(data.codeSchedule),
+          specialtyCode: Number(codes.specialtyCode),
+          clinicCode: Number(codes.clinicCode),
+          providerCode: Number(codes.providerCode),
+        }
+      : codes),
+    date: `${professional?.date} ${getHourFromIso(professional?.hour ?? '')}`,
+    entryPointCode: returnCdPontoEntrada(),
+    subSpecialtyCode: subSpecialtyOf(data),
+    cellPhoneNumber: phone,
+    email: data.email,
+  };
+}
+
+export const consultationsV2: Source = {
+  ...consultations,
+
+  getChoices: (booking, signal) => {
+    const { district } = booking.scheduleData;
+    const place = isRemote(booking)
+      ? { ...namedPlace(district), typeLocalName: TypeLocalEnum.CITY, telemedicine: 'S' }
+      : placeOf(district);
+    return ask(service.getSpecialitiesRegionsV2(place, signal), specialtyStatuses, {
+      signal,
+      onFailed: () => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE'),
+    });
+  },
+
+  getLastChoice: (booking) => {
+    const read = ({ body }: HttpResponse): ScheduleSpecialty | undefined => {
+      const [latest] = lastAnswer.read(body, 'last appointment').content;
+      const telemedicina = latest?.clinic.streetName === settings.TELECONSULTATION_STREET ? 'S' : 'N';
+      if (!latest || (isRemote(booking) && telemedicina === 'N')) return undefined;
+      const { code: cdEspecialidade, description: dsEspecialidade } = latest.specialty;
+      return { cdEspecialidade, dsEspecialidade, telemedicina };
+    };
+    return aside(ask(service.getLastSchedulesV2(), { 200: read, other: quietly }));
+  },
+
+  findBooked: (choice, signal) => {
+    const read = ({ body }: HttpResponse) => {
+      const { agendamentosSaude, agendamentosTeleconsulta } = bookedAnswer.read(body, 'appointments');
+      return findConsultation([...agendamentosSaude, ...agendamentosTeleconsulta], choice);
+    };
+    return aside(ask(service.getSchedulesV2(signal), { 200: read, other: quietly }, { signal }));
+  },
+
+  getProgram: ({ scheduleData: { district } }, { cdEspecialidade }) => {
+    const { stateCode = '', cityName = '', typeLocalName } = namedPlace(district);
+    const request = service.checkProgramEligibility({
+      specialtyCode: cdEspecialidade,
+      stateCode,
+      typeLocalName,
+      localName: cityName,
+    });
+    const read = ({ body }: HttpResponse) => {
+      const { cidadePrograma, ...flags } = programAnswer.read(body, 'programme');
+      return { ...flags, cidadePrograma: cidadePrograma as ProgramTypeEnum | undefined };
+    };
+    return ask(request, { 200: read, 204: () => undefined, 404: () => undefined, 422: () => undefined, 401: quietly });
+  },
+
+  getUnits: (booking, search) => {
+    const { scheduleData: data } = booking;
+    const onFailed = () => logHalt(booking, 'NOT_UNITY_AVAILABLE');
+    const none = ({ statusCode, body }: HttpResponse) => {
+      if (statusCode < 400) logUnits('NO_CLINIC_AVAILABLE', booking);
+      onFailed();
+      return { ...noUnits, isClosedSpecialty: isClosedSpecialty(body) };
+    };
+    const read = (answer: HttpResponse) => {
+      const { rede, unidadesPorLocal, unidadesPorRaio } = unitsAnswer.read(answer.body ?? {}, 'units');
+      if (unidadesPorLocal.length + unidadesPorRaio.length === 0) return none(answer);
+      const network = networkOf(rede);
+      if (network !== NetworkType.InternalizedNetwork) logUnits('ONLY_PHONE_AVAILABLE', booking);
+      return {
+        ...withoutRepeats({
+          radius: byDistance(unidadesPorRaio).map((unit) => toHealthUnit(unit, NetworkType.InternalizedNetwork)),
+          location: unidadesPorLocal.map((unit) => toHealthUnit(unit, network)),
+        }),
+        isClosedSpecialty: false,
+      };
+    };
+    const request = service.getClinicsRegionsV2({ ...specialtyParams(data), ...unitPlaceParams(data, search) });
+    return ask(request, { 200: read, 204: none, 400: none, 422: none, 401: quietly }, { onFailed });
+  },
+
+  getPartners: async (booking, search) => {
+    const { scheduleData: data } = booking;
+    const { citiesNames: _, districtNames: __, ...place } = unitPlaceParams(data, search);
+    const request = service.getClinicsRegionsSupportAndCredentialsV2({
+      ...specialtyParams(data),
+      ...place,
+      // Partners are known by their city only.
+      ...(isAroundPhone(data.district) && { ...namedPlace(data.district), typeLocalName: TypeLocalEnum.CITY }),
+    });
+    const read = ({ body }: HttpResponse): PartnerUnits => {
+      const { unidades } = partnersAnswer.read(body, 'partners');
+      const of = (network: string) => {
+        const found = unidades.find(({ rede }) => rede === network)?.unidadesPorLocal ?? [];
+        const location = found.map((unit) => toHealthUnit(unit, NetworkType.SupportNetwork));
+        return withoutRepeats({ radius: [], location }).location;
+      };
+      return { support: of('apoio'), accredited: of('credenciada') };
+    };
+    return (await aside(ask(request, { 200: read, other: quietly }))) ?? { support: [], accredited: [] };
+  },
+
+  hasUnitsFarther: async ({ scheduleData: data }, search) => {
+    const place = { ...unitPlaceParams(data, { ...search, radius: 25 }), distance: 50 };
+    const request = service.verifyHasUnits({ ...specialtyParams(data), ...place });
+    const read = ({ body }: HttpResponse) => previewAnswer.read(body, 'preview').Content;
+    return (await aside(ask(request, { 200: read, 204: () => false, 422: () => false }))) ?? false;
+  },
+
+  getDays: (booking, { professional, unit } = {}) => {
+    const { scheduleData: data } = booking;
+    const replaced = data.schedule?.nuConsulta ?? data.codeSchedule;
+    const request = service.getDatesV2({
+      ...namedPlace(data.district),
+      ...hourParams(data, unit),
+      providerCode: professional?.cdPrestadorFisico,
+      appointment_number: runsInSessions(data) ? replaced : undefined,
+    });
+    const statuses = {
+      200: ({ body }: HttpResponse) => inOrder(datesAnswer.read(body, 'days').content),
+      204: () => [],
+      422: () => [],
+      500: quietly,
+    };
+    return ask(request, statuses, { onFailed: () => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE') });
+  },
+
+  getHours: (booking, date, { shift, professional } = {}) => {
+    const none = () => {
+      logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
+      return [];
+    };
+    const read = ({ body }: HttpResponse): FreeHours[] => {
+      const { providers } = hoursAnswer.read(body ?? {}, 'hours').content;
+      return providers.map(({ code: cdPrestadorFisico, name: nmPrestadorFisico, availableTimes }) => ({
+        cdPrestadorFisico,
+        nmPrestadorFisico,
+        horariosDisponiveis: availableTimes,
+      }));
+    };
+    const request = service.getProvidersV2({
+      ...hourParams(booking.scheduleData),
+      date,
+      shift_type: shift === ShiftOptionCodeEnum.ALL ? undefined : shift,
+      providerCode: professional?.cdPrestadorFisico,
+    });
+    return ask(request, { 200: read, 204: none, 422: none }, { onFailed: none });
+  },
+
+  send: (booking) => {
+    const body = bodyOf(booking);
+    return send(booking.scheduleData.codeSchedule ? service.updateBookV2(body) : service.createBookV2(body), readMade, {
+      400: (answer) => readRefusal(optional(nestedRefusal).read(answer, 'refusal')?.detail),
+      422: (answer) => readRefusal(optional(refusal).read(answer, 'refusal')),
+    });
+  },
+};

@@ -1,0 +1,214 @@
+import { code, flag, list, object, optional, text, withDefault } from '@/core/fields';
+import type { HttpResponse } from '@/core/http';
+import { session } from '@/core/session';
+import { Mask } from '@/core/utils';
+import { returnCdPontoEntrada } from '@/core/vocabulary';
+import { getPreparoExams } from '@/features/schedules';
+
+import type { Booking, ScheduleExam } from '../records';
+import { schedulingExamsService as service } from '../services/SchedulingExamsService';
+import type { Booked, Source } from '../source';
+import { aside, ask, quietly } from './ask';
+import { codeOf, neighborhoodStatuses } from './consultations';
+import { logHalt, logUnits } from './halts';
+import { toDays, toFreeHours } from './hours';
+import { readReason, send } from './outcomes';
+import { namedPlace, unitPlaceParams } from './places';
+import { byDistance, isClosedSpecialty, noUnits, toExamUnit, unitsAnswer } from './units';
+
+const typesAnswer = object({
+  tiposExames: list(
+    object({
+      cdTipoExame: code,
+      dsTipoExame: text,
+      cdProcedimento: optional(text),
+      flAutorizacao: optional(flag),
+      flPreparo: optional(flag),
+      dsPreparo: optional(text),
+    }),
+  ),
+});
+
+const bookedExam = object({
+  nuExame: text,
+  cdTipoExame: withDefault(text, ''),
+  nmTipoExame: withDefault(text, ''),
+  dtExameMarcado: withDefault(text, ''),
+  nmPrestadorJuridico: withDefault(text, ''),
+  nmPrestadorFisico: withDefault(text, ''),
+  tipoConsulta: withDefault(text, 'exame'),
+});
+const appointments = object({ agendamentosExames: list(bookedExam) });
+const lastExams = object({ exames: list(bookedExam) });
+
+const made = object({
+  nuProtocolo: optional(text),
+  dsDescricao: optional(text),
+  reagendamentoExame: optional(object({ protocoloAgendamento: optional(text) })),
+});
+function readMade(body: unknown): Booked {
+  const { nuProtocolo, dsDescricao, reagendamentoExame } = optional(made).read(body, 'booking') ?? {};
+  return { protocol: reagendamentoExame?.protocoloAgendamento ?? nuProtocolo, guidelines: dsDescricao };
+}
+
+const ageOf = (unknown = 18) => session().selectedBeneficiary?.idadeC ?? unknown;
+const isMale = () => session().infosBeneficiary?.beneficiary.flSexoUsuarioC === 'MASCULINO';
+
+const hourParams = ({ exam, selectedProvider }: Booking['scheduleData']) => ({
+  cdTipoExame: String(exam?.cdTipoExame),
+  cdPrestadorJuridico: String(selectedProvider?.code),
+});
+
+export const exams: Source = {
+  getChoices: ({ scheduleData: { district } }, signal) => {
+    const request = service().getExamTypeLocation(
+      { ...namedPlace(district), gender: isMale() ? 'M' : 'F', age: ageOf() },
+      signal,
+    );
+    const read = ({ body }: HttpResponse): ScheduleExam[] => typesAnswer.read(body, 'exams').tiposExames;
+    const none = () => [];
+    return ask(request, { 200: read, 204: none, 422: none }, { signal });
+  },
+
+  getLastChoice: () => {
+    const read = ({ body }: HttpResponse) => {
+      const [latest] = lastExams.read(body, 'appointments').exames;
+      return latest && { cdTipoExame: latest.cdTipoExame, dsTipoExame: latest.nmTipoExame };
+    };
+    return aside(ask(service().getLastSchedule(), { 200: read, other: quietly }));
+  },
+
+  getGuidelines: ({ cdTipoExame }) => getPreparoExams(Number(cdTipoExame), String(ageOf())),
+
+  findBooked: (choice, signal) => {
+    const read = ({ body }: HttpResponse) => {
+      const all = appointments.read(body, 'appointments').agendamentosExames;
+      const found = all.find(({ cdTipoExame }) => cdTipoExame === String(codeOf(choice)));
+      return (
+        found && {
+          codeSchedule: found.nuExame,
+          dateSchedule: found.dtExameMarcado,
+          nameClinic: found.nmPrestadorJuridico,
+          nameProvider: found.nmPrestadorFisico,
+          nameSpecialty: found.nmTipoExame,
+          nameSubspecialty: '',
+          typeSchedule: found.tipoConsulta,
+          isTelemedicine: false,
+        }
+      );
+    };
+    return aside(ask(service().getSchedules(signal), { 200: read, other: quietly }, { signal }));
+  },
+
+  getAuthorization: (choice, signal) => {
+    const refused = () => ({ isAllowed: false });
+    return ask(
+      service().getAuthorization(codeOf(choice), signal),
+      { 200: () => ({ isAllowed: true }), 204: refused, 400: refused, 404: refused, 422: refused, other: quietly },
+      { signal },
+    );
+  },
+
+  checkPassword: async ({ cdTipoExame }, password) => {
+    const accepted = () => 'accepted' as const;
+    const isKnown = await aside(
+      ask(service().postPrePasswordValidation(Number(cdTipoExame), password), { 200: accepted, other: quietly }),
+    );
+    if (isKnown) return isKnown;
+    // A good answer that still says something is no yes.
+    const judge = ({ body }: HttpResponse) => (body ? 'failed' : 'accepted');
+    const verdict = ask<'accepted' | 'wrong' | 'failed'>(
+      service().postPasswordValidation(Number(cdTipoExame), password),
+      { 200: judge, 204: judge, 404: () => 'wrong', other: quietly },
+    );
+    return (await aside(verdict)) ?? 'failed';
+  },
+
+  getNeighborhoods: ({ scheduleData: { district, exam } }, signal) => {
+    const { stateCode, cityName, typeLocalName } = namedPlace(district);
+    const request = service().getNeighborhoodsExam(
+      { cdTipoExame: exam?.cdTipoExame, cdUf: stateCode, nmLocal: cityName, nmTipoLocal: typeLocalName },
+      signal,
+    );
+    return ask(request, neighborhoodStatuses, { signal });
+  },
+
+  getUnits: (booking, search) => {
+    const { scheduleData: data } = booking;
+    const onFailed = () => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
+    const none = ({ statusCode, body }: HttpResponse) => {
+      if (statusCode < 400) logUnits('NO_CLINIC_AVAILABLE', booking);
+      onFailed();
+      return { ...noUnits, isClosedSpecialty: isClosedSpecialty(body) };
+    };
+    const read = (answer: HttpResponse) => {
+      const { unidadesPorLocal, unidadesPorRaio } = unitsAnswer.read(answer.body ?? {}, 'units');
+      if (unidadesPorLocal.length + unidadesPorRaio.length === 0) return none(answer);
+      return {
+        radius: byDistance(unidadesPorRaio).map(toExamUnit),
+        location: unidadesPorLocal.map(toExamUnit),
+        isClosedSpecialty: false,
+      };
+    };
+    const request = service().getProvidersByLocation({
+      ...unitPlaceParams(data, search),
+      specialtyCode: data.specialty?.cdEspecialidade,
+      examType: data.exam?.cdTipoExame,
+      telemedicina: 'N',
+    });
+    return ask(request, { 200: read, 204: none, 422: none, other: quietly }, { onFailed });
+  },
+
+  getDays: (booking) => {
+    const { scheduleData: data } = booking;
+    const none = () => {
+      logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
+      return [];
+    };
+    const request = service().getDates({ ...hourParams(data), cdProcedimento: String(data.exam?.cdProcedimento) });
+    return ask(request, { 200: toDays, 204: none, 422: none, 500: quietly }, { onFailed: none });
+  },
+
+  getHours: (booking, date, { shift } = {}) => {
+    const none = () => {
+      logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
+      return [];
+    };
+    const request = service().getAvailableTimes({
+      ...hourParams(booking.scheduleData),
+      dtData: date,
+      filtroTurno: shift,
+    });
+    return ask(request, { 200: toFreeHours, 204: none, 422: none }, { onFailed: none });
+  },
+
+  send: ({ scheduleData, phone }) => {
+    const { exam, selectedProvider, professional, codeSchedule, schedule, email } = scheduleData;
+    const wish = {
+      cdPrestadorJuridico: String(selectedProvider?.code),
+      cdPrestadorFisico: String(professional?.cdPrestadorFisico),
+      dtAgendamento: professional?.date,
+      horarioAgendamento: professional?.hour,
+      cdTipoExame: Number(exam?.cdTipoExame),
+      cdPontoEntrada: returnCdPontoEntrada(),
+      email,
+    };
+    return send(
+      codeSchedule
+        ? service().updateBook({
+            ...wish,
+            nuExame: codeSchedule,
+            // The phone stays that of the appointment.
+            nuCelular: schedule?.nuCelular ?? '',
+            scheduleData,
+          })
+        : service().createBook({
+            ...wish,
+            nuIdade: session().selectedBeneficiary?.idadeC,
+            nuCelular: Mask.unMaskPhone(phone ?? ''),
+          }),
+      readMade,
+      { 422: readReason },
+    );
+  },
+};

@@ -1,0 +1,45 @@
+import { code, list, object, optional, text, textOrLines, withDefault } from '@/core/fields';
+import type { HttpResponse } from '@/core/http';
+import { convertDateToBR } from '@/core/utils';
+
+import type { FreeHours } from '../source';
+
+/** The earliest first. */
+export const inOrder = (days: string[]): string[] =>
+  [...days].sort((a, b) => convertDateToBR(a).getTime() - convertDateToBR(b).getTime());
+
+const daysAnswer = list(text);
+/** Of a bare list of days. */
+export const toDays = ({ body }: HttpResponse): string[] => inOrder(daysAnswer.read(body, 'days'));
+
+const professional = object({
+  cdPrestadorFisico: code,
+  nmPrestadorFisico: withDefault(text, ''),
+  horariosDisponiveis: list(text),
+  dsRecomendacoes: optional(textOrLines),
+});
+/** Professionals with their hours, under the name that a back end gives the list. */
+const hoursAnswer = object({ horariosPrestadores: list(professional), horariosDisponiveis: list(professional) });
+
+export function toFreeHours({ body }: HttpResponse): FreeHours[] {
+  const { horariosPrestadores, horariosDisponiveis } = hoursAnswer.read(body ?? {}, 'hours');
+  return [...horariosPrestadores, ...horariosDisponiveis].map(({ dsRecomendacoes, ...one }) => ({
+    ...one,
+    ...(dsRecomendacoes && { observations: [dsRecomendacoes].flat() }),
+  }));
+}
+
+/** "14:30" of "05/03/2026T14:30:00-03:00"; a bare hour stays as it is. */
+export const getHourFromIso = (hour: string): string => /T(\d\d:\d\d)/.exec(hour)?.[1] ?? hour;
+
+const yearFirst = /^(\d{4})-(\d\d)-(\d\d)T(\d\d:\d\d)/;
+const dayFirst = /^(\d\d\/\d\d\/\d{4})[T ](\d\d:\d\d)/;
+
+/** When an appointment is, as "dd/MM/yyyy HH:mm:ss" and by the back end's own clock. Nothing for what cannot be read. */
+export function writtenDate(given = ''): string | undefined {
+  // In Greenwich it is three hours later.
+  const local = given.endsWith('Z') ? new Date(Date.parse(given) - 3 * 3_600_000).toISOString() : given;
+  const written = local.replace(yearFirst, '$3/$2/$1 $4');
+  const [, day, hour] = dayFirst.exec(written) ?? [];
+  return day && `${day} ${hour}:00`;
+}

@@ -1,0 +1,56 @@
+import { list, object, optional, text, textOrLines } from '@/core/fields';
+import { failureOf, type HttpResponse } from '@/core/http';
+import { person } from '@/core/session';
+
+import type { Booked, BookingOutcome } from '../source';
+import { writtenDate } from './hours';
+
+type Verdict = (body: unknown) => BookingOutcome;
+
+/** Sends a booking once and says what became of it. `refusals` reads the answers by which a back end says no. */
+export async function send(
+  request: Promise<HttpResponse>,
+  read: (body: unknown) => Booked,
+  refusals: Record<number, Verdict>,
+): Promise<BookingOutcome> {
+  const isSamePerson = person.hold();
+  const answer = await request;
+  if (!isSamePerson()) return { type: 'outdated' };
+  const failure = failureOf(answer);
+  if (!failure) return { type: 'booked', booked: read(answer.body) };
+  if (failure === 'noAnswer') return { type: 'unknown' };
+  return refusals[answer.statusCode]?.(answer.body) ?? { type: 'failed' };
+}
+
+const refusal = object({ detail: text });
+
+/** The back end's own reason, for members to read. */
+export const readReason: Verdict = (body) => ({
+  type: 'refused',
+  reason: optional(refusal).read(body, 'refusal')?.detail.trim() || undefined,
+});
+
+const made = object({
+  consultaMarcada: optional(object({ data: optional(text), nuProtocolo: optional(text) })),
+  dsRecomentacoes: optional(textOrLines),
+  reagendamento: optional(
+    object({
+      data: optional(text),
+      nuProtocolo: optional(text),
+      nuTelefones: optional(list(text)),
+      dsRecomendacoes: optional(textOrLines),
+    }),
+  ),
+});
+
+/** Of dental visits, and of consultations in the first generation. */
+export function readVisit(body: unknown): Booked {
+  const { consultaMarcada, dsRecomentacoes, reagendamento } = optional(made).read(body, 'booking') ?? {};
+  const { data, nuProtocolo } = reagendamento ?? consultaMarcada ?? {};
+  return {
+    protocol: nuProtocolo,
+    date: writtenDate(data),
+    phones: reagendamento?.nuTelefones,
+    recommendations: [reagendamento?.dsRecomendacoes ?? dsRecomentacoes ?? []].flat(),
+  };
+}

@@ -1,0 +1,124 @@
+import { code, flag, list, number, object, optional, text, type ValueOf } from '@/core/fields';
+
+import { isDigitalUnit } from '../digitalUnit';
+import type { BookingProviderUnit } from '../records';
+import type { FoundUnits } from '../source';
+import { NetworkType } from '../vocabulary';
+
+export const noUnits: FoundUnits = { location: [], radius: [], isClosedSpecialty: false };
+
+export const answeredUnit = object({
+  codigo: optional(code),
+  cdPessoa: optional(code),
+  nome: optional(text),
+  nmPrestador: optional(text),
+  nmFantasia: optional(text),
+  nomeMedico: optional(text),
+  telefone: optional(text),
+  nuTelefone: optional(text),
+  ramal: optional(text),
+  logradouro: optional(text),
+  enderecoComercial: optional(text),
+  dsEndereco: optional(text),
+  numero: optional(text),
+  nuEnderecoComercial: optional(text),
+  complemento: optional(text),
+  complementoEnderecoComercial: optional(text),
+  bairro: optional(text),
+  nmBairro: optional(text),
+  nmCidade: optional(text),
+  cdUf: optional(text),
+  cep: optional(text),
+  latitude: optional(number),
+  longitude: optional(number),
+  telemedicina: optional(text),
+  especialidadeBloqueada: optional(flag),
+  distancia: optional(number),
+  /** The neighbourhood and city from which the distance counts. */
+  nmBairroOrigem: optional(text),
+  nmCidadeOrigem: optional(text),
+});
+type AnsweredUnit = ValueOf<typeof answeredUnit>;
+
+export const unitsAnswer = object({
+  /** "propria": the group's own. */
+  rede: optional(text),
+  unidadesPorLocal: list(answeredUnit),
+  unidadesPorRaio: list(answeredUnit),
+});
+/** The first generation's list of who sees members from afar. */
+export const remoteUnitsAnswer = object({ rede: optional(text), unidades: list(answeredUnit) });
+
+/** Several numbers may stand in one text. */
+export const phonesIn = (written = '') => written.split('/').filter(Boolean);
+
+function phonesOf({ telefone, nuTelefone = '' }: AnsweredUnit): string[] {
+  return nuTelefone.includes('/') ? phonesIn(nuTelefone) : [...phonesIn(telefone), ...phonesIn(nuTelefone)];
+}
+
+export const networkOf = (rede?: string) =>
+  rede === 'propria' ? NetworkType.InternalizedNetwork : NetworkType.SupportNetwork;
+
+export function toHealthUnit(from: AnsweredUnit, networkType: NetworkType): BookingProviderUnit {
+  return {
+    code: Number(from.codigo) || Number(from.cdPessoa),
+    name: from.nome || from.nmPrestador || from.nmFantasia || from.nomeMedico || '',
+    phone: phonesOf(from),
+    city: from.nmCidade,
+    street: from.logradouro || from.enderecoComercial || from.dsEndereco,
+    number: from.numero || from.nuEnderecoComercial,
+    complement: from.complemento || from.complementoEnderecoComercial,
+    district: from.bairro || from.nmBairro,
+    stateCode: from.cdUf,
+    latitude: from.latitude,
+    longitude: from.longitude,
+    telemedicine: from.telemedicina === 'S' || isDigitalUnit({ code: from.codigo ?? '' }),
+    networkType,
+    especialidadeBloqueada: from.especialidadeBloqueada,
+    ramal: from.ramal,
+    distance: from.distancia,
+    referencePoint: from.nmBairroOrigem,
+    originCity: from.nmCidadeOrigem,
+  };
+}
+
+export function toExamUnit(from: AnsweredUnit): BookingProviderUnit {
+  return {
+    code: from.codigo ?? '',
+    name: from.nome ?? '',
+    street: from.logradouro,
+    number: from.numero,
+    complement: from.complemento,
+    district: from.bairro,
+    city: from.nmCidade,
+    stateCode: from.cdUf,
+    zipCode: from.cep,
+    latitude: from.latitude,
+    longitude: from.longitude,
+    telemedicine: false,
+    networkType: NetworkType.InternalizedNetwork,
+    distance: from.distancia ?? 0,
+    referencePoint: from.nmBairroOrigem ?? '',
+    originCity: from.nmCidadeOrigem,
+  };
+}
+
+export const byDistance = <Unit extends { distancia?: number }>(units: Unit[]): Unit[] =>
+  [...units].sort((a, b) => (a.distancia ?? 0) - (b.distancia ?? 0));
+
+/** Some units have no code: then name and address tell them apart. */
+const keyOf = ({ code: given, name, street, number: house }: BookingProviderUnit) =>
+  given ? String(given) : [name, street, house].join('-');
+
+/** Each unit once. One that is near and in the place counts as near, with its distance. */
+export function withoutRepeats({ radius, location }: Pick<FoundUnits, 'radius' | 'location'>) {
+  const seen = new Set<string>();
+  const isNew = (one: BookingProviderUnit) => !seen.has(keyOf(one)) && seen.add(keyOf(one));
+  return { radius: radius.filter(isNew), location: location.filter(isNew) };
+}
+
+const refusal = object({ detail: optional(text) });
+
+/** Other channels book this specialty here. */
+export const isClosedSpecialty = (body: unknown): boolean =>
+  optional(refusal).read(body, 'refusal')?.detail === 'NotAllowedForSpecialty.';
