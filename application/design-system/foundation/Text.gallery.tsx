@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 
-import { Spacer, SpacerVertical, Text } from '.';
+import { NoticeText, Spacer, SpacerVertical, Text } from '.';
 
 const sentence = 'Sua consulta está marcada para amanhã, às 14h30.';
 
@@ -28,6 +28,7 @@ export default function TextGallery() {
       <Text numberOfLines={1}>
         {sentence} {sentence}
       </Text>
+      <NoticeText html="<p>Chegue <b>15 minutos antes</b> e leve:</p><ul><li>documento com foto</li><li>carteirinha</li></ul>" />
       <SpacerVertical size={16} />
       <Text size={12} letterSpacing={0.4} textDecoration="line-through">
         R$ 120,00

@@ -10,10 +10,10 @@ import {
   Layout,
   Loading,
   MessageDialog,
+  NoticeText,
   Text,
 } from '@/design-system';
 
-import { NoticeText } from './components/NoticeText';
 import { ProviderCard } from './components/ProviderCard';
 import { CdTipoAltSubstEnum, type Notice } from './NoticesServiceHttp';
 import { useNoticesScreenController } from './useNoticesScreenController';

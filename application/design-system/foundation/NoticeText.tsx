@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
-import { Text } from '@/design-system';
+import { readHtml } from './readHtml';
+import { Text } from './Text';
 
-import { readHtml } from '../rules/readHtml';
-
-/** What a notice says. */
+/** A text that the back end sends as HTML: its paragraphs and bold words. */
 export function NoticeText({ html }: { html: string }) {
   return (
     <View style={{ gap: 12 }}>
