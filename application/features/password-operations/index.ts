@@ -3,4 +3,3 @@ export { ChangePasswordScreens } from './ChangePasswordScreens';
 export { ChangePasswordService, type RecoveryIdentity } from './ChangePasswordService';
 export { detailOf, identityRefusal, unconfirmedOr, type Refusal } from './refusals';
 export { useMyProfile } from './useMyProfile';
-export { done, refused, unexpected, useRequests } from './useRequests';

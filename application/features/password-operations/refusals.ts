@@ -1,7 +1,6 @@
 import { failureOf, type HttpResponse } from '@/core/http';
+import { refused, unexpected } from '@/core/query';
 import { t, type TextKey } from '@/core/translations';
-
-import { refused, unexpected } from './useRequests';
 
 export interface Refusal {
   detail?: unknown;

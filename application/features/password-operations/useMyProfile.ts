@@ -1,9 +1,9 @@
 import { failureOf } from '@/core/http';
+import { done, refused, unexpected, useRequests } from '@/core/query';
 import { t } from '@/core/translations';
 
 import { ChangePasswordService, type CodeRequest, type NewPasswordRequest } from './ChangePasswordService';
 import { detailOf, identityRefusal, unconfirmedOr, type Refusal } from './refusals';
-import { done, refused, unexpected, useRequests } from './useRequests';
 
 const service = new ChangePasswordService();
 

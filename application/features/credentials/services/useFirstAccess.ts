@@ -1,4 +1,5 @@
-import { done, refused, unconfirmedOr, useRequests } from '@/features/password-operations';
+import { done, refused, useRequests } from '@/core/query';
+import { unconfirmedOr } from '@/features/password-operations';
 
 import { FirstAccessService, type FirstAccessRequest } from './FirstAccessService';
 import { treated } from './refusals';

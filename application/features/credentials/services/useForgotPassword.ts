@@ -1,15 +1,7 @@
+import { done, refused, unexpected, useRequests } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import {
-  detailOf,
-  done,
-  identityRefusal,
-  refused,
-  unconfirmedOr,
-  unexpected,
-  useRequests,
-  type RecoveryIdentity,
-} from '@/features/password-operations';
+import { detailOf, identityRefusal, unconfirmedOr, type RecoveryIdentity } from '@/features/password-operations';
 import { ResetPasswordTaggingEnum } from '@/features/sign-in';
 
 import { ForgotPasswordService, sentTo } from './ForgotPasswordService';

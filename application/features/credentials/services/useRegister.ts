@@ -1,6 +1,7 @@
 import { flag, object, optional, text } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
-import { detailOf, done, refused, unconfirmedOr, unexpected, useRequests } from '@/features/password-operations';
+import { done, refused, unexpected, useRequests } from '@/core/query';
+import { detailOf, unconfirmedOr } from '@/features/password-operations';
 
 import { treated } from './refusals';
 import {
