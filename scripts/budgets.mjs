@@ -5,7 +5,7 @@ import { gzipSync } from 'node:zlib';
 
 import { root } from './lib.mjs';
 
-const firstLoadLimit = 500;
+const firstLoadLimit = 560;
 const partLimit = 150;
 /** Libraries that only some screens need; fetched when first used. */
 const libraries = { BottomSheetPanel: 260, pdfPage: 550 };

@@ -43,6 +43,13 @@ const app = start(process.execPath, [...expoCli, ...args], { env });
 app.on('exit', (code) => process.exit(code ?? 0));
 
 if (!native) {
+  // Last, once the page can be opened: what the server says before would push it away.
+  const listens = () =>
+    fetch(`http://127.0.0.1:${appPort}/status`).then(
+      ({ ok }) => ok,
+      () => false,
+    );
+  while (!(await listens())) await new Promise((done) => setTimeout(done, 300));
   console.log(`
   Open       http://localhost:${appPort}
   Sign in    m1@example.com  with the password  Demo1!

@@ -13,7 +13,8 @@ export const queryClient = new QueryClient({
   defaultOptions: {
     // Without a network a request fails at once and says so. Waiting for its return would leave screens loading, and
     // send a member's changes at a moment they no longer expect.
-    queries: { gcTime: 3 * HOUR, networkMode: 'always' },
+    // A failure shows at once, with another try beside it: not after four requests.
+    queries: { gcTime: 3 * HOUR, networkMode: 'always', retry: false, refetchOnWindowFocus: false },
     mutations: { networkMode: 'always' },
   },
 });

@@ -17,6 +17,5 @@ export const contactsQuery = (memberCode?: string) =>
   queryOptions<Contacts>({
     queryKey: [QueryKeys.ELETRONIC_BILL_CONTACT_INFO_QUERY_KEY, memberCode],
     queryFn: loadContacts,
-    retry: false,
     staleTime: ({ state }) => (state.data && !failureOf(state.data) ? Infinity : 0),
   });

@@ -2,6 +2,7 @@ import type { Beneficiary } from '@/core/database';
 import { SendError, setReportUser } from '@/core/reporting';
 import { HomeScreenService } from '@/core/services';
 import { readToken, TypeToken } from '@/core/storage';
+import { within } from '@/core/utils';
 import { FormatMenuType, HttpStatusCode, PlansTypes, type SideBarResponse } from '@/core/vocabulary';
 
 import { handleSignOff } from './signOff';
@@ -27,9 +28,7 @@ async function nameReportUser(beneficiary?: Beneficiary): Promise<void> {
 
 /** Waits for what only completes a choice, but for a second at most: it then goes on beside the member. */
 export async function briefly(...work: Promise<unknown>[]): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  await Promise.race([Promise.all(work), new Promise((done) => (timer = setTimeout(done, 1000)))]);
-  clearTimeout(timer);
+  await within(1000, Promise.all(work));
 }
 
 /** Stores a side-bar answer with the menu type derived from it, and gives the session that menu type. */

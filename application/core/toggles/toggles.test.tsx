@@ -22,6 +22,15 @@ test.each<[string, HttpResponse, boolean | undefined]>([
   expect(await isFeatureEnabled(FeatureNameEnum.PACMAN)).toBe(value);
 });
 
+test('a silent toggle is off after three seconds', async () => {
+  jest.useFakeTimers();
+  request.mockReturnValue(new Promise(() => undefined));
+  const asked = isFeatureEnabled(FeatureNameEnum.PACMAN);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await asked).toBe(false);
+  jest.useRealTimers();
+});
+
 test('a toggle is asked for once in five minutes, also when it has no value', async () => {
   queryClient.clear();
   request.mockClear();

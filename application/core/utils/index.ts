@@ -9,4 +9,5 @@ export * from './search';
 export * from './spoken';
 export * from './strings';
 export * from './validators';
+export * from './within';
 export { getInitials as getInitialsOfWords } from './wordInitials';

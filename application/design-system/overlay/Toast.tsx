@@ -72,7 +72,12 @@ function Toast({ title, duration, variation }: Required<ToastRequest>) {
   const notification = variation === 'notification';
 
   return (
-    <View style={[styles.area, notification ? { top: (StatusBar.currentHeight ?? 0) + 60 } : { bottom: bottom + ABOVE_BUTTONS }]}>
+    <View
+      style={[
+        styles.area,
+        notification ? { top: (StatusBar.currentHeight ?? 0) + 60 } : { bottom: bottom + ABOVE_BUTTONS },
+      ]}
+    >
       <Animated.View role="status" style={[styles.toast, notification && styles.notification, { opacity }]}>
         {notification ? (
           <Row>

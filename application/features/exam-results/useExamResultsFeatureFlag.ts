@@ -23,7 +23,6 @@ export function useExamResultsFeatureFlag() {
         return client.getQueryData<boolean>(queryKey) ?? false;
       }
     },
-    retry: false,
   });
   const isLoading = useWaiting(isPending, 3000);
   return { isEnabled: data ?? false, isLoading };

@@ -48,7 +48,6 @@ export function useDotareHome() {
     queryFn: askWhetherSeen,
     enabled: selectedBeneficiary !== undefined,
     staleTime: Infinity,
-    retry: false,
   });
 
   const handleGotItWelcomeMessageMutation = useMutation({

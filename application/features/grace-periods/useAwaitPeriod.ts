@@ -28,7 +28,6 @@ export function useAwaitPeriod() {
     queryKey: ['await-period', selectedBeneficiary?.cdUsuarioC, selectedBeneficiary?.nuContrato, segment],
     queryFn,
     enabled,
-    retry: false,
   });
   const health = useQuery(list('health', loadHealth, planType !== PlanTypes.ODONTO));
   const dental = useQuery(list('dental', loadDental, planType !== PlanTypes.HEALTH));

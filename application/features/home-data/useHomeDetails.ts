@@ -22,7 +22,7 @@ export function useHomeQuery<Data>(load: () => Promise<Data>, name?: string, isW
     // What the phone kept is loaded anew at once; what came in this run when `refreshHomeDetails` says so.
     staleTime: ({ state }) => (state.dataUpdatedAt < startOfRun ? 0 : Infinity),
     // The member has been told of a failure; asking again on the side would tell them once more.
-    retry: false,
+    refetchOnMount: ({ state }) => state.status !== 'error',
     retryOnMount: false,
   });
   const isFromLastRun = query.data !== undefined && query.dataUpdatedAt < startOfRun;

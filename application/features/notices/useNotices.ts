@@ -27,7 +27,6 @@ export function useNotices() {
     enabled: isAsked,
     // Coming back to the home does not ask again.
     staleTime: Infinity,
-    retry: false,
   });
   return {
     data: isAsked ? data : undefined,

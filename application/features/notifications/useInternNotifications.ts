@@ -20,7 +20,6 @@ function useLastStatementYear() {
     queryFn: () => getPaymentsHistoryYear(false),
     enabled: isOffered === true && canOpen(Navigators.MY_FINANCIAL_NAVIGATOR),
     staleTime: Infinity,
-    retry: false,
   });
   return Number(years?.at(-1)?.ano);
 }

@@ -35,7 +35,6 @@ export function useConsultingProtocolsController() {
   const { data, isFetching, isError, refetch } = useQuery({
     queryKey: ['consultingProtocols', selectedBeneficiary?.cdUsuarioC, period.initialDate, period.finalDate],
     queryFn: () => getProtocols(period),
-    retry: false,
     // Asked for once at each visit.
     staleTime: Infinity,
     gcTime: 0,

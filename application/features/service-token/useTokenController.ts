@@ -40,7 +40,6 @@ export function useTokenController() {
     queryKey: ['tokenService', cdUsuarioC],
     queryFn: () => loadToken(cdUsuarioC),
     // Only opening the screen asks for a token: one that is being read out stays where it is.
-    refetchOnWindowFocus: false,
     refetchOnReconnect: false,
   });
 

@@ -12,7 +12,6 @@ export const favoriteAddressesQuery = (memberCode?: string) =>
   queryOptions({
     queryKey: [FAVORITE_ADDRESSES_QUERY_KEY, memberCode],
     // The client has tried again by itself where that helps.
-    retry: false,
     queryFn: async () => {
       const { statusCode, body } = await new FavoriteAddressesService().getFavoriteAddresses();
       if (statusCode === HttpStatusCode.noContent) return [];

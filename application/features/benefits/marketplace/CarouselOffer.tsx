@@ -28,7 +28,6 @@ export function CarouselOffer() {
         SendError(error);
         throw error;
       }),
-    retry: false,
   });
   if (data) return <Offers offers={data} />;
   if (isError) {

@@ -41,7 +41,6 @@ export function OlderResultsScreen() {
   } = useQuery({
     queryKey: ['examResults', code, reference],
     queryFn: () => loadRequests(reference),
-    retry: false,
     // Asked for once at each visit.
     staleTime: Infinity,
     gcTime: 0,

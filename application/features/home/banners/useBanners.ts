@@ -19,7 +19,6 @@ export function useBanners() {
     enabled,
     // They stay while the member comes and goes.
     staleTime: Infinity,
-    retry: false,
   });
   return { banners: (enabled && data) || [], isFetchingBanners: isUndecided || isFetching };
 }

@@ -25,7 +25,6 @@ export function useContentsAreaViewModel() {
     queryKey: ['contents-home'],
     queryFn: loadContents,
     enabled: isOn === true,
-    retry: false,
     staleTime: Infinity,
   });
   const of = (wanted: ContentCollectionListEnum) => contents.filter(({ collection }) => collection === wanted);

@@ -40,7 +40,6 @@ export function usePlaces({ source, planRegistration, state, withRecent = false 
       queryOptions({
         queryKey: [...key, name],
         // The client has tried again by itself where that helps.
-        retry: false,
         queryFn: () =>
           load().catch((error: unknown) => {
             SendError(error);
@@ -57,7 +56,6 @@ export function usePlaces({ source, planRegistration, state, withRecent = false 
   const cities = useQuery({ ...options.citiesOf(state?.value ?? ''), enabled: state !== undefined, subscribed });
   const recent = useQuery({
     queryKey: [...options.states.queryKey, 'recent'],
-    retry: false,
     enabled: withRecent && states.data !== undefined,
     subscribed,
     queryFn: async () => {

@@ -70,7 +70,6 @@ function Details({ protocol }: { protocol: ConsultedProtocol }) {
     queryKey: ['consultingProtocols-timeline', selectedBeneficiary?.cdUsuarioC, register],
     queryFn: () => getTrail(register),
     enabled: isTracked,
-    retry: false,
     retryOnMount: false,
   });
 

@@ -20,7 +20,6 @@ export function useAssessments() {
     enabled: !!infosBeneficiary && !isWithoutRight,
     // The home asks anew each time the member comes back to it.
     staleTime: Infinity,
-    retry: false,
   });
   return {
     assessmentsData: data ?? undefined,

@@ -39,8 +39,6 @@ export function usePendingReviews({ known, enabled = true }: Options = {}) {
     initialDataUpdatedAt: 0,
     enabled,
     gcTime: 0,
-    retry: false,
-    refetchOnWindowFocus: false,
   });
 }
 

@@ -23,7 +23,6 @@ export function ExamPreparationDrawer({ modalRef, exam }: ExamPreparationDrawerP
     queryFn: () => getPreparoExams(code ?? '', String(selectedBeneficiary?.idadeC ?? '')),
     enabled: code !== undefined,
     staleTime: Infinity,
-    retry: false,
   });
   return (
     <ScheduleOrientationDrawer

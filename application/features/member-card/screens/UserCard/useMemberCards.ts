@@ -27,7 +27,6 @@ function useOnlineCards(isConnected: boolean, patience: number): MemberCards {
   const { data, isFetching, refetch } = useQuery({
     ...memberCardsQuery(code),
     enabled: isConnected && code !== undefined,
-    retry: false,
     select: (cards) => cards.filter(({ cdUsuarioC }) => cdUsuarioC === code),
   });
   const [attempt, setAttempt] = useState(0);

@@ -1,0 +1,6 @@
+/** What the work gives, or nothing when it takes longer. The work itself goes on. */
+export async function within<Result>(milliseconds: number, work: Promise<Result>): Promise<Result | undefined> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<undefined>((done) => (timer = setTimeout(done, milliseconds, undefined)));
+  return Promise.race([work, late]).finally(() => clearTimeout(timer));
+}
