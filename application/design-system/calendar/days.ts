@@ -9,6 +9,8 @@ export type CalendarDay = { dateString: Day; day: number; month: number; year: n
 export const toDay = (date: Date): Day =>
   `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
+export const currentDay = (): Day => toDay(new Date());
+
 export const toRecord = (dateString: Day): CalendarDay => {
   const [year = 0, month = 0, day = 0] = dateString.split('-').map(Number);
   return { dateString, day, month, year, timestamp: Date.UTC(year, month - 1, day) };

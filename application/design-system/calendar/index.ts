@@ -7,8 +7,19 @@ import { RangedCalendar } from './RangedCalendar';
 export const Calendar = { BaseCalendar, RangedCalendar, YearPicker, MonthPicker, Footer, MonthYearCalendarModal };
 
 export type { BaseCalendarProps } from './BaseCalendar';
+export {
+  ControlledDateInputV2,
+  ControlledRangedDateInput,
+  type ControlledDateInputProps,
+  type ControlledRangedDateInputProps,
+  type DateRange,
+} from './DateFields';
+export { DayDialog, type DayDialogProps } from './DayDialog';
 export { toRecord as toCalendarDay, type CalendarDay } from './days';
 export { GRID_GAP, type PickerRecord } from './PickerGrid';
+export { PeriodDialog, type PeriodDialogProps } from './PeriodDialog';
+export { PeriodHint } from './PeriodHint';
 export type { RangedCalendarProps } from './RangedCalendar';
 export type { CalendarPeriod } from './useCalendarController';
 export type { MonthYearCalendarModalProps } from './useMonthYearCalendarController';
+export { YearDialog, type YearDialogProps } from './YearDialog';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 
 import { BorderLabel } from '../fields/BorderLabel';
-import Icon from '../foundation/Icon';
+import Icon, { type IconName } from '../foundation/Icon';
 import { Text } from '../foundation/Text';
 import { useTheme } from '../theme';
 
@@ -12,6 +12,7 @@ export type SelectBoxProps = Omit<PressableProps, 'children' | 'style' | 'disabl
   text?: string;
   /** for screen readers, when the placeholder is not what the field is called */
   name?: string;
+  icon?: IconName;
   disabled?: boolean;
   error?: unknown;
 };
@@ -21,6 +22,7 @@ export function SelectBox({
   placeholder,
   text,
   name = placeholder,
+  icon = 'arrow-down-filled',
   disabled = false,
   error,
   ...field
@@ -43,7 +45,7 @@ export function SelectBox({
         <Text size={16} color={error ? 'RED_MID' : text ? 'GRAY_DARK' : 'GRAY_PLACEHOLDER'} style={styles.text}>
           {text || placeholder}
         </Text>
-        <Icon name="arrow-down-filled" color={disabled ? colors.GRAY_DISABLED_ICON : colors.GRAY_TRANSPARENT} />
+        <Icon name={icon} color={disabled ? colors.GRAY_DISABLED_ICON : colors.GRAY_TRANSPARENT} />
       </Pressable>
       {text ? (
         <BorderLabel

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
 
-import { useWalkthrough } from '@/core/storage';
 import { t } from '@/core/translations';
 import {
   Alert,
@@ -11,10 +10,11 @@ import {
   Layout,
   Loading,
   LongList,
+  PeriodDialog,
+  PeriodHint,
   SearchFilter,
   Text,
   useShowFab,
-  WalkthroughTooltip,
   type LongListProps,
 } from '@/design-system';
 import { goBack } from '@/navigation/moves';
@@ -24,9 +24,8 @@ import { DetailsBottomDrawer } from './components/DetailsBottomDrawer';
 import { ProtocolAccordionCard } from './components/ProtocolAccordionCard';
 import { ProtocolCard } from './components/ProtocolCard';
 import { ProtocolEmptyState } from './components/ProtocolEmptyState';
-import { RangedCalendarModal } from './components/RangedCalendarModal';
-import { TooltipCardInfo } from './components/TooltipCardInfo';
 import type { ConsultedProtocol } from './ConsultingProtocolsService';
+import { lastSelectableDay } from './rules/period';
 import { useConsultingProtocolsController } from './useConsultingProtocolsController';
 
 type Controller = ReturnType<typeof useConsultingProtocolsController>;
@@ -63,10 +62,12 @@ export function ConsultingProtocolsScreen() {
         onApply={controller.handleApplyFilter}
       />
       {controller.isChoosingDates && (
-        <RangedCalendarModal
-          datesSelected={controller.dates}
-          onSetDates={controller.changeDates}
-          onClean={controller.clearDates}
+        <PeriodDialog
+          period={controller.dates}
+          maxDate={lastSelectableDay}
+          confirm={{ text: t('COMMON.APPLY') }}
+          onConfirm={controller.changeDates}
+          onClear={controller.clearDates}
           onDismiss={controller.closeDates}
         />
       )}
@@ -79,16 +80,8 @@ export function ConsultingProtocolsScreen() {
 
 /** The period and the filters; a first visit points at them. */
 function ActionBar({ period, openDates, appliedFilters, openFilter }: Controller) {
-  const walkthrough = useWalkthrough();
   return (
-    <WalkthroughTooltip
-      isVisible={walkthrough.isShown}
-      placement="bottom"
-      disableShadow
-      contentStyle={styles.hint}
-      onClose={walkthrough.close}
-      content={<TooltipCardInfo text={t('CONSULTING_PROTOCOLS.TOOLTIP_TEXT')} onPress={walkthrough.close} />}
-    >
+    <PeriodHint text={t('CONSULTING_PROTOCOLS.TOOLTIP_TEXT')}>
       <SearchFilter.Container>
         <SearchFilter.Actions>
           <Button compact icon="edit" labelStyle={styles.period} onPress={openDates} style={styles.dates}>
@@ -97,7 +90,7 @@ function ActionBar({ period, openDates, appliedFilters, openFilter }: Controller
           <SearchFilter.FiltersButton text={t('COMMON.FILTER')} badge={appliedFilters} onPress={openFilter} />
         </SearchFilter.Actions>
       </SearchFilter.Container>
-    </WalkthroughTooltip>
+    </PeriodHint>
   );
 }
 
@@ -143,7 +136,6 @@ function List({
 }
 
 const styles = StyleSheet.create({
-  hint: { borderRadius: 8, padding: 16, paddingBottom: 8 },
   dates: { flexShrink: 1, marginLeft: -8 },
   period: { fontSize: 14 },
   list: { gap: 16, padding: 16 },

@@ -4,7 +4,6 @@ const texts = {
   CONSULTING_PROTOCOLS: {
     TITLE: 'Consulta de protocolos',
     TOOLTIP_TEXT: 'Aqui você muda o período e filtra os protocolos.',
-    TOOLTIP_BUTTON: 'Entendi',
     PERIOD: '{{initialDate}} a {{finalDate}}',
     PROTOCOL_INFO: 'Consulte aqui os protocolos dos seus atendimentos.',
     PROTOCOL_NUMBER: 'Protocolo <1>{{protocol}}</1>',

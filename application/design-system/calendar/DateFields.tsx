@@ -1,0 +1,141 @@
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { useController, type FieldValues } from 'react-hook-form';
+
+import type { FormBinding } from '../fields/props';
+import { Text } from '../foundation/Text';
+import { SelectBox, type SelectBoxProps } from '../lists/SelectBox';
+import { DayDialog, type DayDialogProps } from './DayDialog';
+import type { CalendarDay, Day } from './days';
+import { PeriodDialog, type PeriodDialogProps } from './PeriodDialog';
+
+/** The value of a period's field: both days or neither. */
+export type DateRange = { initialDate: CalendarDay | null; finalDate: CalendarDay | null };
+
+type FieldLook = Pick<SelectBoxProps, 'disabled' | 'error' | 'testID'> & {
+  /** above the field */
+  title?: string;
+  titleModal?: string;
+  /** after a confirmed choice has reached the form */
+  onChangeProp?: () => void;
+};
+
+const dayOf = (text: Day) => text.split('-').reverse().join('/');
+
+function Titled({ title, children }: { title?: string; children: ReactNode }) {
+  return (
+    <View style={{ gap: 8 }}>
+      {title ? (
+        <Text size={16} weight={600} lineHeight={28} color="GRAY_DARK">
+          {title}
+        </Text>
+      ) : null}
+      {children}
+    </View>
+  );
+}
+
+export type ControlledDateInputProps<Values extends FieldValues, Sent = Values> = FormBinding<Values, Sent> &
+  FieldLook &
+  Pick<DayDialogProps, 'minDate' | 'maxDate' | 'loading' | 'customMonth' | 'isTodayDisabled'> & {
+    /** what is asked for, such as "Data da sessão" */
+    placeholder: string;
+    /** between the title and the field */
+    customInfo?: ReactNode;
+  };
+
+/** A form's field for one day, "yyyy-MM-dd", chosen in a calendar. */
+export function ControlledDateInputV2<Values extends FieldValues, Sent = Values>({
+  control,
+  name,
+  rules,
+  title,
+  titleModal,
+  customInfo,
+  placeholder,
+  onChangeProp,
+  disabled,
+  error,
+  testID,
+  ...dialog
+}: ControlledDateInputProps<Values, Sent>) {
+  const { field } = useController({ control, name, rules });
+  const [isOpen, setIsOpen] = useState(false);
+  const value: Day | undefined = field.value || undefined;
+  return (
+    <Titled title={title}>
+      {customInfo}
+      <SelectBox
+        icon="calendar-add-filled"
+        placeholder={placeholder}
+        text={value && dayOf(value)}
+        {...{ disabled, error, testID }}
+        onPress={() => setIsOpen(true)}
+      />
+      {isOpen && (
+        <DayDialog
+          {...dialog}
+          title={titleModal}
+          day={value}
+          onDismiss={() => setIsOpen(false)}
+          onConfirm={(day) => {
+            field.onChange(day);
+            setIsOpen(false);
+            onChangeProp?.();
+          }}
+        />
+      )}
+    </Titled>
+  );
+}
+
+export type ControlledRangedDateInputProps<Values extends FieldValues, Sent = Values> = FormBinding<Values, Sent> &
+  FieldLook &
+  Pick<PeriodDialogProps, 'minDate' | 'maxDate' | 'loading' | 'todayDateFromBothsDates'> & { placeholder: string };
+
+/** A form's field for a period, a `DateRange`. */
+export function ControlledRangedDateInput<Values extends FieldValues, Sent = Values>({
+  control,
+  name,
+  rules,
+  title,
+  titleModal,
+  placeholder,
+  onChangeProp,
+  disabled,
+  error,
+  testID,
+  ...dialog
+}: ControlledRangedDateInputProps<Values, Sent>) {
+  const { field } = useController({ control, name, rules });
+  const [isOpen, setIsOpen] = useState(false);
+  const { initialDate, finalDate } = (field.value ?? {}) as Partial<DateRange>;
+  const take = (range: DateRange) => {
+    field.onChange(range);
+    setIsOpen(false);
+  };
+  return (
+    <Titled title={title}>
+      <SelectBox
+        icon="calendar-add-filled"
+        placeholder={placeholder}
+        text={initialDate && finalDate ? `${dayOf(initialDate.dateString)} - ${dayOf(finalDate.dateString)}` : undefined}
+        {...{ disabled, error, testID }}
+        onPress={() => setIsOpen(true)}
+      />
+      {isOpen && (
+        <PeriodDialog
+          {...dialog}
+          title={titleModal}
+          period={{ initialDate: initialDate ?? undefined, finalDate: finalDate ?? undefined }}
+          onDismiss={() => setIsOpen(false)}
+          onClear={() => take({ initialDate: null, finalDate: null })}
+          onConfirm={(period) => {
+            take({ initialDate: period.initialDate ?? null, finalDate: period.finalDate ?? null });
+            onChangeProp?.();
+          }}
+        />
+      )}
+    </Titled>
+  );
+}
