@@ -1,5 +1,14 @@
 export { digitalDistrict, digitalUnit, isDigitalUnit } from './digitalUnit';
 export * from './events';
+export {
+  getQueuePermission,
+  hasOpenRequest,
+  joinQueue,
+  type QueueOutcome,
+  type QueuePermission,
+  type QueueWish,
+  type Weekday,
+} from './queue';
 export type * from './records';
 export { BookingRequestError } from './sources/ask';
 export { consultationsV1 } from './sources/consultationsV1';
@@ -8,4 +17,16 @@ export { dental } from './sources/dental';
 export { exams } from './sources/exams';
 export { getHourFromIso } from './sources/hours';
 export * from './source';
+export {
+  answerQuestion,
+  getQuestion,
+  hasQuestionTree,
+  isTreePlace,
+  opensChat,
+  opensQuestionTree,
+  talk,
+  type ChatTurn,
+  type ScriptOption,
+  type ScriptQuestion,
+} from './triage';
 export * from './vocabulary';
