@@ -35,14 +35,17 @@ beforeEach(() => {
 
 afterAll(() => queryClient.clear());
 
-async function openRoom(room: Parameters<ReturnType<typeof useWebView>['handleChangeRouteWebView']>[0]) {
-  const { result } = renderHook(useWebView, {
+const startChat = () =>
+  renderHook(useWebView, {
     wrapper: ({ children }) => (
       <OverlayProvider>
         <ToastProvider>{children}</ToastProvider>
       </OverlayProvider>
     ),
-  });
+  }).result;
+
+async function openRoom(room: Parameters<ReturnType<typeof useWebView>['handleChangeRouteWebView']>[0]) {
+  const result = startChat();
   await act(() => result.current.handleChangeRouteWebView(room));
   return result.current.loadingUrl;
 }
@@ -59,6 +62,24 @@ test('opens the room that the back end names, encoded once, or the entrance of t
 
   sessionStore.setState({ selectedBeneficiary: undefined });
   await openRoom(ChatRoomFlow.SAC);
+  expect(open).toHaveBeenCalledTimes(2);
+});
+
+test('a second press opens no second page, and a page asked for one person never opens for the next', async () => {
+  chat = { status: 200, data: { url: 'https://chat.example/' } };
+  const result = startChat();
+  const press = () => result.current.handleChangeRouteWebView(ChatRoomFlow.SAC);
+  await act(() => Promise.all([press(), press()]));
+  expect(sent()).toHaveLength(1);
+  expect(open).toHaveBeenCalledTimes(1);
+
+  await act(() => {
+    const opening = press();
+    sessionStore.setState({ selectedBeneficiary: { ...member, cdUsuarioC: '456' } });
+    return opening;
+  });
+  expect(open).toHaveBeenCalledTimes(1);
+  await act(press);
   expect(open).toHaveBeenCalledTimes(2);
 });
 

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { openAddress } from '@/core/platform/links';
 import { SendError } from '@/core/reporting';
@@ -14,18 +14,24 @@ import type { ChatRoom } from './rooms';
 export function useWebView() {
   const [loadingUrl, setLoadingUrl] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
   const { createToast } = useToast();
+  const isOpening = useRef(false);
 
   const handleChangeRouteWebView = useCallback(
     async (room: ChatRoom): Promise<void> => {
       const { selectedBeneficiary } = session();
-      if (!selectedBeneficiary) return;
+      // A second press would open a second page, and have the operator write twice.
+      if (!selectedBeneficiary || isOpening.current) return;
+      isOpening.current = true;
       setLoadingUrl(loadingStatesEnum.PENDING);
       try {
-        await openAddress(await roomAddress(room, selectedBeneficiary));
+        const address = await roomAddress(room, selectedBeneficiary);
+        // The page bears the name of whoever asked for it.
+        if (session().selectedBeneficiary?.cdUsuarioC === selectedBeneficiary.cdUsuarioC) await openAddress(address);
       } catch (error) {
         SendError(error);
         createToast({ title: t('ONLINE_CHAT.NOT_OPENED') });
       }
+      isOpening.current = false;
       setLoadingUrl(loadingStatesEnum.DONE);
     },
     [createToast],
