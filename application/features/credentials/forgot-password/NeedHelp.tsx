@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { CUSTOMER_SERVICE_PHONE } from '@/core/brand';
 import { t } from '@/core/translations';
-import { Alert, BottomDrawer, Button, CopyPaste, CrvDivider, Text, type BottomDrawerHandle } from '@/design-system';
+import { Alert, Button, CrvDivider, Text, type BottomDrawerHandle } from '@/design-system';
+import { PhonesDrawer } from '@/features/online-chat';
 import { goBack } from '@/navigation/moves';
 
 import { StepFrame } from '../kit/StepFrame';
@@ -18,22 +18,14 @@ export function NeedHelp() {
       <Button mode="outlined" icon="phone-filled" onPress={() => drawer.current?.open()}>
         {t('COMMON.CALL')}
       </Button>
-      <BottomDrawer modalRef={drawer}>
-        <BottomDrawer.Header marginTop={8} onClose={() => drawer.current?.close()}>
-          {t('FORGOT_PASSWORD.CHOOSE_PHONE')}
-        </BottomDrawer.Header>
-        <View style={styles.contacts}>
-          <Alert text={t('FORGOT_PASSWORD.OPENING_HOURS')} removeMarginTop />
-          <CopyPaste
-            content={CUSTOMER_SERVICE_PHONE}
-            message={t('COMMON.PHONE_COPIED')}
-            numberOfLines={1}
-            showPhoneButton
-          />
-        </View>
-      </BottomDrawer>
+      <PhonesDrawer
+        modalizeRef={drawer}
+        header={t('FORGOT_PASSWORD.CHOOSE_PHONE')}
+        phones={[CUSTOMER_SERVICE_PHONE]}
+        removeMask
+      >
+        <Alert text={t('FORGOT_PASSWORD.OPENING_HOURS')} removeMarginTop />
+      </PhonesDrawer>
     </StepFrame>
   );
 }
-
-const styles = StyleSheet.create({ contacts: { gap: 10, paddingHorizontal: 16, paddingBottom: 16 } });
