@@ -11,6 +11,7 @@ import {
   UnexpectedErrorModalProvider,
 } from '@/design-system';
 import { ConciergeProvider } from '@/features/concierge';
+import { StartBookingProvider } from '@/features/start-booking';
 import { TeleHealthUrgencyProvider } from '@/features/urgent-care';
 
 import { DrawerProfileProvider } from './drawer';
@@ -36,7 +37,7 @@ const appWide: State[] = [
 ];
 
 /** The states around all screens of a signed-in member, outermost first. */
-const signedIn: State[] = [DrawerProfileProvider, ConciergeProvider];
+const signedIn: State[] = [DrawerProfileProvider, ConciergeProvider, StartBookingProvider];
 
 const around = (states: State[], children: ReactNode) =>
   states.reduceRight((inside, Wrapper) => <Wrapper>{inside}</Wrapper>, children);

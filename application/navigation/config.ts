@@ -10,6 +10,12 @@ export type RouteConfig = Record<string, RouteEntry>;
  */
 const notBuilt: RouteEntry = { component: () => null, enabled: true };
 
+/** Each booking is a flow of its own: a new one begins anew, above one that is still open. */
+const anewForEachBooking = (entry: RouteEntry): RouteEntry => ({
+  ...entry,
+  getId: ({ params }) => (params as { booking?: string } | undefined)?.booking,
+});
+
 export const SignedInConfig: RouteConfig = {
   [Navigators.LOCATION_NAVIGATOR]: notBuilt,
   [Screens.REPORT_BUG]: screen(() => import('@/features/bug-report'), 'ReportBugScreen'),
@@ -17,7 +23,9 @@ export const SignedInConfig: RouteConfig = {
   [Navigators.CHANGE_PASSWORD]: screen(() => import('@/features/credentials'), 'ChangePasswordNavigator'),
   [Navigators.SCHEDULE_NAVIGATOR]: notBuilt,
   [Navigators.SCHEDULE_EXAM_NAVIGATOR]: notBuilt,
-  [Navigators.SCHEDULE_NAVIGATOR_V2]: notBuilt,
+  [Navigators.SCHEDULE_NAVIGATOR_V2]: anewForEachBooking(
+    screen(() => import('@/features/booking/navigation'), 'ScheduleNavigatorV2'),
+  ),
   [Navigators.MY_SCHEDULES_NAVIGATOR]: notBuilt,
   [Screens.CONTRACT_SELECTION]: screen(() => import('@/features/plans/navigation'), 'ContractSelectionNavigator'),
   [Navigators.MEDICAL_GUIDE_NAVIGATOR]: notBuilt,
@@ -61,7 +69,8 @@ export const FrameConfig: RouteConfig = {
   ),
   [Navigators.START_NAVIGATOR]: screen(() => import('@/features/home/navigation'), 'StartNavigator'),
   [Navigators.SERVICES_NAVIGATOR]: screen(() => import('@/features/services/navigation'), 'ServicesNavigator'),
-  [Navigators.TAB_SCHEDULE_NAVIGATOR]: notBuilt,
+  // Its press opens a drawer, never a screen.
+  [Navigators.TAB_SCHEDULE_NAVIGATOR]: { component: () => null, enabled: true },
   [Navigators.USER_CARD_NAVIGATOR]: screen(() => import('@/features/member-card/navigation'), 'UserCardNavigator'),
 };
 

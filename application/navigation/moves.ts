@@ -127,6 +127,13 @@ export function goBack(): void {
   else goHome();
 }
 
+/** Closes the open flow, however many steps it has: the member is back where it began. */
+export function leaveFlow(): void {
+  const open = stack();
+  if (open && open.routes.length > 1) move({ ...StackActions.pop(), target: open.key });
+  else goHome();
+}
+
 /** The phone's back button and gesture take the screen's own way back, while it is the one that the member sees. */
 export function useBackGuard(onBack?: () => void): void {
   const navigation = useNavigation();

@@ -123,6 +123,54 @@ export const MyFinancialScreens = {
   INVOICES_PAID: 'InvoicesPaid',
 } as const;
 
+/** The steps of a booking. Those of exams stand below. */
+export const ScheduleScreens = {
+  SELECT_LOCATION: 'SelectLocation',
+  HEALTH_BANNER: 'HealthBanner',
+  SCHEDULE_INITIAL_OPTIONS: 'ScheduleInitialOptions',
+  SPECIALTY: 'Specialty',
+  REVIEW: 'Review',
+  DEFAULTING_USER: 'DefaultingUser',
+  RESCHEDULE: 'Reschedule',
+  SELECT_DISTRICT: 'SelectDistrict',
+  SELECT_PLAN_BENEFICIARY: 'SelectPlanBeneficiarySchedule',
+  SELECT_PROFESSIONAL: 'SelectProfessional',
+  EXAM_PASSWORD: 'ExamPassword',
+  SELECT_PHONE: 'SelectPhone',
+  SELECT_PROVIDER: 'SelectProvider',
+  LOCATION_SELECT: 'LocationSelect',
+  APPOINTMENT_CONFIRMATION: 'AppointmentConfirmation',
+  OPERATIONAL_COST_PASSWORD: 'OperationalCostPassword',
+  OPERATIONAL_COST_BLOCKED_ACCESS: 'OperationalCostBlockedAccess',
+  EMAIL_SELECTION: 'SelectEmail',
+  REQUEST_SCHEDULE: 'RequestSchedule',
+  SCHEDULE_SCRIPT: 'ScheduleScript',
+  SCHEDULE_SCRIPT_V2: 'ScheduleScriptV2',
+  PREGNANCY: 'Pregnancy',
+  SELECT_NEIGHBORHOOD: 'SelectNeighborhood',
+} as const;
+
+export const ScheduleExamScreens = {
+  SELECT_LOCATION_R: 'SelectLocationR',
+  SELECT_PROFESSIONAL_R: 'SelectProfessionalR',
+  SELECT_PROVIDER_R: 'SelectProviderR',
+  REQUEST_SCHEDULE: 'RequestSchedule',
+  SPECIALTY_R: 'SpecialtyR',
+  DEFAULTING_USER_R: 'DefaultingUserR',
+  SELECT_NEIGHBORHOOD_R: 'SelectNeighborhoodR',
+  REVIEW_R: 'ReviewR',
+  EXAM_PASSWORD_R: 'ExamPasswordR',
+  APPOINTMENT_CONFIRMATION_R: 'AppointmentConfirmationR',
+  SELECT_PLAN_BENEFICIARY: 'SelectPlanBeneficiarySchedule',
+  LOCATION_SELECT: 'LocationSelect',
+  RESCHEDULE_R: 'RescheduleR',
+  SELECT_PHONE: 'SelectPhone',
+  EMAIL_SELECTION: 'EmailSelection',
+  OPERATIONAL_COST_PASSWORD_R: 'OperationalCostPassword',
+  OPERATIONAL_COST_BLOCKED_ACCESS_R: 'OperationalCostBlockedAccessR',
+  SELECTED_PROCEDURE: 'SelectedProcedure',
+} as const;
+
 export const MyScheduleScreens = {
   MY_SCHEDULES: 'My_Schedules',
   SCHEDULE_DETAILS: 'Schedule_Details',

@@ -14,5 +14,6 @@ export const QueryKeys = {
   ELETRONIC_BILL_CONTACT_INFO_QUERY_KEY: 'ELETRONIC_BILL_CONTACT_INFO_QUERY_KEY',
   IS_ACCOUNT_LOGGED: 'isAccountLogged',
   GET_PROGRESS_MY_PROFILE: 'getProgressMyProfile',
+  BOOKING: 'booking',
   GET_SCHEDULES_HISTORY: 'getSchedulesHistory',
 } as const;

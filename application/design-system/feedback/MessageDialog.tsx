@@ -8,7 +8,7 @@ import { DialogIcon, type DialogIconType } from '../overlay/DialogIcon';
 import { Modal, type ModalProps } from '../overlay/Modal';
 import type { ThemeColor } from '../theme';
 
-export type MessageDialogProps = Pick<ModalProps, 'title' | 'onDismiss' | 'testID'> & {
+export type MessageDialogProps = Pick<ModalProps, 'title' | 'onDismiss' | 'dismissable' | 'testID'> & {
   visible?: boolean;
   iconType: DialogIconType;
   icon?: IconName;

@@ -19,6 +19,8 @@ export interface FlowProps<Known> {
   first?: string;
   /** What is known at the start. */
   known: () => Known;
+  /** Works beside the steps, with the same store. */
+  children?: ReactNode;
 }
 
 /**
@@ -36,7 +38,7 @@ export function createFlow<Known extends object>() {
   }
   const useKnown = <Part,>(choose: (known: Known) => Part): Part => useStore(useFlowStore(), choose);
 
-  function Flow({ steps, first = Object.keys(steps)[0] ?? '', known }: FlowProps<Known>) {
+  function Flow({ steps, first = Object.keys(steps)[0] ?? '', known, children: others }: FlowProps<Known>) {
     const [store] = useState(() => createStore<Known>(known));
     return (
       <FlowContext value={store}>
@@ -53,6 +55,7 @@ export function createFlow<Known extends object>() {
             <Stack.Screen key={name} name={name} component={Screen} options={options} initialParams={initialParams} />
           ))}
         </Stack.Navigator>
+        {others}
       </FlowContext>
     );
   }

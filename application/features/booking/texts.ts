@@ -1,12 +1,6 @@
 import { registerTexts } from '@/core/translations';
 
 const texts = {
-  CONFIRM_DATA_SCHEDULE_DRAWER: {
-    TITLE: 'Confirme seus dados',
-    DESCRIPTION: 'Vamos usar estes dados no agendamento. Se algo mudou, atualize antes de continuar.',
-    CONFIRM_BUTTON: 'Confirmar e continuar',
-    UPDATE_BUTTON: 'Atualizar dados de contato',
-  },
   DOTARE: {
     SPECIALTY_ALERT: {
       TITLE: 'Seu plano Dotare tem médico de família. Ele pode indicar a especialidade certa para você.',
@@ -189,11 +183,7 @@ const texts = {
       REQUEST_AUTHORIZATION: 'Solicitar autorização',
     },
     TRY_AGAIN: 'Tentar novamente',
-    SCHEDULE_TYPE: 'Novo agendamento',
-    SELECT_SCHEDULE_TYPE: 'O que você quer agendar?',
-    SCHEDULE_TELECONSULTATION: 'Agendar teleconsulta',
     SCHEDULE_HEALTH: 'Agendar consulta',
-    SCHEDULE_ODONTO: 'Agendar dentista',
     CONVENIENCE_FOR_YOU: 'Consulta sem sair de casa',
     MAKE_APPOINTMENT_VIDEO:
       'Fale com o profissional por vídeo, de onde você estiver. Se preferir, agende uma consulta presencial.',

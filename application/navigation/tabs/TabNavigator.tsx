@@ -11,6 +11,7 @@ import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { Icon, LoadingOverlapping, Text, useTheme, useWaiting, type IconName } from '@/design-system';
 import { useHomeDetails } from '@/features/home-data';
+import { startBooking } from '@/features/start-booking';
 
 import { Config, disabledModules, filteredModules, FrameConfig } from '../config';
 import { LoadFailed } from '../LoadFailed';
@@ -42,6 +43,10 @@ const presses: Record<string, (event: { preventDefault: () => void }) => void> =
   [Navigators.SERVICES_NAVIGATOR]: (event) => {
     event.preventDefault();
     goTo(Navigators.SERVICES_NAVIGATOR, ServicesScreens.START, { autoFocus: false });
+  },
+  [Navigators.TAB_SCHEDULE_NAVIGATOR]: (event) => {
+    event.preventDefault();
+    startBooking();
   },
   [Navigators.USER_CARD_NAVIGATOR]: () => void RegisterEvent(TabsTaggingEnum.CLICK_CARDS),
   [Navigators.BENEFITS_NAVIGATOR]: () => void RegisterEvent(TabsTaggingEnum.CLICK_BENEFITS),

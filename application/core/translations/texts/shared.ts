@@ -174,6 +174,8 @@ export const SHARED = {
     STAGE: 'Etapa',
     NOTICE: 'Aviso',
     SCHEDULE_EXAM: 'Agendar exame',
+    SCHEDULE_TELECONSULTATION: 'Agendar teleconsulta',
+    SCHEDULE_ODONTO: 'Agendar dentista',
     SELECT_PLAN_BENEFICIARY: 'Selecione o plano e o beneficiário',
     ACCESS_PASSWORD: 'Senha de acesso',
     TO_ACCESS_THE_FEATURE_TYPE_THE_PASSWORD: 'Digite a senha de acesso da sua empresa para continuar',

@@ -1,0 +1,106 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import {
+  Button,
+  CustomHeader,
+  Layout,
+  StepperProgressBar,
+  type BottomDrawerHandle,
+  type LayoutProps,
+} from '@/design-system';
+import { useBackGuard } from '@/navigation/moves';
+
+import { stageOf, useBooking, useStep, useSteps } from '../flow';
+import { LeaveDialog } from './LeaveDialog';
+import { SummaryDrawer } from './SummaryDrawer';
+
+interface Props extends Omit<LayoutProps, 'header' | 'footer'> {
+  title: string;
+  /** The step's own way back, which the phone's takes too; without it one step back. */
+  onBack?: () => void;
+  /** For a first step, which has nothing to go back to inside the booking. */
+  hasNoBack?: boolean;
+  /** Told when the member gives up the booking here. */
+  onLeave?: () => void;
+  /** Offers what has been chosen so far. */
+  hasSummary?: boolean;
+  /** Stands under the title and does not scroll, such as a search. */
+  band?: ReactNode;
+  /** Buttons above the one of the summary. */
+  footer?: ReactNode;
+}
+
+/** The frame of all steps: title, ways back and out, how far the booking is, what it holds. */
+export function StepFrame({
+  title,
+  onBack,
+  hasNoBack,
+  onLeave,
+  hasSummary = false,
+  band,
+  footer,
+  backgroundColor = 'GRAY_20',
+  children,
+  ...layout
+}: Props) {
+  const { back, leave } = useSteps();
+  const stage = stageOf(
+    useStep(),
+    useBooking((booking) => booking),
+  );
+  const [isLeaving, setIsLeaving] = useState(false);
+  const summary = useRef<BottomDrawerHandle>(null);
+  useBackGuard(onBack);
+
+  const openSummary = () => {
+    Keyboard.dismiss();
+    summary.current?.open();
+  };
+  return (
+    <>
+      <Layout
+        {...layout}
+        backgroundColor={backgroundColor}
+        header={
+          <>
+            <CustomHeader
+              title={title}
+              leftButtonAction={hasNoBack ? undefined : (onBack ?? back)}
+              rightButtonAction={() => setIsLeaving(true)}
+            />
+            {stage && <StepperProgressBar {...stage} pdBottom={12} />}
+            {band}
+          </>
+        }
+        footer={
+          footer || hasSummary ? (
+            <View style={styles.footer}>
+              {footer}
+              {hasSummary && (
+                <Button icon="expand-less-filled" onPress={openSummary}>
+                  {t('COMMON.SCHEDULE_SUMMARY')}
+                </Button>
+              )}
+            </View>
+          ) : null
+        }
+      >
+        {children}
+      </Layout>
+      {hasSummary && <SummaryDrawer modalRef={summary} />}
+      <LeaveDialog
+        visible={isLeaving}
+        onClose={() => setIsLeaving(false)}
+        onConfirm={() => {
+          setIsLeaving(false);
+          leave();
+          onLeave?.();
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { gap: 8 } });

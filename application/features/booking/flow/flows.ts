@@ -1,0 +1,113 @@
+// The three flows: one road, and what each of them does in its own way.
+import type { BookingKind, Source } from '@/features/booking-core';
+import { consultationsV1 } from '@/features/booking-core/sources/consultationsV1';
+import { consultationsV2 } from '@/features/booking-core/sources/consultationsV2';
+import { dental } from '@/features/booking-core/sources/dental';
+import { exams } from '@/features/booking-core/sources/exams';
+import type { Opening } from '@/features/start-booking';
+import { Navigators, ScheduleExamScreens, ScheduleScreens } from '@/navigation/names';
+
+import type { Step } from './steps';
+
+/** How the flows differ. Each switch has one reader: the step or component that it names. */
+export interface FlowRules {
+  /** Leave and change dialogs: whether they tell analytics themselves. Such a leave dialog ignores taps beside it. */
+  areDialogsCounted: (step: Step) => boolean;
+}
+
+export interface BookingFlow {
+  navigator: string;
+  routes: Partial<Record<Step, string>>;
+  /** Which back end answers for a kind. */
+  sources: Record<BookingKind, Source>;
+  /** The first step where the opener names none. */
+  start: (kind: BookingKind, opening: Opening) => Step;
+  rules: FlowRules;
+}
+
+const ofConsultations: BookingFlow['routes'] = {
+  banner: ScheduleScreens.HEALTH_BANNER,
+  place: ScheduleScreens.SELECT_LOCATION,
+  choice: ScheduleScreens.SPECIALTY,
+  neighborhoods: ScheduleScreens.SELECT_NEIGHBORHOOD,
+  units: ScheduleScreens.SELECT_PROVIDER,
+  hours: ScheduleScreens.SELECT_PROFESSIONAL,
+  review: ScheduleScreens.REVIEW,
+  confirmation: ScheduleScreens.APPOINTMENT_CONFIRMATION,
+  replace: ScheduleScreens.RESCHEDULE,
+  district: ScheduleScreens.SELECT_DISTRICT,
+  examPassword: ScheduleScreens.EXAM_PASSWORD,
+  questions: ScheduleScreens.SCHEDULE_SCRIPT,
+  chat: ScheduleScreens.SCHEDULE_SCRIPT_V2,
+  request: ScheduleScreens.REQUEST_SCHEDULE,
+  defaulting: ScheduleScreens.DEFAULTING_USER,
+  companyPassword: ScheduleScreens.OPERATIONAL_COST_PASSWORD,
+  companyBlocked: ScheduleScreens.OPERATIONAL_COST_BLOCKED_ACCESS,
+  person: ScheduleScreens.SELECT_PLAN_BENEFICIARY,
+  cities: ScheduleScreens.LOCATION_SELECT,
+  phone: ScheduleScreens.SELECT_PHONE,
+  email: ScheduleScreens.EMAIL_SELECTION,
+};
+
+const first = { HEALTH: consultationsV1, TELECONSULTATION: consultationsV1, ODONTO: dental, EXAM: exams };
+const second = { ...first, HEALTH: consultationsV2, TELECONSULTATION: consultationsV2 };
+
+/** Where the move of an appointment begins: the day and hour are chosen anew, and if need be the unit. */
+function startOfMove(kind: BookingKind, { neighborhoods = [] }: Opening): Step {
+  if (kind === 'TELECONSULTATION') return 'hours';
+  return kind === 'HEALTH' && neighborhoods.length === 0 ? 'units' : 'neighborhoods';
+}
+
+export const firstFlow: BookingFlow = {
+  navigator: Navigators.SCHEDULE_NAVIGATOR,
+  sources: first,
+  routes: {
+    ...ofConsultations,
+    initialOptions: ScheduleScreens.SCHEDULE_INITIAL_OPTIONS,
+    email: ScheduleExamScreens.EMAIL_SELECTION,
+    procedure: ScheduleExamScreens.SELECTED_PROCEDURE,
+  },
+  start: (kind, opening) => {
+    if (opening.scheduleData?.codeSchedule) return startOfMove(kind, opening);
+    return kind === 'HEALTH' ? 'banner' : 'initialOptions';
+  },
+  rules: { areDialogsCounted: (step) => step === 'neighborhoods' },
+};
+
+export const secondFlow: BookingFlow = {
+  navigator: Navigators.SCHEDULE_NAVIGATOR_V2,
+  sources: second,
+  routes: { ...ofConsultations, programme: ScheduleScreens.PREGNANCY },
+  start: (kind, opening) => {
+    if (opening.scheduleData?.codeSchedule) return kind === 'ODONTO' ? 'district' : startOfMove(kind, opening);
+    return kind === 'HEALTH' ? 'banner' : 'choice';
+  },
+  rules: { areDialogsCounted: () => true },
+};
+
+export const examFlow: BookingFlow = {
+  navigator: Navigators.SCHEDULE_EXAM_NAVIGATOR,
+  sources: second,
+  routes: {
+    place: ScheduleExamScreens.SELECT_LOCATION_R,
+    choice: ScheduleExamScreens.SPECIALTY_R,
+    neighborhoods: ScheduleExamScreens.SELECT_NEIGHBORHOOD_R,
+    units: ScheduleExamScreens.SELECT_PROVIDER_R,
+    hours: ScheduleExamScreens.SELECT_PROFESSIONAL_R,
+    review: ScheduleExamScreens.REVIEW_R,
+    confirmation: ScheduleExamScreens.APPOINTMENT_CONFIRMATION_R,
+    replace: ScheduleExamScreens.RESCHEDULE_R,
+    examPassword: ScheduleExamScreens.EXAM_PASSWORD_R,
+    request: ScheduleExamScreens.REQUEST_SCHEDULE,
+    defaulting: ScheduleExamScreens.DEFAULTING_USER_R,
+    companyPassword: ScheduleExamScreens.OPERATIONAL_COST_PASSWORD_R,
+    companyBlocked: ScheduleExamScreens.OPERATIONAL_COST_BLOCKED_ACCESS_R,
+    person: ScheduleExamScreens.SELECT_PLAN_BENEFICIARY,
+    cities: ScheduleExamScreens.LOCATION_SELECT,
+    phone: ScheduleExamScreens.SELECT_PHONE,
+    email: ScheduleExamScreens.EMAIL_SELECTION,
+    procedure: ScheduleExamScreens.SELECTED_PROCEDURE,
+  },
+  start: (_, { scheduleData }) => (scheduleData?.codeSchedule ? 'neighborhoods' : 'place'),
+  rules: { areDialogsCounted: () => false },
+};

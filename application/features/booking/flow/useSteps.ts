@@ -1,0 +1,34 @@
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useMemo } from 'react';
+
+import { goBack, leaveFlow } from '@/navigation/moves';
+
+import type { Step } from './steps';
+import { useBooking } from './store';
+
+/** The ways between the steps of the open flow. */
+export function useSteps() {
+  const navigation = useNavigation();
+  const { routes } = useBooking(({ flow }) => flow);
+  return useMemo(() => {
+    const nameOf = (step: Step) => {
+      const name = routes[step];
+      if (!name) throw new Error(`This flow has no step "${step}".`);
+      return name;
+    };
+    /** Opens a step; one that is open already is returned to, and what lies above it goes. */
+    const next = (step: Step, params?: object) =>
+      navigation.dispatch(CommonActions.navigate(nameOf(step), params, { pop: true }));
+    /** Opens a step with nothing to go back to. */
+    const endWith = (step: Step) =>
+      navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: nameOf(step) }] }));
+    return { next, endWith, back: goBack, leave: leaveFlow };
+  }, [navigation, routes]);
+}
+
+/** Which step shows the caller. */
+export function useStep(): Step {
+  const { name } = useRoute();
+  const { routes } = useBooking(({ flow }) => flow);
+  return (Object.keys(routes) as Step[]).find((step) => routes[step] === name) ?? 'choice';
+}

@@ -1,0 +1,39 @@
+import type { ComponentType } from 'react';
+
+import { LocationNavigator } from '@/features/location';
+import { PlanBeneficiary } from '@/features/plans';
+
+import type { Step } from '../flow';
+import { ChoiceStep } from '../steps/choice/ChoiceStep';
+import { ConfirmationStep } from '../steps/confirmation/ConfirmationStep';
+import { HoursStep } from '../steps/hours/HoursStep';
+import { NeighborhoodsStep } from '../steps/neighborhoods/NeighborhoodsStep';
+import { PlaceStep } from '../steps/place/PlaceStep';
+import { ReviewStep } from '../steps/review/ReviewStep';
+import { UnitsStep } from '../steps/units/UnitsStep';
+
+/** The screen of each step. A flow shows those that it has a route for. */
+export const screens: Partial<Record<Step, ComponentType<never>>> = {
+  place: PlaceStep,
+  choice: ChoiceStep,
+  neighborhoods: NeighborhoodsStep,
+  units: UnitsStep,
+  hours: HoursStep,
+  review: ReviewStep,
+  confirmation: ConfirmationStep,
+  cities: LocationNavigator,
+  person: PlanBeneficiary,
+};
+
+/** These slide up over the step that needs them. */
+export const above: readonly Step[] = [
+  'replace',
+  'district',
+  'cities',
+  'person',
+  'phone',
+  'email',
+  'procedure',
+  'companyPassword',
+  'companyBlocked',
+];

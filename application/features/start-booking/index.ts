@@ -1,0 +1,6 @@
+import './texts';
+
+export { openFlow, type FirstStep, type Opening } from './opening';
+export { StartBookingProvider } from './StartBookingProvider';
+export { startBooking } from './startBooking';
+export { canBook } from './ways';
