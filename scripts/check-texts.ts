@@ -16,6 +16,7 @@ const unfinished = [
   'features/profile',
   'features/referrals',
   'features/schedules',
+  'features/start-booking',
 ];
 /** Properties whose value a member reads. */
 const readable = /^(title|subtitle|label|text|description|message|placeholder|hint|accessibility(Label|Hint))$/i;

@@ -10,6 +10,9 @@ export type RouteConfig = Record<string, RouteEntry>;
  */
 const notBuilt: RouteEntry = { component: () => null, enabled: true };
 
+/** Of a tab whose press opens a drawer and no screen. */
+const OpensDrawer = () => null;
+
 /** Each booking is a flow of its own: a new one begins anew, above one that is still open. */
 const anewForEachBooking = (entry: RouteEntry): RouteEntry => ({
   ...entry,
@@ -69,8 +72,7 @@ export const FrameConfig: RouteConfig = {
   ),
   [Navigators.START_NAVIGATOR]: screen(() => import('@/features/home/navigation'), 'StartNavigator'),
   [Navigators.SERVICES_NAVIGATOR]: screen(() => import('@/features/services/navigation'), 'ServicesNavigator'),
-  // Its press opens a drawer, never a screen.
-  [Navigators.TAB_SCHEDULE_NAVIGATOR]: { component: () => null, enabled: true },
+  [Navigators.TAB_SCHEDULE_NAVIGATOR]: { component: OpensDrawer, enabled: true },
   [Navigators.USER_CARD_NAVIGATOR]: screen(() => import('@/features/member-card/navigation'), 'UserCardNavigator'),
 };
 

@@ -41,7 +41,9 @@ export function KindDrawer({ modalRef, onChoose }: Props) {
     <BottomDrawer
       modalRef={modalRef}
       HeaderComponent={
-        <BottomDrawer.Header onClose={() => modalRef.current?.close()}>{t('SCHEDULE.SCHEDULE_TYPE')}</BottomDrawer.Header>
+        <BottomDrawer.Header onClose={() => modalRef.current?.close()}>
+          {t('SCHEDULE.SCHEDULE_TYPE')}
+        </BottomDrawer.Header>
       }
     >
       <View style={styles.body}>

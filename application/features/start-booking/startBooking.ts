@@ -11,6 +11,7 @@ export const drawers: { open?: (kind?: BookingKind) => void } = {};
 /** Begins a booking from anywhere. Without a kind the member is asked for it. */
 export function startBooking(kind?: BookingKind): void {
   // There is one thing to book, and its flow asks for the rest.
-  if (!kind && session().selectedPlan?.tipoPlanoC === PlanTypes.ODONTO) openFlow(Navigators.SCHEDULE_NAVIGATOR, 'ODONTO');
+  if (!kind && session().selectedPlan?.tipoPlanoC === PlanTypes.ODONTO)
+    openFlow(Navigators.SCHEDULE_NAVIGATOR, 'ODONTO');
   else drawers.open?.(kind);
 }

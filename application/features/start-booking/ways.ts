@@ -25,7 +25,12 @@ export async function navigatorOf(kind: BookingKind): Promise<string> {
   return second;
 }
 
-const firstSteps: Record<BookingKind, FirstStep> = { TELECONSULTATION: 'choice', HEALTH: 'place', ODONTO: 'place', EXAM: 'place' };
+const firstSteps: Record<BookingKind, FirstStep> = {
+  TELECONSULTATION: 'choice',
+  HEALTH: 'place',
+  ODONTO: 'place',
+  EXAM: 'place',
+};
 
 /** Begins a booking behind all drawers. */
 export async function openBooking(kind: BookingKind, opening: Opening = {}): Promise<void> {

@@ -1,9 +1,12 @@
 // The three flows: one road, and what each of them does in its own way.
-import type { BookingKind, Source } from '@/features/booking-core';
-import { consultationsV1 } from '@/features/booking-core/sources/consultationsV1';
-import { consultationsV2 } from '@/features/booking-core/sources/consultationsV2';
-import { dental } from '@/features/booking-core/sources/dental';
-import { exams } from '@/features/booking-core/sources/exams';
+import {
+  consultationsV1,
+  consultationsV2,
+  dental,
+  exams,
+  type BookingKind,
+  type Source,
+} from '@/features/booking-core';
 import type { Opening } from '@/features/start-booking';
 import { Navigators, ScheduleExamScreens, ScheduleScreens } from '@/navigation/names';
 

@@ -64,7 +64,8 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     now: getState,
     setKind: (schedulingType: BookingKind) => setState({ schedulingType }),
     /** Nothing remains of the place before. */
-    setPlace: (district: ScheduleDistrict) => change({ district, selectedProvider: undefined, professional: undefined }),
+    setPlace: (district: ScheduleDistrict) =>
+      change({ district, selectedProvider: undefined, professional: undefined }),
     setNeighborhoods: (neighborhoods: NeighborhoodItem[]) =>
       change({
         district: { ...getState().scheduleData.district, neighborhoods },
@@ -91,7 +92,10 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     finish: (booked: Booked) => setState({ booked }),
     keepForReturn: () => setState(({ scheduleData }) => ({ beforeTriage: scheduleData })),
     restore: () =>
-      setState(({ beforeTriage, scheduleData }) => ({ scheduleData: beforeTriage ?? scheduleData, beforeTriage: undefined })),
+      setState(({ beforeTriage, scheduleData }) => ({
+        scheduleData: beforeTriage ?? scheduleData,
+        beforeTriage: undefined,
+      })),
     /** Somebody else is booked for: only the place stays. */
     startOver: () =>
       setState(({ scheduleData: { district: { neighborhoods: _, ...district } = {} } }) => ({

@@ -30,7 +30,8 @@ function begin(flow: BookingFlow, params: Params = {}) {
     neighborhoods: opening.neighborhoods,
     isClosedSpecialty: false,
   };
-  return { booking, first: opening.step ?? flow.start(kind, opening) };
+  const first = opening.step ?? flow.start(kind, opening);
+  return { booking, first: screens[first] ? first : 'place' };
 }
 
 /** One booking, from its first step to the appointment. */

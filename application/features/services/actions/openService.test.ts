@@ -32,7 +32,11 @@ beforeEach(() => {
 });
 
 test.each<[Pressed['id'], unknown[], unknown[]]>([
-  ['AGENDAR_CONSULTA', ['ScheduleNavigatorV2', undefined, { schedulingType: 'HEALTH' }], ['ScheduleNavigator']],
+  [
+    'AGENDAR_CONSULTA',
+    ['ScheduleNavigatorV2', undefined, { schedulingType: 'HEALTH', booking: expect.any(String) }, {}],
+    ['ScheduleNavigator'],
+  ],
   [
     'AUTORIZACOES_SAUDE',
     ['SolicitationAuthorizationNavigator', 'AuthorizationsList', { flow: 'health' }],

@@ -14,6 +14,7 @@ import {
   ReimbursementDentalService,
   ServicesScreenService,
 } from '@/features/links';
+import { openFlow, startBooking } from '@/features/start-booking';
 import { filterTodayTeleconsultations, openDigitalUrgentCare, type TeleHealthUrgency } from '@/features/urgent-care';
 import { goTo } from '@/navigation/moves';
 import { MyFinancialScreens, Navigators, Screens, StartScreens } from '@/navigation/names';
@@ -25,8 +26,6 @@ export type Pressed = Pick<ServiceItem, 'id' | 'isExternal'> & {
   /** Only the full menu counts presses. */
   isCounted: boolean;
 };
-/** Those that wait for the booking's checks and its drawer. */
-type BuiltService = Exclude<ServiceId, 'AGENDAR_TELECONSULTA' | 'AGENDAR_EXAME' | 'AGENDAR_DENTISTA'>;
 type Action = (urgency: TeleHealthUrgency, pressed: Pressed) => unknown;
 
 const events: Partial<Record<ServiceId, string>> = {
@@ -104,9 +103,7 @@ async function openAuthorizationsPage() {
 
 async function openConsultation() {
   const isNew = await isFeatureEnabled(FeatureNameEnum.SCHEDULE_V2);
-  goTo(isNew ? Navigators.SCHEDULE_NAVIGATOR_V2 : Navigators.SCHEDULE_NAVIGATOR, undefined, {
-    schedulingType: SchedulingType.health,
-  });
+  openFlow(isNew ? Navigators.SCHEDULE_NAVIGATOR_V2 : Navigators.SCHEDULE_NAVIGATOR, SchedulingType.health);
 }
 
 const offerTheStart = () => showUnexpectedError({ navigator: Navigators.START_NAVIGATOR, screen: StartScreens.START });
@@ -117,8 +114,11 @@ async function openPermanenceLetter() {
   goTo(Screens.PREVIEW_PDF_FILE, undefined, undefined, { document, onFailed: offerTheStart });
 }
 
-const actions: Record<BuiltService, Action> = {
+const actions: Record<ServiceId, Action> = {
+  AGENDAR_TELECONSULTA: () => startBooking(SchedulingType.teleconsultation),
   AGENDAR_CONSULTA: openConsultation,
+  AGENDAR_EXAME: () => startBooking(SchedulingType.exam),
+  AGENDAR_DENTISTA: () => startBooking(SchedulingType.odonto),
   MEUS_AGENDAMENTOS: screen(Navigators.MY_SCHEDULES_NAVIGATOR),
   MEUS_ENCAMINHAMENTOS: screen(Navigators.MY_REFERRALS),
   PRONTO_ATENDIMENTO_DIGITAL: openUrgentCare,
@@ -173,5 +173,5 @@ const actions: Record<BuiltService, Action> = {
 export async function openService(pressed: Pressed, urgency: TeleHealthUrgency): Promise<void> {
   const event = events[pressed.id];
   if (event && pressed.isCounted) void RegisterEvent(event);
-  await actions[pressed.id as BuiltService](urgency, pressed);
+  await actions[pressed.id](urgency, pressed);
 }

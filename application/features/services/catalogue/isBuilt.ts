@@ -1,3 +1,4 @@
+import { canBook } from '@/features/start-booking';
 import { canOpen } from '@/navigation/moves';
 import { MyFinancialScreens, Navigators, Screens } from '@/navigation/names';
 
@@ -6,7 +7,6 @@ import type { ServiceItem } from './types';
 
 /** The routes by which services open. Those that lead out of the app or open a drawer need none. */
 const routes: Partial<Record<ServiceId, [route: string, screen?: string]>> = {
-  AGENDAR_CONSULTA: [Navigators.SCHEDULE_NAVIGATOR_V2],
   MEUS_AGENDAMENTOS: [Navigators.MY_SCHEDULES_NAVIGATOR],
   MEUS_ENCAMINHAMENTOS: [Navigators.MY_REFERRALS],
   PRONTO_ATENDIMENTO_DIGITAL: [Screens.EMBED],
@@ -29,11 +29,17 @@ const routes: Partial<Record<ServiceId, [route: string, screen?: string]>> = {
   CARTA_DE_PERMANENCIA: [Screens.PREVIEW_PDF_FILE],
 };
 
-/** They begin with the booking's checks and its drawer, which are still to come. */
-const later: readonly ServiceId[] = ['AGENDAR_TELECONSULTA', 'AGENDAR_EXAME', 'AGENDAR_DENTISTA'];
+/** What services book. */
+const bookings: Partial<Record<ServiceId, Parameters<typeof canBook>[0]>> = {
+  AGENDAR_TELECONSULTA: 'TELECONSULTATION',
+  AGENDAR_CONSULTA: 'HEALTH',
+  AGENDAR_EXAME: 'EXAM',
+  AGENDAR_DENTISTA: 'ODONTO',
+};
 
 /** Whether the app has what a service opens. The only place that leaves services out for that reason. */
 export function isBuilt({ id, isExternal }: Pick<ServiceItem, 'id' | 'isExternal'>): boolean {
   const route = routes[id];
-  return !later.includes(id) && (isExternal || !route || canOpen(...route));
+  const booking = bookings[id];
+  return booking ? canBook(booking) : isExternal || !route || canOpen(...route);
 }

@@ -15,8 +15,10 @@ export function ChoiceStep() {
   const { next } = useSteps();
   const { chooseExam, chooseSpecialty, now } = useBookingOperations();
   const district = useBooking(({ scheduleData }) => scheduleData.district);
-  const query = useBookingQuery('choices', [district?.cdUf, district?.nmCidade, district?.lat, district?.long], (source, booking, signal) =>
-    source.getChoices(booking, signal),
+  const query = useBookingQuery(
+    'choices',
+    [district?.cdUf, district?.nmCidade, district?.lat, district?.long],
+    (source, booking, signal) => source.getChoices(booking, signal),
   );
   const choose = (choice: Choice) => {
     if (isExam(choice)) chooseExam(choice);
@@ -24,7 +26,12 @@ export function ChoiceStep() {
     next(afterChoice(now()));
   };
   return (
-    <StepFrame title={`${t('COMMON.SELECT')} ${t('SCHEDULE.SPECIALTY')}`} hasSummary disableScrollView styles={styles.list}>
+    <StepFrame
+      title={`${t('COMMON.SELECT')} ${t('SCHEDULE.SPECIALTY')}`}
+      hasSummary
+      disableScrollView
+      styles={styles.list}
+    >
       <StepAnswer query={query}>
         {(choices) => (
           <AlphabeticalList

@@ -16,12 +16,16 @@ export function HoursStep() {
   const { next } = useSteps();
   const { chooseSlot } = useBookingOperations();
   const { specialty, exam, selectedProvider } = useBooking(({ scheduleData }) => scheduleData);
-  const query = useBookingQuery('hours', [specialty, exam?.cdTipoExame, selectedProvider?.code], async (source, booking) => {
-    const days = await source.getDays(booking);
-    return Promise.all(
-      days.slice(0, SHOWN_DAYS).map(async (date) => ({ date, professionals: await source.getHours(booking, date) })),
-    );
-  });
+  const query = useBookingQuery(
+    'hours',
+    [specialty, exam?.cdTipoExame, selectedProvider?.code],
+    async (source, booking) => {
+      const days = await source.getDays(booking);
+      return Promise.all(
+        days.slice(0, SHOWN_DAYS).map(async (date) => ({ date, professionals: await source.getHours(booking, date) })),
+      );
+    },
+  );
   return (
     <StepFrame title={t('SCHEDULE.SELECT_PROFESSIONAL')} hasSummary>
       <StepAnswer query={query}>

@@ -26,7 +26,7 @@ export function NeighborhoodsStep() {
   return (
     <StepFrame
       title={t('SCHEDULE.SELECT_NEIGHBORHOOD')}
-     
+
       hasSummary
       footer={
         list.length > 0 && (
