@@ -119,7 +119,9 @@ export function ControlledRangedDateInput<Values extends FieldValues, Sent = Val
       <SelectBox
         icon="calendar-add-filled"
         placeholder={placeholder}
-        text={initialDate && finalDate ? `${dayOf(initialDate.dateString)} - ${dayOf(finalDate.dateString)}` : undefined}
+        text={
+          initialDate && finalDate ? `${dayOf(initialDate.dateString)} - ${dayOf(finalDate.dateString)}` : undefined
+        }
         {...{ disabled, error, testID }}
         onPress={() => setIsOpen(true)}
       />

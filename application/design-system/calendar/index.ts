@@ -21,5 +21,5 @@ export { PeriodDialog, type PeriodDialogProps } from './PeriodDialog';
 export { PeriodHint } from './PeriodHint';
 export type { RangedCalendarProps } from './RangedCalendar';
 export type { CalendarPeriod } from './useCalendarController';
-export type { MonthYearCalendarModalProps } from './useMonthYearCalendarController';
+export { MONTHS, type MonthYearCalendarModalProps } from './useMonthYearCalendarController';
 export { YearDialog, type YearDialogProps } from './YearDialog';

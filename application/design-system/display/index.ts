@@ -38,6 +38,7 @@ export { Section, type SectionProps } from './Section';
 export { SelectUnitCard } from './SelectUnitCard';
 export { Shortcut, type ShortcutItem, type ShortcutProps } from './Shortcut';
 export { StepperProgressBar, type StepperProgressBarProps } from './StepperProgressBar';
+export { StatusTrail, StatusTrailDrawer, type StatusTrailDrawerProps, type StatusTrailProps } from './StatusTrail';
 export { SwitchButton, SwitchThemes, type SwitchButtonProps } from './SwitchButton';
 export { TextBox, type TextBoxProps } from './TextBox';
 export { ThemedCard, type ThemedCardProps } from './ThemedCard';

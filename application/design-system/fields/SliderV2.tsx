@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Animated,
   Platform,
@@ -22,7 +22,7 @@ const reach = 8;
 const largest = 1.5;
 
 export type SliderV2Props = {
-  /** the point chosen at first; afterwards only the member moves it */
+  /** the chosen point */
   value: number;
   points: readonly number[];
   onChange: (value: number) => void;
@@ -34,6 +34,11 @@ export function SliderV2({ value, points, onChange }: SliderV2Props) {
   const { fontScale } = useWindowDimensions();
   const [width, setWidth] = useState(0);
   const [selected, setSelected] = useState(() => points.indexOf(value));
+  const [given, setGiven] = useState(value);
+  if (value !== given) {
+    setGiven(value);
+    setSelected(points.indexOf(value));
+  }
   const [activeWidth] = useState(() => new Animated.Value(0));
   const step = width / (points.length - 1);
 
@@ -41,8 +46,10 @@ export function SliderV2({ value, points, onChange }: SliderV2Props) {
     if (!width) activeWidth.setValue(Math.max(0, selected) * (measured / (points.length - 1)));
     setWidth(measured);
   };
+  useEffect(() => {
+    if (step) Animated.timing(activeWidth, { toValue: Math.max(0, selected) * step, useNativeDriver: false }).start();
+  }, [activeWidth, selected, step]);
   const choose = (index: number) => {
-    Animated.timing(activeWidth, { toValue: index * step, useNativeDriver: false }).start();
     setSelected(index);
     onChange(points[index]!);
   };

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View, type FlexStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useTheme, type ThemeColor } from '../theme';
@@ -33,9 +33,9 @@ export interface NoticeButtonProps {
 
 export interface WarningAlertProps {
   type?: WarningAlertType | (string & {});
-  title?: string;
+  title?: ReactNode;
   titleColor?: string;
-  description?: string;
+  description?: ReactNode;
   descriptionColor?: string;
   /** Stands after the description. */
   customDescription?: ReactElement | null;

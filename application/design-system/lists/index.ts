@@ -12,6 +12,7 @@ export { FeedbackRequestError, type FeedbackRequestErrorProps } from './Feedback
 export { ListWithSearch, type ListWithSearchProps } from './ListWithSearch';
 export { ListWithSearchWithPagination, type ListWithSearchWithPaginationProps } from './ListWithSearchWithPagination';
 export { LongList, type LongListProps } from './LongList';
+export { LongSectionList, type LongSectionListProps, type TitledSection } from './LongSectionList';
 export { SearchEmptyState, type SearchEmptyStateProps } from './SearchEmptyState';
 export { SelectBox, type SelectBoxProps } from './SelectBox';
 export { SelectButton, type SelectButtonProps } from './SelectButton';

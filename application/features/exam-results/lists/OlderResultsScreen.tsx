@@ -4,9 +4,9 @@ import { useState } from 'react';
 import { list } from '@/core/fields';
 import { useAuth, useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
-import { MONTH_NAMES, twoDigits } from '@/core/utils';
+import { twoDigits } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { Button, ButtonBox, Feedback } from '@/design-system';
+import { Button, ButtonBox, Feedback, MONTHS } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 import { ExamResultsScreens, Navigators } from '@/navigation/names';
 
@@ -55,7 +55,7 @@ export function OlderResultsScreen() {
       retry={() => void refetch()}
       month={{
         label: month
-          ? `${MONTH_NAMES[month.getMonth()]?.slice(0, 3).toUpperCase()}/${month.getFullYear()}`
+          ? `${MONTHS[month.getMonth()]?.name}/${month.getFullYear()}`
           : t('EXAM_RESULTS.LAST_TWELVE_MONTHS'),
         chosen: month,
         onApply: (chosen) => {

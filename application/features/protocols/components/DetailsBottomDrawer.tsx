@@ -1,20 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 import type { RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import {
-  BottomDrawer,
-  Button,
-  CrvDivider,
-  FeedbackRequestError,
   formatDateOnly,
   formatDateTimeline,
-  Skeleton,
+  StatusTrail,
+  StatusTrailDrawer,
   Text,
-  Timeline,
   type BottomDrawerHandle,
 } from '@/design-system';
 
@@ -38,23 +33,7 @@ interface DetailsBottomDrawerProps {
 
 /** A protocol, and what has happened to it. */
 export function DetailsBottomDrawer({ modalRef, protocol }: DetailsBottomDrawerProps) {
-  const close = () => modalRef.current?.close();
-  return (
-    <BottomDrawer
-      modalRef={modalRef}
-      scrollViewProps={{ showsVerticalScrollIndicator: false }}
-      HeaderComponent={<BottomDrawer.Header onClose={close}>{t('COMMON.DETAILS')}</BottomDrawer.Header>}
-      FooterComponent={
-        <View style={styles.footer}>
-          <Button mode="contained" onPress={close}>
-            {t('COMMON.CLOSE')}
-          </Button>
-        </View>
-      }
-    >
-      <View style={styles.body}>{protocol && <Details protocol={protocol} />}</View>
-    </BottomDrawer>
-  );
+  return <StatusTrailDrawer modalRef={modalRef}>{protocol && <Details protocol={protocol} />}</StatusTrailDrawer>;
 }
 
 function Details({ protocol }: { protocol: ConsultedProtocol }) {
@@ -73,59 +52,32 @@ function Details({ protocol }: { protocol: ConsultedProtocol }) {
     retryOnMount: false,
   });
 
-  if (isLoading) return <SkeletonLoading />;
-  if (isError) {
-    return (
-      <FeedbackRequestError
-        noMarginTop
-        subtitle={`${t('COMPONENTS.FEEDBACK_REQUEST_ERROR.DESCRIPTION')}.`}
-        onRetry={() => void refetch()}
-      />
-    );
-  }
   return (
-    <>
-      <ProtocolHeading
-        protocolNumber={protocol.registro}
-        protocolType={protocol.tipoProtocolo}
-        status={protocol.statusDescricao}
-      />
-      {trail.length > 0 && (
+    <StatusTrail
+      trail={trail}
+      isLoading={isLoading}
+      isError={isError}
+      onRetry={() => void refetch()}
+      heading={
         <>
-          <Text color="GRAY_TEXT">
-            {t('CONSULTING_PROTOCOLS.LAST_UPDATE')} {formatDateTimeline(trail[0]?.date)}
-          </Text>
-          <View>
-            <Timeline data={trail} flexibleText />
-          </View>
-          <CrvDivider />
+          <ProtocolHeading
+            protocolNumber={protocol.registro}
+            protocolType={protocol.tipoProtocolo}
+            status={protocol.statusDescricao}
+          />
+          {trail.length > 0 && (
+            <Text color="GRAY_TEXT">
+              {t('CONSULTING_PROTOCOLS.LAST_UPDATE')} {formatDateTimeline(trail[0]?.date)}
+            </Text>
+          )}
         </>
-      )}
+      }
+    >
       <ProtocolFacts
         protocol={protocol}
         closingDate={formatDateOnly(protocol.dtEncerramento)}
         hasMotivation={isTracked}
       />
-    </>
+    </StatusTrail>
   );
 }
-
-function SkeletonLoading() {
-  return (
-    <>
-      <Skeleton rounded infinite width="100%" height={32} />
-      {[0, 1, 2, 3].map((line) => (
-        <View key={line} style={styles.line}>
-          <Skeleton rounded infinite width="45%" height={16} />
-          <Skeleton rounded infinite width="70%" height={16} />
-        </View>
-      ))}
-    </>
-  );
-}
-
-const styles = StyleSheet.create({
-  body: { gap: 16, padding: 16 },
-  footer: { padding: 16 },
-  line: { gap: 8 },
-});

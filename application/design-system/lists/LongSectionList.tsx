@@ -1,0 +1,28 @@
+import type { Ref } from 'react';
+import { SectionList, type SectionListProps } from 'react-native';
+
+import { Text } from '../foundation/Text';
+
+export type TitledSection<T> = { title: string; data: readonly T[] };
+export type LongSectionListProps<T> = SectionListProps<T, TitledSection<T>> & {
+  ref?: Ref<SectionList<T, TitledSection<T>>>;
+};
+
+/** A long list with a heading above each of its parts. */
+export function LongSectionList<T>(props: LongSectionListProps<T>) {
+  return (
+    <SectionList
+      windowSize={5}
+      initialNumToRender={15}
+      maxToRenderPerBatch={12}
+      keyboardShouldPersistTaps="handled"
+      stickySectionHeadersEnabled={false}
+      renderSectionHeader={({ section: { title } }) => (
+        <Text role="heading" aria-level={2} size={16} weight={600} color="GRAY_DARK">
+          {title}
+        </Text>
+      )}
+      {...props}
+    />
+  );
+}
