@@ -223,3 +223,28 @@ test('who waits to be called finds the request in the queue and among the protoc
   });
   expect(body.protocolos[0].registro).toBe(Number(protocolo));
 });
+
+test('where no dental unit can be booked, the guide has partners to call', async () => {
+  const { ask } = await asMember('m6');
+  const found = async (nmCidade: string) => {
+    const search = { cdEspecialidade: '522', cdSubEspecialidade: '', cdAtendimentoAcessoEspecial: 'T' };
+    const own = { ...search, incluirBairrosVizinhos: 'N', tpLocalidade: 'CIDADE', cdUf: 'CE', nmCidade };
+    const filtroBairro = [{ bairro: '', cidade: nmCidade, uf: 'CE' }];
+    const guide = { cdEspecialidade: '522', dsTipo: 'CONSULTORIOS/CLINICAS', tpLocalidade: 'Cidade', filtroBairro };
+    const { body: units } = await ask('POST', '/v1/booking-flow/odonto/providers', own);
+    const { body: partners } = await ask('POST', '/v1/guide-flow/dental-guide/providers', guide);
+    return [units.unidades?.length ?? 0, partners.prestadores?.map((one: Body) => one.contatos.length) ?? []];
+  };
+  expect(await found('FORTALEZA')).toEqual([4, []]);
+  expect(await found('SOBRAL')).toEqual([0, [0, 1, 2]]);
+  expect(await found('QUIXADÁ')).toEqual([0, []]);
+});
+
+test('a test plans the appointments of a member in minutes from now', async () => {
+  const { at, home } = await asMember('m1');
+  const appointments = { 'm1@example.com': [{ kind: 'teleconsulta', code: '25', minutes: 10 }] };
+  expect((await at.ask('POST', '/sandbox/control', { body: { appointments } })).status).toBe(200);
+  const { agendamentosTeleconsulta: planned, agendamentosSaude, agendamentosOdonto, agendamentosExames } = await home();
+  expect([agendamentosSaude, agendamentosOdonto, agendamentosExames]).toEqual([[], [], []]);
+  expect(planned.map((one: Body) => one.dsEspecialidade)).toEqual(['ENDOCRINOLOGIA']);
+});

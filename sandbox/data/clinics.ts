@@ -144,6 +144,24 @@ export const clinics = {
     distance: 2,
   }),
 
+  sorrisoSobral: clinic(601, 'SORRISO DO SERTAO', '62011000', '18', {
+    care: 'dental',
+    network: 'support',
+    distance: 1,
+  }),
+  odontoMeruoca: clinic(602, 'ODONTO MERUOCA', '62011000', '230', {
+    care: 'dental',
+    network: 'support',
+    phones: ['8836110602'],
+    distance: 1.5,
+  }),
+  dentalAcarau: clinic(603, 'CLINICA DENTAL ACARAU', '62011000', '344', {
+    care: 'dental',
+    network: 'support',
+    phones: ['8836110603', '88988040603'],
+    distance: 2,
+  }),
+
   laboratory: clinic(701, 'SELVAN LABORATÓRIO TAUAPE', '60130241', '810', {
     care: 'exam',
     complement: 'LOJA 3',
@@ -191,6 +209,7 @@ const served: Record<string, Record<Care, string[]>> = {
     dental: [],
     exam: ['ALDEOTA/FORTALEZA', 'CENTRO/CAUCAIA', 'ICARAÍ/CAUCAIA', 'PAJUÇARA/MARACANAÚ'],
   },
+  CAUCAIA: { consultation: ['CENTRO', 'ICARAÍ'], dental: [], exam: ['CENTRO', 'ICARAÍ'] },
   SOBRAL: { consultation: ['CENTRO', 'JUNCO'], dental: ['CENTRO'], exam: ['CENTRO', 'JUNCO'] },
   QUIXADÁ: { consultation: [], dental: ['CENTRO'], exam: [] },
   'SÃO PAULO': { consultation: ['MOEMA'], dental: ['MOEMA'], exam: ['MOEMA'] },
@@ -229,7 +248,7 @@ export function unitsIn(care: Care, place: Place): Clinic[] {
   if (place.city === 'GRANDE FORTALEZA')
     return around.flatMap((one) => (known(one).length > 0 ? known(one) : partnerIn(care, one)));
   const found = around.flatMap(known);
-  return found.length > 0 || care === 'dental' ? found : around.slice(0, 1).map((one) => partnerIn(care, one));
+  return found.length > 0 || place.city === 'QUIXADÁ' ? found : around.slice(0, 1).map((one) => partnerIn(care, one));
 }
 
 /** What only units around a city offer. */

@@ -1,3 +1,5 @@
+import { plan, type PlannedAppointment } from '../members/book';
+import { identify } from './identify';
 import { answer, text, type Answer } from './route';
 import type { ForcedAnswer, State } from './state';
 import { now, type TokenKind } from './tokens';
@@ -16,6 +18,8 @@ export interface Wishes {
   toggles?: Record<string, boolean>;
   /** Answers to give instead of the usual ones; the newest counts. */
   answers?: ForcedAnswer[];
+  /** All that a member has booked, by e-mail address, CPF or card number. */
+  appointments?: Record<string, PlannedAppointment[]>;
   /** Kinds of tokens that are refused from now on, unless given later. */
   expire?: TokenKind[];
 }
@@ -32,11 +36,18 @@ export function control({ method, path, body, state, reset }: Command): Answer {
   if (method !== 'POST') return answer(405);
 
   const wishes = body as Wishes;
-  const wrong = Object.keys(wishes).find((name) => !['reset', 'toggles', 'answers', 'expire'].includes(name));
+  const wrong = Object.keys(wishes).find(
+    (name) => !['reset', 'toggles', 'answers', 'appointments', 'expire'].includes(name),
+  );
   if (wrong) return answer(400, { detail: `There is no control named "${wrong}".` });
   if (wishes.answers?.some((entry) => !text(entry.path).startsWith('/')))
     return answer(400, { detail: 'An answer needs a path.' });
   const current = wishes.reset ? reset() : state;
+  for (const [who, planned] of Object.entries(wishes.appointments ?? {})) {
+    const member = identify(current, who);
+    if (!member) return answer(400, { detail: `There is no member "${who}".` });
+    plan(member, planned);
+  }
   Object.assign(current.toggles, wishes.toggles);
   current.forced.unshift(...(wishes.answers ?? []));
   for (const kind of wishes.expire ?? []) current.expired[kind] = now();

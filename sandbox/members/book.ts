@@ -205,6 +205,33 @@ export const nextNumber = (member: Member) => ++counter(member).last;
 
 export const isToCome = ({ at: time }: Appointment) => time.getTime() > Date.now() - 20 * 60 * 1000;
 
+/** An appointment as tests wish for it: so many minutes from now. */
+export interface PlannedAppointment {
+  kind: Appointment['kind'];
+  minutes: number;
+  /** Of the specialty, with a stroke before its part, or of the exam; of a surgery its name. */
+  code: string;
+  isConfirmed?: boolean;
+}
+
+const enter = {
+  saude: consultation,
+  teleconsulta: teleconsultation,
+  urgencia: teleconsultation,
+  odonto: dentalVisit,
+  exame: exam,
+  cirurgia: surgery,
+};
+
+/** Gives a member these appointments in place of all others. */
+export function plan(member: Member, wishes: PlannedAppointment[]) {
+  const made = wishes.map(({ kind, minutes, code, isConfirmed = false }) => ({
+    ...enter[kind](nextNumber(member), code, { at: new Date(Date.now() + minutes * 60 * 1000), isConfirmed }),
+    kind,
+  }));
+  book(member).splice(0, Infinity, ...made);
+}
+
 /** The kinds that one address of the back end deals with. */
 const families = {
   exams: ['exame'],

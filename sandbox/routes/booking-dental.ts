@@ -86,7 +86,8 @@ export default area({
         const wanted = (Array.isArray(body.filtroBairro) ? body.filtroBairro : []) as { bairro?: string }[];
         const farthest = Number(text(body.distancia) || Infinity);
         const found = (place ? unitsIn('dental', place) : []).filter(
-          ({ neighbourhood, distance, isAdapted }) =>
+          ({ neighbourhood, distance, isAdapted, network }) =>
+            network === 'own' &&
             distance <= farthest &&
             (isAdapted || body.cdAtendimentoAcessoEspecial !== 'S') &&
             (wanted.length === 0 || wanted.some(({ bairro }) => plain(bairro) === plain(neighbourhood))),
