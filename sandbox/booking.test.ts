@@ -248,3 +248,36 @@ test('a test plans the appointments of a member in minutes from now', async () =
   expect([agendamentosSaude, agendamentosOdonto, agendamentosExames]).toEqual([[], [], []]);
   expect(planned.map((one: Body) => one.dsEspecialidade)).toEqual(['ENDOCRINOLOGIA']);
 });
+
+test('the chat before a booking leads to each of its ends; the tree of questions is for one family', async () => {
+  const { at, ask } = await asMember('m1');
+  const say = async (message: string, restartConversation = false) => {
+    const place = { ...channel, locationName: 'FORTALEZA', locationType: 'CIDADE', stateCode: 'CE' };
+    const sent = { ...place, message, restartConversation, specialtyCode: 800 };
+    return ask('POST', '/v1/booking/smartschedule/scheduler-script/chat', sent);
+  };
+  const end = async (...answers: string[]) => {
+    await say('Quais são as opções?', true);
+    let last = {} as Body;
+    for (const message of answers) last = (await say(message)).body.content.action;
+    return [last.redirectTo, last.telemedicine, last.specialtyCode];
+  };
+  expect(await end('Primeira consulta', 'Sim')).toEqual(['AGENDAMENTO', 'N', 1]);
+  expect(await end('Retorno')).toEqual(['AGENDAMENTO', 'S', 1]);
+  expect(await end('Outro motivo', 'Trato a tireoide')).toEqual(['AGENDAMENTO', 'N', 25]);
+  expect((await end('Primeira consulta', 'Falar com atendimento online'))[0]).toBe('CENTRAL_ATENDIMENTO');
+  expect((await say('Sim')).status).toBe(422);
+
+  const hasTree = async (asked: Ask) => {
+    const place = { stateCode: 'SP', cityName: 'CAMPINAS', typeLocalName: 'CIDADE' };
+    const { body } = await asked('GET', '/v1/booking-flow/health/speciality/smart-schedule', {
+      ...place,
+      specialtyCode: '3',
+    });
+    return body.content.smartScheduleSpecialty;
+  };
+  expect([await hasTree(ask), await hasTree((await asMember('m2', at)).ask)]).toEqual([false, true]);
+  const answered = async (optionId: number) =>
+    (await ask('POST', '/v1/booking-flow/health/speciality-answer', { questionId: 1, optionId, speciality: 3 })).body;
+  expect([await answered(10), await answered(11)]).toEqual([{ nextQuestion: 2 }, { nextQuestion: null }]);
+});
