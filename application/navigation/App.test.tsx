@@ -209,6 +209,7 @@ test('the home tab starts anew when the member comes back, and the events of tab
   await heading('Start');
   await move(() => goTo(Navigators.START_NAVIGATOR, 'AwaitPeriod'));
   await heading('AwaitPeriod');
+  await waitFor(() => expect(events()).toContainEqual(expect.objectContaining({ name: 'screen_view' })));
   fireEvent.press(screen.getByText('Carteirinha'));
   await heading('Carteirinha');
   expect(events()).toContainEqual(expect.objectContaining({ name: 'click_carteirinhas' }));

@@ -37,7 +37,14 @@ export function App() {
     lastRoute.current = focusedRoute();
     if (navigationRef.current) trackViews(navigationRef.current).catch(SendError);
   };
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
+  // A stack that opens is the route for a moment, until its first screen is.
   const logView = () => {
+    clearTimeout(rest.current);
+    rest.current = setTimeout(logRestingView, 50);
+  };
+  const logRestingView = () => {
     const name = focusedRoute();
     if (name && name !== lastRoute.current)
       void RegisterEvent('screen_view', { screen_name: name, screen_class: name });

@@ -11,8 +11,8 @@ function firstOfEach(beneficiaries: Beneficiary[], codeOf: (one: Beneficiary) =>
   return beneficiaries.filter((_, at) => codes.indexOf(codes[at]) === at);
 }
 
-/** Fetches and stores the member's plans with everybody on them. A plan whose beneficiaries cannot be read is left out. */
-export async function loadPlans(): Promise<void> {
+/** Fetches and stores the member's plans with everybody on them. A plan whose beneficiaries cannot be read is left out: then it gives false. */
+export async function loadPlans(): Promise<boolean> {
   const { isSame, change } = holdAccount();
   const service = new BeneficiaryHttpService();
   const options = { isBiometryAuthentication: session().isBiometryAuthentication, isWanted: isSame };
@@ -42,17 +42,21 @@ export async function loadPlans(): Promise<void> {
 
   const separateBeneficiaries = firstOfEach(everybody, ({ cdPessoaC, cdUsuarioC }) => cdPessoaC ?? cdUsuarioC);
   change({ plans, separateBeneficiaries });
+  return plans.length === answer.length;
 }
 
-export async function getAllPlans(): Promise<void> {
+/** Whether all of the member's plans could be read. */
+export async function getAllPlans(): Promise<boolean> {
   const { change } = holdAccount();
   change({ loading: loadingStatesEnum.PENDING });
   try {
-    await loadPlans();
+    const isWhole = await loadPlans();
     change({ loading: loadingStatesEnum.DONE });
+    return isWhole;
   } catch (error) {
     SendError(error);
     change({ loading: loadingStatesEnum.ERROR });
+    return false;
   }
 }
 

@@ -46,7 +46,7 @@ export interface SessionOperations {
   handleSaveLocation(location?: InfoLocation, isFirstAccess?: boolean): Promise<void>;
   getInfoLocation(): Promise<void>;
 
-  getAllPlans(): Promise<void>;
+  getAllPlans(): Promise<boolean>;
   getAllBeneficiaries(plan?: Plan): Promise<Beneficiary[] | undefined>;
   /** Makes plan and beneficiary the session's, with tokens of their own. Fails as a whole: then the former ones stay. */
   savePlanAndBeneficiarySelected(beneficiary?: Beneficiary, plan?: Plan): Promise<void>;

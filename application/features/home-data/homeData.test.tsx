@@ -89,18 +89,18 @@ test('what the phone kept shows at once, also when the new load fails', async ()
   act(() => member(ana));
   expect(screen.getByTestId('home').props.children).toBe('kept');
   await see('kept failed');
-  expect(told.mock.calls).toEqual([['unexpected']]);
+  expect(told).not.toHaveBeenCalled();
   answer = { status: 200, data: home('new') };
   await act(refreshHomeDetails);
   await see('new');
 });
 
 test.each([
-  ['no answer', { status: 500 }, false, ['unexpected']],
+  ['no answer', { status: 500 }, false, []],
   ['an expired access', { status: 401 }, false, ['expired']],
   ['an expired access with biometrics', { status: 401 }, true, []],
   ['an answer without its lists', { status: 200, data: {} }, false, []],
-])('%s is a failure, told once', async (_, failure, FingerPrint, expected) => {
+])('%s is a failure; only an ended session is told over all', async (_, failure, FingerPrint, expected) => {
   await (await getRealm()).write((writer) => writer.save('FingerPrint', { FingerPrint }));
   answer = failure;
   await open();

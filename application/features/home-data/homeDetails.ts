@@ -22,7 +22,7 @@ const homeAnswer = object({
   flMeusEncaminhamentos: optional(flag),
 });
 
-/** Loads the record. After a failure, which the member is told of, there is none. */
+/** Loads the record. After a failure there is none: whoever shows it says so, and only an ended session is told over all. */
 export async function getHomeDetails(): Promise<HomeDetailsRecord | undefined> {
   const isSamePerson = person.hold();
   try {
@@ -30,7 +30,7 @@ export async function getHomeDetails(): Promise<HomeDetailsRecord | undefined> {
     // The member signed off or chose somebody else meanwhile: nobody waits for this any more. That the session ran out is told.
     if (!isSamePerson() && answer.statusCode !== HttpStatusCode.unauthorized) return undefined;
     if (!answer.home) {
-      await tellFailure(answer);
+      if (answer.statusCode === HttpStatusCode.unauthorized) await tellFailure(answer);
       return undefined;
     }
     const { obrigacoesPendentes, flMeusEncaminhamentos } = homeAnswer.read(answer.home.body, 'home');

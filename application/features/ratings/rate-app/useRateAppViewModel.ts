@@ -10,7 +10,7 @@ import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import type { TextKey } from '@/core/translations';
 import { SchedulingType } from '@/core/vocabulary';
-import { goBack, replaceWith } from '@/navigation/moves';
+import { goBack, goTo, replaceWith } from '@/navigation/moves';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
 import { completeFeedbackDocument, partialFeedbackDocument } from './feedbackDocuments';
@@ -55,8 +55,10 @@ function useLastAppointment(enabled: boolean) {
   });
 }
 
+/** After a failure the form stays beneath, with all that was written, for another try. */
 function showResult(result: ReviewResultParams): void {
-  replaceWith(Navigators.RATING_APP_NAVIGATOR, RatingAppScreens.REVIEW_SUBMISSION_RESULT, { ...result });
+  const open = result.isReviewResultSuccessful ? replaceWith : goTo;
+  open(Navigators.RATING_APP_NAVIGATOR, RatingAppScreens.REVIEW_SUBMISSION_RESULT, { ...result });
 }
 
 export function useRateAppViewModel({ specialty, type, rateLastAppointment, selectedScore }: RateAppParams = {}) {

@@ -24,6 +24,8 @@ export function ExamPreparationDrawer({ modalRef, exam }: ExamPreparationDrawerP
     enabled: code !== undefined,
     staleTime: Infinity,
   });
+  // Without the exam's code nobody can say that there is nothing to prepare.
+  const hasFailed = isError || (exam !== undefined && code === undefined);
   return (
     <ScheduleOrientationDrawer
       modalRef={modalRef}
@@ -31,7 +33,7 @@ export function ExamPreparationDrawer({ modalRef, exam }: ExamPreparationDrawerP
       title={ConvertTitleCase(exam?.dsEspecialidade)}
       description={data && ConvertGuidelines(data)}
       loading={isFetching}
-      onRetry={isError ? refetch : undefined}
+      onRetry={hasFailed ? refetch : undefined}
       notAllowButton
     />
   );

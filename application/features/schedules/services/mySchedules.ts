@@ -55,8 +55,23 @@ function flowOf({ tipoConsulta }: ScheduleItem): BookedFlow {
   return tipoConsulta === ScheduleTypesEnum.ODONTO ? 'odonto' : 'health';
 }
 
+/** Whether the back end knows that the member will come, though its answer got lost. */
+async function isPresenceKnown({ tipoConsulta, nuConsulta }: ScheduleItem): Promise<boolean> {
+  const { home } = await loadUpcoming();
+  const now = home?.schedules.find((one) => one.tipoConsulta === tipoConsulta && one.nuConsulta === nuConsulta);
+  return now?.confirmado === true;
+}
+
 /** Fails when the back end does not take it. */
 export async function confirmPresence(schedule: ScheduleItem): Promise<void> {
+  try {
+    await sendPresence(schedule);
+  } catch (error) {
+    if (!(await isPresenceKnown(schedule).catch(() => false))) throw error;
+  }
+}
+
+async function sendPresence(schedule: ScheduleItem): Promise<void> {
   const service = new MySchedulesService();
   const { nuConsulta = '' } = schedule;
   const type = flowOf(schedule);

@@ -56,9 +56,10 @@ export function PlanBeneficiaryGlobal() {
   );
 
   const load = useCallback(async () => {
-    await getAllPlans();
+    const isWhole = await getAllPlans();
     const [only, ...others] = session().plans;
-    if (only && others.length === 0 && session().loading === loadingStatesEnum.DONE) await choosePlan(only);
+    // One of several that could be read is no reason to choose it for the member.
+    if (isWhole && only && others.length === 0) await choosePlan(only);
   }, [getAllPlans, choosePlan]);
 
   // Before the first drawing, which would show an empty list.
