@@ -1,4 +1,6 @@
 export { Checkbox, type CheckboxProps } from './Checkbox';
+export { CELL_COUNT, CodeField } from './CodeField';
+export { CodeInput, VerificationCodeStates, type CodeInputProps } from './CodeInput';
 export { ControlledInput, type ControlledInputProps } from './ControlledInput';
 export {
   ControlledRadioButton,
@@ -9,11 +11,13 @@ export { ControlledRadioButtonChip, type ControlledRadioButtonChipProps } from '
 export { ControlledRadioDefaultChip, type ControlledRadioDefaultChipProps } from './ControlledRadioDefaultChip';
 export { ControlledRadioButtonText, type ControlledRadioButtonTextProps } from './ControlledRadioButtonText';
 export { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
+export { BirthDateField, EmailField, Field, PasswordField, PhoneField, Twice, type FieldProps } from './FormFields';
 export { FormGroup } from './FormGroup';
 export { HelperText, type HelperTextProps } from './HelperText';
 export { If } from './If';
 export { Input, type InputProps } from './Input';
 export { InputPassword, type InputPasswordProps } from './InputPassword';
+export { Labelled } from './Labelled';
 export type { FieldMask, MaskName } from './masks';
 export { MessageField, type MessageFieldProps } from './MessageField';
 export type { FormBinding } from './props';
@@ -22,3 +26,5 @@ export { SearchBar, type SearchBarProps } from './SearchBar';
 export { SearchPill, type SearchPillProps } from './SearchPill';
 export { SliderV2, type SliderV2Props } from './SliderV2';
 export { TextButton } from './TextButton';
+export { useCode } from './useCode';
+export { formatWait, useSecondsUntil } from './useSecondsUntil';

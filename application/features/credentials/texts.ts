@@ -24,8 +24,6 @@ const texts = {
     CODE_NOT_SENT: 'Houve um problema no envio do token. Por favor tente novamente',
     CODE_NOT_RESENT: 'Houve um problema no re-envio do token. Por favor tente novamente',
     CODE_NOT_CHECKED: 'Houve um problema na verificação do token. Por favor tente novamente',
-    CODE_INCORRECT: 'Código de segurança inválido',
-    CODE_EXPIRED: 'Código de segurança expirado',
   },
   FORGOT_PASSWORD: {
     STEP_ONE_TITLE: 'Recuperar senha',
@@ -88,7 +86,6 @@ const texts = {
   SEND_VERIFICATION_CODE: {
     ENTER_REGISTRATION_DETAILS: 'Informe seu e-mail e seu celular atuais.',
     PHONE_NUMBER_LABEL: 'Celular',
-    PHONE_NUMBER_PLACEHOLDER: 'Digite seu celular',
     PHONE_NUMBER_CONFIRMATION_PLACEHOLDER: 'Confirme seu celular',
   },
   SET_NEW_DATA: {
@@ -131,7 +128,6 @@ const texts = {
     CHANGE_PASSWORD_SUCCESS: 'Agora é só acessar sua conta com a nova senha.',
   },
   VERIFICATION_CODE: {
-    SECURITY_CODE: 'Código de segurança',
     ENTER_SECURITY_CODE_SEND_CONTACTS_BELOW: 'Digite o código de segurança que enviamos para os contatos abaixo.',
     ENTER_SECURITY_CODE_SEND_EMAIL_PHONE: 'Digite o código de segurança que enviamos por SMS ou e-mail.',
     ENTER_SECURITY_CODE_SEND_EMAIL_PHONE_INFORMED:

@@ -215,6 +215,9 @@ export const SHARED = {
     OTHER_LOCALITIES: 'Demais regiões',
     DATE_AND_PREFESSIONAL: 'Data e profissional',
   },
+  SEND_VERIFICATION_CODE: {
+    PHONE_NUMBER_PLACEHOLDER: 'Digite seu celular',
+  },
   START: {
     KNOW_MORE: 'Saber mais',
   },
@@ -229,6 +232,11 @@ export const SHARED = {
     USER_CARD: 'Carteirinha',
     CONTRACT_CANCELED_IN: 'Contrato cancelado em <1>{{cancellationDate}}</1>',
     CONTRACT_CANCELED: 'Contrato cancelado',
+  },
+  VERIFICATION_CODE: {
+    SECURITY_CODE: 'Código de segurança',
+    CODE_INCORRECT: 'Código de segurança inválido',
+    CODE_EXPIRED: 'Código de segurança expirado',
   },
   WALKTHROUGH_ACTIVE_LOCATION: {
     TITLE: 'Ative sua localização',

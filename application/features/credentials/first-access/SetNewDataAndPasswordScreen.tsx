@@ -3,14 +3,12 @@ import { FormProvider, useForm } from 'react-hook-form';
 
 import { analyticsLogConversion, conversionNames } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { CrvDivider } from '@/design-system';
+import { CrvDivider, EmailField, Labelled, PhoneField } from '@/design-system';
 import { RegisterAndTermsTextsAndLinks } from '@/features/sign-in';
 import { goBack, replaceWith } from '@/navigation/moves';
 import { SignedOffFlows } from '@/navigation/names';
 
-import { EmailField, PhoneField } from '../kit/Field';
 import { useKeep, useNeeded } from '../kit/Flow';
-import { Labelled } from '../kit/Labelled';
 import { NewPassword } from '../kit/NewPassword';
 import { ScreenTopInfos } from '../kit/ScreenTopInfos';
 import { StepFrame } from '../kit/StepFrame';

@@ -2,9 +2,7 @@ import { useState } from 'react';
 
 import { t } from '@/core/translations';
 import { spokenTime } from '@/core/utils';
-import { Button } from '@/design-system';
-
-import { formatWait, useSecondsUntil } from '../kit/useSecondsUntil';
+import { Button, formatWait, useSecondsUntil } from '@/design-system';
 
 const WAIT = 300_000;
 

@@ -1,9 +1,8 @@
 import { t } from '@/core/translations';
-import { Button, CrvDivider, Text } from '@/design-system';
+import { Button, CodeField, CrvDivider, Text } from '@/design-system';
 import { goBack, goTo } from '@/navigation/moves';
 import { SignedOffScreens } from '@/navigation/names';
 
-import { CodeField } from '../kit/CodeField';
 import { ManualBanner } from '../kit/ManualBanner';
 import { StepFrame } from '../kit/StepFrame';
 import { ConfirmModal } from './ConfirmModal';

@@ -3,12 +3,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { analyticsLogEvent, eventNames, RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { useToast } from '@/design-system';
+import { useCode, useToast } from '@/design-system';
 import { ForgotPasswordScreens, ResetPasswordTaggingEnum } from '@/features/sign-in';
 import { goTo } from '@/navigation/moves';
 
 import { useKeep, useNeeded } from '../kit/Flow';
-import { useCode } from '../kit/useCode';
 import { useForgotPassword } from '../services/useForgotPassword';
 
 export function useVerificationCodeController() {

@@ -2,12 +2,10 @@ import { useEffect, type ReactNode } from 'react';
 
 import { analyticsLogEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { Button } from '@/design-system';
+import { Button, CELL_COUNT, CodeField, useCode } from '@/design-system';
 
-import { CELL_COUNT, CodeField } from './CodeField';
 import { useKeep } from './Flow';
 import { StepFrame, type StepFrameProps } from './StepFrame';
-import { useCode } from './useCode';
 
 interface CodeStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClose' | 'isLoading'> {
   /** What the code is for and where it went. */

@@ -1,7 +1,5 @@
 import { t } from '@/core/translations';
-
-import { EmailField, PhoneField, Twice } from './Field';
-import { Labelled } from './Labelled';
+import { EmailField, PhoneField, Twice, Labelled } from '@/design-system';
 
 /** Where to reach the member, each typed twice. */
 export function EmailAndPhoneForm({ onChange }: { onChange?: () => void }) {

@@ -1,7 +1,5 @@
 import { t } from '@/core/translations';
-
-import { BirthDateField, Field } from './Field';
-import { Labelled } from './Labelled';
+import { BirthDateField, Field, Labelled } from '@/design-system';
 
 /** Who the member is: identifier and birth date. */
 export function InsertUser({ clearErrors }: { clearErrors: () => void }) {

@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 
 import { t } from '@/core/translations';
+import { PasswordField, Labelled } from '@/design-system';
 import { SignedOffFlows } from '@/navigation/names';
 
 import { LONGEST_TYPED, type PasswordForm } from '../rules/password';
-import { PasswordField } from './Field';
-import { Labelled } from './Labelled';
 import { PasswordStrength } from './PasswordStrength';
 
 export interface NewPasswordProps {

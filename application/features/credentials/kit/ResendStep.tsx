@@ -2,13 +2,12 @@ import { useState, type ReactNode } from 'react';
 
 import { t } from '@/core/translations';
 import { spokenTime } from '@/core/utils';
-import { Text, useToast } from '@/design-system';
+import { formatWait, Text, useSecondsUntil, useToast } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 
 import { useKeep, useNeeded } from './Flow';
 import { HelpBox } from './IconRows';
 import { StepFrame, type StepFrameProps } from './StepFrame';
-import { formatWait, useSecondsUntil } from './useSecondsUntil';
 
 const WAIT = 120_000;
 

@@ -3,13 +3,12 @@ import { FormProvider, useForm } from 'react-hook-form';
 
 import { analyticsLogEvent, eventNames } from '@/core/reporting';
 import { t } from '@/core/translations';
+import { BirthDateField, Labelled } from '@/design-system';
 import { ClientBox, RegisterAndTermsTextsAndLinks } from '@/features/sign-in';
 import { goBack, goTo } from '@/navigation/moves';
 
 import { EmailAndPhoneForm } from '../kit/EmailAndPhoneForm';
-import { BirthDateField } from '../kit/Field';
 import { useKeep, useNeeded } from '../kit/Flow';
-import { Labelled } from '../kit/Labelled';
 import { ManualBanner } from '../kit/ManualBanner';
 import { StepFrame } from '../kit/StepFrame';
 import { goToLogin } from '../moves';

@@ -2,13 +2,11 @@ import { yupResolver } from '@hookform/resolvers/yup';
 import { FormProvider, useForm } from 'react-hook-form';
 
 import { t } from '@/core/translations';
-import { CrvDivider } from '@/design-system';
+import { CrvDivider, Field, Labelled } from '@/design-system';
 import { ClientBox } from '@/features/sign-in';
 import { goBack, replaceWith } from '@/navigation/moves';
 
-import { Field } from '../kit/Field';
 import { useKeep } from '../kit/Flow';
-import { Labelled } from '../kit/Labelled';
 import { ManualBanner } from '../kit/ManualBanner';
 import { StepFrame } from '../kit/StepFrame';
 import { TermsBox } from '../kit/TermsBox';

@@ -3,12 +3,14 @@ import { Animated, Platform, StyleSheet, TextInput, View, type GestureResponderE
 
 import { t } from '@/core/translations';
 import { Mask } from '@/core/utils';
-import { Text, useTheme } from '@/design-system';
+
+import { Text } from '../foundation/Text';
+import { useTheme } from '../theme';
 
 export const VerificationCodeStates = { EXPIRED: 'expired', INCORRECT: 'incorrect', PENDING: 'pending' } as const;
 export type VerificationCodeStates = (typeof VerificationCodeStates)[keyof typeof VerificationCodeStates];
 
-interface CodeInputProps {
+export interface CodeInputProps {
   cellCount: number;
   inputValue: string;
   setInputValue: (code: string) => void;
@@ -110,7 +112,7 @@ function Cursor() {
 }
 
 const styles = StyleSheet.create({
-  cells: { flexDirection: 'row', justifyContent: 'space-between', maxWidth: 400 },
+  cells: { flexDirection: 'row', justifyContent: 'space-between', gap: 4, maxWidth: 400 },
   cell: { width: 40, height: 56, flexShrink: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
   cursor: { width: 2, height: 28 },
   // Seen by nobody, yet not see-through as a whole: iOS gives touches to no such view.

@@ -1,10 +1,12 @@
 import { t } from '@/core/translations';
-import { Text } from '@/design-system';
+
+import { Text } from '../foundation/Text';
 
 import { CodeInput, VerificationCodeStates } from './CodeInput';
 import { Labelled } from './Labelled';
 import type { useCode } from './useCode';
 
+/** The digits of every code that the back end sends. */
 export const CELL_COUNT = 7;
 
 /** The cells of a security code, and what is wrong with it. */
@@ -12,8 +14,8 @@ export function CodeField({ code }: { code: ReturnType<typeof useCode> }) {
   const { token, setToken, codeStatus } = code;
   const message = {
     [VerificationCodeStates.PENDING]: undefined,
-    [VerificationCodeStates.INCORRECT]: t('CREDENTIALS.CODE_INCORRECT'),
-    [VerificationCodeStates.EXPIRED]: t('CREDENTIALS.CODE_EXPIRED'),
+    [VerificationCodeStates.INCORRECT]: t('VERIFICATION_CODE.CODE_INCORRECT'),
+    [VerificationCodeStates.EXPIRED]: t('VERIFICATION_CODE.CODE_EXPIRED'),
   }[codeStatus];
   return (
     <Labelled label={t('VERIFICATION_CODE.SECURITY_CODE')}>

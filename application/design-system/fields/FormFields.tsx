@@ -3,9 +3,11 @@ import { useFormContext, useFormState, useWatch, type FieldValues } from 'react-
 import { View } from 'react-native';
 
 import { t, translate } from '@/core/translations';
-import { ControlledTextField, HelperText, type ControlledTextFieldProps } from '@/design-system';
 
-type FieldProps = Omit<ControlledTextFieldProps<FieldValues>, 'control'> & {
+import { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
+import { HelperText } from './HelperText';
+
+export type FieldProps = Omit<ControlledTextFieldProps<FieldValues>, 'control'> & {
   /** The fault is told elsewhere. */
   isSilent?: boolean;
   /** The field to which the keyboard leads on. */

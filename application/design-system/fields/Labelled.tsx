@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/design-system';
+import { Text } from '../foundation/Text';
 
 /** One or two fields under their caption, which their own names make needless for screen readers. */
 export function Labelled({ label, children }: { label: string; children: ReactNode }) {
