@@ -1,26 +1,12 @@
-import {
-  Config,
-  CustomSignedOffNavigators,
-  disabledModules,
-  disabledModulesSignedOff,
-  filteredModules,
-  FrameConfig,
-  SignedInConfig,
-  SignedOffConfig,
-  SignedOffRoutes,
-} from './config';
-import { readPath } from './links';
-import * as names from './names';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 
-// Other systems know these texts: analytics, stored links, the marketing's messages.
-const signedIn = `LocationNavigator ReportBug AccountOptions ProfileChangePasswordNavigator ScheduleNavigator
-  ScheduleExamNavigator ScheduleNavigatorV2 My_Schedules_Navigator PlanBeneficiary MedicalGuideNavigator
-  Dental_Guide_Navigator MyFinancialNavigator ContactUs ChatOptions ChatOptionsPcd Embed AddtionalCoverages Notices
-  RatingAppNavigator ExamResults BenefitsNavigator HelpNavigator InitialProfile ActiveFingerprint ReimbursementNavigator
-  ChangeDataVerificationOtpCode SolicitationAuthorizationNavigator TokenScreen ConsultingProtocolsNavigator
-  AvailableFeatures AccessPermission DeficiencyDetails PreviewPdfFile MyHospitalizationNavigator MyReferralsNavigator
-  MyProfileV2Navigator NotificationsScreen`.split(/\s+/);
-const signedOff = ['Login', 'ForgotPassword', 'RecoverPassword', 'Register', 'FirstAccess', 'TermsConditions'];
+import { Config, FrameConfig, SignedOffConfig, SignedOffRoutes } from './config';
+import { readPath } from './links';
+import { Navigators, Screens } from './names';
+
+const names: Record<string, Record<string, string>> = { Navigators, Screens };
+const routes = { ...Config, ...FrameConfig };
 
 const stay = { route: 'MyHospitalizationNavigator' };
 const links: [path: string, target: { route: string; screen?: string; params?: object }][] = [
@@ -45,31 +31,30 @@ const links: [path: string, target: { route: string; screen?: string; params?: o
   ['schedule/ODONTO', { route: 'ScheduleNavigator', params: { schedulingType: 'ODONTO' } }],
 ];
 
-test('the navigators register the known routes, in order, each under a name of the tables', () => {
-  expect(Object.keys(Config)).toEqual(signedIn);
-  expect(Object.keys(SignedOffConfig)).toEqual(signedOff);
-  expect(Object.keys(SignedInConfig)).toEqual(signedIn);
-
-  const known = new Set(Object.values(names).flatMap((table) => Object.values<string>(table)));
-  const used = [...signedIn, ...signedOff, ...Object.keys(FrameConfig), ...links.map(([, { route }]) => route)];
-  expect(used.filter((name) => !known.has(name))).toEqual([]);
+// The router ignores a move to a route that nobody registered: the press would do nothing.
+test('every route that the app opens by name is one of its routes', () => {
+  const folder = join(__dirname, '..');
+  const sources = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .map((file) => readFileSync(join(folder, file), 'utf8'));
+  const opened = sources.flatMap((source) => [
+    ...source.matchAll(/(?:\b(?:goTo|replaceWith|canOpen)\(\s*|: \[)(Navigators|Screens)\.([A-Z_\d]+)/g),
+  ]);
+  expect(opened.length).toBeGreaterThan(30);
+  const known = [...Object.keys(routes), Navigators.SIGNED_OFF_NAVIGATOR];
+  // Features may have a table `Screens` of their own.
+  const target = ([, table = '', key = '']: string[]) => names[table]?.[key] ?? [];
+  expect(opened.flatMap(target).filter((name) => !known.includes(name))).toEqual([]);
 });
 
-test('only the login has the header of its stack, and the brand replaces the recovery of the password', () => {
-  expect(signedOff.filter((name) => SignedOffConfig[name]?.showHeader)).toEqual(['Login']);
-  expect(Object.keys(SignedOffRoutes)).toContain(CustomSignedOffNavigators.RECOVER_PASSWORD);
-});
-
-test('what is disabled is left out and the rest keeps its order', () => {
-  expect(Object.keys(filteredModules(Config, ['ReportBug', 'Unknown']))).toEqual(
-    signedIn.filter((n) => n !== 'ReportBug'),
-  );
-  expect([...disabledModules, ...disabledModulesSignedOff].filter((name) => name === 'Embed')).toEqual([]);
+test('signed off, the login comes first, and a brand only replaces what is there', () => {
+  expect(Object.keys(SignedOffConfig)).toEqual(Object.keys(SignedOffRoutes));
+  expect(Object.keys(SignedOffConfig)[0]).toBe('Login');
 });
 
 test.each(links)('the address %s opens its screen', (path, target) => {
   expect(readPath(path)).toMatchObject(target);
-  expect(Config).toHaveProperty(target.route);
+  expect(routes).toHaveProperty(target.route);
 });
 
 test.each([

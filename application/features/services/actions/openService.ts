@@ -17,8 +17,9 @@ import {
 import { openFlow, startBooking } from '@/features/start-booking';
 import { filterTodayTeleconsultations, openDigitalUrgentCare, type TeleHealthUrgency } from '@/features/urgent-care';
 import { goTo } from '@/navigation/moves';
-import { MyFinancialScreens, Navigators, Screens, StartScreens } from '@/navigation/names';
+import { Navigators, Screens, StartScreens } from '@/navigation/names';
 
+import { routeOf, type RoutedService } from '../catalogue/isBuilt';
 import type { ServiceId } from '../catalogue/titles';
 import type { ServiceItem } from '../catalogue/types';
 
@@ -65,10 +66,10 @@ const page =
   async () =>
     openOutside({ statusCode: HttpStatusCode.ok, body: await ask(new ServicesScreenService()) });
 
-const screen =
-  (route: string, inner?: string): Action =>
-  () =>
-    goTo(route, inner);
+function openRoute(id: ServiceId, params?: Record<string, unknown>, thing?: unknown) {
+  const [route = Navigators.START_NAVIGATOR, screen] = routeOf(id) ?? [];
+  goTo(route, screen, params, thing);
+}
 
 /** Opens an outside page within the app; without an address that screen says so. */
 const embed = (title: string, answer: LinkAnswer) =>
@@ -84,15 +85,13 @@ async function openUrgentCare({ getHomeDetailsMutate, handleOpenTeleUrgencyDrawe
 }
 
 async function openHealthAuthorizations() {
-  if (await isFeatureEnabled(FeatureNameEnum.AUTOSOL)) {
-    goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, 'AuthorizationsList', { flow: 'health' });
-  } else await openAuthorizationsPage();
+  if (await isFeatureEnabled(FeatureNameEnum.AUTOSOL)) openRoute('AUTORIZACOES_SAUDE', { flow: 'health' });
+  else await openAuthorizationsPage();
 }
 
 async function openDentalAuthorizations() {
-  if (await isFeatureEnabled(FeatureNameEnum.AUTOSOL)) {
-    goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, undefined, { flow: 'odonto' });
-  } else await openAuthorizationsPage();
+  if (await isFeatureEnabled(FeatureNameEnum.AUTOSOL)) openRoute('AUTORIZACOES_ODONTO', { flow: 'odonto' });
+  else await openAuthorizationsPage();
 }
 
 async function openAuthorizationsPage() {
@@ -111,47 +110,35 @@ const offerTheStart = () => showUnexpectedError({ navigator: Navigators.START_NA
 async function openPermanenceLetter() {
   const base64 = await new ServicesScreenService().getStayLetterUrl();
   const document = { kind: 'letter', name: 'carta_permanencia', source: { base64 } };
-  goTo(Screens.PREVIEW_PDF_FILE, undefined, undefined, { document, onFailed: offerTheStart });
+  openRoute('CARTA_DE_PERMANENCIA', undefined, { document, onFailed: offerTheStart });
 }
 
-const actions: Record<ServiceId, Action> = {
+/** What more is done than opening the service's route. */
+const actions: Record<Exclude<ServiceId, RoutedService>, Action> & Partial<Record<RoutedService, Action>> = {
   AGENDAR_TELECONSULTA: () => startBooking(SchedulingType.teleconsultation),
   AGENDAR_CONSULTA: openConsultation,
   AGENDAR_EXAME: () => startBooking(SchedulingType.exam),
   AGENDAR_DENTISTA: () => startBooking(SchedulingType.odonto),
-  MEUS_AGENDAMENTOS: screen(Navigators.MY_SCHEDULES_NAVIGATOR),
-  MEUS_ENCAMINHAMENTOS: screen(Navigators.MY_REFERRALS),
   PRONTO_ATENDIMENTO_DIGITAL: openUrgentCare,
   RESULTADOS_DE_EXAMES: async () => {
-    if (await isFeatureEnabled(FeatureNameEnum.LAUDO_EXAMES)) goTo(Navigators.EXAM_RESULTS);
+    if (await isFeatureEnabled(FeatureNameEnum.LAUDO_EXAMES)) openRoute('RESULTADOS_DE_EXAMES');
     else await openOutside(await linksService().getExamsResultLink());
   },
   AUTORIZACOES_SAUDE: openHealthAuthorizations,
   AUTORIZACOES_ODONTO: openDentalAuthorizations,
-  REDE_DE_ATENDIMENTO: screen(Navigators.MEDICAL_GUIDE_NAVIGATOR),
   REDE_PROPRIA_DE_ATENDIMENTO: async () => openOutside(await new HomeScreenService().getUrlOurUnits()),
-  TOKEN: screen(Navigators.TOKEN_SCREEN),
   MINHA_INTERNACAO: async (_, { isExternal }) => {
     if (isExternal) embed('Minha internação', await linksService().getHospitalAdmissionLink());
-    else goTo(Navigators.MY_HOSPITALIZATION);
+    else openRoute('MINHA_INTERNACAO');
   },
   CLUBE_DE_VANTAGENS: async () => openOutside(await new PerksClubService().getPerksClubUrl()),
   TREVANSE: async () => openOutside(await new BenefitsService().getTrevanseUrlV2()),
-  REDE_DE_ATENDIMENTO_ODONTO: screen(Navigators.DENTAL_GUIDE_NAVIGATOR),
-  TABELA_DE_FRANQUIAS: screen(Navigators.DENTAL_GUIDE_NAVIGATOR, 'FRANCHISE_TABLE'),
-  BOLETOS: screen(Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.INVOICE_HISTORY),
-  EXTRATO_DE_COPARTICIPACAO: screen(Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.COPARTICIPATION_EXTRACT_V2),
-  DEMONSTRATIVO_DE_IR: screen(Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.INCOME_TAX),
   REEMBOLSO_ODONTO: async () => openOutside(await new ReimbursementDentalService().getOdontoExternalURL()),
-  REEMBOLSO_SAUDE: screen(Navigators.REIMBURSEMENT_NAVIGATOR),
-  CONSULTA_DE_REEMBOLSO: screen(Navigators.REIMBURSEMENT_NAVIGATOR),
   COBERTURAS_ADICIONAIS: async () =>
-    goTo(Screens.ADDITIONAL_COVERAGES, undefined, { url: addressIn(await linksService().getAdditionalConverages()) }),
+    openRoute('COBERTURAS_ADICIONAIS', { url: addressIn(await linksService().getAdditionalConverages()) }),
   OUVIDORIA: page((service) =>
     appBrand === BrandsTypeEnum.RIRUDIVIR ? service.getSupportDodirOvUrl() : service.getSupportVevizAzivo(),
   ),
-  PRECISA_DE_AJUDA: screen(Navigators.HELP_NAVIGATOR),
-  CONSULTA_DE_PROTOCOLOS: screen(Navigators.CONSULTING_PROTOCOLS_NAVIGATOR),
   MUDANCA_DE_PLANO: serviceCenter,
   ADAPTACAO_DE_CONTRATOS: serviceCenter,
   ALTERACAO_CADASTRAL: serviceCenter,
@@ -173,5 +160,7 @@ const actions: Record<ServiceId, Action> = {
 export async function openService(pressed: Pressed, urgency: TeleHealthUrgency): Promise<void> {
   const event = events[pressed.id];
   if (event && pressed.isCounted) void RegisterEvent(event);
-  await actions[pressed.id](urgency, pressed);
+  const act = actions[pressed.id];
+  if (act) await act(urgency, pressed);
+  else openRoute(pressed.id);
 }

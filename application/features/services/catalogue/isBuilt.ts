@@ -5,13 +5,15 @@ import { MyFinancialScreens, Navigators, Screens } from '@/navigation/names';
 import type { ServiceId } from './titles';
 import type { ServiceItem } from './types';
 
+type Route = [route: string, screen?: string];
+
 /** The routes by which services open. Those that lead out of the app or open a drawer need none. */
-const routes: Partial<Record<ServiceId, [route: string, screen?: string]>> = {
+const routes = {
   MEUS_AGENDAMENTOS: [Navigators.MY_SCHEDULES_NAVIGATOR],
   MEUS_ENCAMINHAMENTOS: [Navigators.MY_REFERRALS],
   PRONTO_ATENDIMENTO_DIGITAL: [Screens.EMBED],
   RESULTADOS_DE_EXAMES: [Navigators.EXAM_RESULTS],
-  AUTORIZACOES_SAUDE: [Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR],
+  AUTORIZACOES_SAUDE: [Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, 'AuthorizationsList'],
   AUTORIZACOES_ODONTO: [Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR],
   REDE_DE_ATENDIMENTO: [Navigators.MEDICAL_GUIDE_NAVIGATOR],
   TOKEN: [Navigators.TOKEN_SCREEN],
@@ -27,7 +29,10 @@ const routes: Partial<Record<ServiceId, [route: string, screen?: string]>> = {
   PRECISA_DE_AJUDA: [Navigators.HELP_NAVIGATOR],
   CONSULTA_DE_PROTOCOLOS: [Navigators.CONSULTING_PROTOCOLS_NAVIGATOR],
   CARTA_DE_PERMANENCIA: [Screens.PREVIEW_PDF_FILE],
-};
+} satisfies Partial<Record<ServiceId, Route>>;
+
+export type RoutedService = keyof typeof routes;
+export const routeOf = (id: ServiceId): Route | undefined => (routes as Partial<Record<ServiceId, Route>>)[id];
 
 /** What services book. */
 const bookings: Partial<Record<ServiceId, Parameters<typeof canBook>[0]>> = {
@@ -39,7 +44,7 @@ const bookings: Partial<Record<ServiceId, Parameters<typeof canBook>[0]>> = {
 
 /** Whether the app has what a service opens. The only place that leaves services out for that reason. */
 export function isBuilt({ id, isExternal }: Pick<ServiceItem, 'id' | 'isExternal'>): boolean {
-  const route = routes[id];
+  const route = routeOf(id);
   const booking = bookings[id];
   return booking ? canBook(booking) : isExternal || !route || canOpen(...route);
 }
