@@ -26,7 +26,7 @@ function begin(flow: BookingFlow, params: Params = {}) {
   const booking: BookingState = {
     flow,
     schedulingType: kind,
-    scheduleData: isRemoteAndNew ? { district: digitalDistrict } : { ...opening.scheduleData },
+    scheduleData: { ...opening.scheduleData, ...(isRemoteAndNew && { district: digitalDistrict }) },
     neighborhoods: opening.neighborhoods,
     isClosedSpecialty: false,
   };
