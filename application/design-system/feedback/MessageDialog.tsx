@@ -43,10 +43,14 @@ export function MessageDialog({
       <View style={styles.body}>
         <View style={styles.head}>
           <DialogIcon type={iconType} icon={icon} />
-          <SpacerVertical />
-          <Text size={20} weight={headingWeight} bold center color={color}>
-            {heading}
-          </Text>
+          {heading ? (
+            <>
+              <SpacerVertical />
+              <Text size={20} weight={headingWeight} bold center color={color}>
+                {heading}
+              </Text>
+            </>
+          ) : null}
         </View>
         {text ? (
           <Text size={textSize} center color={color}>

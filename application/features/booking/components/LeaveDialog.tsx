@@ -1,7 +1,7 @@
 import { RegisterEvent } from '@/core/reporting';
 import { session } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
-import { Button, MessageDialog, Modal } from '@/design-system';
+import { MessageDialog, Modal } from '@/design-system';
 import {
   BookingOrigin,
   BookingType,
@@ -59,10 +59,10 @@ export function LeaveDialog({ visible, onClose, onConfirm }: Props) {
       onDismiss={() => onClose(false)}
     >
       <Modal.FooterActionsRow>
-        <Button mode="outlined" onPress={() => onClose(true)}>
+        <Modal.FooterActionButton mode="outlined" onPress={() => onClose(true)}>
           {t('COMMON.NO_AND_BACK')}
-        </Button>
-        <Button
+        </Modal.FooterActionButton>
+        <Modal.FooterActionButton
           mode="contained"
           onPress={() => {
             onConfirm();
@@ -70,7 +70,7 @@ export function LeaveDialog({ visible, onClose, onConfirm }: Props) {
           }}
         >
           {t('COMMON.CONFIRM')}
-        </Button>
+        </Modal.FooterActionButton>
       </Modal.FooterActionsRow>
     </MessageDialog>
   );

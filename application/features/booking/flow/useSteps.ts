@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 
 import { goBack, leaveFlow } from '@/navigation/moves';
@@ -19,10 +19,12 @@ export function useSteps() {
     /** Opens a step; one that is open already is returned to, and what lies above it goes. */
     const next = (step: Step, params?: object) =>
       navigation.dispatch(CommonActions.navigate(nameOf(step), params, { pop: true }));
+    /** Opens a step in the place of the present one. */
+    const replace = (step: Step, params?: object) => navigation.dispatch(StackActions.replace(nameOf(step), params));
     /** Opens a step with nothing to go back to. */
     const endWith = (step: Step) =>
       navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: nameOf(step) }] }));
-    return { next, endWith, back: goBack, leave: leaveFlow };
+    return { next, replace, endWith, back: goBack, leave: leaveFlow };
   }, [navigation, routes]);
 }
 

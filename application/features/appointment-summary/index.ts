@@ -1,0 +1,3 @@
+export { formattedHour } from './hours';
+export { ProtocolIconBox } from './ProtocolIconBox';
+export { SquareDay } from './SquareDay';

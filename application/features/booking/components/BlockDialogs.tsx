@@ -1,0 +1,99 @@
+import { useState } from 'react';
+
+import { t } from '@/core/translations';
+import { loadingStatesEnum } from '@/core/vocabulary';
+import { Button, MessageDialog } from '@/design-system';
+import { newRulesPsychotherapy, PsycotherapyErrorCdRetorno } from '@/features/booking-core';
+import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
+import { canOpen, goTo } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+
+import { useBooking } from '../flow';
+import { openAuthorizations } from './openAuthorizations';
+
+interface Props {
+  visible: boolean;
+  /** Why, as the back end says it. */
+  code?: number;
+  onClose: () => void;
+}
+
+interface BlockProps extends Props {
+  /** The rules of sessions stopped the booking, not the choice of the specialty. */
+  isOfSessions?: boolean;
+}
+
+/** The specialty needs an authorization first, or all that was authorized is booked. */
+export function BlockAccessModal({ visible, code, onClose, isOfSessions = false }: BlockProps) {
+  const kind = useBooking(({ schedulingType }) => schedulingType);
+  const { loadingUrl, handleChangeRouteWebView } = useWebView();
+  const [isOpening, setIsOpening] = useState(false);
+  const areAllBooked = code === PsycotherapyErrorCdRetorno.ALL_AVAILABLE_APPOINTMENTS_SCHEDULED;
+  const hasAppointments = isOfSessions && areAllBooked && canOpen(Navigators.MY_SCHEDULES_NAVIGATOR);
+
+  const askForAuthorization = async () => {
+    setIsOpening(true);
+    await openAuthorizations();
+    setIsOpening(false);
+    onClose();
+  };
+  const chat = () => {
+    const room = isOfSessions ? ChatRoomFlow.NO_HAS_SCHEDULE_HEALTH : ChatRoomFlow.NO_RESULT_SPECIALTY_HEALTH;
+    void handleChangeRouteWebView(room);
+    void logOpenChatEvent({ chatRoom: room, chatFlow: getSelectedChatFlow(kind) });
+  };
+  const reason = t(
+    areAllBooked
+      ? 'SCHEDULE.SPECIALTY_AUTHORIATION_WARNING_ALL_DATES_SCHEDULED'
+      : 'SCHEDULE.SPECIALTY_AUTHORIATION_WARNING',
+  );
+  return (
+    <MessageDialog
+      visible={visible}
+      title={t('SCHEDULE.NOTICE')}
+      iconType="info-filled"
+      text={areAllBooked && !isOfSessions ? `${reason}\n\n${t('SCHEDULE.TALK_ATTENDANT')}` : reason}
+      textSize={16}
+      onDismiss={onClose}
+    >
+      {hasAppointments && (
+        <Button mode="contained" onPress={() => goTo(Navigators.MY_SCHEDULES_NAVIGATOR)}>
+          {t('COMMON.GO_TO_MY_SCHEDULES')}
+        </Button>
+      )}
+      <Button
+        mode={hasAppointments ? 'outlined' : 'contained'}
+        loading={isOpening}
+        disabled={isOpening}
+        onPress={() => void askForAuthorization()}
+      >
+        {t('COMMON.GO_TO_AUTHORIZATION_SOLICITATIONS')}
+      </Button>
+      {!hasAppointments && (
+        <Button mode="outlined" loading={loadingUrl === loadingStatesEnum.PENDING} onPress={chat}>
+          {t('COMMON.START_CHAT_ONLINE')}
+        </Button>
+      )}
+    </MessageDialog>
+  );
+}
+
+/** What the rules of sessions have against a specialty or a day. */
+export function PsycotherapyBlockModals({ code, ...dialog }: Props) {
+  if (code === undefined) return null;
+  if (newRulesPsychotherapy(code)) return <BlockAccessModal code={code} isOfSessions {...dialog} />;
+  return (
+    <MessageDialog
+      visible={dialog.visible}
+      title={t('SCHEDULE.NOTICE')}
+      iconType="expired"
+      text={t('SCHEDULE.LESS_THAN_SEVEN_DAYS_ERROR')}
+      textSize={16}
+      onDismiss={dialog.onClose}
+    >
+      <Button mode="contained" onPress={dialog.onClose}>
+        {t('SCHEDULE.SELECT_NEW_DATE')}
+      </Button>
+    </MessageDialog>
+  );
+}

@@ -1,0 +1,89 @@
+import { useEffect } from 'react';
+
+import { RegisterEvent } from '@/core/reporting';
+import { t, type TextKey } from '@/core/translations';
+import { MessageDialog, Modal } from '@/design-system';
+import { ScheduleTaggingEnum } from '@/features/booking-core';
+
+import { useBooking, useStep } from '../flow';
+
+/** What of a booking the member wants to change. */
+export const ScheduleTypeModal = {
+  PLAN_BENEFICIARY: 'PlanBeneficiary',
+  LOCATION: 'Location',
+  SPECIALTY: 'Specialty',
+  PROVIDER: 'Provider',
+  EXAM: 'Exam',
+  NEIGHBORHOOD: 'Neighborhood',
+} as const;
+export type ScheduleTypeModal = (typeof ScheduleTypeModal)[keyof typeof ScheduleTypeModal];
+
+type Wording = Record<'title' | 'heading' | 'text', TextKey>;
+
+const unit: Wording = {
+  title: 'SCHEDULE.CHANGE_UNIT',
+  heading: 'SCHEDULE.CONFIRM_UNIT',
+  text: 'SCHEDULE.SELECT_NEW_UNIT',
+};
+const wordings: Record<ScheduleTypeModal, Wording> = {
+  PlanBeneficiary: {
+    title: 'SCHEDULE.CHANGE_BENEFICIARY_PLAN',
+    heading: 'SCHEDULE.CONFIRM_BENEFICIARY_PLAN',
+    text: 'SCHEDULE.SELECT_BENEFICIARY_PLAN',
+  },
+  Location: {
+    title: 'COMMON.WARNING',
+    heading: 'SCHEDULE.CONFIRM_TO_CONTINUE',
+    text: 'SCHEDULE.CHANGE_LOCATION_CONFIRMATION_TEXT',
+  },
+  Specialty: {
+    title: 'SCHEDULE.CHANGE_SPECIALTY',
+    heading: 'SCHEDULE.CONFIRM_SPECIALTY',
+    text: 'SCHEDULE.SELECT_SPECIALTY',
+  },
+  Exam: { title: 'SCHEDULE.CHANGE_EXAM', heading: 'SCHEDULE.CONFIRM_EXAM', text: 'SCHEDULE.SELECT_EXAM' },
+  Provider: unit,
+  Neighborhood: unit,
+};
+
+interface Props {
+  type: ScheduleTypeModal;
+  visible: boolean;
+  onClose: () => void;
+  onConfirm: (type: ScheduleTypeModal) => void;
+}
+
+/** Warns that a change leads through the next steps once more. */
+export function ChangeDialog({ type, visible, onClose, onConfirm }: Props) {
+  const step = useStep();
+  const isCounted = useBooking(({ flow }) => flow.rules.areDialogsCounted(step));
+  const { title, heading, text } = wordings[type];
+  useEffect(() => {
+    if (visible && isCounted) void RegisterEvent(ScheduleTaggingEnum.SHOW_WARNING_MODAL);
+  }, [visible, isCounted]);
+  const press = (action: () => void, event: 'CANCEL_WARNING_MODAL' | 'CONFIRM_WARNING_MODAL') => () => {
+    action();
+    if (isCounted) void RegisterEvent(ScheduleTaggingEnum[event]);
+  };
+  return (
+    <MessageDialog
+      visible={visible}
+      title={t(isCounted ? 'COMMON.WARNING' : title)}
+      iconType="confirm"
+      heading={t(isCounted ? 'SCHEDULE.CONFIRM_TO_CONTINUE' : heading)}
+      headingWeight={600}
+      text={t(text)}
+      textSize={16}
+      onDismiss={onClose}
+    >
+      <Modal.FooterActionsRow>
+        <Modal.FooterActionButton mode="outlined" onPress={press(onClose, 'CANCEL_WARNING_MODAL')}>
+          {t('COMMON.CANCEL')}
+        </Modal.FooterActionButton>
+        <Modal.FooterActionButton mode="contained" onPress={press(() => onConfirm(type), 'CONFIRM_WARNING_MODAL')}>
+          {t('COMMON.CONFIRM')}
+        </Modal.FooterActionButton>
+      </Modal.FooterActionsRow>
+    </MessageDialog>
+  );
+}
