@@ -28,7 +28,7 @@ const specialties = needs<MemberCall>('cityName typeLocalName', (call) => {
   if (!place || neighbourhoodsOf('consultation', place).length === 0) return undefined;
   const known = healthSpecialties.filter(({ forChildren }) => !forChildren || ageOf(call.member) < 18);
   const found =
-    call.query.telemedicina === 'S' ? [firstConsultationForm, ...known.filter(({ remote }) => remote)] : known;
+    call.query.telemedicine === 'S' ? [firstConsultationForm, ...known.filter(({ remote }) => remote)] : known;
   return { especialidades: found.map(specialtyRecord) };
 });
 

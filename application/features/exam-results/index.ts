@@ -11,5 +11,4 @@ export {
   type ExamReport,
 } from './reports/examReport';
 export type { ReportTrouble } from './reports/reportFile';
-export { releaseText } from './reports/releaseText';
 export { useReportDesk } from './reports/useReportDesk';

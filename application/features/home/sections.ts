@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 
 import { later } from '@/design-system';
 import { MyFinancialSection } from '@/features/financial';
-import { MyHospitalizationSection } from '@/features/hospitalization';
 
 import { Banners } from './banners/Banners';
 import { AccessManual } from './components/AccessManual';
@@ -16,7 +15,7 @@ import { NextSchedules } from './next-schedules/NextSchedules';
 export const sections: ComponentType[] = [
   Shortcuts,
   Banners,
-  MyHospitalizationSection,
+  // here the member's stay in hospital, once the app has it
   NextSchedules,
   AccessManual,
   MyFinancialSection,

@@ -20,7 +20,7 @@ import {
 
 import { kindOf } from '../reports/examKind';
 import { ExamResultStatusEnum, kindIcons, kindTitles, type ExamRequest } from './examRequest';
-import { releaseText } from '../reports/releaseText';
+import { releaseText } from './olderResults';
 
 interface ExamCardProps {
   examData: ExamRequest;

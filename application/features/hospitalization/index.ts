@@ -1,8 +1,0 @@
-import './texts';
-
-import { later } from '@/design-system';
-
-export const MyHospitalizationSection = later(
-  () => import('./section/MyHospitalizationSection'),
-  'MyHospitalizationSection',
-);

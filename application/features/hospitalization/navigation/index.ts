@@ -1,3 +1,0 @@
-import '../texts';
-
-export { MyHospitalizationNavigator } from './MyHospitalizationNavigator';
