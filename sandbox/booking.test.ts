@@ -188,6 +188,13 @@ test('each specialty leads where its situation says', async () => {
     return status === 200 ? body.content.map((one: Body) => one.district) : (body.detail ?? status);
   };
 
+  const listed = async (more: Body) =>
+    (
+      await ask('GET', '/v2/booking-flow/health/specialties-localities', { ...fortaleza, ...channel, ...more })
+    ).body.especialidades.map((one: Body) => one.cdEspecialidade);
+  expect(await listed({})).toEqual(expect.arrayContaining([1, 12]));
+  expect(await listed({ telemedicine: 'S' })).toEqual([-1, 1, 20, 40, 41, 55, 73, 222, 450, 451]);
+
   expect(await units('1')).toEqual([[101, 102, 127304670], []]);
   expect(await units('1', { districtNames: 'Centro,Meireles' })).toEqual([[102, 127304670], []]);
   expect(await units('1', { distance: '2' })).toEqual([[101, 102, 127304670], [101]]);

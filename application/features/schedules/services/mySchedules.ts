@@ -105,7 +105,7 @@ export async function refreshSchedules(): Promise<void> {
 /** How to prepare for a type of exam; empty when there is nothing to prepare. */
 export async function getPreparoExams(cdTipoExame: number | string, age: string): Promise<string> {
   const answer = demand(await new MySchedulesService().getPreparoExams(cdTipoExame, age));
-  return preparation.read(answer ?? {}, 'preparation').dsDescricao;
+  return preparation.read(answer || {}, 'preparation').dsDescricao;
 }
 
 /** The past year's appointments, the latest first. */
