@@ -16,13 +16,18 @@ export type LinkProps = Omit<TextProps, 'style' | 'onPress'> & {
   textStyles?: StyleProp<TextStyle>;
 };
 
-export function Link({ onPress, containerStyles, textStyles, ...others }: LinkProps) {
+export function Link({ onPress, disabled = false, containerStyles, textStyles, ...others }: LinkProps) {
   return (
-    <Pressable role="link" onPress={onPress} style={({ pressed }) => [pressed && styles.pressed, containerStyles]}>
+    <Pressable
+      role="link"
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [(pressed || disabled) && styles.faint, containerStyles]}
+    >
       <Text {...others} style={textStyles} />
       <TouchReach />
     </Pressable>
   );
 }
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.2 } });
+const styles = StyleSheet.create({ faint: { opacity: 0.4 } });

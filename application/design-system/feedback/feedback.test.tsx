@@ -1,17 +1,22 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
 import { useFeatureFlagQuery } from '@/core/toggles';
-import { goHome, goTo } from '@/navigation/moves';
+import { canOpen, goHome, goTo } from '@/navigation/moves';
 
 import { ProfileRequiredModal, WrongContactInfoModalWarning } from './ContactModals';
 import { ExpiredTokenModalProvider, useExpiredTokenModal } from './ExpiredTokenModal';
+import { Link } from './Link';
 import { SearchFilter } from './search-filter';
 import { UnexpectedErrorModalProvider, useUnexpectedErrorModal } from './UnexpectedErrorModal';
 
-jest.mock('@/navigation/moves', () => ({ goTo: jest.fn(), goHome: jest.fn() }));
+jest.mock('@/navigation/moves', () => ({
+  canOpen: jest.fn(() => true),
+  goTo: jest.fn(),
+  goHome: jest.fn(),
+}));
 jest.mock('@/core/toggles', () => ({
   ...jest.requireActual('@/core/toggles'),
   useFeatureFlagQuery: jest.fn(() => ({ data: false })),
@@ -71,7 +76,7 @@ test.each([
   expect(screen.getByText(/seu celular/)).toBeTruthy();
   press('Ir para o meu perfil');
   expect(leave).toHaveBeenCalledTimes(1);
-  expect(goTo).toHaveBeenLastCalledWith(...route);
+  expect(jest.mocked(goTo).mock.lastCall?.filter(Boolean)).toEqual(route);
 
   unmount();
   render(<ProfileRequiredModal visible onClose={leave} />);
@@ -80,6 +85,22 @@ test.each([
   press('Voltar para a tela inicial');
   await waitFor(() => expect(goHome).toHaveBeenCalledTimes(1));
   expect(leave).toHaveBeenCalledTimes(3);
+});
+
+test('nothing leads to a profile that the app does not have, nor does a link that is switched off', () => {
+  jest.mocked(canOpen).mockReturnValueOnce(false);
+  const follow = jest.fn();
+  render(
+    <View>
+      <WrongContactInfoModalWarning visible wrongField="EMAIL" />
+      <Link disabled onPress={follow}>
+        Saber mais
+      </Link>
+    </View>,
+  );
+  expect(screen.queryByText('Ir para o meu perfil')).toBeNull();
+  fireEvent.press(screen.getByRole('link', { name: 'Saber mais' }));
+  expect(follow).not.toHaveBeenCalled();
 });
 
 test('the initials above a list report place and letter as given', () => {
