@@ -102,7 +102,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     minHeight: 52,
-    minWidth: 160,
     paddingHorizontal: 12,
     paddingVertical: 8,
     borderWidth: 1,

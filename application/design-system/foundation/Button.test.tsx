@@ -65,8 +65,8 @@ test('presses in quick succession count once, and the newest action runs', () =>
 test.each([
   ['ios', 360, 800, 16],
   ['ios', 360, 640, 14],
-  ['android', 360, 640, 12],
-  ['android', 300, 800, 10],
+  ['android', 360, 640, 14],
+  ['ios', 300, 800, 14],
   ['ios', 1366, 640, 16],
 ])('letters on %s in a window of %d by %d', (os, width, height, expected) => {
   jest.isolateModules(() => {

@@ -17,4 +17,4 @@ export function SearchInput(props: SearchInputProps) {
   );
 }
 
-const styles = StyleSheet.create({ field: { flex: 1, paddingHorizontal: 8 } });
+const styles = StyleSheet.create({ field: { flex: 1, minWidth: 160, paddingHorizontal: 8 } });

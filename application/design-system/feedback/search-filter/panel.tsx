@@ -12,11 +12,11 @@ export function SearchFilterContainer({ style, ...others }: ViewProps) {
 }
 
 export function SearchFilterContent(props: RowProps) {
-  return <Row contentPosition="space-between" gap={8} {...props} />;
+  return <Row contentPosition="space-between" gap={8} {...props} style={[wrapping, props.style]} />;
 }
 
 export function SearchFilterActions(props: RowProps) {
-  return <Row contentPosition="space-between" {...props} />;
+  return <Row contentPosition="space-between" {...props} style={[wrapping, props.style]} />;
 }
 
 export function ChangeDateButton(props: ButtonProps) {
@@ -27,7 +27,9 @@ export function ChangeDateButton(props: ButtonProps) {
   );
 }
 
-export const { shadow } = StyleSheet.create({
+export const { shadow, wrapping } = StyleSheet.create({
+  // Large letters put the buttons under the search.
+  wrapping: { flexWrap: 'wrap', rowGap: 8 },
   shadow: { boxShadow: '0 0 5px rgba(0, 0, 0, 0.1)' },
 });
 
