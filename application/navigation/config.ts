@@ -1,5 +1,5 @@
 // Which screen stands under which route name, in the order in which the navigators register them.
-import { MyProfileV2Screens, Navigators, Screens, SignedOffScreens } from './names';
+import { MyFinancialScreens, MyProfileV2Screens, Navigators, Screens, SignedOffScreens } from './names';
 import { screen, type RouteEntry } from './screen';
 
 export type RouteConfig = Record<string, RouteEntry>;
@@ -33,7 +33,7 @@ export const SignedInConfig: RouteConfig = {
   [Screens.CONTRACT_SELECTION]: screen(() => import('@/features/plans/navigation'), 'ContractSelectionNavigator'),
   [Navigators.MEDICAL_GUIDE_NAVIGATOR]: notBuilt,
   [Navigators.DENTAL_GUIDE_NAVIGATOR]: notBuilt,
-  [Navigators.MY_FINANCIAL_NAVIGATOR]: notBuilt,
+  [Navigators.MY_FINANCIAL_NAVIGATOR]: screen(() => import('@/features/financial/navigation'), 'MyFinancialNavigator'),
   [Screens.CONTACT_US]: screen(() => import('@/features/contact-us'), 'ContactUs'),
   [Screens.CHAT_OPTIONS]: screen(() => import('@/features/help/navigation'), 'ChatOptionsScreen'),
   [Screens.CHAT_OPTIONS_PCD]: screen(() => import('@/features/help/navigation'), 'ChatOptionsScreen'),
@@ -106,9 +106,10 @@ const missing = (config: RouteConfig) =>
   Object.keys(config).filter((name) => config[name]?.component === notBuilt.component);
 
 /** Screens that a navigator above does not hold yet. */
-const missingInside = [MyProfileV2Screens.REGISTRATION_DATA, MyProfileV2Screens.SETTINGS].map(
-  (name) => `${Navigators.MY_PROFILE_V2_NAVIGATOR}/${name}`,
-);
+const missingInside = Object.entries({
+  [Navigators.MY_PROFILE_V2_NAVIGATOR]: [MyProfileV2Screens.REGISTRATION_DATA, MyProfileV2Screens.SETTINGS],
+  [Navigators.MY_FINANCIAL_NAVIGATOR]: [MyFinancialScreens.COPARTICIPATION_EXTRACT_V2, MyFinancialScreens.INCOME_TAX],
+}).flatMap(([navigator, names]) => names.map((name) => `${navigator}/${name}`));
 
 export const disabledModules = [...missing({ ...Config, ...FrameConfig }), ...missingInside];
 export const disabledModulesSignedOff = missing(SignedOffConfig);

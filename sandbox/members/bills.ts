@@ -10,6 +10,8 @@ interface Bill {
   amount: number;
   status: 'Aberto' | 'Vencido' | 'Em Negociação' | 'Pago';
   paidOn?: Date;
+  /** Nobody has made out its payment code yet. */
+  isWithoutCode?: boolean;
   /** Of a contract that came from a partner. */
   migrated?: { partnerCode?: string; partnerBill?: string; hasLink?: boolean };
 }
@@ -47,9 +49,10 @@ export const bills = kept((plan: Plan): Bill[] => {
   const late = plan.suspended
     ? [bill(plan, 3, -65, { status: 'Em Negociação' }), bill(plan, 1, -35)]
     : key === 'everyday'
-      ? [bill(plan, 1, -6)]
+      ? [bill(plan, 1, -6, { amount: 1512.4 })]
       : [];
-  return [...late, bill(plan, 2, 9), ...paid];
+  const next = key === 'everyday' ? [bill(plan, 3, 40, { isWithoutCode: true })] : [];
+  return [...late, bill(plan, 2, 9), ...next, ...paid];
 });
 
 /** The line that a bank reads: 47 digits in their groups. */
@@ -60,7 +63,8 @@ function paymentLine({ code, amount }: Bill): string {
 }
 
 export function billRecord(entry: Bill, host: string | undefined) {
-  const { code, due, amount, status, migrated } = entry;
+  const { code, due, amount, status, migrated, isWithoutCode } = entry;
+  if (isWithoutCode) return { cdObrigacao: code, status };
   const daysLate = Math.max(0, Math.round((Date.now() - due.getTime()) / (24 * 60 * 60 * 1000)));
   const [, m = '', year = ''] = brazilianDay(due).split('/');
   return {

@@ -1,7 +1,8 @@
 import { brazilianDay, inDays, isoDay } from '../frame/dates';
 import { documentAddress } from '../frame/pages';
-import { area } from '../frame/route';
+import { answer, area } from '../frame/route';
 import { bills, billRecord } from '../members/bills';
+import { makePdf } from '../data/pdf';
 import { openProtocol } from '../members/protocols';
 
 const year = () => Number(brazilianDay(new Date()).slice(-4));
@@ -12,6 +13,11 @@ export default area({
       bills(member.plan)
         .filter(({ status }) => status !== 'Pago')
         .map((bill) => billRecord(bill, headers.host)),
+
+    'GET /v1/my-payments-flow/payments/pdf': ({ member, query }) => {
+      const bill = bills(member.plan).find(({ code, migrated }) => code === query.obrigacao && !migrated);
+      return bill ? makePdf(`Boleto ${bill.code}`, [`Vencimento ${brazilianDay(bill.due)}`]) : answer(404);
+    },
 
     'GET /v1/my-payments-flow/payments/history': ({ member, query }) =>
       bills(member.plan)
@@ -48,20 +54,27 @@ export default area({
       };
     },
 
-    // The partner's own list of a migrated contract's bills.
-    'POST /v1/financial-flow/invoices/recover': ({ member, body }) => ({
-      boletos: bills(member.plan).flatMap(({ migrated, due }) =>
-        migrated?.partnerCode && migrated.partnerCode === body.carteirinha
-          ? [
-              {
-                idBoleto: migrated.partnerBill,
-                numeroDocumento: migrated.partnerBill,
-                competencia: brazilianDay(due).slice(3),
-              },
-            ]
-          : [],
-      ),
-    }),
+    // The partner's own list of a migrated contract's bills: it knows the first one, and one that is not hers.
+    'POST /v1/financial-flow/invoices/recover': ({ member, body }) => {
+      const known = bills(member.plan).find(
+        ({ migrated }) => migrated?.partnerCode && migrated.partnerCode === body.carteirinha,
+      );
+      if (!known) return { boletos: [] };
+      return {
+        boletos: ['990001', known.migrated?.partnerBill].map((number) => ({
+          idBoleto: number,
+          numeroDocumento: number,
+          competencia: brazilianDay(known.due).slice(3),
+        })),
+      };
+    },
+
+    'GET /v1/financial-flow/invoice/pdf': ({ member, query }) => {
+      const isOwn = bills(member.plan).some(
+        ({ migrated }) => migrated?.partnerBill === query.idBoleto && migrated?.partnerCode === query.carteirinha,
+      );
+      return isOwn ? makePdf(`Boleto ${query.idBoleto}`, [`Competência ${query.mesReferencia}`]) : answer(404);
+    },
 
     'POST /v1/my-payments-flow/set-electronic-bill': ({ member }) => {
       member.person.hasDigitalInvoice = true;

@@ -135,9 +135,11 @@ test("a year's bills: the open ones and the paid ones, the latest first", async 
     [3, 10],
   ]);
 
-  answers['my-payments-flow/payments/history'] = { status: 204 };
-  expect(await getPaymentsHistory({ exercicio: '2025' })).toHaveLength(2);
-  answers['my-payments-flow/payments/history'] = { status: 404 };
+  for (const status of [204, 404]) {
+    answers['my-payments-flow/payments/history'] = { status };
+    expect(await getPaymentsHistory({ exercicio: '2025' })).toHaveLength(2);
+  }
+  answers['my-payments-flow/payments/history'] = { status: 500 };
   await expect(getPaymentsHistory({ exercicio: '2025' })).rejects.toThrow();
 });
 

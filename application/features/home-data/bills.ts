@@ -1,4 +1,4 @@
-import { code, day, flag, number, object, optional, text, type ValueOf } from '@/core/fields';
+import { code, day, flag, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { convertDateToBR } from '@/core/utils';
 
 /** A bill's state, as the back end writes it. */
@@ -33,16 +33,18 @@ export interface Obligation {
   dtPagamento?: string;
 }
 
-/** A pending bill as the back end sends it: due date and amount stand beside the payment code. */
+const paymentData = object({
+  cdBarra: optional(text),
+  qtDiasAtraso: optional(number),
+  dtVencimento: optional(day),
+  vlObrigacao: optional(number),
+});
+
+/** A pending bill as the back end sends it: due date and amount stand beside the payment code, or are missing with it. */
 export const pendingBill = object({
   cdObrigacao: optional(code),
   status: optional(text),
-  linhaDigitavel: object({
-    cdBarra: optional(text),
-    qtDiasAtraso: optional(number),
-    dtVencimento: optional(day),
-    vlObrigacao: optional(number),
-  }),
+  linhaDigitavel: withDefault(paymentData, {}),
   dtPrevista: optional(day),
   mes: optional(text),
   dtCompInicio: optional(day),
@@ -59,12 +61,15 @@ export function toObligation({ linhaDigitavel, ...bill }: PendingBill): Obligati
   return { ...bill, dtVencimento, vlObrigacao, linhaDigitavel: line };
 }
 
+/** Without a due date a bill stands last. */
+export const dueTime = ({ dtVencimento = '' }: Obligation): number =>
+  convertDateToBR(dtVencimento).getTime() || Number.MAX_VALUE;
+
 const { OPEN, EXPIRED, IN_NEGOTIATION } = FinancialInvoiceStatusEnum;
 const byUrgency: (string | undefined)[] = [OPEN, EXPIRED, IN_NEGOTIATION];
 
 /** The bill due first; of those due on the same day the one in negotiation, then the overdue one. */
 export function getMostPriorityBill(bills: readonly Obligation[]): Obligation | undefined {
-  const dueTime = ({ dtVencimento = '' }: Obligation) => convertDateToBR(dtVencimento).getTime() || Number.MAX_VALUE;
   const urgency = ({ status }: Obligation) => byUrgency.indexOf(status);
   return [...bills].sort((a, b) => dueTime(a) - dueTime(b) || urgency(b) - urgency(a))[0];
 }

@@ -1,11 +1,13 @@
 export {
+  dueTime,
   FinancialInvoiceStatusEnum,
   getMostPriorityBill,
+  pendingBill,
   toObligation,
   type Obligation,
   type PendingBill,
 } from './bills';
 export { getHomeDetails, type HomeDetailsRecord } from './homeDetails';
-export { getObligationsListTavernio } from './regionalBills';
+export { getObligationsListTavernio, regionalCredentials } from './regionalBills';
 export { refreshHomeDetails, useHomeDetails } from './useHomeDetails';
 export { useUrgentBill } from './useUrgentBill';

@@ -18,13 +18,16 @@ const regionalBills = object({
   ),
 });
 
-/** By what the regional operator knows a member; nothing for all others. */
-export function regionalMember(sideBar?: SideBarResponse) {
-  const { flTavernioSaude, credentialCodeTavernio: userCode } = sideBar?.accesses ?? {};
+/** By what the regional operator knows a member; nothing for those whom it doesn't. */
+export function regionalCredentials(sideBar?: SideBarResponse) {
+  const userCode = sideBar?.accesses.credentialCodeTavernio;
   const birthDate = sideBar?.beneficiary.dtNascimentoUsuarioC;
-  const isRegional = appBrand === BrandsTypeEnum.RIRUDIVIR && flTavernioSaude;
-  return isRegional && userCode && birthDate ? { userCode, birthDate } : undefined;
+  return appBrand === BrandsTypeEnum.RIRUDIVIR && userCode && birthDate ? { userCode, birthDate } : undefined;
 }
+
+/** The same, for members whose plan is the operator's. */
+export const regionalMember = (sideBar?: SideBarResponse) =>
+  sideBar?.accesses.flTavernioSaude ? regionalCredentials(sideBar) : undefined;
 
 /** The regional operator's open bills. */
 export async function getObligationsListTavernio(member: {

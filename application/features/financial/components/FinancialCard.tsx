@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { appBrand, BrandsTypeEnum, FINANCIAL_CONTACTS } from '@/core/brand';
 import { t, type TextKey } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
 import {
   Button,
   Chip,
@@ -16,11 +15,11 @@ import {
   type ThemeColor,
 } from '@/design-system';
 import { FinancialInvoiceStatusEnum, type Obligation } from '@/features/home-data';
-import { CHAT_FLOW, ChatRoom, logOpenChatEvent, useWebView } from '@/features/online-chat';
 import { canOpen, goTo } from '@/navigation/moves';
 import { MyFinancialScreens, Navigators } from '@/navigation/names';
 
 import { billAmount, billMonth } from '../rules/billTexts';
+import { useNegotiationChat } from './useNegotiationChat';
 
 const { OPEN, EXPIRED, IN_NEGOTIATION, PAYED } = FinancialInvoiceStatusEnum;
 
@@ -51,12 +50,13 @@ export function FinancialCard({ item, ...props }: FinancialCardProps) {
   if (!item) return null;
   const { status = '', dtVencimento, dtPagamento } = item;
   const look = looks[status];
+  const amount = billAmount(item);
   const isAsBilled = status === OPEN || status === PAYED;
   return (
     <View style={[styles.card, { borderTopColor: look ? colors[look.stripe] : colors.GRAY_BORDER }]}>
       <View style={styles.head}>
         <Text role="heading" size={20} weight={600} color="GRAY_DARK" wrap>
-          {billMonth(item)}
+          {billMonth(item) || t('MY_FINANCIAL.TICKET')}
         </Text>
         {look && (
           <Chip chipTheme={look.chip} size="small">
@@ -65,15 +65,17 @@ export function FinancialCard({ item, ...props }: FinancialCardProps) {
         )}
       </View>
       <CrvDivider spacing={16} />
-      <Fact name={t('MY_FINANCIAL.MATURITY')}>{dtVencimento}</Fact>
+      {dtVencimento && <Fact name={t('MY_FINANCIAL.MATURITY')}>{dtVencimento}</Fact>}
       {dtPagamento && <Fact name={t('MY_FINANCIAL.PAID_IN')}>{dtPagamento}</Fact>}
-      <Text size={16} lineHeight={32} color="GRAY_DARK">
-        {'R$ '}
-        <Text size={24} bold>
-          {billAmount(item)}
+      {amount && (
+        <Text size={16} lineHeight={32} color="GRAY_DARK">
+          {'R$ '}
+          <Text size={24} bold>
+            {amount}
+          </Text>
+          {!isAsBilled && <Text size={14}>{` + ${t('MY_FINANCIAL.INTEREST_AND_FINES')}*`}</Text>}
         </Text>
-        {!isAsBilled && <Text size={14}>{` + ${t('MY_FINANCIAL.INTEREST_AND_FINES')}*`}</Text>}
-      </Text>
+      )}
       <WayToPay item={item} {...props} />
       <Details item={item} {...props} />
     </View>
@@ -118,12 +120,7 @@ function WayToPay({
 /** Such a bill is settled with the people of the billing centre. */
 function Negotiation() {
   const styles = useStyles();
-  const { loadingUrl, handleChangeRouteWebView } = useWebView();
-  const chatRoom = ChatRoom.C_APP_NEGOCIACAO_BETA;
-  const handleOpenChatOnline = () => {
-    void handleChangeRouteWebView(chatRoom);
-    void logOpenChatEvent({ chatRoom, chatFlow: CHAT_FLOW.HELP });
-  };
+  const { openChat, isOpening } = useNegotiationChat();
   const message = t('COMMON.PHONE_COPIED_SUCCESSFULLY');
   return (
     <View style={[styles.action, styles.negotiation]}>
@@ -144,7 +141,7 @@ function Negotiation() {
       ) : (
         <CopyPaste content={FINANCIAL_CONTACTS.BILLING_CENTER} message={message} />
       )}
-      <Button mode="outlined" loading={loadingUrl === loadingStatesEnum.PENDING} onPress={handleOpenChatOnline}>
+      <Button mode="outlined" loading={isOpening} onPress={openChat}>
         {t('COMMON.TALK_ONLINE_CUSTOMER_SERVICE')}
       </Button>
     </View>

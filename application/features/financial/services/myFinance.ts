@@ -1,7 +1,7 @@
+import { list } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
-import { convertDateToBR } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { FinancialInvoiceStatusEnum, toObligation, type Obligation } from '@/features/home-data';
+import { dueTime, FinancialInvoiceStatusEnum, pendingBill, toObligation, type Obligation } from '@/features/home-data';
 
 import { FinancialService, type PaidBill } from './FinancialService';
 
@@ -14,7 +14,9 @@ function listOf<Item>({ statusCode, body }: HttpResponse<Item[]>): Item[] {
 
 /** The bills still to be paid. */
 export async function getObligationsList(): Promise<Obligation[]> {
-  return listOf(await new FinancialService().getObligationsList()).map(toObligation);
+  return list(pendingBill)
+    .read(listOf(await new FinancialService().getObligationsList()), 'bills')
+    .map(toObligation);
 }
 
 /** The years with payments, the latest last. */
@@ -34,10 +36,12 @@ const paidObligation = ({ dtVencimento, vlObrigacao = '', mes, dtPagamento }: Pa
 export async function getPaymentsHistory({ exercicio }: { exercicio: string }): Promise<Obligation[]> {
   const [open, paid] = await Promise.all([
     getObligationsList(),
-    new FinancialService().getPaymentsHistory({ exercicio }).then(listOf),
+    // A year without bills is not found.
+    new FinancialService()
+      .getPaymentsHistory({ exercicio })
+      .then((answer) => (answer.statusCode === HttpStatusCode.notFound ? [] : listOf(answer))),
   ]);
   const isOfYear = ({ dtPrevista, dtVencimento }: Obligation) =>
     (dtPrevista || dtVencimento)?.split('/')[2] === exercicio;
-  const due = ({ dtVencimento = '' }: Obligation) => convertDateToBR(dtVencimento).getTime() || 0;
-  return [...open.filter(isOfYear), ...paid.map(paidObligation)].sort((a, b) => due(b) - due(a));
+  return [...open.filter(isOfYear), ...paid.map(paidObligation)].sort((a, b) => dueTime(b) - dueTime(a));
 }

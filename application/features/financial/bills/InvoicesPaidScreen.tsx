@@ -1,0 +1,120 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import { getYearFromDateString } from '@/core/utils';
+import {
+  Button,
+  CustomHeader,
+  FeedbackRequestError,
+  Layout,
+  ListEmptyState,
+  Loading,
+  PeriodHint,
+  SearchFilter,
+  YearDialog,
+} from '@/design-system';
+import { FinancialInvoiceStatusEnum } from '@/features/home-data';
+import { goBack } from '@/navigation/moves';
+
+import { FinancialCard } from '../components/FinancialCard';
+import { getObligationsList, getPaymentsHistory, getPaymentsHistoryYear } from '../services/myFinance';
+
+const thisYear = () => String(new Date().getFullYear());
+
+/** The years with payments and those of open bills, the latest last. */
+async function getYears(): Promise<string[]> {
+  const [paid, open] = await Promise.all([
+    getPaymentsHistoryYear(true).catch(() => []),
+    getObligationsList().catch(() => []),
+  ]);
+  const years = [
+    ...paid.map(({ ano }) => String(ano)),
+    ...open.map(({ dtVencimento }) => getYearFromDateString(dtVencimento ?? '')),
+  ].filter((year) => /^\d{4}$/.test(year));
+  return years.length > 0 ? [...new Set(years)].sort() : [thisYear()];
+}
+
+/** The paid bills of one year; each year is a query of its own, so that a late answer never stands under another year. */
+function usePaidBills() {
+  const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
+  const [chosen, setChosen] = useState<string>();
+  const { data: years } = useQuery({ queryKey: ['billYears', memberCode], queryFn: getYears });
+  const year = chosen ?? years?.at(-1);
+  const { data, isFetching, isError, refetch } = useQuery({
+    queryKey: ['paidBills', memberCode, year],
+    queryFn: () => getPaymentsHistory({ exercicio: year! }),
+    enabled: year !== undefined,
+  });
+  return {
+    years: years ?? [],
+    year: year ?? thisYear(),
+    chooseYear: setChosen,
+    bills: data?.filter(({ status }) => status === FinancialInvoiceStatusEnum.PAYED) ?? [],
+    isLoading: !data && (isFetching || !isError),
+    isError: !data && isError && !isFetching,
+    retry: () => void refetch(),
+  };
+}
+
+export function InvoicesPaidScreen() {
+  const { years, year, chooseYear, bills, isLoading, isError, retry } = usePaidBills();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const take = (next: string) => {
+    chooseYear(next);
+    setIsChoosing(false);
+  };
+  const isReady = !isLoading && !isError;
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      scrollFab={bills.length > 0}
+      header={<CustomHeader title={t('MY_FINANCIAL.PAID_INVOICES')} leftButtonAction={goBack} />}
+    >
+      {isLoading && <Loading text={t('COMMON.LOADING')} />}
+      {!isLoading && (
+        <PeriodHint text={t('MY_FINANCIAL.INVOICES_PAID_TOOLTIP.TEXT')}>
+          <SearchFilter.Container>
+            <SearchFilter.Actions>
+              <Button compact icon="edit" onPress={() => setIsChoosing(true)} style={styles.year}>
+                {`${t('MY_FINANCIAL.YEAR_OF')} ${year}`}
+              </Button>
+            </SearchFilter.Actions>
+          </SearchFilter.Container>
+        </PeriodHint>
+      )}
+      {isError && <FeedbackRequestError title={t('MY_FINANCIAL.ERROR_LOADING_INVOICES_BREAK_LINE')} onRetry={retry} />}
+      {isReady && (
+        <View style={styles.list}>
+          {bills.map((bill, index) => (
+            <FinancialCard key={`${bill.cdObrigacao}_${bill.mes}_${index}`} item={bill} />
+          ))}
+          {bills.length === 0 && (
+            <ListEmptyState.Container>
+              <ListEmptyState.Title aria-live="polite">{t('MY_FINANCIAL.NO_RESULTS_FOUND')}</ListEmptyState.Title>
+              <ListEmptyState.Text>{t('MY_FINANCIAL.THERE_ARE_NO_PAID_INVOICES_AVAILABLE')}</ListEmptyState.Text>
+              <ListEmptyState.ContainedButton onPress={() => setIsChoosing(true)}>
+                {t('MY_FINANCIAL.CHANGE_DATE')}
+              </ListEmptyState.ContainedButton>
+              <ListEmptyState.Image />
+            </ListEmptyState.Container>
+          )}
+        </View>
+      )}
+      {isChoosing && (
+        <YearDialog
+          title={t('MY_FINANCIAL.SELECT_THE_YEAR')}
+          years={years}
+          selectedYear={year}
+          onApply={take}
+          onClear={take}
+          onDismiss={() => setIsChoosing(false)}
+        />
+      )}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ year: { marginLeft: -8 }, list: { gap: 16, padding: 16 } });
