@@ -4,15 +4,23 @@ import { within } from '@/core/utils';
 import { FeatureFlagService } from './FeatureFlagService';
 
 /** Nobody waits longer for a switch. */
-const PATIENCE = 3000;
+export const PATIENCE = 3000;
 
-/** Asks the back end each time. A toggle that cannot be read in time counts as off: it gives false, or no value. Never fails. */
-export async function isFeatureEnabled(name: string): Promise<boolean | undefined> {
+/** Asks the back end each time. A toggle that cannot be read counts as off: it gives false, or no value. Never fails. */
+export async function readFeature(name: string): Promise<boolean | undefined> {
   try {
-    const answer = await within(PATIENCE, new FeatureFlagService().isLatestVersion(name));
-    const body = answer?.body;
+    const { body } = await new FeatureFlagService().isLatestVersion(name);
     return body ? optional(flag).read(body.enabled, name) : false;
   } catch {
     return false;
   }
+}
+
+/** The same for whoever waits for the answer: one that takes too long counts as off. */
+export async function isFeatureEnabled(name: string): Promise<boolean | undefined> {
+  const answer = await within(
+    PATIENCE,
+    readFeature(name).then((isOn) => ({ isOn })),
+  );
+  return answer ? answer.isOn : false;
 }

@@ -7,7 +7,7 @@ import { queryClient } from '@/core/query';
 
 import { FeatureNameEnum } from './FeatureNameEnum';
 import { isFeatureEnabled } from './isFeatureEnabled';
-import { useFeatureFlagQuery } from './useFeatureFlagQuery';
+import { featureQuery, useFeatureFlagQuery } from './useFeatureFlagQuery';
 
 const request = jest.spyOn(AxiosHttpClient.prototype, 'request');
 const answer = (result: HttpResponse) => request.mockResolvedValue(result as HttpResponse<never>);
@@ -22,12 +22,18 @@ test.each<[string, HttpResponse, boolean | undefined]>([
   expect(await isFeatureEnabled(FeatureNameEnum.PACMAN)).toBe(value);
 });
 
-test('a silent toggle is off after three seconds', async () => {
+test('a slow toggle is off after three seconds, and on when its answer comes', async () => {
   jest.useFakeTimers();
-  request.mockReturnValue(new Promise(() => undefined));
+  queryClient.clear();
+  request.mockImplementation(
+    () => new Promise((done) => setTimeout(done, 5000, { statusCode: 200, body: { enabled: true } })),
+  );
   const asked = isFeatureEnabled(FeatureNameEnum.PACMAN);
+  const cached = queryClient.fetchQuery(featureQuery(FeatureNameEnum.PACMAN));
   await jest.advanceTimersByTimeAsync(3000);
-  expect(await asked).toBe(false);
+  expect([await asked, await cached]).toEqual([false, false]);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(queryClient.getQueryData([FeatureNameEnum.PACMAN])).toBe(true);
   jest.useRealTimers();
 });
 

@@ -1,6 +1,8 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
-import { isFeatureEnabled } from './isFeatureEnabled';
+import { within } from '@/core/utils';
+
+import { PATIENCE, readFeature } from './isFeatureEnabled';
 
 const FIVE_MINUTES = 300_000;
 
@@ -8,8 +10,14 @@ const FIVE_MINUTES = 300_000;
 export const featureQuery = (name: string) =>
   queryOptions({
     queryKey: [name],
-    // The cache takes "no value" for an error and would ask again and again.
-    queryFn: async () => (await isFeatureEnabled(name)) ?? false,
+    queryFn: async ({ client, queryKey }) => {
+      // The cache takes "no value" for an error and would ask again and again.
+      const answer = readFeature(name).then((isOn) => isOn ?? false);
+      const inTime = await within(PATIENCE, answer);
+      // What comes late still counts, or a slow moment would hide a part of the app for five minutes.
+      if (inTime === undefined) void answer.then((isOn) => client.setQueryData(queryKey, isOn));
+      return inTime ?? false;
+    },
     staleTime: FIVE_MINUTES,
   });
 
