@@ -58,7 +58,10 @@ export const SignedInConfig: RouteConfig = {
   [Screens.ACCESS_PERMISSION]: notBuilt,
   [Screens.DEFICIENCY_DETAILS]: screen(() => import('@/features/plans/navigation'), 'DeficiencyDetails'),
   [Screens.PREVIEW_PDF_FILE]: screen(() => import('@/features/pdf-preview'), 'PreviewPdfFile'),
-  [Navigators.MY_HOSPITALIZATION]: notBuilt,
+  [Navigators.MY_HOSPITALIZATION]: screen(
+    () => import('@/features/hospitalization/navigation'),
+    'MyHospitalizationNavigator',
+  ),
   [Navigators.MY_REFERRALS]: notBuilt,
   [Navigators.MY_PROFILE_V2_NAVIGATOR]: screen(() => import('@/features/profile'), 'MyProfileV2Navigator'),
   [Navigators.NOTIFICATIONS_SCREEN]: screen(() => import('@/features/notifications'), 'NotificationsScreen'),

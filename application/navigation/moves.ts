@@ -23,6 +23,9 @@ const inTabs = new Set<string>([
   Navigators.USER_CARD_NAVIGATOR,
 ]);
 
+/** Navigators whose first screen lies underneath whichever of their screens is opened. */
+const withStart = new Set<string>([Navigators.MY_HOSPITALIZATION]);
+
 let isOwnMove = false;
 
 /** Every move that the app makes itself goes through here; the others are the phone's. */
@@ -80,7 +83,8 @@ const isInTabs = (route: string): boolean => inTabs.has(route) && !stack()?.rout
 
 function target(route: string, screen?: string, params?: Params, thing?: unknown) {
   const own = inside(screen, thing === undefined ? params : { ...params, carried: carry(thing) });
-  if (!isInTabs(route)) return { name: route, params: own };
+  if (!isInTabs(route))
+    return { name: route, params: screen && withStart.has(route) ? { ...own, initial: false } : own };
   // A tab keeps its first screen underneath, whichever of its screens is opened.
   return { name: Navigators.TAB_NAVIGATOR, params: inside(route, screen ? { ...own, initial: false } : own) };
 }

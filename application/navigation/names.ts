@@ -112,6 +112,21 @@ export const ExamResultsScreens = {
   EXAM_REPORT_RESULTS: 'ExamReportResults',
 } as const;
 
+export const MyHospitalizationScreensEnum = {
+  HOME: 'HOME',
+  PRESCRIPTION: 'PRESCRIPTION',
+  PROCEDURE: 'PROCEDURE',
+  EXAMS: 'EXAMS',
+  OPINION: 'OPINION',
+  INFORMATION: 'INFORMATION',
+  GENERAL_INSTRUCTIONS: 'GENERAL_INSTRUCTIONS',
+  PATIENT_DATA: 'PATIENT_DATA',
+  MEDICAL_VISITS: 'MEDICAL_VISITS',
+  RESULTS_RELEASED: 'RESULTS_RELEASED',
+  REQUESTED_EXAMS: 'REQUESTED_EXAMS',
+  EXAMS_SEE_REPORT: 'EXAMS_SEE_REPORT',
+} as const;
+
 export const MyFinancialScreens = {
   COPARTICIPATION_EXTRACT: 'CoparticipationExtract',
   COPARTICIPATION_EXTRACT_V2: 'CoparticipationExtractV2',

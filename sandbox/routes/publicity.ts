@@ -87,6 +87,18 @@ const contents = (host?: string) => [
   video('v3', 'Escovação sem pressa', 'video-escovacao.png', 'video-escovacao', host),
 ];
 
+/** For members in hospital; the second leads nowhere. */
+const stayBanners = (host?: string) =>
+  [
+    ['banner-telessaude.png', 'pronto-atendimento'],
+    ['banner-vacina.png', ''],
+    ['banner-indique.png', 'indique-e-ganhe'],
+  ].map(([picture = '', page]) => ({
+    collection: 'minhainternacao',
+    URL: page && pageAddress(host, page),
+    campos: { minhaInternacao: { bannerApp: pictureAddress(host, picture) } },
+  }));
+
 export default area({
   access: {
     'POST /v1/publicity/management-banner': ({ member, headers }) => ({
@@ -116,7 +128,7 @@ export default area({
       const wanted = Array.isArray(body.lista_colection) ? body.lista_colection : [];
       const most = Number(body.numero_item) || 3;
       const found = wanted.flatMap((name) =>
-        contents(headers.host)
+        [...contents(headers.host), ...stayBanners(headers.host)]
           .filter(({ collection }) => collection === name)
           .slice(0, most),
       );

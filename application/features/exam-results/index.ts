@@ -11,4 +11,5 @@ export {
   type ExamReport,
 } from './reports/examReport';
 export type { ReportTrouble } from './reports/reportFile';
+export { releaseText } from './reports/releaseText';
 export { useReportDesk } from './reports/useReportDesk';

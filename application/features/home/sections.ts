@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { later } from '@/design-system';
 import { MyFinancialSection } from '@/features/financial';
+import { MyHospitalizationSection } from '@/features/hospitalization';
 
 import { Banners } from './banners/Banners';
 import { AccessManual } from './components/AccessManual';
@@ -15,7 +16,7 @@ import { NextSchedules } from './next-schedules/NextSchedules';
 export const sections: ComponentType[] = [
   Shortcuts,
   Banners,
-  // here the member's stay in hospital, once the app has it
+  MyHospitalizationSection,
   NextSchedules,
   AccessManual,
   MyFinancialSection,

@@ -15,6 +15,7 @@ const texts = {
       DISCHARGE_DATE_PREDICTION: 'Alta prevista: {{date}}',
       DISCHARGE_DATE_PREDICTION_SUBTITLE: 'Essa data pode mudar conforme a avaliação médica.',
       NO_PREDICTION_OF_HIGH: 'Ainda não há previsão de alta',
+      BANNER: 'Aviso {{number}} de {{total}}',
     },
     CONCIERGE_BANNER: {
       TITLE: 'Concierge da internação',
@@ -32,6 +33,7 @@ const texts = {
     },
     EMPTY_STATE: {
       HELLO: 'Olá,',
+      BACK_TO_SERVICES: 'Voltar para serviços',
       INFORMATION: 'não encontramos uma internação em andamento para você.',
       NO_SEARCH: 'Tente outro termo ou limpe os filtros para ver a lista completa.',
     },
@@ -105,12 +107,14 @@ const texts = {
     },
     PRESCRIPTIONS: {
       SEARCH_INPUT_PLACEHOLDER: 'Buscar medicamento',
+      DOSE: '{{dosage}} de {{frequency}}',
       DATE_OF_REQUEST: 'Data da prescrição',
       EMPTY_STATE_TITLE: 'Nenhuma prescrição até o momento',
       EMPTY_STATE_DESCRIPTION: 'As prescrições da sua internação aparecem aqui.',
     },
     MEDICAL_VISITS: {
       SEARCH_INPUT_PLACEHOLDER: 'Buscar médico',
+      VISITED_ON: 'Visita realizada',
       EMPTY_STATE_TITLE: 'Nenhuma visita médica até o momento',
       EMPTY_STATE_DESCRIPTION: 'As visitas médicas da sua internação aparecem aqui.',
     },

@@ -74,7 +74,7 @@ function ExamDetailsDrawer({ data, modalizeRef }: ExamDetailsDrawerProps) {
                   {t(reports.length === 1 ? 'EXAM_RESULTS.RESULT' : 'EXAM_RESULTS.RESULTS')}
                 </Text>
                 {reports.length === 0 && <Text color="GRAY_TEXT">{t('EXAM_RESULTS.NO_REPORTS_AVAILABLE')}</Text>}
-              {reports.map((report, index) => (
+                {reports.map((report, index) => (
                   <View key={`${reportKey(report)}-${index}`}>
                     {index > 0 && <CrvDivider />}
                     <ReportRow report={report} desk={desk} />

@@ -23,7 +23,7 @@ import { ExamResultsScreens, Navigators } from '@/navigation/names';
 
 import { ExamHeader } from '../lists/ExamCards';
 import type { ExamRequest } from '../lists/examRequest';
-import { releaseText } from '../lists/olderResults';
+import { releaseText } from '../reports/releaseText';
 import { isReleased, reportKey, type ExamReport } from '../reports/examReport';
 import type { ReportTrouble } from '../reports/reportFile';
 import { useReportDesk } from '../reports/useReportDesk';

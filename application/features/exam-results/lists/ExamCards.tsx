@@ -20,7 +20,7 @@ import {
 
 import { kindOf } from '../reports/examKind';
 import { ExamResultStatusEnum, kindIcons, kindTitles, type ExamRequest } from './examRequest';
-import { releaseText } from './olderResults';
+import { releaseText } from '../reports/releaseText';
 
 interface ExamCardProps {
   examData: ExamRequest;

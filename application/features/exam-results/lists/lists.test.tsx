@@ -9,9 +9,10 @@ import { changeSession } from '@/core/session/store';
 import { DynamicThemeProvider, OverlayProvider, ToastProvider } from '@/design-system';
 
 import { kindOf } from '../reports/examKind';
+import { releaseText } from '../reports/releaseText';
 import { AwaitingResultsScreen } from './AwaitingResultsScreen';
 import { examRequest } from './examRequest';
-import { arrange, releaseText, statusOptions } from './olderResults';
+import { arrange, statusOptions } from './olderResults';
 import { OlderResultsScreen } from './OlderResultsScreen';
 
 const request = (nuPedido: number, dsStatus: string) => examRequest.read({ nuPedido, dsStatus }, 'request');

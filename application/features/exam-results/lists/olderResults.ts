@@ -1,18 +1,9 @@
 import { t } from '@/core/translations';
-import { convertDateToBR, twoDigits } from '@/core/utils';
 
 import { ExamResultStatusEnum, type ExamRequest } from './examRequest';
 import { ALL } from './useExamFilter';
 
 const { AWAITING_RELEASE, PARTIALLY_RELEASED, RELEASED } = ExamResultStatusEnum;
-
-/** "05/03/24 às 14:07"; what is no date stays as it came. */
-export function releaseText(dtLaudo = ''): string {
-  const date = convertDateToBR(dtLaudo.trim());
-  if (Number.isNaN(date.getTime())) return dtLaudo;
-  const day = [date.getDate(), date.getMonth() + 1, date.getFullYear() % 100].map(twoDigits).join('/');
-  return `${day} ${t('COMMON.TO_THE')} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
-}
 
 /** The statuses to choose from. None while there is no choice, unless one is applied that must be taken back. */
 export function statusOptions(requests: readonly ExamRequest[], applied: string) {

@@ -1,0 +1,8 @@
+import './texts';
+
+import { later } from '@/design-system';
+
+export const MyHospitalizationSection = later(
+  () => import('./section/MyHospitalizationSection'),
+  'MyHospitalizationSection',
+);

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+
+import { list, object, optional, text } from '@/core/fields';
+import { SendError } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { HttpStatusCode } from '@/core/vocabulary';
+import { Button, MessageDialog } from '@/design-system';
+import { webAddress } from '@/features/links';
+import { goTo } from '@/navigation/moves';
+import { Screens } from '@/navigation/names';
+
+import { stayService } from './MyHospitalizationServiceHttp';
+
+const linkAnswer = object({ content: list(object({ url: optional(text) })) });
+
+async function getLink(): Promise<string> {
+  const { statusCode, body } = await stayService().getConciergeLink();
+  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch concierge link');
+  // Without an address the page itself says that it cannot be loaded.
+  return webAddress(linkAnswer.read(body, 'link').content[0]?.url) ?? '';
+}
+
+/** The way to the page with the hospital's services for the stay, and the dialog for when it cannot be had. */
+export function useConcierge() {
+  const [isPending, setIsPending] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const open = async () => {
+    if (isPending) return;
+    setIsPending(true);
+    try {
+      goTo(Screens.EMBED, undefined, { url: await getLink(), title: t('START.MY_HOSPITALIZATION') });
+    } catch (error) {
+      SendError(error);
+      setHasFailed(true);
+    }
+    setIsPending(false);
+  };
+
+  const dialog = (
+    <ErrorRequestModal
+      visible={hasFailed}
+      onDismiss={() => setHasFailed(false)}
+      onTryAgain={() => {
+        setHasFailed(false);
+        void open();
+      }}
+    />
+  );
+  return { open, isPending, dialog };
+}
+
+interface ErrorRequestModalProps {
+  visible: boolean;
+  onTryAgain: () => void;
+  onDismiss: () => void;
+}
+
+function ErrorRequestModal({ visible, onTryAgain, onDismiss }: ErrorRequestModalProps) {
+  return (
+    <MessageDialog
+      visible={visible}
+      title={t('COMMON.WARNING')}
+      iconType="info"
+      icon="info-filled"
+      heading={t('START.ERROR_FINISH_REQUEST')}
+      text={t('START.AN_ERROR_OCCURRED_PATCH_REQUEST')}
+      onDismiss={onDismiss}
+    >
+      <Button mode="contained" onPress={onTryAgain}>
+        {t('START.TRY_AGAIN')}
+      </Button>
+    </MessageDialog>
+  );
+}

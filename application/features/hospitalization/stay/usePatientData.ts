@@ -1,0 +1,49 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { code, flag, list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { QueryKeys } from '@/core/query';
+import { useAuth } from '@/core/session';
+import { HttpStatusCode } from '@/core/vocabulary';
+
+import { stayService } from './MyHospitalizationServiceHttp';
+
+const FIVE_MINUTES_IN_MS = 300_000;
+
+const stay = object({
+  /** Names the stay towards the back end. */
+  serviceCode: optional(code),
+  legalProviderName: withDefault(text, ''),
+  conciergeEnabled: withDefault(flag, false),
+  /** As the hospital writes it; empty until a discharge is planned. */
+  dischargePlanTherapeuticDateTime: withDefault(text, ''),
+  patientName: withDefault(text, ''),
+  birthDate: withDefault(text, ''),
+  stationName: withDefault(text, ''),
+  bedName: withDefault(text, ''),
+});
+const stayAnswer = object({ content: list(stay), memberCode: withDefault(text, '') });
+
+export type PatientData = ValueOf<typeof stay> & { memberCode: string };
+
+async function loadStay(): Promise<PatientData | null> {
+  const { statusCode, body } = await stayService().getPatientData();
+  if (statusCode === HttpStatusCode.noContent) return null;
+  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch patient data');
+  const { content, memberCode } = stayAnswer.read(body, 'stay');
+  return content[0] ? { ...content[0], memberCode } : null;
+}
+
+/** The stay in hospital that the member is in now; null when there is none. */
+export function usePatientData() {
+  const person = useAuth().selectedBeneficiary?.cdUsuarioC;
+  const { data, isFetching, isError, refetch } = useQuery({
+    queryKey: [QueryKeys.PATIENT_DATA_HOME, person],
+    queryFn: loadStay,
+    enabled: Boolean(person),
+    staleTime: FIVE_MINUTES_IN_MS,
+    retry: false,
+    // The screens of the stay hide while it is fetched.
+    refetchOnWindowFocus: false,
+  });
+  return { patientData: data, isFetching, isError: isError && !isFetching, refetch };
+}
