@@ -57,7 +57,7 @@ function useMyHospitalizationSectionViewModel() {
 
 function MyHospitalizationBanner() {
   return (
-    <CustomCard style={styles.banner}>
+    <CustomCard borderColor="GRAY_BORDER" style={styles.banner}>
       <View style={styles.texts}>
         <Text size={18} color="PRIMARY" bold weight={600} wrap>
           {t('MY_HOSPITALIZATION.ACTIVE_HOSPITALIZATION_BANNER.TITLE')}
@@ -79,7 +79,7 @@ function MyHospitalization() {
   const { open, isPending, dialog } = useConcierge();
   return (
     <Section title={t('START.MY_HOSPITALIZATION')} internalPadding>
-      <CustomCard style={styles.card}>
+      <CustomCard borderColor="GRAY_BORDER" style={styles.card}>
         <View style={styles.texts}>
           <Text color="PRIMARY" bold weight={600} wrap>
             {t('START.YOU_HAVE_AN_ACTIVE_HOSPITALIZATION')}
