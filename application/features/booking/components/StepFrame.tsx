@@ -45,14 +45,14 @@ export function StepFrame({
   children,
   ...layout
 }: Props) {
-  const { back, leave } = useSteps();
+  const { back, leave, cameByScript } = useSteps();
   const stage = stageOf(
     useStep(),
     useBooking((booking) => booking),
   );
   const [isLeaving, setIsLeaving] = useState(false);
   const summary = useRef<BottomDrawerHandle>(null);
-  useBackGuard(onBack);
+  useBackGuard(onBack ?? (cameByScript ? back : undefined));
 
   const openSummary = () => {
     Keyboard.dismiss();

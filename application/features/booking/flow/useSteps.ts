@@ -4,12 +4,14 @@ import { useMemo } from 'react';
 import { goBack, leaveFlow } from '@/navigation/moves';
 
 import type { Step } from './steps';
-import { useBooking } from './store';
+import { useBooking, useBookingOperations } from './store';
 
 /** The ways between the steps of the open flow. */
 export function useSteps() {
   const navigation = useNavigation();
+  const { cameByScript } = (useRoute().params ?? {}) as { cameByScript?: boolean };
   const { routes } = useBooking(({ flow }) => flow);
+  const { restore } = useBookingOperations();
   return useMemo(() => {
     const nameOf = (step: Step) => {
       const name = routes[step];
@@ -24,8 +26,13 @@ export function useSteps() {
     /** Opens a step with nothing to go back to. */
     const endWith = (step: Step) =>
       navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: nameOf(step) }] }));
-    return { next, replace, endWith, back: goBack, leave: leaveFlow };
-  }, [navigation, routes]);
+    /** From behind a triage back to before it: its answers are gone, and so is what it changed. */
+    const backBeforeTriage = () => {
+      restore();
+      next('choice');
+    };
+    return { next, replace, endWith, cameByScript, back: cameByScript ? backBeforeTriage : goBack, leave: leaveFlow };
+  }, [navigation, routes, cameByScript, restore]);
 }
 
 /** Which step shows the caller. */

@@ -10,6 +10,7 @@ import { HoursStep } from '../steps/hours/HoursStep';
 import { NeighborhoodsStep } from '../steps/neighborhoods/NeighborhoodsStep';
 import { PlaceStep } from '../steps/place/PlaceStep';
 import { ReviewStep } from '../steps/review/ReviewStep';
+import { ChatStep, QuestionsStep } from '../steps/triage/TriageSteps';
 import { UnitsStep } from '../steps/units/UnitsStep';
 
 /** The screen of each step. A flow shows those that it has a route for. */
@@ -21,6 +22,8 @@ export const screens: Partial<Record<Step, ComponentType<never>>> = {
   hours: HoursStep,
   review: ReviewStep,
   confirmation: ConfirmationStep,
+  chat: ChatStep,
+  questions: QuestionsStep,
   cities: LocationNavigator,
   person: PlanBeneficiary,
 };

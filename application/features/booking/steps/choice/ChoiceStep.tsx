@@ -2,27 +2,44 @@ import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
 import { AlphabeticalList } from '@/design-system';
-import { isExam, type Choice } from '@/features/booking-core';
+import { isExam, type Booking, type Choice, type ScheduleSpecialty, type Source } from '@/features/booking-core';
 
 import { StepAnswer } from '../../components/StepAnswer';
 import { StepFrame } from '../../components/StepFrame';
-import { afterChoice, useBooking, useBookingOperations, useBookingQuery, useSteps } from '../../flow';
+import { afterChoice, useBooking, useBookingOperations, useBookingQuery, useSource, useSteps } from '../../flow';
+import { triageBefore } from './triageBefore';
 
 const nameOf = (choice: Choice) => (isExam(choice) ? choice.dsTipoExame : choice.dsEspecialidade);
+
+/** Questions come only before an appointment that the member may book and does not have yet. */
+async function findTriage(source: Source, booking: Booking, specialty: ScheduleSpecialty) {
+  const [booked, authorization] = await Promise.all([
+    source.findBooked(specialty),
+    source.getAuthorization?.(specialty).catch(() => undefined),
+  ]);
+  return !booked && authorization?.isAllowed ? triageBefore(booking, specialty) : undefined;
+}
 
 /** Which specialty or exam. */
 export function ChoiceStep() {
   const { next } = useSteps();
-  const { chooseExam, chooseSpecialty, now } = useBookingOperations();
+  const { chooseExam, chooseSpecialty, tap, now } = useBookingOperations();
+  const source = useSource();
   const district = useBooking(({ scheduleData }) => scheduleData.district);
   const query = useBookingQuery(
     'choices',
     [district?.cdUf, district?.nmCidade, district?.lat, district?.long],
     (source, booking, signal) => source.getChoices(booking, signal),
   );
-  const choose = (choice: Choice) => {
+  const choose = async (choice: Choice) => {
     if (isExam(choice)) chooseExam(choice);
-    else chooseSpecialty(choice);
+    else {
+      tap(choice);
+      const triage = now().schedulingType === 'HEALTH' && (await findTriage(source, now(), choice));
+      if (now().tapped !== choice) return;
+      if (triage) return next(triage);
+      chooseSpecialty(choice);
+    }
     next(afterChoice(now()));
   };
   return (
@@ -37,7 +54,7 @@ export function ChoiceStep() {
           <AlphabeticalList
             dataList={choices.map((choice) => ({ name: nameOf(choice), choice }))}
             comparisonKey="name"
-            onPressItem={({ choice }) => choose(choice)}
+            onPressItem={({ choice }) => void choose(choice)}
           />
         )}
       </StepAnswer>

@@ -1,0 +1,32 @@
+import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
+import {
+  hasQuestionTree,
+  isTreePlace,
+  opensChat,
+  opensQuestionTree,
+  type Booking,
+  type ScheduleSpecialty,
+} from '@/features/booking-core';
+
+import type { Step } from '../../flow';
+
+const { SCRIPT, ENABLED_SCRIPT_V2, SCRIPT_FOR_SP_CITIES } = FeatureNameEnum;
+
+/**
+ * The questions that come before a consultation in person, if any. Only for a member who may book the specialty and has no
+ * appointment of it.
+ */
+export async function triageBefore(
+  booking: Booking,
+  specialty: ScheduleSpecialty,
+  signal?: AbortSignal,
+): Promise<Extract<Step, 'chat' | 'questions'> | undefined> {
+  if (!(await isFeatureEnabled(SCRIPT))) return undefined;
+  const hasChat = await isFeatureEnabled(ENABLED_SCRIPT_V2);
+  if (hasChat && (await opensChat(booking, specialty, signal))) return 'chat';
+  // Only the first flow asks the tree's questions beside the chat.
+  if (hasChat || !hasQuestionTree(specialty)) return undefined;
+  const isOpenInSaoPaulo = async () => (await isFeatureEnabled(SCRIPT_FOR_SP_CITIES)) === true;
+  const isAskedHere = await isTreePlace(booking.scheduleData.district ?? {}, isOpenInSaoPaulo);
+  return isAskedHere && (await opensQuestionTree(booking, specialty, signal)) ? 'questions' : undefined;
+}

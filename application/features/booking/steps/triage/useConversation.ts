@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { SendError } from '@/core/reporting';
+import { BookingRequestError, type BookedAppointment } from '@/features/booking-core';
+
+import type { Answer, BotLine, Line, Script, Turn } from './script';
+import { useEnds } from './useEnds';
+
+/** Between two messages, so that the member can read along. */
+const PAUSE = 500;
+
+/** A conversation with a script, up to the step behind it. Once the member has left, nothing of it goes on. */
+export function useConversation(script: Script) {
+  const prepare = useEnds();
+  const [lines, setLines] = useState<Line[]>(script.greeting);
+  const [isTyping, setIsTyping] = useState(false);
+  /** The booking would take the place of this appointment. */
+  const [offer, setOffer] = useState<{ appointment: BookedAppointment; replace: () => void }>();
+  /** Opens what comes next. It waits while the member is asked whether to leave. */
+  const [moveOn, setMoveOn] = useState<() => void>();
+  const isBusy = useRef(false);
+  const isOver = useRef(false);
+  const latest = useRef(script.begin);
+  const before = useRef<Line[]>([]);
+
+  const pause = (time: number) =>
+    new Promise<void>((resolve) => setTimeout(() => (isOver.current ? undefined : resolve()), time));
+  const say = (line: Line) => setLines((all) => [...all, line]);
+
+  async function speak(messages: BotLine[]) {
+    for (const [index, message] of messages.entries()) {
+      if (index > 0) await pause(PAUSE);
+      say(message);
+    }
+  }
+
+  async function reach(end: NonNullable<Turn['end']>) {
+    const { go, booked } = await prepare(end);
+    if (isOver.current) return;
+    if (end.type === 'leave') return go();
+    if (booked) return setOffer({ appointment: booked, replace: go });
+    if (end.closing) {
+      await pause(PAUSE);
+      say({ from: 'bot', text: end.closing });
+    }
+    setIsTyping(false);
+    await pause(script.patience);
+    setMoveOn(() => go);
+  }
+
+  async function take(work: () => Promise<Turn>) {
+    isBusy.current = true;
+    latest.current = work;
+    setIsTyping(true);
+    try {
+      const { says, end } = await work();
+      if (isOver.current) return;
+      await speak(says);
+      if (end) await reach(end);
+    } catch (error) {
+      if (!(error instanceof BookingRequestError)) SendError(error);
+      say(script.failure);
+    }
+    isBusy.current = false;
+    setIsTyping(false);
+  }
+
+  const begin = useRef(() => take(script.begin));
+  useEffect(() => {
+    isOver.current = false;
+    void begin.current();
+    return () => {
+      isOver.current = true;
+    };
+  }, []);
+
+  return {
+    lines,
+    isTyping,
+    offer,
+    moveOn,
+    answer: (given: Answer) => {
+      if (isBusy.current) return;
+      script.log(given, lines);
+      before.current = lines;
+      say({ from: 'member', text: given.label });
+      const work = { retry: latest.current, restart: script.begin, say: () => script.reply(given), leave: undefined };
+      const wanted = work[given.act];
+      if (wanted) void take(wanted);
+    },
+    /** The appointment stays: the question is open again. */
+    refuseOffer: () => {
+      setOffer(undefined);
+      setLines(before.current);
+    },
+  };
+}

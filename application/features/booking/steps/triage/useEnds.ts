@@ -1,0 +1,54 @@
+import { useWebView, CHAT_FLOW, ChatRoomFlow, logOpenChatEvent } from '@/features/online-chat';
+import { digitalDistrict, digitalUnit, type BookedAppointment, type Booking } from '@/features/booking-core';
+import { goHome } from '@/navigation/moves';
+
+import { useBookingOperations, useSource, useSteps, type Step } from '../../flow';
+import type { End } from './script';
+
+interface Arrival {
+  /** Writes the booking and opens the next step, both at once. */
+  go: () => void;
+  /** The member has an appointment of this specialty already. */
+  booked?: BookedAppointment;
+}
+
+/** What it takes to go where a conversation leads. */
+export function useEnds() {
+  const source = useSource();
+  const { next, back } = useSteps();
+  const { now, keepForReturn, chooseSpecialty, setPlace, chooseUnit, replaceAppointment } = useBookingOperations();
+  const { handleChangeRouteWebView } = useWebView();
+
+  /** Where nothing lies in the chosen city, a specialty that is also seen from afar goes on to its units. */
+  async function stepInPerson(booking: Booking, { specialty }: End & { type: 'book' }): Promise<Step> {
+    if (!booking.scheduleData.district?.byManual) return 'units';
+    if (specialty.telemedicina !== 'S') return 'neighborhoods';
+    const wanted = { ...booking, scheduleData: { ...booking.scheduleData, specialty } };
+    const found = await source.getNeighborhoods(wanted).catch(() => undefined);
+    return found?.list.length ? 'neighborhoods' : 'units';
+  }
+
+  async function openSupport() {
+    await handleChangeRouteWebView(ChatRoomFlow.SAC);
+    await logOpenChatEvent({ chatRoom: ChatRoomFlow.SAC, chatFlow: CHAT_FLOW.GUIDE_HEALTH });
+    goHome();
+  }
+
+  return async (end: End): Promise<Arrival> => {
+    if (end.type === 'leave') return { go: back };
+    if (end.type === 'support') return { go: () => void openSupport() };
+    const booked = await source.findBooked(end.specialty);
+    const step = end.isRemote ? 'hours' : await stepInPerson(now(), end);
+    const go = () => {
+      keepForReturn();
+      chooseSpecialty(end.specialty);
+      if (end.isRemote) {
+        setPlace(digitalDistrict);
+        chooseUnit(digitalUnit);
+      }
+      if (booked) replaceAppointment({ codeSchedule: booked.codeSchedule, flExecutaSessao: booked.flExecutaSessao });
+      next(step, { cameByScript: true });
+    };
+    return { go, booked };
+  };
+}
