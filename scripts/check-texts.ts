@@ -74,6 +74,7 @@ for (const key of keysOf(rirudIvir)) homes.set(key, 'core');
 const keys = [...homes.keys()];
 const groups = new Set(keys.map((key) => key.split('.')[0]));
 const shown = new Set<string>();
+const showing = new Set<string>(); // the files that show texts of their own room
 const entries = new Set([join(application, 'navigation/App.tsx')]); // what others open a room by
 
 for (const file of files(application)) {
@@ -91,6 +92,7 @@ for (const file of files(application)) {
       isWhole && homes.has(start) ? [start] : keys.filter((key) => key.startsWith(isWhole ? `${start}.` : start));
     if (found.length === 0) tell(node, `there is no text ${start}`);
     for (const key of found) shown.add(key);
+    if (found.some((key) => homes.get(key) === room)) showing.add(file);
     const home = found.map((key) => homes.get(key)).find((name) => name !== room && name !== 'core');
     if (home) tell(node, `${start} comes with ${home}; move it to application/core/translations/texts/shared.ts`);
   };
@@ -138,9 +140,21 @@ function opensWithTexts(file: string): boolean {
   return next !== undefined && (next.endsWith('/texts.ts') || opensWithTexts(next));
 }
 
-// Tables made while a room loads look up its texts.
+/** Whether a file, or what it brings along of its room, shows one of the room's texts. */
+function needsTexts(file: string, seen = new Set<string>()): boolean {
+  if (seen.has(file)) return false;
+  seen.add(file);
+  if (showing.has(file)) return true;
+  const imports = readFileSync(file, 'utf8').matchAll(/^(?:import|export) (?!type )[^;]*?'(\.[^']+)'/gm);
+  return [...imports].some(([, name = '']) => {
+    const next = fileOf(resolve(file, '..', name));
+    return next !== undefined && needsTexts(next, seen);
+  });
+}
+
+// Tables made while a room loads look up its texts. An entry without any spares others the loading of them.
 for (const entry of entries) {
-  if (existsSync(join(application, roomOf(entry), 'texts.ts')) && !opensWithTexts(entry)) {
+  if (needsTexts(entry) && !opensWithTexts(entry)) {
     faults.add(`${relative(root, entry)}: has to import the room's texts.ts before its other files`);
   }
 }

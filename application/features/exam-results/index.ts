@@ -1,5 +1,3 @@
-import './texts';
-
 export { kindOf, type ExamKind } from './reports/examKind';
 export {
   examReport,

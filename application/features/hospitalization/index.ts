@@ -1,5 +1,3 @@
-import './texts';
-
 import { later } from '@/design-system';
 
 export const MyHospitalizationSection = later(

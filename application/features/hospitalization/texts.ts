@@ -2,12 +2,6 @@ import { registerTexts } from '@/core/translations';
 
 const texts = {
   MY_HOSPITALIZATION: {
-    TITLE: 'Minha internação',
-    ACTIVE_HOSPITALIZATION_BANNER: {
-      TITLE: 'Internação em andamento',
-      SUBTITLE: 'Acompanhe exames, prescrições e visitas médicas.',
-      BUTTON: 'Acompanhar',
-    },
     HOME: {
       WELCOME: 'Bem-vindo, {{name}}',
       WELCOME_FEM: 'Bem-vinda, {{name}}',
@@ -154,14 +148,6 @@ const texts = {
       TITLE: 'Não conseguimos abrir o resultado',
       DESCRIPTION: 'Tente novamente em alguns instantes.',
     },
-  },
-  START: {
-    MY_HOSPITALIZATION: 'Minha internação',
-    YOU_HAVE_AN_ACTIVE_HOSPITALIZATION: 'Você tem uma internação em andamento',
-    ACCESS_THE_SERVICES_AVAILABLE: 'Veja os serviços disponíveis durante a internação.',
-    ERROR_FINISH_REQUEST: 'Não conseguimos abrir esta página',
-    AN_ERROR_OCCURRED_PATCH_REQUEST: 'Por favor, tente novamente em alguns instantes.',
-    TRY_AGAIN: 'Tentar novamente',
   },
 };
 

@@ -77,6 +77,14 @@ export const SHARED = {
   MY_FINANCIAL: {
     SELECT_MONTH_AND_YEAR: 'Selecione o mês e o ano',
   },
+  MY_HOSPITALIZATION: {
+    TITLE: 'Minha internação',
+    ACTIVE_HOSPITALIZATION_BANNER: {
+      TITLE: 'Internação em andamento',
+      SUBTITLE: 'Acompanhe exames, prescrições e visitas médicas.',
+      BUTTON: 'Acompanhar',
+    },
+  },
   MY_SCHEDULE: {
     PRESENT_DOCUMENT_PHOTO_USER_CARD: 'No dia da consulta, apresente um documento com foto e sua carteirinha.',
   },
@@ -219,6 +227,12 @@ export const SHARED = {
     PHONE_NUMBER_PLACEHOLDER: 'Digite seu celular',
   },
   START: {
+    MY_HOSPITALIZATION: 'Minha internação',
+    YOU_HAVE_AN_ACTIVE_HOSPITALIZATION: 'Você tem uma internação em andamento',
+    ACCESS_THE_SERVICES_AVAILABLE: 'Veja os serviços disponíveis durante a internação.',
+    ERROR_FINISH_REQUEST: 'Não conseguimos abrir esta página',
+    AN_ERROR_OCCURRED_PATCH_REQUEST: 'Por favor, tente novamente em alguns instantes.',
+    TRY_AGAIN: 'Tentar novamente',
     KNOW_MORE: 'Saber mais',
   },
   SUSPENDED_CONTRACT: {
