@@ -13,9 +13,9 @@ const unfinished = [
   'features/booking',
   'features/exam-results',
   'features/financial',
+  'features/my-schedules',
   'features/profile',
   'features/referrals',
-  'features/schedules',
   'features/start-booking',
 ];
 /** Properties whose value a member reads. */

@@ -29,7 +29,10 @@ export const SignedInConfig: RouteConfig = {
   [Navigators.SCHEDULE_NAVIGATOR_V2]: anewForEachBooking(
     screen(() => import('@/features/booking/navigation'), 'ScheduleNavigatorV2'),
   ),
-  [Navigators.MY_SCHEDULES_NAVIGATOR]: notBuilt,
+  [Navigators.MY_SCHEDULES_NAVIGATOR]: screen(
+    () => import('@/features/my-schedules/navigation'),
+    'MySchedulesNavigator',
+  ),
   [Screens.CONTRACT_SELECTION]: screen(() => import('@/features/plans/navigation'), 'ContractSelectionNavigator'),
   [Navigators.MEDICAL_GUIDE_NAVIGATOR]: notBuilt,
   [Navigators.DENTAL_GUIDE_NAVIGATOR]: notBuilt,

@@ -186,12 +186,18 @@ export const ScheduleExamScreens = {
   SELECTED_PROCEDURE: 'SelectedProcedure',
 } as const;
 
+export const MyScheduleNavigator = { MY_SCHEDULES_HOME_TAB: 'MySchedulesHomeTab' } as const;
+
 export const MyScheduleScreens = {
   MY_SCHEDULES: 'My_Schedules',
   SCHEDULE_DETAILS: 'Schedule_Details',
   CONFIRM_PRESENCE: 'Confirm_Presence',
   CANCEL_SCHEDULE: 'Cancel_Schedule',
   RESCHEDULE_SCHEDULE: 'Reschedule_Schedule',
+  SCHEDULE_HISTORY: 'Schedule_History',
+  SCHEDULE_HISTORY_DETAILS: 'Schedule_History_Details',
+  SCHEDULE_HISTORY_PREVIEW: 'Schedule_History_Preview',
+  EXCLUSIVE_SCHEDULE: 'Exclusive_Schedule',
 } as const;
 
 export const MedicalGuideScreens = {

@@ -1,4 +1,5 @@
 export * from './plans';
 export * from './scheduling';
 export * from './sideBar';
+export { States } from './states';
 export * from './statuses';

@@ -1,16 +1,23 @@
 import './texts';
 
+export { ConfirmPresence } from './components/ConfirmPresence';
+export { ExamPreparationDrawer } from './components/ExamPreparationDrawer';
 export { scheduleDetailsOpener } from './components/openScheduleDetails';
+export { ScheduleCard, ScheduleTypeIcons } from './components/ScheduleCard';
 export { ScheduleCarousel } from './components/ScheduleCarousel';
 export { ScheduleOrientationDrawer } from './components/ScheduleOrientationDrawer';
-export { useTeleconsultation } from './components/useTeleconsultation';
-export { sortSchedulesFromTheClosest } from './rules/appointmentInstant';
+export { SurgeryPreparationDrawer } from './components/SurgeryPreparationDrawer';
+export { openTeleconsultationVideo, useTeleconsultation } from './components/useTeleconsultation';
+export { appointmentInstant, sortSchedulesFromTheClosest } from './rules/appointmentInstant';
 export {
   formatTypeConsultation,
   mapperExamScheduleItem,
+  mapScheduleHistoryItem,
   mapScheduleItem,
   parseSurgeryAppointment,
 } from './rules/mappers';
+export { presenceEvents } from './rules/presenceEvents';
+export { useIsPresenceOpen, useIsRoomOpen } from './rules/timeWindows';
 export { writtenInstant } from './rules/writtenInstant';
 export { MySchedulesService, ScheduleStatus } from './services/MySchedulesService';
 export {
@@ -19,6 +26,12 @@ export {
   getPreparoExams,
   getSchedulesHistory,
   loadUpcoming,
+  refreshSchedules,
   tellFailure,
 } from './services/mySchedules';
-export type { AppointmentHistoryRecord, ScheduleItem } from './services/records';
+export {
+  SchedulesFilterStatusEnum,
+  ScheduleTypesEnum,
+  type AppointmentHistoryRecord,
+  type ScheduleItem,
+} from './services/records';

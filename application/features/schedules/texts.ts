@@ -2,108 +2,17 @@ import { registerTexts } from '@/core/translations';
 
 const texts = {
   MY_SCHEDULE: {
-    MY_APPOINTMENTS: 'Meus agendamentos',
-    TOTAL_OF: '{{count}} agendamento',
-    TOTAL_OF_PLURAL: '{{count}} agendamentos',
-    AUTHORIZATION_TYPES: 'Tipo de atendimento',
-    NO_HAVE_APPOINTMENTS: 'Você não tem agendamentos',
-    CAN_SCHEDULE_CONSULTATION_OR_EXAM: 'Agende uma consulta ou um exame quando precisar.',
-    CAN_SCHEDULE_CONSULTATION: 'Agende uma consulta com o dentista quando precisar.',
-    DENTAL_SCHEDULE_DISABLED: 'Seu plano não tem agendamento pelo aplicativo.',
-    ERROR_LOADING_NEXT_APPOINTMENTS: 'Não foi possível carregar seus agendamentos',
-    NO_HAVE_APPOINTMENTS_HISTORY_V2: 'Seu histórico está vazio',
-    CAN_SCHEDULE_CONSULTATION_OR_EXAM_V2: 'Depois do atendimento, suas consultas aparecem aqui.',
-    TELEHEALTH_DOCUMENTS: {
-      SCHEDULE_LIST_INFO: 'Os documentos das suas teleconsultas ficam no Histórico.',
-      FIND_DOCUMENTS_IN_HISTORY: 'Encontre aqui os documentos das suas teleconsultas.',
-      SCHEDULE_HISTORY_LIST_INFO: 'Para ver os documentos de uma teleconsulta, abra os detalhes dela.',
-      CLICK_TO_SEE_DOCUMENTS: 'Toque aqui para ver os documentos da teleconsulta.',
-      BUTTON_TEXT: 'Entendi',
-    },
     CONFIRM_PRESENCE_APPOINTMENT: 'Deseja confirmar sua presença na consulta abaixo?',
     CONFIRM_PRESENCE_EXAM: 'Deseja confirmar sua presença no exame abaixo?',
     CONFIRM_PRESENCE_SURGERY: 'Deseja confirmar sua presença na cirurgia abaixo?',
     PRESENCE_CONFIRMED: 'Sua presença está confirmada',
     WAS_ERROR_CONFIRMING: 'Não foi possível confirmar sua presença',
-    APPOINTMENT_DETAILS: 'Detalhes do agendamento',
-    ATTENDANCE_CONFIRMED_SUCCESSFULLY: 'Presença confirmada',
-    TELECONSULTATION_RELEASED: 'Sua teleconsulta está liberada. Você já pode entrar.',
-    SURGERY_ALERT_DETAIL: {
-      TITLE: 'Fique atento ao preparo para a cirurgia.',
-      BUTTON: 'Ver orientações de preparo',
-    },
     SURGERY_PREPARATION: {
       TITLE: 'Preparo para a cirurgia',
       CONTENT:
         'Siga sempre as orientações da sua equipe médica e do hospital. Antes da cirurgia, confira:\n\n<1>Jejum:</1> pergunte a partir de que horas você não pode comer nem beber.\n\n<1>Medicamentos:</1> conte à equipe tudo o que você toma. Não suspenda nem mude nada por conta própria.\n\n<1>Documentos:</1> leve documento com foto, carteirinha, pedido médico e os exames que já fez.\n\n<1>Acompanhante:</1> combine com um adulto para ir e voltar com você.\n\n<1>Sintomas:</1> se tiver febre, tosse ou outro sintoma novo, avise a equipe antes de sair de casa.',
     },
-    SAVE_CALENDAR_REQUIRED_PERMISSION: 'Permita o acesso à agenda do celular para salvar.',
-    CANCEL_APPOINTMENT: 'Cancelar',
-    CANCEL_EXAM: 'Cancelar',
-    CANCEL_SURGERY: 'Cancelar cirurgia',
-    CANCEL_SURGERY_CONFIRMATION:
-      'Deseja cancelar a cirurgia <1>{{surgeryName}}</1>, em <1>{{date}}</1> às <1>{{hour}}</1>?',
-    APPOINTMENT_CANCELED: 'Consulta cancelada',
-    APPOINTMENT_CANCELED_SUCCESSFULLY: 'Sua consulta foi cancelada',
-    VIEW_DETAILS_IN_YOUR_PAST_APPOINTMENT: 'O horário foi liberado. Você pode agendar de novo quando precisar.',
-    EXAM_CANCELED: 'Exame cancelado',
-    EXAM_CANCELED_SUCCESSFULLY: 'Seu exame foi cancelado',
-    SURGERY_CANCELED: 'Cirurgia cancelada',
-    SURGERY_CANCELED_SUCCESS: 'Sua cirurgia foi cancelada',
-    ERROR_CANCELING: 'Erro ao cancelar',
-    ERROR_OCCURRED_WHILE_CANCELING_APPOINTMENT: 'Não foi possível cancelar a consulta',
-    ERROR_OCCURRED_WHILE_CANCELING_TELECONSULTATION: 'Não foi possível cancelar a teleconsulta',
-    ERROR_OCCURRED_WHILE_CANCELING_EXAM: 'Não foi possível cancelar o exame',
-    CANCEL_SURGERY_ERROR: 'Não foi possível cancelar a cirurgia',
-    RESCHEDULE_APPOINTMENT: 'Remarcar',
-    RESCHEDULE_EXAM: 'Remarcar',
-    RESCHEDULING_APPOINTMENT: 'Preparando a remarcação...',
-    RESCHEDULING_APPOINTMENT_EXAM: 'Preparando a remarcação...',
-    SUSPENDED_CONTRACT_MODAL_TITLE: 'Seu plano está suspenso',
-    SUSPENDED_CONTRACT_MODAL_CONTENT: 'Para remarcar, regularize a situação do plano.',
-    REGULARIZE_NOW: 'Regularizar agora',
-    INFO_SERVICE_CHANNELS_MODAL: {
-      TITLE: 'Remarcação pelos canais de atendimento',
-      DESCRIPTION:
-        'Não foi possível remarcar este exame pelo aplicativo. Fale com o atendimento online ou ligue para remarcar.',
-    },
-    EXCLUSIVE_SCHEDULE: {
-      TITLE: 'Remarcação pelos canais de atendimento',
-      DESCRIPTION:
-        'As consultas do programa Albenira não são remarcadas pelo aplicativo. Fale com o atendimento online ou ligue para remarcar.',
-      ALERT: 'Atendimento de segunda a sábado, das 7h às 19h',
-    },
-    WAIT_AND_TRY_AGAIN: 'Aguarde alguns instantes e tente novamente.',
     PERMISSIONS_REQUIRED: 'Você não possui as permissões necessárias...',
-  },
-  SCHEDULE: {
-    CANCEL_TEXT:
-      'Deseja cancelar {{type}} de <1>{{specialty}}</1> com <1>{{doctor}}</1>, em <1>{{date}}</1> às <1>{{hour}}</1>?',
-    CANCEL_TEXT_EXAM: 'Deseja cancelar o exame <1>{{specialty}}</1>, em <1>{{date}}</1> às <1>{{hour}}</1>?',
-    CANCEL_MULTI_APPOINTMENT:
-      'Esta consulta faz parte de uma série de sessões. Confira as demais em Meus agendamentos.',
-  },
-  SCHEDULE_HISTORY: {
-    ELETIVE_TELECONSULTATION: 'Teleconsulta',
-    STATUS: {
-      CONSULTED: {
-        HEALTH: 'Consulta presencial realizada',
-      },
-    },
-    CONSULTATION_FILES: 'Documentos do atendimento',
-    NO_FILES_OR_PRESCRIPTION: 'Nenhum documento disponível',
-    MEDICAL_CERTIFICATE: 'Atestado médico',
-    MEDICAL_PRESCRIPTION: 'Prescrição médica',
-    REPORT_CERTIFICATE: 'Relatório médico',
-    ATTENDANCE_CERTIFICATE: 'Pedido de exame',
-    MEDICAL_CERTIFICATE_LOAD_ERROR: 'Não foi possível abrir o atestado',
-    MEDICAL_PRESCRIPTION_LOAD_ERROR: 'Não foi possível abrir a prescrição',
-    REPORT_CERTIFICATE_LOAD_ERROR: 'Não foi possível abrir o relatório',
-    ATTENDANCE_CERTIFICATE_LOAD_ERROR: 'Não foi possível abrir o pedido de exame',
-  },
-  SUSPENDED_CONTRACT: {
-    EMPTY_SCHEDULE_MESSAGE: 'Seu plano está suspenso. Regularize para voltar a agendar.',
-    EMPTY_HISTORY_MESSAGE: 'Seu plano está suspenso. Regularize para voltar a agendar.',
   },
 };
 

@@ -86,6 +86,7 @@ export const SHARED = {
     },
   },
   MY_SCHEDULE: {
+    TELECONSULTATION_RELEASED: 'Sua teleconsulta está liberada. Você já pode entrar.',
     PRESENT_DOCUMENT_PHOTO_USER_CARD: 'No dia da consulta, apresente um documento com foto e sua carteirinha.',
   },
   NOTICES: {

@@ -1,5 +1,6 @@
 import { AlphabeticalFilter } from './AlphabeticalFilter';
 import { BottomDrawerFilter } from './BottomDrawerFilter';
+import { ChoiceDrawer } from './ChoiceDrawer';
 import { CurrentLocation } from './CurrentLocation';
 import { FiltersButton } from './FiltersButton';
 import { ChangeDateButton, SearchFilterActions, SearchFilterContainer, SearchFilterContent } from './panel';
@@ -18,4 +19,5 @@ export const SearchFilter = {
   AlphabeticalFilter,
   CurrentLocation,
   BottomDrawerFilter,
+  ChoiceDrawer,
 };

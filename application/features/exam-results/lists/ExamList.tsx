@@ -10,8 +10,6 @@ import {
   InfiniteListLoading,
   Layout,
   LongList,
-  RadioButtonChip,
-  RadioChipGroup,
   Row,
   SearchFilter,
   Text,
@@ -147,43 +145,8 @@ function ExamListHeader({ notice, month, filter, count, countTexts }: ExamListPr
           }}
         />
       )}
-      <FilterMyExamsDrawer modalizeRef={drawer} filter={filter} />
+      <SearchFilter.ChoiceDrawer modalizeRef={drawer} {...filter} />
     </SearchFilter.Container>
-  );
-}
-
-interface FilterMyExamsDrawerProps {
-  modalizeRef: React.RefObject<BottomDrawerHandle | null>;
-  filter: ExamListProps['filter'];
-}
-
-function FilterMyExamsDrawer({ modalizeRef, filter }: FilterMyExamsDrawerProps) {
-  const close = (change: () => void) => () => {
-    modalizeRef.current?.close();
-    change();
-  };
-  return (
-    <SearchFilter.BottomDrawerFilter
-      ref={modalizeRef}
-      headerTitle={filter.title}
-      onApplyFilters={close(filter.apply)}
-      onClearFilters={close(filter.reset)}
-    >
-      <Text size={16} weight={600} color="GRAY_SECONDARY">
-        {filter.label}
-      </Text>
-      <RadioChipGroup aria-label={filter.label}>
-        {filter.options?.map(({ value, label }) => (
-          <RadioButtonChip
-            key={value}
-            value={value}
-            label={label}
-            selected={filter.touched === value}
-            onChange={filter.touch}
-          />
-        ))}
-      </RadioChipGroup>
-    </SearchFilter.BottomDrawerFilter>
   );
 }
 

@@ -55,11 +55,11 @@ function flowOf({ tipoConsulta }: ScheduleItem): BookedFlow {
   return tipoConsulta === ScheduleTypesEnum.ODONTO ? 'odonto' : 'health';
 }
 
-/** Whether the back end knows that the member will come, though its answer got lost. */
-async function isPresenceKnown({ tipoConsulta, nuConsulta }: ScheduleItem): Promise<boolean> {
-  const { home } = await loadUpcoming();
-  const now = home?.schedules.find((one) => one.tipoConsulta === tipoConsulta && one.nuConsulta === nuConsulta);
-  return now?.confirmado === true;
+/** The appointment as the back end has it now, if it still has it. Fails when that cannot be known. */
+async function findUpcoming({ tipoConsulta, nuConsulta }: ScheduleItem): Promise<ScheduleItem | undefined> {
+  const { statusCode, home } = await loadUpcoming();
+  if (!home) throw new Error(`Unexpected status code: ${statusCode}`);
+  return home.schedules.find((one) => one.tipoConsulta === tipoConsulta && one.nuConsulta === nuConsulta);
 }
 
 /** Fails when the back end does not take it. */
@@ -67,7 +67,9 @@ export async function confirmPresence(schedule: ScheduleItem): Promise<void> {
   try {
     await sendPresence(schedule);
   } catch (error) {
-    if (!(await isPresenceKnown(schedule).catch(() => false))) throw error;
+    // Its answer may have got lost on the way.
+    const now = await findUpcoming(schedule).catch(() => undefined);
+    if (!now?.confirmado) throw error;
   }
 }
 
@@ -83,6 +85,15 @@ async function sendPresence(schedule: ScheduleItem): Promise<void> {
 
 /** Gives the protocol of the cancellation, if the back end names one. Fails when the back end does not take it. */
 export async function cancelSchedule(schedule: ScheduleItem): Promise<string | undefined> {
+  try {
+    return await sendCancellation(schedule);
+  } catch (error) {
+    if (isSurgery(schedule) || (await findUpcoming(schedule).catch(() => schedule))) throw error;
+    return undefined; // It is gone: only the answer got lost.
+  }
+}
+
+async function sendCancellation(schedule: ScheduleItem): Promise<string | undefined> {
   const service = new MySchedulesService();
   const { nuConsulta = '' } = schedule;
   const type = flowOf(schedule);

@@ -1,0 +1,234 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { appBrandIcon } from '@/core/brand';
+import { useCanceledContract } from '@/core/session';
+import { t } from '@/core/translations';
+import {
+  convertToDateWithBars,
+  ConvertTitleCase,
+  convertToDayNameDateAndTime,
+  Mask,
+  removesSequentialSlashesFromAddress,
+  twoDigits,
+} from '@/core/utils';
+import {
+  Button,
+  companyLogo,
+  CopyPaste,
+  createStyles,
+  CrvDivider,
+  HeaderCard,
+  InfoCard,
+  Picture,
+  Section,
+  Text,
+  WarningAlert,
+  type IconName,
+  type WarningAlertProps,
+} from '@/design-system';
+import { TrevanseBanner } from '@/features/refer-a-friend';
+
+import { SquareDay } from './SquareDay';
+
+export interface AppointmentDetailsProps {
+  date?: Date;
+  provider?: string;
+  specialty?: string;
+  specialtyIcon?: IconName;
+  isTelemedicine?: boolean;
+  isOdonto?: boolean;
+  isSurgery?: boolean;
+  clinic?: string;
+  address?: string;
+  openAddressInMap?: () => void;
+  observations?: readonly string[];
+  phones?: readonly string[];
+  city?: string;
+  neighborhood?: string;
+  /** The state's name. */
+  state?: string;
+  protocol?: string;
+  nameBeneficiary?: string;
+  planBeneficiary?: { name?: string; userCard?: string };
+  /** The member's own. */
+  phone?: string;
+  email?: string;
+  moreInfo?: string;
+  warningButton?: WarningAlertProps['button'];
+  /** Invites to recommend the plan. */
+  showTrevanse?: boolean;
+  /** Stand under the date. */
+  actions?: ReactNode;
+  /** For a picture: with the logo, and nothing to press. */
+  isPicture?: boolean;
+}
+
+const written = (date: Date) =>
+  convertToDayNameDateAndTime(
+    `${convertToDateWithBars(undefined, date)} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`,
+  );
+
+export function AppointmentDetails({ isPicture = false, showTrevanse = true, ...facts }: AppointmentDetailsProps) {
+  const styles = useStyles();
+  const { isCancelled } = useCanceledContract();
+  const { date, provider, specialty, protocol, planBeneficiary, phone, email, moreInfo } = facts;
+  return (
+    <View style={styles.ground}>
+      {isPicture && <Picture image={companyLogo.logo} style={styles.logo} />}
+      <Title>{t('COMMON.SCHEDULE_SUMMARY')}</Title>
+      <View style={styles.card}>
+        <HeaderCard title={t('SCHEDULE.DATE_AND_PREFESSIONAL')} />
+        <View style={styles.day}>
+          {date && <SquareDay date={date} />}
+          <View style={styles.facts}>
+            {date && (
+              <Text size={16} weight={600} color="GRAY_DARK">
+                {written(date)}
+              </Text>
+            )}
+            {provider ? <InfoCard icon="medical-services-filled" text={provider} /> : null}
+            {specialty ? <InfoCard icon={facts.specialtyIcon ?? 'stethoscope'} text={specialty} /> : null}
+          </View>
+        </View>
+        {facts.actions}
+      </View>
+      <CareUnit {...facts} isPicture={isPicture} />
+      <ServiceCity {...facts} />
+      {protocol && !facts.isSurgery ? (
+        <View style={styles.card}>
+          <HeaderCard title={t('COMPONENTS.SCHEDULE_DETAIL.SCHEDULING_PROTOCOL')} />
+          <InfoCard
+            icon="assignment-filled"
+            text={t('COMPONENTS.SCHEDULE_DETAIL.PROTOCOL_NUMBER')}
+            secondText={protocol}
+          />
+        </View>
+      ) : null}
+      <Title>{t('COMMON.BENEFICIARY_DATA')}</Title>
+      <View style={styles.card}>
+        <HeaderCard title={t('COMMON.BENEFICIARY_PLAN')} />
+        <InfoCard icon="account-circle-filled" text={facts.nameBeneficiary ?? ''} />
+        <InfoCard
+          icon={appBrandIcon}
+          text={planBeneficiary?.name ?? ''}
+          secondText={`${t('COMMON.USER_CARD_CODE')}: ${planBeneficiary?.userCard ?? ''}`}
+        />
+      </View>
+      {phone || email ? (
+        <View style={styles.card}>
+          <HeaderCard title={t('COMMON.CONTACT_INFORMATION')} />
+          {phone ? <InfoCard icon="smartphone-filled" text={Mask.phone(phone)} /> : null}
+          {email ? <InfoCard icon="mail-filled" text={email} /> : null}
+        </View>
+      ) : null}
+      {moreInfo ? (
+        <>
+          <Title>{t('COMPONENTS.SCHEDULE_DETAIL.MORE_INFORMATION')}</Title>
+          <View style={styles.notice}>
+            <WarningAlert
+              noMarginTop
+              radius={8}
+              description={moreInfo}
+              button={isPicture ? undefined : facts.warningButton}
+            />
+          </View>
+        </>
+      ) : null}
+      {showTrevanse && !isPicture && !isCancelled && (
+        <Section title={t('COMMON.REFER_AND_EARN')}>
+          <View style={styles.notice}>
+            <TrevanseBanner />
+          </View>
+        </Section>
+      )}
+    </View>
+  );
+}
+
+function Title({ children }: { children: string }) {
+  const styles = useStyles();
+  return (
+    <Text role="heading" size={18} weight={600} color="GRAY_DARK" style={styles.title}>
+      {children}
+    </Text>
+  );
+}
+
+function CareUnit({
+  isTelemedicine = false,
+  clinic = '',
+  address,
+  openAddressInMap,
+  observations = [],
+  phones = [],
+  isPicture,
+}: AppointmentDetailsProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      <HeaderCard title={t(isTelemedicine ? 'COMMON.SERVICE' : 'COMMON.CARE_UNIT')} />
+      <InfoCard
+        icon={isTelemedicine ? 'remember-me-filled' : 'location-on-filled'}
+        text={clinic}
+        secondText={isTelemedicine ? undefined : removesSequentialSlashesFromAddress(address)}
+      />
+      {!isTelemedicine && !isPicture && openAddressInMap && (
+        <Button mode="outlined" icon="map" onPress={openAddressInMap}>
+          {t('COMMON.HOW_TO_GET')}
+        </Button>
+      )}
+      {observations.length > 0 && (
+        <>
+          <CrvDivider />
+          <HeaderCard title={t('COMMON.OBSERVATIONS')} />
+          {observations.map((line, place) => (
+            <Text key={place} color="GRAY_DARK">
+              {line}
+            </Text>
+          ))}
+          {phones.length > 0 && <CrvDivider />}
+        </>
+      )}
+      {phones.length > 0 && (
+        <View>
+          <Text color="GRAY_DARK">{t('COMMON.PHONES')}</Text>
+          {phones.map((phone) => (
+            <CopyPaste
+              key={phone}
+              content={Mask.phone(phone)}
+              message={t('COMMON.PHONE_COPIED_SUCCESSFULLY')}
+              showPhoneButton
+              hideButtons={isPicture}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function ServiceCity({ city, state, neighborhood, isOdonto, isTelemedicine }: AppointmentDetailsProps) {
+  const styles = useStyles();
+  if (!city || !state || isTelemedicine) return null;
+  const [text, secondText] =
+    isOdonto && neighborhood
+      ? [ConvertTitleCase(neighborhood), `${ConvertTitleCase(city)}/${state}`]
+      : [ConvertTitleCase(city), state];
+  return (
+    <View style={styles.card}>
+      <HeaderCard title={t('COMMON.SERVICE_CITY')} />
+      <InfoCard icon="my-location-filled" text={text} secondText={secondText} />
+    </View>
+  );
+}
+
+const useStyles = createStyles((colors) => ({
+  ground: { gap: 8, paddingBottom: 16, backgroundColor: colors.GRAY_20 },
+  logo: { alignSelf: 'center', marginTop: 24 },
+  title: { paddingHorizontal: 16, paddingTop: 16 },
+  card: { gap: 8, padding: 16, backgroundColor: colors.WHITE },
+  day: { flexDirection: 'row', gap: 16 },
+  facts: { flex: 1, gap: 4 },
+  notice: { paddingHorizontal: 16 },
+}));

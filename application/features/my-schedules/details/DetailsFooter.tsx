@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { Button, useTheme } from '@/design-system';
+import {
+  ScheduleTypesEnum,
+  useIsPresenceOpen,
+  useIsRoomOpen,
+  useTeleconsultation,
+  type ScheduleItem,
+} from '@/features/schedules';
+
+interface DetailsFooterProps {
+  schedule: ScheduleItem;
+  onCancel: () => void;
+  onConfirm: () => void;
+}
+
+/** What can be done about an appointment now. */
+export function DetailsFooter({ schedule, onCancel, onConfirm }: DetailsFooterProps) {
+  const { colors } = useTheme();
+  const isRoomOpen = useIsRoomOpen(schedule);
+  const isPresenceOpen = useIsPresenceOpen(schedule);
+  const enterTeleconsultation = useTeleconsultation();
+  const isSurgery = schedule.tipoConsulta === ScheduleTypesEnum.SURGERY;
+  // In the last 48 hours a surgery is changed by the hospital alone.
+  if (isSurgery && !isPresenceOpen) return null;
+  return (
+    <View style={styles.buttons}>
+      <Button mode="outlined" color={colors.RED_TEXT} onPress={onCancel}>
+        {t(isSurgery ? 'MY_SCHEDULE.CANCEL_SURGERY' : 'MY_SCHEDULE.CANCEL_APPOINTMENT')}
+      </Button>
+      {isRoomOpen ? (
+        <Button mode="contained" icon="ben-export" onPress={() => void enterTeleconsultation(schedule.urlconsulta)}>
+          {t('COMMON.ENTER_TELECONSULTATION_PORTAL')}
+        </Button>
+      ) : (
+        isPresenceOpen &&
+        !schedule.confirmado && (
+          <Button mode="contained" onPress={onConfirm}>
+            {t('COMMON.CONFIRM_PRESENCE')}
+          </Button>
+        )
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { gap: 8 } });

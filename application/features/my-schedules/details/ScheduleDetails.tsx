@@ -1,0 +1,170 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+
+import { SHOW_TELEHEALTH_VIDEO } from '@/core/brand';
+import { useMaps } from '@/core/device';
+import { RegisterEvent } from '@/core/reporting';
+import { contactsQuery } from '@/core/services';
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import {
+  capitalize,
+  capitalizeFirstLetters,
+  ConvertTitleCase,
+  removesSequentialSlashesFromAddress,
+} from '@/core/utils';
+import { States } from '@/core/vocabulary';
+import { CustomHeader, Layout, type BottomDrawerHandle, type WarningAlertProps } from '@/design-system';
+import { AppointmentSummary } from '@/features/appointment-summary';
+import {
+  ConfirmPresence,
+  ExamPreparationDrawer,
+  openTeleconsultationVideo,
+  presenceEvents,
+  ScheduleTypesEnum,
+  SurgeryPreparationDrawer,
+  useIsRoomOpen,
+  type ScheduleItem,
+} from '@/features/schedules';
+import { carried, goBack } from '@/navigation/moves';
+
+import { useUpcoming } from '../lists/useSchedules';
+import { CancelDialog } from './CancelDialog';
+import { cancelEvents } from './events';
+import { DetailsFooter } from './DetailsFooter';
+import { HeaderFeedback } from './HeaderFeedback';
+import { dateOf, iconOf, personOf } from './summary';
+
+const { EXAM, HEALTH, ODONTO, SURGERY, TELECONSULTATION } = ScheduleTypesEnum;
+
+const linesOf = (text: string | string[] = []) =>
+  (typeof text === 'string' ? text.split('\n') : text).filter((line) => line.trim() !== '');
+
+/** One appointment to come, with all that can be done about it. */
+export function ScheduleDetails({ route }: { route: { params?: { carried?: string; hideActions?: boolean } } }) {
+  const schedule = carried<ScheduleItem>(route.params);
+  useEffect(() => {
+    if (!schedule) goBack(); // gone after a reload
+  }, [schedule]);
+  return schedule ? (
+    <Details key={route.params?.carried} given={schedule} hideActions={route.params?.hideActions} />
+  ) : null;
+}
+
+function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: boolean }) {
+  const { selectedBeneficiary } = useAuth();
+  const { openAddressInMap } = useMaps();
+  const { data: contacts } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
+  const { schedules } = useUpcoming();
+  // As the lists have it now: an exam and a consultation may have the same number.
+  const schedule =
+    schedules.find((one) => one.tipoConsulta === given.tipoConsulta && one.nuConsulta === given.nuConsulta) ?? given;
+  const { tipoConsulta: kind, cdUf = '', nmCidade, bairro } = schedule;
+  const confirmation = useRef<BottomDrawerHandle>(null);
+  const preparation = useRef<BottomDrawerHandle>(null);
+  const [isCanceling, setIsCanceling] = useState(false);
+  const [exam, setExam] = useState<ScheduleItem>();
+  const notice = useNotice(schedule, () => {
+    setExam(schedule);
+    preparation.current?.open();
+  });
+  const isRemote = kind === TELECONSULTATION;
+  const address = (kind === EXAM ? schedule.dsEnderecoPrestadorJuridico : schedule.addressFormated) ?? '';
+  const clinic = ConvertTitleCase(schedule.nmPrestadorJuridico);
+  const { telefone, email } = contacts?.body?.contato ?? {};
+
+  const cancel = () => {
+    if (kind !== SURGERY) void RegisterEvent(cancelEvents.CLICK_CANCEL_SCHEDULE);
+    if (kind === HEALTH) void RegisterEvent(cancelEvents.SHOW_CANCEL_APPOINTMENT_MODAL);
+    setIsCanceling(true);
+  };
+  const confirm = () => {
+    confirmation.current?.open();
+    void RegisterEvent(presenceEvents.CLICK_CONFIRM_SCHEDULE);
+  };
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      header={<CustomHeader title={t('MY_SCHEDULE.APPOINTMENT_DETAILS')} leftButtonAction={goBack} />}
+      footer={hideActions ? undefined : <DetailsFooter schedule={schedule} onCancel={cancel} onConfirm={confirm} />}
+    >
+      {schedule.confirmado && <HeaderFeedback title={t('MY_SCHEDULE.ATTENDANCE_CONFIRMED_SUCCESSFULLY')} />}
+      <AppointmentSummary
+        date={dateOf(schedule)}
+        provider={ConvertTitleCase(schedule.nmPrestadorFisico)}
+        clinic={clinic}
+        specialty={ConvertTitleCase(schedule.dsEspecialidade)}
+        specialtyIcon={iconOf(schedule)}
+        isTelemedicine={isRemote}
+        isOdonto={kind === ODONTO}
+        isSurgery={kind === SURGERY}
+        address={address}
+        openAddressInMap={address ? () => void openAddressInMap(address) : undefined}
+        observations={kind === ODONTO ? linesOf(schedule.dsRecomendacoes) : undefined}
+        phones={schedule.nuTelefone}
+        city={nmCidade}
+        neighborhood={bairro}
+        state={States[cdUf]}
+        protocol={schedule.nuProtocolo}
+        {...personOf(selectedBeneficiary)}
+        phone={telefone ?? undefined}
+        email={email ?? undefined}
+        {...notice}
+        keeping={{
+          number: String(schedule.nuConsulta ?? ''),
+          refusal: t('MY_SCHEDULE.SAVE_CALENDAR_REQUIRED_PERMISSION'),
+          entry: {
+            title: `${t('COMMON.APPOINTMENT')} - ${kind ?? ''}`,
+            notes: schedule.nmPrestadorJuridico,
+            location: isRemote
+              ? `${capitalizeFirstLetters(bairro)}, ${capitalizeFirstLetters(nmCidade)} - ${capitalize(cdUf)}`
+              : removesSequentialSlashesFromAddress(ConvertTitleCase(address)),
+          },
+        }}
+      />
+      {isCanceling && <CancelDialog schedule={schedule} onClose={() => setIsCanceling(false)} onCanceled={goBack} />}
+      <ConfirmPresence schedule={schedule} modalRef={confirmation} />
+      {kind === SURGERY ? (
+        <SurgeryPreparationDrawer modalRef={preparation} onClose={() => preparation.current?.close()} />
+      ) : (
+        <ExamPreparationDrawer exam={exam} modalRef={preparation} />
+      )}
+    </Layout>
+  );
+}
+
+/** What to bear in mind, by the kind of appointment. */
+function useNotice(
+  schedule: ScheduleItem,
+  openPreparation: () => void,
+): { moreInfo: string; warningButton?: WarningAlertProps['button'] } {
+  const isRoomOpen = useIsRoomOpen(schedule);
+  switch (schedule.tipoConsulta) {
+    case TELECONSULTATION: {
+      if (isRoomOpen) return { moreInfo: t('MY_SCHEDULE.TELECONSULTATION_RELEASED') };
+      const additionalText = SHOW_TELEHEALTH_VIDEO ? t('COMMON.STEP_BY_STEP_ACCESS_TELECONSULTATION_PORTAL') : '';
+      return {
+        moreInfo: t('COMMON.NOTIFICATION_ON_DAY_TELECONSULTATION', { additionalText }),
+        warningButton: SHOW_TELEHEALTH_VIDEO
+          ? { icon: 'video', label: t('COMMON.WATCH_VIDEO'), onPress: () => void openTeleconsultationVideo() }
+          : undefined,
+      };
+    }
+    case EXAM:
+      return {
+        moreInfo: t('COMMON.EXAM_NEED_FOLLOW_GUIDELINES'),
+        warningButton: { icon: 'appointments-alert', label: t('COMMON.READ_GUIDELINES'), onPress: openPreparation },
+      };
+    case SURGERY:
+      return {
+        moreInfo: t('MY_SCHEDULE.SURGERY_ALERT_DETAIL.TITLE'),
+        warningButton: {
+          icon: 'appointments-alert',
+          label: t('MY_SCHEDULE.SURGERY_ALERT_DETAIL.BUTTON'),
+          onPress: openPreparation,
+        },
+      };
+    default:
+      return { moreInfo: t('MY_SCHEDULE.PRESENT_DOCUMENT_PHOTO_USER_CARD') };
+  }
+}

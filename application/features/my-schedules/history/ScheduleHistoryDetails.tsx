@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+
+import { useAuth } from '@/core/session';
+import { t, type TextKey } from '@/core/translations';
+import { ConvertTitleCase } from '@/core/utils';
+import { CustomHeader, Layout } from '@/design-system';
+import { AppointmentSummary } from '@/features/appointment-summary';
+import { ScheduleTypesEnum, type ScheduleItem } from '@/features/schedules';
+import { carried, goBack } from '@/navigation/moves';
+
+import { HeaderFeedback } from '../details/HeaderFeedback';
+import { dateOf, iconOf, personOf } from '../details/summary';
+import { isRemote } from './isRemote';
+import { ScheduleFiles } from './ScheduleFiles';
+
+const { HEALTH, URGENCY, TELECONSULTATION, SURGERY } = ScheduleTypesEnum;
+const held: Partial<Record<string, TextKey>> = {
+  [HEALTH]: 'COMPONENTS.SCHEDULE_HISTORY.STATUS.CONSULTED.HEALTH',
+  [URGENCY]: 'COMPONENTS.SCHEDULE_HISTORY.STATUS.CONSULTED.URGENCY',
+  [TELECONSULTATION]: 'COMPONENTS.SCHEDULE_HISTORY.STATUS.CONSULTED.TELECONSULTATION',
+  [SURGERY]: 'COMPONENTS.SCHEDULE_HISTORY.STATUS.CONSULTED.SURGERY',
+};
+
+/** A past appointment, with what the professional issued. */
+export function ScheduleHistoryDetails({ route }: { route: { params?: { carried?: string } } }) {
+  const { selectedBeneficiary } = useAuth();
+  const schedule = carried<ScheduleItem>(route.params);
+  useEffect(() => {
+    if (!schedule) goBack(); // gone after a reload
+  }, [schedule]);
+  if (!schedule) return null;
+  const status = held[schedule.tipoConsulta ?? ''];
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      scrollFab
+      header={<CustomHeader title={t('MY_SCHEDULE.APPOINTMENT_DETAILS')} leftButtonAction={goBack} />}
+    >
+      {status && <HeaderFeedback title={t(status)} />}
+      <AppointmentSummary
+        date={dateOf(schedule)}
+        provider={ConvertTitleCase(schedule.nmPrestadorFisico)}
+        clinic={ConvertTitleCase(schedule.nmPrestadorJuridico)}
+        specialty={ConvertTitleCase(schedule.dsEspecialidade)}
+        specialtyIcon={iconOf(schedule)}
+        isTelemedicine={isRemote(schedule)}
+        isSurgery={schedule.tipoConsulta === SURGERY}
+        protocol={schedule.nuProtocolo}
+        {...personOf(selectedBeneficiary)}
+        showTrevanse={false}
+      />
+      {isRemote(schedule) && <ScheduleFiles appointmentIdPublic={schedule.appointmentIdPublic ?? ''} />}
+    </Layout>
+  );
+}

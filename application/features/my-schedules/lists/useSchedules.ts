@@ -1,0 +1,72 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useMemo } from 'react';
+import { AppState } from 'react-native';
+
+import { QueryKeys } from '@/core/query';
+import { useAuth } from '@/core/session';
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { useWaiting } from '@/design-system';
+import { useHomeDetails } from '@/features/home-data';
+import {
+  getSchedulesHistory,
+  mapScheduleHistoryItem,
+  ScheduleTypesEnum,
+  type ScheduleItem,
+} from '@/features/schedules';
+
+export interface Schedules {
+  schedules: readonly ScheduleItem[];
+  /** Nothing can be said yet. */
+  isLoading: boolean;
+  isError: boolean;
+  reload: () => void;
+}
+
+/** The appointments to come: the record that the home shows too. */
+export function useUpcoming(): Schedules {
+  const { homeData, isHomeDataLoading, isHomeDataError, retryHomeData } = useHomeDetails();
+  return {
+    schedules: homeData?.schedules ?? [],
+    isLoading: isHomeDataLoading && (isHomeDataError || !homeData),
+    isError: isHomeDataError,
+    reload: () => void retryHomeData(),
+  };
+}
+
+/** The past year's appointments, the latest first. */
+export function useHistory(): Schedules {
+  const { selectedBeneficiary } = useAuth();
+  const { data, isFetching, isError, refetch } = useQuery({
+    queryKey: [QueryKeys.GET_SCHEDULES_HISTORY, selectedBeneficiary?.cdUsuarioC],
+    queryFn: getSchedulesHistory,
+    enabled: selectedBeneficiary !== undefined,
+  });
+  const surgeries = useFeatureFlagQuery(FeatureNameEnum.MY_SCHEDULES_SURGERY);
+  const isToggleOpen = useWaiting(surgeries.isPlaceholderData, 3000);
+  const schedules = useMemo(
+    () =>
+      (data ?? [])
+        .map(mapScheduleHistoryItem)
+        .filter(({ tipoConsulta }) => surgeries.data || tipoConsulta !== ScheduleTypesEnum.SURGERY),
+    [data, surgeries.data],
+  );
+  return {
+    schedules,
+    isLoading: isToggleOpen || (isFetching && (isError || !data)),
+    isError,
+    reload: () => void refetch(),
+  };
+}
+
+/** Loads the appointments to come as the member opens them, and as they come back to the app. */
+export function useFreshSchedules(): void {
+  const { retryHomeData } = useHomeDetails();
+  useEffect(() => {
+    const load = () => void retryHomeData({ cancelRefetch: false });
+    load();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') load();
+    });
+    return () => subscription.remove();
+  }, [retryHomeData]);
+}
