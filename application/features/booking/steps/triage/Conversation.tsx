@@ -23,7 +23,7 @@ interface Props {
 
 /** The questions before a booking, as a conversation. */
 export function Conversation({ script, isAsked, onBack, onClose, onStartAgain, canRefuse = false }: Props) {
-  const { lines, isTyping, offer, moveOn, answer, refuseOffer } = useConversation(script);
+  const { lines, isTyping, offer, moveOn, answer, replace, refuseOffer } = useConversation(script);
   const list = useRef<ScrollView>(null);
   useEffect(() => {
     if (!isAsked) moveOn?.();
@@ -63,7 +63,7 @@ export function Conversation({ script, isAsked, onBack, onClose, onStartAgain, c
       </ScrollView>
       <ReplaceOffer
         appointment={offer?.appointment}
-        onReplace={() => offer?.replace()}
+        onReplace={replace}
         onStartAgain={onStartAgain}
         onDismiss={canRefuse ? refuseOffer : undefined}
       />

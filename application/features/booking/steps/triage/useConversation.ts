@@ -88,6 +88,10 @@ export function useConversation(script: Script) {
       const wanted = work[given.act];
       if (wanted) void take(wanted);
     },
+    replace: () => {
+      setOffer(undefined);
+      offer?.replace();
+    },
     /** The appointment stays: the question is open again. */
     refuseOffer: () => {
       setOffer(undefined);

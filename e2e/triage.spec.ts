@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+
+import { button, enter, enterHome, expect, test } from './app';
+
+/** From the tab to the list of specialties, in a city picked by hand. */
+async function openSpecialties(page: Page, state = 'Ceará', city = 'Fortaleza') {
+  await page.getByRole('tab', { name: 'Agendar' }).click();
+  await page.getByRole('button', { name: 'Agendar consulta' }).last().click();
+  await page.getByText('Escolher local').click();
+  await page.getByText(state, { exact: true }).first().click();
+  await page.getByText(city, { exact: true }).first().click();
+  await expect(page.getByRole('heading', { name: 'Selecionar especialidade' })).toBeVisible();
+}
+const headache = (page: Page) => page.getByText('Dor de Cabeca Cefaleia').first().click();
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+
+test('the chat before a booking leads to a consultation, a teleconsultation or an appointment to replace', async ({
+  page,
+}) => {
+  await enterHome(page);
+  await openSpecialties(page);
+
+  await headache(page);
+  await expect(page.getByText('Olá, Marina.')).toBeVisible();
+  await button(page, 'Primeira consulta').click();
+  await button(page, 'Sim').click();
+  await expect(heading(page, /bairro/i)).toBeVisible();
+  // The way back leads to before the questions.
+  await page.goBack();
+  await expect(heading(page, 'Selecionar especialidade')).toBeVisible();
+
+  await headache(page);
+  await button(page, 'Retorno').click();
+  await expect(heading(page, 'Selecionar horário')).toBeVisible();
+  await button(page, 'Voltar').click();
+
+  await headache(page);
+  await button(page, 'Trato a tireoide').click();
+  await expect(page.getByText('Você já tem uma consulta agendada nesta especialidade.')).toBeVisible();
+  await button(page, 'Substituir agendamento').click();
+  await expect(heading(page, /bairro/i)).toBeVisible();
+});
+
+test('a turn that fails can be tried again; whoever leaves is not pulled along', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await openSpecialties(page);
+  await headache(page);
+  const chat = '/v1/booking/smartschedule/scheduler-script/chat';
+  await button(page, 'Outro motivo').click();
+  await sandbox.set({ answers: [{ path: chat, status: 500, times: 1 }] });
+  await button(page, 'Primeira consulta').click();
+  await button(page, 'Tentar novamente').click();
+  await button(page, 'Sim').click();
+  await expect(page.getByText('Vamos escolher o local e o horário.')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, 'Selecionar especialidade')).toBeVisible();
+  await page.waitForTimeout(2500);
+  await expect(heading(page, 'Selecionar especialidade')).toBeVisible();
+  const said = (await sandbox.requests()).filter(({ path }) => path === chat).map(({ body }) => body);
+  expect(said.map((body) => (body as { message: string }).message)).toEqual([
+    'Quais são as opções?',
+    'Outro motivo',
+    'Primeira consulta',
+    'Primeira consulta',
+    'Sim',
+  ]);
+
+  await headache(page);
+  await button(page, 'Primeira consulta').click();
+  const support = page.waitForEvent('popup');
+  await button(page, 'Falar com atendimento online').click();
+  await support;
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+});
+
+test('a tree of questions has the same ends, and can be left by an answer', async ({ page, sandbox }) => {
+  const toggles = { ADD__APP_FEATURE_SCHEDULE_SCRIPT_UF_SP: true, ADD__APP_FEATURE_SCHEDULE_SCRIPT_V2: false };
+  await sandbox.set({ toggles });
+  await enter(page, 'm2');
+  await button(page, /Renata/).click();
+  await button(page, 'Confirmar').click();
+  await openSpecialties(page, 'São Paulo', 'Campinas');
+
+  const orthopaedics = page.getByText('Ortopedia e Traumatologia').first();
+  await orthopaedics.click();
+  await expect(page.getByText('queda ou fratura')).toBeVisible();
+  await button(page, 'Prefiro sair').click();
+  await expect(heading(page, 'Selecionar especialidade')).toBeVisible();
+
+  await orthopaedics.click();
+  await button(page, 'Depois de um esforço').click();
+  await button(page, 'Em consultório').click();
+  await expect(page.getByText('Vamos agendar sua consulta de Ortopedia')).toBeVisible();
+  await expect(heading(page, /bairro/i)).toBeVisible();
+});
