@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomCard, Icon, Images, Picture, Text, useTheme, type IconName } from '@/design-system';
+import { CustomCard, Icon, Images, Picture, Text, useLargeLetters, useTheme, type IconName } from '@/design-system';
 
 interface StayCardProps {
   title?: string;
@@ -14,10 +14,11 @@ interface StayCardProps {
 /** The card in which the stay shows everything. */
 export function StayCard({ title, subtitle, chip, children }: StayCardProps) {
   const { colors } = useTheme();
+  const hasLargeLetters = useLargeLetters();
   return (
     <CustomCard borderColor="GRAY_CHIP_ICON" style={styles.card}>
       {title !== undefined && (
-        <View style={[styles.header, { borderColor: colors.GRAY_DIVIDER }]}>
+        <View style={[styles.header, { borderColor: colors.GRAY_DIVIDER }, hasLargeLetters && styles.above]}>
           <View style={styles.titles}>
             <Text role="heading" size={18} bold weight={600} color="GRAY_DARK" wrap>
               {title}
@@ -66,7 +67,8 @@ export function DataListItem({ title, subtitle, iconName }: DataListItemProps) {
 const styles = StyleSheet.create({
   card: { padding: 0 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, borderBottomWidth: 1 },
-  titles: { flex: 1 },
+  above: { flexDirection: 'column', alignItems: 'flex-start' },
+  titles: { flexGrow: 1, flexShrink: 1 },
   content: { gap: 8, padding: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 6 },
 });
