@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { Text, useProgress, useTheme } from '@/design-system';
+import { appWidth, Text, useProgress, useTheme } from '@/design-system';
 
 /** A dark bubble that hangs from the right end of its parent, with its arrow under what the parent shows there. */
 export function Tooltip({ visible, text }: { visible: boolean; text: string }) {
@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',
   },
-  bubble: { width: 280, padding: 12, borderRadius: 8 },
+  bubble: { width: Math.min(280, appWidth - 80), padding: 12, borderRadius: 8 },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { capitalizeOnlyFirstLetter, getFirstName, getInitials } from '@/core/utils';
-import { Icon, Text, useLargeLetters, useTheme } from '@/design-system';
+import { appWidth, Icon, Text, useLargeLetters, useTheme } from '@/design-system';
 
 import { useDrawer } from './useDrawer';
 
@@ -12,7 +12,7 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
   const { colors } = useTheme();
   const { selectedBeneficiary } = useAuth();
   const { open } = useDrawer();
-  const largeLetters = useLargeLetters();
+  const isTight = useLargeLetters() || appWidth < 360;
   const name = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
   const firstName = capitalizeOnlyFirstLetter(getFirstName(name));
   const mark = hasNotCompletedProfile && t('PROFILE_CHANGE_DATA.ALERT_PROGRESS.INCOMPLETE_PROFILE.TITLE');
@@ -31,8 +31,8 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
         </View>
         {hasNotCompletedProfile && <View style={[styles.badge, { backgroundColor: colors.RED_MID }]} />}
       </View>
-      {/* large letters need the width for the screen's title */}
-      {!largeLetters && (
+      {/* large letters and small windows need the width for the screen's title */}
+      {!isTight && (
         <Text size={12} bold color="WHITE" numberOfLines={1} style={styles.name}>
           {firstName}
         </Text>

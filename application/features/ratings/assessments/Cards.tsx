@@ -19,7 +19,7 @@ export function RatingScale({ rating, onPress, error = false }: RatingScaleProps
   const { colors } = useTheme();
   return (
     <View style={sizes.scale}>
-      <View role="radiogroup" aria-label={t('RATE_SERVICE.STARS')} style={sizes.ends}>
+      <View role="radiogroup" aria-label={t('RATE_SERVICE.STARS')} style={sizes.stars}>
         {stars.map((value) => {
           const isFilled = value <= rating;
           return (
@@ -148,7 +148,8 @@ export function BinaryButton({ text, isSelected, setIsSelected }: BinaryButtonPr
 const sizes = StyleSheet.create({
   scale: { gap: 8 },
   ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  star: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  stars: { flexDirection: 'row', justifyContent: 'space-between' },
+  star: { width: 48, flexShrink: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.7 },
   heading: { alignItems: 'center', gap: 8 },
   answers: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
