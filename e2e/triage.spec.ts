@@ -5,6 +5,7 @@ import { button, enter, enterHome, expect, test } from './app';
 /** From the tab to the list of specialties, in a city picked by hand. */
 async function openSpecialties(page: Page, state = 'Ceará', city = 'Fortaleza') {
   await page.getByRole('tab', { name: 'Agendar' }).click();
+  await expect(page.getByText('O que você quer agendar?')).toBeVisible();
   await page.getByRole('button', { name: 'Agendar consulta' }).last().click();
   await page.getByText('Escolher local').click();
   await page.getByText(state, { exact: true }).first().click();
@@ -92,4 +93,26 @@ test('a tree of questions has the same ends, and can be left by an answer', asyn
   await button(page, 'Em consultório').click();
   await expect(page.getByText('Vamos agendar sua consulta de Ortopedia')).toBeVisible();
   await expect(heading(page, /bairro/i)).toBeVisible();
+});
+
+test('who finds no appointment asks to be called, once', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await openSpecialties(page);
+  await page.getByText('Otorrinolaringologia').first().click();
+  await button(page, 'Solicitar agendamento').click();
+  const queue = '/v1/booking-flow/health/entry-queue';
+  await sandbox.set({ answers: [{ path: queue, status: 500, times: 1 }] });
+  await button(page, 'Confirmar solicitação').click();
+  await button(page, 'Tentar novamente').click();
+  await button(page, 'Confirmar solicitação').click();
+  await expect(page.getByText('Solicitação enviada')).toBeVisible();
+  await button(page, 'Ver protocolos').click();
+  await button(page, 'Entendi').click();
+  await expect(page.getByText('6 resultados encontrados')).toBeVisible();
+
+  await page.evaluate(() => globalThis.app.goTo('StartNavigator'));
+  await openSpecialties(page);
+  await page.getByText('Otorrinolaringologia').first().click();
+  await button(page, 'Solicitar agendamento').click();
+  await expect(page.getByText('Você já tem uma solicitação')).toBeVisible();
 });

@@ -20,7 +20,7 @@ const explanations: Record<WrongFieldEnum, TextKey> = {
 };
 
 /** Leads to where the member corrects the contact data: the toggle tells which profile they have, if the app has it. */
-function useProfileWay() {
+export function useProfileWay() {
   const { data: hasNewProfile } = useFeatureFlagQuery(FeatureNameEnum.ADD__APP_FEATURE_NEW_PROFILE);
   const [route, screen] = hasNewProfile
     ? ([Navigators.MY_PROFILE_V2_NAVIGATOR, MyProfileV2Screens.REGISTRATION_DATA] as const)

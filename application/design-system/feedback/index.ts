@@ -6,6 +6,7 @@ export {
   WrongFieldEnum,
   type ProfileRequiredModalProps,
   type WrongContactInfoModalWarningProps,
+  useProfileWay,
 } from './ContactModals';
 export { CanceledWarning, ContractWarning } from './ContractWarning';
 export { ErrorModal, type ErrorModalProps } from './ErrorModal';

@@ -69,6 +69,10 @@ const texts = {
       IT_WAS_NOT_POSSIBLE: 'Não foi possível enviar a solicitação',
       PLEASE_TRY_AGAIN: 'Seus dados continuam preenchidos. Tente novamente em alguns instantes.',
     },
+    NO_CONFIRMATION: {
+      TITLE: 'Não recebemos a confirmação',
+      TEXT: 'Sua solicitação pode ter sido enviada. Antes de tentar de novo, confira seus protocolos.',
+    },
     DISCARD_MODAL: {
       CONFIRM_ACTION: 'Confirmar ação',
       DISCARD_REQUEST: 'Descartar solicitação',

@@ -9,6 +9,7 @@ import { ConfirmationStep } from '../steps/confirmation/ConfirmationStep';
 import { HoursStep } from '../steps/hours/HoursStep';
 import { NeighborhoodsStep } from '../steps/neighborhoods/NeighborhoodsStep';
 import { PlaceStep } from '../steps/place/PlaceStep';
+import { RequestStep } from '../steps/request/RequestStep';
 import { ReviewStep } from '../steps/review/ReviewStep';
 import { ChatStep, QuestionsStep } from '../steps/triage/TriageSteps';
 import { UnitsStep } from '../steps/units/UnitsStep';
@@ -24,6 +25,7 @@ export const screens: Partial<Record<Step, ComponentType<never>>> = {
   confirmation: ConfirmationStep,
   chat: ChatStep,
   questions: QuestionsStep,
+  request: RequestStep,
   cities: LocationNavigator,
   person: PlanBeneficiary,
 };

@@ -4,6 +4,7 @@ import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { Button, CardListItem, Text } from '@/design-system';
 
+import { RequestOffer } from '../../components/RequestOffer';
 import { StepAnswer } from '../../components/StepAnswer';
 import { StepFrame } from '../../components/StepFrame';
 import { useBooking, useBookingOperations, useBookingQuery, useSteps } from '../../flow';
@@ -46,7 +47,12 @@ export function NeighborhoodsStep() {
                 onPress={() => goOn([one])}
               />
             ))}
-            {list.length === 0 && <Text center>{t('COMMON.RESULTS_NOT_FOUND')}</Text>}
+            {list.length === 0 && (
+              <>
+                <Text center>{t('COMMON.RESULTS_NOT_FOUND')}</Text>
+                <RequestOffer />
+              </>
+            )}
           </View>
         )}
       </StepAnswer>

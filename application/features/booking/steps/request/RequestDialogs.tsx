@@ -1,0 +1,114 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { Button, MessageDialog, Modal } from '@/design-system';
+import { ProtocolIconBox } from '@/features/appointment-summary';
+import type { QueueOutcome } from '@/features/booking-core';
+import { goBack, goHome, goTo } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+
+export function DiscardRequestModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  return (
+    <MessageDialog
+      visible={visible}
+      title={t('REQUEST_SCHEDULE.DISCARD_MODAL.CONFIRM_ACTION')}
+      iconType="confirm"
+      heading={t('REQUEST_SCHEDULE.DISCARD_MODAL.DISCARD_REQUEST')}
+      text={t('REQUEST_SCHEDULE.DISCARD_MODAL.DO_YOU_WANT_TO_LEAVE')}
+      textSize={16}
+      onDismiss={onClose}
+    >
+      <Modal.FooterActionsRow>
+        <Button mode="outlined" onPress={onClose}>
+          {t('COMMON.CANCEL')}
+        </Button>
+        <Button
+          mode="contained"
+          onPress={() => {
+            onClose();
+            goBack();
+          }}
+        >
+          {t('COMMON.CONFIRM')}
+        </Button>
+      </Modal.FooterActionsRow>
+    </MessageDialog>
+  );
+}
+
+/** The protocols lie above the home: nobody comes back to a request that is filed. */
+function goToProtocols() {
+  goHome();
+  goTo(Navigators.CONSULTING_PROTOCOLS_NAVIGATOR);
+}
+
+/** What became of the request. */
+export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; onClose: () => void }) {
+  const closeWith = (go: () => void) => () => {
+    onClose();
+    go();
+  };
+  if (outcome?.type === 'filed') {
+    return (
+      <MessageDialog
+        title={t('COMMON.CONCLUSION')}
+        iconType="success"
+        heading={t('REQUEST_SCHEDULE.REQUEST_SUCCESSFULL')}
+        text={t('REQUEST_SCHEDULE.SOON_AS_AVAILABLE')}
+        textSize={16}
+        details={
+          <View style={styles.protocol}>
+            <ProtocolIconBox title={t('REQUEST_SCHEDULE.SCHEDULE_REQUEST')} protocol={outcome.protocol ?? ''} />
+          </View>
+        }
+        dismissable={false}
+      >
+        <Button mode="contained" onPress={closeWith(goToProtocols)}>
+          {t('REQUEST_SCHEDULE.GO_TO_PROTOCOLS')}
+        </Button>
+        <Button mode="outlined" onPress={closeWith(goHome)}>
+          {t('REQUEST_SCHEDULE.GO_BACK_HOME')}
+        </Button>
+      </MessageDialog>
+    );
+  }
+  if (outcome?.type === 'unknown') {
+    return (
+      <MessageDialog
+        title={t('COMMON.WARNING')}
+        iconType="info-filled"
+        heading={t('REQUEST_SCHEDULE.NO_CONFIRMATION.TITLE')}
+        text={t('REQUEST_SCHEDULE.NO_CONFIRMATION.TEXT')}
+        textSize={16}
+        onDismiss={onClose}
+      >
+        <Button mode="contained" onPress={closeWith(goToProtocols)}>
+          {t('REQUEST_SCHEDULE.GO_TO_PROTOCOLS')}
+        </Button>
+        <Button mode="outlined" onPress={onClose}>
+          {t('COMMON.CLOSE')}
+        </Button>
+      </MessageDialog>
+    );
+  }
+  return (
+    <MessageDialog
+      visible={outcome?.type === 'failed'}
+      title={t('COMMON.ERROR')}
+      iconType="info-filled"
+      heading={t('REQUEST_SCHEDULE.ERROR_TO_SCHEDULE_MODAL.IT_WAS_NOT_POSSIBLE')}
+      text={t('REQUEST_SCHEDULE.ERROR_TO_SCHEDULE_MODAL.PLEASE_TRY_AGAIN')}
+      textSize={16}
+      onDismiss={onClose}
+    >
+      <Button mode="contained" onPress={onClose}>
+        {t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON')}
+      </Button>
+      <Button mode="outlined" onPress={closeWith(goHome)}>
+        {t('COMMON.BACK_TO_HOME')}
+      </Button>
+    </MessageDialog>
+  );
+}
+
+const styles = StyleSheet.create({ protocol: { marginTop: 24 } });

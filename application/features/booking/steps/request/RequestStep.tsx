@@ -1,0 +1,162 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Controller, useForm, useWatch } from 'react-hook-form';
+
+import { contactsQuery } from '@/core/services';
+import { useAuth } from '@/core/session';
+import { t, Trans, type TextKey } from '@/core/translations';
+import { capitalizeFirstLetters, ConvertTitleCase, Mask } from '@/core/utils';
+import { Button, Checkbox, CrvDivider, CustomHeader, Layout, SelectButton, Text, useTheme } from '@/design-system';
+import { joinQueue, type QueueOutcome } from '@/features/booking-core';
+import { PlanBeneficiaryCard } from '@/features/plans';
+import { ContactInfo } from '@/features/start-booking';
+
+import { useBooking, useBookingOperations } from '../../flow';
+import { PeriodCheckbox } from './PeriodCheckbox';
+import { DiscardRequestModal, OutcomeDialog } from './RequestDialogs';
+import {
+  AvailabilityEnum,
+  availabilityOptions,
+  emptyRequest,
+  modalityOptions,
+  periods,
+  requestScheduleSchema,
+  wishOf,
+  type PeriodName,
+  type RequestScheduleFormValues,
+} from './requestForm';
+
+const titles: Record<PeriodName, TextKey> = {
+  morning: 'REQUEST_SCHEDULE.MORNING_PERIOD',
+  afternoon: 'REQUEST_SCHEDULE.AFTERNOON_PERIOD',
+  night: 'REQUEST_SCHEDULE.NIGHT_PERIOD',
+};
+
+/** Corrected in the profile meanwhile? Then the member sees it here. */
+function useFreshContacts(): boolean {
+  const { selectedBeneficiary } = useAuth();
+  const { isFetching, refetch } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
+  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  return isFetching;
+}
+
+/** Who finds no appointment asks to be called. */
+export function RequestStep() {
+  const { colors } = useTheme();
+  const { phone, scheduleData } = useBooking((booking) => booking);
+  const { now } = useBookingOperations();
+  const { specialty, district, email } = scheduleData;
+  const areContactsLoading = useFreshContacts();
+  const [acceptsWhatsapp, setAcceptsWhatsapp] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const [outcome, setOutcome] = useState<QueueOutcome>();
+  const { control, handleSubmit, formState } = useForm<RequestScheduleFormValues>({
+    defaultValues: emptyRequest(),
+    resolver: requestScheduleSchema,
+  });
+  const hasRestrictions = useWatch({ control, name: 'availability.value' }) === AvailabilityEnum.HAVE_RESTRICTIONS;
+  const { errors, isSubmitting } = formState;
+  const send = handleSubmit(async (values) => setOutcome(await joinQueue(now(), wishOf(values, acceptsWhatsapp))));
+  const leave = () => setIsLeaving(true);
+
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      header={<CustomHeader title={t('REQUEST_SCHEDULE.TITLE')} leftButtonAction={leave} rightButtonAction={leave} />}
+      footer={
+        <Button mode="contained" loading={isSubmitting} onPress={() => void send()}>
+          {t('REQUEST_SCHEDULE.CONFIRM_REQUEST')}
+        </Button>
+      }
+    >
+      <View style={styles.page}>
+        <Text size={14} color="GRAY_SECONDARY">
+          <Trans
+            i18nKey="REQUEST_SCHEDULE.FILL_THE_DATA"
+            values={{
+              specialty: ConvertTitleCase(specialty?.dsEspecialidade),
+              city: capitalizeFirstLetters(district?.nmCidade),
+              state: capitalizeFirstLetters(district?.nmUf),
+            }}
+            components={{ 1: <Text size={14} bold color="GRAY_SECONDARY" /> }}
+          />
+        </Text>
+        <ContactInfo email={email} phone={phone && Mask.phone(phone)} isLoading={areContactsLoading}>
+          <View style={[styles.updates, { backgroundColor: colors.WHITE }]}>
+            <CrvDivider />
+            <Checkbox
+              text={t('REQUEST_SCHEDULE.I_AGREE_WHATSAPP_UPDATES')}
+              isChecked={acceptsWhatsapp}
+              onPress={() => setAcceptsWhatsapp(!acceptsWhatsapp)}
+            />
+          </View>
+        </ContactInfo>
+        <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
+          <SelectButton
+            control={control}
+            name="modality"
+            title={t('REQUEST_SCHEDULE.CONSULT_MODALITY')}
+            placeholder={t('REQUEST_SCHEDULE.SELECT_CONSULT_MODALITY')}
+            listData={modalityOptions()}
+            noSearch
+            normalText
+            keepTextFormat
+            iconDefaultListItem="person-filled"
+          />
+          <SelectButton
+            control={control}
+            name="availability"
+            title={t('REQUEST_SCHEDULE.CONSULT_AVAILABILITY')}
+            placeholder={t('REQUEST_SCHEDULE.SELECT_CONSULT_AVAILABILITY')}
+            listData={availabilityOptions()}
+            noSearch
+            normalText
+            keepTextFormat
+            iconDefaultListItem="person-filled"
+          />
+          {hasRestrictions && (
+            <>
+              <Text weight={600} bold>
+                {t('REQUEST_SCHEDULE.SELECT_PERIOD_AND_DAY')}
+              </Text>
+              {errors.availability && (
+                <Text size={12} color="RED_MID" aria-live="polite">
+                  {errors.availability.message}
+                </Text>
+              )}
+              {periods.map((name, index) => (
+                <View key={name} style={styles.period}>
+                  {index > 0 && <CrvDivider />}
+                  <Controller
+                    control={control}
+                    name={name}
+                    render={({ field, fieldState }) => (
+                      <PeriodCheckbox
+                        title={t(titles[name])}
+                        period={field.value}
+                        onChange={field.onChange}
+                        error={fieldState.error?.message}
+                      />
+                    )}
+                  />
+                </View>
+              ))}
+            </>
+          )}
+        </View>
+        <PlanBeneficiaryCard userCardFlag />
+      </View>
+      <DiscardRequestModal visible={isLeaving} onClose={() => setIsLeaving(false)} />
+      <OutcomeDialog outcome={outcome} onClose={() => setOutcome(undefined)} />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 16 },
+  updates: { paddingHorizontal: 16, paddingBottom: 8 },
+  card: { padding: 16, gap: 16, borderRadius: 8 },
+  period: { gap: 8 },
+});
