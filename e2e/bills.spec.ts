@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+
 import { enterHome, expect, test } from './app';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
@@ -44,4 +46,34 @@ test('bills that did not come are no sign of being up to date', async ({ page, s
   await sandbox.set({ answers: [{ path: regional, status: 200, body: { data: [] } }] });
   await page.getByRole('button', { name: 'Tentar novamente' }).click();
   await expect(page.getByText('Nenhum boleto em aberto')).toBeVisible();
+});
+
+test('the oldest bill comes first; a newer one is saved all the same, and paid ones stand under their year', async ({
+  page,
+}) => {
+  await enterHome(page);
+  await page.getByRole('button', { name: 'Ver boletos' }).click();
+  await page.getByRole('button', { name: 'Copiar' }).last().click();
+  await page.getByRole('button', { name: /^Copiar código de/ }).click();
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain('10102.');
+
+  await page.getByRole('button', { name: 'Ver detalhes' }).nth(1).click();
+  await page.getByRole('button', { name: /^Ver detalhes de/ }).click();
+  await page.getByRole('button', { name: 'Baixar PDF' }).click();
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: /^Baixar boleto de/ }).click();
+  expect(await readFile(await (await download).path(), 'latin1')).toContain('Boleto 7000010102');
+  expect(page.url()).not.toContain('34191');
+
+  await page.getByRole('button', { name: 'Voltar' }).click();
+  await page.getByRole('button', { name: 'Ver boletos pagos' }).click();
+  await page.getByRole('button', { name: 'Entendi' }).click();
+  await page.getByRole('button', { name: /^Ano de/ }).click();
+  const lastPaid = new Date(Date.now() - 42 * 24 * 60 * 60 * 1000).getFullYear();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: String(lastPaid) })
+    .click();
+  await page.getByRole('button', { name: 'Aplicar' }).click();
+  await expect(page.getByText('Pago em:').first()).toBeVisible();
 });

@@ -32,6 +32,7 @@ export function BillFacts({ bill, children }: { bill: Obligation; children: Reac
   const { selectedBeneficiary, selectedPlan } = useAuth();
   const { status = '', flTavernio, dtVencimento, vlObrigacao, dtPagamento } = bill;
   const amount = Number(vlObrigacao);
+  const period = periodOf(bill);
   const hasFines = status === EXPIRED || status === IN_NEGOTIATION;
   return (
     <>
@@ -46,8 +47,12 @@ export function BillFacts({ bill, children }: { bill: Obligation; children: Reac
               <Fact title={t('COMMON.BENEFICIARIES')}>{selectedPlan?.beneficiariesCount}</Fact>
             </View>
             <CrvDivider />
-            <Fact title={t('MY_FINANCIAL.COMPETENCE_MONTHLY')}>{periodOf(bill)}</Fact>
-            <CrvDivider />
+            {period && (
+              <>
+                <Fact title={t('MY_FINANCIAL.COMPETENCE_MONTHLY')}>{period}</Fact>
+                <CrvDivider />
+              </>
+            )}
           </>
         )}
         <View style={styles.pair}>

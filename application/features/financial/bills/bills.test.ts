@@ -1,0 +1,40 @@
+import { transport } from '@/core/http';
+import type { Obligation } from '@/features/home-data';
+
+import { documentOf } from './billDocument';
+import { offersOf, olderBill } from './billRules';
+
+const linhaDigitavel = { cdBarra: '34191' };
+
+test.each<[string, Obligation, boolean, string]>([
+  ['open', { cdObrigacao: 1, status: 'Aberto', linhaDigitavel }, false, 'hasDocument'],
+  ['without a payment code', { cdObrigacao: 1, status: 'Vencido', linhaDigitavel: {} }, false, 'isUnavailable'],
+  ['in negotiation', { cdObrigacao: 1, status: 'Em Negociação', linhaDigitavel }, false, ''],
+  ['paid', { status: 'Pago' }, false, ''],
+  ['migrated', { status: 'Pago', flMigracao: true }, false, 'hasDocument'],
+  ['regional', { status: 'Aberto', flTavernio: true, linhaDigitavel }, true, 'hasPaymentCode hasDocument'],
+  ['regional, in the portal only', { status: 'Aberto', flTavernio: true, linhaDigitavel }, false, 'hasPaymentCode'],
+])('what the details of a bill offer: %s', (_name, bill, canDownload, expected) => {
+  const offers = Object.entries(offersOf(bill, canDownload));
+  expect(offers.flatMap(([name, isOffered]) => (isOffered ? [name] : [])).join(' ')).toBe(expected);
+});
+
+test('only a bill that is due earlier comes first', () => {
+  const [older, shown] = [{ dtVencimento: '31/12/2025' }, { dtVencimento: '01/02/2026' }];
+  expect(olderBill(shown, [older, shown])).toBe(older);
+  expect(olderBill(older, [shown])).toBeUndefined();
+  expect(olderBill(shown, [{ ...shown }])).toBeUndefined();
+  expect(olderBill({}, [shown])).toBe(shown);
+});
+
+test("a migrated bill is the partner's own one or none; a failure is neither", async () => {
+  const bill: Obligation = { cdObrigacao: 7, flMigracao: true, cdEmpresaParceira: 'P1', cdObrigacaoOrigem: 88 };
+  const answer = jest.spyOn(transport, 'request');
+  const boletos = [{ idBoleto: 99 }, { idBoleto: '88', numeroDocumento: 'N', competencia: '03/2026' }];
+  answer.mockResolvedValueOnce({ status: 200, data: { boletos } });
+  expect(await documentOf(bill)).toMatchObject({ params: { idBoleto: '88', carteirinha: 'P1', numeroDocumento: 'N' } });
+  answer.mockResolvedValueOnce({ status: 200, data: { boletos: [boletos[0]] } });
+  expect(await documentOf(bill)).toBeUndefined();
+  answer.mockResolvedValueOnce({ status: 200, data: { detail: 'erro' } });
+  await expect(documentOf(bill)).rejects.toThrow();
+});
