@@ -13,7 +13,6 @@ const unfinished = [
   'features/booking',
   'features/exam-results',
   'features/financial',
-  'features/my-schedules',
   'features/profile',
   'features/referrals',
   'features/start-booking',

@@ -23,6 +23,9 @@ export const CAPITAL_AND_METROPOLITAN_REGION_PHONE_NUMBER = BOOKING_PHONES.CAPIT
 export const BRAND_NUMBER = BOOKING_PHONES.CAPITALS;
 export const OTHER_LOCALITIES_PHONE_NUMBER = CALL_CENTRE_PHONES.OTHER_REGIONS;
 
+/** Of the programme for newborns. */
+export const ALBENIRA_ONLINE_CHAT = '0800 000 0006';
+
 /** For bills that can no longer be paid by their code. */
 export const FINANCIAL_CONTACTS = {
   /** From capitals and their regions. */

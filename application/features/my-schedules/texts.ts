@@ -35,7 +35,6 @@ const texts = {
       TELECONSULTATION: 'a teleconsulta',
     },
     CANCEL_APPOINTMENT: 'Cancelar',
-    CANCEL_EXAM: 'Cancelar',
     CANCEL_SURGERY: 'Cancelar cirurgia',
     CANCEL_SURGERY_CONFIRMATION:
       'Deseja cancelar a cirurgia <1>{{surgeryName}}</1>, em <1>{{date}}</1> às <1>{{hour}}</1>?',
@@ -52,12 +51,9 @@ const texts = {
     ERROR_OCCURRED_WHILE_CANCELING_EXAM: 'Não foi possível cancelar o exame',
     CANCEL_SURGERY_ERROR: 'Não foi possível cancelar a cirurgia',
     RESCHEDULE_APPOINTMENT: 'Remarcar',
-    RESCHEDULE_EXAM: 'Remarcar',
     RESCHEDULING_APPOINTMENT: 'Preparando a remarcação...',
-    RESCHEDULING_APPOINTMENT_EXAM: 'Preparando a remarcação...',
     SUSPENDED_CONTRACT_MODAL_TITLE: 'Seu plano está suspenso',
     SUSPENDED_CONTRACT_MODAL_CONTENT: 'Para remarcar, regularize a situação do plano.',
-    REGULARIZE_NOW: 'Regularizar agora',
     INFO_SERVICE_CHANNELS_MODAL: {
       TITLE: 'Remarcação pelos canais de atendimento',
       DESCRIPTION:
@@ -80,11 +76,6 @@ const texts = {
   },
   SCHEDULE_HISTORY: {
     ELETIVE_TELECONSULTATION: 'Teleconsulta',
-    STATUS: {
-      CONSULTED: {
-        HEALTH: 'Consulta presencial realizada',
-      },
-    },
     OPEN: 'Abrir',
     CONSULTATION_FILES: 'Documentos do atendimento',
     NO_FILES_OR_PRESCRIPTION: 'Nenhum documento disponível',

@@ -31,5 +31,7 @@ export const ChatRoomFlow = {
   NO_HAS_SCHEDULE_EXAM: ChatRoom.C_APP_EXAMES_BETA,
   DEBIT_NEGOTIATION: ChatRoom.C_APP_NEGOCIACAO_BETA,
   REPLACEMENT_COPY: ChatRoom.C_APP_BOLETOS_BETA,
+  /** The programme for newborns, until it has a room of its own. */
+  ALBENIRA: ChatRoom.C_APP_BETA,
   NOT_POSSIBLE_RESCHEDULE_EXAM: ChatRoom.C_APP_EXAMES_BETA,
 } as const;

@@ -5,6 +5,6 @@ import { later } from '@/design-system';
 export { openFlow, type FirstStep, type Opening } from './opening';
 export { StartBookingProvider } from './StartBookingProvider';
 export { startBooking } from './startBooking';
-export { canBook } from './ways';
+export { canBook, navigatorOf } from './ways';
 
 export const ContactInfo = later(() => import('./ContactInfo'), 'ContactInfo');

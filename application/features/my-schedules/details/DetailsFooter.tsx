@@ -10,6 +10,8 @@ import {
   type ScheduleItem,
 } from '@/features/schedules';
 
+import { RescheduleButton } from '../reschedule/RescheduleButton';
+
 interface DetailsFooterProps {
   schedule: ScheduleItem;
   onCancel: () => void;
@@ -27,9 +29,12 @@ export function DetailsFooter({ schedule, onCancel, onConfirm }: DetailsFooterPr
   if (isSurgery && !isPresenceOpen) return null;
   return (
     <View style={styles.buttons}>
-      <Button mode="outlined" color={colors.RED_TEXT} onPress={onCancel}>
-        {t(isSurgery ? 'MY_SCHEDULE.CANCEL_SURGERY' : 'MY_SCHEDULE.CANCEL_APPOINTMENT')}
-      </Button>
+      <View style={styles.row}>
+        <Button mode="outlined" color={colors.RED_TEXT} onPress={onCancel} style={styles.half}>
+          {t(isSurgery ? 'MY_SCHEDULE.CANCEL_SURGERY' : 'MY_SCHEDULE.CANCEL_APPOINTMENT')}
+        </Button>
+        <RescheduleButton schedule={schedule} style={styles.half} />
+      </View>
       {isRoomOpen ? (
         <Button mode="contained" icon="ben-export" onPress={() => void enterTeleconsultation(schedule.urlconsulta)}>
           {t('COMMON.ENTER_TELECONSULTATION_PORTAL')}
@@ -46,4 +51,8 @@ export function DetailsFooter({ schedule, onCancel, onConfirm }: DetailsFooterPr
   );
 }
 
-const styles = StyleSheet.create({ buttons: { gap: 8 } });
+const styles = StyleSheet.create({
+  buttons: { gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  half: { flexGrow: 1, flexBasis: 130 },
+});

@@ -40,6 +40,8 @@ export function useHistory(): Schedules {
     queryKey: [QueryKeys.GET_SCHEDULES_HISTORY, selectedBeneficiary?.cdUsuarioC],
     queryFn: getSchedulesHistory,
     enabled: selectedBeneficiary !== undefined,
+    // Both tabs read it as they open.
+    staleTime: 60_000,
   });
   const surgeries = useFeatureFlagQuery(FeatureNameEnum.MY_SCHEDULES_SURGERY);
   const isToggleOpen = useWaiting(surgeries.isPlaceholderData, 3000);

@@ -10,6 +10,7 @@ import { ScheduleDetails } from '../details/ScheduleDetails';
 import { ScheduleHistoryDetails } from '../history/ScheduleHistoryDetails';
 import { MySchedulesMainScreen } from '../lists/MySchedulesMainScreen';
 import { useFreshSchedules } from '../lists/useSchedules';
+import { ExclusiveSchedule, InfoServiceChannels } from '../reschedule/ServiceChannels';
 
 const Stack = createNativeStackNavigator();
 
@@ -37,6 +38,8 @@ export function MySchedulesNavigator() {
       <Stack.Screen name={MyScheduleScreens.SCHEDULE_DETAILS} component={ScheduleDetails} />
       <Stack.Screen name={MyScheduleScreens.SCHEDULE_HISTORY_DETAILS} component={ScheduleHistoryDetails} />
       <Stack.Screen name={MyScheduleScreens.SCHEDULE_HISTORY_PREVIEW} component={PreviewPdfFile} />
+      <Stack.Screen name={MyScheduleScreens.EXCLUSIVE_SCHEDULE} component={ExclusiveSchedule} />
+      <Stack.Screen name={MyScheduleScreens.RESCHEDULE_SCHEDULE} component={InfoServiceChannels} />
     </Stack.Navigator>
   );
 }

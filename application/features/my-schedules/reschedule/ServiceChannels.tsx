@@ -1,0 +1,91 @@
+import { useEffect, useRef, type ReactNode, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ALBENIRA_ONLINE_CHAT } from '@/core/brand';
+import { RegisterEvent } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { Alert, Button, CustomHeader, Feedback, Layout, type BottomDrawerHandle } from '@/design-system';
+import { ChatRoomFlow, PhonesBottomDrawer, PhonesDrawer, useWebView, type ChatRoom } from '@/features/online-chat';
+import { goBack } from '@/navigation/moves';
+
+interface ServiceChannelsProps {
+  title: string;
+  text: string;
+  room: ChatRoom;
+  phones: (drawer: RefObject<BottomDrawerHandle | null>) => ReactNode;
+  /** Counted as it opens, and at its buttons. */
+  events?: { shown: string; chat: string; call: string };
+}
+
+/** What the app cannot move itself is moved by chat or by phone. */
+function ServiceChannels({ title, text, room, phones, events }: ServiceChannelsProps) {
+  const drawer = useRef<BottomDrawerHandle>(null);
+  const { handleChangeRouteWebView } = useWebView();
+  const count = (event?: string) => {
+    if (event) void RegisterEvent(event);
+  };
+  useEffect(() => count(events?.shown), [events?.shown]);
+  return (
+    <Layout
+      header={<CustomHeader title={t('COMMON.WARNING')} rightButtonAction={goBack} />}
+      footer={
+        <View style={styles.buttons}>
+          <Button
+            mode="contained"
+            onPress={() => {
+              count(events?.chat);
+              void handleChangeRouteWebView(room);
+            }}
+          >
+            {t('COMMON.SPEAK_TO_ONLINE_SUPPORT')}
+          </Button>
+          <Button
+            mode="outlined"
+            onPress={() => {
+              count(events?.call);
+              drawer.current?.open();
+            }}
+          >
+            {t('COMMON.CALL')}
+          </Button>
+        </View>
+      }
+    >
+      <Feedback icon="info-filled" iconType="info" title={title} subtitle={text} />
+      {phones(drawer)}
+    </Layout>
+  );
+}
+
+/** The programme for newborns moves its appointments itself. */
+export const ExclusiveSchedule = () => (
+  <ServiceChannels
+    title={t('MY_SCHEDULE.EXCLUSIVE_SCHEDULE.TITLE')}
+    text={t('MY_SCHEDULE.EXCLUSIVE_SCHEDULE.DESCRIPTION')}
+    room={ChatRoomFlow.ALBENIRA}
+    phones={(drawer) => (
+      <PhonesDrawer modalizeRef={drawer} phones={[ALBENIRA_ONLINE_CHAT]} removeMask>
+        <Alert text={t('MY_SCHEDULE.EXCLUSIVE_SCHEDULE.ALERT')} />
+      </PhonesDrawer>
+    )}
+  />
+);
+
+const examEvents = {
+  shown: 'visualizou_modal_canal_atendimento_agendamento_exclusivo',
+  chat: 'click_chat_online_canal_atendimento_agendamento_exclusivo',
+  call: 'click_ligar_canal_atendimento_agendamento_exclusivo',
+};
+
+/** An exam that cannot be booked in its city any more. */
+export const InfoServiceChannels = () => (
+  <ServiceChannels
+    title={t('MY_SCHEDULE.INFO_SERVICE_CHANNELS_MODAL.TITLE')}
+    text={t('MY_SCHEDULE.INFO_SERVICE_CHANNELS_MODAL.DESCRIPTION')}
+    room={ChatRoomFlow.NOT_POSSIBLE_RESCHEDULE_EXAM}
+    phones={(drawer) => <PhonesBottomDrawer modalizeRef={drawer} />}
+    events={examEvents}
+  />
+);
+
+const styles = StyleSheet.create({ buttons: { gap: 8 } });

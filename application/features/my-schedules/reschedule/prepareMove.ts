@@ -1,0 +1,92 @@
+import { States } from '@/core/vocabulary';
+import type { Booking, BookingKind, Choice, ScheduleData } from '@/features/booking-core';
+import { ScheduleTypesEnum, type ScheduleItem } from '@/features/schedules';
+import type { Opening } from '@/features/start-booking';
+
+const { HEALTH, TELECONSULTATION, ODONTO, EXAM } = ScheduleTypesEnum;
+
+const kinds: Partial<Record<string, BookingKind>> = {
+  [HEALTH]: 'HEALTH',
+  [TELECONSULTATION]: 'TELECONSULTATION',
+  [ODONTO]: 'ODONTO',
+  [EXAM]: 'EXAM',
+};
+export const bookingKindOf = ({ tipoConsulta }: ScheduleItem): BookingKind | undefined => kinds[tipoConsulta ?? ''];
+
+/** Where an appointment is moved: in a booking that knows all about it, or through the service channels. */
+export type Move =
+  | { way: 'booking'; kind: BookingKind; opening: Opening }
+  /** The programme for newborns books these itself. */
+  | { way: 'programme' }
+  /** The exam can't be booked in that city any more. */
+  | { way: 'channels' };
+
+/** The appointment as a booking holds it. */
+function dataOf(schedule: ScheduleItem, kind: BookingKind): ScheduleData {
+  const { cdUf = '', cdEspecialidade = '', dsEspecialidade = '', cdSubEspecialidade: part } = schedule;
+  return {
+    codeSchedule: String(schedule.nuConsulta),
+    flExecutaSessao: schedule.flExecutaSessao,
+    schedule,
+    district: {
+      cdUf,
+      nmUf: States[cdUf] ?? '',
+      nmCidade: schedule.nmCidade,
+      nmBairro: schedule.bairro,
+      incluirBairrosVizinhos: 'S',
+      nmTipoLocal: 'CIDADE',
+      byManual: true,
+    },
+    ...(kind === 'EXAM'
+      ? { exam: { cdTipoExame: cdEspecialidade, dsTipoExame: dsEspecialidade } }
+      : {
+          specialty: {
+            cdEspecialidade: Number(cdEspecialidade),
+            dsEspecialidade,
+            telemedicina: schedule.telemedicina === 'S' ? 'S' : 'N',
+            flExecutaSessao: schedule.flExecutaSessao,
+            subEspecialidades:
+              part && part !== '0'
+                ? { cdSubEspecialidade: Number(part), dsSubEspecialidade: schedule.dsSubEspecialidade ?? '' }
+                : undefined,
+          },
+        }),
+  };
+}
+
+/** Asks what the booking has to know beforehand. */
+export async function prepareMove(schedule: ScheduleItem, kind: BookingKind): Promise<Move> {
+  // Large, and needed by nothing else here.
+  const { consultationsV2, digitalUnit, exams, isExam, ProgramTypeEnum } = await import('@/features/booking-core');
+  const scheduleData = dataOf(schedule, kind);
+  const booking: Booking = { schedulingType: kind, scheduleData };
+  const { specialty } = scheduleData;
+  const neighborhoodsBy = ({ getNeighborhoods }: typeof exams) =>
+    getNeighborhoods(booking).then(
+      ({ list }) => list,
+      () => [],
+    );
+
+  if (kind === 'EXAM') {
+    const offered: Choice[] = await exams.getChoices(booking).catch(() => []);
+    const exam = offered
+      .filter(isExam)
+      .find(({ cdTipoExame }) => String(cdTipoExame) === String(schedule.cdEspecialidade));
+    if (!exam) return { way: 'channels' };
+    const opening = { scheduleData: { ...scheduleData, exam }, neighborhoods: await neighborhoodsBy(exams) };
+    return { way: 'booking', kind, opening };
+  }
+  if (kind === 'HEALTH' && specialty) {
+    const [programme, neighborhoods] = await Promise.all([
+      consultationsV2.getProgram?.(booking, specialty).catch(() => undefined),
+      neighborhoodsBy(consultationsV2),
+    ]);
+    const isInProgramme =
+      programme?.cidadePrograma === ProgramTypeEnum.ALBENIRA &&
+      programme.especialidadePrograma &&
+      (programme.usuarioEmCaptacao || programme.usuarioNoPrograma);
+    return isInProgramme ? { way: 'programme' } : { way: 'booking', kind, opening: { scheduleData, neighborhoods } };
+  }
+  const selectedProvider = kind === 'TELECONSULTATION' ? digitalUnit : undefined;
+  return { way: 'booking', kind, opening: { scheduleData: { ...scheduleData, selectedProvider } } };
+}
