@@ -1,7 +1,11 @@
 const MASK = '********';
 
-/** Names of fields, headers and parameters whose value nobody may read. An address may open a member's document for anybody. */
-const secret = /senha|cdAcesso|passw|token|secret|authorization|cookie|subscription-key|api-?key|^url|link$/i;
+/**
+ * Names of fields, headers and parameters whose value nobody may read. An address may open a member's document for
+ * anybody; the last five are what the regional operator and the partners open a member's papers by.
+ */
+const secret =
+  /senha|cdAcesso|passw|token|secret|authorization|cookie|subscription-key|api-?key|^url|link$|^(userCode|username|birthDate|contrato|carteirinha)$/i;
 const signedToken = /\beyJ[\w-]+\.[\w-]+(\.[\w-]*)?/g;
 const bearer = /\b(Bearer|Basic) +[^\s"',;]+/gi;
 /** "name=value" and `"name": "value"` inside a longer text, as in an address. */

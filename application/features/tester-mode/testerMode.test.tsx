@@ -41,7 +41,7 @@ test('no secret reaches the log, and what is sent and answered stays whole', asy
   const body = { usuario: 'ana', senha: 'hidden', cdAcesso: 'hidden', dados: { cdSenha: 'hidden', exigeSenha: true } };
   const result = await ask(body, {
     headers: { authorization: 'Bearer hidden' },
-    params: { cdToken: 'hidden', cpf: 1 },
+    params: { cdToken: 'hidden', userCode: 'hidden', birthDate: 'hidden', cpf: 1 },
   });
   await ask('grant_type=x&client_secret=hidden', { url: '/v1/a?access_token=hidden&page=2' });
   await ask(form);
