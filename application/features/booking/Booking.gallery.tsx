@@ -2,7 +2,6 @@
 // /?page=features/booking/Booking&flow=second&kind=HEALTH&step=units&member=m1
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
 
 import { Button, ContentContainer, CustomHeader, Layout, Text } from '@/design-system';
 import {
@@ -82,13 +81,14 @@ function prepared(kind: BookingKind): ScheduleData {
 const open = (flow: keyof typeof flows, kind: BookingKind, step: Step) =>
   openFlow(flows[flow].navigator, kind, { step: step as FirstStep, scheduleData: prepared(kind) });
 
+function openWanted() {
+  const wanted = new URLSearchParams(globalThis.location?.search);
+  const step = wanted.get('step');
+  if (step)
+    open((wanted.get('flow') ?? 'second') as 'second', (wanted.get('kind') ?? 'HEALTH') as 'HEALTH', step as Step);
+}
+
 function Start() {
-  useEffect(() => {
-    const wanted = new URLSearchParams(globalThis.location?.search);
-    const step = wanted.get('step');
-    if (step)
-      open((wanted.get('flow') ?? 'second') as 'second', (wanted.get('kind') ?? 'HEALTH') as 'HEALTH', step as Step);
-  }, []);
   return (
     <Layout header={<CustomHeader title="Agendamento" />}>
       <ContentContainer>
@@ -131,7 +131,7 @@ const Member = () => (
 export default function BookingGallery() {
   return (
     <SignedIn>
-      <NavigationContainer ref={navigationRef}>
+      <NavigationContainer ref={navigationRef} onReady={openWanted}>
         <Root.Navigator screenOptions={{ headerShown: false }}>
           <Root.Screen name={Navigators.SIGNED_IN_NAVIGATOR} component={Member} />
         </Root.Navigator>
