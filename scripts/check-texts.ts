@@ -15,7 +15,6 @@ const unfinished = [
   'features/financial',
   'features/profile',
   'features/referrals',
-  'features/start-booking',
 ];
 /** Properties whose value a member reads. */
 const readable = /^(title|subtitle|label|text|description|message|placeholder|hint|accessibility(Label|Hint))$/i;

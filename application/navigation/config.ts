@@ -24,8 +24,12 @@ export const SignedInConfig: RouteConfig = {
   [Screens.REPORT_BUG]: screen(() => import('@/features/bug-report'), 'ReportBugScreen'),
   [Screens.ACCOUNT_OPTIONS]: notBuilt,
   [Navigators.CHANGE_PASSWORD]: screen(() => import('@/features/credentials'), 'ChangePasswordNavigator'),
-  [Navigators.SCHEDULE_NAVIGATOR]: notBuilt,
-  [Navigators.SCHEDULE_EXAM_NAVIGATOR]: notBuilt,
+  [Navigators.SCHEDULE_NAVIGATOR]: anewForEachBooking(
+    screen(() => import('@/features/booking/navigation'), 'ScheduleNavigator'),
+  ),
+  [Navigators.SCHEDULE_EXAM_NAVIGATOR]: anewForEachBooking(
+    screen(() => import('@/features/booking/navigation'), 'ScheduleExamNavigator'),
+  ),
   [Navigators.SCHEDULE_NAVIGATOR_V2]: anewForEachBooking(
     screen(() => import('@/features/booking/navigation'), 'ScheduleNavigatorV2'),
   ),

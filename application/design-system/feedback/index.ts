@@ -2,6 +2,7 @@ export { AlertInfo, type AlertInfoProps } from './AlertInfo';
 export { Chip, type ChipProps, type ChipTheme } from './Chip';
 export {
   ProfileRequiredModal,
+  useProfileWay,
   WrongContactInfoModalWarning,
   WrongFieldEnum,
   type ProfileRequiredModalProps,

@@ -187,17 +187,11 @@ const texts = {
       REQUEST_AUTHORIZATION: 'Solicitar autorização',
     },
     TRY_AGAIN: 'Tentar novamente',
-    SCHEDULE_HEALTH: 'Agendar consulta',
     CONVENIENCE_FOR_YOU: 'Consulta sem sair de casa',
     MAKE_APPOINTMENT_VIDEO:
       'Fale com o profissional por vídeo, de onde você estiver. Se preferir, agende uma consulta presencial.',
     SCHEDULE_APPOINTMENT_IN_PERSON: 'Agendar consulta presencial',
     CHECK_DATA_BEFORE_PROCEEDING: 'Revise os dados antes de prosseguir',
-    SCHEDULING_PASSWORD: 'Senha de acesso',
-    ENTER_PASSWORD_MAKE_APPOINTMENT: 'Digite a senha de acesso da sua empresa para agendar',
-    THIS_FUNCTION_UNAVAILABLE: 'Agendamento indisponível no momento',
-    CHECK_ADMINISTRATOR_FOR_MORE_INFORMATION:
-      'Procure a administradora do seu plano para saber como agendar. Em caso de dúvidas, fale com nosso atendimento.',
     STATE_NOT_FOUND_CONSULT_MEDICAL_GUIDE:
       'Este estado ainda não tem agendamento pelo aplicativo. Consulte o guia médico ou fale com o atendimento online.',
     CITY_NOT_FOUND_CONSULT_MEDICAL_GUIDE:
@@ -273,6 +267,7 @@ const texts = {
     HAVE_NOT_FOUND_NEIGHBORHOOD:
       'Não encontramos bairros com esta especialidade neste local, mas você pode fazer uma teleconsulta.',
     GO_TO_PROVIDER: 'Ver opções de atendimento',
+    ENTER_PASSWORD_MAKE_APPOINTMENT: 'Digite a senha de acesso da sua empresa para agendar',
     SELECT_UNIT: 'Selecionar unidade',
     DESCRIPTION_ERROR_PROVIDER: 'Não foi possível carregar as unidades',
     TITLE_ERROR_PROVIDER: 'Tente novamente em alguns instantes.',

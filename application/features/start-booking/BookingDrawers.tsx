@@ -1,33 +1,68 @@
 import './texts';
 
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import { RegisterEvent } from '@/core/reporting';
+import { t } from '@/core/translations';
 import type { BottomDrawerHandle } from '@/design-system';
 import type { BookingKind } from '@/features/booking-core';
 
+import { ConfirmDrawer } from './ConfirmDrawer';
+import type { ConfirmRequest } from './confirmRequest';
 import { KindDrawer } from './KindDrawer';
-import { drawers } from './startBooking';
-import { openBooking } from './ways';
+import { openFlow } from './opening';
+import { drawers, startBooking } from './startBooking';
+import { navigatorOf, openBooking } from './ways';
+
+const events = {
+  confirm: 'click_confirmar_e_continuar',
+  update: 'click_alterar_dados_pessoais',
+  person: 'click_alterar_plano_drawer',
+};
+
+/** Only consultations count presses; a closed drawer counts for every kind. */
+const logPress =
+  (kind: BookingKind): ConfirmRequest['onPress'] =>
+  (press) => {
+    if (press === 'close') void RegisterEvent('click_fechar_confirmacao_dados');
+    else if (kind === 'HEALTH') void RegisterEvent(events[press]);
+  };
+
+const bookingRequest = (kind: BookingKind, isInPlace?: boolean): ConfirmRequest => ({
+  texts: {
+    title: t('CONFIRM_DATA_SCHEDULE_DRAWER.TITLE'),
+    description: t('CONFIRM_DATA_SCHEDULE_DRAWER.DESCRIPTION'),
+    confirm: t('CONFIRM_DATA_SCHEDULE_DRAWER.CONFIRM_BUTTON'),
+    update: t('CONFIRM_DATA_SCHEDULE_DRAWER.UPDATE_BUTTON'),
+  },
+  onConfirm: () => openBooking(kind, isInPlace),
+  onChangePerson: async () => openFlow(await navigatorOf(kind), kind, { step: 'person' }),
+  onPress: logPress(kind),
+});
 
 /** What stands between the wish to book and the booking's first step. */
-export function BookingDrawers({ onReady }: { onReady: () => void }) {
+export function BookingDrawers({ onReady }: { onReady?: () => void }) {
   const kinds = useRef<BottomDrawerHandle>(null);
-  const choose = (kind: BookingKind) => {
-    kinds.current?.close();
-    void openBooking(kind);
-  };
+  const [request, setRequest] = useState<ConfirmRequest>();
 
   const start = useRef(onReady);
   useEffect(() => {
-    drawers.open = (kind) => {
-      if (kind) void openBooking(kind);
-      else kinds.current?.open();
-    };
-    start.current();
-    return () => {
-      drawers.open = undefined;
-    };
+    drawers.askKind = () => kinds.current?.open();
+    drawers.confirm = setRequest;
+    drawers.confirmBooking = (...booking) => setRequest(bookingRequest(...booking));
+    start.current?.();
   }, []);
 
-  return <KindDrawer modalRef={kinds} onChoose={choose} />;
+  return (
+    <>
+      <KindDrawer
+        modalRef={kinds}
+        onChoose={(kind) => {
+          kinds.current?.close();
+          void startBooking(kind);
+        }}
+      />
+      {request && <ConfirmDrawer request={request} onClosed={() => setRequest(undefined)} />}
+    </>
+  );
 }

@@ -2,9 +2,10 @@ import './texts';
 
 import { later } from '@/design-system';
 
+export type { ConfirmRequest } from './confirmRequest';
 export { openFlow, type FirstStep, type Opening } from './opening';
 export { StartBookingProvider } from './StartBookingProvider';
-export { startBooking } from './startBooking';
+export { confirmData, goOnBehindPassword, startBooking } from './startBooking';
 export { canBook, navigatorOf } from './ways';
 
 export const ContactInfo = later(() => import('./ContactInfo'), 'ContactInfo');

@@ -1,5 +1,5 @@
 import type { BookingKind, NeighborhoodItem, ScheduleData } from '@/features/booking-core';
-import { goTo } from '@/navigation/moves';
+import { goTo, replaceWith } from '@/navigation/moves';
 
 /** The steps with which others may begin a booking. */
 export type FirstStep =
@@ -27,7 +27,13 @@ export interface Opening {
 
 let last = Date.now();
 
-/** Opens a booking's flow anew, above one that may be open already. */
-export function openFlow(navigator: string, schedulingType: BookingKind, opening: Opening = {}): void {
-  goTo(navigator, undefined, { schedulingType, booking: String((last += 1)) }, opening);
+/** Opens a booking's flow anew: above one that may be open already, or in the place of the present screen. */
+export function openFlow(
+  navigator: string,
+  schedulingType: BookingKind,
+  opening: Opening = {},
+  isInPlace = false,
+): void {
+  const open = isInPlace ? replaceWith : goTo;
+  open(navigator, undefined, { schedulingType, booking: String((last += 1)) }, opening);
 }

@@ -1,17 +1,47 @@
+import { showUnexpectedError } from '@/core/feedback';
+import { SendError } from '@/core/reporting';
 import { session } from '@/core/session';
 import { PlanTypes } from '@/core/vocabulary';
 import type { BookingKind } from '@/features/booking-core';
+import { checkBooking } from '@/features/booking-gates';
 import { Navigators } from '@/navigation/names';
 
+import type { ConfirmRequest } from './confirmRequest';
 import { openFlow } from './opening';
+import { navigatorOf } from './ways';
 
 /** The drawers above all screens; their host puts them here. */
-export const drawers: { open?: (kind?: BookingKind) => void } = {};
+export const drawers: {
+  askKind?: () => void;
+  confirm?: (request: ConfirmRequest) => void;
+  confirmBooking?: (kind: BookingKind, isInPlace?: boolean) => void;
+} = {};
 
-/** Begins a booking from anywhere. Without a kind the member is asked for it. */
-export function startBooking(kind?: BookingKind): void {
-  // There is one thing to book, and its flow asks for the rest.
-  if (!kind && session().selectedPlan?.tipoPlanoC === PlanTypes.ODONTO)
-    openFlow(Navigators.SCHEDULE_NAVIGATOR, 'ODONTO');
-  else drawers.open?.(kind);
+/** Lets the member confirm for whom something begins, and how to reach them. */
+export const confirmData = (request: ConfirmRequest): void => drawers.confirm?.(request);
+
+/**
+ * Begins a booking from anywhere. Without a kind the member is asked for it. Gives false where the member's company has to
+ * act first: the screen that says so is open then.
+ */
+export async function startBooking(kind?: BookingKind): Promise<boolean> {
+  if (!kind) {
+    // A dental plan has one thing to book, and its flow looks at the rest itself.
+    if (session().selectedPlan?.tipoPlanoC === PlanTypes.ODONTO) openFlow(Navigators.SCHEDULE_NAVIGATOR, 'ODONTO');
+    else drawers.askKind?.();
+    return true;
+  }
+  try {
+    const gate = await checkBooking(kind);
+    if (gate === 'open') drawers.confirmBooking?.(kind);
+    else openFlow(await navigatorOf(kind), kind, { step: gate === 'companyPassword' ? gate : 'defaulting' });
+    return gate === 'open';
+  } catch (error) {
+    SendError(error);
+    showUnexpectedError();
+    return false;
+  }
 }
+
+/** The company's password was right: the booking goes on in the place of the screen that asked for it. */
+export const goOnBehindPassword = (kind: BookingKind): void => drawers.confirmBooking?.(kind, true);

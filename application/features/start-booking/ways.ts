@@ -3,7 +3,7 @@ import type { BookingKind } from '@/features/booking-core';
 import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
-import { openFlow, type FirstStep, type Opening } from './opening';
+import { openFlow, type FirstStep } from './opening';
 
 const { SCHEDULE_NAVIGATOR, SCHEDULE_NAVIGATOR_V2, SCHEDULE_EXAM_NAVIGATOR } = Navigators;
 
@@ -33,6 +33,6 @@ const firstSteps: Record<BookingKind, FirstStep> = {
 };
 
 /** Begins a booking behind all drawers. */
-export async function openBooking(kind: BookingKind, opening: Opening = {}): Promise<void> {
-  openFlow(await navigatorOf(kind), kind, { step: firstSteps[kind], ...opening });
+export async function openBooking(kind: BookingKind, isInPlace?: boolean): Promise<void> {
+  openFlow(await navigatorOf(kind), kind, { step: firstSteps[kind] }, isInPlace);
 }

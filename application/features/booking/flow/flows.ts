@@ -16,6 +16,10 @@ import type { Step } from './steps';
 export interface FlowRules {
   /** Leave and change dialogs: whether they tell analytics themselves. Such a leave dialog ignores taps beside it. */
   areDialogsCounted: (step: Step) => boolean;
+  /** Banner: whether it hands over to the drawers of a new booking, or goes on itself. */
+  isEndedByBanner: boolean;
+  /** Navigator: whether it looks at company and administrator itself, where the opener named no step. */
+  hasGate: boolean;
 }
 
 export interface BookingFlow {
@@ -74,7 +78,7 @@ export const firstFlow: BookingFlow = {
     if (opening.scheduleData?.codeSchedule) return startOfMove(kind, opening);
     return kind === 'HEALTH' ? 'banner' : 'initialOptions';
   },
-  rules: { areDialogsCounted: (step) => step === 'neighborhoods' },
+  rules: { areDialogsCounted: (step) => step === 'neighborhoods', isEndedByBanner: false, hasGate: true },
 };
 
 export const secondFlow: BookingFlow = {
@@ -85,7 +89,7 @@ export const secondFlow: BookingFlow = {
     if (opening.scheduleData?.codeSchedule) return kind === 'ODONTO' ? 'district' : startOfMove(kind, opening);
     return kind === 'HEALTH' ? 'banner' : 'choice';
   },
-  rules: { areDialogsCounted: () => true },
+  rules: { areDialogsCounted: () => true, isEndedByBanner: true, hasGate: false },
 };
 
 export const examFlow: BookingFlow = {
@@ -112,5 +116,5 @@ export const examFlow: BookingFlow = {
     procedure: ScheduleExamScreens.SELECTED_PROCEDURE,
   },
   start: (_, { scheduleData }) => (scheduleData?.codeSchedule ? 'neighborhoods' : 'place'),
-  rules: { areDialogsCounted: () => false },
+  rules: { areDialogsCounted: () => false, isEndedByBanner: false, hasGate: true },
 };

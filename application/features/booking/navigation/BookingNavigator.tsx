@@ -1,10 +1,13 @@
 import '../texts';
 
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { SendError } from '@/core/reporting';
+import { CustomHeader, FeedbackRequestError, Layout } from '@/design-system';
 import { digitalDistrict, type BookingKind } from '@/features/booking-core';
+import { bookingTitle, checkBooking } from '@/features/booking-gates';
 import type { Opening } from '@/features/start-booking';
-import { carried } from '@/navigation/moves';
+import { carried, goBack } from '@/navigation/moves';
 
 import { bookingFlow, type BookingFlow, type BookingState, type Step } from '../flow';
 import { MemberOfBooking } from './MemberOfBooking';
@@ -31,12 +34,55 @@ function begin(flow: BookingFlow, params: Params = {}) {
     isClosedSpecialty: false,
   };
   const first = opening.step ?? flow.start(kind, opening);
-  return { booking, first: screens[first] ? first : 'place' };
+  const isNew = !opening.step && !opening.scheduleData?.codeSchedule;
+  return { booking, first: screens[first] ? first : 'place', isGated: isNew && flow.rules.hasGate };
+}
+
+interface Props {
+  flow: BookingFlow;
+  params?: Params;
 }
 
 /** One booking, from its first step to the appointment. */
-export function BookingNavigator({ flow, params }: { flow: BookingFlow; params?: Params }) {
-  const [{ booking, first }] = useState(() => begin(flow, params));
+export function BookingNavigator({ flow, params }: Props) {
+  const [{ booking, first, isGated }] = useState(() => begin(flow, params));
+  const [gate, setGate] = useState<Step>();
+  const [attempt, setAttempt] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  useEffect(() => {
+    if (!isGated) return;
+    checkBooking(booking.schedulingType).then(
+      (answer) => setGate(answer === 'open' ? first : answer),
+      (error: unknown) => {
+        SendError(error);
+        setHasFailed(true);
+      },
+    );
+  }, [isGated, booking, first, attempt]);
+
+  if (hasFailed) {
+    const retry = () => {
+      setHasFailed(false);
+      setAttempt(attempt + 1);
+    };
+    return (
+      <Layout header={<CustomHeader title={bookingTitle(booking.schedulingType)} leftButtonAction={goBack} />}>
+        <FeedbackRequestError onRetry={retry} />
+      </Layout>
+    );
+  }
+  if (isGated && !gate) return null;
+  return <Steps flow={flow} first={gate ?? first} booking={booking} />;
+}
+
+interface StepsProps {
+  flow: BookingFlow;
+  first: Step;
+  booking: BookingState;
+}
+
+function Steps({ flow, first, booking }: StepsProps) {
   const [steps] = useState(() =>
     Object.fromEntries(
       (Object.keys(flow.routes) as Step[]).flatMap((step) => {

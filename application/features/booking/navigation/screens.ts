@@ -4,8 +4,10 @@ import { LocationNavigator } from '@/features/location';
 import { PlanBeneficiary } from '@/features/plans';
 
 import type { Step } from '../flow';
+import { BannerStep } from '../steps/banner/BannerStep';
 import { ChoiceStep } from '../steps/choice/ChoiceStep';
 import { ConfirmationStep } from '../steps/confirmation/ConfirmationStep';
+import { CompanyBlockedStep, CompanyPasswordStep, DefaultingStep } from '../steps/gates/gates';
 import { HoursStep } from '../steps/hours/HoursStep';
 import { NeighborhoodsStep } from '../steps/neighborhoods/NeighborhoodsStep';
 import { PlaceStep } from '../steps/place/PlaceStep';
@@ -16,6 +18,10 @@ import { UnitsStep } from '../steps/units/UnitsStep';
 
 /** The screen of each step. A flow shows those that it has a route for. */
 export const screens: Partial<Record<Step, ComponentType<never>>> = {
+  banner: BannerStep,
+  defaulting: DefaultingStep,
+  companyPassword: CompanyPasswordStep,
+  companyBlocked: CompanyBlockedStep,
   place: PlaceStep,
   choice: ChoiceStep,
   neighborhoods: NeighborhoodsStep,

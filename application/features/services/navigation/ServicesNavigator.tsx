@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { HeaderSignedInTheme } from '@/design-system';
+import { CompanyBlocked } from '@/features/booking-gates';
 import { ServicesScreens } from '@/navigation/names';
 
-import { OperationalCostBlockedAccessScreen } from '../screens/OperationalCostBlockedAccessScreen';
 import { ServiceScreen, type ServicesParams } from '../screens/Services/ServiceScreen';
 
 type Routes = { Start: ServicesParams | undefined; OperationalCostBlocked: undefined };
@@ -24,7 +24,7 @@ export function ServicesNavigator() {
       />
       <Stack.Screen
         name={ServicesScreens.OPERATIONAL_COST_BLOCKED}
-        component={OperationalCostBlockedAccessScreen}
+        component={CompanyBlocked}
         options={{ headerShown: false }}
       />
     </Stack.Navigator>

@@ -8,6 +8,13 @@ import { TypeLocationFlow } from '@/features/plans';
 import { StepFrame } from '../../components/StepFrame';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 
+const sources = {
+  HEALTH: 'healthV2',
+  TELECONSULTATION: 'teleconsultationV2',
+  ODONTO: 'dental',
+  EXAM: 'examRegions',
+} as const;
+
 /** Where the member wants to be seen. */
 export function PlaceStep() {
   const { next } = useSteps();
@@ -18,7 +25,7 @@ export function PlaceStep() {
       'cities',
       requestLocation({
         typeLocationFlow: TypeLocationFlow.Schedule,
-        source: 'healthV2',
+        source: sources[schedulingType],
         scheduleType: schedulingType,
         routeBack: flow.routes.choice,
         onUpdateLocation: (city, state) =>

@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
+import { loadingStatesEnum, type SchedulingType } from '@/core/vocabulary';
 import { Button, CustomHeader, Layout, Text, useTheme } from '@/design-system';
 import { ChatRoomFlow, useWebView } from '@/features/online-chat';
 import { goBack } from '@/navigation/moves';
 
 /** Stands in a service's place when the member's company has closed it. */
-export function OperationalCostBlockedAccessScreen() {
+export function CompanyBlocked({ kind }: { kind?: SchedulingType }) {
   const { colors } = useTheme();
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
+  const room = kind === 'EXAM' ? ChatRoomFlow.OPERATIONAL_COST_EXAM : ChatRoomFlow.OPERATIONAL_COST_HEALTH;
   return (
     <Layout
       header={
@@ -30,7 +31,7 @@ export function OperationalCostBlockedAccessScreen() {
         <Button
           mode="contained"
           loading={loadingUrl === loadingStatesEnum.PENDING}
-          onPress={() => void handleChangeRouteWebView(ChatRoomFlow.OPERATIONAL_COST_HEALTH)}
+          onPress={() => void handleChangeRouteWebView(room)}
           style={styles.button}
         >
           {t('SCHEDULE.CHAT_ATTENDANT')}

@@ -1,0 +1,27 @@
+import { CorvaneApiSignedInFactory } from '@/core/http';
+import { done, refused, unexpected, type Outcomes } from '@/core/query';
+
+import { getOperationalCosts } from './getOperationalCosts';
+
+/** Asks whether this is the password of the member's company. */
+export async function sendCompanyPassword(password: string) {
+  const { cdEmpresa = '' } = await getOperationalCosts();
+  return CorvaneApiSignedInFactory().request({
+    method: 'post',
+    url: '/v1/entry-flow/beneficiary/operational-costs/password',
+    body: { cdEmpresa, nuSenha: password },
+  });
+}
+
+const refusal: Outcomes<unknown, never>['other'] = ({ body }) => {
+  const { detail } = (body ?? {}) as { detail?: unknown };
+  return typeof detail === 'string' && detail ? refused(detail) : unexpected();
+};
+
+/** The company's own words stand under the field; a refusal without any is no silence. */
+export const passwordOutcomes: Outcomes<unknown, true> = {
+  200: () => done(true),
+  400: refusal,
+  403: refusal,
+  other: () => unexpected(),
+};

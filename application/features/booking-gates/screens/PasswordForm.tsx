@@ -1,0 +1,88 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { Alert, Button, CustomHeader, InputPassword, Labelled, Layout, LoadingModal, Text } from '@/design-system';
+
+interface Props {
+  title: string;
+  heading: string;
+  label?: string;
+  /** Shorter ones cannot be sent. */
+  minLength: number;
+  /** What the last try brought. */
+  error?: string;
+  isSending: boolean;
+  onSubmit: (password: string) => void;
+  onEdit: () => void;
+  onClose: () => void;
+  /** Below the field. */
+  children?: ReactNode;
+}
+
+/** Takes a password that somebody gave the member: the company, or whoever authorized an exam. */
+export function PasswordForm({
+  title,
+  heading,
+  label = t('COMMON.PASSWORD'),
+  minLength,
+  error,
+  isSending,
+  onSubmit,
+  onEdit,
+  onClose,
+  children,
+}: Props) {
+  const [password, setPassword] = useState('');
+  const [isShown, setIsShown] = useState(false);
+  const edit = (text: string) => {
+    setPassword(text);
+    onEdit();
+  };
+  return (
+    <Layout
+      automaticallyAdjustKeyboardInsets
+      header={
+        <CustomHeader
+          title={title}
+          rightButtonAction={onClose}
+          footer={
+            <Text size={20} weight={600} bold color="WHITE">
+              {heading}
+            </Text>
+          }
+        />
+      }
+      footer={
+        <Button
+          mode="contained"
+          icon="arrow-right-filled"
+          disabled={password.length < minLength || isSending}
+          hideKeyboardWhenPressed
+          onPress={() => onSubmit(password)}
+        >
+          {t('SCHEDULE.VALIDATE_PASSWORD')}
+        </Button>
+      }
+    >
+      <View style={styles.body}>
+        <Labelled label={`${label}:`}>
+          <InputPassword
+            label={t('COMMON.TYPE_PASSWORD')}
+            value={password}
+            onChangeText={edit}
+            error={error !== undefined}
+            secureTextEntry={!isShown}
+            showPassowrd={isShown}
+            handleShowPassowrd={() => setIsShown(!isShown)}
+          />
+        </Labelled>
+        {error ? <Alert type="errored" text={error} removeMarginTop role="alert" /> : null}
+        {children}
+      </View>
+      <LoadingModal visible={isSending} text={`${t('COMMON.WAIT')}...`} />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ body: { padding: 16, gap: 16 } });

@@ -1,0 +1,26 @@
+import { t } from '@/core/translations';
+import { CompanyBlocked, CompanyPassword, Defaulting } from '@/features/booking-gates';
+import { goOnBehindPassword } from '@/features/start-booking';
+
+import { useBooking, useSteps } from '../../flow';
+
+const useKind = () => useBooking(({ schedulingType }) => schedulingType);
+
+export function DefaultingStep() {
+  const { back } = useSteps();
+  return <Defaulting kind={useKind()} onBack={back} />;
+}
+
+export function CompanyPasswordStep() {
+  const kind = useKind();
+  const { back } = useSteps();
+  return (
+    <CompanyPassword
+      heading={t('SCHEDULE.ENTER_PASSWORD_MAKE_APPOINTMENT')}
+      onAccepted={() => goOnBehindPassword(kind)}
+      onClose={back}
+    />
+  );
+}
+
+export const CompanyBlockedStep = () => <CompanyBlocked kind={useKind()} />;

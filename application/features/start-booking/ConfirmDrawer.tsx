@@ -1,0 +1,159 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { showUnexpectedError } from '@/core/feedback';
+import { SendError } from '@/core/reporting';
+import { contactsQuery, judgeContacts } from '@/core/services';
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import { ConvertTitleCase, Mask } from '@/core/utils';
+import {
+  BottomDrawer,
+  Button,
+  PlanChip,
+  ProfileRequiredModal,
+  Text,
+  TouchReach,
+  useProfileWay,
+  useTheme,
+  WrongContactInfoModalWarning,
+  type BottomDrawerHandle,
+  type WrongFieldEnum,
+} from '@/design-system';
+
+import type { ConfirmRequest } from './confirmRequest';
+import { ContactRow } from './ContactRow';
+
+type Verdicts = ReturnType<typeof judgeContacts>;
+
+/** What stops the member, if anything. Only what is missing for certain does: a field that did not come may be there. */
+function faultOf({ email, phone }: Verdicts): 'missing' | WrongFieldEnum | undefined {
+  if (email === 'missing' || phone === 'missing') return 'missing';
+  if (email === 'malformed' && phone === 'malformed') return 'BOTH';
+  if (phone === 'malformed') return 'PHONE';
+  return email === 'malformed' ? 'EMAIL' : undefined;
+}
+
+interface Props {
+  request: ConfirmRequest;
+  onClosed: () => void;
+}
+
+/** For whom something begins, and how to reach them: asked anew at each opening. */
+export function ConfirmDrawer({ request, onClosed }: Props) {
+  const { texts, onConfirm, onChangePerson, needsContacts, onPress } = request;
+  const { colors } = useTheme();
+  const { selectedBeneficiary, selectedPlan } = useAuth();
+  const { data, isFetching, refetch } = useQuery({
+    ...contactsQuery(selectedBeneficiary?.cdUsuarioC),
+    refetchOnMount: 'always',
+  });
+  const goToProfile = useProfileWay();
+  const [fault, setFault] = useState<ReturnType<typeof faultOf>>();
+  const [isGoingOn, setIsGoingOn] = useState(false);
+  const drawer = useRef<BottomDrawerHandle>(null);
+  useEffect(() => drawer.current?.open(), [request]);
+
+  const close = () => drawer.current?.close();
+  const verdicts = judgeContacts(data);
+  const contacts = data?.body?.contato;
+
+  const goOn = async () => {
+    let now = verdicts;
+    if (needsContacts && now.email === 'unreadable') now = judgeContacts((await refetch()).data);
+    if (needsContacts && now.email === 'unreadable') return showUnexpectedError();
+    const found = faultOf(now);
+    if (found) return setFault(found);
+    await onConfirm();
+    close();
+  };
+  const confirm = async () => {
+    onPress?.('confirm');
+    setIsGoingOn(true);
+    try {
+      await goOn();
+    } catch (error) {
+      SendError(error);
+      showUnexpectedError();
+    }
+    setIsGoingOn(false);
+  };
+  const leaveBy = (press: 'update' | 'person', go?: () => unknown) => () => {
+    onPress?.(press);
+    close();
+    void go?.();
+  };
+
+  return (
+    <BottomDrawer
+      modalRef={drawer}
+      onClose={() => onPress?.('close')}
+      onClosed={onClosed}
+      HeaderComponent={<BottomDrawer.Header onClose={close}>{texts.title}</BottomDrawer.Header>}
+    >
+      <View style={styles.body}>
+        <Text size={16} lineHeight={24} color="GRAY_TEXT">
+          {texts.description}
+        </Text>
+        <View style={[styles.person, { borderColor: colors.GRAY_BORDER }]}>
+          <View style={styles.names}>
+            <Text bold weight={600} color="GRAY_DARK" numberOfLines={1}>
+              {ConvertTitleCase(selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC)}
+            </Text>
+            <Text color="GRAY_TEXT" numberOfLines={1}>
+              {selectedPlan?.nmPlano}
+            </Text>
+            <PlanChip planType={selectedPlan?.tipoPlanoC} size="small" />
+          </View>
+          {onChangePerson && (
+            <Pressable
+              role="button"
+              aria-label={t('COMMON.CHANGE_PLAN_BENEFICIARY')}
+              onPress={leaveBy('person', onChangePerson)}
+            >
+              <TouchReach />
+              <Text size={16} weight={600} color="PRIMARY">
+                {t('COMMON.ALTER')}
+              </Text>
+            </Pressable>
+          )}
+        </View>
+        <ContactRow
+          type="phone"
+          value={Mask.phone(contacts?.telefone ?? '')}
+          verdict={verdicts.phone}
+          isLoading={isFetching}
+        />
+        <ContactRow type="email" value={contacts?.email} verdict={verdicts.email} isLoading={isFetching} />
+        <Button
+          mode="contained"
+          disabled={isFetching || isGoingOn}
+          loading={isGoingOn}
+          onPress={() => void confirm()}
+          style={styles.confirm}
+        >
+          {texts.confirm}
+        </Button>
+        {goToProfile && (
+          <Button mode="outlined" onPress={leaveBy('update', goToProfile)}>
+            {texts.update}
+          </Button>
+        )}
+      </View>
+      <ProfileRequiredModal visible={fault === 'missing'} onClose={close} />
+      <WrongContactInfoModalWarning
+        visible={fault !== undefined && fault !== 'missing'}
+        wrongField={fault === 'missing' ? undefined : fault}
+        onDismiss={close}
+      />
+    </BottomDrawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 16, padding: 16, paddingTop: 4 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16, borderWidth: 1, borderRadius: 8 },
+  names: { flex: 1, gap: 4 },
+  confirm: { marginTop: 8 },
+});
