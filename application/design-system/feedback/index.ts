@@ -2,7 +2,6 @@ export { AlertInfo, type AlertInfoProps } from './AlertInfo';
 export { Chip, type ChipProps, type ChipTheme } from './Chip';
 export {
   ProfileRequiredModal,
-  useProfileWay,
   WrongContactInfoModalWarning,
   WrongFieldEnum,
   type ProfileRequiredModalProps,
