@@ -1,0 +1,84 @@
+import { button, enterHome, expect, test, tracesOf } from './app';
+
+test('cancelling reaches the back end of each kind; lists and home agree afterwards; a refusal changes nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.set({
+    appointments: {
+      'm1@example.com': [
+        { kind: 'saude', minutes: 3000, code: '12' },
+        { kind: 'exame', minutes: 4000, code: '14' },
+      ],
+    },
+  });
+  await enterHome(page);
+  await page.evaluate(() => globalThis.app.goTo('My_Schedules_Navigator'));
+  await expect(page.getByText('2 agendamentos')).toBeVisible();
+
+  await button(page, 'Ver detalhes').click();
+  await sandbox.set({ answers: [{ path: '/v2/booking-flow/health/scheduled-appointments', status: 500, times: 1 }] });
+  await button(page, 'Cancelar').click();
+  await button(page, 'Confirmar cancelamento').click();
+  await expect(page.getByText('Não foi possível cancelar a consulta')).toBeVisible();
+  await button(page, 'Entendi').click();
+
+  await sandbox.forgetRequests();
+  await button(page, 'Cancelar').click();
+  await button(page, 'Confirmar cancelamento').click();
+  await expect(page.getByText('Protocolo de cancelamento')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).last().click();
+  await expect(page.getByText('1 agendamento', { exact: true })).toBeVisible();
+
+  await button(page, 'Ver detalhes').click();
+  await button(page, 'Cancelar').click();
+  await button(page, 'Confirmar cancelamento').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).last().click();
+  await expect(page.getByText('Você não tem agendamentos')).toBeVisible();
+  const sent = (await sandbox.requests()).filter(({ method }) => method !== 'GET').map(({ path }) => path);
+  expect(sent).toEqual(
+    expect.arrayContaining(['/v2/booking-flow/health/scheduled-appointments', '/v1/booked-flow/exams/cancel']),
+  );
+  await button(page, 'Voltar').click();
+  await expect(page.getByText('Nenhum agendamento marcado')).toBeVisible();
+});
+
+test('one list that fails leaves the other; documents open and are saved without a trace', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.set({
+    answers: [{ path: '/v2/booked-flow/health/scheduled-appointments/history', status: 500, times: 5 }],
+  });
+  await enterHome(page);
+  await page.evaluate(() => globalThis.app.goTo('My_Schedules_Navigator'));
+  await expect(page.getByText('6 agendamentos')).toBeVisible();
+  await page.getByRole('tab', { name: 'Histórico' }).click();
+  await expect(page.getByText('Não foi possível carregar seu histórico')).toBeVisible();
+  await expect(async () => {
+    await button(page, 'Carregar novamente').click({ timeout: 1000 });
+    await expect(page.getByText('4 agendamentos')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await button(page, 'Entendi').click();
+  await button(page, 'Ver detalhes').click();
+
+  const saved = page.waitForEvent('download');
+  await button(page, 'Baixar: Prescrição médica 1').click();
+  expect((await saved).suggestedFilename()).toMatch(/^medicamentos-\d{13}\.pdf$/);
+  await button(page, 'Abrir: Atestado médico 1').click();
+  await expect(page.getByRole('heading', { name: 'Atestado médico' })).toBeVisible();
+  await expect(button(page, 'Compartilhar')).toBeVisible();
+  expect(await tracesOf(page)).not.toContain('/sandbox/files/');
+});
+
+test('what can be done about a teleconsultation follows the clock', async ({ page, sandbox }) => {
+  await sandbox.set({
+    appointments: { 'm1@example.com': [{ kind: 'teleconsulta', minutes: 10, code: '1' }] },
+  });
+  await enterHome(page);
+  await page.evaluate(() => globalThis.app.goTo('My_Schedules_Navigator'));
+  await expect(button(page, 'Acessar teleconsulta')).toBeVisible();
+  await button(page, 'Ver detalhes').click();
+  await expect(button(page, 'Entrar no portal de teleconsulta')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Confirmar presença' }).filter({ visible: true })).toHaveCount(0);
+});
