@@ -414,10 +414,6 @@ const texts = {
       SCHEDULE: 'Certo. Vamos agendar sua consulta de {{nameSpecialty}}.',
       CHAT: 'Certo. Vamos abrir o atendimento online para você.',
     },
-    MODAL_ERROR: {
-      TITLE: 'Não foi possível ver seus agendamentos',
-      DESCRIPTION: 'Você pode continuar. Se já tiver uma consulta nesta especialidade, confira em Meus agendamentos.',
-    },
     REPLACE_SCHEDULE: 'Substituir agendamento',
     REPLACE_THE_APPOINTMENT: 'Você já tem uma consulta agendada nesta especialidade. Deseja substituí-la?',
     BACK_TO_INITIAL: 'Voltar ao início',

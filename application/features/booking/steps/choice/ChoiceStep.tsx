@@ -1,7 +1,8 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
-import { AlphabeticalList } from '@/design-system';
+import { AlphabeticalList, Loading, LoadingBox } from '@/design-system';
 import { isExam, type Booking, type Choice, type ScheduleSpecialty, type Source } from '@/features/booking-core';
 
 import { StepAnswer } from '../../components/StepAnswer';
@@ -31,12 +32,17 @@ export function ChoiceStep() {
     [district?.cdUf, district?.nmCidade, district?.lat, district?.long],
     (source, booking, signal) => source.getChoices(booking, signal),
   );
+  const [isChecking, setIsChecking] = useState(false);
+  // Whoever goes back is not pulled into another step by a check that ends later.
+  useEffect(() => () => tap(undefined), [tap]);
   const choose = async (choice: Choice) => {
     if (isExam(choice)) chooseExam(choice);
     else {
       tap(choice);
+      setIsChecking(true);
       const triage = now().schedulingType === 'HEALTH' && (await findTriage(source, now(), choice));
       if (now().tapped !== choice) return;
+      setIsChecking(false);
       if (triage) return next(triage);
       chooseSpecialty(choice);
     }
@@ -50,13 +56,19 @@ export function ChoiceStep() {
       styles={styles.list}
     >
       <StepAnswer query={query}>
-        {(choices) => (
-          <AlphabeticalList
-            dataList={choices.map((choice) => ({ name: nameOf(choice), choice }))}
-            comparisonKey="name"
-            onPressItem={({ choice }) => void choose(choice)}
-          />
-        )}
+        {(choices) =>
+          isChecking ? (
+            <LoadingBox>
+              <Loading text={t('COMMON.LOADING')} />
+            </LoadingBox>
+          ) : (
+            <AlphabeticalList
+              dataList={choices.map((choice) => ({ name: nameOf(choice), choice }))}
+              comparisonKey="name"
+              onPressItem={({ choice }) => void choose(choice)}
+            />
+          )
+        }
       </StepAnswer>
     </StepFrame>
   );
