@@ -54,11 +54,13 @@ const config = {
   },
 } as unknown as NonNullable<LinkingOptions<ParamListBase>['config']>;
 
+const { health, teleconsultation, odonto, exam } = SchedulingType;
+const bookable: unknown[] = [health, teleconsultation, odonto, exam];
+
 /** What comes from outside is believed only in the form that the screen expects. */
 const checks: Record<string, (params: Params) => boolean> = {
   [Screens.EMBED]: ({ url }) => isWebAddress(url),
-  [Navigators.SCHEDULE_NAVIGATOR]: ({ schedulingType }) =>
-    Object.values<unknown>(SchedulingType).includes(schedulingType),
+  [Navigators.SCHEDULE_NAVIGATOR]: ({ schedulingType }) => bookable.includes(schedulingType),
 };
 
 function pathOf(address: string): string | undefined {
@@ -91,6 +93,7 @@ export function readPath(path: string): Link | undefined {
 
 let waiting: Link | undefined;
 let opened: { key?: string; last: string } | undefined;
+let linkedBookings = 0;
 
 function signedInRoutes(): { name: string; key?: string }[] {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
@@ -104,7 +107,9 @@ async function onOpenDeepLinkingUrl(): Promise<void> {
   if (!link || !signedInRoutes().some(({ name }) => name === Navigators.TAB_NAVIGATOR)) return;
   waiting = undefined;
   if (!canOpen(link.route)) return goHome();
-  goTo(link.route, link.screen, link.params);
+  // Each link begins a booking of its own.
+  const booking = link.route === Navigators.SCHEDULE_NAVIGATOR && { booking: `link ${(linkedBookings += 1)}` };
+  goTo(link.route, link.screen, { ...link.params, ...booking });
   opened = { key: signedInRoutes().at(-1)?.key, last: link.last };
 }
 

@@ -63,6 +63,8 @@ test.each([
   'embed/%E0%A4%A/Oi',
   'schedule/3',
   'schedule/health',
+  'schedule/URGENCY',
+  'schedule/SCRIPT',
   'servicos',
   '',
 ])('the address "%s" opens nothing', (path) => {

@@ -11,7 +11,7 @@ import { carried, goBack } from '@/navigation/moves';
 
 import { bookingFlow, type BookingFlow, type BookingState, type Step } from '../flow';
 import { MemberOfBooking } from './MemberOfBooking';
-import { above, screens } from './screens';
+import { above, initialParams, screens } from './screens';
 
 interface Params {
   schedulingType?: string;
@@ -89,7 +89,7 @@ function Steps({ flow, first, booking }: StepsProps) {
         const Screen = screens[step];
         if (!Screen) return [];
         const options = { animation: above.includes(step) ? 'slide_from_bottom' : 'ios_from_right' } as const;
-        return [[flow.routes[step], { Screen, options }]];
+        return [[flow.routes[step], { Screen, options, initialParams: initialParams[step] }]];
       }),
     ),
   );

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { LocationNavigator } from '@/features/location';
-import { PlanBeneficiary } from '@/features/plans';
+import { PlanBeneficiary, TypePlanBeneficiaryFlow, type PlanBeneficiaryParams } from '@/features/plans';
 
 import type { Step } from '../flow';
 import { BannerStep } from '../steps/banner/BannerStep';
@@ -48,3 +48,11 @@ export const above: readonly Step[] = [
   'companyPassword',
   'companyBlocked',
 ];
+
+/** Nobody can be booked for who has left the plan or has no rights on it. */
+const personParams: PlanBeneficiaryParams = {
+  typePlanBeneficiaryFlow: TypePlanBeneficiaryFlow.Flow,
+  hideCanceledBeneficiary: true,
+  hideWithoutdBeneficiary: true,
+};
+export const initialParams: { [Name in Step]?: object } = { person: personParams };

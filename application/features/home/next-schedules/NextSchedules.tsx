@@ -6,6 +6,7 @@ import { t } from '@/core/translations';
 import { Alert, FeedbackRequestError, Section, useHeldHeight } from '@/design-system';
 import { useHomeDetails } from '@/features/home-data';
 import { ScheduleCarousel } from '@/features/schedules';
+import { startBooking } from '@/features/start-booking';
 import { canOpen, goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
@@ -46,7 +47,11 @@ export function NextSchedules() {
             />
           </View>
         )}
-        {hasSchedules ? <ScheduleCarousel nextScheduleData={schedules} /> : <ScheduleEmpty />}
+        {hasSchedules ? (
+          <ScheduleCarousel nextScheduleData={schedules} />
+        ) : (
+          <ScheduleEmpty onClick={() => void startBooking()} />
+        )}
       </>
     );
   };
