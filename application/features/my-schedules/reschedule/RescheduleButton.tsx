@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { showUnexpectedError } from '@/core/feedback';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { person, useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
@@ -38,6 +39,7 @@ export function RescheduleButton({ schedule, style }: { schedule: ScheduleItem; 
       }
     } catch (error) {
       SendError(error);
+      if (isSamePerson()) showUnexpectedError();
     } finally {
       isAtWork.current = false;
       setIsAsking(false);
