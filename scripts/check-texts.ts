@@ -15,6 +15,7 @@ const unfinished = [
   'features/financial',
   'features/profile',
   'features/referrals',
+  'features/reimbursement',
 ];
 /** Properties whose value a member reads. */
 const readable = /^(title|subtitle|label|text|description|message|placeholder|hint|accessibility(Label|Hint))$/i;

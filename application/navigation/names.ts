@@ -231,6 +231,40 @@ export const ReimbursementScreens = {
   SERVICES_SELECTION: 'ServicesSelection',
 } as const;
 
+/** The flows of reimbursement, each a stack of its own above the menu. */
+export const ReimbursementNavigatorsEnum = {
+  REIMBURSEMENT_REQUEST_NAVIGATOR: 'ReimbursementRequestNavigator',
+  REIMBURSEMENT_PREVIEW_REQUEST_NAVIGATOR: 'ReimbursementPreviewRequestNavigator',
+  REIMBURSEMENT_CONSULT_NAVIGATOR: 'ReimbursementConsultNavigator',
+  REIMBURSEMENT_PREVIEW_CONSULT_NAVIGATOR: 'ReimbursementPreviewConsultNavigator',
+  REIMBURSEMENT_SEND_COMPLEMENTARY_DOCUMENTS_NAVIGATOR: 'ReimbursementSendComplementaryDocumentsNavigator',
+} as const;
+
+/** Their screens; several flows have one of the same name. */
+export const ReimbursementScreensEnum = {
+  SEARCH_CONSULT_REIMBURSEMENT: 'SearchConsultReimbursement',
+  RESULT_CONSULT_REIMBURSEMENT: 'ResultConsultReimbursement',
+  PREVIEW_PDF_REFUND_REIMBURSEMENT: 'PreviewPDFRefundReimbursement',
+  SEARCH_PREVIEW_CONSULT_REIMBURSEMENT: 'SearchPreviewConsultReimbursement',
+  RESULT_PREVIEW_CONSULT_REIMBURSEMENT: 'ResultPreviewConsultReimbursement',
+  REIMBURSEMENT_TERMS: 'ReimbursementTerms',
+  BENEFICIARY_DATA: 'BeneficiaryData',
+  HOLDER_DATA: 'HolderData',
+  SELECT_SERVICE: 'SelectService',
+  THERAPY_PROCEDURES: 'TherapyProcedures',
+  THERAPY_FORM: 'TherapyForm',
+  TYPE_REQUEST_FORM: 'TypeRequestForm',
+  SEND_DOCUMENTS: 'SendDocuments',
+  SEND_DOCUMENTS_REGISTER: 'SendDocumentsRegister',
+  RECEIPT_REGISTER: 'ReceiptRegister',
+  CONFERENCE: 'Conference',
+  COMPLETED_PREVIEW: 'CompletedPreview',
+  CONCLUSION: 'Conclusion',
+  THERAPY_REVIEW: 'TherapyReview',
+  REIMBURSEMENT_PREVIEW_SELECT_TYPE: 'ReimbursementPreviewSelectType',
+  TYPE_REQUEST_SELECT: 'TypeRequestSelect',
+} as const;
+
 export const SignedOffScreens = {
   LOGIN: 'Login',
   FORGOT_PASSWORD: 'ForgotPassword',

@@ -1,0 +1,64 @@
+import { browser, start, stop } from './testing';
+
+beforeEach(start);
+afterEach(stop);
+
+const requestData = (code: string, amount = '1250,00') => ({
+  protocolData: { email: 'm1@example.com', phoneNumber: '85988112233' },
+  bankData: { bankCode: '1', account: '123' },
+  treatmentData: {
+    modalityCode: '6',
+    date: '05-03-2026',
+    beneficiary: { code },
+    specialty: { specialtyCode: 1 },
+  },
+  professionalData: { providerName: 'HELENA PRADO', professionalType: 'F', professionalDocument: '40150160178' },
+  financialData: { invoiceType: '1', invoiceNumber: '77', invoiceAmount: amount },
+});
+
+async function asMember(who: string) {
+  const at = browser();
+  const { access_token: token } = await at.choose(await at.signIn(`${who}@example.com`));
+  const ask = (method: string, path: string, body?: unknown) =>
+    at.ask(method, `/v1/refund-flow/${path}`, { token, body });
+  const { content } = (await ask('GET', 'beneficiaries')).body;
+  return { ask, code: content.beneficiaries[0].userCode as string };
+}
+
+test('a protocol takes receipts and sessions under the codes that it gave out, and is sent only with its files', async () => {
+  const { ask, code } = await asMember('m1');
+  expect((await ask('POST', 'protocol', { requestData: requestData(code, '1.250,00') })).status).toBe(400);
+  expect((await ask('POST', 'protocol', { requestData: requestData('1') })).status).toBe(400);
+  const first = (await ask('POST', 'protocol', { requestData: requestData(code) })).body.content;
+
+  const session = {
+    procedureCode: '50000470',
+    sequentialProcedure: '1',
+    serviceDate: '05/03/2026',
+    procedureInformationValue: '1250,00',
+  };
+  const lost = { protocolCode: first.protocolCode, requestCode: 'undefined' };
+  expect((await ask('POST', 'procedure', { ...session, protocolDetail: lost })).status).toBe(422);
+  expect((await ask('POST', 'procedure', { ...session, protocolDetail: first })).status).toBe(200);
+  // Changing the receipt drops its sessions.
+  expect((await ask('PUT', 'protocol', { ...first, requestData: requestData(code) })).status).toBe(200);
+  expect((await ask('PUT', 'procedure', { ...session, protocolDetail: first })).status).toBe(422);
+
+  const more = { requestData: requestData(code), refundData: { protocolCode: first.protocolCode, userCode: code } };
+  const second = (await ask('PATCH', `protocol/${first.protocol}`, more)).body.content;
+  expect(second.protocol).toBe(first.protocol);
+  expect(second.requestCode).not.toBe(first.requestCode);
+  const sent = await ask('PATCH', `${first.protocolCode}/finish`, { protocol: first.protocol });
+  expect(sent.status).toBe(422);
+});
+
+test.each([
+  ['document=40150160178', 200, 1],
+  ['council-acronym=CRM&council-number=1000&state=CE&limit=5', 200, 7],
+  ['document=40810451271', 204, undefined],
+  ['document=40810451271&modality-code=1', 422, undefined],
+])('providers by %s', async (query, status, total) => {
+  const { ask } = await asMember('m1');
+  const found = await ask('GET', `providers?${query}`);
+  expect([found.status, found.body.content?.total]).toEqual([status, total]);
+});

@@ -1,0 +1,187 @@
+// Requests for reimbursement: a protocol with its receipts, their files and therapy sessions, until it is sent.
+import { therapies } from '../data/refunds';
+import { readDay } from '../frame/dates';
+import { answer, area, digits, refuse, text, type MemberCall } from '../frame/route';
+import { refunds, type Receipt, type Refund } from '../members/refunds';
+
+type Fields = Record<string, unknown>;
+const record = (value: unknown): Fields => (typeof value === 'object' && value !== null ? (value as Fields) : {});
+
+/** "1234,56", as all amounts are sent. */
+const centsOf = (value: unknown) => (/^\d+,\d{2}$/.test(text(value)) ? Number(digits(value)) : 0);
+const isDay = (value: unknown) => readDay(text(value).replaceAll('-', '/')) !== undefined;
+
+/** What is wrong with a receipt, or nothing. */
+function faultOf(data: Fields, { member }: MemberCall) {
+  const { protocolData, bankData, treatmentData, professionalData, financialData } = data;
+  const [contacts, bank, treatment, professional, invoice] = [
+    protocolData,
+    bankData,
+    treatmentData,
+    professionalData,
+    financialData,
+  ].map(record) as [Fields, Fields, Fields, Fields, Fields];
+  const patient = text(record(treatment.beneficiary).code);
+  const checks: [string, boolean][] = [
+    ['contatos', text(contacts.email) !== '' && /^\d{10,11}$/.test(text(contacts.phoneNumber))],
+    ['conta', text(bank.bankCode) !== '' && text(bank.account) !== ''],
+    ['serviço', text(treatment.modalityCode) !== ''],
+    ['paciente', member.plan.members.some(({ code }) => code === patient)],
+    ['data', isDay(treatment.date)],
+    ['especialidade', text(record(treatment.specialty).specialtyCode) !== ''],
+    ['prestador', text(professional.providerName) !== '' && ['F', 'J'].includes(text(professional.professionalType))],
+    ['documento do prestador', /^\d{11}(\d{3})?$/.test(text(professional.professionalDocument))],
+    ['documento fiscal', /^\d+$/.test(text(invoice.invoiceNumber)) && centsOf(invoice.invoiceAmount) > 2],
+    ['local de emissão', text(invoice.invoiceType) === '1' || text(invoice.ibgeDocumentCity) !== ''],
+  ];
+  return checks.find(([, isGood]) => !isGood)?.[0];
+}
+
+/** Twelve digits, different in each contract. */
+const numberOf = ({ member }: MemberCall, place: number) => `${member.plan.contract}${String(place).padStart(4, '0')}`;
+
+function addReceipt(call: MemberCall, refund: Refund, data: Fields) {
+  const place = refunds(call.member.plan).reduce((count, { receipts }) => count + receipts.length, 1);
+  const receipt: Receipt = {
+    number: numberOf(call, 5000 + place),
+    code: String(910_000 + place),
+    data,
+    files: [],
+    sessions: [],
+  };
+  refund.receipts.push(receipt);
+  return told(refund, receipt);
+}
+
+const told = (refund: Refund, receipt: Receipt) => ({
+  content: {
+    protocol: refund.protocol,
+    protocolCode: Number(refund.code),
+    request: receipt.number,
+    requestCode: receipt.code,
+    status: 'EM PREENCHIMENTO',
+  },
+});
+
+const unknown = () => refuse(422, 'Solicitação não encontrada.');
+
+/** An open protocol and one of its receipts, by the codes that were given out. */
+function find({ member }: MemberCall, protocolCode: unknown, requestCode: unknown) {
+  const refund = refunds(member.plan).find(({ code, sentOn }) => code === text(protocolCode) && !sentOn);
+  const receipt = refund?.receipts.find(({ code }) => code === text(requestCode));
+  return refund && receipt ? { refund, receipt } : undefined;
+}
+
+/** Takes a good receipt; a malformed one is refused. */
+const withReceipt = (take: (call: MemberCall, data: Fields) => unknown) => (call: MemberCall) => {
+  const data = record(call.body.requestData);
+  const fault = faultOf(data, call);
+  return fault ? answer(400, { detail: `Inválido: ${fault}.` }) : take(call, data);
+};
+
+/** A session of a therapy, as it is sent both new and changed. */
+function sessionOf({ body }: MemberCall) {
+  const { procedureCode, serviceDate, procedureInformationValue, specialty } = body;
+  return {
+    procedureCode: text(procedureCode),
+    day: text(serviceDate),
+    cents: centsOf(procedureInformationValue),
+    specialty: text(record(specialty).code),
+  };
+}
+
+function receiptOfSession(call: MemberCall) {
+  const { protocolCode, requestCode } = record(call.body.protocolDetail);
+  const { procedureCode, day, cents } = sessionOf(call);
+  const isGood = therapies.some(([code]) => code === procedureCode) && isDay(day) && cents > 0;
+  return isGood ? find(call, protocolCode, requestCode)?.receipt : undefined;
+}
+
+function deleteSessions(call: MemberCall) {
+  const { protocolCode, requestCode, procedureCode, sequence } = call.params;
+  const receipt = find(call, protocolCode, requestCode)?.receipt;
+  const isMeant = (one: Receipt['sessions'][number]) =>
+    one.procedureCode === procedureCode && (!sequence || String(one.sequence) === sequence);
+  if (!receipt?.sessions.some(isMeant)) return unknown();
+  receipt.sessions = receipt.sessions.filter((one) => !isMeant(one));
+  return {};
+}
+
+export default area({
+  access: {
+    'POST /v1/refund-flow/protocol': withReceipt((call, data) => {
+      const list = refunds(call.member.plan);
+      const place = list.length + 1;
+      const patient = text(record(record(data.treatmentData).beneficiary).code);
+      const refund: Refund = { protocol: numberOf(call, place), code: String(810_000 + place), patient, receipts: [] };
+      list.push(refund);
+      return addReceipt(call, refund, data);
+    }),
+    'PATCH /v1/refund-flow/protocol/:protocol': withReceipt((call, data) => {
+      const { protocolCode, userCode } = record(call.body.refundData);
+      const refund = refunds(call.member.plan).find(
+        ({ protocol, code, sentOn }) => protocol === call.params.protocol && code === text(protocolCode) && !sentOn,
+      );
+      return refund?.patient === text(userCode) ? addReceipt(call, refund, data) : unknown();
+    }),
+    'PUT /v1/refund-flow/protocol': withReceipt((call, data) => {
+      const found = find(call, call.body.protocolCode, call.body.requestCode);
+      if (!found) return unknown();
+      // Therapies belong to the receipt as it was.
+      Object.assign(found.receipt, { data, sessions: [] });
+      return told(found.refund, found.receipt);
+    }),
+    'PATCH /v1/refund-flow/:protocolCode/finish': ({ member, params, body }) => {
+      const refund = refunds(member.plan).find(({ code }) => code === params.protocolCode);
+      if (!refund || refund.protocol !== text(body.protocol)) return unknown();
+      if (refund.receipts.some(({ files }) => files.length === 0)) return refuse(422, 'Falta um anexo.');
+      refund.sentOn ??= new Date();
+      return { content: { protocol: refund.protocol } };
+    },
+
+    'POST /v1/refund-flow/attachment': (call) => {
+      const { file } = call.body;
+      if (!(file instanceof File)) return answer(400, { detail: 'Falta o arquivo.' });
+      const found = find(call, call.body['protocol-code'], call.body['request-code']);
+      if (!found) return unknown();
+      const { receipt, refund } = found;
+      const codes = refunds(call.member.plan).flatMap(({ receipts }) => receipts.flatMap(({ files }) => files));
+      const code = Math.max(700_000, ...codes.map((one) => one.code)) + 1;
+      receipt.files = [
+        ...receipt.files.filter(({ name }) => name !== file.name),
+        { code, name: file.name, size: file.size },
+      ];
+      return { content: { attachmentCode: code, protocolCode: Number(refund.code) } };
+    },
+    'DELETE /v1/refund-flow/attachment/:code': ({ member, params }) => {
+      const receipt = refunds(member.plan)
+        .filter(({ sentOn }) => !sentOn)
+        .flatMap(({ receipts }) => receipts)
+        .find(({ files }) => files.some(({ code }) => String(code) === params.code));
+      if (!receipt) return unknown();
+      receipt.files = receipt.files.filter(({ code }) => String(code) !== params.code);
+      return {};
+    },
+
+    'POST /v1/refund-flow/procedure': (call) => {
+      const receipt = receiptOfSession(call);
+      if (!receipt) return unknown();
+      const session = { ...sessionOf(call), sequence: Number(call.body.sequentialProcedure) };
+      receipt.sessions.push(session);
+      return { content: { sequentialProcedure: String(session.sequence), procedureCode: session.procedureCode } };
+    },
+    'PUT /v1/refund-flow/procedure': (call) => {
+      const changed = sessionOf(call);
+      const session = receiptOfSession(call)?.sessions.find(
+        (one) =>
+          one.procedureCode === changed.procedureCode && String(one.sequence) === text(call.body.sequentialProcedure),
+      );
+      if (!session) return unknown();
+      Object.assign(session, changed);
+      return {};
+    },
+    'DELETE /v1/refund-flow/protocols/:protocolCode/requests/:requestCode/procedure/:procedureCode': deleteSessions,
+    'DELETE /v1/refund-flow/protocols/:protocolCode/requests/:requestCode/procedure/:procedureCode/:sequence':
+      deleteSessions,
+  },
+});
