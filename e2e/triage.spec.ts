@@ -7,6 +7,7 @@ async function openSpecialties(page: Page, state = 'Ceará', city = 'Fortaleza')
   await page.getByRole('tab', { name: 'Agendar' }).click();
   await expect(page.getByText('O que você quer agendar?')).toBeVisible();
   await page.getByRole('button', { name: 'Agendar consulta' }).last().click();
+  await button(page, 'Confirmar e continuar').click();
   await page.getByText('Escolher local').click();
   await page.getByText(state, { exact: true }).first().click();
   await page.getByText(city, { exact: true }).first().click();
