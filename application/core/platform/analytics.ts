@@ -1,6 +1,6 @@
 import { hasFirebase } from './firebase';
 
-export type EventParams = Record<string, string | number | null | undefined>;
+export type EventParams = Record<string, string | number | boolean | null | undefined>;
 
 const load = () => require('@react-native-firebase/analytics') as typeof import('@react-native-firebase/analytics');
 

@@ -11,8 +11,8 @@ export interface Paging {
 }
 export type Search = Paging & { search?: string };
 
-const get = (url: string, params?: Params): Promise<HttpResponse> =>
-  CorvaneApiSignedInFactory().request({ method: 'get', url, params });
+const get = <Body = unknown>(url: string, params?: Params): Promise<HttpResponse<Body>> =>
+  CorvaneApiSignedInFactory().request<Body>({ method: 'get', url, params });
 
 const change = (method: 'post' | 'put' | 'patch' | 'delete', url: string, body?: unknown): Promise<HttpResponse> =>
   CorvaneApiSignedInFactory().request({ method, url, body, once: true });
@@ -74,8 +74,8 @@ export class ReimbursementService {
     });
 
   // pages outside the app
-  getUrlReimbursementTable = () => get(this.routes.getUrlReimbursementTable);
-  getPpoReimbursementGuide = () => get(this.routes.ppoReimbursementGuide);
+  getUrlReimbursementTable = () => get<{ url?: string }>(this.routes.getUrlReimbursementTable);
+  getPpoReimbursementGuide = () => get<{ url?: string }>(this.routes.ppoReimbursementGuide);
 
   // the request itself
   createReimbursementRequest = (body: object) => change('post', this.routes.includeRequest, body);

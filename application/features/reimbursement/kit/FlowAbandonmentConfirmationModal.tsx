@@ -1,0 +1,48 @@
+import { t, type TextKey } from '@/core/translations';
+import { MessageDialog, Modal } from '@/design-system';
+
+interface Props {
+  visible: boolean;
+  /** By the button that stays, or told that the other one was pressed. */
+  onClose: (how?: { hasConfirmButtonPressed?: boolean }) => void;
+  /** By the icon of the title or beside the dialog. */
+  onDismiss?: () => void;
+  onConfirm: () => void;
+  primaryText?: TextKey;
+}
+
+/** Asks before what was entered is given up. */
+export function FlowAbandonmentConfirmationModal({
+  visible,
+  onClose,
+  onDismiss = onClose,
+  onConfirm,
+  primaryText = 'REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.TEXT',
+}: Props) {
+  return (
+    <MessageDialog
+      visible={visible}
+      title={t('REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.REQUEST_TITLE')}
+      iconType="confirm"
+      heading={t(primaryText)}
+      text={t('REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.DESCRIPTION')}
+      textSize={16}
+      onDismiss={() => onDismiss()}
+    >
+      <Modal.FooterActionsRow>
+        <Modal.FooterActionButton mode="outlined" onPress={() => onClose()}>
+          {t('COMMON.NO_AND_BACK')}
+        </Modal.FooterActionButton>
+        <Modal.FooterActionButton
+          mode="contained"
+          onPress={() => {
+            onClose({ hasConfirmButtonPressed: true });
+            onConfirm();
+          }}
+        >
+          {t('COMMON.CONFIRM')}
+        </Modal.FooterActionButton>
+      </Modal.FooterActionsRow>
+    </MessageDialog>
+  );
+}

@@ -1,0 +1,10 @@
+import type { ComponentType } from 'react';
+
+import { ReimbursementNavigatorsEnum } from '@/navigation/names';
+
+import { ReimbursementRequestNavigator } from '../request/ReimbursementRequestNavigator';
+
+/** The flows that stand, by their routes. The menu offers no other. */
+export const flows: Partial<Record<string, ComponentType>> = {
+  [ReimbursementNavigatorsEnum.REIMBURSEMENT_REQUEST_NAVIGATOR]: ReimbursementRequestNavigator,
+};

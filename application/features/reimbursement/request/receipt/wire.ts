@@ -1,0 +1,84 @@
+// From what the member entered to what is sent.
+import { Mask, readAmount } from '@/core/utils';
+
+import type { RequestState } from '../store';
+import {
+  fiscalNoteEnum,
+  type Entries,
+  type FoundProvider,
+  type InvoiceForm,
+  type PersonForm,
+  type ProviderRecord,
+  type Receipt,
+} from './records';
+
+const digits = (text: string) => text.replace(/\D/g, '');
+
+/** In cents, as the field shows it. */
+export const amountOf = ({ invoiceAmount }: Pick<InvoiceForm, 'invoiceAmount'>) =>
+  readAmount(Mask.currency(invoiceAmount)) ?? 0;
+
+/** dd-MM-yyyy */
+const sentDay = (day: string) => day.split('-').reverse().join('-');
+
+const councilOf = (typed: PersonForm, found?: FoundProvider) => ({
+  councilAcronym: (found ? found.acronym : typed.council?.value) ?? '',
+  councilNumber: (found ? found.councilNumber : typed.number) ?? '',
+  councilState: (found ? found.councilState : typed.state?.value) ?? '',
+});
+
+/** One record of whom the member found or typed. */
+export function providerRecordOf(entries: Entries): ProviderRecord {
+  const { isCompany, provider, professional, foundProvider, foundProfessional } = entries;
+  const own = {
+    providerName: foundProvider?.providerName ?? provider.name,
+    professionalDocument: foundProvider?.document ?? digits(provider.document),
+  };
+  if (!isCompany) {
+    return { ...own, providerCode: '', professionalType: 'F', ...councilOf(provider, foundProvider) };
+  }
+  // The company's code is sent only with a professional who was found by CPF.
+  const isCoded = foundProvider && foundProfessional && professional.by === '0';
+  return {
+    ...own,
+    providerCode: (isCoded && foundProvider.providerCode) || '',
+    professionalType: 'J',
+    professionalName: foundProfessional?.providerName ?? professional.name,
+    ...councilOf(professional, foundProfessional),
+  };
+}
+
+function financialDataOf({ invoiceType, invoiceNumber, invoiceDigit, acceptAware, ...form }: InvoiceForm) {
+  const { invoiceIssueState, invoiceIssueCity } = form;
+  const data = { invoiceType, invoiceNumber, invoiceAmount: Mask.currency(form.invoiceAmount).replaceAll('.', '') };
+  if (invoiceType === fiscalNoteEnum.NO || !invoiceIssueState || !invoiceIssueCity) {
+    return { ...data, invoiceDigit: '', acceptAware };
+  }
+  return {
+    ...data,
+    invoiceDigit,
+    acceptAware,
+    invoiceIssueState: invoiceIssueState.value,
+    ...invoiceIssueCity.value,
+    location: { invoiceIssueState, invoiceIssueCity },
+  };
+}
+
+/** A receipt with all that the back end wants to know beside it. */
+export function requestDataOf({ contacts, bank, service }: RequestState, { entries, files, created }: Receipt) {
+  const { patient, invoice } = entries;
+  const date = sentDay(patient.date);
+  return {
+    protocolData: contacts,
+    bankData: bank,
+    treatmentData: {
+      ...service,
+      date,
+      beneficiary: { code: patient.beneficiary?.value.code },
+      specialty: patient.specialty?.value,
+    },
+    professionalData: entries.providerRecord,
+    financialData: { ...financialDataOf(invoice), ...(created && { invoiceDate: date }) },
+    filesData: files.map(({ name, size, code }) => ({ name, size, attachmentCode: code })),
+  };
+}

@@ -1,0 +1,91 @@
+import { useMemo } from 'react';
+import type { StoreApi } from 'zustand/vanilla';
+
+import { createFlow } from '@/design-system';
+import type { Attachment } from '@/features/attachments';
+
+import { newReceipt, type Code, type CreatedRefundProtocol, type Entries, type Receipt } from './receipt/records';
+
+export interface Service {
+  modality: string;
+  modalityCode: Code;
+}
+
+/** The request under construction: one protocol with a receipt or several. */
+export interface RequestState {
+  contacts?: { email: string; phoneNumber: string };
+  bank?: Record<'account' | 'accountDigit' | 'agency' | 'agencyDigit' | 'bankCode' | 'bankName', string>;
+  service?: Service;
+  /** Whether the receipt is told therapy by therapy; settled when the service is chosen. */
+  isTherapyJourneyFlow: boolean;
+  receipts: Receipt[];
+  /** The receipt that the steps are about. */
+  position: number;
+  /** The open section of its register: provider, patient, fiscal document; 3 once all are saved. */
+  section: number;
+  /** Steps that were reported before. */
+  viewed: readonly number[];
+}
+
+export const newRequest = (): RequestState => ({
+  isTherapyJourneyFlow: false,
+  receipts: [newReceipt()],
+  position: 0,
+  section: 0,
+  viewed: [],
+});
+
+export const requestFlow = createFlow<RequestState>();
+/** A part of the request; the step is drawn anew when it changes. */
+export const useRequest = requestFlow.useKnown;
+
+export const currentReceipt = ({ receipts, position }: RequestState): Receipt => receipts[position] ?? newReceipt();
+export const savedReceipts = ({ receipts }: RequestState) => receipts.filter(({ created }) => created);
+/** Any receipt knows the protocol that all of them share. */
+export const protocolOf = (request: RequestState) => savedReceipts(request)[0]?.created;
+
+/** All that may happen to a request. Each operation works on the newest record. */
+export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
+  const change = (news: (receipt: Receipt) => Partial<Receipt>) =>
+    setState(({ receipts, position }) => ({
+      receipts: receipts.map((receipt, index) => (index === position ? { ...receipt, ...news(receipt) } : receipt)),
+    }));
+  return {
+    now: getState,
+    setHolder: (holder: Pick<RequestState, 'contacts' | 'bank'>) => setState(holder),
+    /** Another service begins the receipts anew. */
+    chooseService: (service: Service, isTherapyJourneyFlow: boolean) => {
+      const isSame = String(getState().service?.modalityCode) === String(service.modalityCode);
+      const { receipts, position, section } = newRequest();
+      setState(isSame ? { service } : { service, isTherapyJourneyFlow, receipts, position, section });
+    },
+    /** Half-filled forms stay here too. */
+    enter: (news: Partial<Entries>) => change(({ entries }) => ({ entries: { ...entries, ...news } })),
+    openSection: (section: number) => setState({ section }),
+    keepSaved: (created: CreatedRefundProtocol) => change(({ entries }) => ({ created, saved: entries })),
+    changeFiles: (how: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: how(files) })),
+    /** A further receipt of the same protocol. */
+    addReceipt: () =>
+      setState((request) => {
+        const receipts = savedReceipts(request);
+        return { receipts: [...receipts, newReceipt()], position: receipts.length, section: 0 };
+      }),
+    /** Gives up the one that was not saved: the one before it is the current one again, codes and all. */
+    dropReceipt: () =>
+      setState((request) => {
+        const receipts = savedReceipts(request);
+        return { receipts, position: receipts.length - 1, section: 3 };
+      }),
+    /** Opens a saved receipt as the back end holds it. */
+    openReceipt: (position: number, section: number) => {
+      setState({ position, section });
+      change(({ saved, entries }) => ({ entries: saved ?? entries }));
+    },
+    markViewed: (step: number) => setState(({ viewed }) => ({ viewed: [...viewed, step] })),
+  };
+}
+
+export function useRequestOperations() {
+  const store = requestFlow.useFlowStore();
+  return useMemo(() => operationsOn(store), [store]);
+}

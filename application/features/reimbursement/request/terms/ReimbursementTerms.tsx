@@ -1,0 +1,194 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RegisterEvent } from '@/core/reporting';
+import { useCanceledContract } from '@/core/session';
+import { t, Trans } from '@/core/translations';
+import {
+  Button,
+  CardListItem,
+  Checkbox,
+  CrvDivider,
+  CustomHeader,
+  ErrorModal,
+  Icon,
+  Layout,
+  openLink,
+  Section,
+  Text,
+  useTheme,
+  WarningAlert,
+  type IconName,
+} from '@/design-system';
+import { addressIn } from '@/features/links';
+import { goBack, useBackGuard } from '@/navigation/moves';
+import { ReimbursementScreensEnum } from '@/navigation/names';
+
+import { RequestReimbursementTaggingEnum, tell } from '../../kit/events';
+import { reimbursementService } from '../../kit/ReimbursementService';
+import { useMoves } from '../useMoves';
+import { InformationDialog, type Information } from './InformationDialog';
+
+const events = {
+  documents: 'CLICK_SEE_DOCUMENTS_LIST',
+  communication: 'CLICK_SEE_ANS_STATEMENT',
+  coverage: 'CLICK_INFO_WHAT_COULD_BE_REFUNDED',
+} as const;
+
+function leave() {
+  tell('CLICK_STEP_BACK');
+  goBack();
+}
+
+/** What a request needs, before it begins. */
+export function ReimbursementTerms() {
+  const { isCancelled, cancellationDate } = useCanceledContract();
+  const { colors } = useTheme();
+  const { replace } = useMoves();
+  const [isAgreed, setIsAgreed] = useState(false);
+  const [isMissing, setIsMissing] = useState(false);
+  const [open, setOpen] = useState<Information>();
+  const [isLinkBroken, setIsLinkBroken] = useState(false);
+  useBackGuard(leave);
+
+  /** Told as it opens and as it closes. */
+  const toggle = (one: Information) => () => {
+    tell(events[one]);
+    setOpen(open === one ? undefined : one);
+  };
+  const openTable = async () => {
+    await RegisterEvent(RequestReimbursementTaggingEnum.CLICK_ACCESS_REFUND_TABLE);
+    const url = addressIn(await reimbursementService().getUrlReimbursementTable());
+    if (url) void openLink(url);
+    else setIsLinkBroken(true);
+  };
+  const goOn = () => {
+    tell('CLICK_CONTINUE_DIGITAL_REFUND_BTN');
+    if (isAgreed) replace(ReimbursementScreensEnum.HOLDER_DATA);
+    else setIsMissing(true);
+  };
+  const link = (one: Information) => <Text color="PRIMARY" textDecoration="underline" onPress={toggle(one)} />;
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      header={<CustomHeader title={t('REIMBURSEMENT.HEADER')} leftButtonAction={leave} rightButtonAction={leave} />}
+      footer={
+        <View style={styles.footer}>
+          <Checkbox
+            text={t('REIMBURSEMENT.READ_AND_AGREE_WITH_PROCESS_TERM')}
+            textSize={16}
+            isChecked={isAgreed}
+            error={isMissing ? t('REIMBURSEMENT.VALIDATIONS.COMMON.FIELD_REQUIRED') : undefined}
+            onPress={() => {
+              setIsAgreed(!isAgreed);
+              setIsMissing(false);
+            }}
+          />
+          <Button mode="contained" onPress={goOn}>
+            {t('COMMON.CONTINUE')}
+          </Button>
+        </View>
+      }
+    >
+      <View style={styles.content}>
+        {isCancelled && (
+          <WarningAlert
+            type="warning"
+            noMarginTop
+            titleColor={colors.ORANGE_LOW}
+            descriptionColor={colors.ORANGE_LOW}
+            title={
+              <Trans
+                i18nKey="USER_CARD.CONTRACT_CANCELED_IN"
+                values={{ cancellationDate }}
+                components={{ 1: <Text weight={700} /> }}
+              />
+            }
+            description={t('REIMBURSEMENT.CANCELLATION_DATE_INFO')}
+          />
+        )}
+        <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
+          <Text role="heading" size={20} weight={600}>
+            {t('REIMBURSEMENT.TERMS_REQUEST.TITLE')}
+          </Text>
+          <WarningAlert
+            type="warning"
+            noMarginTop
+            descriptionColor={colors.ORANGE_LOW}
+            description={
+              <Trans
+                i18nKey="REIMBURSEMENT.TERMS_REQUEST.LIST_REQUIRED_DOCUMENTS_UPDATED"
+                components={{ 1: <Text weight={700} /> }}
+              />
+            }
+          />
+          <Term icon="file-document-outline">
+            <Trans
+              i18nKey="REIMBURSEMENT.TERMS_REQUEST.FIRST"
+              values={{ modalLink: t('REIMBURSEMENT.TERMS_REQUEST.FIRST_MODAL_LINK') }}
+              components={{ 1: link('documents') }}
+            />
+          </Term>
+          <Term icon="attach-file-filled">
+            <Trans
+              i18nKey="REIMBURSEMENT.TERMS_REQUEST.SECOND"
+              values={{
+                textBold: t('REIMBURSEMENT.TERMS_REQUEST.SECOND_TEXT_BOLD'),
+                modalLink: t('REIMBURSEMENT.TERMS_REQUEST.SECOND_MODAL_LINK'),
+              }}
+              components={{ 1: <Text weight={600} />, 2: link('communication') }}
+            />
+          </Term>
+          <Term icon="app-shortcut-filled">{t('REIMBURSEMENT.TERMS_REQUEST.THIRD')}</Term>
+          <CrvDivider />
+          <Text size={12} color="GRAY_PLACEHOLDER">
+            {t('REIMBURSEMENT.TERMS_REQUEST.INFO')}
+          </Text>
+        </View>
+      </View>
+      <Section title={t('REIMBURSEMENT.MORE_INFOS_SECTIONS')} internalPadding>
+        <View style={styles.rows}>
+          <CardListItem
+            text={t('REIMBURSEMENT.WHAT_CAN_BE_REIMBURSED_BUTTON')}
+            icon="info-filled"
+            onPress={toggle('coverage')}
+          />
+          <CardListItem
+            text={t('REIMBURSEMENT.TABLE_BUTTON')}
+            icon="table-view-filled"
+            customEndIcon="external-link-default"
+            onPress={() => void openTable()}
+          />
+        </View>
+      </Section>
+      {open && <InformationDialog about={open} onClose={toggle(open)} />}
+      <ErrorModal
+        visible={isLinkBroken}
+        title={t('COMMON.ERROR_ACCESSING_LINK')}
+        description={t('COMMON.UNABLE_ACCESS_LINK')}
+        onDismiss={() => setIsLinkBroken(false)}
+      />
+    </Layout>
+  );
+}
+
+function Term({ icon, children }: { icon: IconName; children: ReactNode }) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.term}>
+      <Icon name={icon} size={24} color={colors.GRAY_PLACEHOLDER} />
+      <Text size={16} style={styles.text}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { gap: 8 },
+  content: { gap: 16, padding: 16 },
+  card: { gap: 16, padding: 16, borderRadius: 8 },
+  term: { flexDirection: 'row', gap: 16 },
+  text: { flex: 1 },
+  rows: { gap: 8 },
+});
