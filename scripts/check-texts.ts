@@ -10,6 +10,7 @@ const application = join(root, 'application');
 
 /** Rooms some of whose screens are still to be built: texts that nothing shows wait there. */
 const unfinished = [
+  'features/authorizations',
   'features/booking',
   'features/exam-results',
   'features/financial',

@@ -227,6 +227,15 @@ export const ContractSelectionScreens = {
   CONFIRM_PLAN_BENEFICIARY: 'ConfirmPlanBeneficiary',
 } as const;
 
+export const SolicitationAuthorizationScreens = {
+  AUTHORIZATIONS_LIST: 'AuthorizationsList',
+  AUTHORIZATIONS_HISTORY: 'AuthorizationsHistory',
+  AUTHORIZATIONS_ON_GOING: 'AuthorizationsOnGoing',
+  AUTHORIZATIONS_HISTORY_ODONTO: 'AuthorizationsHistoryOdonto',
+  AUTHORIZATIONS_DETAILS: 'AuthorizationsDetails',
+  SELECT_PLAN_BENEFICIARY_SOLICITATION_AUTHORIZATION: 'SelectPlanBeneficiarySolicitationAuthorization',
+} as const;
+
 export const ReimbursementScreens = {
   SERVICES_SELECTION: 'ServicesSelection',
 } as const;

@@ -19,6 +19,9 @@ const texts = {
     FAILED_TO_LOAD_IN_PROGRESS: {
       TITLE: 'Não foi possível carregar as solicitações',
     },
+    FAILED_TO_LOAD_HISTORY: {
+      TITLE: 'Não foi possível carregar as autorizações',
+    },
     EMPTY_HISTORY: {
       TITLE: 'Nenhuma solicitação encontrada',
       DESCRIPTION: 'Quando houver uma solicitação de autorização, ela aparece aqui.',
@@ -33,6 +36,7 @@ const texts = {
     TRAIL_LAST_UPDATE_IN: 'Última atualização em {{date}}',
     AUDIT_MEDICAL_CAPITALIZED: 'Auditoria Médica',
     MEDICAL_BOARD_CAPITALIZED: 'Junta Médica',
+    ON_GOING: 'Em andamento',
     NEW_SOLICITATION: 'Nova solicitação',
     EXCLUSIVE_ELECTIVE: 'Só para procedimentos <1>eletivos</1>.',
     KNOW_MORE: 'Saber mais',

@@ -1,0 +1,102 @@
+import { showUnexpectedError } from '@/core/feedback';
+import { openAddress } from '@/core/platform/links';
+import { isWebAddress } from '@/core/platform/webFrame.types';
+import { done, unexpected, useRequests } from '@/core/query';
+import { RegisterEvent } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { capitalizeOnlyFirstLetter } from '@/core/utils';
+import { HttpStatusCode } from '@/core/vocabulary';
+import { CrvDivider, formatDateTimeline, IconBox, Text } from '@/design-system';
+import { useDocuments } from '@/features/documents';
+
+import { SolicitationAuthorizationTaggingEnum as events } from '../events';
+import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
+import type { AuthorizationHistoryRecord } from '../service/records';
+import { AuthorizationCard, CardTitle, DownloadBlock, PasswordBox, validityText } from './CardPieces';
+import { historyStatuses } from './statuses';
+
+interface ItemProps {
+  authorization: AuthorizationHistoryRecord;
+  onSeeMorePress?: (authorization: AuthorizationHistoryRecord) => void;
+}
+
+export function AuthorizationHistoryItem({ authorization, onSeeMorePress }: ItemProps) {
+  const { dsSituacao = '', dtAutorizacao, dtValidade, nuProtocolo, nmPrestador } = authorization;
+  const status = historyStatuses[dsSituacao];
+  if (!status) return null;
+  const validUntil = formatDateTimeline(dtValidade) ?? '';
+  return (
+    <AuthorizationCard status={status}>
+      <CardTitle status={status} onSeeMorePress={onSeeMorePress && (() => onSeeMorePress(authorization))}>
+        <HistoryTitle {...authorization} />
+      </CardTitle>
+      <CrvDivider />
+      <IconBox
+        iconName="event-filled"
+        title={t('COMMON.SOLICITATION_DATE')}
+        capitalizeTitle={false}
+        subtitle={formatDateTimeline(dtAutorizacao) || '-'}
+      />
+      <IconBox iconName="assignment-filled" title={t('COMMON.PROTOCOL')} subtitle={nuProtocolo} />
+      <IconBox iconName="assignment-lnd-filled" title={nmPrestador || '-'} />
+      {dsSituacao === 'LIBERADO' && (
+        <>
+          <PasswordBox password={authorization.cdSenha} validUntil={validUntil} />
+          <GuideButton {...authorization} />
+        </>
+      )}
+      {dsSituacao === 'PENDENTE' && <IconBox iconName="event-filled" title={validityText(validUntil)} />}
+      {dsSituacao === 'INDEFERIDO' && Number(authorization.nuRegistro) !== 0 && authorization.nuRegistro && (
+        <LetterButton number={authorization.nuRegistro} />
+      )}
+    </AuthorizationCard>
+  );
+}
+
+export function HistoryTitle({
+  cdProcedimento,
+  nmProcedimento,
+}: Pick<AuthorizationHistoryRecord, 'cdProcedimento' | 'nmProcedimento'>) {
+  return (
+    <>
+      <Text bold size={20} color="GRAY_DARK">
+        {cdProcedimento}
+      </Text>
+      {` - ${capitalizeOnlyFirstLetter(nmProcedimento)}`}
+    </>
+  );
+}
+
+const logDownload = (label: string) =>
+  void RegisterEvent(events.DOWNLOAD, { event_action: 'Download', event_category: 'Download', event_label: label });
+
+/** Opens the guide that the provider asks for, outside the app. */
+function GuideButton({ cdPrestador, cdAutorizacaoSenha }: AuthorizationHistoryRecord) {
+  const { ask, isLoading } = useRequests();
+  const label = t('AUTHORIZATION_AND_SOLICITATIONS.PRINT_GUIDE');
+  const open = async () => {
+    logDownload(label);
+    const guide = { cdPrestador, cdSenha: cdAutorizacaoSenha.replace('N', '') };
+    const address = await ask(new AuthorizationAndSolicitationsService().printGuide(guide), {
+      // It may also hold a message.
+      [HttpStatusCode.ok]: ({ body }) => {
+        const { mensagem } = (body ?? {}) as { mensagem?: unknown };
+        return isWebAddress(mensagem) ? done(mensagem) : unexpected();
+      },
+      other: () => unexpected(),
+    });
+    if (address) await openAddress(address).catch(() => showUnexpectedError());
+  };
+  return <DownloadBlock content={label} loading={isLoading} onPress={() => void open()} />;
+}
+
+function LetterButton({ number }: { number: string | number }) {
+  const { save, isSaving } = useDocuments();
+  const label = t('AUTHORIZATION_AND_SOLICITATIONS.DOWNLOAD_NEGATIVE_LETTER');
+  const saveLetter = async () => {
+    const path = new AuthorizationAndSolicitationsService().routes.getDeniedLetter;
+    const source = { path, params: { nu_controle: number } };
+    if ((await save({ source, name: `termo-de-indeferimento-${number}` })) === 'done') logDownload(label);
+  };
+  return <DownloadBlock content={label} loading={isSaving} onPress={() => void saveLetter()} />;
+}

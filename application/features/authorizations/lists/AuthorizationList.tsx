@@ -1,0 +1,139 @@
+import { useRef, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t, type TextKey } from '@/core/translations';
+import {
+  Button,
+  FeedbackRequestError,
+  InfiniteListLoading,
+  Layout,
+  ListEmptyState,
+  Loading,
+  LongList,
+  SearchFilter,
+  Text,
+  type BottomDrawerHandle,
+} from '@/design-system';
+
+import type { StatusFilter } from './useStatusFilter';
+
+interface AuthorizationListProps<Item> {
+  items: readonly Item[];
+  total: number;
+  isLoading: boolean;
+  isError: boolean;
+  retry: () => void;
+  isLoadingMore?: boolean;
+  loadMore?: () => void;
+  filter: StatusFilter;
+  failure: TextKey;
+  /** Scrolls with the list, above its first card. */
+  notice?: ReactElement;
+  keyOf: (item: Item) => string | number;
+  renderCard: (item: Item) => ReactElement | null;
+  children?: ReactNode;
+}
+
+/** The frame of the three lists of authorizations. */
+export function AuthorizationList<Item>(props: AuthorizationListProps<Item>) {
+  const { items, total, isLoading, isError, retry, filter, keyOf, renderCard } = props;
+  const drawer = useRef<BottomDrawerHandle>(null);
+  if (isLoading || isError) {
+    return (
+      <Layout backgroundColor="GRAY_20">
+        {isLoading ? (
+          <Loading text={t('COMMON.LOADING')} />
+        ) : (
+          <FeedbackRequestError title={t(props.failure)} subtitle={`${t('COMMON.TRY_AGAIN')}.`} onRetry={retry} />
+        )}
+      </Layout>
+    );
+  }
+  return (
+    <Layout disableScrollView backgroundColor="GRAY_20">
+      <LongList
+        key={filter.applied}
+        data={items}
+        keyExtractor={(item, index) => `${keyOf(item)}-${index}`}
+        renderItem={({ item }) => renderCard(item)}
+        ItemSeparatorComponent={Separator}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        onEndReachedThreshold={0.1}
+        onEndReached={props.loadMore}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            {(items.length > 0 || filter.isOn) && (
+              <SearchFilter.Content>
+                <Text color="GRAY_66" aria-live="polite">
+                  <Text bold color="GRAY_66">
+                    {total}
+                  </Text>{' '}
+                  {t(total === 1 ? 'COMMON.FOUND_RESULT' : 'COMMON.FOUND_RESULTS')}
+                </Text>
+                <SearchFilter.FiltersButton
+                  badge={filter.isOn ? 1 : undefined}
+                  onPress={() => drawer.current?.open()}
+                />
+              </SearchFilter.Content>
+            )}
+            {props.notice}
+          </View>
+        }
+        ListEmptyComponent={<EmptyAuthorizationsList hasFilter={filter.isOn} onClearFilterPress={filter.reset} />}
+        ListFooterComponent={props.isLoadingMore ? <InfiniteListLoading /> : null}
+      />
+      <SearchFilter.ChoiceDrawer
+        modalizeRef={drawer}
+        title={t('COMMON.FILTERS')}
+        label={t('AUTHORIZATION_AND_SOLICITATIONS.AUTHORIZATION_TYPES')}
+        options={filter.options}
+        touched={filter.touched}
+        touch={filter.touch}
+        apply={filter.apply}
+        reset={filter.reset}
+      />
+      {props.children}
+    </Layout>
+  );
+}
+
+const Separator = () => <View style={styles.separator} />;
+
+function EmptyAuthorizationsList({
+  hasFilter,
+  onClearFilterPress,
+}: {
+  hasFilter: boolean;
+  onClearFilterPress: () => void;
+}) {
+  return (
+    <ListEmptyState.Container>
+      <ListEmptyState.Content>
+        <ListEmptyState.Title>
+          {t(hasFilter ? 'COMMON.RESULT_NOT_FOUND_FILTERS' : 'AUTHORIZATION_AND_SOLICITATIONS.EMPTY_HISTORY.TITLE')}
+        </ListEmptyState.Title>
+        <ListEmptyState.Text>
+          {t(
+            hasFilter
+              ? 'AUTHORIZATION_AND_SOLICITATIONS.CLEAR_FILTERS_EMPTY_STATE_DESCRIPTION'
+              : 'AUTHORIZATION_AND_SOLICITATIONS.EMPTY_HISTORY.DESCRIPTION',
+          )}
+        </ListEmptyState.Text>
+      </ListEmptyState.Content>
+      {hasFilter && (
+        <Button mode="outlined" onPress={onClearFilterPress}>
+          {t('COMMON.CLEAR_FILTERS')}
+        </Button>
+      )}
+      <ListEmptyState.Image />
+    </ListEmptyState.Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16 },
+  header: { gap: 16, paddingBottom: 16 },
+  separator: { height: 16 },
+});

@@ -1,0 +1,122 @@
+import { useQuery } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+
+import { list, object } from '@/core/fields';
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import { ConvertTitleCase } from '@/core/utils';
+import { HttpStatusCode } from '@/core/vocabulary';
+import { CrvDivider, IconBox, type BottomDrawerHandle } from '@/design-system';
+import { useDocuments } from '@/features/documents';
+
+import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
+import { dentalRecord, type AuthorizationHistoryOdontoRecord } from '../service/records';
+import { AuthorizationList } from './AuthorizationList';
+import { AuthorizationCard, CardTitle, DownloadBlock, PasswordBox, validityText } from './CardPieces';
+import { dentalReceived, dentalStatuses } from './statuses';
+import { DentalTrail } from './Trails';
+import { useStatusFilter } from './useStatusFilter';
+
+const answer = object({ content: list(dentalRecord) });
+/** An item whose status is null is not meant to be seen. */
+const hasStatus = (item: unknown) => (item as { dsStatusItemAutor?: unknown } | null)?.dsStatusItemAutor !== null;
+
+function useDentalAuthorizations() {
+  const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
+  const service = new AuthorizationAndSolicitationsService();
+  return useQuery({
+    queryKey: [service.routes.getAuthorizationsHistoryOdonto, beneficiary],
+    queryFn: async () => {
+      const { statusCode, body } = await service.getAuthorizationsHistoryOdonto();
+      if (statusCode === HttpStatusCode.noContent) return [];
+      if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch authorizations odonto history');
+      const { content } = (body ?? {}) as { content?: unknown };
+      const shown = Array.isArray(content) ? content.filter(hasStatus) : content;
+      return answer.read({ content: shown }, 'dental authorizations').content;
+    },
+    enabled: Boolean(beneficiary),
+  });
+}
+
+/** All dental authorizations. They come at once, and the phone filters them. */
+export function AuthorizationsHistoryOdonto() {
+  const filter = useStatusFilter(dentalStatuses);
+  const { data = [], isPending, isFetching, isError, refetch } = useDentalAuthorizations();
+  const drawer = useRef<BottomDrawerHandle>(null);
+  const [chosen, setChosen] = useState<AuthorizationHistoryOdontoRecord>();
+  const items = filter.isOn ? data.filter((item) => item.dsStatusItemAutor === filter.applied) : data;
+  const openTrail = (item: AuthorizationHistoryOdontoRecord) => {
+    setChosen(item);
+    drawer.current?.open();
+  };
+  return (
+    <AuthorizationList
+      items={items}
+      total={items.length}
+      isLoading={isPending || (isError && isFetching)}
+      isError={isError}
+      retry={() => void refetch()}
+      filter={filter}
+      failure="AUTHORIZATION_AND_SOLICITATIONS.FAILED_TO_LOAD_HISTORY.TITLE"
+      keyOf={({ cdAutorizacao }) => cdAutorizacao}
+      renderCard={(item) => <AuthorizationHistoryOdontoItem item={item} onSeeMorePress={() => openTrail(item)} />}
+    >
+      <DentalTrail modalRef={drawer} item={chosen} />
+    </AuthorizationList>
+  );
+}
+
+function AuthorizationHistoryOdontoItem({
+  item,
+  onSeeMorePress,
+}: {
+  item: AuthorizationHistoryOdontoRecord;
+  onSeeMorePress: () => void;
+}) {
+  const { dsStatusItemAutor, dtValidadeAutorizacao } = item;
+  const status = dentalStatuses[dsStatusItemAutor] ?? dentalReceived;
+  const isCompleted = dsStatusItemAutor === 'CONCLUIDO';
+  const isRefused = dsStatusItemAutor === 'INDEFERIDO';
+  return (
+    <AuthorizationCard status={status}>
+      <CardTitle status={status} onSeeMorePress={onSeeMorePress}>
+        {ConvertTitleCase(item.nmProcedimento)}
+      </CardTitle>
+      <CrvDivider />
+      {isCompleted && (
+        <>
+          <IconBox
+            iconName="event-filled"
+            title={t('AUTHORIZATION_AND_SOLICITATIONS.SOLICITATION_DATE')}
+            capitalizeTitle={false}
+            subtitle={item.dtSolicitacaoAutorizacao}
+          />
+          <IconBox
+            iconName="assignment-filled"
+            title={t('COMMON.PROTOCOL')}
+            subtitle={item.nuProtocolo || item.protocolo}
+          />
+        </>
+      )}
+      <IconBox iconName="assignment-lnd-filled" title={item.nmPrestador || '-'} />
+      {isCompleted && <PasswordBox password={String(item.cdAutorizacao)} validUntil={dtValidadeAutorizacao} />}
+      {!isCompleted && !isRefused && dsStatusItemAutor !== 'CANCELADO' && (
+        <IconBox iconName="event-filled" title={validityText(dtValidadeAutorizacao)} />
+      )}
+      {isRefused && Number(item.cdRestricao) !== 0 && item.cdRestricao && <DentalLetterButton {...item} />}
+    </AuthorizationCard>
+  );
+}
+
+function DentalLetterButton({ cdAutorizacao, nuItem, cdRestricao }: AuthorizationHistoryOdontoRecord) {
+  const { save, isSaving } = useDocuments();
+  const path = new AuthorizationAndSolicitationsService().routes.getOdontoDeniedLetter;
+  const source = { path, params: { cdAutorizacao, nuItem, cdRestricao } };
+  return (
+    <DownloadBlock
+      content={t('AUTHORIZATION_AND_SOLICITATIONS.NEGATIVE_LETTER')}
+      loading={isSaving}
+      onPress={() => void save({ source, name: `termo-de-indeferimento-${cdAutorizacao}` })}
+    />
+  );
+}

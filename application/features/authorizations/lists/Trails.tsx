@@ -1,0 +1,121 @@
+import { useQuery } from '@tanstack/react-query';
+import type { RefObject } from 'react';
+
+import { t } from '@/core/translations';
+import { capitalizeOnlyFirstLetter, ConvertTitleCase, convertToDateWithBars, twoDigits } from '@/core/utils';
+import { HttpStatusCode } from '@/core/vocabulary';
+import {
+  formatDateTimeline,
+  StatusTrail,
+  StatusTrailDrawer,
+  Text,
+  Timeline,
+  type BottomDrawerHandle,
+} from '@/design-system';
+
+import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
+import {
+  dentalTrail,
+  type AuthorizationHistoryOdontoRecord,
+  type AuthorizationHistoryRecord,
+} from '../service/records';
+import { HistoryTitle } from './AuthorizationHistoryItem';
+import { CardTitle } from './CardPieces';
+import { dentalReceived, dentalStatuses, historyStatuses } from './statuses';
+
+type Drawer = RefObject<BottomDrawerHandle | null>;
+
+/** A step as the back end writes it, with the accents and capitals of the two boards that it names. */
+export const formatTrailTitle = (step: string) =>
+  capitalizeOnlyFirstLetter(step)
+    .replace(/auditoria medica/i, t('AUTHORIZATION_AND_SOLICITATIONS.AUDIT_MEDICAL_CAPITALIZED'))
+    .replace(/junta medica/i, t('AUTHORIZATION_AND_SOLICITATIONS.MEDICAL_BOARD_CAPITALIZED'));
+
+function minuteOf(text = ''): string {
+  const date = new Date(text);
+  if (Number.isNaN(date.getTime())) return '';
+  return `${convertToDateWithBars(undefined, date)} às ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
+}
+
+const LastUpdate = ({ date }: { date?: string }) =>
+  date ? <Text color="GRAY_DARK">{t('AUTHORIZATION_AND_SOLICITATIONS.TRAIL_LAST_UPDATE_IN', { date })}</Text> : null;
+
+/** What became of an authorization. The list has brought it along. */
+export function HealthTrail({
+  modalRef,
+  authorization,
+}: {
+  modalRef: Drawer;
+  authorization?: AuthorizationHistoryRecord;
+}) {
+  const status = historyStatuses[authorization?.dsSituacao ?? ''];
+  return (
+    <StatusTrailDrawer modalRef={modalRef}>
+      {authorization && status && (
+        <>
+          <CardTitle status={status}>
+            <HistoryTitle {...authorization} />
+          </CardTitle>
+          <LastUpdate date={minuteOf(authorization.trilhaStatus[0]?.dtRegistro)} />
+          <Timeline
+            disableCapitalize
+            flexibleText
+            data={authorization.trilhaStatus.map(({ dsTrilha, dtRegistro }) => ({
+              title: formatTrailTitle(dsTrilha),
+              date: dtRegistro,
+            }))}
+          />
+        </>
+      )}
+    </StatusTrailDrawer>
+  );
+}
+
+/** The back end's own hour, in UTC−3. A date that can't be read leaves its step without one. */
+export function instantOf(text: string): string | undefined {
+  const [, day, month, year, time] = /^(\d{2})\/(\d{2})\/(\d{4}) (\d{2}:\d{2}:\d{2})$/.exec(text) ?? [];
+  return day && `${year}-${month}-${day}T${time}-03:00`;
+}
+
+/** What became of a dental item, asked for when it is chosen. */
+export function DentalTrail({ modalRef, item }: { modalRef: Drawer; item?: AuthorizationHistoryOdontoRecord }) {
+  return <StatusTrailDrawer modalRef={modalRef}>{item && <DentalTrailContent item={item} />}</StatusTrailDrawer>;
+}
+
+function DentalTrailContent({ item }: { item: AuthorizationHistoryOdontoRecord }) {
+  const service = new AuthorizationAndSolicitationsService();
+  const { cdAutorizacao, cdProcedimento, nuChvProcedimento } = item;
+  const { data, isFetching, isError, refetch } = useQuery({
+    queryKey: [service.routes.getStatusAuthorizationOdonto, cdAutorizacao, cdProcedimento, nuChvProcedimento],
+    queryFn: async () => {
+      const { statusCode, body } = await service.getAuthorizationsStatusOdonto({
+        authorizationCode: cdAutorizacao,
+        procedureCode: cdProcedimento,
+        procedureKeyCode: nuChvProcedimento,
+      });
+      if (statusCode === HttpStatusCode.noContent) return [];
+      if (statusCode !== HttpStatusCode.ok) throw new Error('Error fetching authorization status');
+      return dentalTrail.read(body, 'dental trail').content.map((step) => ({
+        title: step.statusAuthorization,
+        date: instantOf(step.statusAuthorizationDate),
+      }));
+    },
+  });
+  const trail = data ?? [];
+  return (
+    <StatusTrail
+      trail={trail}
+      isLoading={isFetching}
+      isError={isError}
+      onRetry={() => void refetch()}
+      heading={
+        <>
+          <CardTitle status={dentalStatuses[item.dsStatusItemAutor] ?? dentalReceived}>
+            {ConvertTitleCase(item.nmProcedimento)}
+          </CardTitle>
+          <LastUpdate date={formatDateTimeline(trail[0]?.date)} />
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { RegisterEvent } from '@/core/reporting';
+import { useAuth } from '@/core/session';
+import { t, type TextKey } from '@/core/translations';
+import { createTopTabs, CustomRowInHeaderInfoVariation, Header } from '@/design-system';
+import { PlanBeneficiary, TypePlanBeneficiaryFlow } from '@/features/plans';
+import { goBack, goTo } from '@/navigation/moves';
+import { Navigators, SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
+
+import { SolicitationAuthorizationTaggingEnum as events } from '../events';
+import { AuthorizationsHistory } from '../lists/AuthorizationsHistory';
+import { AuthorizationsHistoryOdonto } from '../lists/AuthorizationsHistoryOdonto';
+import { AuthorizationsInProgress } from '../lists/AuthorizationsInProgress';
+
+const Stack = createNativeStackNavigator();
+const Tabs = createTopTabs();
+
+function AuthorizationListTabNavigator() {
+  return (
+    <Tabs.Navigator>
+      <Tabs.Screen
+        name={Screens.AUTHORIZATIONS_HISTORY}
+        component={AuthorizationsHistory}
+        options={{ title: t('COMMON.HISTORY') }}
+      />
+      <Tabs.Screen
+        name={Screens.AUTHORIZATIONS_ON_GOING}
+        component={AuthorizationsInProgress}
+        options={{ title: t('AUTHORIZATION_AND_SOLICITATIONS.ON_GOING') }}
+      />
+    </Tabs.Navigator>
+  );
+}
+
+function changeBeneficiary() {
+  void RegisterEvent(events.CHANGE_PLAN);
+  goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, Screens.SELECT_PLAN_BENEFICIARY_SOLICITATION_AUTHORIZATION);
+}
+
+function NavigatorHeader({ title, onBack = goBack }: { title: TextKey; onBack?: () => void }) {
+  const { selectedBeneficiary } = useAuth();
+  return (
+    <Header
+      title={t(title)}
+      goBack={onBack}
+      hideRightButton
+      hidePlan
+      customRowType={CustomRowInHeaderInfoVariation.USERNAME}
+      username={selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC}
+      onPressChange={changeBeneficiary}
+    />
+  );
+}
+
+function leaveHealthList() {
+  void RegisterEvent(events.CLICK_GO_BACK_HOME_AUTOSOL);
+  goBack();
+}
+
+const HealthHeader = () => (
+  <NavigatorHeader title="AUTHORIZATION_AND_SOLICITATIONS.PROCEDURE_AUTHORIZATION_HEALTH" onBack={leaveHealthList} />
+);
+const DentalHeader = () => <NavigatorHeader title="AUTHORIZATION_AND_SOLICITATIONS.PROCEDURE_AUTHORIZATION_ODONTO" />;
+
+/** Authorizations: what was asked for, and what became of it. */
+export function SolicitationAuthorizationNavigator({ route }: { route: { params?: { flow?: string } } }) {
+  return (
+    <Stack.Navigator
+      initialRouteName={
+        route.params?.flow === 'odonto' ? Screens.AUTHORIZATIONS_HISTORY_ODONTO : Screens.AUTHORIZATIONS_LIST
+      }
+      screenOptions={{ headerShown: false }}
+    >
+      <Stack.Screen
+        name={Screens.AUTHORIZATIONS_LIST}
+        component={AuthorizationListTabNavigator}
+        options={{ headerShown: true, header: HealthHeader }}
+      />
+      <Stack.Screen
+        name={Screens.AUTHORIZATIONS_HISTORY_ODONTO}
+        component={AuthorizationsHistoryOdonto}
+        options={{ headerShown: true, header: DentalHeader }}
+      />
+      <Stack.Screen
+        name={Screens.SELECT_PLAN_BENEFICIARY_SOLICITATION_AUTHORIZATION}
+        component={PlanBeneficiary}
+        initialParams={{
+          typePlanBeneficiaryFlow: TypePlanBeneficiaryFlow.Flow,
+          hideCanceledBeneficiary: true,
+          hideWithoutdBeneficiary: true,
+        }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,57 @@
+import { code, day, integer, list, object, optional, text, withDefault, type Field, type ValueOf } from '@/core/fields';
+
+const shownText = withDefault(text, '');
+
+const pageOf = <Item>(item: Field<Item>) =>
+  object({ items: list(item), total: withDefault(integer, 0), pages: withDefault(integer, 0) });
+
+/** A request that is still being handled. */
+export const requestRecord = object({
+  nuControle: code,
+  nuProtocolo: shownText,
+  dtAutorizacao: optional(text),
+  dsSituacao: optional(text),
+  qtdNovasMsgs: withDefault(integer, 0),
+});
+export type RequestRecord = ValueOf<typeof requestRecord>;
+export const requestPage = pageOf(requestRecord);
+
+/** An authorization that was given, refused, or waits for papers. */
+export const authorizationRecord = object({
+  cdProcedimento: shownText,
+  nmProcedimento: shownText,
+  dsSituacao: optional(text),
+  dtAutorizacao: optional(text),
+  dtValidade: optional(day),
+  nuProtocolo: shownText,
+  nmPrestador: shownText,
+  cdSenha: shownText,
+  cdAutorizacaoSenha: shownText,
+  cdPrestador: optional(code),
+  nuRegistro: optional(code),
+  /** The newest first. */
+  trilhaStatus: withDefault(list(object({ dsTrilha: shownText, dtRegistro: optional(text) })), []),
+});
+export type AuthorizationHistoryRecord = ValueOf<typeof authorizationRecord>;
+export const authorizationPage = pageOf(authorizationRecord);
+
+/** An item of a dental authorization. Its dates come ready to be shown. */
+export const dentalRecord = object({
+  cdAutorizacao: code,
+  nuItem: optional(code),
+  cdRestricao: optional(code),
+  cdProcedimento: withDefault(code, ''),
+  nuChvProcedimento: withDefault(code, ''),
+  nmProcedimento: text,
+  dsStatusItemAutor: withDefault(text, ''),
+  nuProtocolo: shownText,
+  protocolo: shownText,
+  nmPrestador: shownText,
+  dtSolicitacaoAutorizacao: shownText,
+  dtValidadeAutorizacao: shownText,
+});
+export type AuthorizationHistoryOdontoRecord = ValueOf<typeof dentalRecord>;
+
+export const dentalTrail = object({
+  content: list(object({ statusAuthorization: shownText, statusAuthorizationDate: shownText })),
+});
