@@ -9,6 +9,7 @@ import { ChoiceStep } from '../steps/choice/ChoiceStep';
 import { ConfirmationStep } from '../steps/confirmation/ConfirmationStep';
 import { CompanyBlockedStep, CompanyPasswordStep, DefaultingStep } from '../steps/gates/gates';
 import { HoursStep } from '../steps/hours/HoursStep';
+import { InitialOptionsStep } from '../steps/initial-options/InitialOptionsStep';
 import { NeighborhoodsStep } from '../steps/neighborhoods/NeighborhoodsStep';
 import { PlaceStep } from '../steps/place/PlaceStep';
 import { RequestStep } from '../steps/request/RequestStep';
@@ -22,6 +23,7 @@ export const screens: Partial<Record<Step, ComponentType<never>>> = {
   defaulting: DefaultingStep,
   companyPassword: CompanyPasswordStep,
   companyBlocked: CompanyBlockedStep,
+  initialOptions: InitialOptionsStep,
   place: PlaceStep,
   choice: ChoiceStep,
   neighborhoods: NeighborhoodsStep,

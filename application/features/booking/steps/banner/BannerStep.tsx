@@ -34,6 +34,7 @@ export function BannerStep() {
   return (
     <Layout
       disableScrollView
+      backgroundColor="WHITE"
       footerOptions={{ showBorder: false }}
       footer={
         <View style={styles.buttons}>

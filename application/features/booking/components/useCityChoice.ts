@@ -1,0 +1,81 @@
+import { t, type TextKey } from '@/core/translations';
+import type { BookingKind } from '@/features/booking-core';
+import { requestLocation, saveRecentLocation, type LocationRequest } from '@/features/location';
+import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
+import { TypeLocationFlow } from '@/features/plans';
+import { canOpen, goTo } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+
+import { useBooking, useBookingOperations, useSteps, type Step } from '../flow';
+
+interface Help {
+  guide: string;
+  guideName: TextKey;
+  texts: [state: TextKey, city: TextKey];
+}
+
+const medical: Help = {
+  guide: Navigators.MEDICAL_GUIDE_NAVIGATOR,
+  guideName: 'COMMON.CONSULT_ASSISTANCE',
+  texts: [
+    'SCHEDULE.STATE_SEARCHED_NOT_FOUND_CONSULT_MEDICAL_GUIDE',
+    'SCHEDULE.CITY_SEARCHED_NOT_FOUND_CONSULT_MEDICAL_GUIDE',
+  ],
+};
+const dental: Help = {
+  guide: Navigators.DENTAL_GUIDE_NAVIGATOR,
+  guideName: 'COMMON.CONSULT_ODONTO_GUIDE',
+  texts: [
+    'SCHEDULE.STATE_SEARCHED_NOT_FOUND_CONSULT_ODONTO_GUIDE',
+    'SCHEDULE.CITY_SEARCHED_NOT_FOUND_CONSULT_ODONTO_GUIDE',
+  ],
+};
+
+const sources: Record<BookingKind, LocationRequest['source']> = {
+  HEALTH: 'healthV2',
+  TELECONSULTATION: 'teleconsultationV2',
+  ODONTO: 'dental',
+  EXAM: 'examRegions',
+};
+
+/** Lets the member choose a city by hand, with the lists and the help of the booking's kind; `backTo` goes on with it. */
+export function useCityChoice() {
+  const { next } = useSteps();
+  const { setPlace } = useBookingOperations();
+  const { flow, schedulingType: kind } = useBooking((booking) => booking);
+  const { handleChangeRouteWebView } = useWebView();
+
+  return (backTo: Step, { noUnitsNearYou = false } = {}) => {
+    const { guide, guideName, texts } = kind === 'ODONTO' ? dental : medical;
+    const room = ChatRoomFlow.SAC;
+    const chat = () => {
+      void handleChangeRouteWebView(room);
+      void logOpenChatEvent({ chatRoom: room, chatFlow: getSelectedChatFlow(kind) });
+    };
+    const request: LocationRequest = {
+      typeLocationFlow: TypeLocationFlow.Schedule,
+      source: sources[kind],
+      scheduleType: kind,
+      noUnitsNearYou,
+      routeBack: flow.routes[backTo],
+      drawerInfoNotFound: {
+        descriptionEmptySearchState: t(texts[0]),
+        descriptionEmptySearchCity: t(texts[1]),
+        primaryButton: { name: t('COMMON.START_CHAT_ONLINE'), onPress: chat },
+        secondButton: canOpen(guide) ? { name: t(guideName), onPress: () => goTo(guide) } : undefined,
+      },
+      onUpdateLocation: (city, state) => {
+        setPlace({
+          cdUf: state.value,
+          nmUf: state.name,
+          nmCidade: city.name,
+          nmTipoLocal: city.type ?? '',
+          nmBairro: city.neighborhood ?? '',
+          byManual: true,
+        });
+        void saveRecentLocation({ city, state });
+      },
+    };
+    next('cities', requestLocation(request));
+  };
+}

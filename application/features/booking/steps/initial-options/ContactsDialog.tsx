@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RegisterEvent } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { Button, InfoCard, MessageDialog, useProfileWay } from '@/design-system';
+import { ScheduleTaggingEnum } from '@/features/booking-core';
+
+interface Props {
+  visible: boolean;
+  name: string;
+  phone: string;
+  email: string;
+  onClose: () => void;
+  onConfirm: () => void;
+}
+
+/** Lets the member look at the contacts once more. */
+export function ContactsDialog({ visible, name, phone, email, onClose, onConfirm }: Props) {
+  const goToProfile = useProfileWay();
+  const leave = () => {
+    onClose();
+    goToProfile?.();
+    void RegisterEvent(ScheduleTaggingEnum.GO_TO_PROFILE);
+  };
+  return (
+    <MessageDialog
+      visible={visible}
+      title={t('COMMON.CONFIRM_INFORMATIONS')}
+      iconType="info"
+      icon="person-filled"
+      text={t('COMMON.ARE_INFORMATIONS_CORRECT')}
+      textSize={16}
+      onDismiss={onClose}
+      details={
+        <View style={styles.contacts}>
+          <InfoCard icon="account-circle-filled" text={name} />
+          <InfoCard icon="smartphone-filled" text={phone} />
+          <InfoCard icon="mail-filled" text={email} />
+        </View>
+      }
+    >
+      <Button mode="contained" onPress={onConfirm}>
+        {t('COMMON.CONFIRM_AND_CONTINUE')}
+      </Button>
+      {goToProfile && (
+        <Button mode="outlined" onPress={leave}>
+          {t('COMMON.GO_TO_PROFILE')}
+        </Button>
+      )}
+    </MessageDialog>
+  );
+}
+
+const styles = StyleSheet.create({ contacts: { gap: 8, paddingTop: 16 } });

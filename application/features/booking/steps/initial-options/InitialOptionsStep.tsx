@@ -1,0 +1,175 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { analyticsLogCustomDefinition, getScheduleTypeString, RegisterEvent } from '@/core/reporting';
+import { contactsQuery, judgeContacts } from '@/core/services';
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import { ConvertTitleCase, Mask } from '@/core/utils';
+import {
+  Button,
+  FeedbackRequestError,
+  Loading,
+  LoadingBox,
+  ProfileRequiredModal,
+  WrongContactInfoModalWarning,
+} from '@/design-system';
+import {
+  booleanToYesOrNoStr,
+  BookingOrigin,
+  BookingType,
+  ScheduleCanceledValues,
+  ScheduleChangeTypeTaggingNames,
+  ScheduleStepsNames,
+  ScheduleTaggingEnum,
+  ScheduleTaggingVariables,
+} from '@/features/booking-core';
+import { bookingTitle } from '@/features/booking-gates';
+import { CardLocation } from '@/features/location';
+import { PlanCard } from '@/features/plans';
+import { ContactInfo } from '@/features/start-booking';
+
+import { StepFrame } from '../../components/StepFrame';
+import { useCityChoice } from '../../components/useCityChoice';
+import { useBooking, useBookingOperations, useSteps } from '../../flow';
+import { ContactsDialog } from './ContactsDialog';
+import { useServedRegion } from './useServedRegion';
+
+const step = { [ScheduleTaggingVariables.CURRENT_STEP]: ScheduleStepsNames.CONFIRM_USER_DATA };
+const logChange = (what: keyof typeof ScheduleChangeTypeTaggingNames) =>
+  void RegisterEvent(ScheduleTaggingEnum.CHANGE_INITIAL_OPTIONS_DATA, {
+    [ScheduleTaggingVariables.CHANGE_TYPE]: ScheduleChangeTypeTaggingNames[what],
+  });
+
+/** For whom, where, and how to reach the member: where a booking begins that no drawer has asked for it. */
+export function InitialOptionsStep() {
+  const { next } = useSteps();
+  const { setPlace } = useBookingOperations();
+  const { schedulingType: kind, scheduleData } = useBooking((booking) => booking);
+  const { selectedBeneficiary, selectedPlan } = useAuth();
+  const chooseCity = useCityChoice();
+  const contactsAnswer = useQuery({
+    ...contactsQuery(selectedBeneficiary?.cdUsuarioC),
+    refetchOnMount: 'always',
+  });
+  const region = useServedRegion(kind);
+  const [isAsking, setIsAsking] = useState(false);
+  // Dialogs lie above all screens, the profile included.
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    void RegisterEvent(ScheduleTaggingEnum.CURRENT_STEP, {
+      ...step,
+      [ScheduleTaggingVariables.IS_REBOOKING]: booleanToYesOrNoStr(false),
+      [ScheduleTaggingVariables.SCHEDULE_TYPE]: BookingOrigin[kind],
+      [ScheduleTaggingVariables.BOOKING_ORIGIN]: BookingOrigin[kind],
+      [ScheduleTaggingVariables.BOOKING_TYPE]: BookingType[kind],
+    });
+  }, [kind]);
+
+  const isRemote = kind === 'TELECONSULTATION';
+  const place = scheduleData.district?.nmCidade ? scheduleData.district : region.data;
+  const verdicts = judgeContacts(contactsAnswer.data);
+  const { telefone = '', email = '' } = contactsAnswer.data?.body?.contato ?? {};
+  const isUnreadable = verdicts.email === 'unreadable';
+  const isMissing = [verdicts.phone, verdicts.email].some((verdict) => verdict === 'missing' || verdict === 'empty');
+  const wrong = verdicts.phone === 'malformed' ? 'PHONE' : verdicts.email === 'malformed' ? 'EMAIL' : undefined;
+  const isWaiting = contactsAnswer.isFetching || region.isLoading;
+  const contacts = {
+    name: ConvertTitleCase(selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC),
+    phone: Mask.phone(telefone),
+    email,
+  };
+
+  const confirm = () => {
+    void RegisterEvent(ScheduleTaggingEnum.CONFIRM_INITIAL_OPTIONS);
+    setIsAsking(true);
+  };
+  const goOn = () => {
+    setIsAsking(false);
+    if (!isRemote && place) setPlace({ ...place, byManual: kind === 'ODONTO' });
+    next('choice');
+  };
+  const logLeaving = () => {
+    void analyticsLogCustomDefinition('abandon_schedule', getScheduleTypeString(kind));
+    void RegisterEvent(ScheduleTaggingEnum.CONFIRM_DISCARD, {
+      ...step,
+      [ScheduleTaggingVariables.HAD_AVAILABLE_TIMES]: ScheduleCanceledValues.USER_NOT_ARRIVED_AVAILABLE_TIME_STEP,
+    });
+  };
+
+  const content = () => {
+    if (isWaiting) {
+      return (
+        <LoadingBox>
+          <Loading text={t('COMMON.LOADING')} />
+        </LoadingBox>
+      );
+    }
+    if (isUnreadable) return <FeedbackRequestError onRetry={() => void contactsAnswer.refetch()} />;
+    return (
+      <View style={styles.options}>
+        {selectedPlan && (
+          <PlanCard
+            plan={{
+              ...selectedPlan,
+              nmPlano: selectedBeneficiary?.nmPlano,
+              tipoPlanoC: selectedBeneficiary?.tipoPlanoC,
+            }}
+            beneficiary={selectedBeneficiary}
+            variant="secondary"
+            changingPlan
+            hidePlanInfo
+            showBeneficiaryNameOnTop
+            alterText={t('COMMON.ALTER_BENEFICIARY')}
+            onPressChangePlan={() => {
+              logChange('PLAN_BENEFICIARY');
+              next('person');
+            }}
+          />
+        )}
+        {!isRemote && (
+          <CardLocation
+            locationData={{ cityParam: place?.nmCidade, stateParam: place?.nmUf }}
+            handleLocationAction={() => {
+              logChange('LOCATION');
+              chooseCity('initialOptions');
+            }}
+          />
+        )}
+        <ContactInfo phone={contacts.phone} email={contacts.email} />
+      </View>
+    );
+  };
+  const isReady = !isWaiting && !isUnreadable;
+  return (
+    <StepFrame
+      title={bookingTitle(kind)}
+      hasNoBack
+      onLeave={logLeaving}
+      footer={
+        isReady && (
+          <Button
+            mode="contained"
+            disabled={isMissing || wrong !== undefined || !selectedBeneficiary || !(isRemote || place)}
+            onPress={confirm}
+          >
+            {t('COMMON.CONFIRM_SELECTION')}
+          </Button>
+        )
+      }
+    >
+      {content()}
+      <ContactsDialog visible={isAsking} {...contacts} onClose={() => setIsAsking(false)} onConfirm={goOn} />
+      <ProfileRequiredModal visible={isFocused && isReady && isMissing} onClose={() => undefined} />
+      <WrongContactInfoModalWarning
+        visible={isFocused && isReady && !isMissing && wrong !== undefined}
+        wrongField={wrong}
+      />
+    </StepFrame>
+  );
+}
+
+const styles = StyleSheet.create({ options: { padding: 16, gap: 24 } });
