@@ -233,6 +233,7 @@ export const SolicitationAuthorizationScreens = {
   AUTHORIZATIONS_ON_GOING: 'AuthorizationsOnGoing',
   AUTHORIZATIONS_HISTORY_ODONTO: 'AuthorizationsHistoryOdonto',
   AUTHORIZATIONS_DETAILS: 'AuthorizationsDetails',
+  FILE_PREVIEW: 'FilePreview',
   SELECT_PLAN_BENEFICIARY_SOLICITATION_AUTHORIZATION: 'SelectPlanBeneficiarySolicitationAuthorization',
 } as const;
 

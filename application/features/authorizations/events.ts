@@ -9,6 +9,7 @@ export const SolicitationAuthorizationTaggingEnum = {
   COPY_PASSWORD: 'as_click_copiar_senha',
   COPY_PROTOCOL: 'as_click_copiar_protocolo',
   SEE_MORE: 'as_click_ver_mais',
+  OPEN_ATTACHMENT: 'as_click_abrir_anexo',
   DOWNLOAD: 'as_click_download',
   FILTER_ALL: 'as_click_filtro_todos',
   FILTER_RELEASED: 'as_click_filtro_liberado',

@@ -59,9 +59,8 @@ export function AuthorizationsInProgress() {
 
 function openDetails({ nuControle }: RequestRecord) {
   void RegisterEvent(events.SEE_DETAILS);
-  goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, SolicitationAuthorizationScreens.AUTHORIZATIONS_DETAILS, {
-    nuControle,
-  });
+  const { AUTHORIZATIONS_DETAILS } = SolicitationAuthorizationScreens;
+  goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, AUTHORIZATIONS_DETAILS, undefined, nuControle);
 }
 
 function AuthorizationInProgressItem({ request }: { request: RequestRecord }) {

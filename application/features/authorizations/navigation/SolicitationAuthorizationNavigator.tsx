@@ -9,6 +9,8 @@ import { goBack, goTo } from '@/navigation/moves';
 import { Navigators, SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
+import { AuthorizationRequestDetails } from '../details/AuthorizationRequestDetails';
+import { PreviewFile } from '../details/PreviewFile';
 import { AuthorizationsHistory } from '../lists/AuthorizationsHistory';
 import { AuthorizationsHistoryOdonto } from '../lists/AuthorizationsHistoryOdonto';
 import { AuthorizationsInProgress } from '../lists/AuthorizationsInProgress';
@@ -82,6 +84,8 @@ export function SolicitationAuthorizationNavigator({ route }: { route: { params?
         component={AuthorizationsHistoryOdonto}
         options={{ headerShown: true, header: DentalHeader }}
       />
+      <Stack.Screen name={Screens.AUTHORIZATIONS_DETAILS} component={AuthorizationRequestDetails} />
+      <Stack.Screen name={Screens.FILE_PREVIEW} component={PreviewFile} />
       <Stack.Screen
         name={Screens.SELECT_PLAN_BENEFICIARY_SOLICITATION_AUTHORIZATION}
         component={PlanBeneficiary}

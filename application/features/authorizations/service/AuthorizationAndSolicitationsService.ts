@@ -18,6 +18,7 @@ export class AuthorizationAndSolicitationsService {
     getAuthorizationsHistoryOdonto: `${dental}/authorization-history`,
     getStatusAuthorizationOdonto: `${dental}/status-authorization/track`,
     getDetails: `${flow}/request`,
+    recoveryFile: `${flow}/recover-file`,
     printGuide: `${flow}/request/guide/print`,
     getDeniedLetter: `${flow}/rejected-requests/pdf`,
     getOdontoDeniedLetter: `${dental}/denial-letter/pdf`,
@@ -36,6 +37,10 @@ export class AuthorizationAndSolicitationsService {
 
   getDetails = (nuControle: string | number) =>
     this.get(`${this.routes.getDetails}/${encodeURIComponent(String(nuControle))}`);
+
+  /** Answers with the file's content. */
+  recoveryFile = (body: Record<'nmArquivo' | 'nuControle' | 'nuArquivo' | 'dtUpload', string>): Promise<HttpResponse> =>
+    CorvaneApiSignedInFactory().request({ method: 'post', url: this.routes.recoveryFile, body });
 
   /** Answers with the address of the guide. */
   printGuide = (guide: { cdPrestador?: string | number; cdSenha: string }) => this.get(this.routes.printGuide, guide);

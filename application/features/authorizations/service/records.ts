@@ -55,3 +55,22 @@ export type AuthorizationHistoryOdontoRecord = ValueOf<typeof dentalRecord>;
 export const dentalTrail = object({
   content: list(object({ statusAuthorization: shownText, statusAuthorizationDate: shownText })),
 });
+
+/** All that is known of one request. Days are printed as written. */
+export const requestDetails = object({
+  nuControle: code,
+  nuProtocolo: shownText,
+  dsSituacao: optional(text),
+  cdSenha: shownText,
+  dtAutorizacao: optional(day),
+  dtValidade: optional(day),
+  procedimento: optional(object({ nmProcedimento: shownText })),
+  nmPrestador: shownText,
+  endereco: shownText,
+  nuFone: shownText,
+  mensagens: withDefault(list(object({ dsMensagem: shownText, dtMensagem: shownText })), []),
+  listaArquivos: withDefault(list(object({ nmArquivo: shownText, nuArquivo: code, dtUpload: shownText })), []),
+});
+export type AuthorizationRequestDetailsRecord = ValueOf<typeof requestDetails>;
+
+export const fileContent = object({ arquivoBase64: text, extensaoArquivo: shownText });

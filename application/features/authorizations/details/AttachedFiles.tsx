@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { done, unexpected, useRequests } from '@/core/query';
+import { RegisterEvent } from '@/core/reporting';
+import { person } from '@/core/session';
+import { t } from '@/core/translations';
+import { HttpStatusCode } from '@/core/vocabulary';
+import { Button, CustomCard, Text } from '@/design-system';
+import { goTo } from '@/navigation/moves';
+import { Navigators, SolicitationAuthorizationScreens } from '@/navigation/names';
+
+import { SolicitationAuthorizationTaggingEnum as events } from '../events';
+import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
+import { fileContent, type AuthorizationRequestDetailsRecord } from '../service/records';
+import type { AttachedFile } from './PreviewFile';
+
+/** The files that came with a request. */
+export function AttachedFiles({ nuControle, listaArquivos }: AuthorizationRequestDetailsRecord) {
+  return (
+    <CustomCard restrictAllAreaClick style={styles.card}>
+      <Text role="heading" size={16} weight={600} color="GRAY_DARK">
+        {t('AUTHORIZATION_AND_SOLICITATIONS.ATTACHMENTS')}
+      </Text>
+      {listaArquivos.map((file) => (
+        <FileRow key={file.nuArquivo} request={nuControle} {...file} />
+      ))}
+    </CustomCard>
+  );
+}
+
+type FileRowProps = AuthorizationRequestDetailsRecord['listaArquivos'][number] & { request: string | number };
+
+function FileRow({ request, nmArquivo, nuArquivo, dtUpload }: FileRowProps) {
+  const { ask, isLoading } = useRequests();
+  const open = async () => {
+    const isSamePerson = person.hold();
+    void RegisterEvent(events.OPEN_ATTACHMENT);
+    const wanted = { nmArquivo, nuControle: String(request), nuArquivo: String(nuArquivo), dtUpload };
+    const file = await ask(new AuthorizationAndSolicitationsService().recoveryFile(wanted), {
+      [HttpStatusCode.ok]: ({ body }) => {
+        try {
+          const { arquivoBase64: base64, extensaoArquivo } = fileContent.read(body, 'file');
+          return done<AttachedFile>({ name: nmArquivo, base64, isPdf: extensaoArquivo === 'pdf' });
+        } catch {
+          return unexpected();
+        }
+      },
+      other: () => unexpected(),
+    });
+    if (!file || !isSamePerson()) return;
+    const { FILE_PREVIEW } = SolicitationAuthorizationScreens;
+    goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, FILE_PREVIEW, undefined, file);
+  };
+  return (
+    <View style={styles.row}>
+      <Text wrap color="GRAY_DARK" style={styles.name}>
+        {nmArquivo}
+      </Text>
+      <Button
+        compact
+        icon="external-link-default"
+        loading={isLoading}
+        spoken={`${t('COMMON.SEE')} ${nmArquivo}`}
+        onPress={() => void open()}
+      >
+        {t('COMMON.SEE')}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,97 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAuth } from '@/core/session';
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { t } from '@/core/translations';
+import { HttpStatusCode } from '@/core/vocabulary';
+import { Alert, CustomHeader, FeedbackRequestError, Layout, Loading, Text, useTheme } from '@/design-system';
+import { carried, goBack } from '@/navigation/moves';
+
+import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
+import { requestDetails, type AuthorizationRequestDetailsRecord } from '../service/records';
+import { AttachedFiles } from './AttachedFiles';
+import { BeneficiaryAndWalletCard, MessageList, RequestTopCard } from './RequestCards';
+import { authorizedLines } from './wording';
+
+function useDetails(nuControle?: string | number) {
+  const client = useQueryClient();
+  const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
+  return useQuery({
+    queryKey: ['AuthorizationRequestDetails', beneficiary, nuControle],
+    queryFn: async () => {
+      const service = new AuthorizationAndSolicitationsService();
+      const { statusCode, body } = await service.getDetails(nuControle ?? '');
+      if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch the request');
+      const details = requestDetails.read(body, 'request');
+      // The list behind shows the status that the request has now.
+      void client.invalidateQueries({ queryKey: [service.routes.getAuthorizationsInProgress, beneficiary] });
+      return details;
+    },
+    enabled: nuControle !== undefined,
+    retry: false,
+  });
+}
+
+/** One request: its status, its password, what was written about it and what came with it. */
+export function AuthorizationRequestDetails({ route: { params } }: { route: { params?: { carried?: string } } }) {
+  const nuControle = carried<string | number>(params);
+  const { data, isFetching, refetch } = useDetails(nuControle);
+  useEffect(() => {
+    if (nuControle === undefined) goBack(); // gone after a reload
+  }, [nuControle]);
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      header={<CustomHeader title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUEST_DETAILS')} leftButtonAction={goBack} />}
+    >
+      {isFetching ? (
+        <Loading text={t('COMMON.LOADING')} />
+      ) : data ? (
+        <Details {...data} />
+      ) : (
+        <FeedbackRequestError
+          title={t('AUTHORIZATION_AND_SOLICITATIONS.DETAILS.FAILED_TO_LOAD_DETAILS')}
+          subtitle={t('AUTHORIZATION_AND_SOLICITATIONS.DETAILS.PLEASE_TRY_AGAIN')}
+          onRetry={() => void refetch()}
+        />
+      )}
+    </Layout>
+  );
+}
+
+function Details(details: AuthorizationRequestDetailsRecord) {
+  const { data: hasTrail } = useFeatureFlagQuery(FeatureNameEnum.RN_623_AUTOSOL_TRAIL);
+  return (
+    <View style={styles.cards}>
+      {hasTrail && (
+        <Alert type="info" removeMarginTop text={t('AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_TRAIL_ALERT')} />
+      )}
+      <RequestTopCard {...details} />
+      {details.dsSituacao === 'CONCLUIDO' && details.cdSenha !== '' && <AuthorizedBox {...details} />}
+      <MessageList {...details} />
+      <AttachedFiles {...details} />
+      <BeneficiaryAndWalletCard />
+    </View>
+  );
+}
+
+function AuthorizedBox(details: AuthorizationRequestDetailsRecord) {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.box, { backgroundColor: colors.PRIMARY_INFO_SHADES }]}>
+      <Text bold weight={600} color="ALERT_TEXT">{`${t('COMMON.PASSWORD')}: ${details.cdSenha}`}</Text>
+      {authorizedLines(details).map((line) => (
+        <Text key={line} color="ALERT_TEXT">
+          {line}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 16, padding: 16 },
+  box: { gap: 8, padding: 16, borderRadius: 8 },
+});

@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet } from 'react-native';
+
+import { t } from '@/core/translations';
+import { CustomHeader, Layout } from '@/design-system';
+import { PdfPreview } from '@/features/pdf-preview';
+import { carried, goBack } from '@/navigation/moves';
+
+export interface AttachedFile {
+  name: string;
+  base64: string;
+  isPdf: boolean;
+}
+
+/** An attached file, a document or a picture, which `goTo` carries. */
+export function PreviewFile({ route: { params } }: { route: { params?: { carried?: string } } }) {
+  const file = carried<AttachedFile>(params);
+  const title = t('AUTHORIZATION_AND_SOLICITATIONS.FILE_PREVIEW.TITLE');
+  useEffect(() => {
+    if (!file) goBack(); // gone after a reload
+  }, [file]);
+  if (!file) return null;
+  if (file.isPdf) return <PdfPreview title={title} document={{ name: file.name, source: { base64: file.base64 } }} />;
+  return (
+    <Layout
+      disableScrollView
+      backgroundColor="GRAY_20"
+      header={<CustomHeader title={title} leftButtonAction={goBack} />}
+    >
+      <Image
+        accessible
+        role="img"
+        aria-label={file.name}
+        source={{ uri: `data:image/jpeg;base64,${file.base64}` }}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { flex: 1, width: '100%' } });

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RegisterEvent } from '@/core/reporting';
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import { convertFirstLetterToUpperCase } from '@/core/utils';
+import { Button, Chip, CopyPaste, CrvDivider, CustomCard, IconBox, Text } from '@/design-system';
+
+import { SolicitationAuthorizationTaggingEnum as events } from '../events';
+import { inProgressStatuses } from '../lists/statuses';
+import type { AuthorizationRequestDetailsRecord } from '../service/records';
+import { messageTime } from './wording';
+
+/** Which request it is, and how far it has come. */
+export function RequestTopCard({
+  nuControle,
+  nuProtocolo,
+  dsSituacao,
+  dtAutorizacao,
+}: AuthorizationRequestDetailsRecord) {
+  const status = inProgressStatuses[dsSituacao ?? 'PENDENTE'];
+  return (
+    <CustomCard restrictAllAreaClick style={styles.card}>
+      <Text role="heading" size={20} color="GRAY_DARK">
+        {t('AUTHORIZATION_AND_SOLICITATIONS.SOLICITATION')}{' '}
+        <Text bold size={20} color="GRAY_DARK">
+          {nuControle}
+        </Text>
+      </Text>
+      <View style={styles.row}>
+        <IconBox
+          widthAuto
+          iconName="event-filled"
+          capitalizeTitle={false}
+          title={`${t('AUTHORIZATION_AND_SOLICITATIONS.REQUESTED_IN')} ${dtAutorizacao ?? ''}`}
+        />
+        {status && <Chip chipTheme={status.chip}>{t(status.label)}</Chip>}
+      </View>
+      <CrvDivider />
+      <Text color="GRAY_DARK">{t('AUTHORIZATION_AND_SOLICITATIONS.PROTOCOL')}</Text>
+      <CopyPaste
+        content={nuProtocolo}
+        message={t('AUTHORIZATION_AND_SOLICITATIONS.COPIED_PROTOCOL')}
+        onPressCopy={() => void RegisterEvent(events.COPY_PROTOCOL)}
+      />
+    </CustomCard>
+  );
+}
+
+/** What the operator wrote about a request: the first message, and the others on demand. */
+export function MessageList({ mensagens }: AuthorizationRequestDetailsRecord) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  const others = mensagens.length - 1;
+  const toggle = () => {
+    if (!isExpanded) void RegisterEvent(events.SEE_MORE);
+    setIsExpanded(!isExpanded);
+  };
+  return (
+    <CustomCard restrictAllAreaClick style={styles.card}>
+      <Text role="heading" size={16} weight={600} color="GRAY_DARK">
+        {t('AUTHORIZATION_AND_SOLICITATIONS.MESSAGES')}
+      </Text>
+      {mensagens.length === 0 && (
+        <IconBox
+          iconName="dialog-filled"
+          capitalizeTitle={false}
+          title={t('AUTHORIZATION_AND_SOLICITATIONS.DO_NOT_HAVE_MESSAGES')}
+        />
+      )}
+      {mensagens.slice(0, isExpanded ? undefined : 1).map(({ dsMensagem, dtMensagem }, place) => (
+        <View key={place} style={styles.message}>
+          <Text color="GRAY_DARK">{dsMensagem}</Text>
+          <CrvDivider />
+          <Text size={12} color="GRAY_TEXT">
+            {messageTime(dtMensagem)}
+          </Text>
+        </View>
+      ))}
+      {others > 0 && (
+        <Button
+          compact
+          icon={isExpanded ? 'expand-less-filled' : 'expand-more-filled'}
+          aria-expanded={isExpanded}
+          onPress={toggle}
+        >
+          {`${t(isExpanded ? 'COMMON.SEE_LESS' : 'COMMON.SEE_MORE')} (${others})`}
+        </Button>
+      )}
+    </CustomCard>
+  );
+}
+
+export function BeneficiaryAndWalletCard() {
+  const { selectedBeneficiary, selectedPlan } = useAuth();
+  const name = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
+  return (
+    <CustomCard restrictAllAreaClick style={styles.card}>
+      <Text color="GRAY_DARK">{t('COMMON.BENEFICIARY_PLAN')}</Text>
+      <IconBox iconName="account-circle-filled" capitalizeTitle={false} title={convertFirstLetterToUpperCase(name)} />
+      <Text color="GRAY_DARK">{selectedPlan?.nmPlano}</Text>
+      <Text color="GRAY_TEXT">{`${t('COMMON.USER_CARD_CODE')}: ${selectedBeneficiary?.cdUsuarioC ?? ''}`}</Text>
+    </CustomCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  message: { gap: 8 },
+});
