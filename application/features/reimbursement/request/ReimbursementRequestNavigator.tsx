@@ -1,5 +1,8 @@
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
+import { SendDocuments } from './files/SendDocuments';
+import { ReceiptRegister } from './receipt/ReceiptRegister';
+import { Conference } from './review/Conference';
 import { SelectService } from './service/SelectService';
 import { newRequest, requestFlow } from './store';
 import { ReimbursementTerms } from './terms/ReimbursementTerms';
@@ -10,6 +13,9 @@ const options = { animation: 'ios_from_right' } as const;
 const steps = {
   [ReimbursementScreensEnum.REIMBURSEMENT_TERMS]: { Screen: ReimbursementTerms, options },
   [ReimbursementScreensEnum.SELECT_SERVICE]: { Screen: SelectService, needs: 'contacts', options },
+  [ReimbursementScreensEnum.RECEIPT_REGISTER]: { Screen: ReceiptRegister, needs: 'service', options },
+  [ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER]: { Screen: SendDocuments, needs: 'service', options },
+  [ReimbursementScreensEnum.CONFERENCE]: { Screen: Conference, needs: 'service', options },
 } as const;
 
 /** A request for reimbursement, from its terms to its protocol number. */

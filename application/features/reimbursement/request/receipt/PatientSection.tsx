@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { cancellationDateOf, useAuth, useIsWithoutRights } from '@/core/session';
+import { t } from '@/core/translations';
+import { CanceledWarning, ControlledDateInputV2, SelectButton, WarningAlert } from '@/design-system';
+
+import { currentReceipt, useRequestOperations } from '../store';
+import { usePatients, useSpecialties } from './catalogues';
+import { dayOf, yearBefore } from './days';
+import { Fault, required } from './Fault';
+import type { PatientForm } from './records';
+
+export function usePatientSection() {
+  const { now, enter } = useRequestOperations();
+  const form = useForm<PatientForm>({ defaultValues: currentReceipt(now()).entries.patient });
+  useEffect(
+    () => form.subscribe({ formState: { values: true }, callback: ({ values }) => enter({ patient: values }) }),
+    [form, enter],
+  );
+  return { form, submit: () => form.trigger() };
+}
+
+/** Who was treated, when and in which specialty. */
+export function PatientSection({ section: { form } }: { section: ReturnType<typeof usePatientSection> }) {
+  const { control } = form;
+  const { beneficiaries } = useAuth();
+  const { isWithoutRight } = useIsWithoutRights();
+  const code = useWatch({ control, name: 'beneficiary' })?.value.code;
+  const cancelledOn = cancellationDateOf(beneficiaries?.find(({ cdUsuarioC }) => cdUsuarioC === code));
+  const [today] = useState(() => dayOf(new Date()));
+  return (
+    <View style={styles.fields}>
+      {isWithoutRight && (
+        <WarningAlert type="info" description={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.NO_RIGHT_ALERT')} />
+      )}
+      <View>
+        <SelectButton
+          control={control}
+          name="beneficiary"
+          rules={required}
+          title={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.PATIENT')}
+          placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.PATIENT_SELECT')}
+          iconDefaultListItem="person-filled"
+          {...usePatients()}
+        />
+        <Fault control={control} name="beneficiary" />
+      </View>
+      <View>
+        <ControlledDateInputV2
+          control={control}
+          name="date"
+          rules={required}
+          title={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.APPOINTMENT_DATE')}
+          placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.DATE_SELECT')}
+          minDate={yearBefore(today)}
+          maxDate={cancelledOn ? cancelledOn.split('/').reverse().join('-') : today}
+          customInfo={cancelledOn ? <CanceledWarning cancellationDate={cancelledOn} /> : undefined}
+        />
+        <Fault control={control} name="date" />
+      </View>
+      <View>
+        <SelectButton
+          control={control}
+          name="specialty"
+          rules={required}
+          title={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.SPECIALTY')}
+          placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.SPECIALTY_SELECT')}
+          isSearchAlphabetic
+          {...useSpecialties()}
+        />
+        <Fault control={control} name="specialty" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: 16 } });

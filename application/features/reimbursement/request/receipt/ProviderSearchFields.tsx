@@ -1,0 +1,231 @@
+import { useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { checkCpfIsValid, ConvertTitleCase, Mask, validateCNPJ } from '@/core/utils';
+import {
+  Alert,
+  Button,
+  ControlledRadioButton,
+  ControlledRadioButtonText,
+  ControlledTextField,
+  HelperText,
+  SelectButton,
+  Text,
+  WarningAlert,
+} from '@/design-system';
+
+import { useCouncils, useStates } from './catalogues';
+import { Fault, required } from './Fault';
+import type { FoundProvider, PersonForm } from './records';
+import { keyOf, type ProviderSearch } from './useProviderSearch';
+
+const LIMIT_CORPORATE_REASON_LENGTH = 50;
+
+/** Search, what it found, and the fields for what it did not. */
+export function ProviderSearchFields({ search }: { search: ProviderSearch }) {
+  const { role, status, form, list, choice } = search;
+  const { control } = form;
+  const by = useWatch({ control, name: 'by' });
+  const isByCpf = by === '0';
+  const isCompany = role === 'company';
+  const isNone = status === 'none';
+  return (
+    <View style={styles.fields}>
+      {!isCompany && (
+        <ControlledRadioButtonText
+          control={control}
+          name="by"
+          label={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_DOCTOR')}
+          options={[
+            { text: t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.CPF'), value: '0' },
+            { text: t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.COUNCIL_NUMBER'), value: '1' },
+          ]}
+          onChange={(value) => search.reset(value as PersonForm['by'])}
+        />
+      )}
+      {isCompany || isByCpf ? (
+        <DocumentField search={search} onChange={search.forget} />
+      ) : (
+        <CouncilFields search={search} onChange={search.forget} />
+      )}
+      <Button mode="outlined" loading={status === 'loading'} onPress={() => void search.search()}>
+        {t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BUTTON')}
+      </Button>
+      {isNone && (
+        <>
+          <WarningAlert
+            type="warning"
+            noMarginTop
+            description={t(
+              isCompany
+                ? 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.REGISTER_CNPJ'
+                : 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.DOCTOR_NOT_REGISTERED',
+            )}
+          />
+          {!isCompany && isByCpf && <CouncilFields search={search} />}
+          {role === 'individual' && !isByCpf && <DocumentField search={search} />}
+          <NameField search={search} />
+        </>
+      )}
+      {status === 'found' && (
+        <>
+          {search.isUnchosen && (
+            <Alert
+              type="errored"
+              role="alert"
+              removeMarginTop
+              text={t(
+                isCompany
+                  ? 'REIMBURSEMENT.VALIDATIONS.COMMON.SELECT_COMPANY_TO_CONTINUE'
+                  : 'REIMBURSEMENT.VALIDATIONS.COMMON.SELECT_MEDIC_TO_CONTINUE',
+              )}
+            />
+          )}
+          <ControlledRadioButton control={choice.control} name="key" onChangeProp={search.choose}>
+            {list.items.map((one) => (
+              <ControlledRadioButton.RadioButtonComponent
+                key={keyOf(one)}
+                value={keyOf(one)}
+                component={<ProviderOption provider={one} />}
+              />
+            ))}
+          </ControlledRadioButton>
+          {list.hasMore && (
+            <Button loading={list.isLoadingMore} onPress={list.loadMore}>
+              {t('COMMON.SEE_MORE')}
+            </Button>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+interface FieldProps {
+  search: ProviderSearch;
+  /** For fields that are searched by. */
+  onChange?: () => void;
+}
+
+function DocumentField({ search: { role, form }, onChange }: FieldProps) {
+  const isCompany = role === 'company';
+  const isGood = (value: unknown) => {
+    const digits = Mask.numbers(value);
+    if (isCompany) return validateCNPJ(digits) || 'COMMON.DIGIT_VALID_CNPJ';
+    return checkCpfIsValid(digits) || 'COMMON.DIGIT_VALID_CPF';
+  };
+  return (
+    <View>
+      <ControlledTextField
+        key={role}
+        control={form.control}
+        name="document"
+        mask={isCompany ? 'cnpj' : 'cpf'}
+        maxLength={isCompany ? 18 : 14}
+        keyboardType="number-pad"
+        label={t(
+          isCompany
+            ? 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BY_CNPJ'
+            : 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BY_CPF',
+        )}
+        rules={{ ...required, validate: isGood }}
+        onChangeTextCallback={onChange}
+      />
+      <Fault control={form.control} name="document" />
+    </View>
+  );
+}
+
+function CouncilFields({ search: { form }, onChange }: FieldProps) {
+  const { control } = form;
+  return (
+    <>
+      <View>
+        <SelectButton
+          control={control}
+          name="council"
+          rules={required}
+          title={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.COUNCIL_TYPE')}
+          placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.COUNCIL_TYPE_SELECT')}
+          searchPlaceholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.COUNCIL_TYPE_SEARCH')}
+          emptyStateDescription={t('REIMBURSEMENT.COUNCIL_NOT_FOUND')}
+          keepTextFormat
+          normalText
+          onChangeProp={onChange}
+          {...useCouncils()}
+        />
+        <Fault control={control} name="council" />
+      </View>
+      <View>
+        <SelectButton
+          control={control}
+          name="state"
+          rules={required}
+          title={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.STATE')}
+          placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.STATE_SELECT')}
+          searchPlaceholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.STATE_SEARCH')}
+          onChangeProp={onChange}
+          {...useStates()}
+        />
+        <Fault control={control} name="state" />
+      </View>
+      <View>
+        <ControlledTextField
+          control={control}
+          name="number"
+          rules={required}
+          mask="numbers"
+          keyboardType="number-pad"
+          label={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.COUNCIL_NUMBER')}
+          onChangeTextCallback={onChange}
+        />
+        <Fault control={control} name="number" />
+      </View>
+    </>
+  );
+}
+
+function NameField({ search: { role, form } }: FieldProps) {
+  const { control } = form;
+  const name = useWatch({ control, name: 'name' });
+  const isCompany = role === 'company';
+  return (
+    <View>
+      <ControlledTextField
+        control={control}
+        name="name"
+        rules={isCompany ? { ...required, maxLength: LIMIT_CORPORATE_REASON_LENGTH } : required}
+        autoCapitalize="words"
+        label={t(
+          isCompany
+            ? 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.CORPORATE_REASON'
+            : 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.DOCTOR_NAME',
+        )}
+      />
+      {isCompany && name.length > LIMIT_CORPORATE_REASON_LENGTH ? (
+        <HelperText error>{t('COMMON.CHARACTER_LIMIT', { max: LIMIT_CORPORATE_REASON_LENGTH })}</HelperText>
+      ) : (
+        <Fault control={control} name="name" />
+      )}
+    </View>
+  );
+}
+
+function ProviderOption({ provider }: { provider: FoundProvider }) {
+  const { document, providerName, performerName, acronym, councilNumber, councilState } = provider;
+  const isCompany = document.length > 11;
+  const council = !isCompany && councilNumber ? `${councilNumber}/${acronym} - ${councilState} - ` : '';
+  return (
+    <View style={styles.option}>
+      {isCompany && performerName ? <Text weight={600}>{ConvertTitleCase(performerName)}</Text> : null}
+      <Text size={16}>{ConvertTitleCase(providerName)}</Text>
+      <Text color="GRAY_PLACEHOLDER">
+        {council}
+        {isCompany ? `CNPJ ${Mask.cnpj(document)}` : `CPF ${Mask.cpf(document)}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: 16 }, option: { flex: 1, paddingVertical: 8 } });

@@ -1,0 +1,164 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t, type TextKey } from '@/core/translations';
+import { Accordion, AccordionHeaderEditStatusEnum, Button } from '@/design-system';
+import { goBack } from '@/navigation/moves';
+import { ReimbursementScreensEnum } from '@/navigation/names';
+
+import { tell } from '../../kit/events';
+import { FlowAbandonmentConfirmationModal } from '../../kit/FlowAbandonmentConfirmationModal';
+import { Header } from '../../kit/Header';
+import { StepFrame } from '../../kit/StepFrame';
+import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
+import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
+import { currentReceipt, savedReceipts, useRequest, useRequestOperations } from '../store';
+import { useMoves } from '../useMoves';
+import { InvoiceSection, useInvoiceSection } from './InvoiceSection';
+import { PatientSection, usePatientSection } from './PatientSection';
+import { ProviderSection, useProviderSection } from './ProviderSection';
+import { saveReceipt } from './saveReceipt';
+
+const LAST = 2;
+
+/** One receipt: who gave the care, who was treated, the fiscal document. */
+export function ReceiptRegister() {
+  const { now, openSection, keepSaved, dropReceipt, openReceipt } = useRequestOperations();
+  const { next, startWith } = useMoves();
+  const showError = useUnexpectedErrorModalReimbursement();
+  const section = useRequest((request) => request.section);
+  const receipt = useRequest(currentReceipt);
+  const isTherapy = useRequest((request) => request.isTherapyJourneyFlow);
+  const hasReview = useRequest((request) => savedReceipts(request).length > 0);
+  const provider = useProviderSection();
+  const patient = usePatientSection();
+  const invoice = useInvoiceSection();
+  const isBusy = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const [isGivingUp, setIsGivingUp] = useState(false);
+  useStepEvent(RequestReimbursementStepsTaggingEnum.FORM_REFUND);
+
+  const save = async (isReturning: boolean) => {
+    setIsSaving(true);
+    const created = await saveReceipt(now());
+    setIsSaving(false);
+    if (!created) {
+      tell('ERROR_PROCEED_REQUEST');
+      return showError();
+    }
+    keepSaved(created);
+    openSection(LAST + 1);
+    if (isTherapy) next(ReimbursementScreensEnum.THERAPY_FORM);
+    else next(isReturning ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
+  };
+  /** Locked from the press to its end: two presses would skip a section or save twice. */
+  const goOn = async (isReturning = false) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      const open = Math.min(section, LAST);
+      if (open === LAST) tell('CLICK_BUTTON_PROCEED_TO_ATTACHMENTS');
+      if (!(await [provider, patient, invoice][open]?.submit())) return;
+      if (isReturning || open === LAST) await save(isReturning);
+      else openSection(open + 1);
+    } finally {
+      isBusy.current = false;
+    }
+  };
+  const giveUp = () => {
+    dropReceipt();
+    // This screen still holds the forms of the receipt that is gone.
+    startWith(ReimbursementScreensEnum.CONFERENCE);
+  };
+  /** Leaves a saved receipt as the back end holds it. */
+  const keepAsSaved = () => {
+    openReceipt(now().position, LAST + 1);
+    startWith(
+      receipt.files.length > 0 ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER,
+    );
+  };
+  const back = () => {
+    tell('CLICK_STEP_BACK');
+    goBack();
+  };
+  const { entries, created, files } = receipt;
+  return (
+    <StepFrame
+      stage={{ activeStep: 3, totalSteps: isTherapy ? 6 : 5 }}
+      backgroundColor="WHITE"
+      onBack={hasReview ? undefined : back}
+      footer={
+        <View style={styles.footer}>
+          <Button mode="contained" loading={isSaving} onPress={() => void goOn()}>
+            {t(section >= LAST && !isTherapy ? 'REIMBURSEMENT.CONTINUE_TO_ATTACHMENTS' : 'COMMON.CONTINUE')}
+          </Button>
+          {created && files.length > 0 && !isTherapy && (
+            <Button mode="outlined" disabled={isSaving} onPress={() => void goOn(true)}>
+              {t('REIMBURSEMENT.BACK_TO_REVIEW')}
+            </Button>
+          )}
+          {hasReview && !created && (
+            <Button mode="outlined" disabled={isSaving} onPress={() => setIsGivingUp(true)}>
+              {t('REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW')}
+            </Button>
+          )}
+        </View>
+      }
+    >
+      <Header text={t('REIMBURSEMENT.RECEIPT_REGISTER.HEADER_TOP')} />
+      <View style={styles.sections}>
+        <Part
+          title="REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.ACCORDION_HEADER"
+          isOpen={section === 0}
+          onEdit={entries.providerRecord && (() => openSection(0))}
+        >
+          <ProviderSection section={provider} onRefused={created ? keepAsSaved : hasReview ? giveUp : back} />
+        </Part>
+        <Part
+          title="REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.ACCORDION_HEADER"
+          isOpen={section === 1}
+          onEdit={entries.patient.beneficiary && section > 1 ? () => openSection(1) : undefined}
+        >
+          <PatientSection section={patient} />
+        </Part>
+        <Part
+          title="REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.ACCORDION_HEADER"
+          isOpen={section === LAST}
+          onEdit={section > LAST ? () => openSection(LAST) : undefined}
+        >
+          <InvoiceSection section={invoice} />
+        </Part>
+      </View>
+      <FlowAbandonmentConfirmationModal
+        visible={isGivingUp}
+        primaryText="REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.TEXT_SECONDARY"
+        onClose={() => setIsGivingUp(false)}
+        onConfirm={giveUp}
+      />
+    </StepFrame>
+  );
+}
+
+interface PartProps {
+  title: TextKey;
+  isOpen: boolean;
+  onEdit?: () => void;
+  children: ReactNode;
+}
+
+/** Closed, it keeps its form. */
+function Part({ title, isOpen, onEdit, children }: PartProps) {
+  const { COULD_EDIT, CANNOT_EDIT } = AccordionHeaderEditStatusEnum;
+  return (
+    <Accordion>
+      <Accordion.HeaderWithEdit
+        title={t(title)}
+        status={onEdit && !isOpen ? COULD_EDIT : CANNOT_EDIT}
+        onEdit={onEdit}
+      />
+      <Accordion.Content visible={isOpen}>{children}</Accordion.Content>
+    </Accordion>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { gap: 8 }, sections: { gap: 16 } });

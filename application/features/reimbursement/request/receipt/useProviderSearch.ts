@@ -1,0 +1,168 @@
+import { useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+
+import { object, optional, text } from '@/core/fields';
+import { usePagedList } from '@/core/query';
+import { useAuth } from '@/core/session';
+
+import { tell } from '../../kit/events';
+import { readPage } from '../../kit/readPage';
+import { reimbursementService } from '../../kit/ReimbursementService';
+import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
+import { currentReceipt, useRequest, useRequestOperations } from '../store';
+import { useConsultationCode } from './catalogues';
+import { emptyPerson, type FoundProvider, type PersonForm } from './records';
+
+const provider = object({
+  document: text,
+  providerName: text,
+  providerCode: optional(text),
+  performerName: optional(text),
+  acronym: optional(text),
+  councilNumber: optional(text),
+  councilState: optional(text),
+});
+
+/** Whom a search is for. A professional is the one who attended inside a company. */
+export type Role = 'individual' | 'company' | 'professional';
+/** Why a search ended before its answer: the member's own CPF, or nobody whose consultations are paid back. */
+export type Refusal = 'document' | 'service';
+
+const digits = (value: string) => value.replace(/\D/g, '');
+const isByDocument = (role: Role, { by }: PersonForm) => role === 'company' || by === '0';
+
+interface Params {
+  document?: string;
+  councilAcronym?: string;
+  councilNumber?: string;
+  state?: string;
+}
+
+const paramsOf = (role: Role, values: PersonForm): Params =>
+  isByDocument(role, values)
+    ? {
+        document: digits(values.document),
+        ...(role === 'professional' && { councilAcronym: '', councilNumber: '', state: '' }),
+      }
+    : { councilAcronym: values.council?.value, councilNumber: values.number, state: values.state?.value };
+
+/** The register drops the first zeros of a document. */
+const wholeDocument = (document: string, searched?: string) =>
+  document.padStart((searched || document).length > 11 ? 14 : 11, '0');
+
+export const keyOf = ({ document, providerName, councilNumber }: FoundProvider) =>
+  [document, councilNumber, providerName].join();
+
+/** Looks for who gave the care. Who is not found is typed into the same form. */
+export function useProviderSearch(role: Role) {
+  const isProfessional = role === 'professional';
+  const { now, enter } = useRequestOperations();
+  const { selectedBeneficiary } = useAuth();
+  const showError = useUnexpectedErrorModalReimbursement();
+  const modalityCode = useConsultationCode();
+  const [saved] = useState(() => currentReceipt(now()).entries);
+  const before = isProfessional ? saved.professional : saved.provider;
+  const chosen = useRequest((request) => {
+    const { foundProfessional, foundProvider } = currentReceipt(request).entries;
+    return isProfessional ? foundProfessional : foundProvider;
+  });
+  const form = useForm<PersonForm>({ defaultValues: before });
+  const choice = useForm({ defaultValues: { key: chosen ? keyOf(chosen) : '' } });
+  // A receipt that is opened again shows what was found for it.
+  const [asked, setAsked] = useState(() =>
+    saved.providerRecord && (!isProfessional || saved.isCompany)
+      ? { turn: 0, params: paramsOf(role, before) }
+      : undefined,
+  );
+  const [refusal, setRefusal] = useState<Refusal>();
+  const [isUnchosen, setIsUnchosen] = useState(false);
+
+  useEffect(
+    () =>
+      form.subscribe({
+        formState: { values: true },
+        callback: ({ values }) => enter(isProfessional ? { professional: values } : { provider: values }),
+      }),
+    [form, enter, isProfessional],
+  );
+
+  const list = usePagedList({
+    queryKey: ['get-providers', selectedBeneficiary?.cdUsuarioC, modalityCode, asked],
+    enabled: asked !== undefined,
+    loadPage: async (page) => {
+      const params: Params = asked?.params ?? {};
+      const answer = await reimbursementService().getProviders({ ...params, modalityCode, page, limit: 5 });
+      if (answer.statusCode === 200) {
+        const { items, total } = readPage(answer, 'providers', provider);
+        return {
+          total,
+          items: items.map((one) => ({ ...one, document: wholeDocument(one.document, params.document) })),
+        };
+      }
+      if (answer.statusCode === 204 || (answer.statusCode === 422 && !modalityCode)) return { items: [], total: 0 };
+      if (answer.statusCode === 422) setRefusal('service');
+      else {
+        tell('ERROR_PROCEED_REQUEST');
+        showError();
+      }
+      throw new Error(`providers: ${answer.statusCode}`);
+    },
+  });
+  // After a failure nobody knows whether the provider is registered: the search begins anew.
+  const isNew = !asked || list.isError;
+  const status = isNew ? 'new' : list.isLoading ? 'loading' : list.items.length > 0 ? 'found' : 'none';
+
+  const choose = (found?: FoundProvider) => {
+    enter(isProfessional ? { foundProfessional: found } : { foundProvider: found });
+    setIsUnchosen(false);
+  };
+  /** What was found belongs to other search words. */
+  const forget = () => {
+    setAsked(undefined);
+    choice.reset({ key: '' });
+    choose();
+  };
+  const search = async () => {
+    tell('CLICK_SEARCH_PROVIDER');
+    const isDocument = isByDocument(role, form.getValues());
+    if (!(await form.trigger(isDocument ? ['document'] : ['council', 'state', 'number']))) return;
+    Keyboard.dismiss();
+    forget();
+    const values = form.getValues();
+    const own = selectedBeneficiary?.nuCpfC?.padStart(11, '0');
+    if (isDocument && digits(values.document) === own) setRefusal('document');
+    else setAsked({ turn: Date.now(), params: paramsOf(role, values) });
+  };
+  return {
+    role,
+    form,
+    choice,
+    list,
+    status,
+    refusal,
+    isUnchosen,
+    search,
+    forget,
+    closeRefusal: () => setRefusal(undefined),
+    choose: (key: string) => {
+      tell('CLICK_SELECT_PROVIDER');
+      choose(list.items.find((one) => keyOf(one) === key));
+    },
+    reset: (by: PersonForm['by'] = '0') => {
+      form.reset({ ...emptyPerson, by });
+      enter(isProfessional ? { professional: { ...emptyPerson, by } } : { provider: { ...emptyPerson, by } });
+      forget();
+    },
+    /** Whether it is known who it was. What is missing for that shows, or is looked for. */
+    submit: async () => {
+      if (chosen) return true;
+      if (status === 'none') return form.trigger();
+      if (status === 'found') setIsUnchosen(true);
+      if (status === 'new') await search();
+      return false;
+    },
+  };
+}
+
+export type ProviderSearch = ReturnType<typeof useProviderSearch>;

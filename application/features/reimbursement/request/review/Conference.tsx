@@ -1,0 +1,209 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { appBrandIcon } from '@/core/brand';
+import { object, optional, text } from '@/core/fields';
+import { failureOf } from '@/core/http';
+import { useAuth } from '@/core/session';
+import { t, Trans } from '@/core/translations';
+import { ConvertTitleCase, Mask, writeAmount } from '@/core/utils';
+import { Button, Icon, MessageDialog, Text, useTheme, type IconName } from '@/design-system';
+import { goHome } from '@/navigation/moves';
+import { ReimbursementScreensEnum } from '@/navigation/names';
+
+import { EndingSolicitationModal, FailToCreateRequestModal } from '../../kit/EndingDialogs';
+import { tell } from '../../kit/events';
+import { Header } from '../../kit/Header';
+import { openMenu } from '../../kit/openMenu';
+import { reimbursementService } from '../../kit/ReimbursementService';
+import { StepFrame } from '../../kit/StepFrame';
+import { amountOf } from '../receipt/wire';
+import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
+import { protocolOf, savedReceipts, useRequest, useRequestOperations } from '../store';
+import { useMoves } from '../useMoves';
+import { InternalRequestInfo } from './InternalRequestInfo';
+
+const finished = object({ content: object({ protocol: optional(text) }) });
+
+function numberIn(body: unknown) {
+  try {
+    return finished.read(body, 'protocol').content.protocol;
+  } catch {
+    return undefined;
+  }
+}
+
+/** All receipts of the protocol, before it is sent. */
+export function Conference() {
+  const { selectedBeneficiary: member } = useAuth();
+  const { now, openReceipt, addReceipt } = useRequestOperations();
+  const { next, startWith } = useMoves();
+  const request = useRequest((all) => all);
+  const receipts = savedReceipts(request);
+  const [isSending, setIsSending] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isAdding, setIsAdding] = useState(false);
+  const [protocolNumber, setProtocolNumber] = useState<string>();
+  useStepEvent(RequestReimbursementStepsTaggingEnum.REVIEW);
+
+  /** May be sent again: the back end closes a protocol once. */
+  const finish = async () => {
+    const created = protocolOf(now());
+    if (!created || isSending) return;
+    tell('CLICK_BUTTON_FINISH_REQUEST');
+    setHasFailed(false);
+    setIsSending(true);
+    const answer = await reimbursementService().patchCompleteRequest(created);
+    setIsSending(false);
+    if (failureOf(answer)) setHasFailed(true);
+    else setProtocolNumber(numberIn(answer.body) ?? String(created.protocol));
+  };
+  const total = receipts.reduce((sum, { saved }) => sum + (saved ? amountOf(saved.invoice) : 0), 0);
+  return (
+    <StepFrame
+      stage={{ activeStep: 5, totalSteps: 5 }}
+      onBack={() => {
+        tell('CLICK_STEP_BACK');
+        next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
+      }}
+      footer={
+        <View style={styles.footer}>
+          <View style={styles.total}>
+            <Text size={16}>{t('REIMBURSEMENT.REQUEST.TOTAL_RECEIPTS')}</Text>
+            <Text size={24}>{writeAmount(total)}</Text>
+          </View>
+          <Button mode="contained" loading={isSending} onPress={() => void finish()}>
+            {t('REIMBURSEMENT.REQUEST.FINISH_REQUEST')}
+          </Button>
+          <Button
+            mode="outlined"
+            onPress={() => {
+              tell('CLICK_BUTTON_REGISTERED_ANOTHER_REQUEST_IN_THIS_PROTOCOL');
+              setIsAdding(true);
+            }}
+          >
+            {t('REIMBURSEMENT.REQUEST.REGISTER_NEW_INTERNAL_REQUEST')}
+          </Button>
+        </View>
+      }
+    >
+      <Header text={t('REIMBURSEMENT.REQUEST.REVIEW_REQUEST')} />
+      <View style={styles.content}>
+        <Text role="heading" weight={600} color="GRAY_PLACEHOLDER">
+          {t('REIMBURSEMENT.REQUEST.REQUESTS')}
+        </Text>
+        {receipts.map((receipt, index) => (
+          <InternalRequestInfo
+            key={String(receipt.created?.requestCode)}
+            receipt={receipt}
+            numberTitle={receipts.length > 1 ? `${index + 1}ª ` : ''}
+            onEdit={(place) => {
+              openReceipt(request.receipts.indexOf(receipt), place);
+              const { SEND_DOCUMENTS_REGISTER, RECEIPT_REGISTER } = ReimbursementScreensEnum;
+              startWith(place === 3 ? SEND_DOCUMENTS_REGISTER : RECEIPT_REGISTER);
+            }}
+          />
+        ))}
+        <SectionInfo
+          title={t('REIMBURSEMENT.CONFERENCE.BENEFICIARY_PLAN')}
+          data={[
+            ['account-circle-filled', ConvertTitleCase(member?.nmSocialUsuarioC || member?.nmUsuarioC || '')],
+            [
+              appBrandIcon,
+              ConvertTitleCase(member?.nmPlano ?? ''),
+              `${t('COMMON.USER_CARD_CODE')}: ${member?.cdUsuarioC ?? ''}`,
+            ],
+          ]}
+        />
+        <SectionInfo
+          title={t('COMMON.CONTACT_INFORMATION')}
+          data={[
+            ['phone-android-filled', Mask.phone(request.contacts?.phoneNumber ?? '')],
+            ['mail-filled', request.contacts?.email ?? ''],
+          ]}
+        />
+      </View>
+      <FailToCreateRequestModal
+        visible={hasFailed}
+        onTryAgain={() => void finish()}
+        onGoToHome={goHome}
+        onDismiss={() => setHasFailed(false)}
+      />
+      <MessageDialog
+        visible={isAdding}
+        title={t('COMMON.WARNING')}
+        iconType="info"
+        icon="info-filled"
+        heading={t('REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.TITLE')}
+        text={
+          <Trans
+            i18nKey="REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.DESCRIPTION"
+            values={{ type: request.service?.modality.toLowerCase() ?? '' }}
+            components={{ 1: <Text weight={700} /> }}
+          />
+        }
+        textSize={16}
+        onDismiss={() => {
+          tell('CLOSE_NEW_SOLICITATION_MODAL');
+          setIsAdding(false);
+        }}
+      >
+        <Button
+          mode="outlined"
+          onPress={() => {
+            tell('BACK_TO_REVIEW_SOLICITATION_MODAL');
+            setIsAdding(false);
+          }}
+        >
+          {t('REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.BACK_BTN')}
+        </Button>
+        <Button
+          mode="contained"
+          onPress={() => {
+            tell('PROCEED_TO_NEW_SOLICITATION_MODAL');
+            addReceipt();
+            startWith(ReimbursementScreensEnum.RECEIPT_REGISTER);
+          }}
+        >
+          {t('REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.CONTINUE_BTN')}
+        </Button>
+      </MessageDialog>
+      {protocolNumber !== undefined && (
+        <EndingSolicitationModal type="request" protocolNumber={protocolNumber} onConfirm={openMenu} />
+      )}
+    </StepFrame>
+  );
+}
+
+type Row = readonly [icon: IconName, text: string, subText?: string];
+
+function SectionInfo({ title, data }: { title: string; data: Row[] }) {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
+      <Text weight={600} color="GRAY_TITLE">
+        {title}
+      </Text>
+      {data.map(([icon, line, subText]) => (
+        <View key={icon} style={styles.line}>
+          <Icon name={icon} size={20} color={colors.PRIMARY} />
+          <View style={styles.text}>
+            <Text size={16} color="GRAY_DARK">
+              {line}
+            </Text>
+            {subText ? <Text color="GRAY_66">{subText}</Text> : null}
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { gap: 8 },
+  total: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  content: { gap: 16, padding: 16 },
+  card: { gap: 16, padding: 16, borderRadius: 8 },
+  line: { flexDirection: 'row', gap: 8 },
+  text: { flex: 1 },
+});
