@@ -1,0 +1,84 @@
+// From the wish to book to the list of what can be booked.
+import type { Page } from '@playwright/test';
+
+import { button, enter, enterHome, expect, test } from './app';
+
+const startBooking = async (page: Page, kind: string) => {
+  await page.getByRole('tab', { name: 'Agendar' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: kind }).click();
+};
+const confirm = (page: Page) => button(page, 'Confirmar e continuar').click();
+const chooseFortaleza = async (page: Page) => {
+  await button(page, 'Escolher local').click();
+  await button(page, 'Ceará').click();
+  await button(page, /^Fortaleza$/).click();
+};
+
+for (const [kind, listed, asked] of [
+  ['Agendar consulta', 'Clinico Geral', '/v2/booking-flow/health/specialties-localities'],
+  ['Agendar dentista', 'Odontologia Clinica', '/v1/booking-flow/odonto/specialties'],
+  ['Agendar exame', 'Hemograma Completo', '/v1/booking-flow/exams'],
+] as const) {
+  test(`${kind}: from the tab to the list`, async ({ page, sandbox }) => {
+    await enterHome(page);
+    await startBooking(page, kind);
+    await confirm(page);
+    await chooseFortaleza(page);
+    await expect(button(page, listed)).toBeVisible();
+    const requests = await sandbox.requests();
+    expect(requests.some(({ path }) => path.startsWith(asked))).toBe(true);
+  });
+}
+
+test('a booking that was left is forgotten by the next one', async ({ page }) => {
+  await enterHome(page);
+  await startBooking(page, 'Agendar consulta');
+  await confirm(page);
+  await chooseFortaleza(page);
+  await expect(button(page, 'Clinico Geral')).toBeVisible();
+  await button(page, 'Fechar').click();
+  await button(page, 'Confirmar').click();
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+
+  await startBooking(page, 'Agendar teleconsulta');
+  await confirm(page);
+  await expect(page.getByText('Etapa 2 de 4')).toBeVisible();
+  await expect(button(page, 'Clinico Geral')).toBeVisible();
+});
+
+test("a company's password is asked for at each booking", async ({ page }) => {
+  await enterHome(page, 'm15');
+  await startBooking(page, 'Agendar consulta');
+  const field = page.getByLabel('Digite a senha');
+  await field.fill('1234');
+  await expect(button(page, 'Validar senha')).toBeDisabled();
+  await field.fill('12345');
+  await button(page, 'Validar senha').click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Senha incorreta' })).toBeVisible();
+  await field.fill('55010');
+  await button(page, 'Validar senha').click();
+  await confirm(page);
+  await button(page, 'Voltar').click();
+
+  await startBooking(page, 'Agendar exame');
+  await expect(field).toBeVisible();
+});
+
+test('whoever is chosen in the drawer is booked for, with their own contacts', async ({ page, sandbox }) => {
+  await enter(page, 'm2');
+  await button(page, /Renata/).click();
+  await button(page, 'Confirmar').click();
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await startBooking(page, 'Agendar consulta');
+  const drawer = page.getByRole('dialog');
+  await expect(drawer.getByText('m2@example.com')).toBeVisible();
+  await drawer.getByRole('button', { name: 'Trocar plano e beneficiário' }).click();
+  await button(page, /Carla/).click();
+
+  await sandbox.set({ answers: [{ path: '/v2/beneficiary/contacts', delay: 1500 }] });
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await startBooking(page, 'Agendar consulta');
+  await expect(drawer.getByText('Carla Félix Barroso')).toBeVisible();
+  await expect(drawer.getByText('m2@example.com')).toHaveCount(0);
+  await expect(drawer.getByText('carla@example.com')).toBeVisible();
+});
