@@ -1,0 +1,60 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { queryClient } from '@/core/query';
+import { OverlayProvider, ToastProvider } from '@/design-system';
+
+import { newReceipt } from '../receipt/records';
+import { newRequest, requestFlow } from '../store';
+import { Conference } from './Conference';
+
+import '../../texts';
+
+const mockService = { patchCompleteRequest: jest.fn() };
+jest.mock('../../kit/ReimbursementService', () => ({ reimbursementService: () => mockService }));
+
+const { Flow } = requestFlow;
+
+function saved(amount: string, request: number) {
+  const { entries, files } = newReceipt();
+  const own = { ...entries, invoice: { ...entries.invoice, invoiceAmount: amount } };
+  return {
+    entries: own,
+    saved: own,
+    files,
+    created: { protocol: 'P1', protocolCode: 1, request, requestCode: request },
+  };
+}
+
+test('a request counts as sent only after a good answer, and only the button sends it again', async () => {
+  const known = () => ({ ...newRequest(), receipts: [saved('1.234,56', 1), saved('0,44', 2)] });
+  render(
+    <QueryClientProvider client={queryClient}>
+      <OverlayProvider>
+        <ToastProvider>
+          <NavigationContainer>
+            <Flow steps={{ Conference: { Screen: Conference } }} known={known} />
+          </NavigationContainer>
+        </ToastProvider>
+      </OverlayProvider>
+    </QueryClientProvider>,
+  );
+  const press = async (name: string) => {
+    const button = await screen.findByRole('button', { name });
+    await act(async () => fireEvent.press(button));
+  };
+  expect(await screen.findByText('R$\u00a01.235,00')).toBeOnTheScreen();
+  mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode: 0 }).mockResolvedValueOnce({ statusCode: 503 });
+  await press('Enviar solicitação');
+  expect(await screen.findByText('Não conseguimos enviar a solicitação')).toBeOnTheScreen();
+  await press('Tentar novamente');
+  expect(await screen.findByText('Não conseguimos enviar a solicitação')).toBeOnTheScreen();
+  expect(screen.queryByText('Solicitação enviada')).toBeNull();
+
+  mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode: 204 });
+  await press('Tentar novamente');
+  expect(await screen.findByText('Solicitação enviada')).toBeOnTheScreen();
+  expect(screen.getByText('P1')).toBeOnTheScreen();
+  expect(mockService.patchCompleteRequest).toHaveBeenCalledTimes(3);
+});
