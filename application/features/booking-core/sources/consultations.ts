@@ -4,7 +4,7 @@ import type { HttpResponse } from '@/core/http';
 import { session } from '@/core/session';
 import { normalizeString } from '@/core/utils';
 
-import type { Booking, ScheduleSpecialty } from '../records';
+import type { Booking, ScheduleData, ScheduleSpecialty } from '../records';
 import {
   isExam,
   type Authorization,
@@ -54,6 +54,7 @@ export const specialtyStatuses = {
 };
 
 export const codeOf = (choice: Choice): number => Number(isExam(choice) ? choice.cdTipoExame : choice.cdEspecialidade);
+export const subSpecialtyOf = ({ specialty }: ScheduleData) => specialty?.subEspecialidades?.cdSubEspecialidade;
 export const isRemote = ({ schedulingType }: Booking) => schedulingType === 'TELECONSULTATION';
 export const runsInSessions = ({ specialty, schedule, flExecutaSessao }: Booking['scheduleData']) =>
   Boolean(flExecutaSessao || schedule?.flExecutaSessao || specialty?.flExecutaSessao);
@@ -173,7 +174,7 @@ export const consultations = {
     const request = service.getProvidersList({
       cdEspecialidade: String(specialty?.cdEspecialidade),
       cdPrestadorJuridico: String(selectedProvider?.code),
-      cdSubespecialidade: specialty?.subEspecialidades?.cdSubEspecialidade,
+      cdSubespecialidade: subSpecialtyOf(booking.scheduleData),
     });
     const found: Professional[] | undefined = await aside(
       ask(

@@ -15,26 +15,18 @@ import {
   isRemote,
   runsInSessions,
   specialtyStatuses,
+  subSpecialtyOf,
   toSpecialty,
 } from './consultations';
 import { logHalt, logUnits } from './halts';
-import { getHourFromIso, toDays, toFreeHours } from './hours';
+import { getHourFromIso, nothingFree, toDays, toFreeHours } from './hours';
 import { readReason, readVisit, send } from './outcomes';
 import { namedPlace, zoneParams } from './places';
-import {
-  byDistance,
-  isClosedSpecialty,
-  networkOf,
-  noUnits,
-  remoteUnitsAnswer,
-  toHealthUnit,
-  unitsAnswer,
-} from './units';
+import { findUnits, networkOf, noUnits, remoteUnitsAnswer, toHealthUnit } from './units';
 
 const service = new SchedulingHealthService();
 const { InternalizedNetwork } = NetworkType;
 
-const subSpecialtyOf = ({ specialty }: ScheduleData) => specialty?.subEspecialidades?.cdSubEspecialidade;
 const hourParams = (data: ScheduleData, unit = data.selectedProvider) => ({
   especialidade: data.specialty?.cdEspecialidade,
   prestadorJuridico: unit?.code,
@@ -87,21 +79,6 @@ export const consultationsV1: Source = {
   getUnits: (booking, { radius }) => {
     if (isRemote(booking)) return getRemoteUnits(booking);
     const { scheduleData: data } = booking;
-    const onFailed = () => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
-    const none = ({ statusCode, body }: HttpResponse) => {
-      if (statusCode < 400) logUnits('NO_CLINIC_AVAILABLE', booking);
-      onFailed();
-      return { ...noUnits, isClosedSpecialty: isClosedSpecialty(body) };
-    };
-    const read = (answer: HttpResponse) => {
-      const { rede, unidadesPorLocal, unidadesPorRaio } = unitsAnswer.read(answer.body ?? {}, 'units');
-      if (unidadesPorLocal.length + unidadesPorRaio.length === 0) return none(answer);
-      return {
-        radius: byDistance(unidadesPorRaio).map((unit) => toHealthUnit(unit, InternalizedNetwork)),
-        location: unidadesPorLocal.map((unit) => toHealthUnit(unit, networkOf(rede))),
-        isClosedSpecialty: false,
-      };
-    };
     const request = service.getProvidersByLocation({
       ...namedPlace(data.district),
       specialtyCode: data.specialty?.cdEspecialidade,
@@ -110,7 +87,7 @@ export const consultationsV1: Source = {
       telemedicina: 'N',
       ...zoneParams(data),
     });
-    return ask(request, { 200: read, 204: none, 400: none, 422: none, 401: quietly }, { onFailed });
+    return findUnits(booking, request, { missing: 'NOT_SCHEDULE_AVAILABLE', toUnit: toHealthUnit });
   },
 
   getDays: async (booking, { professional, unit } = {}) => {
@@ -129,10 +106,7 @@ export const consultationsV1: Source = {
 
   getHours: (booking, date, { shift, professional } = {}) => {
     const { scheduleData: data } = booking;
-    const none = () => {
-      logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
-      return [];
-    };
+    const none = nothingFree(booking);
     const request = service.getProviders({
       ...hourParams(data),
       filtroTurno: shift,

@@ -16,21 +16,13 @@ import {
   isRemote,
   runsInSessions,
   specialtyStatuses,
+  subSpecialtyOf,
 } from './consultations';
 import { logHalt, logUnits } from './halts';
-import { getHourFromIso, inOrder, writtenDate } from './hours';
+import { getHourFromIso, inOrder, nothingFree, writtenDate } from './hours';
 import { send } from './outcomes';
 import { isAroundPhone, namedPlace, placeOf, unitPlaceParams } from './places';
-import {
-  answeredUnit,
-  byDistance,
-  isClosedSpecialty,
-  networkOf,
-  noUnits,
-  toHealthUnit,
-  unitsAnswer,
-  withoutRepeats,
-} from './units';
+import { answeredUnit, findUnits, toHealthUnit, withoutRepeats } from './units';
 
 const service = new SchedulingHealthServiceV2();
 
@@ -71,7 +63,6 @@ const notifications = list(object({ message: withDefault(text, '') }));
 const refusal = object({ notifications: optional(notifications) });
 const nestedRefusal = object({ detail: optional(refusal) });
 
-const subSpecialtyOf = ({ specialty }: ScheduleData) => specialty?.subEspecialidades?.cdSubEspecialidade;
 const specialtyParams = (data: ScheduleData) => ({
   specialtyCode: data.specialty?.cdEspecialidade,
   specialtyName: data.specialty?.dsEspecialidade,
@@ -177,29 +168,13 @@ export const consultationsV2: Source = {
     return ask(request, { 200: read, 204: () => undefined, 404: () => undefined, 422: () => undefined, 401: quietly });
   },
 
-  getUnits: (booking, search) => {
+  getUnits: async (booking, search) => {
     const { scheduleData: data } = booking;
-    const onFailed = () => logHalt(booking, 'NOT_UNITY_AVAILABLE');
-    const none = ({ statusCode, body }: HttpResponse) => {
-      if (statusCode < 400) logUnits('NO_CLINIC_AVAILABLE', booking);
-      onFailed();
-      return { ...noUnits, isClosedSpecialty: isClosedSpecialty(body) };
-    };
-    const read = (answer: HttpResponse) => {
-      const { rede, unidadesPorLocal, unidadesPorRaio } = unitsAnswer.read(answer.body ?? {}, 'units');
-      if (unidadesPorLocal.length + unidadesPorRaio.length === 0) return none(answer);
-      const network = networkOf(rede);
-      if (network !== NetworkType.InternalizedNetwork) logUnits('ONLY_PHONE_AVAILABLE', booking);
-      return {
-        ...withoutRepeats({
-          radius: byDistance(unidadesPorRaio).map((unit) => toHealthUnit(unit, NetworkType.InternalizedNetwork)),
-          location: unidadesPorLocal.map((unit) => toHealthUnit(unit, network)),
-        }),
-        isClosedSpecialty: false,
-      };
-    };
     const request = service.getClinicsRegionsV2({ ...specialtyParams(data), ...unitPlaceParams(data, search) });
-    return ask(request, { 200: read, 204: none, 400: none, 422: none, 401: quietly }, { onFailed });
+    const found = await findUnits(booking, request, { missing: 'NOT_UNITY_AVAILABLE', toUnit: toHealthUnit });
+    if (found.location.some(({ networkType }) => networkType === NetworkType.SupportNetwork))
+      logUnits('ONLY_PHONE_AVAILABLE', booking);
+    return { ...found, ...withoutRepeats(found) };
   },
 
   getPartners: async (booking, search) => {
@@ -249,10 +224,7 @@ export const consultationsV2: Source = {
   },
 
   getHours: (booking, date, { shift, professional } = {}) => {
-    const none = () => {
-      logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
-      return [];
-    };
+    const none = nothingFree(booking);
     const read = ({ body }: HttpResponse): FreeHours[] => {
       const { providers } = hoursAnswer.read(body ?? {}, 'hours').content;
       return providers.map(({ code: cdPrestadorFisico, name: nmPrestadorFisico, availableTimes }) => ({

@@ -9,9 +9,9 @@ import { SchedulingOdontoService } from '../services/SchedulingOdontoService';
 import { isExam, type FoundUnits, type Source, type UnitSearch } from '../source';
 import { DENTAL_SURGERY, NetworkType, TypeLocalEnum } from '../vocabulary';
 import { aside, ask, quietly } from './ask';
-import { appointmentsAnswer, codeOf, toBooked, toSpecialties, toSpecialty } from './consultations';
+import { appointmentsAnswer, codeOf, subSpecialtyOf, toBooked, toSpecialties, toSpecialty } from './consultations';
 import { logHalt, logUnits } from './halts';
-import { toDays, toFreeHours } from './hours';
+import { nothingFree, toDays, toFreeHours } from './hours';
 import { readVisit, send } from './outcomes';
 import { isAroundPhone, positionOf } from './places';
 import { noUnits, phonesIn } from './units';
@@ -121,8 +121,6 @@ function readPartners({ body }: HttpResponse): BookingProviderUnit[] {
   }));
 }
 
-const partOf = ({ specialty }: ScheduleData) => specialty?.subEspecialidades?.cdSubEspecialidade;
-
 function unitsBody({ district, specialty, codeSchedule, ...data }: ScheduleData, search: UnitSearch) {
   const { radius, neighborhood, isAdapted } = search;
   const wanted = neighborhood ? [neighborhood] : (district?.neighborhoods ?? []);
@@ -130,7 +128,7 @@ function unitsBody({ district, specialty, codeSchedule, ...data }: ScheduleData,
   const filter = wanted.length > MOST_NEIGHBORHOODS ? [] : wanted;
   return {
     cdEspecialidade: String(specialty?.cdEspecialidade),
-    cdSubEspecialidade: String(partOf({ ...data, specialty }) ?? 0),
+    cdSubEspecialidade: String(subSpecialtyOf({ ...data, specialty }) ?? 0),
     cdAtendimentoAcessoEspecial: isAdapted ? 'S' : 'T',
     incluirBairrosVizinhos: (!codeSchedule && district?.incluirBairrosVizinhos) || 'N',
     distancia: radius > 0 ? String(radius) : wanted.length > 0 ? undefined : NEAR,
@@ -177,7 +175,7 @@ const hourParams = (data: ScheduleData) => ({
   cdEspecialidade: data.specialty?.cdEspecialidade,
   cdAtendimentoAcessoEspecial: 'T',
   cdPrestadorJuridico: data.selectedProvider?.code,
-  cdSubEspecialidade: partOf(data) ?? 0,
+  cdSubEspecialidade: subSpecialtyOf(data) ?? 0,
 });
 
 export const dental: Source = {
@@ -258,10 +256,7 @@ export const dental: Source = {
   },
 
   getHours: (booking, date, { shift } = {}) => {
-    const none = () => {
-      logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
-      return [];
-    };
+    const none = nothingFree(booking);
     const request = service.getAvailableTimes({
       ...hourParams(booking.scheduleData),
       filtroTurno: shift,
@@ -308,7 +303,7 @@ export const dental: Source = {
       dtConsulta: professional?.date,
       horarioConsulta: professional?.hour,
       cdPontoEntrada: returnCdPontoEntrada(),
-      cdSubEspecialidade: partOf(data) ?? 0,
+      cdSubEspecialidade: subSpecialtyOf(data) ?? 0,
     };
     const request = codeSchedule ? service.updateBook({ nuConsulta: codeSchedule, ...wish }) : service.createBook(wish);
     return send(request, readVisit, { 422: () => ({ type: 'refused', reason: 'Informações inválidas.' }) });

@@ -10,11 +10,10 @@ import { schedulingExamsService as service } from '../services/SchedulingExamsSe
 import type { Booked, Source } from '../source';
 import { aside, ask, quietly } from './ask';
 import { codeOf, neighborhoodStatuses } from './consultations';
-import { logHalt, logUnits } from './halts';
-import { toDays, toFreeHours } from './hours';
+import { nothingFree, toDays, toFreeHours } from './hours';
 import { readReason, send } from './outcomes';
 import { namedPlace, unitPlaceParams } from './places';
-import { byDistance, isClosedSpecialty, noUnits, toExamUnit, unitsAnswer } from './units';
+import { findUnits, toExamUnit } from './units';
 
 const typesAnswer = object({
   tiposExames: list(
@@ -135,45 +134,25 @@ export const exams: Source = {
 
   getUnits: (booking, search) => {
     const { scheduleData: data } = booking;
-    const onFailed = () => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
-    const none = ({ statusCode, body }: HttpResponse) => {
-      if (statusCode < 400) logUnits('NO_CLINIC_AVAILABLE', booking);
-      onFailed();
-      return { ...noUnits, isClosedSpecialty: isClosedSpecialty(body) };
-    };
-    const read = (answer: HttpResponse) => {
-      const { unidadesPorLocal, unidadesPorRaio } = unitsAnswer.read(answer.body ?? {}, 'units');
-      if (unidadesPorLocal.length + unidadesPorRaio.length === 0) return none(answer);
-      return {
-        radius: byDistance(unidadesPorRaio).map(toExamUnit),
-        location: unidadesPorLocal.map(toExamUnit),
-        isClosedSpecialty: false,
-      };
-    };
     const request = service().getProvidersByLocation({
       ...unitPlaceParams(data, search),
       specialtyCode: data.specialty?.cdEspecialidade,
       examType: data.exam?.cdTipoExame,
       telemedicina: 'N',
     });
-    return ask(request, { 200: read, 204: none, 422: none, other: quietly }, { onFailed });
+    const statuses = { other: quietly };
+    return findUnits(booking, request, { missing: 'NOT_SCHEDULE_AVAILABLE', toUnit: toExamUnit, statuses });
   },
 
   getDays: (booking) => {
     const { scheduleData: data } = booking;
-    const none = () => {
-      logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
-      return [];
-    };
+    const none = nothingFree(booking);
     const request = service().getDates({ ...hourParams(data), cdProcedimento: String(data.exam?.cdProcedimento) });
     return ask(request, { 200: toDays, 204: none, 422: none, 500: quietly }, { onFailed: none });
   },
 
   getHours: (booking, date, { shift } = {}) => {
-    const none = () => {
-      logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
-      return [];
-    };
+    const none = nothingFree(booking);
     const request = service().getAvailableTimes({
       ...hourParams(booking.scheduleData),
       dtData: date,

@@ -2,13 +2,21 @@ import { code, list, object, optional, text, textOrLines, withDefault } from '@/
 import type { HttpResponse } from '@/core/http';
 import { convertDateToBR } from '@/core/utils';
 
+import type { Booking } from '../records';
 import type { FreeHours } from '../source';
+import { logHalt } from './halts';
 
 /** The earliest first. */
 export const inOrder = (days: string[]): string[] =>
   [...days].sort((a, b) => convertDateToBR(a).getTime() - convertDateToBR(b).getTime());
 
 const daysAnswer = list(text);
+/** Nothing free, which is counted. */
+export const nothingFree = (booking: Booking) => () => {
+  logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
+  return [];
+};
+
 /** Of a bare list of days. */
 export const toDays = ({ body }: HttpResponse): string[] => inOrder(daysAnswer.read(body, 'days'));
 

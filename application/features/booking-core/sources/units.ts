@@ -1,9 +1,14 @@
 import { code, flag, list, number, object, optional, text, type ValueOf } from '@/core/fields';
 
+import type { HttpResponse } from '@/core/http';
+
 import { isDigitalUnit } from '../digitalUnit';
-import type { BookingProviderUnit } from '../records';
+import type { ScheduleTypeError } from '../events';
+import type { Booking, BookingProviderUnit } from '../records';
 import type { FoundUnits } from '../source';
 import { NetworkType } from '../vocabulary';
+import { ask, quietly, type Statuses } from './ask';
+import { logHalt, logUnits } from './halts';
 
 export const noUnits: FoundUnits = { location: [], radius: [], isClosedSpecialty: false };
 
@@ -40,7 +45,7 @@ export const answeredUnit = object({
 });
 type AnsweredUnit = ValueOf<typeof answeredUnit>;
 
-export const unitsAnswer = object({
+const unitsAnswer = object({
   /** "propria": the group's own. */
   rede: optional(text),
   unidadesPorLocal: list(answeredUnit),
@@ -103,7 +108,7 @@ export function toExamUnit(from: AnsweredUnit): BookingProviderUnit {
   };
 }
 
-export const byDistance = <Unit extends { distancia?: number }>(units: Unit[]): Unit[] =>
+const byDistance = <Unit extends { distancia?: number }>(units: Unit[]): Unit[] =>
   [...units].sort((a, b) => (a.distancia ?? 0) - (b.distancia ?? 0));
 
 /** Some units have no code: then name and address tell them apart. */
@@ -122,3 +127,35 @@ const refusal = object({ detail: optional(text) });
 /** Other channels book this specialty here. */
 export const isClosedSpecialty = (body: unknown): boolean =>
   optional(refusal).read(body, 'refusal')?.detail === 'NotAllowedForSpecialty.';
+
+interface UnitSearchPlan {
+  /** What its failure is counted as. */
+  missing: keyof typeof ScheduleTypeError;
+  toUnit: (from: AnsweredUnit, network: NetworkType) => BookingProviderUnit;
+  /** Where they differ from those of all unit searches. */
+  statuses?: Statuses<FoundUnits>;
+}
+
+/** The own units of a place and around it, the nearest first. */
+export function findUnits(
+  booking: Booking,
+  request: Promise<HttpResponse>,
+  { missing, toUnit, statuses }: UnitSearchPlan,
+): Promise<FoundUnits> {
+  const onFailed = () => logHalt(booking, missing);
+  const none = ({ statusCode, body }: HttpResponse): FoundUnits => {
+    if (statusCode < 400) logUnits('NO_CLINIC_AVAILABLE', booking);
+    onFailed();
+    return { ...noUnits, isClosedSpecialty: isClosedSpecialty(body) };
+  };
+  const read = (answer: HttpResponse): FoundUnits => {
+    const { rede, unidadesPorLocal, unidadesPorRaio } = unitsAnswer.read(answer.body ?? {}, 'units');
+    if (unidadesPorLocal.length + unidadesPorRaio.length === 0) return none(answer);
+    return {
+      radius: byDistance(unidadesPorRaio).map((unit) => toUnit(unit, NetworkType.InternalizedNetwork)),
+      location: unidadesPorLocal.map((unit) => toUnit(unit, networkOf(rede))),
+      isClosedSpecialty: false,
+    };
+  };
+  return ask(request, { 200: read, 204: none, 400: none, 401: quietly, 422: none, ...statuses }, { onFailed });
+}
