@@ -237,6 +237,8 @@ export const SolicitationAuthorizationScreens = {
   SELECT_PLAN_BENEFICIARY_SOLICITATION_AUTHORIZATION: 'SelectPlanBeneficiarySolicitationAuthorization',
 } as const;
 
+export const MyReferralsScreensEnum = { HOME: 'HOME', ON_GOING: 'ON_GOING', HISTORY: 'HISTORY' } as const;
+
 export const ReimbursementScreens = {
   SERVICES_SELECTION: 'ServicesSelection',
 } as const;

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { t } from '@/core/translations';
+import { Button } from '@/design-system';
+import { canOpen } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+
+import { lastThreeMonths } from '../rules/period';
+import { useGetHistoryReferralsInfiniteQuery } from '../services/queries';
+import { ReferralHistoryStatusEnum } from '../services/records';
+import { useMyReferralsNavigation } from '../useMyReferralsNavigation';
+import { ReferralCard } from './ReferralCard';
+import { ReferralList } from './ReferralList';
+
+/** The referrals that were concluded or refused. */
+export function MyReferralsHistoryScreen() {
+  const [period] = useState(() => lastThreeMonths());
+  const referrals = useGetHistoryReferralsInfiniteQuery(period);
+  const { handleNavigateToAuthorizationsList } = useMyReferralsNavigation();
+  return (
+    <ReferralList
+      referrals={referrals}
+      renderCard={(referral) =>
+        referral.status === ReferralHistoryStatusEnum.REJECTED ? (
+          <ReferralCard referral={referral} look="denied">
+            {canOpen(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR) && (
+              <Button mode="contained" onPress={handleNavigateToAuthorizationsList}>
+                {t('MY_REFERRALS.GO_TO_AUTOSOL_HEALTH')}
+              </Button>
+            )}
+          </ReferralCard>
+        ) : (
+          <ReferralCard referral={referral} look="concluded" />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+
+import { RegisterEvent } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { Alert, Button, type BottomDrawerHandle } from '@/design-system';
+import { PhonesBottomDrawer } from '@/features/online-chat';
+import { canBook, startBooking } from '@/features/start-booking';
+import { canOpen } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+
+import { MyReferralsTaggingEnum as events } from '../events';
+import { lastThreeMonths } from '../rules/period';
+import { useGetOnGoingReferralsInfiniteQuery } from '../services/queries';
+import { ReferalTypeEnum, ReferralOnGoingStatusEnum, type ReferralRecord } from '../services/records';
+import { useMyReferralsNavigation } from '../useMyReferralsNavigation';
+import { ReferralCard } from './ReferralCard';
+import { ReferralList } from './ReferralList';
+
+/** The referrals that wait for an authorization, or for the member. */
+export function MyReferralsOnGoingScreen() {
+  const [period] = useState(() => lastThreeMonths());
+  const referrals = useGetOnGoingReferralsInfiniteQuery(period);
+  const phones = useRef<BottomDrawerHandle>(null);
+  const call = () => {
+    void RegisterEvent(events.CLICK_CALL_REFERRAL);
+    phones.current?.open();
+  };
+  return (
+    <ReferralList
+      referrals={referrals}
+      renderCard={(referral) =>
+        referral.status === ReferralOnGoingStatusEnum.PENDING ? (
+          <PendingCard referral={referral} />
+        ) : (
+          <ReferralCard referral={referral} look="released">
+            {referral.tipoProcedimento === ReferalTypeEnum.CIRURGY ? (
+              <>
+                <Alert type="info" removeMarginTop text={t('MY_REFERRALS.CIRURGY_CALL_ALERT')} />
+                <Button mode="contained" onPress={call}>
+                  {t('COMMON.CALL')}
+                </Button>
+              </>
+            ) : (
+              <BookButton {...referral} />
+            )}
+          </ReferralCard>
+        )
+      }
+    >
+      <PhonesBottomDrawer modalizeRef={phones} />
+    </ReferralList>
+  );
+}
+
+function PendingCard({ referral }: { referral: ReferralRecord }) {
+  const { handleNavigateToAuthorizationsList } = useMyReferralsNavigation();
+  const follow = () => {
+    void RegisterEvent(events.CLICK_GO_TO_HEALTH_AUTHORIZATION);
+    handleNavigateToAuthorizationsList();
+  };
+  return (
+    <ReferralCard referral={referral} look="pending">
+      {canOpen(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR) && (
+        <Button mode="contained" onPress={follow}>
+          {t('MY_REFERRALS.GO_TO_AUTOSOL_HEALTH')}
+        </Button>
+      )}
+    </ReferralCard>
+  );
+}
+
+function BookButton({ tipoProcedimento }: ReferralRecord) {
+  const kind = tipoProcedimento === ReferalTypeEnum.EXAM ? 'EXAM' : 'HEALTH';
+  if (!canBook(kind)) return null;
+  const book = () => {
+    void RegisterEvent(events.CLICK_SCHEDULE_MY_REFERRALS);
+    void startBooking(kind);
+  };
+  return (
+    <Button mode="contained" onPress={book}>
+      {t('COMMON.TO_SCHEDULE')}
+    </Button>
+  );
+}
