@@ -9,3 +9,4 @@ export { bookingTitle } from './titles';
 export const CompanyBlocked = later(() => import('./screens/CompanyBlocked'), 'CompanyBlocked');
 export const CompanyPassword = later(() => import('./screens/CompanyPassword'), 'CompanyPassword');
 export const Defaulting = later(() => import('./screens/Defaulting'), 'Defaulting');
+export const PasswordForm = later(() => import('./screens/PasswordForm'), 'PasswordForm');

@@ -4,10 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/translations';
 import { Alert, Button, CustomHeader, InputPassword, Labelled, Layout, LoadingModal, Text } from '@/design-system';
 
-interface Props {
+export interface PasswordFormProps {
   title: string;
   heading: string;
   label?: string;
+  /** Inside the field, until something is typed. */
+  placeholder?: string;
   /** Shorter ones cannot be sent. */
   minLength: number;
   /** What the last try brought. */
@@ -25,6 +27,7 @@ export function PasswordForm({
   title,
   heading,
   label = t('COMMON.PASSWORD'),
+  placeholder = t('COMMON.TYPE_PASSWORD'),
   minLength,
   error,
   isSending,
@@ -32,7 +35,7 @@ export function PasswordForm({
   onEdit,
   onClose,
   children,
-}: Props) {
+}: PasswordFormProps) {
   const [password, setPassword] = useState('');
   const [isShown, setIsShown] = useState(false);
   const edit = (text: string) => {
@@ -68,7 +71,7 @@ export function PasswordForm({
       <View style={styles.body}>
         <Labelled label={`${label}:`}>
           <InputPassword
-            label={t('COMMON.TYPE_PASSWORD')}
+            label={placeholder}
             value={password}
             onChangeText={edit}
             error={error !== undefined}

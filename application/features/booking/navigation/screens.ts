@@ -7,6 +7,7 @@ import type { Step } from '../flow';
 import { BannerStep } from '../steps/banner/BannerStep';
 import { ChoiceStep } from '../steps/choice/ChoiceStep';
 import { ConfirmationStep } from '../steps/confirmation/ConfirmationStep';
+import { ExamPasswordStep } from '../steps/exam-password/ExamPasswordStep';
 import { CompanyBlockedStep, CompanyPasswordStep, DefaultingStep } from '../steps/gates/gates';
 import { HoursStep } from '../steps/hours/HoursStep';
 import { InitialOptionsStep } from '../steps/initial-options/InitialOptionsStep';
@@ -31,6 +32,7 @@ export const screens: Partial<Record<Step, ComponentType<never>>> = {
   hours: HoursStep,
   review: ReviewStep,
   confirmation: ConfirmationStep,
+  examPassword: ExamPasswordStep,
   chat: ChatStep,
   questions: QuestionsStep,
   request: RequestStep,

@@ -1,0 +1,78 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { t } from '@/core/translations';
+import { ConvertTitleCase } from '@/core/utils';
+import { Button, Text } from '@/design-system';
+import type { ScheduleExam } from '@/features/booking-core';
+import { PasswordForm } from '@/features/booking-gates';
+import { carried } from '@/navigation/moves';
+
+import { ErrorDialog } from '../../components/ErrorDialog';
+import { openAuthorizations } from '../../components/openAuthorizations';
+import { useBookingOperations, useSource, useSteps } from '../../flow';
+
+/** Takes the password with which an exam was authorized; the opener carries the exam. */
+export function ExamPasswordStep() {
+  const exam = carried<ScheduleExam>(useRoute().params);
+  const { next, back } = useSteps();
+  const { chooseExam } = useBookingOperations();
+  const source = useSource();
+  const [isSending, setIsSending] = useState(false);
+  const [isOpening, setIsOpening] = useState(false);
+  const [fault, setFault] = useState<'wrong' | 'failed'>();
+
+  useEffect(() => {
+    if (!exam) back();
+  }, [exam, back]);
+  if (!exam) return null;
+
+  const send = async (password: string) => {
+    setIsSending(true);
+    const verdict = (await source.checkPassword?.(exam, password)) ?? 'failed';
+    setIsSending(false);
+    if (verdict !== 'accepted') return setFault(verdict);
+    chooseExam(exam);
+    next('units');
+  };
+  const askForAuthorization = async () => {
+    setIsOpening(true);
+    await openAuthorizations();
+    setIsOpening(false);
+  };
+  return (
+    <>
+      <PasswordForm
+        title={t('SCHEDULE.AUTHORIZATION_PASSWORD')}
+        heading={t('SCHEDULE.INFORM_AUTHORIZATION_PASSWORD')}
+        label={t('SCHEDULE.INFORM_PASSWORD_OR_PRE_PASSWORD')}
+        placeholder={t('SCHEDULE.PASSWORD_OR_PRE_PASSWORD')}
+        minLength={6}
+        isSending={isSending}
+        onSubmit={(password) => void send(password)}
+        onEdit={() => setFault(undefined)}
+        onClose={back}
+      >
+        <Text size={16} lineHeight={24} color="GRAY_DARK">
+          {t('SCHEDULE.SELECTED_EXAM')} <Text bold weight={600}>{`(${ConvertTitleCase(exam.dsTipoExame)})`}</Text>{' '}
+          {t('SCHEDULE.REQUIRES_AUTHORIZATION_SCHEDULE')}
+        </Text>
+        <Button mode="outlined" loading={isOpening} onPress={() => void askForAuthorization()}>
+          {t('COMMON.GO_TO_AUTHORIZATION_SOLICITATIONS')}
+        </Button>
+      </PasswordForm>
+      <ErrorDialog
+        visible={fault !== undefined}
+        title={t(fault === 'wrong' ? 'SCHEDULE.INVALID_PASSWORD' : 'COMMON.CONFIRMING_ERROR')}
+        subTitle={t(fault === 'wrong' ? 'SCHEDULE.INVALID_AUTHORIZATION_PASSWORD' : 'SCHEDULE.VALIDATE_PASSWORD_ERROR')}
+        description={t(
+          fault === 'wrong'
+            ? 'SCHEDULE.PASSWORD_INVALID_PROCEDURE_AUTHORIZATION'
+            : 'SCHEDULE.NOT_VALIDATE_AUTHORIZATION_PASSWORD',
+        )}
+        buttonText={t('COMMON.CLOSE')}
+        onClose={() => setFault(undefined)}
+      />
+    </>
+  );
+}
