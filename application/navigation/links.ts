@@ -108,8 +108,9 @@ async function onOpenDeepLinkingUrl(): Promise<void> {
   waiting = undefined;
   if (!canOpen(link.route)) return goHome();
   // Each link begins a booking of its own.
-  const booking = link.route === Navigators.SCHEDULE_NAVIGATOR && { booking: `link ${(linkedBookings += 1)}` };
-  goTo(link.route, link.screen, { ...link.params, ...booking });
+  const isBooking = link.route === Navigators.SCHEDULE_NAVIGATOR;
+  const params = isBooking ? { ...link.params, booking: `link ${(linkedBookings += 1)}` } : link.params;
+  goTo(link.route, link.screen, params);
   opened = { key: signedInRoutes().at(-1)?.key, last: link.last };
 }
 
