@@ -33,10 +33,10 @@ test('what the phone kept shows before the back end answers, and a failed load s
   const first = page.getByText('Dermatologia');
   await expect(first).toBeVisible();
   // The cache is written to the device at most once a second.
-  await page.waitForTimeout(1500);
-  await sandbox.set({ answers: [{ path: home, status: 500, delay: 4000 }] });
+  await expect.poll(() => page.evaluate(() => /dermatologia/i.test(JSON.stringify({ ...localStorage })))).toBe(true);
+  await sandbox.set({ answers: [{ path: home, status: 500, delay: 8000 }] });
   await page.reload();
-  await expect(first).toBeVisible({ timeout: 4000 });
+  await expect(first).toBeVisible({ timeout: 8000 });
   await page.getByRole('button', { name: 'Tentar novamente' }).click();
   await expect(first).toBeVisible();
   await expect(page.getByText('Não foi possível carregar')).toBeVisible();
