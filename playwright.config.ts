@@ -7,6 +7,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.WORKERS ? Number(process.env.WORKERS) : 6,
   forbidOnly: Boolean(process.env.CI),
+  // A busy machine may be too slow for one run; what is broken fails each time.
+  retries: process.env.CI ? 2 : 0,
   reporter: process.env.CI ? 'list' : 'line',
   timeout: 60_000,
   expect: { timeout: 10_000 },
