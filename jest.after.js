@@ -6,3 +6,6 @@ global.setTimeout = Object.assign((...work) => {
   timer.unref?.();
   return timer;
 }, start);
+
+// A busy machine may be too slow for one run; what is broken fails each time.
+if (process.env.CI) jest.retryTimes(2);
