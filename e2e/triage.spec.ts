@@ -2,15 +2,14 @@ import type { Page } from '@playwright/test';
 
 import { button, enter, enterHome, expect, test } from './app';
 
-/** From the tab to the list of specialties, in a city picked by hand. */
-async function openSpecialties(page: Page, state = 'Ceará', city = 'Fortaleza') {
+/** From the tab to the list of specialties, in a city picked by hand; the one picked last takes a single press. */
+async function openSpecialties(page: Page, places = ['Ceará', 'Fortaleza']) {
   await page.getByRole('tab', { name: 'Agendar' }).click();
   await expect(page.getByText('O que você quer agendar?')).toBeVisible();
   await page.getByRole('button', { name: 'Agendar consulta' }).last().click();
   await button(page, 'Confirmar e continuar').click();
   await page.getByText('Escolher local').click();
-  await page.getByText(state, { exact: true }).first().click();
-  await page.getByText(city, { exact: true }).first().click();
+  for (const name of places) await page.getByText(name, { exact: true }).visible().first().click();
   await expect(page.getByRole('heading', { name: 'Selecionar especialidade' })).toBeVisible();
 }
 const headache = (page: Page) => page.getByText('Dor de Cabeca Cefaleia').first().click();
@@ -81,9 +80,11 @@ test('a tree of questions has the same ends, and can be left by an answer', asyn
   await enter(page, 'm2');
   await button(page, /Renata/).click();
   await button(page, 'Confirmar').click();
-  await openSpecialties(page, 'São Paulo', 'Campinas');
+  await openSpecialties(page, ['São Paulo', 'Campinas']);
 
   const orthopaedics = page.getByText('Ortopedia e Traumatologia').first();
+  // The third try still gets an answer.
+  await sandbox.set({ answers: [{ path: '/v1/booking-flow/health/speciality-question', status: 500, times: 2 }] });
   await orthopaedics.click();
   await expect(page.getByText('queda ou fratura')).toBeVisible();
   await button(page, 'Prefiro sair').click();
@@ -112,7 +113,7 @@ test('who finds no appointment asks to be called, once', async ({ page, sandbox 
   await expect(page.getByText('6 resultados encontrados')).toBeVisible();
 
   await page.evaluate(() => globalThis.app.goTo('StartNavigator'));
-  await openSpecialties(page);
+  await openSpecialties(page, ['Fortaleza']);
   await page.getByText('Otorrinolaringologia').first().click();
   await button(page, 'Solicitar agendamento').click();
   await expect(page.getByText('Você já tem uma solicitação')).toBeVisible();

@@ -1,5 +1,6 @@
 export { digitalDistrict, digitalUnit, isDigitalUnit } from './digitalUnit';
 export * from './events';
+export { answerProgram } from './programme';
 export {
   getQueuePermission,
   hasOpenRequest,

@@ -45,7 +45,8 @@ function useScript(
     const booking = now();
     const { nmSocialUsuarioC, nmUsuarioC } = session().selectedBeneficiary ?? {};
     const name = capitalizeFirstLetters(getFirstName(nmSocialUsuarioC || nmUsuarioC));
-    return booking.tapped && write(booking, booking.tapped, name);
+    const specialty = booking.tapped ?? booking.scheduleData.specialty;
+    return specialty && write(booking, specialty, name);
   });
   useEffect(() => {
     if (script) log('ENTERED_SCHEDULING_SCRIPT');
