@@ -12,12 +12,8 @@ const texts = {
     },
   },
   EMAIL_CONFIRM: {
-    CUSTOM_HEADER: 'Alterar e-mail',
     NEED_CONFIRM_EMAIL_LABEL: 'Para continuar o agendamento,',
     NEED_CONFIRM_EMAIL_BOLD: 'confirme o e-mail de contato.',
-    INFORM_ANOTHER_EMAIL: 'Informar outro e-mail',
-    ADD_VALID_EMAIL: 'Digite um e-mail válido.',
-    SELECT_EMAIL: 'Confirmar e-mail',
   },
   PACMAN: {
     MODALITY_OPTIONS: {
@@ -32,8 +28,6 @@ const texts = {
   PHONE_CONFIRM: {
     NEED_CONFIRM_PHONE_LABEL: 'Para continuar o agendamento,',
     NEED_CONFIRM_PHONE_BOLD: 'confirme o celular de contato.',
-    ENTER_PHONE_DDD: 'Digite o DDD e o número.',
-    CHANGES_NOT_SAVED: 'Se você sair agora, o celular de contato não será alterado.',
     ERROR_CONFIRM_PHONE: 'Não conseguimos confirmar seu celular',
     UNABLE_CONFIRM_PHONE: 'Tente novamente em alguns instantes.',
   },

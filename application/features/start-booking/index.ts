@@ -8,4 +8,5 @@ export { StartBookingProvider } from './StartBookingProvider';
 export { confirmData, goOnBehindPassword, startBooking } from './startBooking';
 export { canBook, navigatorOf } from './ways';
 
+export const ContactChoice = later(() => import('./ContactChoice'), 'ContactChoice');
 export const ContactInfo = later(() => import('./ContactInfo'), 'ContactInfo');

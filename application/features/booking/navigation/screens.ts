@@ -7,6 +7,7 @@ import type { Step } from '../flow';
 import { BannerStep } from '../steps/banner/BannerStep';
 import { ChoiceStep } from '../steps/choice/ChoiceStep';
 import { ConfirmationStep } from '../steps/confirmation/ConfirmationStep';
+import { EmailStep, PhoneStep } from '../steps/contact/contactSteps';
 import { ExamPasswordStep } from '../steps/exam-password/ExamPasswordStep';
 import { CompanyBlockedStep, CompanyPasswordStep, DefaultingStep } from '../steps/gates/gates';
 import { HoursStep } from '../steps/hours/HoursStep';
@@ -33,6 +34,8 @@ export const screens: Partial<Record<Step, ComponentType<never>>> = {
   review: ReviewStep,
   confirmation: ConfirmationStep,
   examPassword: ExamPasswordStep,
+  phone: PhoneStep,
+  email: EmailStep,
   chat: ChatStep,
   questions: QuestionsStep,
   request: RequestStep,
