@@ -242,7 +242,7 @@ test('where no dental unit can be booked, the guide has partners to call', async
     const { body: partners } = await ask('POST', '/v1/guide-flow/dental-guide/providers', guide);
     return [units.unidades?.length ?? 0, partners.prestadores?.map((one: Body) => one.contatos.length) ?? []];
   };
-  expect(await found('FORTALEZA')).toEqual([4, []]);
+  expect(await found('FORTALEZA')).toEqual([4, [1, 2, 1, 1, 0]]);
   expect(await found('SOBRAL')).toEqual([0, [0, 1, 2]]);
   expect(await found('QUIXADÁ')).toEqual([0, []]);
 });

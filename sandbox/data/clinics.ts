@@ -39,7 +39,7 @@ const positions: Record<string, [latitude: number, longitude: number]> = {
   13024091: [-22.892, -47.052],
 };
 
-function clinic(code: number, name: string, postalCode: string, number: string, more: Partial<Clinic> = {}): Clinic {
+export function clinic(code: number, name: string, postalCode: string, number: string, more: Partial<Clinic> = {}): Clinic {
   const place = atPostalCode(postalCode);
   const [latitude, longitude] = positions[postalCode] ?? [];
   return {
