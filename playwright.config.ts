@@ -1,3 +1,5 @@
+import { cpus } from 'node:os';
+
 import { defineConfig } from '@playwright/test';
 
 const port = process.env.PORT ?? '4173';
@@ -5,7 +7,8 @@ const port = process.env.PORT ?? '4173';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: process.env.WORKERS ? Number(process.env.WORKERS) : 6,
+  // Each journey keeps nearly two processors busy.
+  workers: process.env.WORKERS ? Number(process.env.WORKERS) : Math.max(1, Math.floor(cpus().length / 2)),
   forbidOnly: Boolean(process.env.CI),
   // A busy machine may be too slow for one run; what is broken fails each time.
   retries: process.env.CI ? 2 : 0,
