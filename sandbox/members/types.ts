@@ -22,7 +22,7 @@ export interface Person {
   phone: string;
   hasDigitalInvoice: boolean;
   address?: Address;
-  bank?: { bank: string; branch: string; account: string; digit: string };
+  bank?: { bank: string; branch: string; branchDigit?: string; account: string; digit: string };
 }
 
 /** One person on one plan: whom an access token is given for. */

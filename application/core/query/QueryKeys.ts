@@ -12,6 +12,7 @@ export const QueryKeys = {
   PATIENT_DATA_HOME: 'patient-data-home',
   GET_RATED_CURRENT_VERSION_APP: 'getRatedCurrentVersionApp',
   ELETRONIC_BILL_CONTACT_INFO_QUERY_KEY: 'ELETRONIC_BILL_CONTACT_INFO_QUERY_KEY',
+  BENEFICIARY_BANK: 'get-beneficiary-bank',
   IS_ACCOUNT_LOGGED: 'isAccountLogged',
   GET_PROGRESS_MY_PROFILE: 'getProgressMyProfile',
   BOOKING: 'booking',

@@ -19,10 +19,15 @@ export {
   Subtitle as FeedbackSubtitle,
   type FeedbackProps,
 } from './Feedback';
+export {
+  FlowAbandonmentConfirmationModal,
+  type FlowAbandonmentConfirmationModalProps,
+} from './FlowAbandonmentConfirmationModal';
 export { Link, type LinkProps } from './Link';
 export { LoadingModal, ModalLoading } from './LoadingModal';
 export { LoadingOverlapping } from './LoadingOverlapping';
 export { MessageDialog, type MessageDialogProps } from './MessageDialog';
+export { ProfileInvitation } from './ProfileInvitation';
 export {
   UnexpectedErrorModal,
   UnexpectedErrorModalProvider,

@@ -1,40 +1,6 @@
 import { registerTexts } from '@/core/translations';
 
 const texts = {
-  REGISTRATION_DATA_MY_PROFILE: {
-    BANK_INFOS: {
-      ERROR_UPDATE_INFO: 'Não conseguimos salvar seus dados bancários. Tente novamente.',
-    },
-    LABELS: {
-      BANK: {
-        NAME: 'Banco',
-        AGENCY: 'Agência',
-        ACCOUNT: 'Conta',
-        DIGIT: 'Dígito',
-      },
-    },
-    FORM: {
-      BANK: {
-        SELECT_PLACEHOLDER: 'Buscar banco',
-      },
-    },
-    VALIDATIONS: {
-      COMMON: {
-        FIELD_REQUIRED: 'Este campo é obrigatório.',
-      },
-      BANK: {
-        INVALID_AGENCY: 'Informe a agência, sem o dígito.',
-        INVALID_ACCOUNT: 'Informe a conta, sem o dígito.',
-      },
-    },
-    MODAL: {
-      BANK_CONFIRMATION_MODAL: {
-        TEXT: 'Confira seus dados bancários',
-        DESCRIPTION: 'Vamos depositar seus reembolsos nesta conta.',
-        INFO: 'Agência: <1>{{agency}}</1>\nConta: <2>{{account}}</2>',
-      },
-    },
-  },
   REIMBURSEMENT: {
     HOLDER_SHORTCUT: 'Reembolso',
     SELECTION_HEADER: 'O que você quer fazer?',
@@ -125,7 +91,6 @@ const texts = {
       PLAN: 'Plano',
       PERIOD_START: 'Início da vigência',
       EDIT_CONTACT_DATA: 'Quer mudar seus contatos?',
-      EDIT_BANK_DATA: 'Quer cadastrar ou mudar sua conta?',
       GO_TO_PROFILE: 'Ir para o meu perfil',
     },
     CONTACT_INFOS: {
@@ -133,27 +98,6 @@ const texts = {
       CELLPHONE: 'Celular',
       EMAIL: 'E-mail',
     },
-    EXPANDED_TITLE: 'Confira seus dados',
-    ALERT_REVIEW_DATA: {
-      RETRACT_TEXT: 'O reembolso é pago na <1>conta cadastrada no seu perfil</1>.',
-      EXPANDED_TEXT:
-        'O reembolso é pago na <1>conta cadastrada no seu perfil</1>. Ela deve estar em nome do titular do plano.\n\nConfira o banco, a agência e a conta, com os dígitos. Dados incorretos podem atrasar o pagamento.',
-    },
-    READ_MORE: 'Ler mais',
-    READ_LESS: 'Ler menos',
-    BANK_INFOS: {
-      BANK: 'Banco',
-      AGENCY: 'Agência',
-      AGENCY_WITHOUT_DIGIT: 'Agência (sem dígito)',
-      ACCOUNT: 'Conta',
-      DIGIT: 'Dígito',
-    },
-    EXPANDED_TEXT: 'É nesta conta que você recebe seus reembolsos.',
-    EXPANDED_TEXT_TWO: '<1>Titular:</1> a conta deve estar em nome do titular do plano.',
-    EXPANDED_TEXT_THREE: '<1>Números:</1> confira o banco, a agência e a conta, com os dígitos.',
-    EXPANDED_TEXT_FOUR: '<1>Prazo:</1> dados incorretos podem atrasar o pagamento.',
-    REGISTER_BANK_MISS_WARNING_ALERT: 'Você ainda não tem uma conta cadastrada para receber reembolsos.',
-    REGISTER: 'Cadastrar conta',
     EMAIL_OR_PHONE_OR_BANK_EMPTY_MODAL: {
       TITLE: 'Complete seu perfil para continuar',
       DESCRIPTION_ACCOUNT:

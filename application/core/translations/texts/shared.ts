@@ -117,7 +117,6 @@ export const SHARED = {
   REGISTRATION_DATA_MY_PROFILE: {
     BANK_INFOS: {
       TITLE: 'Dados bancários',
-      BANK_UPDATED: 'Dados bancários salvos com sucesso.',
     },
     LABELS: {
       ADDRESS: {

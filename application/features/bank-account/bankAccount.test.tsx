@@ -1,0 +1,71 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { queryClient } from '@/core/query';
+import { OverlayProvider } from '@/design-system';
+
+import { BankAccountService } from './BankAccountService';
+import { RegistrationBankData } from './components/RegistrationBankData';
+
+const service = BankAccountService.prototype;
+const read = jest.spyOn(service, 'getBeneficiaryBankData');
+const create = jest.spyOn(service, 'createBeneficiaryBankData');
+const change = jest.spyOn(service, 'putBeneficiaryBankData');
+
+const onFile = (account: string) => ({
+  statusCode: 200,
+  body: {
+    content: {
+      bank: { code: '001', description: 'BANCO IPÊ' },
+      agency: 1042,
+      agencyDigit: null,
+      account,
+      accountDigit: '7',
+    },
+  },
+});
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+};
+const save = async () => {
+  await press('Salvar');
+  await press('Confirmar');
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  queryClient.clear();
+  render(
+    <QueryClientProvider client={queryClient}>
+      <OverlayProvider>
+        <RegistrationBankData />
+      </OverlayProvider>
+    </QueryClientProvider>,
+  );
+});
+
+read.mockResolvedValue(onFile('20451'));
+
+test('what was typed stays until the account is saved, and the account on file tells what became of a lost answer', async () => {
+  await press('Alterar');
+  fireEvent.changeText(screen.getByLabelText('Conta'), '99-888');
+
+  change.mockResolvedValueOnce({ statusCode: 412, body: { detail: 'Só daqui a 30 dias.' } });
+  await save();
+  expect(await screen.findByText('Só daqui a 30 dias.')).toBeOnTheScreen();
+  change.mockResolvedValueOnce({ statusCode: 0 });
+  await save();
+  expect(await screen.findByText(/Não conseguimos salvar/)).toBeOnTheScreen();
+  expect(screen.queryByText('Só daqui a 30 dias.')).toBeNull();
+  expect(screen.getByLabelText('Conta')).toHaveProp('value', '99888');
+
+  change.mockResolvedValueOnce({ statusCode: 0 });
+  read.mockResolvedValueOnce(onFile('99888'));
+  await save();
+  expect(await screen.findByText('Dados bancários salvos com sucesso.')).toBeOnTheScreen();
+  expect(screen.getByText('99888')).toBeOnTheScreen();
+  const sent = { bank: '001', agency: '1042', agencyDigit: '', account: '99888', accountDigit: '7' };
+  expect(change.mock.calls).toEqual([[sent], [sent], [sent]]);
+  expect(create).not.toHaveBeenCalled();
+});

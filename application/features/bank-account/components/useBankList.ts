@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { showUnexpectedError } from '@/core/feedback';
+import { integer, list, object, text, withDefault } from '@/core/fields';
+import { useDebouncedSearch, usePagedList } from '@/core/query';
+
+import { BankAccountService } from '../BankAccountService';
+
+const LIMIT = 20;
+const answer = object({
+  content: object({ banks: list(object({ code: text, description: text })), total: withDefault(integer, 0) }),
+});
+
+async function loadBanks(search: string, page: number) {
+  const { statusCode, body } = await new BankAccountService().getBankingInstitutions({ search, limit: LIMIT, page });
+  if ([204, 400, 422].includes(statusCode)) return { items: [], total: 0 };
+  if (statusCode !== 200) {
+    if (statusCode !== 401) showUnexpectedError();
+    throw new Error(`Banks: ${statusCode}`);
+  }
+  const { banks, total } = answer.read(body, 'banks').content;
+  return { items: banks.map(({ code, description }) => ({ text: `${code} - ${description}`, value: code })), total };
+}
+
+/** The banks for a `SelectButton`, asked for as it opens. */
+export function useBankList() {
+  const [isWanted, setIsWanted] = useState(false);
+  const { debouncedSearch, setSearch } = useDebouncedSearch();
+  const { items, isLoading, isError, loadMore, retry } = usePagedList({
+    queryKey: ['get-banking-institutions-my-profile', debouncedSearch],
+    enabled: isWanted,
+    loadPage: (page) => loadBanks(debouncedSearch, page),
+  });
+  return {
+    listData: items,
+    loading: isLoading,
+    requestError: isError,
+    onSearch: setSearch,
+    onOpen: () => {
+      setSearch('');
+      setIsWanted(true);
+    },
+    onPageForward: loadMore,
+    onRetry: retry,
+  };
+}

@@ -1,0 +1,60 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { failureOf } from '@/core/http';
+import { queryClient, QueryKeys } from '@/core/query';
+import { person, session } from '@/core/session';
+import { HttpStatusCode } from '@/core/vocabulary';
+
+import { bankAccountQuery, readBankAccount, type BeneficiaryBankInfo } from './bankAccount';
+import { BankAccountService, type BeneficiaryBankBody } from './BankAccountService';
+
+/** `refusal` is the back end's own text for the member. */
+export type SavedBankAccount = 'saved' | 'failed' | { refusal: string };
+
+const bodyOf = ({ name, digitAccount, ...numbers }: BeneficiaryBankInfo): BeneficiaryBankBody => ({
+  bank: name.value,
+  account: numbers.account,
+  accountDigit: digitAccount,
+  agency: numbers.agency,
+  agencyDigit: numbers.agencyDigit,
+});
+const isSame = (one: BeneficiaryBankInfo, other: BeneficiaryBankInfo) =>
+  JSON.stringify(bodyOf(one)) === JSON.stringify(bodyOf(other));
+
+async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
+  const isSamePerson = person.hold();
+  const memberCode = session().selectedBeneficiary?.cdUsuarioC;
+  const { queryKey } = bankAccountQuery(memberCode);
+  const service = new BankAccountService();
+  const isNew = !queryClient.getQueryData(queryKey);
+
+  const answer = await service[isNew ? 'createBeneficiaryBankData' : 'putBeneficiaryBankData'](bodyOf(account));
+  const { statusCode, body } = answer;
+  const detail = body?.detail;
+  if (statusCode === HttpStatusCode.preconditionFailed && typeof detail === 'string' && detail) {
+    return { refusal: detail };
+  }
+  const isDone = statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created);
+  const isUnknown = failureOf(answer) === 'noAnswer';
+  if (!isDone && !isUnknown) return 'failed';
+
+  // What is on file now also tells what became of a request whose answer was lost.
+  const onFile = await readBankAccount().catch(() => undefined);
+  if (!isSamePerson()) return 'failed';
+  if (onFile !== undefined) queryClient.setQueryData(queryKey, onFile);
+  else if (isDone) queryClient.setQueryData(queryKey, account);
+  void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_PROGRESS_MY_PROFILE, memberCode] });
+  return isDone || (onFile && isSame(onFile, account)) ? 'saved' : 'failed';
+}
+
+/** Registers the account, or changes the one on file. */
+export function useSaveBankAccount() {
+  const { mutate, isPending, isError, data, reset } = useMutation({ mutationFn: save });
+  return {
+    save: (account: BeneficiaryBankInfo, onSaved: () => void) =>
+      mutate(account, { onSuccess: (outcome) => outcome === 'saved' && onSaved() }),
+    isSaving: isPending,
+    outcome: isError ? 'failed' : data,
+    forgetOutcome: reset,
+  } as const;
+}
