@@ -102,7 +102,7 @@ test('the chosen address leads the search and stands first from then on, but onl
   await screen.findByText('Rua A, 12A, Crato - CE');
   await press('Trabalho');
   await screen.findByText('service');
-  const location = { city: 'SAO LUIS', state: 'MA', uf: 'MA', neighborhoods: 'SAO JOSE', isByManual: true };
+  const location = { city: 'SAO LUIS', state: 'MA', uf: 'MA', neighborhoods: ['SÃO JOSÉ'], isByManual: true };
   expect(setLocationData).toHaveBeenLastCalledWith(location);
   await waitFor(async () => expect(await stored()).toEqual(work));
 

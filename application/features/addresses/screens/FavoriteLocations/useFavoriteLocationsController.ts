@@ -17,7 +17,8 @@ export interface GuideLocation {
   city: string;
   state: string;
   uf: string;
-  neighborhoods: string;
+  /** By their names, as they are written. None: the whole city. */
+  neighborhoods: string[];
   isByManual: true;
 }
 
@@ -47,7 +48,7 @@ export function useFavoriteLocationsController(setLocationData: (location: Guide
         city: plain(address.nmCidade),
         state: plain(address.nmUf),
         uf: plain(address.nmUf),
-        neighborhoods: plain(address.nmBairro),
+        neighborhoods: address.nmBairro ? [address.nmBairro] : [],
         isByManual: true,
       });
       navigation.navigate(MedicalGuideScreens.SELECT_SERVICE);
