@@ -15,6 +15,7 @@ const unfinished = [
   'features/exam-results',
   'features/financial',
   'features/profile',
+  'features/provider-guides',
   'features/referrals',
   'features/reimbursement',
 ];

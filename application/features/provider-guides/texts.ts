@@ -48,13 +48,6 @@ const texts = {
     SELECT_PROCEDURE: {
       SELECT_PROCEDURE_PLACEHOLDER: 'Buscar procedimento',
       SELECT_PROCEDURE_HELPER_TEXT: 'Busque pelo nome, como hemograma ou fisioterapia.',
-      TITLE: 'Selecionar procedimento',
-      SEARCH_PROCEDURE_PLACEHOLDER: 'Buscar procedimento',
-      FEEDBACK_TO_SEARCH_TITLE: 'Busque um procedimento',
-      FEEDBACK_TO_SEARCH_SUBTITLE: 'Digite ao menos 2 letras do nome do exame, procedimento ou terapia.',
-      EMPTY_STATE_ON_SEARCH_TITLE: 'Nenhum procedimento encontrado',
-      EMPTY_STATE_ON_SEARCH_SUBTITLE: 'Confira o nome ou tente outra palavra.',
-      IT_WASNT_POSSIBLE_TO_LIST_PROCEDURES: 'Não foi possível carregar os procedimentos',
     },
     RESULTS: 'Resultados da busca',
     PROCEDURE_SELECTED:
