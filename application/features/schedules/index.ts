@@ -23,6 +23,7 @@ export { MySchedulesService, ScheduleStatus } from './services/MySchedulesServic
 export {
   cancelSchedule,
   confirmPresence,
+  findUpcoming,
   getPreparoExams,
   getSchedulesHistory,
   loadUpcoming,

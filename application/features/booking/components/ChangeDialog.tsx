@@ -56,7 +56,7 @@ interface Props {
 /** Warns that a change leads through the next steps once more. */
 export function ChangeDialog({ type, visible, onClose, onConfirm }: Props) {
   const step = useStep();
-  const isCounted = useBooking(({ flow }) => flow.rules.areDialogsCounted(step));
+  const isCounted = useBooking(({ flow }) => flow.rules.isCountedInFull(step));
   const { title, heading, text } = wordings[type];
   useEffect(() => {
     if (visible && isCounted) void RegisterEvent(ScheduleTaggingEnum.SHOW_WARNING_MODAL);

@@ -45,7 +45,7 @@ const logLeaving = ({ schedulingType, scheduleData }: BookingState, step: Step) 
 export function LeaveDialog({ visible, onClose, onConfirm }: Props) {
   const booking = useBooking((state) => state);
   const step = useStep();
-  const isCounted = booking.flow.rules.areDialogsCounted(step);
+  const isCounted = booking.flow.rules.isCountedInFull(step);
   return (
     <MessageDialog
       visible={visible}

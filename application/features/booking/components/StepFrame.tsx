@@ -15,6 +15,7 @@ import { useBackGuard } from '@/navigation/moves';
 import { stageOf, useBooking, useStep, useSteps } from '../flow';
 import { LeaveDialog } from './LeaveDialog';
 import { SummaryDrawer } from './SummaryDrawer';
+import { useStepEvents } from './useStepEvents';
 
 interface Props extends Omit<LayoutProps, 'header' | 'footer'> {
   title: string;
@@ -24,6 +25,8 @@ interface Props extends Omit<LayoutProps, 'header' | 'footer'> {
   hasNoBack?: boolean;
   /** Told when the member gives up the booking here. */
   onLeave?: () => void;
+  /** Whether free hours are on offer; only steps that know say so. */
+  hasHours?: boolean;
   /** Offers what has been chosen so far. */
   hasSummary?: boolean;
   /** Stands under the title and does not scroll, such as a search. */
@@ -38,6 +41,7 @@ export function StepFrame({
   onBack,
   hasNoBack,
   onLeave,
+  hasHours,
   hasSummary = false,
   band,
   footer,
@@ -46,10 +50,10 @@ export function StepFrame({
   ...layout
 }: Props) {
   const { back, leave, cameByScript } = useSteps();
-  const stage = stageOf(
-    useStep(),
-    useBooking((booking) => booking),
-  );
+  const booking = useBooking((state) => state);
+  const step = useStep();
+  const stage = stageOf(step, booking);
+  const { logClose, logGivenUp } = useStepEvents(step, hasHours);
   const [isLeaving, setIsLeaving] = useState(false);
   const summary = useRef<BottomDrawerHandle>(null);
   useBackGuard(onBack ?? (cameByScript ? back : undefined));
@@ -68,7 +72,10 @@ export function StepFrame({
             <CustomHeader
               title={title}
               leftButtonAction={hasNoBack ? undefined : (onBack ?? back)}
-              rightButtonAction={() => setIsLeaving(true)}
+              rightButtonAction={() => {
+                setIsLeaving(true);
+                logClose();
+              }}
             />
             {stage && <StepperProgressBar {...stage} pdBottom={12} />}
             {band}
@@ -96,6 +103,7 @@ export function StepFrame({
         onConfirm={() => {
           setIsLeaving(false);
           leave();
+          logGivenUp();
           onLeave?.();
         }}
       />

@@ -14,8 +14,11 @@ import type { Step } from './steps';
 
 /** How the flows differ. Each switch has one reader: the step or component that it names. */
 export interface FlowRules {
-  /** Leave and change dialogs: whether they tell analytics themselves. Such a leave dialog ignores taps beside it. */
-  areDialogsCounted: (step: Step) => boolean;
+  /**
+   * Step events: whether they tell all that the booking holds. There the leave and change dialogs have events of their own,
+   * and the leave dialog ignores taps beside it.
+   */
+  isCountedInFull: (step: Step) => boolean;
   /** Banner: whether it hands over to the drawers of a new booking, or goes on itself. */
   isEndedByBanner: boolean;
   /** Navigator: whether it looks at company and administrator itself, where the opener named no step. */
@@ -78,7 +81,7 @@ export const firstFlow: BookingFlow = {
     if (opening.scheduleData?.codeSchedule) return startOfMove(kind, opening);
     return kind === 'HEALTH' ? 'banner' : 'initialOptions';
   },
-  rules: { areDialogsCounted: (step) => step === 'neighborhoods', isEndedByBanner: false, hasGate: true },
+  rules: { isCountedInFull: (step) => step === 'neighborhoods', isEndedByBanner: false, hasGate: true },
 };
 
 export const secondFlow: BookingFlow = {
@@ -89,7 +92,7 @@ export const secondFlow: BookingFlow = {
     if (opening.scheduleData?.codeSchedule) return kind === 'ODONTO' ? 'district' : startOfMove(kind, opening);
     return kind === 'HEALTH' ? 'banner' : 'choice';
   },
-  rules: { areDialogsCounted: () => true, isEndedByBanner: true, hasGate: false },
+  rules: { isCountedInFull: () => true, isEndedByBanner: true, hasGate: false },
 };
 
 export const examFlow: BookingFlow = {
@@ -116,5 +119,5 @@ export const examFlow: BookingFlow = {
     procedure: ScheduleExamScreens.SELECTED_PROCEDURE,
   },
   start: (_, { scheduleData }) => (scheduleData?.codeSchedule ? 'neighborhoods' : 'place'),
-  rules: { areDialogsCounted: () => false, isEndedByBanner: false, hasGate: true },
+  rules: { isCountedInFull: () => false, isEndedByBanner: false, hasGate: true },
 };

@@ -52,6 +52,15 @@ test('another specialty takes what was chosen for the former one, and the appoin
   });
 });
 
+test('the same specialty once more still replaces the appointment', () => {
+  const booking = walked();
+  booking.replaceAppointment({ codeSchedule: '77' });
+  booking.chooseSpecialty(specialty(1));
+  expect(booking.now().scheduleData).toMatchObject({ codeSchedule: '77', selectedProvider: undefined });
+  booking.keepAppointment();
+  expect(booking.now().scheduleData.codeSchedule).toBeUndefined();
+});
+
 test('another unit takes the hour along, the appointment to replace stays', () => {
   const booking = walked();
   booking.replaceAppointment({ codeSchedule: '77' });

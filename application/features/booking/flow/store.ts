@@ -5,6 +5,7 @@ import { createFlow } from '@/design-system';
 import {
   digitalUnit,
   type Booked,
+  type BookedAppointment,
   type Booking,
   type BookingKind,
   type BookingProviderUnit,
@@ -27,6 +28,14 @@ export interface BookingState extends Booking {
   tapped?: ScheduleSpecialty;
   /** The back end keeps this specialty to other channels. */
   isClosedSpecialty: boolean;
+  /** What was suggested to the member, by name. */
+  suggested?: readonly string[];
+  /** The member's appointment of what was just chosen, which this one may replace. */
+  existing?: BookedAppointment;
+  /** The member took a teleconsultation in place of the visit that they were about to book. */
+  wasInPerson?: boolean;
+  /** Grows each time the chosen hour was gone: the free hours are asked for anew. */
+  lostHours?: number;
   /** What the booking held before a triage changed it. */
   beforeTriage?: ScheduleData;
   /** What the back end made of it. */
@@ -39,6 +48,9 @@ export const useBooking = bookingFlow.useKnown;
 
 const isNew = { codeSchedule: undefined, flExecutaSessao: undefined, schedule: undefined };
 
+const idOf = ({ specialty, exam }: ScheduleData) =>
+  [specialty?.cdEspecialidade, specialty?.subEspecialidades?.cdSubEspecialidade, exam?.cdTipoExame].join();
+
 /**
  * All that may happen to a booking. Each operation works on the newest record and touches only its own fields: answers that
  * arrive meanwhile stay.
@@ -50,7 +62,8 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     const { schedulingType, scheduleData } = getState();
     const { neighborhoods: _, ...district } = scheduleData.district ?? {};
     change({
-      ...isNew,
+      // The same again still replaces the member's appointment; anything else is a booking of its own.
+      ...(idOf(news) !== idOf(scheduleData) && isNew),
       district,
       // Teleconsultations have one unit for all.
       selectedProvider: schedulingType === 'TELECONSULTATION' ? digitalUnit : undefined,
@@ -74,12 +87,30 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
       }),
     /** Marks a specialty whose checks begin. */
     tap: (tapped?: ScheduleSpecialty) => setState({ tapped }),
-    /** Only the place stays of what was chosen before; also no appointment is replaced any more. */
+    /** Only the place stays of what was chosen before. */
     chooseSpecialty: (specialty: ScheduleSpecialty) => choose({ specialty, exam: undefined }),
     chooseExam: (exam: ScheduleExam) => choose({ exam, specialty: undefined }),
     setClosedSpecialty: (isClosedSpecialty: boolean) => setState({ isClosedSpecialty }),
+    setSuggested: (suggested: readonly string[]) => setState({ suggested }),
+    /** The next step asks whether this appointment is to be replaced. */
+    meetAppointment: (existing: BookedAppointment) => setState({ existing }),
     chooseUnit: (selectedProvider: BookingProviderUnit) => change({ selectedProvider, professional: undefined }),
     chooseSlot: (professional: ScheduleProfessional | undefined) => change({ professional }),
+    /** Somebody else was quicker. */
+    loseSlot: () => {
+      change({ professional: undefined });
+      setState(({ lostHours = 0 }) => ({ lostHours: lostHours + 1 }));
+    },
+    /** The same specialty, but from afar. */
+    goRemote: () => {
+      change({ selectedProvider: digitalUnit, professional: undefined });
+      setState({ schedulingType: 'TELECONSULTATION', wasInPerson: true });
+    },
+    /** Back to the visit, at a unit still to be chosen. */
+    goInPerson: () => {
+      change({ selectedProvider: undefined, professional: undefined });
+      setState({ schedulingType: 'HEALTH', wasInPerson: false });
+    },
     setFilteredDistance: (filteredDistance?: number) => change({ filteredDistance }),
     /** From here on the booking takes the place of that appointment. */
     replaceAppointment: (old: Pick<ScheduleData, 'codeSchedule' | 'flExecutaSessao' | 'schedule'>) => change(old),

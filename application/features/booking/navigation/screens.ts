@@ -14,6 +14,7 @@ import { HoursStep } from '../steps/hours/HoursStep';
 import { InitialOptionsStep } from '../steps/initial-options/InitialOptionsStep';
 import { NeighborhoodsStep } from '../steps/neighborhoods/NeighborhoodsStep';
 import { PlaceStep } from '../steps/place/PlaceStep';
+import { ReplaceStep } from '../steps/replace/ReplaceStep';
 import { RequestStep } from '../steps/request/RequestStep';
 import { ReviewStep } from '../steps/review/ReviewStep';
 import { ChatStep, QuestionsStep } from '../steps/triage/TriageSteps';
@@ -33,6 +34,7 @@ export const screens: Partial<Record<Step, ComponentType<never>>> = {
   hours: HoursStep,
   review: ReviewStep,
   confirmation: ConfirmationStep,
+  replace: ReplaceStep,
   examPassword: ExamPasswordStep,
   phone: PhoneStep,
   email: EmailStep,

@@ -56,7 +56,7 @@ function flowOf({ tipoConsulta }: ScheduleItem): BookedFlow {
 }
 
 /** The appointment as the back end has it now, if it still has it. Fails when that cannot be known. */
-async function findUpcoming({ tipoConsulta, nuConsulta }: ScheduleItem): Promise<ScheduleItem | undefined> {
+export async function findUpcoming({ tipoConsulta, nuConsulta }: ScheduleItem): Promise<ScheduleItem | undefined> {
   const { statusCode, home } = await loadUpcoming();
   if (!home) throw new Error(`Unexpected status code: ${statusCode}`);
   return home.schedules.find((one) => one.tipoConsulta === tipoConsulta && one.nuConsulta === nuConsulta);

@@ -1,0 +1,136 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+
+import {
+  analyticsLogCustomDefinition,
+  customDefinitions,
+  getScheduleTypeString,
+  RegisterEvent,
+} from '@/core/reporting';
+import { session } from '@/core/session';
+import {
+  booleanToYesOrNoStr,
+  BookingOrigin,
+  BookingType,
+  digitalUnit,
+  ScheduleCanceledValues,
+  ScheduleStepsNames,
+  ScheduleTaggingEnum,
+  ScheduleTaggingVariables as about,
+  ScheduleTypeTaggingNames,
+} from '@/features/booking-core';
+
+import { useBookingOperations, type BookingState, type Step } from '../flow';
+import { choiceOf } from './titles';
+
+/** The steps with events of this kind. */
+const stepLabels: Partial<Record<Step, string>> = {
+  choice: ScheduleStepsNames.SPECIALTY,
+  neighborhoods: ScheduleStepsNames.NEIGHBORHOOD,
+  units: ScheduleStepsNames.PROVIDER,
+  hours: ScheduleStepsNames.PROFESSIONAL,
+  review: ScheduleStepsNames.REVIEW,
+  confirmation: ScheduleStepsNames.SCHEDULE_FINISH,
+};
+
+export const hadSuggestion = (booking: BookingState) =>
+  booleanToYesOrNoStr(booking.suggested?.includes(choiceOf(booking)));
+/** Only a distance that the member chose. */
+export const distanceOf = ({ scheduleData: { filteredDistance = -1 } }: BookingState) =>
+  filteredDistance >= 0 ? { [about.FILTERED_DISTANCE]: filteredDistance } : {};
+/** Tells of a teleconsultation that began as a visit. */
+export const isRedirected = ({ scheduleData: { selectedProvider }, schedulingType, wasInPerson }: BookingState) =>
+  selectedProvider?.name === digitalUnit.name && (schedulingType === 'HEALTH' || wasInPerson === true);
+
+function logStep(booking: BookingState, step: Step, isFirstVisit: boolean): void {
+  const { schedulingType: kind, scheduleData, beforeTriage, flow } = booking;
+  const { district, specialty, professional, codeSchedule } = scheduleData;
+  const isRemote = kind === 'TELECONSULTATION';
+  void RegisterEvent(ScheduleTaggingEnum.CURRENT_STEP, {
+    [about.IS_REBOOKING]: booleanToYesOrNoStr(codeSchedule !== undefined),
+    [about.SCHEDULE_TYPE]: BookingOrigin[kind],
+    [about.CURRENT_STEP]: stepLabels[step],
+    [about.BOOKING_ORIGIN]: BookingOrigin[beforeTriage ? 'SCRIPT' : kind],
+    [about.BOOKING_TYPE]: BookingType[kind],
+    [about.HAD_SUGGESTION_SPECIALTY]: hadSuggestion(booking),
+    ...distanceOf(booking),
+    ...(isRedirected(booking) && { [about.BOOKING_REDIRECT]: 'true' }),
+    ...(flow.rules.isCountedInFull(step) && {
+      first_visit: String(isFirstVisit),
+      beneficiary_card: session().selectedBeneficiary?.cdUsuarioC,
+      [about.BOOKING_REDIRECT]: String(isRedirected(booking)),
+      ...(!isRemote && {
+        cidade_selecionada: district?.nmCidade,
+        estado_selecionado: district?.cdUf,
+        bairro_selecionado: district?.neighborhoods?.map((one) => one.district).join(', '),
+      }),
+      horario_selecionado: professional?.hour,
+      [about.SELECTED_SPECIALTY]: specialty?.dsEspecialidade,
+    }),
+  });
+}
+
+/** What an interrupted booking was about. */
+function interrupted(booking: BookingState) {
+  const { schedulingType: kind, scheduleData } = booking;
+  const { district, specialty, selectedProvider } = scheduleData;
+  return {
+    ...distanceOf(booking),
+    [about.SCHEDULE_TYPE]: ScheduleTypeTaggingNames[selectedProvider?.telemedicine ? 'TELECONSULTATION' : kind],
+    [about.SELECTED_SPECIALTY]: specialty?.dsEspecialidade,
+    ...(district?.nmCidade && { [about.CITY_SCHEDULE]: district.nmCidade }),
+  };
+}
+
+/**
+ * What a step tells analytics: that it shows, that the member gives up there or leaves the app. `hasHours` says whether free
+ * hours are on offer; not known before that step.
+ */
+export function useStepEvents(step: Step, hasHours?: boolean) {
+  const { now } = useBookingOperations();
+  const isFirstVisit = useRef(true);
+  const hours = useRef(hasHours);
+  useEffect(() => void (hours.current = hasHours), [hasHours]);
+  const label = stepLabels[step];
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!label) return undefined;
+      logStep(now(), step, isFirstVisit.current);
+      isFirstVisit.current = false;
+      const listener = AppState.addEventListener('change', (state) => {
+        if (state === 'active' || hours.current === undefined || !now().flow.rules.isCountedInFull(step)) return;
+        void RegisterEvent(ScheduleTaggingEnum.ABANDONED_SCHEDULING, {
+          ...interrupted(now()),
+          [about.CODE_SPECIALTY]: now().scheduleData.specialty?.cdEspecialidade,
+          [about.HAD_AVAILABLE_TIMES]: booleanToYesOrNoStr(hours.current),
+        });
+      });
+      return () => listener.remove();
+    }, [label, step, now]),
+  );
+
+  return {
+    logClose: () => {
+      if (label) void RegisterEvent(ScheduleTaggingEnum.CLICK_DISCARD, { [about.CURRENT_STEP]: label });
+    },
+    logGivenUp: () => {
+      if (!label) return;
+      const booking = now();
+      void analyticsLogCustomDefinition(
+        customDefinitions.ABANDON_SCHEDULE,
+        getScheduleTypeString(booking.schedulingType),
+      );
+      void RegisterEvent(ScheduleTaggingEnum.CONFIRM_DISCARD, {
+        [about.CURRENT_STEP]: label,
+        [about.HAD_SUGGESTION_SPECIALTY]: hadSuggestion(booking),
+        [about.HAD_AVAILABLE_TIMES]:
+          hasHours === undefined
+            ? ScheduleCanceledValues.USER_NOT_ARRIVED_AVAILABLE_TIME_STEP
+            : booleanToYesOrNoStr(hasHours),
+        ...interrupted(booking),
+      });
+    },
+  };
+}

@@ -1,0 +1,133 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RegisterEvent } from '@/core/reporting';
+import { person } from '@/core/session';
+import { t, type TextKey } from '@/core/translations';
+import { Button, CustomHeader, Layout, LoadingModal, Text, useTheme } from '@/design-system';
+import { ScheduleTaggingEnum, type BookedAppointment, type BookingKind } from '@/features/booking-core';
+import { findUpcoming, scheduleDetailsOpener } from '@/features/schedules';
+import { useBackGuard } from '@/navigation/moves';
+
+import { BookedCard } from '../../components/BookedCard';
+import { ErrorDialog } from '../../components/ErrorDialog';
+import { afterChoice, useBooking, useBookingOperations, useSteps } from '../../flow';
+
+const titles: Record<BookingKind, TextKey> = {
+  HEALTH: 'SCHEDULE.REPLACE_HEALTH',
+  TELECONSULTATION: 'SCHEDULE.REPLACE_TELECONSULTATION',
+  ODONTO: 'SCHEDULE.REPLACE_ODONTO',
+  EXAM: 'SCHEDULE.REPLACE_EXAM',
+};
+
+/** As the appointment was made: a visit may be replaced by a teleconsultation. */
+const words: Record<BookingKind, Record<'question' | 'button', TextKey>> = {
+  HEALTH: { question: 'SCHEDULE.HAVE_HEALTH_SCHEDULED_CONTINUE_REPLACE', button: 'SCHEDULE.REPLACE_HEALTH' },
+  TELECONSULTATION: {
+    question: 'SCHEDULE.HAVE_TELECONSULTATION_SCHEDULED_CONTINUE_REPLACE',
+    button: 'SCHEDULE.REPLACE_TELECONSULTATION',
+  },
+  ODONTO: { question: 'SCHEDULE.HAVE_HEALTH_SCHEDULED_CONTINUE_REPLACE', button: 'SCHEDULE.REPLACE_HEALTH' },
+  EXAM: { question: 'SCHEDULE.HAVE_EXAM_SCHEDULED_CONTINUE_REPLACE', button: 'SCHEDULE.REPLACE_EXAM' },
+};
+
+/** The member has an appointment of the same already: the new one can take its place. */
+export function ReplaceStep() {
+  const existing = useBooking((booking) => booking.existing);
+  const { back } = useSteps();
+  useEffect(() => {
+    if (existing) void RegisterEvent(ScheduleTaggingEnum.HAS_EXISTING_SCHEDULE_SPECIALTY);
+    else back();
+  }, [existing, back]);
+  return existing ? <Offer existing={existing} /> : null;
+}
+
+function Offer({ existing }: { existing: BookedAppointment }) {
+  const { colors } = useTheme();
+  const { next, replace, back } = useSteps();
+  const { now, replaceAppointment, keepAppointment } = useBookingOperations();
+  const kind = useBooking(({ schedulingType }) => schedulingType);
+  const { question, button } = words[existing.isTelemedicine ? 'TELECONSULTATION' : kind];
+  const { isSearching, isMissing, open, close } = useDetails(existing);
+  const giveUp = () => {
+    keepAppointment();
+    back();
+  };
+  useBackGuard(giveUp);
+
+  const goOn = () => {
+    replaceAppointment({ codeSchedule: existing.codeSchedule, flExecutaSessao: existing.flExecutaSessao });
+    const booking = now();
+    const isNearVisit = !booking.scheduleData.district?.byManual && (kind === 'ODONTO' || kind === 'EXAM');
+    (isNearVisit ? next : replace)(afterChoice(booking));
+  };
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      header={
+        <>
+          <CustomHeader title={t(titles[kind])} rightButtonAction={giveUp} />
+          <View style={[styles.band, { backgroundColor: colors.PRIMARY }]}>
+            <Text size={20} weight={600} bold lineHeight={32} color="WHITE">
+              {t(question)}
+            </Text>
+          </View>
+        </>
+      }
+      footer={
+        <View style={styles.buttons}>
+          <Button mode="contained" debounceOnPressTime={2000} onPress={goOn}>
+            {t(button)}
+          </Button>
+          <Button mode="outlined" onPress={giveUp}>
+            {t('COMMON.GO_BACK')}
+          </Button>
+        </View>
+      }
+    >
+      <View style={styles.card}>
+        <BookedCard appointment={existing} kind={kind} onDetails={open} />
+      </View>
+      <LoadingModal visible={isSearching} text={t('COMMON.LOADING')} />
+      <ErrorDialog
+        visible={isMissing}
+        title={t('COMMON.ERROR_LOADING')}
+        subTitle={t('SCHEDULE.ERROR_LOADING_APPOINTMENT_DETAILS')}
+        description={t('SCHEDULE.NOT_LOAD_APPOINTMENT_DETAILS')}
+        buttonText={t('COMMON.CLOSE')}
+        onClose={close}
+      />
+    </Layout>
+  );
+}
+
+/** The way to the appointment in the member's list. */
+function useDetails({ codeSchedule, typeSchedule }: BookedAppointment) {
+  const openDetails = scheduleDetailsOpener();
+  const isOpening = useRef(false);
+  const [state, setState] = useState<'searching' | 'missing'>();
+  const search = async () => {
+    if (isOpening.current) return;
+    isOpening.current = true;
+    setState('searching');
+    const isSamePerson = person.hold();
+    const wanted = { nuConsulta: codeSchedule, tipoConsulta: typeSchedule };
+    const schedule = await findUpcoming(wanted).catch(() => undefined);
+    isOpening.current = false;
+    if (!isSamePerson()) return;
+    setState(schedule ? undefined : 'missing');
+    if (schedule) openDetails?.(schedule);
+  };
+  return {
+    isSearching: state === 'searching',
+    isMissing: state === 'missing',
+    open: openDetails && (() => void search()),
+    close: () => setState(undefined),
+  };
+}
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: 16, paddingBottom: 16 },
+  buttons: { gap: 8 },
+  card: { padding: 16 },
+});
