@@ -1,5 +1,5 @@
 // Which screen stands under which route name, in the order in which the navigators register them.
-import { MyFinancialScreens, MyProfileV2Screens, Navigators, Screens, SignedOffScreens } from './names';
+import { MyFinancialScreens, Navigators, Screens, SignedOffScreens } from './names';
 import { screen, type RouteEntry } from './screen';
 
 export type RouteConfig = Record<string, RouteEntry>;
@@ -54,7 +54,10 @@ export const SignedInConfig: RouteConfig = {
   [Screens.INITIAL_PROFILE]: notBuilt,
   [Screens.ACTIVE_FINGERPRINT]: screen(() => import('@/features/sign-in'), 'ActiveFingerPrint'),
   [Navigators.REIMBURSEMENT_NAVIGATOR]: notBuilt,
-  [Screens.CHANGE_DATA_VERIFICATION_OTP_CODE]: notBuilt,
+  [Screens.CHANGE_DATA_VERIFICATION_OTP_CODE]: screen(
+    () => import('@/features/profile/navigation'),
+    'ChangeDataVerificationOtpCode',
+  ),
   [Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR]: notBuilt,
   [Navigators.TOKEN_SCREEN]: screen(() => import('@/features/service-token'), 'TokenScreen'),
   [Navigators.CONSULTING_PROTOCOLS_NAVIGATOR]: screen(
@@ -70,7 +73,7 @@ export const SignedInConfig: RouteConfig = {
     'MyHospitalizationNavigator',
   ),
   [Navigators.MY_REFERRALS]: notBuilt,
-  [Navigators.MY_PROFILE_V2_NAVIGATOR]: screen(() => import('@/features/profile'), 'MyProfileV2Navigator'),
+  [Navigators.MY_PROFILE_V2_NAVIGATOR]: screen(() => import('@/features/profile/navigation'), 'MyProfileV2Navigator'),
   [Navigators.NOTIFICATIONS_SCREEN]: screen(() => import('@/features/notifications'), 'NotificationsScreen'),
 };
 
@@ -117,7 +120,6 @@ const missing = (config: RouteConfig) =>
 
 /** Screens that a navigator above does not hold yet. */
 const missingInside = Object.entries({
-  [Navigators.MY_PROFILE_V2_NAVIGATOR]: [MyProfileV2Screens.REGISTRATION_DATA, MyProfileV2Screens.SETTINGS],
   [Navigators.MY_FINANCIAL_NAVIGATOR]: [MyFinancialScreens.COPARTICIPATION_EXTRACT_V2, MyFinancialScreens.INCOME_TAX],
 }).flatMap(([navigator, names]) => names.map((name) => `${navigator}/${name}`));
 

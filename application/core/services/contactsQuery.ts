@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 
 import { failureOf, type HttpResponse } from '@/core/http';
-import { QueryKeys } from '@/core/query';
+import { queryClient, QueryKeys } from '@/core/query';
 
 import { ChangeDataService, contactsAnswer, type ContactsRecord } from './ChangeDataService';
 
@@ -19,3 +19,9 @@ export const contactsQuery = (memberCode?: string) =>
     queryFn: loadContacts,
     staleTime: ({ state }) => (state.data && !failureOf(state.data) ? Infinity : 0),
   });
+
+/** After a change of phone, e-mail or address: whoever shows them, or how complete the profile is, asks anew. */
+export async function contactsChanged(memberCode?: string): Promise<void> {
+  void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_PROGRESS_MY_PROFILE, memberCode] });
+  await queryClient.invalidateQueries({ queryKey: contactsQuery(memberCode).queryKey });
+}

@@ -1,7 +1,12 @@
 export { AuthService, type RefreshTokenResponse, type SignInRequest, type SignInResponse } from './AuthService';
 export { BeneficiaryHttpService, contactListsAnswer, type BeneficiaryTokenResponse } from './BeneficiaryHttpService';
-export { ChangeDataService, type AddressRecord, type ContactsRecord } from './ChangeDataService';
+export {
+  ChangeDataService,
+  type AddressRecord,
+  type ContactsRecord,
+  type SaveAddressRequest,
+} from './ChangeDataService';
 export { default as companyPlanCode } from './companyPlanCode';
-export { contactsQuery } from './contactsQuery';
+export { contactsChanged, contactsQuery } from './contactsQuery';
 export { HomeScreenService } from './HomeScreenService';
 export { judgeContacts, type ContactVerdict } from './judgeContacts';

@@ -1,7 +1,15 @@
-import './texts';
+import { later } from '@/design-system';
 
-export { addressFormSchema, CheckBoxValueEnum } from './form/addressFormSchema';
-export { validateCEP } from './form/validateCEP';
-export { FavoriteLocationsScreen } from './screens/FavoriteLocations/FavoriteLocationsScreen';
+import type { AddressFormProps } from './form/AddressForm';
+
+export type { AddressValues } from './form/addressFormSchema';
 export type { GuideLocation } from './screens/FavoriteLocations/useFavoriteLocationsController';
-export { NewAddressScreen } from './screens/NewAddress/NewAddressScreen';
+
+// Each of them brings its texts.
+const form = () => import('./form/AddressForm');
+const favorites = () => import('./screens/FavoriteLocations/FavoriteLocationsScreen');
+const newAddress = () => import('./screens/NewAddress/NewAddressScreen');
+
+export const AddressForm = later<'AddressForm', AddressFormProps>(form, 'AddressForm');
+export const FavoriteLocationsScreen = later(favorites, 'FavoriteLocationsScreen');
+export const NewAddressScreen = later(newAddress, 'NewAddressScreen');

@@ -51,8 +51,8 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
 export function useSaveBankAccount() {
   const { mutate, isPending, isError, data, reset } = useMutation({ mutationFn: save });
   return {
-    save: (account: BeneficiaryBankInfo, onSaved: () => void) =>
-      mutate(account, { onSuccess: (outcome) => outcome === 'saved' && onSaved() }),
+    save: (account: BeneficiaryBankInfo, onSaved?: () => void) =>
+      mutate(account, { onSuccess: (outcome) => outcome === 'saved' && onSaved?.() }),
     isSaving: isPending,
     outcome: isError ? 'failed' : data,
     forgetOutcome: reset,

@@ -132,6 +132,7 @@ const texts = {
     SUBTITLE_EMAIL: 'Digite o código que enviamos para o e-mail',
     SECURITY_CODE: 'Código de segurança',
     OTP_INCORRECT: 'Código inválido ou expirado. Confira o código ou peça um novo.',
+    OTP_FAILED: 'Não conseguimos confirmar o código.',
     LOADING: 'Confirmando código...',
     RESEND: 'Reenviar código',
     RESEND_IN: 'Reenviar código em',
@@ -154,6 +155,8 @@ const texts = {
     },
     BANK: {
       TITLE: 'Dados bancários',
+      NUMBERS: 'agência {{agency}}, conta {{account}}',
+      UNREADABLE: 'Não conseguimos carregar sua conta.',
     },
     REFUND: {
       ERROR_MESSAGE: 'Cadastre uma conta para receber reembolsos.',
@@ -189,7 +192,6 @@ const texts = {
         EMAIL: 'E-mail',
       },
       ADDRESS: {
-        ALERT: 'Mantenha seu endereço atualizado para receber nossas correspondências.',
         CANCELED_ALERT:
           'Seu contrato está cancelado. Mantenha seu endereço atualizado para receber nossas correspondências.',
         ERROR: 'Não conseguimos salvar seu endereço. Tente novamente.',

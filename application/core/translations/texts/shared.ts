@@ -120,6 +120,7 @@ export const SHARED = {
     },
     LABELS: {
       ADDRESS: {
+        ALERT: 'Mantenha seu endereço atualizado para receber nossas correspondências.',
         CEP: 'CEP',
         TYPE_NUMBERS: 'Digite os 8 números do CEP.',
         HELP: 'Com o CEP, preenchemos o endereço para você. Se não souber o seu, consulte o site dos Correios.',

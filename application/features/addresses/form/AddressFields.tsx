@@ -28,7 +28,9 @@ export function AddressFields({ locked }: { locked: readonly string[] }) {
   const hasNoNumber = useWatch({ control, name: 'dontHaveNumber' }) === CheckBoxValueEnum.CHECKED;
 
   const toggleNumber = () => {
-    setValue('dontHaveNumber', hasNoNumber ? CheckBoxValueEnum.UNCHECKED : CheckBoxValueEnum.CHECKED);
+    setValue('dontHaveNumber', hasNoNumber ? CheckBoxValueEnum.UNCHECKED : CheckBoxValueEnum.CHECKED, {
+      shouldDirty: true,
+    });
     setValue('number', '');
     clearErrors('number');
   };

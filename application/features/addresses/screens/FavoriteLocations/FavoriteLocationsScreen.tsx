@@ -1,3 +1,5 @@
+import '../../texts';
+
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';

@@ -1,3 +1,5 @@
+import '../../texts';
+
 import { useRef, useState } from 'react';
 import { FormProvider, type FieldErrors } from 'react-hook-form';
 import { StyleSheet, View, type ScrollView } from 'react-native';

@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { CustomHeader, Layout } from '@/design-system';
+import { AddressForm } from '@/features/addresses';
+import { goBack } from '@/navigation/moves';
+
+import { useSaveAddress } from './saveAddress';
+
+export function AddressScreen() {
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      header={<CustomHeader title={t('REGISTRATION_DATA.ADDRESS.TITLE')} leftButtonAction={goBack} />}
+    >
+      <View style={{ padding: 16 }}>
+        <AddressForm handleCancel={goBack} {...useSaveAddress(goBack)} />
+      </View>
+    </Layout>
+  );
+}

@@ -1,0 +1,43 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { failureOf } from '@/core/http';
+import { ChangeDataService, contactsChanged, type SaveAddressRequest } from '@/core/services';
+import { session } from '@/core/session';
+import type { AddressValues } from '@/features/addresses';
+
+import { getAddressByGroups } from './streets';
+
+/** An address as the back end keeps it. */
+export function bodyOf(cdUsuario: string, address: AddressValues): SaveAddressRequest {
+  const { addressType, addressName } = getAddressByGroups(address.street);
+  return {
+    cdUsuario,
+    nuCep: address.cep,
+    nmTipoLogradouro: addressType,
+    nmRua: addressName.toUpperCase(),
+    nuEndereco: address.number,
+    dsComplemento: address.complement.toUpperCase(),
+    nmBairro: address.neighborhood.toUpperCase(),
+    nmCidade: address.city.toUpperCase(),
+    nmUf: address.uf,
+    flTipoEndereco: '1',
+  };
+}
+
+async function saveAddress(address: AddressValues) {
+  const memberCode = session().selectedBeneficiary?.cdUsuarioC ?? '';
+  const answer = await new ChangeDataService().saveAddress(bodyOf(memberCode, address));
+  // A lost answer may be that of a good save.
+  if (answer.statusCode === 200 || failureOf(answer) === 'noAnswer') void contactsChanged(memberCode);
+  if (answer.statusCode !== 200) throw new Error(`The address was not saved: ${answer.statusCode}`);
+}
+
+/** Saves the member's own address; all that shows it follows. */
+export function useSaveAddress(onSaved: () => void) {
+  const { mutate, isPending, isError } = useMutation({ mutationFn: saveAddress });
+  return {
+    handleFormSubmit: (address: AddressValues) => mutate(address, { onSuccess: onSaved }),
+    loading: isPending,
+    isSubmitError: isError,
+  };
+}

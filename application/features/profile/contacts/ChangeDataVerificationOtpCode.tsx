@@ -1,0 +1,168 @@
+import { useRoute } from '@react-navigation/native';
+import { useMutation } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { failureOf } from '@/core/http';
+import { queryClient } from '@/core/query';
+import { contactsChanged, contactsQuery } from '@/core/services';
+import { person, session } from '@/core/session';
+import { t } from '@/core/translations';
+import {
+  Alert,
+  Button,
+  CELL_COUNT,
+  CodeInput,
+  CustomHeader,
+  formatWait,
+  Images,
+  Labelled,
+  Layout,
+  Loading,
+  Picture,
+  Text,
+  useCode,
+  useSecondsUntil,
+  VerificationCodeStates,
+} from '@/design-system';
+import { carried, goBack } from '@/navigation/moves';
+
+import { contactKinds } from './contactKinds';
+import type { ContactToConfirm } from './useChangeContact';
+
+/** A code can be asked for again after two minutes. */
+const WAIT = 120_000;
+
+type Outcome = 'changed' | 'refused' | 'unknown';
+
+async function confirm({ type, data }: ContactToConfirm, token: string): Promise<Outcome> {
+  const isSamePerson = person.hold();
+  const memberCode = session().selectedBeneficiary?.cdUsuarioC;
+  const answer = await contactKinds[type].save(data, token);
+  if (answer.statusCode === 422) return 'refused';
+  if (answer.statusCode === 200) {
+    void contactsChanged(memberCode);
+    return 'changed';
+  }
+  if (failureOf(answer) !== 'noAnswer' || !isSamePerson()) return 'unknown';
+  // The code is spent if the request arrived: the contact on file tells.
+  const contacts = await queryClient.fetchQuery({ ...contactsQuery(memberCode), staleTime: 0 });
+  if (contactKinds[type].stored(contacts.body?.contato) !== data) return 'unknown';
+  void contactsChanged(memberCode);
+  return 'changed';
+}
+
+/** Takes the code that went to a new phone or e-mail. Its last digit sends it. */
+export function ChangeDataVerificationOtpCode() {
+  const contact = carried<ContactToConfirm>(useRoute().params);
+  useEffect(() => {
+    if (!contact) goBack();
+  }, [contact]);
+  return contact ? <CodeEntry {...contact} /> : null;
+}
+
+function CodeEntry(contact: ContactToConfirm) {
+  const { type, data } = contact;
+  const { token, setToken, codeStatus, refuse } = useCode();
+  const [nextCodeAt, setNextCodeAt] = useState(() => Date.now() + WAIT);
+  const seconds = useSecondsUntil(nextCodeAt);
+
+  const confirmation = useMutation({ mutationFn: (code: string) => confirm(contact, code) });
+  const handleConfirmOTP = (code: string) =>
+    confirmation.mutate(code, {
+      onSuccess: (outcome) => {
+        if (outcome === 'refused') refuse();
+        if (outcome !== 'changed') return;
+        goBack();
+        contact.onChanged();
+      },
+    });
+  const resending = useMutation({ mutationFn: () => contactKinds[type].askForCodeAgain(data) });
+  const handleResendCode = () =>
+    resending.mutate(undefined, {
+      onSuccess: () => {
+        setToken('');
+        confirmation.reset();
+        setNextCodeAt(Date.now() + WAIT);
+      },
+    });
+
+  const isEmail = type === 'email';
+  const isWaiting = seconds > 0;
+  const isUnknown = confirmation.data === 'unknown' || confirmation.isError;
+  return (
+    <Layout
+      backgroundColor="WHITE"
+      header={
+        <CustomHeader
+          title={t(isEmail ? 'PROFILE_CHANGE_DATA.CHANGE_EMAIL' : 'PROFILE_CHANGE_DATA.CHANGE_CELLPHONE')}
+          leftButtonAction={() => {
+            goBack();
+            contact.onAbandoned();
+          }}
+        />
+      }
+      footer={
+        confirmation.isPending ? undefined : (
+          <Button
+            mode={isWaiting ? 'contained' : 'outlined'}
+            disabled={isWaiting}
+            loading={resending.isPending}
+            onPress={handleResendCode}
+          >
+            {isWaiting
+              ? `${t('PROFILE_CHANGE_DATA.RESEND_IN')} ${formatWait(seconds)}`
+              : t('PROFILE_CHANGE_DATA.RESEND')}
+          </Button>
+        )
+      }
+    >
+      {confirmation.isPending ? (
+        <Loading text={t('PROFILE_CHANGE_DATA.LOADING')} />
+      ) : (
+        <View style={styles.content}>
+          <View style={styles.picture}>
+            <Picture alt="" image={Images.changeDataVerificationOtp} />
+          </View>
+          <View>
+            <Text size={16} color="GRAY_DARK">
+              {t(isEmail ? 'PROFILE_CHANGE_DATA.SUBTITLE_EMAIL' : 'PROFILE_CHANGE_DATA.SUBTITLE_CELLPHONE')}
+            </Text>
+            <Text size={16} bold weight={600} color="GRAY_DARK">
+              {contactKinds[type].shown(data)}
+            </Text>
+          </View>
+          <Labelled label={t('PROFILE_CHANGE_DATA.SECURITY_CODE')}>
+            <CodeInput
+              cellCount={CELL_COUNT}
+              inputValue={token}
+              codeStatus={codeStatus}
+              setInputValue={(code) => {
+                setToken(code);
+                confirmation.reset();
+                if (code.length === CELL_COUNT) handleConfirmOTP(code);
+              }}
+            />
+          </Labelled>
+          {codeStatus !== VerificationCodeStates.PENDING && (
+            <Alert role="alert" type="errored" removeMarginTop text={t('PROFILE_CHANGE_DATA.OTP_INCORRECT')} />
+          )}
+          {isUnknown && (
+            <Alert
+              role="alert"
+              type="errored"
+              removeMarginTop
+              text={t('PROFILE_CHANGE_DATA.OTP_FAILED')}
+              button={{ label: t('COMMON.RETRY'), onPress: () => handleConfirmOTP(token) }}
+            />
+          )}
+        </View>
+      )}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, padding: 16 },
+  picture: { alignItems: 'center' },
+});

@@ -1,0 +1,40 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { goTo } from '@/navigation/moves';
+import { Screens } from '@/navigation/names';
+
+import { contactKinds, type ContactKind } from './contactKinds';
+
+/** What the code screen is handed. It stays in memory: neither address nor history may hold a contact. */
+export interface ContactToConfirm {
+  type: ContactKind;
+  /** The new phone or e-mail, to which a code went. */
+  data: string;
+  onChanged: () => void;
+  /** The member left without a code, by the arrow of the code screen. */
+  onAbandoned: () => void;
+}
+
+/** Asks for a code for the new contact, and leads to where it is typed. */
+export function useChangeContact({ type, ...ways }: Omit<ContactToConfirm, 'data'>) {
+  const { mutate, isPending, isError, reset } = useMutation({
+    mutationFn: async (data: string) => {
+      const { body } = await contactKinds[type].askForCode(data);
+      if (body?.sucess !== true) throw new Error('No code was sent.');
+    },
+  });
+  return {
+    change: (data: string) =>
+      mutate(data, {
+        onSuccess: () =>
+          goTo(Screens.CHANGE_DATA_VERIFICATION_OTP_CODE, undefined, undefined, {
+            type,
+            data,
+            ...ways,
+          } satisfies ContactToConfirm),
+      }),
+    isAsking: isPending,
+    hasFailed: isError,
+    forgetFailure: reset,
+  };
+}

@@ -1,3 +1,0 @@
-import './texts';
-
-export { MyProfileV2Navigator } from './navigation/MyProfileV2Navigator';
