@@ -1,6 +1,6 @@
 import { canBook } from '@/features/start-booking';
 import { canOpen } from '@/navigation/moves';
-import { MyFinancialScreens, Navigators, Screens } from '@/navigation/names';
+import { DentalGuideScreens, MyFinancialScreens, Navigators, Screens } from '@/navigation/names';
 
 import type { ServiceId } from './titles';
 import type { ServiceItem } from './types';
@@ -19,7 +19,7 @@ const routes = {
   TOKEN: [Navigators.TOKEN_SCREEN],
   MINHA_INTERNACAO: [Navigators.MY_HOSPITALIZATION],
   REDE_DE_ATENDIMENTO_ODONTO: [Navigators.DENTAL_GUIDE_NAVIGATOR],
-  TABELA_DE_FRANQUIAS: [Navigators.DENTAL_GUIDE_NAVIGATOR, 'FRANCHISE_TABLE'],
+  TABELA_DE_FRANQUIAS: [Navigators.DENTAL_GUIDE_NAVIGATOR, DentalGuideScreens.FRANCHISE_TABLE],
   BOLETOS: [Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.INVOICE_HISTORY],
   EXTRATO_DE_COPARTICIPACAO: [Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.COPARTICIPATION_EXTRACT_V2],
   DEMONSTRATIVO_DE_IR: [Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.INCOME_TAX],

@@ -1,0 +1,161 @@
+import { code, list, number, object, optional, text, type ValueOf } from '@/core/fields';
+import { FeatureNameEnum } from '@/core/toggles';
+import { SERVICE_TYPE_ICON, SERVICE_TYPE_LABEL } from '@/core/vocabulary/dentalServiceTypes';
+import { TypeLocalidadeEnum } from '@/core/vocabulary/providers';
+import { findDentalRegistration } from '@/features/member-card';
+import { ChatRoomFlow } from '@/features/online-chat';
+import { TypeLocationFlow } from '@/features/plans';
+import { leaveFlow } from '@/navigation/moves';
+import { DentalGuideScreens, Navigators } from '@/navigation/names';
+
+import { answerOf, positionOf, type GuideDefinition, type Search } from '../guide/definition';
+import { marks, notice, specialtyNames, type GuideUnit } from '../guide/records';
+import { DentalGuideService, type DentalSearch } from './DentalGuideService';
+
+const name = optional(text);
+const servicesAnswer = object({ servicos: list(object({ nome: text })) });
+const specialtiesAnswer = object({ especialidades: list(object({ cdEspecialidade: code, dsEspecialidade: text })) });
+const neighborhoodsAnswer = object({
+  bairros: list(object({ cdUf: name, nmCidade: name, nmBairro: name, district: name })),
+});
+const detailsAnswer = object({
+  detalhamento: optional(object({ especialidades: specialtyNames, informativo: optional(notice) })),
+});
+const unit = object({
+  codigo: code,
+  nome: name,
+  nomeFantasia: name,
+  tipo: name,
+  logradouro: name,
+  numero: name,
+  complemento: name,
+  bairro: name,
+  cidade: name,
+  uf: name,
+  cep: name,
+  pontoReferencia: name,
+  contatos: optional(list(text)),
+  qualificacoes: marks,
+  crmcnes: name,
+  nuDocumento: name,
+  cgccpf: name,
+  cnpj: name,
+  distancia: optional(number),
+});
+const unitsAnswer = object({ prestadores: list(unit) });
+
+const unitOf = (one: ValueOf<typeof unit>): GuideUnit => ({
+  codigo: String(one.codigo),
+  nmPrestador: one.nome,
+  nmFantasia: one.nomeFantasia,
+  tipo: one.tipo,
+  logradouro: one.logradouro,
+  numero: one.numero,
+  dsComplEndereco: one.complemento,
+  nmBairro: one.bairro,
+  nmCidade: one.cidade,
+  cdUf: one.uf,
+  cep: one.cep,
+  pontoReferencia: one.pontoReferencia,
+  nuTelefone: one.contatos?.filter((phone) => phone.trim()) ?? [],
+  qualificacoes: one.qualificacoes?.map(({ cdTipoQualificacao }) => cdTipoQualificacao) ?? [],
+  crmcnes: one.crmcnes || one.nuDocumento,
+  cgccpf: one.cgccpf || one.cnpj,
+  distancia: one.distancia,
+});
+
+/** Kilometres around a position. */
+export const DISTANCE_LIMIT = '50';
+/** With more neighbourhoods than these the whole city is searched. */
+const MOST_NEIGHBORHOODS = 40;
+const { CITY, COORDINATES } = TypeLocalidadeEnum;
+
+export function dentalSearch({ place, service: dsTipo = '', specialty }: Search): DentalSearch {
+  const search = { cdEspecialidade: specialty?.code ?? '', dsTipo };
+  const nmLocal = positionOf(place);
+  if (nmLocal) return { ...search, tpLocalidade: COORDINATES, filtroBairro: [], nmLocal, distancia: DISTANCE_LIMIT };
+  const { uf, city: cidade, neighborhoods } = place;
+  const isWholeCity = neighborhoods.length === 0 || neighborhoods.length > MOST_NEIGHBORHOODS;
+  return { ...search, tpLocalidade: CITY, filtroBairro: isWholeCity ? [{ uf, cidade, bairro: '' }] : neighborhoods };
+}
+
+const service = new DentalGuideService();
+const NONE = [204, 404, 422];
+
+export const dentalGuide: GuideDefinition = {
+  name: 'dental',
+  navigator: Navigators.DENTAL_GUIDE_NAVIGATOR,
+  routes: {
+    place: DentalGuideScreens.SELECT_LOCATION_DENTAL_GUIDE,
+    entry: DentalGuideScreens.DENTAL_GUIDE,
+    service: DentalGuideScreens.SELECT_SERVICE_TYPE,
+    specialty: DentalGuideScreens.SELECT_SPECIALITY,
+    district: DentalGuideScreens.SELECT_DISTRICT,
+    results: DentalGuideScreens.RESULTS,
+    person: DentalGuideScreens.SELECT_BENEFICIARY_AND_PLAN,
+    cities: DentalGuideScreens.SELECT_LOCATION,
+    coPayment: DentalGuideScreens.FRANCHISE_TABLE,
+    neighborhoods: DentalGuideScreens.SELECT_NEIGHBORHOOD,
+  },
+  texts: {
+    title: 'COMMON.ODONTO_GUIDE',
+    place: 'DENTAL_GUIDE.PLACE_OF_SERVICE',
+    results: 'DENTAL_GUIDE.RESULTS',
+    specificNeighborhood: 'DENTAL_GUIDE.SPECIFIC_NEIGHBORHOOD',
+    specificNeighborhoodDescription: 'DENTAL_GUIDE.SPECIFIC_NEIGHBORHOOD_DESCRIPTION',
+  },
+  nearMeToggle: FeatureNameEnum.ADD__APP_FEATURE_GEOLOC_GUIA_ODONTO,
+  location: { source: 'dental', typeLocationFlow: TypeLocationFlow.GuideOdonto },
+  specialtyRoom: ChatRoomFlow.SAC_ODONTO,
+  specialtiesHaveLetters: false,
+  hasDistanceOrder: false,
+  discard: leaveFlow,
+
+  serviceTile: (nome) => {
+    const known = nome as keyof typeof SERVICE_TYPE_LABEL;
+    return { label: SERVICE_TYPE_LABEL[known], icon: SERVICE_TYPE_ICON[known] };
+  },
+  getServices: async ({ uf: cdUf, city: nmCidade }) => {
+    const request = service.getServices({ cdUf, nmCidade });
+    const answer = await answerOf(request, NONE, (body) => servicesAnswer.read(body, 'services'));
+    return answer?.servicos.map(({ nome }) => nome) ?? [];
+  },
+  getSpecialties: async ({ place }, registration) => {
+    const cdPlanoANS = await findDentalRegistration(registration);
+    const request = service.getSpecialities({ cdUf: place.uf || place.state, cdPlanoANS });
+    const answer = await answerOf(request, NONE, (body) => specialtiesAnswer.read(body, 'specialties'));
+    return (
+      answer?.especialidades.map(({ dsEspecialidade, cdEspecialidade }) => ({
+        name: dsEspecialidade,
+        code: String(cdEspecialidade),
+      })) ?? []
+    );
+  },
+  getNeighborhoods: async ({ place }, registration) => {
+    const cdPlanoANS = await findDentalRegistration(registration);
+    const nmLocal = positionOf(place);
+    const request = service.getNeighborhoods(
+      nmLocal
+        ? { cdPlanoANS, tpLocalidade: COORDINATES, nmLocal, distancia: DISTANCE_LIMIT }
+        : { cdPlanoANS, tpLocalidade: CITY, cdUf: place.uf, nmCidade: place.city },
+    );
+    const answer = await answerOf(request, NONE, (body) => neighborhoodsAnswer.read(body, 'neighbourhoods'));
+    return (
+      answer?.bairros.flatMap(({ cdUf: uf, nmCidade: cidade, nmBairro, district }) => {
+        const bairro = nmBairro || district;
+        return bairro ? [{ uf, cidade, bairro, district }] : [];
+      }) ?? []
+    );
+  },
+  getUnits: async (search) => {
+    const request = service.getProviders(dentalSearch(search));
+    const answer = await answerOf(request, [204, 422], (body) => unitsAnswer.read(body, 'units'));
+    return answer?.prestadores.length ? [{ kind: 'all', data: answer.prestadores.map(unitOf) }] : [];
+  },
+  getDetails: async ({ codigo, cdUf, nmCidade, tipo }) => {
+    const request = service.getProvidersDetails({ cdPrestador: codigo, cdUf, nmCidade, dsTipo: tipo });
+    const answer = await answerOf(request, [204, 404], (body) => detailsAnswer.read(body, 'details'));
+    const { especialidades = [], informativo } = answer?.detalhamento ?? {};
+    return { especialidades: especialidades.map(({ descricao }) => descricao), informativo };
+  },
+};

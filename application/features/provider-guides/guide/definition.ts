@@ -1,0 +1,78 @@
+import type { HttpResponse } from '@/core/http';
+import type { TextKey } from '@/core/translations';
+import { HttpStatusCode } from '@/core/vocabulary';
+import type { IconName } from '@/design-system';
+import type { LocationRequest } from '@/features/location';
+import type { ChatRoomFlow } from '@/features/online-chat';
+import type { Procedure } from '@/features/procedure-search';
+
+import type { GuidePlace, GuideUnit, Neighborhood, Section, Specialty, UnitDetails, UnitType } from './records';
+
+export type GuideStep =
+  | 'place'
+  | 'favorites'
+  | 'newAddress'
+  | 'cities'
+  | 'neighborhoods'
+  | 'service'
+  | 'specialty'
+  | 'procedure'
+  | 'unitType'
+  | 'results'
+  | 'person'
+  | 'entry'
+  | 'district'
+  | 'coPayment';
+
+/** What a search is made of. */
+export interface Search {
+  place: GuidePlace;
+  /** The kind of service, as the back end names it. */
+  service?: string;
+  specialty?: Specialty;
+  procedure?: Procedure;
+  unitType?: UnitType;
+}
+
+type Room = (typeof ChatRoomFlow)[keyof typeof ChatRoomFlow];
+
+/** All in which the two guides differ. A list that the back end does not have is empty; a request that fails, fails. */
+export interface GuideDefinition {
+  name: 'medical' | 'dental';
+  navigator: string;
+  routes: Partial<Record<GuideStep, string>>;
+  texts: Record<'title' | 'place' | 'results' | 'specificNeighborhood' | 'specificNeighborhoodDescription', TextKey>;
+  /** The toggle for places from the phone's position. */
+  nearMeToggle: string;
+  location: Pick<LocationRequest, 'source' | 'typeLocationFlow'>;
+  /** Where members are helped who miss a specialty. */
+  specialtyRoom: Room;
+  specialtiesHaveLetters: boolean;
+  /** The nearest unit first; otherwise the order is the back end's. */
+  hasDistanceOrder: boolean;
+  /** Leaves the guide for good. */
+  discard: () => void;
+
+  serviceTile: (name: string) => { label?: string; icon?: IconName };
+  getServices: (place: GuidePlace) => Promise<string[]>;
+  getSpecialties: (search: Search, registration?: string) => Promise<Specialty[]>;
+  getNeighborhoods: (search: Search, registration?: string) => Promise<Neighborhood[]>;
+  getUnits: (search: Search, distance: number) => Promise<Section[]>;
+  getDetails: (unit: GuideUnit) => Promise<UnitDetails>;
+}
+
+/** Reads an answer: with these statuses there is none, and all but a 200 is a failure. */
+export async function answerOf<Result>(
+  request: Promise<HttpResponse>,
+  none: readonly number[],
+  read: (body: unknown) => Result,
+): Promise<Result | undefined> {
+  const { statusCode, body } = await request;
+  if (none.includes(statusCode) || (statusCode === HttpStatusCode.ok && !body)) return undefined;
+  if (statusCode !== HttpStatusCode.ok) throw new Error(`The provider guide was answered with ${statusCode}.`);
+  return read(body);
+}
+
+/** "latitude,longitude" of a place that the phone found. */
+export const positionOf = ({ isByManual, lat, long }: GuidePlace) =>
+  !isByManual && lat !== undefined && long !== undefined ? `${lat},${long}` : undefined;

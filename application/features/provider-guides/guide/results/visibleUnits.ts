@@ -1,0 +1,78 @@
+import { normalizeString } from '@/core/utils';
+import { OrdersEnum } from '@/core/vocabulary/providers';
+
+import type { GuidePlace, GuideUnit, Section } from '../records';
+
+export interface Filter {
+  /** Without it the nearest come first, or what the back end put first. */
+  sort?: OrdersEnum;
+  neighborhood?: string;
+}
+
+/** What a unit is called in the lists. */
+export const unitNames = ({ nmFantasia, nmLocal, nmPrestador }: GuideUnit) =>
+  [nmFantasia, nmLocal, nmPrestador].map((name) => name?.trim()).filter((name): name is string => Boolean(name));
+
+// Everything that the list compares, worked out once for each unit: typing must not wait for it.
+interface Known {
+  searched: string;
+  /** Letters and digits alone, so that phones and browsers agree on the order. */
+  sorted: string;
+  neighborhood: string;
+}
+const known = new WeakMap<GuideUnit, Known>();
+
+function knownOf(unit: GuideUnit): Known {
+  const before = known.get(unit);
+  if (before) return before;
+  const names = unitNames(unit);
+  const news = {
+    searched: names.map(normalizeString).join('\n').replace(/ +/g, ' '),
+    sorted: normalizeString(names[0]).replace(/[^a-z0-9]/g, ''),
+    neighborhood: normalizeString(unit.nmBairro),
+  };
+  known.set(unit, news);
+  return news;
+}
+
+/** The label by which the filter names a neighbourhood: around a position there may be two of one name. */
+export const neighborhoodLabel = (bairro: string, cidade: string | undefined, isByManual: boolean) =>
+  isByManual ? bairro : `${bairro} - ${cidade}`;
+
+const comparisons = {
+  [OrdersEnum.ASC]: (one: GuideUnit, other: GuideUnit) => compare(knownOf(one).sorted, knownOf(other).sorted),
+  [OrdersEnum.DESC]: (one: GuideUnit, other: GuideUnit) => compare(knownOf(other).sorted, knownOf(one).sorted),
+  distance: (one: GuideUnit, other: GuideUnit) => compare(one.distancia ?? Infinity, other.distancia ?? Infinity),
+};
+const compare = <Value extends string | number>(one: Value, other: Value) => (one === other ? 0 : one < other ? -1 : 1);
+
+interface Search {
+  text: string;
+  filter: Filter;
+  place: GuidePlace;
+  /** Without a sort: the nearest first. */
+  hasDistanceOrder: boolean;
+}
+
+/** What is left of the answer, in order. Units of the reference network stand first, as the back end ranks them. */
+export function visibleSections(sections: readonly Section[], { text, filter, place, hasDistanceOrder }: Search) {
+  const wanted = normalizeString(text).replace(/ +/g, ' ');
+  const neighborhood = normalizeString(filter.neighborhood);
+  const allowed = new Set(place.neighborhoods.map(({ bairro }) => normalizeString(bairro)));
+  const isShown = (unit: GuideUnit) =>
+    knownOf(unit).searched.includes(wanted) &&
+    (!neighborhood ||
+      normalizeString(neighborhoodLabel(unit.nmBairro ?? '', unit.nmCidade, place.isByManual)).includes(neighborhood));
+  const isAllowed = (unit: GuideUnit) => allowed.size === 0 || allowed.has(knownOf(unit).neighborhood);
+
+  const order = comparisons[filter.sort ?? 'distance'];
+  const isSorted = filter.sort !== undefined || hasDistanceOrder;
+  return sections
+    .map(({ kind, data }) => {
+      const shown = data.filter((unit) => isShown(unit) && (kind === 'remote' || isAllowed(unit)));
+      const others = shown.filter(({ ordemRR }) => !ordemRR);
+      if (isSorted) others.sort(order);
+      return { kind, data: [...shown.filter(({ ordemRR }) => ordemRR), ...others] };
+    })
+    .filter(({ data }) => data.length > 0);
+}

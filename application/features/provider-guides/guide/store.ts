@@ -1,0 +1,44 @@
+import { useMemo } from 'react';
+import type { StoreApi } from 'zustand/vanilla';
+
+import { createFlow } from '@/design-system';
+import type { Procedure } from '@/features/procedure-search';
+
+import type { GuideDefinition, Search } from './definition';
+import type { GuidePlace, Specialty, UnitType } from './records';
+
+/** One pass through a guide. */
+export interface GuideState extends Partial<Search> {
+  readonly guide: GuideDefinition;
+}
+
+export const guideFlow = createFlow<GuideState>();
+export const useGuideState = guideFlow.useKnown;
+export const useGuide = () => useGuideState(({ guide }) => guide);
+
+const nothingChosen = { service: undefined, specialty: undefined, procedure: undefined, unitType: undefined };
+
+export function operationsOn({ getState, setState }: StoreApi<GuideState>) {
+  return {
+    /** What was chosen for the place before may not exist at the new one. */
+    setPlace: (place: GuidePlace) => setState({ place, ...nothingChosen }),
+    chooseService: (service: string) => {
+      if (getState().service !== service) setState({ service, specialty: undefined, procedure: undefined });
+    },
+    setSpecialty: (specialty?: Specialty) => setState({ specialty }),
+    setProcedure: (procedure?: Procedure) => setState({ procedure }),
+    setUnitType: (unitType?: UnitType) => setState({ unitType }),
+    /** The place stays. */
+    resetStates: () => setState(nothingChosen),
+    /** The search as it stands. */
+    search: (): Search | undefined => {
+      const { guide: _, place, ...choices } = getState();
+      return place && { place, ...choices };
+    },
+  };
+}
+
+export function useGuideOperations() {
+  const store = guideFlow.useFlowStore();
+  return useMemo(() => operationsOn(store), [store]);
+}

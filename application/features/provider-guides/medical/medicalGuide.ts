@@ -1,0 +1,159 @@
+import { code, list, needed, number, object, optional, text, type ValueOf } from '@/core/fields';
+import { FeatureNameEnum } from '@/core/toggles';
+import { SERVICE_TYPE_ENUM, SERVICE_TYPE_ICON, SERVICE_TYPE_LABEL } from '@/core/vocabulary/medicalServiceTypes';
+import { ChatRoomFlow } from '@/features/online-chat';
+import { TypeLocationFlow } from '@/features/plans';
+import { goHome } from '@/navigation/moves';
+import { MedicalGuideScreens, Navigators } from '@/navigation/names';
+
+import { answerOf, positionOf, type GuideDefinition } from '../guide/definition';
+import {
+  marks,
+  notice,
+  openingHours,
+  specialtyNames,
+  type GuideUnit,
+  type Section,
+  type UnitType,
+} from '../guide/records';
+import { MedicaGuideService } from './MedicaGuideService';
+
+const name = optional(text);
+const servicesAnswer = object({ servicos: list(object({ nome: text })) });
+const specialtiesAnswer = object({ especialidades: list(object({ nmEspecialidade: text })) });
+const unitTypesAnswer = object({ tipoRede: list(object({ codigo: text, descricao: text })) });
+const districtsAnswer = needed(list(object({ bairro: name, cidade: name, district: name })));
+const detailsAnswer = object({ especialidades: specialtyNames, informativo: optional(notice) });
+const unit = object({
+  codigo: code,
+  nmPrestador: name,
+  nmFantasia: name,
+  nmLocal: name,
+  tipo: name,
+  logradouro: name,
+  numero: name,
+  dsComplEndereco: name,
+  nmBairro: name,
+  nmCidade: name,
+  cdUf: name,
+  cep: name,
+  nuTelefone: name,
+  qualificacoes: marks,
+  crmcnes: name,
+  cgccpf: name,
+  tipoPessoa: optional(number),
+  site: name,
+  tipoConsulta: name,
+  modalidade: optional(object({ consulta: name, internacao: name, maternidade: name })),
+  horariosAtendimento: openingHours,
+  ordemRR: optional(number),
+  distancia: optional(number),
+});
+const unitsAnswer = object({
+  telemedicina: needed(list(unit)),
+  redePropria: needed(list(unit)),
+  redeCredenciada: needed(list(unit)),
+});
+
+/** "8532240201/85988040201" holds two numbers. */
+export const formatPhones = (phones = ''): string[] => phones.split('/').filter(Boolean);
+
+const unitOf = ({ codigo, nuTelefone, qualificacoes = [], ...others }: ValueOf<typeof unit>): GuideUnit => ({
+  ...others,
+  codigo: String(codigo),
+  nuTelefone: formatPhones(nuTelefone),
+  qualificacoes: qualificacoes.map(({ cdTipoQualificacao }) => cdTipoQualificacao),
+});
+
+const service = new MedicaGuideService();
+const NONE = [204];
+
+export async function getUnitTypes(): Promise<UnitType[]> {
+  const answer = await answerOf(service.getUnitType(), NONE, (body) => unitTypesAnswer.read(body, 'unit types'));
+  return answer?.tipoRede ?? [];
+}
+
+export const medicalGuide: GuideDefinition = {
+  name: 'medical',
+  navigator: Navigators.MEDICAL_GUIDE_NAVIGATOR,
+  routes: {
+    place: MedicalGuideScreens.SELECT_LOCATION,
+    favorites: MedicalGuideScreens.FAVORITE_LOCATIONS,
+    newAddress: MedicalGuideScreens.NEW_ADDRESS,
+    service: MedicalGuideScreens.SELECT_SERVICE,
+    specialty: MedicalGuideScreens.SELECT_SPECIALTY,
+    unitType: MedicalGuideScreens.SELECT_UNIT_TYPE,
+    results: MedicalGuideScreens.RESULT_SCREEN,
+    person: MedicalGuideScreens.SELECT_PLAN_BENEFICIARY_MEDICAL_GUIDE,
+    procedure: MedicalGuideScreens.SELECT_PROCEDURE,
+    cities: MedicalGuideScreens.SELECT_LOCATION_MEDICAL_GUIDE,
+    neighborhoods: MedicalGuideScreens.SELECT_NEIGHBORHOOD,
+  },
+  texts: {
+    title: 'COMMON.MEDICAL_GUIDE',
+    place: 'MEDICAL_GUIDE.PLACE_OF_SERVICE',
+    results: 'MEDICAL_GUIDE.RESULTS',
+    specificNeighborhood: 'MEDICAL_GUIDE.SPECIFIC_NEIGHBORHOOD',
+    specificNeighborhoodDescription: 'MEDICAL_GUIDE.SPECIFIC_NEIGHBORHOOD_DESCRIPTION',
+  },
+  nearMeToggle: FeatureNameEnum.MEDICAL_GUIDE_GEOLOC,
+  location: { source: 'medicalGuide', typeLocationFlow: TypeLocationFlow.GuideMedical },
+  specialtyRoom: ChatRoomFlow.NO_RESULT_SPECIALTY_HEALTH,
+  specialtiesHaveLetters: true,
+  hasDistanceOrder: true,
+  discard: goHome,
+
+  serviceTile: (nome) => {
+    const known = nome as keyof typeof SERVICE_TYPE_LABEL;
+    return { label: SERVICE_TYPE_LABEL[known], icon: SERVICE_TYPE_ICON[known] };
+  },
+  getServices: async ({ uf: cdUf, city: nmCidade }) => {
+    const request = service.getServices({ cdUf, nmCidade });
+    const answer = await answerOf(request, NONE, (body) => servicesAnswer.read(body, 'services'));
+    return answer?.servicos.map(({ nome }) => nome) ?? [];
+  },
+  getSpecialties: async ({ place, service: nmServico }, cdPlanoANS) => {
+    const request = service.getSpecialties({ cdPlanoANS, cdUf: place.uf, nmCidade: place.city, nmServico });
+    const answer = await answerOf(request, NONE, (body) => specialtiesAnswer.read(body, 'specialties'));
+    return answer?.especialidades.map(({ nmEspecialidade }) => ({ name: nmEspecialidade })) ?? [];
+  },
+  getNeighborhoods: async ({ place, service: dsTipo = '' }) => {
+    const coordenadas = positionOf(place);
+    const params = coordenadas ? { coordenadas } : { dsTipo, cdUf: place.uf, nmCidade: place.city };
+    const answer = await answerOf(service.getNeighborhoods(params), NONE, (body) =>
+      districtsAnswer.read(body, 'districts'),
+    );
+    return answer?.flatMap(({ bairro, ...others }) => (bairro ? [{ bairro, ...others }] : [])) ?? [];
+  },
+  getUnits: async ({ place, specialty, procedure, service: dsTipo = '', unitType }, distance) => {
+    const coordenadas = positionOf(place);
+    const request = service.getProviders({
+      dsEspecialidade: specialty?.name ?? '',
+      cd_procedimento:
+        procedure && dsTipo !== SERVICE_TYPE_ENUM.MATERNIDADE ? String(procedure.cD_PROCEDIMENTO) : undefined,
+      dsTipo,
+      nmPrestador: '',
+      tpRede: unitType?.codigo,
+      ...(coordenadas ? { coordenadas } : { cdUf: place.uf, nmCidade: place.city }),
+      retornoAgrupado: true,
+      distancia: String(distance),
+    });
+    const answer = await answerOf(request, NONE, (body) => unitsAnswer.read(body, 'units'));
+    if (!answer) return [];
+    const { telemedicina, redePropria, redeCredenciada } = answer;
+    const sections: Section[] = [
+      { kind: 'remote', data: telemedicina.slice(0, 1).map(unitOf) },
+      { kind: 'own', data: redePropria.map(unitOf) },
+      { kind: 'accredited', data: redeCredenciada.map(unitOf) },
+    ];
+    return sections.filter(({ data }) => data.length > 0);
+  },
+  getDetails: async ({ codigo, cdUf, nmCidade, tipo }) => {
+    const request = service.getProviderDetails({ cdPrestador: codigo, cdUf, nmCidade, dsTipo: tipo });
+    const answer = await answerOf(request, [204, 404], (body) => detailsAnswer.read(body, 'details'));
+    return {
+      especialidades: answer?.especialidades?.map(({ descricao }) => descricao) ?? [],
+      informativo: answer?.informativo,
+    };
+  },
+};
