@@ -65,7 +65,7 @@ export const SignedInConfig: RouteConfig = {
     'ConsultingProtocolsNavigator',
   ),
   [Screens.AVAILABLE_FEATURES]: screen(() => import('@/features/plans/navigation'), 'AvailableFeatures'),
-  [Screens.ACCESS_PERMISSION]: notBuilt,
+  [Screens.ACCESS_PERMISSION]: screen(() => import('@/features/profile/navigation'), 'AccessPermissionScreen'),
   [Screens.DEFICIENCY_DETAILS]: screen(() => import('@/features/plans/navigation'), 'DeficiencyDetails'),
   [Screens.PREVIEW_PDF_FILE]: screen(() => import('@/features/pdf-preview'), 'PreviewPdfFile'),
   [Navigators.MY_HOSPITALIZATION]: screen(

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/translations';
 import { Button, CustomHeader, Layout, ListOptions, MessageDialog, Text } from '@/design-system';
 
+import { RevokeDialogs } from '../../company-access/RevokeDialogs';
 import { ModalFingerPrint } from '../../components/ModalFingerPrint';
 import type { LoginAndPrivacyViewModel } from './useLoginAndPrivacyViewModel';
 
@@ -13,6 +14,9 @@ export function LoginAndPrivacyView({
   fingerPrintModalsIsVisible,
   handleToggleFingerPrintModal,
   disableFingerPrint,
+  isHolder,
+  isRevoking,
+  handleCloseRevoking,
   refusal,
   handleCloseRefusal,
 }: LoginAndPrivacyViewModel) {
@@ -50,6 +54,7 @@ export function LoginAndPrivacyView({
         onSuccess={closeSuccess}
         onCancel={closeSuccess}
       />
+      {isRevoking && <RevokeDialogs isHolder={isHolder} onClose={handleCloseRevoking} />}
       <MessageDialog
         visible={refusal !== undefined}
         title={t('LOGIN_AND_PRIVACY.CHANGE_PASSWORD.TITLE')}

@@ -6,12 +6,14 @@ import { SendError } from '@/core/reporting';
 import { useAuth, useIsAccountLogged } from '@/core/session';
 import { t } from '@/core/translations';
 import { checkUserRequestType } from '@/core/utils';
-import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
+import { BeneficiaryTypesEnum, HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
 import type { OptionRow } from '@/design-system';
 import { useFingerPrint } from '@/features/biometrics';
 import { ChangePasswordScreens, useMyProfile } from '@/features/password-operations';
 import { goBack, goTo } from '@/navigation/moves';
 import { Navigators, Screens } from '@/navigation/names';
+
+import { useAccessPermission } from '../../company-access/useAccessPermission';
 
 type FingerPrintModal = 'disable' | 'disable-success';
 
@@ -26,6 +28,9 @@ export function useLoginAndPrivacyViewModel() {
 
   const [isFingerPrintOn, setIsFingerPrintOn] = useState(false);
   const [hasBiometrics, setHasBiometrics] = useState<boolean>();
+  const { showCardAccessPermission, checkedAccessPermission } = useAccessPermission();
+  const [isRevoking, setIsRevoking] = useState(false);
+  const isHolder = selectedBeneficiary?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER;
   const [openModal, setOpenModal] = useState<FingerPrintModal>();
 
   useFocusEffect(
@@ -45,6 +50,8 @@ export function useLoginAndPrivacyViewModel() {
     handleToggleFingerPrintModal('disable-success');
   };
   const enableFingerPrint = () => goTo(Screens.ACTIVE_FINGERPRINT);
+
+  const changeCompanyAccess = (isOn: boolean) => (isOn ? goTo(Screens.ACCESS_PERMISSION) : setIsRevoking(true));
 
   const cannotChangePassword = (reason: string) => {
     SendError(`[goToChangePassword] ${reason}`);
@@ -86,19 +93,32 @@ export function useLoginAndPrivacyViewModel() {
       switchValue: isFingerPrintOn,
       onSwitchChange: (isOn) => (isOn ? enableFingerPrint() : handleToggleFingerPrintModal('disable')),
     },
+    {
+      title: t('LOGIN_AND_PRIVACY.ACCESS_PERMISSION.TITLE'),
+      icon: 'laptop-chromebook-filled',
+      description: t(isHolder ? 'ACCOUNT_OPTIONS.RH_PERMISSION_HOLDER' : 'ACCOUNT_OPTIONS.RH_PERMISSION_DEPENDENT'),
+      disabled: !showCardAccessPermission,
+      onPress: () => changeCompanyAccess(!checkedAccessPermission),
+      isSwitch: true,
+      switchValue: checkedAccessPermission,
+      onSwitchChange: changeCompanyAccess,
+    },
   ];
 
   return {
     handleGoBack: goBack,
     options,
     /** Somebody else's account, on a phone without biometrics. */
-    hasNoOptions: isOwnAccount === false && hasBiometrics === false,
+    hasNoOptions: isOwnAccount === false && hasBiometrics === false && !showCardAccessPermission,
     fingerPrintModalsIsVisible: {
       isDisable: openModal === 'disable',
       isDisableSuccess: openModal === 'disable-success',
     },
     handleToggleFingerPrintModal,
     disableFingerPrint,
+    isHolder,
+    isRevoking,
+    handleCloseRevoking: () => setIsRevoking(false),
     refusal: errorState,
     handleCloseRefusal: () => setErrorState(undefined),
   };

@@ -1,0 +1,57 @@
+import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { appBrand, BrandsTypeEnum } from '@/core/brand';
+import { failureOf } from '@/core/http';
+import { queryClient } from '@/core/query';
+import { person, session, useAuth } from '@/core/session';
+import { TypePlanContract } from '@/core/vocabulary';
+
+import { AccessPermissionB2bService } from './AccessPermissionB2bService';
+
+async function readStatus(userCode: string) {
+  const { statusCode, body } = await new AccessPermissionB2bService().getStatusFlag({ userCode });
+  if (statusCode !== 200) throw new Error('Error fetching');
+  return body?.habilitado === true;
+}
+
+const statusQuery = (userCode = '') =>
+  queryOptions({ queryKey: ['access-permission-status', userCode], queryFn: () => readStatus(userCode) });
+
+/** Whether the company may see the selected beneficiary's data. It is asked about only where a company pays. */
+export function useAccessPermission() {
+  const { selectedBeneficiary: beneficiary } = useAuth();
+  const { data, isError } = useQuery({
+    ...statusQuery(beneficiary?.cdUsuarioC),
+    enabled:
+      Boolean(beneficiary?.cdUsuarioC) &&
+      beneficiary?.tipoContratacao?.includes(TypePlanContract.BUSINESS) === true &&
+      appBrand === BrandsTypeEnum.RIRUDIVIR,
+  });
+  return { showCardAccessPermission: data !== undefined && !isError, checkedAccessPermission: data === true };
+}
+
+async function enable(wanted: boolean) {
+  const isSamePerson = person.hold();
+  const userCode = session().selectedBeneficiary?.cdUsuarioC ?? '';
+  const answer = await new AccessPermissionB2bService().enable({ userCode, enable: wanted });
+  let isDone = [200, 201, 204].includes(answer.statusCode);
+  // After a lost answer the back end tells what holds now.
+  if (failureOf(answer) === 'noAnswer') isDone = (await readStatus(userCode)) === wanted;
+  if (!isDone) throw new Error(`The company's access was not changed: ${answer.statusCode}`);
+  if (isSamePerson()) queryClient.setQueryData(statusQuery(userCode).queryKey, wanted);
+}
+
+/** Gives the company access to the member's data, or takes it back. */
+export function useChangeAccessPermission() {
+  const { mutate, isPending } = useMutation({ mutationFn: enable });
+  // Still true while the member tries once more: the dialog that says so stays.
+  const [hasFailed, setHasFailed] = useState(false);
+  return {
+    change: (wanted: boolean, onDone: () => void) =>
+      mutate(wanted, { onSuccess: onDone, onError: () => setHasFailed(true) }),
+    isChanging: isPending,
+    hasFailed,
+    forgetFailure: () => setHasFailed(false),
+  };
+}
