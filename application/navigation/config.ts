@@ -1,5 +1,5 @@
 // Which screen stands under which route name, in the order in which the navigators register them.
-import { MyFinancialScreens, Navigators, Screens, SignedOffScreens } from './names';
+import { Navigators, Screens, SignedOffScreens } from './names';
 import { screen, type RouteEntry } from './screen';
 
 export type RouteConfig = Record<string, RouteEntry>;
@@ -119,9 +119,9 @@ const missing = (config: RouteConfig) =>
   Object.keys(config).filter((name) => config[name]?.component === notBuilt.component);
 
 /** Screens that a navigator above does not hold yet. */
-const missingInside = Object.entries({
-  [Navigators.MY_FINANCIAL_NAVIGATOR]: [MyFinancialScreens.COPARTICIPATION_EXTRACT_V2, MyFinancialScreens.INCOME_TAX],
-}).flatMap(([navigator, names]) => names.map((name) => `${navigator}/${name}`));
+const missingInside = Object.entries<string[]>({}).flatMap(([navigator, names]) =>
+  names.map((name) => `${navigator}/${name}`),
+);
 
 export const disabledModules = [...missing({ ...Config, ...FrameConfig }), ...missingInside];
 export const disabledModulesSignedOff = missing(SignedOffConfig);

@@ -17,8 +17,8 @@ export interface MemberDocument {
   source: DocumentSource;
   /** "document" without it. */
   kind?: DocumentKind;
-  /** Tells it from others of its kind in the file's name. */
-  name?: string;
+  /** Tells it from others of its kind in the file's name; a function is asked once the document is there. */
+  name?: string | (() => string);
 }
 
 /** `cancelled`: the member closed the sheet, or is another one by now; `refused`: the phone lets the app save nothing. */
@@ -27,6 +27,8 @@ export type DocumentOutcome = 'done' | 'cancelled' | 'refused' | 'failed';
 interface Wishes {
   /** Says nothing before the outcome. */
   isQuiet?: boolean;
+  /** Called in place of the words about a saved document. */
+  onSaved?: () => void;
   /** Once it is aborted, nothing more is said. */
   signal?: AbortSignal;
   /** Called in place of the words about a failure, and of its report. */
@@ -65,7 +67,7 @@ export function useDocuments() {
     try {
       const bytes = await getDocument(source);
       if (!isSamePerson()) return 'cancelled';
-      const fileName = fileNameOf(kind, name, isSaved);
+      const fileName = fileNameOf(kind, typeof name === 'function' ? name() : name, isSaved);
       return await work({ uri: await writeCopy(bytes, fileName), name: fileName, type: 'application/pdf' });
     } catch (error) {
       if (!isSamePerson() || signal?.aborted) return 'cancelled';
@@ -89,7 +91,8 @@ export function useDocuments() {
         if (outcome === 'cancelled') return outcome;
         if (outcome !== 'saved') return tellRefusal();
         if (event) void analyticsLogEvent(event);
-        if (!wishes.signal?.aborted) createToast({ title: t(saved) });
+        if (wishes.onSaved) wishes.onSaved();
+        else if (!wishes.signal?.aborted) createToast({ title: t(saved) });
         return 'done';
       });
       endNotice?.(); // Where nothing else took its place, it is no longer true.

@@ -8,6 +8,7 @@ import { convertDateToBR, convertToDateWithBars, writeAmount } from '@/core/util
 import { createStyles, CrvDivider, Text, useTheme, type ThemeColor } from '@/design-system';
 import { FinancialInvoiceStatusEnum, type Obligation } from '@/features/home-data';
 
+import { Fact } from '../components/Fact';
 import { billMonth } from '../rules/billTexts';
 
 const { OPEN, EXPIRED, IN_NEGOTIATION, PAYED } = FinancialInvoiceStatusEnum;
@@ -113,37 +114,9 @@ function InvoiceCardTitle({ title, status }: { title: string; status: string }) 
   );
 }
 
-interface FactProps {
-  title: string;
-  children?: string | number;
-  isLarge?: boolean;
-  more?: string | false;
-}
-
-/** Left out where the back end has nothing to say. */
-function Fact({ title, children, isLarge = false, more }: FactProps) {
-  const styles = useStyles();
-  if (children === undefined || children === '') return null;
-  return (
-    <View style={styles.fact}>
-      <Text color="GRAY_SECONDARY">{title}</Text>
-      <Text size={isLarge ? 20 : 16} weight={isLarge ? 600 : 400} color="GRAY_DARK">
-        {children}
-      </Text>
-      {more && (
-        <Text size={12} color="GRAY_DARK">
-          {more}
-        </Text>
-      )}
-    </View>
-  );
-}
-
 const useStyles = createStyles((colors) => ({
   card: { gap: 16, padding: 16, borderRadius: 8, backgroundColor: colors.WHITE },
   title: { gap: 4, borderTopWidth: 4 },
   pair: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'flex-start', gap: 16 },
-  // two stand side by side while their letters leave room
-  fact: { flexGrow: 1, minWidth: '45%', gap: 4 },
   chip: { paddingVertical: 4, paddingHorizontal: 12, borderRadius: 16 },
 }));

@@ -11,8 +11,9 @@ import { FinancialInvoiceStatusEnum, type Obligation } from '@/features/home-dat
 import { carried, carry, goBack } from '@/navigation/moves';
 import { MyFinancialScreens } from '@/navigation/names';
 
-import { useTavernioDownload } from '../components/PortalAlert';
+import { DocumentButtons } from '../components/DocumentButtons';
 import { useNegotiationChat } from '../components/useNegotiationChat';
+import { useRegional } from '../components/useRegional';
 import { InvoiceDetailsTaggingEnum, PendingActionEnum } from '../rules/events';
 import { BillFacts } from './BillFacts';
 import { countOverdue, offersOf, olderBill } from './billRules';
@@ -42,8 +43,8 @@ export function InvoiceDetailsScreen({ route: { params }, navigation }: Props) {
 
 function InvoiceDetails({ bill, openInstead }: { bill: Obligation; openInstead: (other: Obligation) => void }) {
   const { status, linhaDigitavel } = bill;
-  const { hasTavernioFeature } = useTavernioDownload('ADD__APP_FEATURE_DOWNLOAD_BILLS_TAVERNIO');
-  const { isUnavailable, hasPaymentCode, hasDocument } = offersOf(bill, hasTavernioFeature);
+  const { isOn: canDownloadRegional } = useRegional('billDocuments');
+  const { isUnavailable, hasPaymentCode, hasDocument } = offersOf(bill, canDownloadRegional);
   const { saveBill, shareBill, isSaving, isSharing, isMissing, closeMissing } = useBillDocument(bill);
   const copyCode = useCopyCode();
   const { bills } = useOpenBills();
@@ -73,26 +74,12 @@ function InvoiceDetails({ bill, openInstead }: { bill: Obligation; openInstead: 
       header={<CustomHeader title={t('MY_FINANCIAL.INVOICE_DETAILS')} leftButtonAction={goBack} />}
       footer={
         hasDocument ? (
-          <View style={styles.buttons}>
-            <Button
-              mode="outlined"
-              icon="download"
-              loading={isSaving}
-              onPress={() => request(PendingActionEnum.DOWNLOAD)}
-              style={styles.button}
-            >
-              {t('MY_FINANCIAL.DOWNLOAD_PDF')}
-            </Button>
-            <Button
-              mode="outlined"
-              icon="access-phone"
-              loading={isSharing}
-              onPress={() => request(PendingActionEnum.SHARE)}
-              style={styles.button}
-            >
-              {t('COMMON.SHARE')}
-            </Button>
-          </View>
+          <DocumentButtons
+            onSave={() => request(PendingActionEnum.DOWNLOAD)}
+            onShare={() => request(PendingActionEnum.SHARE)}
+            isSaving={isSaving}
+            isSharing={isSharing}
+          />
         ) : undefined
       }
     >
@@ -195,8 +182,4 @@ function NotFoundAtPartner({ onClose }: { onClose: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({
-  body: { gap: 16, padding: 16 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  button: { flexGrow: 1 },
-});
+const styles = StyleSheet.create({ body: { gap: 16, padding: 16 } });

@@ -89,7 +89,7 @@ function OpenBills({ bills }: { bills: Obligation[] }) {
   return (
     <View style={styles.body}>
       <DigitalInvoiceNotice />
-      <AlertTavernioPortal feature="ADD__APP_FEATURE_DOWNLOAD_BILLS_TAVERNIO" />
+      <AlertTavernioPortal papers="billDocuments" />
       <Text role="heading" aria-level={2} size={16} bold color="GRAY_PLACEHOLDER">
         {t('MY_FINANCIAL.INVOICES_OPENED')}
       </Text>

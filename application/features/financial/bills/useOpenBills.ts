@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { useAuth } from '@/core/session';
-import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { dueTime, getObligationsListTavernio, regionalCredentials, type Obligation } from '@/features/home-data';
 
+import { useRegional } from '../components/useRegional';
 import { getObligationsList } from '../services/myFinance';
 
 /** Own and regional bills, the one due first in front. Without the regional ones the own bills still show. */
@@ -23,8 +23,8 @@ async function getOpenBills(member: ReturnType<typeof regionalCredentials>): Pro
 /** The bills still to be paid. */
 export function useOpenBills() {
   const { selectedBeneficiary, infosBeneficiary } = useAuth();
-  const { data: hasRegional, isPlaceholderData: isUnknown } = useFeatureFlagQuery(FeatureNameEnum.INVOICES_TAVERNIO);
-  const member = hasRegional ? regionalCredentials(infosBeneficiary) : undefined;
+  const { isOn, isUnknown } = useRegional('bills');
+  const member = isOn ? regionalCredentials(infosBeneficiary) : undefined;
   const { data, isFetching, isError, refetch } = useQuery({
     queryKey: ['openBills', selectedBeneficiary?.cdUsuarioC, member?.userCode],
     queryFn: () => getOpenBills(member),

@@ -1,12 +1,15 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { PreviewPdfFile } from '@/features/pdf-preview';
 import { PlanBeneficiary, TypePlanBeneficiaryFlow } from '@/features/plans';
 import { MyFinancialScreens } from '@/navigation/names';
 
 import { InvoiceDetailsScreen } from '../bills/InvoiceDetailsScreen';
 import { InvoiceHistoryScreen } from '../bills/InvoiceHistoryScreen';
+import { InvoicePreviewScreen } from '../bills/InvoicePreviewScreen';
 import { InvoicesPaidScreen } from '../bills/InvoicesPaidScreen';
+import { CoparticipationExtract } from '../extract/CoparticipationExtract';
+import { CoparticipationExtractV2 } from '../extract/CoparticipationExtractV2';
+import { IncomeTax } from '../statement/IncomeTax';
 
 const Stack = createNativeStackNavigator();
 
@@ -17,7 +20,10 @@ export function MyFinancialNavigator() {
       <Stack.Screen name={MyFinancialScreens.INVOICE_HISTORY} component={InvoiceHistoryScreen} />
       <Stack.Screen name={MyFinancialScreens.INVOICE_DETAILS} component={InvoiceDetailsScreen} />
       <Stack.Screen name={MyFinancialScreens.INVOICES_PAID} component={InvoicesPaidScreen} />
-      <Stack.Screen name={MyFinancialScreens.INVOICE_PREVIEW} component={PreviewPdfFile} />
+      <Stack.Screen name={MyFinancialScreens.COPARTICIPATION_EXTRACT_V2} component={CoparticipationExtractV2} />
+      <Stack.Screen name={MyFinancialScreens.COPARTICIPATION_EXTRACT} component={CoparticipationExtract} />
+      <Stack.Screen name={MyFinancialScreens.INCOME_TAX} component={IncomeTax} />
+      <Stack.Screen name={MyFinancialScreens.INVOICE_PREVIEW} component={InvoicePreviewScreen} />
       <Stack.Screen
         name={MyFinancialScreens.SELECT_PLAN_BENEFICIARY_MY_FINANCIAL}
         component={PlanBeneficiary}

@@ -1,0 +1,77 @@
+import { useState, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import {
+  Button,
+  Calendar,
+  CustomHeader,
+  FeedbackRequestError,
+  Layout,
+  ListEmptyState,
+  Loading,
+  PeriodHint,
+  SearchFilter,
+} from '@/design-system';
+import { goBack } from '@/navigation/moves';
+
+import { monthText } from './period';
+
+interface ExtractFrameProps {
+  month: Date;
+  onChangeMonth: (month: Date) => void;
+  isLoading: boolean;
+  isError: boolean;
+  retry: () => void;
+  footer?: ReactElement | false;
+  /** Given what stands where a month has nothing to show. */
+  children: (nothing: ReactNode) => ReactNode;
+}
+
+/** One month's extract, and the way to the others. */
+export function ExtractFrame(props: ExtractFrameProps) {
+  const { month, onChangeMonth, isLoading, isError, retry, footer, children } = props;
+  const [isChoosing, setIsChoosing] = useState(false);
+  const isReady = !isLoading && !isError;
+  const nothing = (
+    <ListEmptyState.Container>
+      <ListEmptyState.Title aria-live="polite">{t('MY_FINANCIAL.NO_RESULTS_FOUND')}</ListEmptyState.Title>
+      <ListEmptyState.Text>{t('MY_FINANCIAL.THERE_IS_NO_COPARTICIPATION')}</ListEmptyState.Text>
+      <ListEmptyState.ContainedButton onPress={() => setIsChoosing(true)}>
+        {t('MY_FINANCIAL.CHANGE_DATE')}
+      </ListEmptyState.ContainedButton>
+      <ListEmptyState.Image />
+    </ListEmptyState.Container>
+  );
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      scrollFab={isReady}
+      header={<CustomHeader title={t('MY_FINANCIAL.CO_PARTICIPATION_STATEMENT')} leftButtonAction={goBack} />}
+      footer={(isReady && footer) || undefined}
+    >
+      <PeriodHint text={t('MY_FINANCIAL.INVOICES_PAID_TOOLTIP.TEXT')}>
+        <SearchFilter.Container>
+          <SearchFilter.Actions>
+            <Button compact icon="edit" onPress={() => setIsChoosing(true)} style={styles.month}>
+              {monthText(month)}
+            </Button>
+          </SearchFilter.Actions>
+        </SearchFilter.Container>
+      </PeriodHint>
+      {isLoading && <Loading text={t('COMMON.LOADING')} />}
+      {isError && <FeedbackRequestError title={t('MY_FINANCIAL.ERROR_LOADING_EXTRACT')} onRetry={retry} />}
+      {isReady && <View style={styles.body}>{children(nothing)}</View>}
+      {isChoosing && (
+        <Calendar.MonthYearCalendarModal
+          visible
+          selectedDate={month}
+          handleChangeMonth={onChangeMonth}
+          onDismiss={() => setIsChoosing(false)}
+        />
+      )}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ month: { marginLeft: -8 }, body: { gap: 16, padding: 16 } });

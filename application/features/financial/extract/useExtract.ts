@@ -1,0 +1,83 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useAuth } from '@/core/session';
+import { BeneficiaryTypesEnum } from '@/core/vocabulary';
+import { regionalCredentials } from '@/features/home-data';
+
+import { useRegional } from '../components/useRegional';
+import { bodyOrNone } from '../services/answers';
+import { FinancialService, type Month } from '../services/FinancialService';
+import {
+  firstAnswer,
+  firstExtract,
+  ownAnswer,
+  ownExtract,
+  regionalAnswer,
+  regionalExtract,
+  type Extract,
+} from './extract';
+import { monthText, periodOf, wasRegional } from './period';
+
+/** Each month is a query of its own, so that a late answer never stands under another month. */
+function useMonthQuery<Answer>(source: string, month: Date, isEnabled: boolean, ask: () => Promise<Answer>) {
+  const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
+  const { data, isFetching, isError, refetch } = useQuery({
+    queryKey: ['extract', memberCode, source, periodOf(month)],
+    queryFn: ask,
+    enabled: isEnabled && memberCode !== undefined,
+  });
+  return {
+    data,
+    isLoading: data === undefined && (isFetching || !isError),
+    isError: data === undefined && isError && !isFetching,
+    retry: () => void refetch(),
+  };
+}
+
+const monthParams = (month: Date): Month => {
+  const [ano = '', mes = ''] = periodOf(month).split('-');
+  return { ano, mes };
+};
+const none: Extract = { members: [] };
+
+/** A month's extract: of the regional operator where that has it, else of the own back end. */
+export function useExtract(month: Date) {
+  const { infosBeneficiary, selectedBeneficiary, beneficiaries } = useAuth();
+  const { isOn, isUnknown } = useRegional('extract');
+  const isRegional = wasRegional(month) && isOn;
+  const isUndecided = wasRegional(month) && isUnknown;
+
+  const regional = useMonthQuery('regional', month, isRegional, async () => {
+    const { userCode = '', birthDate = '' } = regionalCredentials(infosBeneficiary) ?? {};
+    const body = bodyOrNone(await new FinancialService().getCoparticipationExtractTavernio({ userCode, birthDate }));
+    return body === null ? none : regionalExtract(regionalAnswer.read(body, 'regional extract'), monthText(month));
+  });
+  const own = useMonthQuery('own', month, !isRegional && !isUndecided, async () => {
+    const body = bodyOrNone(await new FinancialService().getCoparticipationExtractV2(monthParams(month)));
+    return body === null ? null : ownAnswer.read(body, 'extract');
+  });
+
+  const holderCard = beneficiaries?.find(
+    ({ tipoUsuarioC, nuContrato }) =>
+      tipoUsuarioC === BeneficiaryTypesEnum.HOLDER && nuContrato === selectedBeneficiary?.nuContrato,
+  )?.cdUsuarioC;
+  const { isLoading, isError, retry } = isRegional ? regional : own;
+  return {
+    isRegional,
+    holderCard,
+    /** Nothing where the back end has none for this month. */
+    extract: isRegional ? regional.data : own.data ? ownExtract(own.data, holderCard) : undefined,
+    isLoading,
+    isError,
+    retry,
+  };
+}
+
+/** The first generation: the member's own uses. */
+export function useFirstExtract(month: Date) {
+  const { data, ...state } = useMonthQuery('first', month, true, async () => {
+    const body = bodyOrNone(await new FinancialService().getCoparticipationExtract(monthParams(month)));
+    return body === null ? none : firstExtract(firstAnswer.read(body, 'first extract'));
+  });
+  return { extract: data, ...state };
+}
