@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
 
 import { enterHome, expect, test } from './app';
 
@@ -76,4 +77,74 @@ test('the oldest bill comes first; a newer one is saved all the same, and paid o
     .click();
   await page.getByRole('button', { name: 'Aplicar' }).click();
   await expect(page.getByText('Pago em:').first()).toBeVisible();
+});
+
+/** Saves the paper on show and gives its text. */
+async function save(page: Page) {
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Baixar PDF' }).click();
+  return readFile(await (await download).path(), 'latin1');
+}
+
+async function openService(page: Page, name: string) {
+  await page.getByRole('tab', { name: 'Serviços' }).click();
+  await page.getByRole('button', { name, exact: true }).click();
+}
+
+async function chooseMonth(page: Page, month: string, year: string) {
+  await page.getByRole('button', { name: /^\d\d\/\d{4}$/ }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button', { name: month, exact: true }).click();
+  await dialog.getByRole('button', { expanded: false }).click();
+  await dialog.getByRole('button', { name: year, exact: true }).click();
+  await dialog.getByRole('button', { name: 'Aplicar' }).click();
+}
+
+test('each month and year has its own paper; what is no paper is not saved', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await openService(page, 'Extrato de coparticipação');
+  await page.getByRole('button', { name: 'Entendi' }).click();
+  await expect(page.getByText('Hemograma completo')).toBeVisible();
+  const year = new Date().getFullYear();
+  expect(await save(page)).toContain(`/${year}) Tj`);
+  await chooseMonth(page, 'Nov', '2024');
+  await expect(page.getByText('Baixe o PDF para ver o extrato')).toBeVisible();
+  await expect(page.getByText('Hemograma completo')).toBeHidden();
+  expect(await save(page)).toContain('Extrato 11/2024');
+  await chooseMonth(page, 'Dez', '2024');
+  await expect(page.getByText('Nenhum resultado encontrado')).toBeVisible();
+  await page.getByRole('button', { name: 'Voltar' }).click();
+
+  await openService(page, 'Demonstrativo de IR');
+  await expect(page.getByText(`Ano base ${year - 1}`)).toBeVisible();
+  const path = '/v1/my-payments-flow/income/pdf';
+  for (const answer of [{ status: 200, body: '<html>Sessão encerrada</html>' }, { status: 404 }, { status: 204 }]) {
+    await sandbox.set({ answers: [{ path, ...answer, times: 1 }] });
+    await page.getByRole('button', { name: 'Baixar PDF' }).click();
+    await expect(page.getByText('Não foi possível salvar o documento')).toBeVisible();
+    await expect(page.getByText('Não foi possível salvar o documento')).toBeHidden();
+  }
+  await sandbox.set({ expire: ['access'] });
+  expect(await save(page)).toContain(`Demonstrativo de IR ${year - 1}`);
+  await page.getByRole('button', { name: /^Ano de/ }).click();
+  await page.getByRole('button', { name: String(year - 2), exact: true }).click();
+  await page.getByRole('button', { name: 'Aplicar' }).click();
+  await expect(page.getByText('Baixe o PDF para ver os valores')).toBeVisible();
+  expect(await save(page)).toContain(`Demonstrativo de IR ${year - 2}`);
+});
+
+test("until March 2026 the regional operator's members read its own extract", async ({ page, sandbox }) => {
+  await enterHome(page, 't1');
+  await openService(page, 'Extrato de coparticipação');
+  await page.getByRole('button', { name: 'Entendi' }).click();
+  await chooseMonth(page, 'Mar', '2026');
+  await expect(page.getByText('R$ 180,75')).toBeVisible();
+  await page.getByRole('button', { name: 'Tereza Amorim Caldas' }).click();
+  await expect(page.getByText('Pronto Socorro')).toBeVisible();
+  expect(await save(page)).toContain('Extrato regional');
+  await expect(page.getByText('O arquivo corresponde aos últimos 180 dias.')).toBeVisible();
+  await chooseMonth(page, 'Abr', '2026');
+  await expect(page.getByText('Nenhum resultado encontrado')).toBeVisible();
+  const asked = (await sandbox.requests()).filter(({ path }) => path.includes('co-participation'));
+  expect(asked.at(-1)?.path).toBe('/v2/co-participation-flow/co-participation');
 });
