@@ -1,12 +1,17 @@
 import './texts';
 
+import { later } from '@/design-system';
+
 export { BreadcrumbsLocation } from './components/BreadcrumbsLocation';
 export { CardLocation } from './components/CardLocation';
 export { InfoLocationModal } from './components/InfoLocationModal';
 export { MyLocationCard } from './components/MyLocationCard';
 export { LocationNavigator } from './LocationNavigator';
-export { useGeolocation } from './places/geolocation';
+export { checkProximityNetworksHealth, useGeolocation } from './places/geolocation';
 export { TypeLocalEnum, type LocationOption } from './places/options';
 export { saveRecentLocation } from './places/recentLocation';
 export { useLocationSelection } from './places/useLocationSelection';
 export { reopenCities, requestLocation, type LocationAnswer, type LocationRequest } from './request';
+export type { PhonePlace } from './steps/usePhonePlace';
+
+export const PlaceOptions = later(() => import('./steps/PlaceOptions'), 'PlaceOptions');

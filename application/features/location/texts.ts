@@ -61,6 +61,13 @@ const texts = {
     UF: 'Estado',
     CITY: 'Cidade',
   },
+  WALKTHROUGH_ACTIVE_LOCATION: {
+    IOS: {
+      STEP_TWO: 'Toque em <1>Localização</1>.',
+      STEP_THREE: 'Escolha <1>Durante o Uso do App</1>.',
+      STEP_FOUR: 'Volte ao aplicativo e toque em <1>Próximo a mim</1>.',
+    },
+  },
 };
 
 registerTexts(texts);

@@ -21,6 +21,8 @@ export interface FlowRules {
   isCountedInFull: (step: Step) => boolean;
   /** Banner: whether it hands over to the drawers of a new booking, or goes on itself. */
   isEndedByBanner: boolean;
+  /** Place: whether a phone without a position leads on to the choice by hand. The others say what is wrong, and stay. */
+  goesOnWithoutPosition: boolean;
   /** Navigator: whether it looks at company and administrator itself, where the opener named no step. */
   hasGate: boolean;
 }
@@ -81,7 +83,12 @@ export const firstFlow: BookingFlow = {
     if (opening.scheduleData?.codeSchedule) return startOfMove(kind, opening);
     return kind === 'HEALTH' ? 'banner' : 'initialOptions';
   },
-  rules: { isCountedInFull: (step) => step === 'neighborhoods', isEndedByBanner: false, hasGate: true },
+  rules: {
+    isCountedInFull: (step) => step === 'neighborhoods',
+    isEndedByBanner: false,
+    goesOnWithoutPosition: false,
+    hasGate: true,
+  },
 };
 
 export const secondFlow: BookingFlow = {
@@ -92,7 +99,7 @@ export const secondFlow: BookingFlow = {
     if (opening.scheduleData?.codeSchedule) return kind === 'ODONTO' ? 'district' : startOfMove(kind, opening);
     return kind === 'HEALTH' ? 'banner' : 'choice';
   },
-  rules: { isCountedInFull: () => true, isEndedByBanner: true, hasGate: false },
+  rules: { isCountedInFull: () => true, isEndedByBanner: true, goesOnWithoutPosition: false, hasGate: false },
 };
 
 export const examFlow: BookingFlow = {
@@ -119,5 +126,5 @@ export const examFlow: BookingFlow = {
     procedure: ScheduleExamScreens.SELECTED_PROCEDURE,
   },
   start: (_, { scheduleData }) => (scheduleData?.codeSchedule ? 'neighborhoods' : 'place'),
-  rules: { isCountedInFull: () => false, isEndedByBanner: false, hasGate: true },
+  rules: { isCountedInFull: () => false, isEndedByBanner: false, goesOnWithoutPosition: true, hasGate: true },
 };

@@ -28,6 +28,7 @@ export class LocationSelectionService {
     examStates: '/v1/booking-flow/exams/states',
     examsCitiesRegions: '/v1/booking-flow/exams/localities',
     verifyNearbyHealth: '/v1/booking-flow/health/verify-specialties',
+    cityAt: '/v1/booking/health/geolocation/city-location',
   };
 
   odontoStates = (cdPlanoANS: string) => this.get('odontoStates', { cdPlanoANS });
@@ -47,6 +48,8 @@ export class LocationSelectionService {
   /** 422 when the health network has nothing near the position. */
   verifyNearbyHealth = (latitude: number, longitude: number) =>
     this.get<{ success?: boolean }>('verifyNearbyHealth', { locationName: `${latitude},${longitude}` });
+  getStateAndCityByGeolocation = (latitude: number, longitude: number) =>
+    this.get('cityAt', { latitude: String(latitude), longitude: String(longitude) });
 
   private get<Body = unknown>(
     route: keyof typeof this.routes,

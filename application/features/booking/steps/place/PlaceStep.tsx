@@ -1,25 +1,66 @@
 import { StyleSheet, View } from 'react-native';
 
+import { RegisterEvent } from '@/core/reporting';
+import { FeatureNameEnum } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { CardListItem } from '@/design-system';
+import { HeaderContainer, Text } from '@/design-system';
+import { ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
+import { bookingTitle } from '@/features/booking-gates';
+import { checkProximityNetworksHealth, PlaceOptions, type PhonePlace } from '@/features/location';
 
 import { StepFrame } from '../../components/StepFrame';
 import { useCityChoice } from '../../components/useCityChoice';
+import { useBooking, useBookingOperations, useSteps } from '../../flow';
+
+/** What offers the phone's position. */
+const toggles: Partial<Record<BookingKind, string>> = {
+  HEALTH: FeatureNameEnum.SCHEDULE_GEOLOC,
+  EXAM: FeatureNameEnum.SCHEDULE_GEOLOC,
+  ODONTO: FeatureNameEnum.SCHEDULE_GEOLOC_ODONTO,
+};
 
 /** Where the member wants to be seen. */
 export function PlaceStep() {
+  const { next } = useSteps();
+  const { setPlace } = useBookingOperations();
+  const { schedulingType: kind, flow } = useBooking((booking) => booking);
   const chooseCity = useCityChoice();
+  const isInPerson = kind === 'HEALTH';
+
+  const logPress = () => {
+    if (isInPerson) void RegisterEvent(ScheduleTaggingEnum.NEXT_TO_ME);
+  };
+  const takePhonePlace = ({ uf, state, city, latitude, longitude }: PhonePlace) => {
+    setPlace({ cdUf: uf, nmUf: state, nmCidade: city, lat: latitude, long: longitude, byManual: false });
+    next('choice');
+  };
   return (
-    <StepFrame title={t('SCHEDULE.LOCATION_SELECT.TITLE')}>
-      <View style={styles.options}>
-        <CardListItem
-          icon="my-location-filled"
-          text={t('SCHEDULE.LOCATION_SELECT.MANUAL')}
-          onPress={() => chooseCity('choice')}
-        />
-      </View>
+    <StepFrame
+      title={bookingTitle(kind)}
+      band={
+        <HeaderContainer>
+          <View style={styles.band}>
+            <Text size={18} color="WHITE">
+              {t('SCHEDULE.LOCATION_SELECT.TITLE')}
+            </Text>
+          </View>
+        </HeaderContainer>
+      }
+    >
+      <PlaceOptions
+        toggle={toggles[kind]}
+        locate={isInPerson ? checkProximityNetworksHealth : undefined}
+        onPressNear={logPress}
+        onNear={takePhonePlace}
+        onManual={(noUnitsNearYou) => {
+          logPress();
+          chooseCity('choice', { noUnitsNearYou });
+        }}
+        goesOnWithoutPosition={flow.rules.goesOnWithoutPosition}
+        isQuietWithoutCity={!flow.rules.goesOnWithoutPosition}
+      />
     </StepFrame>
   );
 }
 
-const styles = StyleSheet.create({ options: { padding: 16, gap: 8 } });
+const styles = StyleSheet.create({ band: { paddingHorizontal: 16, paddingBottom: 12 } });
