@@ -58,7 +58,10 @@ export const SignedInConfig: RouteConfig = {
     () => import('@/features/profile/navigation'),
     'ChangeDataVerificationOtpCode',
   ),
-  [Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR]: notBuilt,
+  [Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR]: screen(
+    () => import('@/features/authorizations/navigation'),
+    'SolicitationAuthorizationNavigator',
+  ),
   [Navigators.TOKEN_SCREEN]: screen(() => import('@/features/service-token'), 'TokenScreen'),
   [Navigators.CONSULTING_PROTOCOLS_NAVIGATOR]: screen(
     () => import('@/features/protocols/navigation'),
@@ -72,7 +75,7 @@ export const SignedInConfig: RouteConfig = {
     () => import('@/features/hospitalization/navigation'),
     'MyHospitalizationNavigator',
   ),
-  [Navigators.MY_REFERRALS]: notBuilt,
+  [Navigators.MY_REFERRALS]: screen(() => import('@/features/referrals/navigation'), 'MyReferralsNavigator'),
   [Navigators.MY_PROFILE_V2_NAVIGATOR]: screen(() => import('@/features/profile/navigation'), 'MyProfileV2Navigator'),
   [Navigators.NOTIFICATIONS_SCREEN]: screen(() => import('@/features/notifications'), 'NotificationsScreen'),
 };

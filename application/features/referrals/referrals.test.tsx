@@ -10,8 +10,8 @@ import { FeatureNameEnum } from '@/core/toggles';
 import { filterValidSegmentationValues } from '@/core/utils';
 
 import { useMyReferralsHome } from '.';
-import { formatProcedureDate, getReferralProcedureTypeName } from './rules/wording';
-import { useGetHistoryReferralsInfiniteQuery, useGetOnGoingReferralsInfiniteQuery } from './services/queries';
+import { formatProcedureDate, getReferralProcedureTypeName, phoneNumbers } from './rules/wording';
+import { useReferrals } from './services/queries';
 
 jest.mock('@/core/platform/network', () => ({
   ...jest.requireActual('@/core/platform/network'),
@@ -56,11 +56,11 @@ test('pages follow one another until all referrals are there', async () => {
   request.mockImplementation(async ({ params }) => {
     const { page } = params as { page: number };
     const encaminhamentos = [1, 2, 3]
-      .map((place) => ({ protocolo: (page - 1) * 3 + place }))
+      .map((place) => ({ protocolo: (page - 1) * 3 + place, nomeProcedimento: 'HOLTER' }))
       .slice(0, page > 2 ? 1 : 3);
     return { status: 200, data: { total: 7, page, limit: 3, encaminhamentos } };
   });
-  const list = await use(() => useGetOnGoingReferralsInfiniteQuery(period));
+  const list = await use(() => useReferrals('onGoing', period));
   await waitFor(() => expect(list.current.items).toHaveLength(3));
   for (const count of [6, 7]) {
     act(() => list.current.loadMore());
@@ -74,7 +74,7 @@ test('pages follow one another until all referrals are there', async () => {
 
 test('no content is an empty list', async () => {
   request.mockResolvedValue({ status: 204, data: '' });
-  const list = await use(() => useGetHistoryReferralsInfiniteQuery({ ...period, status: 'CONCLUIDO' }));
+  const list = await use(() => useReferrals('history', { ...period, status: 'CONCLUIDO' }));
   await waitFor(() => expect(list.current.isLoading).toBe(false));
   expect(list.current).toMatchObject({ items: [], hasMore: false, isError: false });
   expect(request.mock.calls[0]?.[0].params).toMatchObject({ status: 'CONCLUIDO' });
@@ -97,5 +97,7 @@ test('dates, kinds and values are written as members know them', () => {
   const dates = ['', '2024-03-05', '2024-03-05T10:00:00', '05/03/2024', 'amanhã'].map(formatProcedureDate);
   expect(dates).toEqual(['--/--/----', '05/03/2024', '05/03/2024', '05/03/2024', 'amanhã']);
   expect(['CIRURGIA', 'OUTRO'].map(getReferralProcedureTypeName)).toEqual(['Cirurgia', undefined]);
+  const phones = ['85987654321', '32334455', '085987654321', '85-3333', '8'].map((numero) => ({ numero }));
+  expect(phoneNumbers(phones)).toEqual(['(85) 98765-4321', '3233-4455', '(85) 98765-4321']);
   expect(filterValidSegmentationValues(['a', 'null', ' ', undefined, 'undefined', 'b'])).toEqual(['a', 'b']);
 });

@@ -31,6 +31,7 @@ const texts = {
       TITLE: 'Detalhes do encaminhamento',
       PROCEDURE_AUTHORIZED: 'Procedimentos autorizados',
       PROVIDER_AUTHORIZED: 'Prestador autorizado',
+      SITUATED_IN: 'Situado em {{address}}.',
     },
     PASSWORD_COPIED: 'Senha copiada',
   },

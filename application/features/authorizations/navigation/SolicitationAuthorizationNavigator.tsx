@@ -1,9 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
-import { createTopTabs, CustomRowInHeaderInfoVariation, Header } from '@/design-system';
+import { createTopTabs, CustomRowInHeaderInfoVariation, Header, useTheme } from '@/design-system';
 import { PlanBeneficiary, TypePlanBeneficiaryFlow } from '@/features/plans';
 import { goBack, goTo } from '@/navigation/moves';
 import { Navigators, SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
@@ -42,16 +43,19 @@ function changeBeneficiary() {
 
 function NavigatorHeader({ title, onBack = goBack }: { title: TextKey; onBack?: () => void }) {
   const { selectedBeneficiary } = useAuth();
+  const { colors } = useTheme();
   return (
-    <Header
-      title={t(title)}
-      goBack={onBack}
-      hideRightButton
-      hidePlan
-      customRowType={CustomRowInHeaderInfoVariation.USERNAME}
-      username={selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC}
-      onPressChange={changeBeneficiary}
-    />
+    <View style={{ backgroundColor: colors.COMPANY_COLOR }}>
+      <Header
+        title={t(title)}
+        goBack={onBack}
+        hideRightButton
+        hidePlan
+        customRowType={CustomRowInHeaderInfoVariation.USERNAME}
+        username={selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC}
+        onPressChange={changeBeneficiary}
+      />
+    </View>
   );
 }
 

@@ -2,9 +2,16 @@ import { twoDigits } from '@/core/utils';
 
 const dayOf = (date: Date) => [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
 
+/** Its first and last day, "yyyy-MM-dd". */
+export type ReferralPeriod = Record<'dtInicio' | 'dtFim', string>;
+
 /** The last three months, up to today: no list shows an older referral. */
-export function lastThreeMonths(today = new Date()) {
+export function lastThreeMonths(today = new Date()): ReferralPeriod {
   const [year, month] = [today.getFullYear(), today.getMonth() - 3];
   const lastDay = new Date(year, month + 1, 0).getDate();
   return { dtInicio: dayOf(new Date(year, month, Math.min(today.getDate(), lastDay))), dtFim: dayOf(today) };
 }
+
+/** "15/01/2026 a 15/04/2026" */
+export const periodText = ({ dtInicio, dtFim }: ReferralPeriod) =>
+  [dtInicio, dtFim].map((day) => day.split('-').reverse().join('/')).join(' a ');

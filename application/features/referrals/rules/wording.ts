@@ -1,5 +1,5 @@
 import { t, type TextKey } from '@/core/translations';
-import { capitalizeOnlyFirstLetter, convertToDateWithBars } from '@/core/utils';
+import { capitalizeOnlyFirstLetter, convertToDateWithBars, Mask } from '@/core/utils';
 
 import { ReferalTypeEnum } from '../services/records';
 
@@ -23,3 +23,10 @@ export function formatProcedureDate(text?: string | null): string {
   const moment = new Date(/^\d{4}-\d{2}-\d{2}T/.test(text) ? text : NaN);
   return Number.isNaN(moment.getTime()) ? text : convertToDateWithBars(undefined, moment);
 }
+
+/** The numbers that can be dialled, as members write them. */
+export const phoneNumbers = (phones: readonly { numero: string }[]): string[] =>
+  phones
+    .map(({ numero }) => numero)
+    .filter((number) => /^\d{2,}$/.test(number))
+    .map((number) => (number.length === 8 ? number.replace(/^(....)/, '$1-') : Mask.phone(number)));

@@ -1,12 +1,9 @@
-import { useState } from 'react';
-
 import { t } from '@/core/translations';
 import { Button } from '@/design-system';
 import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
-import { lastThreeMonths } from '../rules/period';
-import { useGetHistoryReferralsInfiniteQuery } from '../services/queries';
+import { history } from '../rules/tabs';
 import { ReferralHistoryStatusEnum } from '../services/records';
 import { useMyReferralsNavigation } from '../useMyReferralsNavigation';
 import { ReferralCard } from './ReferralCard';
@@ -14,12 +11,10 @@ import { ReferralList } from './ReferralList';
 
 /** The referrals that were concluded or refused. */
 export function MyReferralsHistoryScreen() {
-  const [period] = useState(() => lastThreeMonths());
-  const referrals = useGetHistoryReferralsInfiniteQuery(period);
   const { handleNavigateToAuthorizationsList } = useMyReferralsNavigation();
   return (
     <ReferralList
-      referrals={referrals}
+      tab={history}
       renderCard={(referral) =>
         referral.status === ReferralHistoryStatusEnum.REJECTED ? (
           <ReferralCard referral={referral} look="denied">

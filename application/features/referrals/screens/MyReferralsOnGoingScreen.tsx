@@ -1,6 +1,5 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
-import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { Alert, Button, type BottomDrawerHandle } from '@/design-system';
 import { PhonesBottomDrawer } from '@/features/online-chat';
@@ -9,30 +8,37 @@ import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { MyReferralsTaggingEnum as events } from '../events';
-import { lastThreeMonths } from '../rules/period';
-import { useGetOnGoingReferralsInfiniteQuery } from '../services/queries';
+import { onGoing } from '../rules/tabs';
+import { useGetProcedureDetailsMutation } from '../services/queries';
 import { ReferalTypeEnum, ReferralOnGoingStatusEnum, type ReferralRecord } from '../services/records';
 import { useMyReferralsNavigation } from '../useMyReferralsNavigation';
 import { ReferralCard } from './ReferralCard';
+import { log } from './ReferralControls';
+import { BaseDetailsBottomDrawer } from './ReferralDetails';
 import { ReferralList } from './ReferralList';
 
 /** The referrals that wait for an authorization, or for the member. */
 export function MyReferralsOnGoingScreen() {
-  const [period] = useState(() => lastThreeMonths());
-  const referrals = useGetOnGoingReferralsInfiniteQuery(period);
+  const details = useGetProcedureDetailsMutation();
+  const detailsDrawer = useRef<BottomDrawerHandle>(null);
   const phones = useRef<BottomDrawerHandle>(null);
+  const seeDetails = (cdSenha: string | number) => {
+    detailsDrawer.current?.open();
+    details.mutate({ cdSenha });
+    log(events.CLICK_VIEW_DETAILS_REFERRALS);
+  };
   const call = () => {
-    void RegisterEvent(events.CLICK_CALL_REFERRAL);
+    log(events.CLICK_CALL_REFERRAL);
     phones.current?.open();
   };
   return (
     <ReferralList
-      referrals={referrals}
+      tab={onGoing}
       renderCard={(referral) =>
         referral.status === ReferralOnGoingStatusEnum.PENDING ? (
           <PendingCard referral={referral} />
         ) : (
-          <ReferralCard referral={referral} look="released">
+          <ReferralCard referral={referral} look="released" onSeeDetails={() => seeDetails(referral.cdSenha)}>
             {referral.tipoProcedimento === ReferalTypeEnum.CIRURGY ? (
               <>
                 <Alert type="info" removeMarginTop text={t('MY_REFERRALS.CIRURGY_CALL_ALERT')} />
@@ -47,7 +53,10 @@ export function MyReferralsOnGoingScreen() {
         )
       }
     >
-      <PhonesBottomDrawer modalizeRef={phones} />
+      <>
+        <PhonesBottomDrawer modalizeRef={phones} />
+        <BaseDetailsBottomDrawer modalRef={detailsDrawer} details={details} />
+      </>
     </ReferralList>
   );
 }
@@ -55,7 +64,7 @@ export function MyReferralsOnGoingScreen() {
 function PendingCard({ referral }: { referral: ReferralRecord }) {
   const { handleNavigateToAuthorizationsList } = useMyReferralsNavigation();
   const follow = () => {
-    void RegisterEvent(events.CLICK_GO_TO_HEALTH_AUTHORIZATION);
+    log(events.CLICK_GO_TO_HEALTH_AUTHORIZATION);
     handleNavigateToAuthorizationsList();
   };
   return (
@@ -73,7 +82,7 @@ function BookButton({ tipoProcedimento }: ReferralRecord) {
   const kind = tipoProcedimento === ReferalTypeEnum.EXAM ? 'EXAM' : 'HEALTH';
   if (!canBook(kind)) return null;
   const book = () => {
-    void RegisterEvent(events.CLICK_SCHEDULE_MY_REFERRALS);
+    log(events.CLICK_SCHEDULE_MY_REFERRALS);
     void startBooking(kind);
   };
   return (

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t, type TextKey } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
-import { Chip, CrvDivider, CustomCard, IconBox, Text, type ChipTheme, type ThemeColor } from '@/design-system';
+import { Button, Chip, CrvDivider, CustomCard, IconBox, Text, type ChipTheme, type ThemeColor } from '@/design-system';
 
 import { formatProcedureDate, formatProcedureName, getReferralProcedureTypeName } from '../rules/wording';
 import type { ReferralRecord } from '../services/records';
@@ -18,11 +18,12 @@ const looks = {
 interface ReferralCardProps {
   referral: ReferralRecord;
   look: keyof typeof looks;
+  onSeeDetails?: () => void;
   /** What the member can do about it. */
   children?: ReactNode;
 }
 
-export function ReferralCard({ referral, look, children }: ReferralCardProps) {
+export function ReferralCard({ referral, look, onSeeDetails, children }: ReferralCardProps) {
   const { border, chip, label } = looks[look];
   const { tipoProcedimento, nomeProcedimento, nomePrestador, dtSolicitacao, protocolo } = referral;
   return (
@@ -30,7 +31,14 @@ export function ReferralCard({ referral, look, children }: ReferralCardProps) {
       <Text role="heading" size={20} weight={600} color="GRAY_DARK">
         {formatProcedureName(nomeProcedimento)}
       </Text>
-      <Chip chipTheme={chip}>{t(label)}</Chip>
+      <View style={styles.status}>
+        <Chip chipTheme={chip}>{t(label)}</Chip>
+        {onSeeDetails && (
+          <Button compact icon="chevron-right-outlined" onPress={onSeeDetails}>
+            {t('COMMON.SEE_DETAILS')}
+          </Button>
+        )}
+      </View>
       <CrvDivider />
       <IconBox
         inverted
@@ -60,4 +68,7 @@ export function ReferralCard({ referral, look, children }: ReferralCardProps) {
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 12 } });
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  status: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+});

@@ -12,18 +12,21 @@ import {
   LongList,
 } from '@/design-system';
 
-import type { useGetOnGoingReferralsInfiniteQuery } from '../services/queries';
+import type { ReferralTab } from '../rules/tabs';
 import type { ReferralRecord } from '../services/records';
+import { useReferralList, type ReferralListState } from '../useReferralList';
+import { ReferralControls } from './ReferralControls';
 
 interface ReferralListProps {
-  referrals: ReturnType<typeof useGetOnGoingReferralsInfiniteQuery>;
+  tab: ReferralTab;
   renderCard: (referral: ReferralRecord) => ReactElement;
   children?: ReactElement;
 }
 
-/** The frame of both lists of referrals. What stands above the cards stays while they load. */
-export function ReferralList({ referrals, renderCard, children }: ReferralListProps) {
-  const { items, isLoading, isError, isLoadingMore, loadMore, retry } = referrals;
+/** The frame of both lists of referrals. What narrows them stays in place while the cards load. */
+export function ReferralList({ tab, renderCard, children }: ReferralListProps) {
+  const list = useReferralList(tab.name);
+  const { items, isLoading, isError, isLoadingMore, loadMore, retry, hasAnswered } = list;
   return (
     <Layout disableScrollView backgroundColor="GRAY_20">
       <LongList
@@ -33,20 +36,25 @@ export function ReferralList({ referrals, renderCard, children }: ReferralListPr
         ItemSeparatorComponent={Separator}
         bounces={false}
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         onEndReachedThreshold={0.1}
         onEndReached={loadMore}
         contentContainerStyle={styles.content}
         ListHeaderComponent={
-          <Alert type="info" removeMarginTop text={t('MY_REFERRALS.FOLLOW_AUTHORIZATIONS_AND_RESULTS')} />
+          hasAnswered ? (
+            <View style={styles.header}>
+              <ReferralControls tab={tab} list={list} />
+              <Alert type="info" removeMarginTop text={t('MY_REFERRALS.FOLLOW_AUTHORIZATIONS_AND_RESULTS')} />
+            </View>
+          ) : null
         }
-        ListHeaderComponentStyle={styles.header}
         ListEmptyComponent={
           isLoading ? (
             <Loading text={t('COMMON.LOADING')} />
           ) : isError ? (
             <FailedToFetch onRetry={retry} />
           ) : (
-            <NoReferrals />
+            <NoReferrals {...list} />
           )
         }
         ListFooterComponent={isLoadingMore ? <InfiniteListLoading /> : null}
@@ -67,18 +75,28 @@ export const FailedToFetch = ({ onRetry }: { onRetry: () => void }) => (
   />
 );
 
-const NoReferrals = () => (
-  <ListEmptyState.Container>
-    <ListEmptyState.Content>
-      <ListEmptyState.Title>{t('MY_REFERRALS.EMPTY_STATE.TITLE')}</ListEmptyState.Title>
-      <ListEmptyState.Text>{t('MY_REFERRALS.EMPTY_STATE.DESCRIPTION')}</ListEmptyState.Text>
-    </ListEmptyState.Content>
-    <ListEmptyState.Image />
-  </ListEmptyState.Container>
-);
+function NoReferrals({ isSearching, hasFilter, setSearch, clearFilters }: ReferralListState) {
+  const { Container, Content, Title, Text, OutlinedButton, Image } = ListEmptyState;
+  return (
+    <Container>
+      <Content>
+        <Title>{t('MY_REFERRALS.EMPTY_STATE.TITLE')}</Title>
+        <Text>{t('MY_REFERRALS.EMPTY_STATE.DESCRIPTION')}</Text>
+      </Content>
+      {isSearching ? (
+        <OutlinedButton onPress={() => setSearch('')}>
+          {t('MY_REFERRALS.EMPTY_STATE.CLEAN_SEARCH_BUTTON')}
+        </OutlinedButton>
+      ) : hasFilter ? (
+        <OutlinedButton onPress={clearFilters}>{t('COMMON.CLEAR_FILTER')}</OutlinedButton>
+      ) : null}
+      <Image />
+    </Container>
+  );
+}
 
 const styles = StyleSheet.create({
   content: { padding: 16, paddingBottom: 32 },
-  header: { paddingBottom: 16 },
+  header: { gap: 12, paddingBottom: 16 },
   separator: { height: 16 },
 });

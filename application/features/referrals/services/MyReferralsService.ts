@@ -1,18 +1,15 @@
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
-import type { ProcedureDetailsResponse, ReferralsQueryParams, ReferralsResponse } from './records';
+import type { ReferralsQueryParams } from './records';
 
 export class MyReferralsService {
   routes = { getReferrals: '/v1/my-referrals/procedures', getProcedureDetails: '/v1/my-referrals/procedure' };
 
   /** On-going ones or those of the past, by the statuses asked for. */
-  async getReferrals(query: ReferralsQueryParams): Promise<HttpResponse<ReferralsResponse>> {
-    const params = { ...query };
-    return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.getReferrals, params });
-  }
+  getReferrals = (query: ReferralsQueryParams) => this.get(this.routes.getReferrals, query);
+  getProcedureDetails = (cdSenha: string | number) => this.get(this.routes.getProcedureDetails, { cdSenha });
 
-  async getProcedureDetails(cdSenha: string | number): Promise<HttpResponse<ProcedureDetailsResponse>> {
-    const params = { cdSenha };
-    return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.getProcedureDetails, params });
+  private async get(url: string, params: object): Promise<HttpResponse> {
+    return CorvaneApiSignedInFactory().request({ method: 'get', url, params: { ...params } });
   }
 }

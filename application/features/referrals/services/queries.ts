@@ -6,8 +6,10 @@ import { HttpStatusCode } from '@/core/vocabulary';
 
 import { MyReferralsService } from './MyReferralsService';
 import {
+  procedureDetails,
   ReferralHistoryStatusEnum,
   ReferralOnGoingStatusEnum,
+  referralsPage,
   type ReferralRecord,
   type ReferralsQueryParams,
 } from './records';
@@ -18,36 +20,36 @@ const lists = {
   onGoing: { statuses: ReferralOnGoingStatusEnum, failure: 'Failed to fetch on-going referrals' },
   history: { statuses: ReferralHistoryStatusEnum, failure: 'Failed to fetch history referrals' },
 };
+export type ReferralListName = keyof typeof lists;
 
-async function loadPage(list: keyof typeof lists, query: ReferralsQueryParams): Promise<Page<ReferralRecord>> {
-  const { statuses, failure } = lists[list];
+async function loadPage(name: ReferralListName, query: ReferralsQueryParams): Promise<Page<ReferralRecord>> {
+  const { statuses, failure } = lists[name];
   const { statusCode, body } = await new MyReferralsService().getReferrals({
     ...query,
     limit: query.limit ?? ITEMS_PER_PAGE,
     status: query.status || Object.values(statuses).join(),
   });
   if (statusCode === HttpStatusCode.noContent) return { items: [], total: 0 };
-  if (statusCode !== HttpStatusCode.ok || !body) throw new Error(failure);
-  return { items: body.encaminhamentos, total: body.total };
+  if (statusCode !== HttpStatusCode.ok) throw new Error(failure);
+  const { encaminhamentos, total } = referralsPage.read(body, 'referrals');
+  return { items: encaminhamentos, total };
 }
 
-function useReferrals(list: keyof typeof lists, query: ReferralsQueryParams) {
+/** The selected beneficiary's referrals that are on their way, or those of the past. */
+export function useReferrals(name: ReferralListName, query: ReferralsQueryParams) {
   const { selectedBeneficiary } = useAuth();
   return usePagedList({
-    queryKey: ['myReferrals', selectedBeneficiary?.cdUsuarioC, list, query],
-    loadPage: (page) => loadPage(list, { ...query, page }),
+    queryKey: ['myReferrals', selectedBeneficiary?.cdUsuarioC, name, query],
+    loadPage: (page) => loadPage(name, { ...query, page }),
   });
 }
-
-export const useGetOnGoingReferralsInfiniteQuery = (query: ReferralsQueryParams) => useReferrals('onGoing', query);
-export const useGetHistoryReferralsInfiniteQuery = (query: ReferralsQueryParams) => useReferrals('history', query);
 
 export function useGetProcedureDetailsMutation() {
   return useMutation({
     mutationFn: async ({ cdSenha }: { cdSenha: string | number }) => {
       const { statusCode, body } = await new MyReferralsService().getProcedureDetails(cdSenha);
-      if (statusCode !== HttpStatusCode.ok || !body) throw new Error('Failed to fetch procedure details');
-      return body;
+      if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch procedure details');
+      return procedureDetails.read(body, 'procedure details');
     },
   });
 }

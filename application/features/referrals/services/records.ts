@@ -1,27 +1,26 @@
+import { code, integer, list, needed, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+
 export const ReferalTypeEnum = { EXAM: 'EXAME', CIRURGY: 'CIRURGIA', CONSULT: 'CONSULTA' } as const;
 export const ReferralOnGoingStatusEnum = { AUTHORIZED: 'LIBERADO', PENDING: 'PENDENTE' } as const;
 export const ReferralHistoryStatusEnum = { CONCLUDED: 'CONCLUIDO', REJECTED: 'INDEFERIDO' } as const;
 
-/** A procedure to which the member was referred. */
-export interface ReferralRecord {
-  protocolo: string | number;
-  status: string;
-  /** Of its authorization's password: the key of its details. */
-  cdSenha: string | number;
-  tipoProcedimento: string;
-  nomeProcedimento: string;
-  dtSolicitacao: string;
-  nomePrestador?: string;
-}
+const shownText = withDefault(text, '');
 
-/** One page of referrals. */
-export interface ReferralsResponse {
-  /** How many there are on all pages. */
-  total: number;
-  page: number;
-  limit: number;
-  encaminhamentos: ReferralRecord[];
-}
+/** A procedure to which the member was referred. */
+const referral = object({
+  protocolo: withDefault(code, ''),
+  status: shownText,
+  /** Of its authorization's password: the key of its details. */
+  cdSenha: withDefault(code, ''),
+  tipoProcedimento: shownText,
+  nomeProcedimento: text,
+  dtSolicitacao: shownText,
+  nomePrestador: shownText,
+});
+export type ReferralRecord = ValueOf<typeof referral>;
+
+/** One page of referrals, and how many there are on all pages. */
+export const referralsPage = object({ total: withDefault(integer, 0), encaminhamentos: needed(list(referral)) });
 
 export interface ReferralsQueryParams {
   /** "yyyy-MM-dd", as `dtFim`. */
@@ -36,10 +35,11 @@ export interface ReferralsQueryParams {
   nomeProcedimento?: string;
 }
 
-export interface ProcedureDetailsResponse {
-  senha: string;
-  dataValidade: string;
-  procedimentos: { codigoProcedimento: string | number; descricaoProcedimento: string }[];
-  telefones: { numero: string }[];
-  prestador: { nome: string; endereco: string };
-}
+export const procedureDetails = object({
+  senha: shownText,
+  dataValidade: optional(text),
+  procedimentos: withDefault(list(object({ codigoProcedimento: shownText, descricaoProcedimento: shownText })), []),
+  telefones: withDefault(list(object({ numero: shownText })), []),
+  prestador: withDefault(object({ nome: shownText, endereco: shownText }), { nome: '', endereco: '' }),
+});
+export type ProcedureDetailsResponse = ValueOf<typeof procedureDetails>;
