@@ -53,7 +53,10 @@ export const SignedInConfig: RouteConfig = {
   [Navigators.HELP_NAVIGATOR]: screen(() => import('@/features/help/navigation'), 'HelpNavigator'),
   [Screens.INITIAL_PROFILE]: notBuilt,
   [Screens.ACTIVE_FINGERPRINT]: screen(() => import('@/features/sign-in'), 'ActiveFingerPrint'),
-  [Navigators.REIMBURSEMENT_NAVIGATOR]: notBuilt,
+  [Navigators.REIMBURSEMENT_NAVIGATOR]: screen(
+    () => import('@/features/reimbursement/navigation'),
+    'ReimbursementNavigator',
+  ),
   [Screens.CHANGE_DATA_VERIFICATION_OTP_CODE]: screen(
     () => import('@/features/profile/navigation'),
     'ChangeDataVerificationOtpCode',

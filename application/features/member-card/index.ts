@@ -1,6 +1,7 @@
 import './texts';
 
 export { FooterDodirOv } from './components/FooterDodirOv';
+export { companyOnCard } from './companyOnCard';
 export { findDentalRegistration } from './getRegisterAnsDental';
 export { Plans, plansConfig } from './rules/plansConfig';
 export { getMemberCards } from './services/memberCards';

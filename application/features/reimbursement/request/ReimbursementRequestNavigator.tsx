@@ -1,6 +1,7 @@
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { SendDocuments } from './files/SendDocuments';
+import { HolderData } from './holder/HolderData';
 import { ReceiptRegister } from './receipt/ReceiptRegister';
 import { Conference } from './review/Conference';
 import { SelectService } from './service/SelectService';
@@ -12,6 +13,7 @@ const options = { animation: 'ios_from_right' } as const;
 
 const steps = {
   [ReimbursementScreensEnum.REIMBURSEMENT_TERMS]: { Screen: ReimbursementTerms, options },
+  [ReimbursementScreensEnum.HOLDER_DATA]: { Screen: HolderData, options },
   [ReimbursementScreensEnum.SELECT_SERVICE]: { Screen: SelectService, needs: 'contacts', options },
   [ReimbursementScreensEnum.RECEIPT_REGISTER]: { Screen: ReceiptRegister, needs: 'service', options },
   [ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER]: { Screen: SendDocuments, needs: 'service', options },

@@ -51,6 +51,7 @@ export function InvoiceSection({ section }: { section: Section }) {
     <View style={styles.fields}>
       <WarningAlert
         type="info"
+        noMarginTop
         description={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.ALERT.TEXT')}
         button={{
           label: t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.ALERT.BUTTON'),

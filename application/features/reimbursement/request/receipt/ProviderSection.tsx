@@ -50,6 +50,7 @@ export function ProviderSection({ section, onRefused }: Props) {
     <View style={styles.fields}>
       <WarningAlert
         type="info"
+        noMarginTop
         description={t(isConsultation ? 'REIMBURSEMENT.ALERT_TYPE_CONSULTATION' : 'REIMBURSEMENT.ALERT_OTHER_SERVICES')}
       />
       <ControlledRadioButtonText

@@ -156,9 +156,11 @@ function Part({ title, isOpen, onEdit, children }: PartProps) {
         status={onEdit && !isOpen ? COULD_EDIT : CANNOT_EDIT}
         onEdit={onEdit}
       />
-      <Accordion.Content visible={isOpen}>{children}</Accordion.Content>
+      <Accordion.Content visible={isOpen}>
+        <View style={styles.section}>{children}</View>
+      </Accordion.Content>
     </Accordion>
   );
 }
 
-const styles = StyleSheet.create({ footer: { gap: 8 }, sections: { gap: 16 } });
+const styles = StyleSheet.create({ footer: { gap: 8 }, sections: { gap: 16 }, section: { paddingTop: 16 } });

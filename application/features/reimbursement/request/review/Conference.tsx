@@ -8,6 +8,7 @@ import { useAuth } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import { ConvertTitleCase, Mask, writeAmount } from '@/core/utils';
 import { Button, Icon, MessageDialog, Text, useTheme, type IconName } from '@/design-system';
+import { RegistrationBankData } from '@/features/bank-account';
 import { goHome } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -104,6 +105,7 @@ export function Conference() {
             }}
           />
         ))}
+        <RegistrationBankData hideChangeBankDataButton />
         <SectionInfo
           title={t('REIMBURSEMENT.CONFERENCE.BENEFICIARY_PLAN')}
           data={[

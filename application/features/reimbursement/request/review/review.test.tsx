@@ -14,6 +14,8 @@ import '../../texts';
 const mockService = { patchCompleteRequest: jest.fn() };
 jest.mock('../../kit/ReimbursementService', () => ({ reimbursementService: () => mockService }));
 
+jest.mock('@/features/bank-account', () => ({ RegistrationBankData: () => null }));
+
 const { Flow } = requestFlow;
 
 function saved(amount: string, request: number) {

@@ -1,0 +1,38 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { capitalizeFirstLetters } from '@/core/utils';
+import { AccordionBasic, CrvDivider, TextBox, useTheme } from '@/design-system';
+
+import type { Holder } from './useHolder';
+
+/** Whose plan it is; opens at a press. */
+export function HolderInfo({ holder, company }: Pick<Holder, 'holder' | 'company'>) {
+  const { colors } = useTheme();
+  const rows = [
+    [t('REIMBURSEMENT.HOLDER_DATA_INFOS.USER_CARD_CODE'), holder?.cdUsuarioC],
+    [t('REIMBURSEMENT.HOLDER_DATA_INFOS.COMPANY'), company],
+    [t('REIMBURSEMENT.HOLDER_DATA_INFOS.PLAN'), holder?.nmPlano],
+    [t('REIMBURSEMENT.HOLDER_DATA_INFOS.PERIOD_START'), holder?.dtAdesaoC],
+  ].filter(([, value]) => value);
+  return (
+    <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
+      <AccordionBasic
+        title={t('REIMBURSEMENT.REQUEST_STEPS.HOLDER_DATA')}
+        titleSize={14}
+        subTitle={capitalizeFirstLetters(holder?.nmSocialUsuarioC || holder?.nmUsuarioC)}
+        subTitleSize={16}
+      >
+        {rows.map(([title, value], index) => (
+          <Fragment key={title}>
+            {index > 0 && <CrvDivider spacingTop={16} spacingBottom={16} />}
+            <TextBox title={title ?? ''} content={value ?? ''} titleSize={14} contentSize={16} />
+          </Fragment>
+        ))}
+      </AccordionBasic>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { borderRadius: 8 } });

@@ -1,0 +1,41 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useCallback } from 'react';
+
+import { contactsQuery, judgeContacts } from '@/core/services';
+import { useAuth } from '@/core/session';
+import { TypePlanContract } from '@/core/vocabulary';
+import { companyOnCard } from '@/features/member-card';
+
+/** Whose plan it is, and how to reach them: asked anew each time the member comes to the step. */
+export function useHolder() {
+  const { selectedBeneficiary, infosBeneficiary } = useAuth();
+  const holder = infosBeneficiary?.beneficiary;
+  const { data: company } = useQuery({
+    queryKey: ['companyOnCard', selectedBeneficiary?.cdUsuarioC],
+    queryFn: companyOnCard,
+    enabled: Boolean(holder?.tipoContratacao.includes(TypePlanContract.BUSINESS)),
+  });
+  const { data, isFetching, refetch } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
+  useFocusEffect(
+    useCallback(() => {
+      void refetch({ cancelRefetch: false });
+    }, [refetch]),
+  );
+  const { email, phone } = judgeContacts(data);
+  const isMissing = [email, phone].some((verdict) => verdict === 'missing' || verdict === 'empty');
+  const { email: address, telefone } = data?.body?.contato ?? {};
+  return {
+    holder,
+    company,
+    isLoading: isFetching,
+    hasFailed: email === 'unreadable',
+    isMissing,
+    isMalformed: email === 'malformed' && !isMissing,
+    /** Only whole: an e-mail address and a phone. */
+    contacts: address && telefone ? { email: address, phoneNumber: telefone.replace(/\D/g, '') } : undefined,
+    retry: () => void refetch(),
+  };
+}
+
+export type Holder = ReturnType<typeof useHolder>;
