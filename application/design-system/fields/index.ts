@@ -19,6 +19,7 @@ export { Input, type InputProps } from './Input';
 export { InputPassword, type InputPasswordProps } from './InputPassword';
 export { Labelled } from './Labelled';
 export type { FieldMask, MaskName } from './masks';
+export { Mark } from './Mark';
 export { MessageField, type MessageFieldProps } from './MessageField';
 export type { FormBinding } from './props';
 export { RadioButtonChip, RadioChipGroup, type RadioButtonChipProps } from './RadioButtonChip';

@@ -249,7 +249,6 @@ const texts = {
     ERROR_LOADING_APPOINTMENT_DETAILS: 'Não foi possível abrir os detalhes',
     NOT_LOAD_APPOINTMENT_DETAILS: 'Tente novamente em alguns instantes ou acesse Meus agendamentos.',
     ALTER_NEIGHBORHOOD: 'Alterar bairro',
-    SELECT_ALL: 'Em todas as cidades da região',
     SELECT_ONE_NEIGHBORHOOD: 'Selecione pelo menos um bairro',
     NEIGHBORHOOD_NOT_FOUND_LIST_CONSULT_SCHEDULE_EXAM:
       'A lista traz só os bairros com atendimento disponível. Consulte o guia médico ou fale com o atendimento online.',
@@ -298,13 +297,6 @@ const texts = {
       CHANGE_DISTANCE: 'Alterar distância',
     },
     CHANGE_FILTER: 'Alterar filtro',
-    RADIUS_DRAWER: {
-      TITLE: 'Distância máxima',
-      SPECIFIC_NEIGHBORHOOD: 'Bairro específico',
-      SPECIFIC_NEIGHBORHOOD_DESCRIPTION: 'Veja só as unidades de um bairro.',
-    },
-    SERVES_PWD: 'Atende pessoas com deficiência',
-    UNITS_ADAPTED_TO_SERVE_PWD: 'Ver só unidades adaptadas',
     UNITS_EMPTY_STATE_MODAL: {
       DEFAULT_DESCRIPTION: 'Não encontramos unidades com esta especialidade neste local. Veja abaixo outras opções.',
       DEFAULT_DESCRIPTION_WITHOUT_SPECIALTY:

@@ -12,6 +12,11 @@ export { TypeLocalEnum, type LocationOption } from './places/options';
 export { saveRecentLocation } from './places/recentLocation';
 export { useLocationSelection } from './places/useLocationSelection';
 export { reopenCities, requestLocation, type LocationAnswer, type LocationRequest } from './request';
+export type { RadiusFilter } from './steps/RadiusDrawer';
+export { useNeighborhoodChoice, type Neighborhood } from './steps/useNeighborhoodChoice';
 export type { PhonePlace } from './steps/usePhonePlace';
 
 export const PlaceOptions = later(() => import('./steps/PlaceOptions'), 'PlaceOptions');
+export const NeighborhoodList = later(() => import('./steps/Neighborhoods'), 'NeighborhoodList');
+export const NeighborhoodSearch = later(() => import('./steps/Neighborhoods'), 'NeighborhoodSearch');
+export const RadiusDrawer = later(() => import('./steps/RadiusDrawer'), 'RadiusDrawer');

@@ -4,6 +4,7 @@ const texts = {
   LOCATIONS: {
     SCHEDULE_ODONTO: 'Agendar odonto',
     NEIGHBORHOOD: 'Bairro',
+    WHOLE_ZONE: 'Em todas as cidades da região',
     ELSEWHERE: {
       STATE_TITLE: 'Seleção de estado diferente da sua localização atual',
       CITY_TITLE: 'Seleção de cidade diferente da sua localização atual',
@@ -60,6 +61,13 @@ const texts = {
   SCHEDULE: {
     UF: 'Estado',
     CITY: 'Cidade',
+    RADIUS_DRAWER: {
+      TITLE: 'Distância máxima',
+      SPECIFIC_NEIGHBORHOOD: 'Bairro específico',
+      SPECIFIC_NEIGHBORHOOD_DESCRIPTION: 'Veja só as unidades de um bairro.',
+    },
+    SERVES_PWD: 'Atende pessoas com deficiência',
+    UNITS_ADAPTED_TO_SERVE_PWD: 'Ver só unidades adaptadas',
   },
   WALKTHROUGH_ACTIVE_LOCATION: {
     IOS: {

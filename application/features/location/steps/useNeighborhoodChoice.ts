@@ -1,0 +1,42 @@
+import { useMemo, useState } from 'react';
+
+import { normalizeString } from '@/core/utils';
+
+export interface Neighborhood {
+  district: string;
+  city?: string;
+}
+
+const keyOf = ({ district, city = '' }: Neighborhood) => `${district}/${city}`;
+
+/** Which neighbourhoods of a list the member wants: all of them, until they say otherwise. A search only hides. */
+export function useNeighborhoodChoice<One extends Neighborhood>(list: readonly One[]) {
+  const known = useMemo(() => new Map(list.map((one) => [keyOf(one), one])), [list]);
+  const [keys, setKeys] = useState<readonly string[]>();
+  const [search, setSearch] = useState('');
+
+  // The same list may come again; of another one, what is not in it no longer counts.
+  const all = [...known.keys()];
+  const kept = keys?.filter((key) => known.has(key));
+  const chosen = keys?.length && !kept?.length ? all : (kept ?? all);
+  const wanted = normalizeString(search);
+  return {
+    /** In the order in which they were ticked. */
+    selected: chosen.map((key) => known.get(key)!),
+    isAll: chosen.length === all.length,
+    toggleAll: () => setKeys(chosen.length === all.length ? [] : all),
+    isSelected: (one: One) => chosen.includes(keyOf(one)),
+    /** Says whether it is ticked now. */
+    toggle(one: One): boolean {
+      const key = keyOf(one);
+      const isNew = !chosen.includes(key);
+      setKeys(isNew ? [...chosen, key] : chosen.filter((other) => other !== key));
+      return isNew;
+    },
+    shown: wanted ? list.filter(({ district }) => normalizeString(district).includes(wanted)) : list,
+    search,
+    setSearch,
+    hasSearch: search !== '',
+  };
+}
+export type NeighborhoodChoice<One extends Neighborhood> = ReturnType<typeof useNeighborhoodChoice<One>>;
