@@ -13,7 +13,6 @@ const unfinished = [
   'features/authorizations',
   'features/booking',
   'features/exam-results',
-  'features/profile',
   'features/provider-guides',
   'features/referrals',
   'features/reimbursement',

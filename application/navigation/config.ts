@@ -22,7 +22,7 @@ const anewForEachBooking = (entry: RouteEntry): RouteEntry => ({
 export const SignedInConfig: RouteConfig = {
   [Navigators.LOCATION_NAVIGATOR]: notBuilt,
   [Screens.REPORT_BUG]: screen(() => import('@/features/bug-report'), 'ReportBugScreen'),
-  [Screens.ACCOUNT_OPTIONS]: notBuilt,
+  [Screens.ACCOUNT_OPTIONS]: screen(() => import('@/features/profile/navigation'), 'AccountOptions'),
   [Navigators.CHANGE_PASSWORD]: screen(() => import('@/features/credentials'), 'ChangePasswordNavigator'),
   [Navigators.SCHEDULE_NAVIGATOR]: anewForEachBooking(
     screen(() => import('@/features/booking/navigation'), 'ScheduleNavigator'),
@@ -51,7 +51,7 @@ export const SignedInConfig: RouteConfig = {
   [Navigators.EXAM_RESULTS]: screen(() => import('@/features/exam-results/navigation'), 'ExamResultsNavigator'),
   [Navigators.BENEFITS_NAVIGATOR]: screen(() => import('@/features/benefits/navigation'), 'BenefitsNavigator'),
   [Navigators.HELP_NAVIGATOR]: screen(() => import('@/features/help/navigation'), 'HelpNavigator'),
-  [Screens.INITIAL_PROFILE]: notBuilt,
+  [Screens.INITIAL_PROFILE]: screen(() => import('@/features/profile/navigation'), 'InitialProfile'),
   [Screens.ACTIVE_FINGERPRINT]: screen(() => import('@/features/sign-in'), 'ActiveFingerPrint'),
   [Navigators.REIMBURSEMENT_NAVIGATOR]: screen(
     () => import('@/features/reimbursement/navigation'),

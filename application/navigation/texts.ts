@@ -58,7 +58,6 @@ const texts = {
   },
   PROFILE_DRAWER: {
     TITLE: 'Meu perfil',
-    SOCIAL_NAME: 'Sobre o nome social',
     WITHOUT_NETWORK: 'Você está sem internet. Conecte-se para abrir.',
   },
   TABS: { POSITION: '{{title}}, aba {{position}} de {{total}}' },

@@ -32,12 +32,13 @@ async function guarded<Result>(work: () => Promise<Result>, otherwise: Result): 
   }
 }
 
-async function updateFingerPrintStorageValue(isEnabled: boolean): Promise<void> {
+/** Gives false when the phone did not keep it. */
+async function updateFingerPrintStorageValue(isEnabled: boolean): Promise<boolean> {
   const realm = await getRealm();
-  await guarded(
-    async () => void (await realm.write((writer) => writer.save('FingerPrint', { FingerPrint: isEnabled }))),
-    undefined,
-  );
+  return guarded(async () => {
+    await realm.write((writer) => writer.save('FingerPrint', { FingerPrint: isEnabled }));
+    return true;
+  }, false);
 }
 
 const operations = {
@@ -69,7 +70,12 @@ const operations = {
 
   getKeyChain: () => guarded(async () => (await readSecret(STORAGE_KEYCHAIN)) ?? undefined, undefined),
 
-  removeKeyChainValue: () => guarded(() => deleteSecret(STORAGE_KEYCHAIN), undefined),
+  /** Gives false when the phone may still hold the text. */
+  removeKeyChainValue: () =>
+    guarded(async () => {
+      await deleteSecret(STORAGE_KEYCHAIN);
+      return true;
+    }, false),
 
   async readCredentials(): Promise<Credentials | undefined> {
     const text = await operations.getKeyChain();

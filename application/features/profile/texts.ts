@@ -79,6 +79,7 @@ const texts = {
       TITLE: 'Desabilitar autenticação',
       TEXT: 'Desabilitar o acesso com a senha do celular?',
       DESCRIPTION: 'Você vai precisar digitar usuário e senha para entrar no aplicativo.',
+      FAILED: 'O celular ainda guarda sua senha. Tente novamente.',
       DISABLE: 'Desabilitar',
     },
     FINGERPRINT_MODAL_SUCCESS_DISABLED: {
@@ -115,8 +116,6 @@ const texts = {
     MY_PROFILE: 'Meu perfil',
     CHANGE_PLAN_BENEFICIARY: 'Trocar plano e beneficiário',
     HELP: 'Ajuda',
-    SIGN_OUT: 'Sair da conta',
-    SURE_SIGN_OUT: 'Deseja realmente sair?',
   },
   PROFILE_CHANGE_DATA: {
     CELLPHONE_LABEL: 'Novo celular',
@@ -185,6 +184,7 @@ const texts = {
       NEIGHBORHOOD: 'Bairro',
       CITY: 'Cidade',
       UF: 'Estado',
+      NONE: 'Nenhum endereço cadastrado',
     },
     LABELS: {
       CONTACT: {
@@ -194,7 +194,6 @@ const texts = {
       ADDRESS: {
         CANCELED_ALERT:
           'Seu contrato está cancelado. Mantenha seu endereço atualizado para receber nossas correspondências.',
-        ERROR: 'Não conseguimos salvar seu endereço. Tente novamente.',
       },
     },
     VALIDATIONS: {

@@ -9,8 +9,6 @@ import { RepresentativeReviews } from './assessments/RepresentativeReviews';
 import { RateAppScreen, type RateAppParams } from './rate-app/RateAppScreen';
 import { ReviewSubmissionResultScreen, type ReviewResultParams } from './rate-app/ReviewSubmissionResultScreen';
 
-export { RateAppModal } from './rate-app-modal/RateAppModal';
-
 type Carried = { carried?: string } | undefined;
 type Routes = {
   RatingApp: RateAppParams | undefined;

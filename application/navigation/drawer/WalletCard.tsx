@@ -45,7 +45,7 @@ export function WalletCard() {
               icon="info-outlined"
               size={16}
               color={colors.PRIMARY}
-              label={t('PROFILE_DRAWER.SOCIAL_NAME')}
+              label={t('ACCOUNT_OPTIONS.SOCIAL_NAME')}
               onPress={controller.handleInfoPress}
             />
             <Tooltip visible={controller.tooltipVisible} text={t('ACCOUNT_OPTIONS.SOCIAL_NAME_INFO')} />

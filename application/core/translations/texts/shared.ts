@@ -5,6 +5,7 @@ export const SHARED = {
     ERROR_OCCURED_WHILE_PROCESSING: 'Tente novamente em alguns instantes.',
   },
   ACCOUNT_OPTIONS: {
+    SOCIAL_NAME: 'Sobre o nome social',
     SOCIAL_NAME_INFO:
       'Quando há um nome social no cadastro, é ele que aparece aqui. Em caso de dúvida, fale com o nosso atendimento.',
     NO_RIGHT_ALERT:

@@ -1,10 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { failureOf } from '@/core/http';
-import { contactsQuery, judgeContacts } from '@/core/services';
-import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { Alert, CustomHeader, FeedbackRequestError, Layout } from '@/design-system';
 import { goBack, returnTo } from '@/navigation/moves';
@@ -15,43 +11,38 @@ import { ContactForm } from './ContactForm';
 import { contactKinds, type ContactKind } from './contactKinds';
 import { EmailFormatWarning } from './EmailFormatWarning';
 import { useChangeContact } from './useChangeContact';
+import { useContacts } from './useContacts';
 
 export const PhoneScreen = () => <ContactScreen type="cellphone" />;
 export const EmailScreen = () => <ContactScreen type="email" />;
 
 function ContactScreen({ type }: { type: ContactKind }) {
-  const { selectedBeneficiary } = useAuth();
-  const { data, isFetching, refetch } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
+  const { contacts, isLoading, hasFailed, hasMalformedEmail, retry } = useContacts();
   const [isChanged, setIsChanged] = useState(false);
-  const { change, isAsking, hasFailed } = useChangeContact({
+  const { change, isAsking, isRefused } = useChangeContact({
     type,
     onChanged: () => setIsChanged(true),
     onAbandoned: () => returnTo(MyProfileV2Screens.REGISTRATION_DATA_LIST),
   });
 
-  const group = type === 'email' ? 'EMAIL' : 'PHONE';
-  const hasNoAnswer = !data || (failureOf(data) !== undefined && isFetching);
+  const isEmail = type === 'email';
+  const group = isEmail ? 'EMAIL' : 'PHONE';
+  const label = isEmail ? 'EMAIL' : 'CELLPHONE';
   return (
     <Layout
       backgroundColor="GRAY_20"
       header={<CustomHeader title={t(`REGISTRATION_DATA.${group}.TITLE`)} leftButtonAction={goBack} />}
     >
       <View style={styles.content}>
-        {hasNoAnswer ? (
+        {isLoading ? (
           <FormSkeleton />
-        ) : failureOf(data) ? (
-          <FeedbackRequestError onRetry={() => void refetch()} />
+        ) : hasFailed ? (
+          <FeedbackRequestError onRetry={retry} />
         ) : (
           <ContactForm
             type={type}
-            stored={contactKinds[type].stored(data.body?.contato)}
-            field={{
-              label: t(
-                type === 'email'
-                  ? 'REGISTRATION_DATA_MY_PROFILE.LABELS.CONTACT.EMAIL'
-                  : 'REGISTRATION_DATA_MY_PROFILE.LABELS.CONTACT.CELLPHONE',
-              ),
-            }}
+            stored={contactKinds[type].stored(contacts)}
+            field={{ label: t(`REGISTRATION_DATA_MY_PROFILE.LABELS.CONTACT.${label}`) }}
             isAsking={isAsking}
             handleCancel={goBack}
             handleSave={(contact) => {
@@ -59,9 +50,9 @@ function ContactScreen({ type }: { type: ContactKind }) {
               change(contact);
             }}
           >
-            {hasFailed && <Alert role="alert" type="errored" bold removeMarginTop text={t('COMMON.TRY_AGAIN_LATER')} />}
-            {type === 'email' && judgeContacts(data).email === 'malformed' && <EmailFormatWarning />}
-            {isChanged ? (
+            {isRefused && <Alert role="alert" type="errored" bold removeMarginTop text={t('COMMON.TRY_AGAIN_LATER')} />}
+            {isEmail && hasMalformedEmail && <EmailFormatWarning />}
+            {isChanged && (
               <Alert
                 role="alert"
                 type="success"
@@ -70,10 +61,9 @@ function ContactScreen({ type }: { type: ContactKind }) {
                 removeMarginTop
                 text={t(`REGISTRATION_DATA.${group}.SUCCESS_MESSAGE`)}
               />
-            ) : (
-              type === 'email' && (
-                <Alert removeMarginTop text={t('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
-              )
+            )}
+            {isEmail && !isChanged && (
+              <Alert removeMarginTop text={t('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
             )}
           </ContactForm>
         )}

@@ -34,7 +34,7 @@ export function useChangeContact({ type, ...ways }: Omit<ContactToConfirm, 'data
           } satisfies ContactToConfirm),
       }),
     isAsking: isPending,
-    hasFailed: isError,
-    forgetFailure: reset,
+    isRefused: isError,
+    forgetRefusal: reset,
   };
 }

@@ -1,40 +1,34 @@
-import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 
-import { failureOf } from '@/core/http';
-import { contactsQuery } from '@/core/services';
-import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { CustomHeader, FeedbackRequestError, Layout, ListOptions, Loading } from '@/design-system';
 import { useBankAccount } from '@/features/bank-account';
 import { goBack, goTo } from '@/navigation/moves';
 import { MyProfileV2Screens, Navigators } from '@/navigation/names';
 
+import { useContacts } from '../contacts/useContacts';
 import { buildRegistrationOptions } from './registrationOptions';
 import { useRights } from './useRights';
 
 /** The member's own data, each leading to where it is changed. */
 export function RegistrationDataListScreen() {
-  const { selectedBeneficiary } = useAuth();
-  const { data: contacts, isFetching, refetch } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
+  const { contacts: contactInfo, isLoading, hasFailed, retry } = useContacts();
   const { showAddress, showBankData } = useRights();
   const { account: bankInfo, hasFailed: hasBankFailed } = useBankAccount({ enabled: showBankData });
-
-  const hasFailed = contacts && failureOf(contacts) !== undefined;
   return (
     <Layout
       backgroundColor="GRAY_20"
       header={<CustomHeader title={t('REGISTRATION_DATA.TITLE')} leftButtonAction={goBack} />}
     >
       <View style={{ padding: 16 }}>
-        {!contacts || (hasFailed && isFetching) ? (
+        {isLoading ? (
           <Loading text={t('COMMON.LOADING')} />
         ) : hasFailed ? (
-          <FeedbackRequestError onRetry={() => void refetch()} />
+          <FeedbackRequestError onRetry={retry} />
         ) : (
           <ListOptions
             options={buildRegistrationOptions({
-              contactInfo: contacts.body?.contato,
+              contactInfo,
               showAddress,
               showBankData,
               bankInfo,

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { MyProfileV2Screens } from '@/navigation/names';
 
 import { SettingsScreen } from '../permissions/SettingsScreen';
-import { LoginAndPrivacyScreen } from '../screens/LoginAndPrivacy/LoginAndPrivacyScreen';
+import { LoginAndPrivacyScreen } from '../login/LoginAndPrivacyScreen';
 import { RegistrationDataNavigator } from './RegistrationDataNavigator';
 
 const Stack = createNativeStackNavigator();

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useIsAccountLogged } from '@/core/session';
+import { t } from '@/core/translations';
+import { CustomHeader, Layout, ListOptions, Text, type OptionRow } from '@/design-system';
+import { goBack } from '@/navigation/moves';
+
+import { useCompanyAccess } from '../company-access/useCompanyAccess';
+import { useBiometrics } from './useBiometrics';
+import { usePasswordChange } from './usePasswordChange';
+
+/** How the member signs in, and who else may see their data. */
+export function LoginAndPrivacyScreen() {
+  const { data: isOwnAccount } = useIsAccountLogged();
+  const password = usePasswordChange();
+  const biometrics = useBiometrics();
+  const companyAccess = useCompanyAccess();
+
+  const options: OptionRow[] = [
+    {
+      title: t('LOGIN_AND_PRIVACY.CHANGE_PASSWORD.TITLE'),
+      icon: 'closed-padlock',
+      description: t('LOGIN_AND_PRIVACY.CHANGE_PASSWORD.DESCRIPTION'),
+      notificationType: null,
+      disabled: !isOwnAccount,
+      onPress: password.start,
+    },
+    {
+      title: t('LOGIN_AND_PRIVACY.FINGERPRINT.TITLE'),
+      icon: 'finger-print',
+      description: t('LOGIN_AND_PRIVACY.FINGERPRINT.DESCRIPTION'),
+      disabled: !biometrics.isAvailable,
+      onPress: biometrics.enable,
+      isSwitch: true,
+      switchValue: biometrics.isOn,
+      onSwitchChange: biometrics.change,
+    },
+    {
+      title: t('LOGIN_AND_PRIVACY.ACCESS_PERMISSION.TITLE'),
+      icon: 'laptop-chromebook-filled',
+      description: companyAccess.description,
+      disabled: !companyAccess.isAvailable,
+      onPress: () => companyAccess.change(!companyAccess.isOn),
+      isSwitch: true,
+      switchValue: companyAccess.isOn,
+      onSwitchChange: companyAccess.change,
+    },
+  ];
+  // Somebody else's account, on a phone without biometrics.
+  const hasNoOptions = isOwnAccount === false && biometrics.isAvailable === false && !companyAccess.isAvailable;
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      header={<CustomHeader title={t('LOGIN_AND_PRIVACY.TITLE')} leftButtonAction={goBack} />}
+    >
+      <View style={styles.content}>
+        {hasNoOptions ? (
+          <Text center size={16} color="GRAY_DARK">
+            {t('LOGIN_AND_PRIVACY.NO_OPTIONS')}
+          </Text>
+        ) : (
+          <ListOptions options={options} />
+        )}
+      </View>
+      {password.dialog}
+      {biometrics.dialogs}
+      {companyAccess.dialogs}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: 16 } });

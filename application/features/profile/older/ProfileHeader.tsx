@@ -1,0 +1,62 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import { ConvertTitleCase } from '@/core/utils';
+import { CustomChip, IconButton, Skeleton, Text, useTheme, WalkthroughTooltip } from '@/design-system';
+import { FooterDodirOv, getMemberCards } from '@/features/member-card';
+
+/** Whom the profile is about, under the colours of their plan line. */
+export function ProfileHeader() {
+  const { colors } = useTheme();
+  const { selectedBeneficiary: member } = useAuth();
+  const [isHintOpen, setIsHintOpen] = useState(false);
+  const code = member?.cdUsuarioC;
+  const { data: card } = useQuery({
+    queryKey: ['profileMemberCard', code],
+    queryFn: async () => (await getMemberCards()).find(({ cdUsuarioC }) => cdUsuarioC === code) ?? null,
+  });
+  if (!member) return null;
+  return (
+    <View style={[styles.block, { backgroundColor: colors.WHITE }]}>
+      {card === undefined ? (
+        <Skeleton width="100%" height={46} infinite />
+      ) : (
+        <View style={styles.band}>
+          <FooterDodirOv height={46} numberModelWallet={card?.cdModeloCarteira} />
+        </View>
+      )}
+      <View style={styles.name}>
+        <Text bold weight={600} size={18} center color="GRAY_DARK" wrap>
+          {ConvertTitleCase(member.nmSocialUsuarioC || member.nmUsuarioC)}
+        </Text>
+        <WalkthroughTooltip
+          isVisible={isHintOpen}
+          placement="bottom"
+          backgroundColor="transparent"
+          onClose={() => setIsHintOpen(false)}
+          contentStyle={{ backgroundColor: colors.SNACK_BAR, padding: 16, borderRadius: 8 }}
+          content={<Text color="WHITE">{t('ACCOUNT_OPTIONS.SOCIAL_NAME_INFO')}</Text>}
+        >
+          <IconButton
+            borderless
+            icon="info-filled"
+            size={20}
+            color={colors.PRIMARY}
+            label={t('ACCOUNT_OPTIONS.SOCIAL_NAME')}
+            onPress={() => setIsHintOpen(true)}
+          />
+        </WalkthroughTooltip>
+      </View>
+      <CustomChip text={ConvertTitleCase(member.tipoUsuarioC)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 8, paddingBottom: 16, borderRadius: 12, overflow: 'hidden' },
+  band: { alignSelf: 'stretch' },
+  name: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+});
