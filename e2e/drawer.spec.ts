@@ -5,8 +5,8 @@ import { enterHome, expect, signIn, test } from './app';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const drawer = (page: Page) => page.getByRole('dialog', { name: 'Meu perfil' });
 
-async function signOut(page: Page) {
-  await button(page, /^Meu perfil/).click();
+async function signOut(page: Page, profile = /^Meu perfil/) {
+  await button(page, profile).click();
   await button(page, 'Sair da conta').click();
   await button(page, 'Confirmar').click();
   await expect(button(page, 'Acessar conta')).toBeVisible();
@@ -46,5 +46,6 @@ test('a back end without toggles and answers about the profile still lets the me
     ],
   });
   await enterHome(page);
-  await signOut(page);
+  // The header of the older profile names the member.
+  await signOut(page, /^Marina/);
 });
