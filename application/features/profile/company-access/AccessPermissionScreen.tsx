@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
   footer: { gap: 8 },
   consent: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   box: { width: 'auto' },
-  label: { flex: 0 },
+  label: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
   link: { minHeight: 44, justifyContent: 'center' },
 });
