@@ -17,6 +17,6 @@ export { useNeighborhoodChoice, type Neighborhood } from './steps/useNeighborhoo
 export type { PhonePlace } from './steps/usePhonePlace';
 
 export const PlaceOptions = later(() => import('./steps/PlaceOptions'), 'PlaceOptions');
-export const NeighborhoodList = later(() => import('./steps/Neighborhoods'), 'NeighborhoodList');
-export const NeighborhoodSearch = later(() => import('./steps/Neighborhoods'), 'NeighborhoodSearch');
+export const NeighborhoodList = later(() => import('./steps/NeighborhoodList'), 'NeighborhoodList');
+export const NeighborhoodSearch = later(() => import('./steps/NeighborhoodSearch'), 'NeighborhoodSearch');
 export const RadiusDrawer = later(() => import('./steps/RadiusDrawer'), 'RadiusDrawer');

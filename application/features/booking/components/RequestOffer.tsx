@@ -8,24 +8,29 @@ import { getQueuePermission } from '@/features/booking-core';
 import { useBooking, useBookingQuery, useSteps } from '../flow';
 import { AlreadyRequestScheduleModal } from './AlreadyRequestScheduleModal';
 
-/** For steps that found nothing: offers to ask for an appointment, where the back end allows it. */
-export function RequestOffer() {
-  const { next } = useSteps();
+const no = { isAllowed: false, hasRequest: false };
+
+/** Whether the member may ask to be called; nothing until that is known. A step that has something to book has no need. */
+export function useRequestPermission(isNeeded: boolean) {
   const { district, specialty } = useBooking(({ scheduleData }) => scheduleData);
-  const [isTold, setIsTold] = useState(false);
   const { data } = useBookingQuery(
     'queue',
-    [district?.cdUf, district?.nmCidade, specialty?.cdEspecialidade],
+    [isNeeded, district?.cdUf, district?.nmCidade, specialty?.cdEspecialidade],
     async (_, booking) => {
-      const isForThem = booking.schedulingType === 'HEALTH' && specialty?.telemedicina !== 'S';
-      const isOpen = isForThem && (await isFeatureEnabled(FeatureNameEnum.PACMAN));
-      return isOpen ? getQueuePermission(booking) : { isAllowed: false, hasRequest: false };
+      const isForThem = isNeeded && booking.schedulingType === 'HEALTH' && specialty?.telemedicina !== 'S';
+      return isForThem && (await isFeatureEnabled(FeatureNameEnum.PACMAN)) ? getQueuePermission(booking) : no;
     },
   );
-  if (!data?.isAllowed) return null;
+  return isNeeded ? data : no;
+}
+
+/** Asks for an appointment, once. */
+export function RequestOffer({ hasRequest }: { hasRequest: boolean }) {
+  const { next } = useSteps();
+  const [isTold, setIsTold] = useState(false);
   return (
     <>
-      <Button mode="contained" onPress={() => (data.hasRequest ? setIsTold(true) : next('request'))}>
+      <Button mode="contained" onPress={() => (hasRequest ? setIsTold(true) : next('request'))}>
         {t('SCHEDULE.REQUEST_SCHEDULE')}
       </Button>
       <AlreadyRequestScheduleModal visible={isTold} onClose={() => setIsTold(false)} />

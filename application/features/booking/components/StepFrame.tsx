@@ -1,6 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import {
   Button,
@@ -10,6 +11,7 @@ import {
   type BottomDrawerHandle,
   type LayoutProps,
 } from '@/design-system';
+import { ScheduleTaggingEnum } from '@/features/booking-core';
 import { useBackGuard } from '@/navigation/moves';
 
 import { stageOf, useBooking, useStep, useSteps } from '../flow';
@@ -58,6 +60,10 @@ export function StepFrame({
   const summary = useRef<BottomDrawerHandle>(null);
   useBackGuard(onBack ?? (cameByScript ? back : undefined));
 
+  const goBack = () => {
+    if (booking.flow.rules.isCountedInFull(step)) void RegisterEvent(ScheduleTaggingEnum.CLICK_BACK_STEP);
+    (onBack ?? back)();
+  };
   const openSummary = () => {
     Keyboard.dismiss();
     summary.current?.open();
@@ -71,7 +77,7 @@ export function StepFrame({
           <>
             <CustomHeader
               title={title}
-              leftButtonAction={hasNoBack ? undefined : (onBack ?? back)}
+              leftButtonAction={hasNoBack ? undefined : goBack}
               rightButtonAction={() => {
                 setIsLeaving(true);
                 logClose();

@@ -38,14 +38,17 @@ const sources: Record<BookingKind, LocationRequest['source']> = {
   EXAM: 'examRegions',
 };
 
-/** Lets the member choose a city by hand, with the lists and the help of the booking's kind; `backTo` goes on with it. */
+/**
+ * Lets the member choose a city by hand, with the lists and the help of the booking's kind; `backTo` goes on with it. A
+ * restart leaves nothing of the steps so far but the choice of the place.
+ */
 export function useCityChoice() {
-  const { next } = useSteps();
+  const { next, endWith } = useSteps();
   const { setPlace } = useBookingOperations();
   const { flow, schedulingType: kind } = useBooking((booking) => booking);
   const { handleChangeRouteWebView } = useWebView();
 
-  return (backTo: Step, { noUnitsNearYou = false } = {}) => {
+  return (backTo: Step, { noUnitsNearYou = false, isRestart = false } = {}) => {
     const { guide, guideName, texts } = kind === 'ODONTO' ? dental : medical;
     const room = ChatRoomFlow.SAC;
     const chat = () => {
@@ -76,6 +79,7 @@ export function useCityChoice() {
         void saveRecentLocation({ city, state });
       },
     };
-    next('cities', requestLocation(request));
+    if (isRestart) endWith('place', { step: 'cities', params: requestLocation(request) });
+    else next('cities', requestLocation(request));
   };
 }

@@ -84,7 +84,7 @@ export const firstFlow: BookingFlow = {
     return kind === 'HEALTH' ? 'banner' : 'initialOptions';
   },
   rules: {
-    isCountedInFull: (step) => step === 'neighborhoods',
+    isCountedInFull: (step) => step === 'place' || step === 'neighborhoods',
     isEndedByBanner: false,
     goesOnWithoutPosition: false,
     hasGate: true,

@@ -23,9 +23,11 @@ export function useSteps() {
       navigation.dispatch(CommonActions.navigate(nameOf(step), params, { pop: true }));
     /** Opens a step in the place of the present one. */
     const replace = (step: Step, params?: object) => navigation.dispatch(StackActions.replace(nameOf(step), params));
-    /** Opens a step with nothing to go back to. */
-    const endWith = (step: Step) =>
-      navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: nameOf(step) }] }));
+    /** Opens a step with nothing to go back to, or another one with only this beneath. */
+    const endWith = (step: Step, above?: { step: Step; params?: object }) => {
+      const routes = [{ name: nameOf(step) }, ...(above ? [{ name: nameOf(above.step), params: above.params }] : [])];
+      navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+    };
     /** From behind a triage back to before it: its answers are gone, and so is what it changed. */
     const backBeforeTriage = () => {
       restore();

@@ -160,7 +160,10 @@ function Subtitle({ origin, isFarthest }: { origin: RadiusOrigin; isFarthest: bo
   const where = isPhone ? 'phone' : neighborhood ? 'zone' : 'city';
   const key = (
     {
-      phone: ['SCHEDULE.RADIUS_DRAWER.SUBTITLE.FROM_YOUR_LOCATION', 'SCHEDULE.RADIUS_DRAWER.SUBTITLE.MAX_YOUR_LOCATION'],
+      phone: [
+        'SCHEDULE.RADIUS_DRAWER.SUBTITLE.FROM_YOUR_LOCATION',
+        'SCHEDULE.RADIUS_DRAWER.SUBTITLE.MAX_YOUR_LOCATION',
+      ],
       city: ['SCHEDULE.RADIUS_DRAWER.SUBTITLE.FOR_CITY', 'SCHEDULE.RADIUS_DRAWER.SUBTITLE.MAX_CITY'],
       zone: ['SCHEDULE.RADIUS_DRAWER.SUBTITLE.FOR_ZONE', 'SCHEDULE.RADIUS_DRAWER.SUBTITLE.MAX_ZONE'],
     } as const

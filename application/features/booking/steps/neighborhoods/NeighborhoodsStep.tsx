@@ -1,63 +1,128 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { ConvertTitleCase } from '@/core/utils';
-import { Button, CardListItem, Text } from '@/design-system';
+import { Button, Loading, LoadingBox, MessageDialog } from '@/design-system';
+import { ScheduleTaggingEnum, TypeLocalEnum, type NeighborhoodItem } from '@/features/booking-core';
+import { NeighborhoodList, NeighborhoodSearch, useNeighborhoodChoice } from '@/features/location';
 
-import { RequestOffer } from '../../components/RequestOffer';
+import { useRequestPermission } from '../../components/RequestOffer';
 import { StepAnswer } from '../../components/StepAnswer';
 import { StepFrame } from '../../components/StepFrame';
 import { useBooking, useBookingOperations, useBookingQuery, useSteps } from '../../flow';
+import { NoNeighborhoods, type Reason } from './NoNeighborhoods';
+import { NotFoundDialog } from './NotFoundDialog';
+
+const none: NeighborhoodItem[] = [];
 
 /** In which neighbourhoods of the place. */
 export function NeighborhoodsStep() {
   const { next } = useSteps();
   const { setNeighborhoods } = useBookingOperations();
-  const { district, specialty, exam } = useBooking(({ scheduleData }) => scheduleData);
+  const { schedulingType: kind, scheduleData, flow } = useBooking((booking) => booking);
+  const { district, specialty, exam, codeSchedule } = scheduleData;
   const query = useBookingQuery(
     'neighborhoods',
-    [district?.cdUf, district?.nmCidade, specialty?.cdEspecialidade, exam?.cdTipoExame],
+    [district?.cdUf, district?.nmCidade, district?.nmTipoLocal, specialty?.cdEspecialidade, exam?.cdTipoExame],
     (source, booking, signal) => source.getNeighborhoods(booking, signal),
   );
-  const list = query.data?.list ?? [];
-  const goOn = (chosen: typeof list) => {
-    setNeighborhoods(chosen);
+  const { list = none, isClosedSpecialty = false } = query.data ?? {};
+  const isEmpty = query.isSuccess && list.length === 0;
+  const choice = useNeighborhoodChoice(list);
+  const permission = useRequestPermission(isEmpty);
+  const [isAskingForOne, setIsAskingForOne] = useState(false);
+  const [isMissed, setIsMissed] = useState(false);
+
+  // A specialty without neighbourhoods may still be seen from afar: the units tell. Whoever comes back is told why.
+  const isRemoteOnly = isEmpty && !isClosedSpecialty && kind === 'HEALTH' && specialty?.telemedicina === 'S';
+  useEffect(() => {
+    if (isRemoteOnly) next('units');
+  }, [isRemoteOnly, next]);
+
+  const log = (event: keyof typeof ScheduleTaggingEnum, params?: Record<string, string>) => {
+    if (flow.rules.isCountedInFull('neighborhoods')) void RegisterEvent(ScheduleTaggingEnum[event], params);
+  };
+  const goOn = () => {
+    log('CLICK_ADVANCE_NEIGHBORHOOD_SELECTION');
+    if (choice.selected.length === 0) return setIsAskingForOne(true);
+    setNeighborhoods(choice.selected);
     next('units');
   };
+  const reasons: [Reason, boolean][] = [
+    ['request', permission?.isAllowed === true],
+    ['closed', isClosedSpecialty],
+    ['remote', isRemoteOnly],
+    ['search', choice.hasSearch],
+  ];
   return (
     <StepFrame
       title={t('SCHEDULE.SELECT_NEIGHBORHOOD')}
-
+      hasNoBack={codeSchedule !== undefined}
       hasSummary
+      band={list.length > 0 && <NeighborhoodSearch choice={choice} />}
       footer={
         list.length > 0 && (
-          <Button mode="contained" onPress={() => goOn(list)}>
+          <Button mode="contained" onPress={goOn}>
             {t('COMMON.GO_ADVANCE')}
           </Button>
         )
       }
     >
       <StepAnswer query={query}>
-        {() => (
-          <View style={styles.list}>
-            {list.map((one) => (
-              <CardListItem
-                key={`${one.district}/${one.city}`}
-                text={ConvertTitleCase(one.district)}
-                onPress={() => goOn([one])}
+        {() => {
+          if (choice.shown.length > 0) {
+            return (
+              <NeighborhoodList
+                choice={choice}
+                isZone={district?.nmTipoLocal === TypeLocalEnum.ZONE}
+                onTick={({ district: name }) => log('CLICK_SELECT_NEIGHBORHOOD', { bairro_selecionado: name })}
+                onNotFound={() => {
+                  setIsMissed(true);
+                  log('DIDNT_FIND_DESIRED_NEIGHBORHOOD');
+                  log('SHOW_NEIGHBORHOOD_WARNING_MODAL');
+                }}
               />
-            ))}
-            {list.length === 0 && (
-              <>
-                <Text center>{t('COMMON.RESULTS_NOT_FOUND')}</Text>
-                <RequestOffer />
-              </>
-            )}
-          </View>
-        )}
+            );
+          }
+          if (!permission) {
+            return (
+              <LoadingBox>
+                <Loading text={t('COMMON.LOADING')} />
+              </LoadingBox>
+            );
+          }
+          return (
+            <View style={styles.empty}>
+              <NoNeighborhoods
+                reason={reasons.find(([, applies]) => applies)?.[0] ?? 'none'}
+                hasRequest={permission.hasRequest}
+              />
+            </View>
+          );
+        }}
       </StepAnswer>
+      <NotFoundDialog
+        visible={isMissed}
+        onClose={() => {
+          setIsMissed(false);
+          log('CLICK_CLOSE_NEIGHBORHOOD_WARNING_MODAL');
+        }}
+      />
+      <MessageDialog
+        visible={isAskingForOne}
+        title={t('COMMON.WARNING')}
+        iconType="info-filled"
+        heading={t('SCHEDULE.SELECT_ONE_NEIGHBORHOOD')}
+        headingWeight={600}
+        onDismiss={() => setIsAskingForOne(false)}
+      >
+        <Button mode="contained" onPress={() => setIsAskingForOne(false)}>
+          {t('COMMON.UNDERSTOOD')}
+        </Button>
+      </MessageDialog>
     </StepFrame>
   );
 }
 
-const styles = StyleSheet.create({ list: { padding: 16, gap: 8 } });
+const styles = StyleSheet.create({ empty: { padding: 16 } });

@@ -4,7 +4,7 @@ import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { CardListItem, Text } from '@/design-system';
 
-import { RequestOffer } from '../../components/RequestOffer';
+import { RequestOffer, useRequestPermission } from '../../components/RequestOffer';
 import { StepAnswer } from '../../components/StepAnswer';
 import { StepFrame } from '../../components/StepFrame';
 import { useBooking, useBookingOperations, useBookingQuery, useSteps } from '../../flow';
@@ -17,6 +17,7 @@ export function UnitsStep() {
   const query = useBookingQuery('units', [district, specialty, exam?.cdTipoExame], (source, booking) =>
     source.getUnits(booking, { radius: 0 }),
   );
+  const permission = useRequestPermission(query.data?.location.length === 0);
   return (
     <StepFrame title={t('SCHEDULE.SELECT_UNIT')} hasSummary>
       <StepAnswer query={query}>
@@ -35,7 +36,7 @@ export function UnitsStep() {
             {location.length === 0 && (
               <>
                 <Text center>{t('COMMON.RESULTS_NOT_FOUND')}</Text>
-                <RequestOffer />
+                {permission?.isAllowed && <RequestOffer hasRequest={permission.hasRequest} />}
               </>
             )}
           </View>

@@ -2,22 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
-import { Button, Mark, SearchFilter, Text, useTheme } from '@/design-system';
+import { Button, Mark, Text, useTheme } from '@/design-system';
 
 import type { Neighborhood, NeighborhoodChoice } from './useNeighborhoodChoice';
-
-/** Narrows the list; stands above it. */
-export function NeighborhoodSearch<One extends Neighborhood>({ choice }: { choice: NeighborhoodChoice<One> }) {
-  return (
-    <SearchFilter.Container>
-      <SearchFilter.SearchInput
-        placeholder={t('SCHEDULE.SEARCH_NEIGHBORHOOD')}
-        value={choice.search}
-        onChangeText={choice.setSearch}
-      />
-    </SearchFilter.Container>
-  );
-}
 
 interface Props<One extends Neighborhood> {
   choice: NeighborhoodChoice<One>;

@@ -1,0 +1,42 @@
+import { t } from '@/core/translations';
+import { loadingStatesEnum } from '@/core/vocabulary';
+import { Button } from '@/design-system';
+import type { BookingKind } from '@/features/booking-core';
+import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView, type ChatRoom } from '@/features/online-chat';
+
+import { useBooking } from '../flow';
+
+const rooms: Record<BookingKind, ChatRoom> = {
+  HEALTH: ChatRoomFlow.NO_HAS_SCHEDULE_HEALTH,
+  TELECONSULTATION: ChatRoomFlow.NO_HAS_SCHEDULE_HEALTH,
+  ODONTO: ChatRoomFlow.NO_HAS_SCHEDULE_ODONTO,
+  EXAM: ChatRoomFlow.NO_HAS_SCHEDULE_EXAM,
+};
+
+interface Props {
+  mode?: 'contained' | 'outlined';
+  /** Where it is not the one for this kind of booking. */
+  room?: ChatRoom;
+  /** Tells analytics of it. */
+  isCounted?: boolean;
+  /** The chat has opened, or could not be opened and the member knows. */
+  onDone?: () => void;
+}
+
+/** Help from a person, for whom the booking has nothing. */
+export function ChatButton({ mode = 'outlined', room, isCounted = false, onDone }: Props) {
+  const kind = useBooking(({ schedulingType }) => schedulingType);
+  const { loadingUrl, handleChangeRouteWebView } = useWebView();
+  const isOpening = loadingUrl === loadingStatesEnum.PENDING;
+  const open = async () => {
+    const chatRoom = room ?? rooms[kind];
+    if (isCounted) void logOpenChatEvent({ chatRoom, chatFlow: getSelectedChatFlow(kind) });
+    await handleChangeRouteWebView(chatRoom);
+    onDone?.();
+  };
+  return (
+    <Button mode={mode} loading={isOpening} disabled={isOpening} onPress={() => void open()}>
+      {t('COMMON.SPEAK_TO_ONLINE_SUPPORT')}
+    </Button>
+  );
+}

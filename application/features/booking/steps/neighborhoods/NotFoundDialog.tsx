@@ -1,0 +1,39 @@
+import { t } from '@/core/translations';
+import { Button, MessageDialog } from '@/design-system';
+import { ChatRoomFlow } from '@/features/online-chat';
+import { canOpen, goTo } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+
+import { ChatButton } from '../../components/ChatButton';
+import { useBooking } from '../../flow';
+
+/** For members who miss their neighbourhood in the list. */
+export function NotFoundDialog({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const isExam = useBooking(({ schedulingType }) => schedulingType === 'EXAM');
+  const guide = Navigators.MEDICAL_GUIDE_NAVIGATOR;
+  return (
+    <MessageDialog
+      visible={visible}
+      title={t('COMMON.WARNING')}
+      iconType="confirm"
+      heading={t('SCHEDULE.NEIGHBORHOOD_NOT_FOUND')}
+      headingWeight={600}
+      text={t('SCHEDULE.NEIGHBORHOOD_NOT_FOUND_LIST_CONSULT_SCHEDULE_EXAM')}
+      textSize={16}
+      onDismiss={onClose}
+    >
+      {canOpen(guide) && (
+        <Button
+          mode="contained"
+          onPress={() => {
+            onClose();
+            goTo(guide);
+          }}
+        >
+          {t('SCHEDULE.CONSULT_GUIDE')}
+        </Button>
+      )}
+      <ChatButton room={isExam ? ChatRoomFlow.LOCATION_NO_FOUND_EXAM : undefined} onDone={onClose} />
+    </MessageDialog>
+  );
+}
