@@ -32,7 +32,7 @@ const monthsAgo = (year: number, month: number) => {
 };
 
 function usesOf({ account, plan, holder }: Member, ago: number): Use[] {
-  if (ago < 0 || ago > 5) return [];
+  if (ago < 0 || ago > 5 || plan.cancelledOn) return [];
   if (account.key === 'everyday') return ago === 0 ? everyKind : [consultation];
   if (account.key === 'family' && ago === 1) return holder ? [] : [consultation];
   // Each contract has an amount of its own, so that nobody's can be taken for another's.
