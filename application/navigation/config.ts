@@ -13,10 +13,10 @@ const notBuilt: RouteEntry = { component: () => null, enabled: true };
 /** Of a tab whose press opens a drawer and no screen. */
 const OpensDrawer = () => null;
 
-/** Each booking is a flow of its own: a new one begins anew, above one that is still open. */
-const anewForEachBooking = (entry: RouteEntry): RouteEntry => ({
+/** Each booking and each search in a guide is a flow of its own: a new one begins anew, above one that is still open. */
+const anewForEach = (flow: 'booking' | 'guide', entry: RouteEntry): RouteEntry => ({
   ...entry,
-  getId: ({ params }) => (params as { booking?: string } | undefined)?.booking,
+  getId: ({ params }) => (params as { [flow: string]: string } | undefined)?.[flow],
 });
 
 export const SignedInConfig: RouteConfig = {
@@ -24,13 +24,16 @@ export const SignedInConfig: RouteConfig = {
   [Screens.REPORT_BUG]: screen(() => import('@/features/bug-report'), 'ReportBugScreen'),
   [Screens.ACCOUNT_OPTIONS]: screen(() => import('@/features/profile/navigation'), 'AccountOptions'),
   [Navigators.CHANGE_PASSWORD]: screen(() => import('@/features/credentials'), 'ChangePasswordNavigator'),
-  [Navigators.SCHEDULE_NAVIGATOR]: anewForEachBooking(
+  [Navigators.SCHEDULE_NAVIGATOR]: anewForEach(
+    'booking',
     screen(() => import('@/features/booking/navigation'), 'ScheduleNavigator'),
   ),
-  [Navigators.SCHEDULE_EXAM_NAVIGATOR]: anewForEachBooking(
+  [Navigators.SCHEDULE_EXAM_NAVIGATOR]: anewForEach(
+    'booking',
     screen(() => import('@/features/booking/navigation'), 'ScheduleExamNavigator'),
   ),
-  [Navigators.SCHEDULE_NAVIGATOR_V2]: anewForEachBooking(
+  [Navigators.SCHEDULE_NAVIGATOR_V2]: anewForEach(
+    'booking',
     screen(() => import('@/features/booking/navigation'), 'ScheduleNavigatorV2'),
   ),
   [Navigators.MY_SCHEDULES_NAVIGATOR]: screen(
@@ -38,8 +41,14 @@ export const SignedInConfig: RouteConfig = {
     'MySchedulesNavigator',
   ),
   [Screens.CONTRACT_SELECTION]: screen(() => import('@/features/plans/navigation'), 'ContractSelectionNavigator'),
-  [Navigators.MEDICAL_GUIDE_NAVIGATOR]: notBuilt,
-  [Navigators.DENTAL_GUIDE_NAVIGATOR]: notBuilt,
+  [Navigators.MEDICAL_GUIDE_NAVIGATOR]: anewForEach(
+    'guide',
+    screen(() => import('@/features/provider-guides/navigation'), 'MedicalGuideNavigator'),
+  ),
+  [Navigators.DENTAL_GUIDE_NAVIGATOR]: anewForEach(
+    'guide',
+    screen(() => import('@/features/provider-guides/navigation'), 'DentalGuideNavigator'),
+  ),
   [Navigators.MY_FINANCIAL_NAVIGATOR]: screen(() => import('@/features/financial/navigation'), 'MyFinancialNavigator'),
   [Screens.CONTACT_US]: screen(() => import('@/features/contact-us'), 'ContactUs'),
   [Screens.CHAT_OPTIONS]: screen(() => import('@/features/help/navigation'), 'ChatOptionsScreen'),

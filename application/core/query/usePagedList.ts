@@ -8,18 +8,18 @@ export interface Page<Item> {
   isLast?: boolean;
 }
 
-interface PagedListOptions<Item> {
+interface PagedListOptions<Item, More> {
   /** Names the list, the beneficiary and all that it is asked with. */
   queryKey: QueryKey;
   /** Gives a page, counted from 1, or fails. */
-  loadPage: (page: number) => Promise<Page<Item>>;
+  loadPage: (page: number) => Promise<Page<Item> & More>;
   enabled?: boolean;
   retry?: number | false;
   staleTime?: number;
 }
 
 /** A list that comes page by page. */
-export function usePagedList<Item>({ queryKey, loadPage, ...options }: PagedListOptions<Item>) {
+export function usePagedList<Item, More = object>({ queryKey, loadPage, ...options }: PagedListOptions<Item, More>) {
   const { data, isPending, isError, error, isFetchingNextPage, hasNextPage, isFetching, fetchNextPage, refetch } =
     useInfiniteQuery({
       queryKey,
@@ -29,12 +29,18 @@ export function usePagedList<Item>({ queryKey, loadPage, ...options }: PagedList
         const loaded = pages.reduce((count, { items }) => count + items.length, 0);
         return last.items.length > 0 && !last.isLast && loaded < last.total ? pages.length + 1 : undefined;
       },
-      select: ({ pages }) => ({ items: pages.flatMap(({ items }) => items), total: pages[0]?.total ?? 0 }),
+      select: ({ pages }) => ({
+        items: pages.flatMap(({ items }) => items),
+        total: pages[0]?.total ?? 0,
+        first: pages[0],
+      }),
       ...options,
     });
   return {
     items: data?.items ?? [],
     total: data?.total ?? 0,
+    /** What the first page tells besides its items. */
+    first: data?.first,
     isLoading: isPending || (isError && isFetching && !isFetchingNextPage),
     isError,
     error,

@@ -10,6 +10,8 @@ export interface FlowStep<Known> {
   needs?: keyof Known;
   options?: NativeStackNavigationOptions;
   initialParams?: object;
+  /** With a new id the step opens once more, above the one that is open already. */
+  getId?: (options: { params?: object }) => string | undefined;
 }
 
 export interface FlowProps<Known> {
@@ -51,8 +53,15 @@ export function createFlow<Known extends object>() {
             </Guard>
           )}
         >
-          {Object.entries(steps).map(([name, { Screen, options, initialParams }]) => (
-            <Stack.Screen key={name} name={name} component={Screen} options={options} initialParams={initialParams} />
+          {Object.entries(steps).map(([name, { Screen, ...step }]) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={Screen}
+              options={step.options}
+              initialParams={step.initialParams}
+              getId={step.getId}
+            />
           ))}
         </Stack.Navigator>
         {others}

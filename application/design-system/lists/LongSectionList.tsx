@@ -4,12 +4,15 @@ import { SectionList, type SectionListProps } from 'react-native';
 import { Text } from '../foundation/Text';
 
 export type TitledSection<T> = { title: string; data: readonly T[] };
-export type LongSectionListProps<T> = SectionListProps<T, TitledSection<T>> & {
-  ref?: Ref<SectionList<T, TitledSection<T>>>;
-};
+export type LongSectionListProps<T, Section extends TitledSection<T> = TitledSection<T>> = SectionListProps<
+  T,
+  Section
+> & { ref?: Ref<SectionList<T, Section>> };
 
 /** A long list with a heading above each of its parts. */
-export function LongSectionList<T>(props: LongSectionListProps<T>) {
+export function LongSectionList<T, Section extends TitledSection<T> = TitledSection<T>>(
+  props: LongSectionListProps<T, Section>,
+) {
   return (
     <SectionList
       windowSize={5}

@@ -16,6 +16,7 @@ export type { RadiusFilter } from './steps/RadiusDrawer';
 export { useNeighborhoodChoice, type Neighborhood } from './steps/useNeighborhoodChoice';
 export type { PhonePlace } from './steps/usePhonePlace';
 
+export const PlaceOption = later(() => import('./steps/PlaceOption'), 'PlaceOption');
 export const PlaceOptions = later(() => import('./steps/PlaceOptions'), 'PlaceOptions');
 export const NeighborhoodList = later(() => import('./steps/NeighborhoodList'), 'NeighborhoodList');
 export const NeighborhoodSearch = later(() => import('./steps/NeighborhoodSearch'), 'NeighborhoodSearch');

@@ -17,6 +17,7 @@ const texts = {
   },
   FRANCHISE_TABLE: {
     HEADER: 'Tabela de franquias',
+    CODE: 'Codigo: {{code}}',
     INPUT: {
       SEARCH: {
         PLACEHOLDER: 'Buscar procedimento',
@@ -44,6 +45,7 @@ const texts = {
   MEDICAL_GUIDE: {
     PLACE_OF_SERVICE: 'Local de atendimento',
     PLACEHOLDER_SELECT_UNIT: 'Selecione o tipo de rede',
+    SELECT_UNIT_TYPE: 'Selecionar tipo de rede',
     EXAMS_PROCEDURES_AND_TERAPHY: 'Exames, procedimentos e terapias',
     SELECT_PROCEDURE: {
       SELECT_PROCEDURE_PLACEHOLDER: 'Buscar procedimento',
@@ -52,6 +54,13 @@ const texts = {
     RESULTS: 'Resultados da busca',
     PROCEDURE_SELECTED:
       'Estas unidades realizam o procedimento <1>{{procedure}}</1>. Entre em contato com uma delas para agendar.',
+    SECTIONS: {
+      REMOTE: 'Teleconsulta digital',
+      OWN_NOTICE: 'Rede própria: escolha uma das unidades abaixo para agendar agora sua consulta.',
+      ACCREDITED: 'Rede credenciada',
+      ACCREDITED_NOTICE:
+        'Rede credenciada: selecione uma das unidades abaixo e entre em contato pelo telefone para realizar o agendamento.',
+    },
     REFERENCE_NETWORK: 'Rede de referência',
     DISTANCE_FILTER: 'Distância',
     DISTANCE_SHEET_TITLE: 'Filtrar por distância',

@@ -16,10 +16,22 @@ export type ChoiceDrawerProps = {
   touch: (value: string) => void;
   apply: () => void;
   reset: () => void;
+  /** called after the close button has closed the drawer */
+  onClose?: () => void;
 };
 
 /** The drawer of a list that is filtered by one choice. */
-export function ChoiceDrawer({ modalizeRef, title, label, options, touched, touch, apply, reset }: ChoiceDrawerProps) {
+export function ChoiceDrawer({
+  modalizeRef,
+  title,
+  label,
+  options,
+  touched,
+  touch,
+  apply,
+  reset,
+  onClose,
+}: ChoiceDrawerProps) {
   const close = (change: () => void) => () => {
     modalizeRef.current?.close();
     change();
@@ -30,6 +42,7 @@ export function ChoiceDrawer({ modalizeRef, title, label, options, touched, touc
       headerTitle={title}
       onApplyFilters={close(apply)}
       onClearFilters={close(reset)}
+      onClose={onClose}
     >
       <Text size={16} weight={600} color="GRAY_SECONDARY">
         {label}

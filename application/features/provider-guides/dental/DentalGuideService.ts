@@ -1,7 +1,5 @@
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
-import type { Neighborhood } from '../guide/records';
-
 type Query = Record<string, string | number | undefined>;
 
 export interface DentalSearch {
@@ -9,7 +7,7 @@ export interface DentalSearch {
   dsTipo: string;
   tpLocalidade: string;
   /** One entry without a name stands for the whole city. */
-  filtroBairro: readonly Neighborhood[];
+  filtroBairro: readonly { uf?: string; cidade?: string; bairro: string; district?: string }[];
   /** Around a position. */
   nmLocal?: string;
   distancia?: string;

@@ -76,7 +76,13 @@ export function dentalSearch({ place, service: dsTipo = '', specialty }: Search)
   if (nmLocal) return { ...search, tpLocalidade: COORDINATES, filtroBairro: [], nmLocal, distancia: DISTANCE_LIMIT };
   const { uf, city: cidade, neighborhoods } = place;
   const isWholeCity = neighborhoods.length === 0 || neighborhoods.length > MOST_NEIGHBORHOODS;
-  return { ...search, tpLocalidade: CITY, filtroBairro: isWholeCity ? [{ uf, cidade, bairro: '' }] : neighborhoods };
+  const chosen = neighborhoods.map((one) => ({
+    uf: one.uf ?? uf,
+    cidade: one.city ?? cidade,
+    bairro: one.district,
+    district: one.code,
+  }));
+  return { ...search, tpLocalidade: CITY, filtroBairro: isWholeCity ? [{ uf, cidade, bairro: '' }] : chosen };
 }
 
 const service = new DentalGuideService();
@@ -141,9 +147,9 @@ export const dentalGuide: GuideDefinition = {
     );
     const answer = await answerOf(request, NONE, (body) => neighborhoodsAnswer.read(body, 'neighbourhoods'));
     return (
-      answer?.bairros.flatMap(({ cdUf: uf, nmCidade: cidade, nmBairro, district }) => {
-        const bairro = nmBairro || district;
-        return bairro ? [{ uf, cidade, bairro, district }] : [];
+      answer?.bairros.flatMap(({ cdUf: uf, nmCidade: city, nmBairro, district: code }) => {
+        const district = nmBairro || code;
+        return district ? [{ district, city, uf, code }] : [];
       }) ?? []
     );
   },

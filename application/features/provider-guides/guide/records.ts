@@ -1,12 +1,13 @@
 import type { ValueOf } from '@/core/fields';
 import { list, number, object, optional, text } from '@/core/fields';
 
-/** As the back end names it in a search. */
+/** A neighbourhood by its name. */
 export interface Neighborhood {
+  district: string;
+  city?: string;
   uf?: string;
-  cidade?: string;
-  bairro: string;
-  district?: string;
+  /** What the dental back end calls it besides. */
+  code?: string;
 }
 
 /** Where a guide looks. A new place replaces it whole. */

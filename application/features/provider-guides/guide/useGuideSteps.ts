@@ -2,6 +2,8 @@ import { CommonActions, useNavigation, type ParamListBase } from '@react-navigat
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 
+import { goBack } from '@/navigation/moves';
+
 import type { GuideStep } from './definition';
 import { useGuide } from './store';
 
@@ -20,7 +22,7 @@ export function useGuideSteps() {
       /** Goes to a step, back to it where it is open. */
       goOnAt: (step: GuideStep) => go(step, undefined, true),
       back: () => {
-        if (navigation.isFocused()) navigation.goBack();
+        if (navigation.isFocused()) goBack();
       },
     };
   }, [navigation, routes]);

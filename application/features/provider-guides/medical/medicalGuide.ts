@@ -22,7 +22,7 @@ const name = optional(text);
 const servicesAnswer = object({ servicos: list(object({ nome: text })) });
 const specialtiesAnswer = object({ especialidades: list(object({ nmEspecialidade: text })) });
 const unitTypesAnswer = object({ tipoRede: list(object({ codigo: text, descricao: text })) });
-const districtsAnswer = needed(list(object({ bairro: name, cidade: name, district: name })));
+const districtsAnswer = needed(list(object({ bairro: name, cidade: name })));
 const detailsAnswer = object({ especialidades: specialtyNames, informativo: optional(notice) });
 const unit = object({
   codigo: code,
@@ -123,7 +123,7 @@ export const medicalGuide: GuideDefinition = {
     const answer = await answerOf(service.getNeighborhoods(params), NONE, (body) =>
       districtsAnswer.read(body, 'districts'),
     );
-    return answer?.flatMap(({ bairro, ...others }) => (bairro ? [{ bairro, ...others }] : [])) ?? [];
+    return answer?.flatMap(({ bairro, cidade }) => (bairro ? [{ district: bairro, city: cidade }] : [])) ?? [];
   },
   getUnits: async ({ place, specialty, procedure, service: dsTipo = '', unitType }, distance) => {
     const coordenadas = positionOf(place);

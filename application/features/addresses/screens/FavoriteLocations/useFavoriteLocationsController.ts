@@ -51,7 +51,8 @@ export function useFavoriteLocationsController(setLocationData: (location: Guide
         neighborhoods: address.nmBairro ? [address.nmBairro] : [],
         isByManual: true,
       });
-      navigation.navigate(MedicalGuideScreens.SELECT_SERVICE);
+      // back to that step, where another place was chosen before
+      navigation.navigate(MedicalGuideScreens.SELECT_SERVICE, undefined, { pop: true });
     },
     editAddress: (address: ListedAddress) =>
       navigation.navigate(MedicalGuideScreens.NEW_ADDRESS, { address, mode: 'edit' }),

@@ -49,7 +49,7 @@ test.each([
 });
 
 test('neighbourhoods are found however they are written, and keep no teleconsultation away', () => {
-  const neighborhoods = [{ bairro: 'Vila Velha, Etapa 1' }, { bairro: 'SAO JOAO DO TAUAPE' }];
+  const neighborhoods = [{ district: 'Vila Velha, Etapa 1' }, { district: 'SAO JOAO DO TAUAPE' }];
   expect(names('', {}, { neighborhoods })).toEqual(['C & A Médicos', 'Ávila Clínica']);
   expect(names('', {}, { neighborhoods }, 'remote')).toHaveLength(5);
   expect(names('', { neighborhood: 'São João do Tauape' })).toEqual(['Ávila Clínica']);

@@ -1,7 +1,7 @@
 import { normalizeString } from '@/core/utils';
 import { OrdersEnum } from '@/core/vocabulary/providers';
 
-import type { GuidePlace, GuideUnit, Section } from '../records';
+import type { GuidePlace, GuideUnit, Neighborhood, Section } from '../records';
 
 export interface Filter {
   /** Without it the nearest come first, or what the back end put first. */
@@ -36,8 +36,8 @@ function knownOf(unit: GuideUnit): Known {
 }
 
 /** The label by which the filter names a neighbourhood: around a position there may be two of one name. */
-export const neighborhoodLabel = (bairro: string, cidade: string | undefined, isByManual: boolean) =>
-  isByManual ? bairro : `${bairro} - ${cidade}`;
+export const neighborhoodLabel = ({ district, city }: Neighborhood, { isByManual }: GuidePlace) =>
+  isByManual ? district : `${district} - ${city}`;
 
 const comparisons = {
   [OrdersEnum.ASC]: (one: GuideUnit, other: GuideUnit) => compare(knownOf(one).sorted, knownOf(other).sorted),
@@ -58,11 +58,13 @@ interface Search {
 export function visibleSections(sections: readonly Section[], { text, filter, place, hasDistanceOrder }: Search) {
   const wanted = normalizeString(text).replace(/ +/g, ' ');
   const neighborhood = normalizeString(filter.neighborhood);
-  const allowed = new Set(place.neighborhoods.map(({ bairro }) => normalizeString(bairro)));
+  const allowed = new Set(place.neighborhoods.map(({ district }) => normalizeString(district)));
   const isShown = (unit: GuideUnit) =>
     knownOf(unit).searched.includes(wanted) &&
     (!neighborhood ||
-      normalizeString(neighborhoodLabel(unit.nmBairro ?? '', unit.nmCidade, place.isByManual)).includes(neighborhood));
+      normalizeString(neighborhoodLabel({ district: unit.nmBairro ?? '', city: unit.nmCidade }, place)).includes(
+        neighborhood,
+      ));
   const isAllowed = (unit: GuideUnit) => allowed.size === 0 || allowed.has(knownOf(unit).neighborhood);
 
   const order = comparisons[filter.sort ?? 'distance'];

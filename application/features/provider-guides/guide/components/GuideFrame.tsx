@@ -1,0 +1,65 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { t } from '@/core/translations';
+import { CustomHeader, HeaderContainer, Layout, StepperProgressBar, Text, type LayoutProps } from '@/design-system';
+import { useBackGuard } from '@/navigation/moves';
+
+import { useGuide } from '../store';
+import { useGuideSteps } from '../useGuideSteps';
+import { GuideCancelModal } from './GuideCancelModal';
+
+interface Props extends Omit<LayoutProps, 'header'> {
+  stage: 1 | 2 | 3;
+  /** What the step is about. */
+  subtitle: string;
+  /** The step's own way back, which the phone's takes too. */
+  onBack?: () => void;
+  /** Stands under the subtitle and does not scroll. */
+  band?: ReactNode;
+}
+
+/** The frame of a guide's three numbered steps. From the second on the search can be thrown away. */
+export function GuideFrame({ stage, subtitle, onBack, band, children, ...layout }: Props) {
+  const { texts, discard } = useGuide();
+  const { back } = useGuideSteps();
+  const [isLeaving, setIsLeaving] = useState(false);
+  useBackGuard(onBack);
+  return (
+    <>
+      <Layout
+        backgroundColor="GRAY_20"
+        {...layout}
+        header={
+          <>
+            <CustomHeader
+              title={t(texts.title)}
+              leftButtonAction={onBack ?? back}
+              rightButtonAction={stage > 1 ? () => setIsLeaving(true) : undefined}
+            />
+            <StepperProgressBar activeStep={stage} totalSteps={3} />
+            <HeaderContainer style={styles.subtitle}>
+              <Text role="heading" aria-level={2} size={18} color="WHITE">
+                {subtitle}
+              </Text>
+            </HeaderContainer>
+            {band}
+          </>
+        }
+      >
+        {children}
+      </Layout>
+      <GuideCancelModal
+        visible={isLeaving}
+        guide={t(texts.title)}
+        onClose={() => setIsLeaving(false)}
+        onConfirm={() => {
+          setIsLeaving(false);
+          discard();
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ subtitle: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16 } });

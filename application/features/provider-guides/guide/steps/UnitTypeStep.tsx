@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { capitalizeOnlyFirstLetter } from '@/core/utils';
+import { CardListItem, CustomHeader, Layout, Text } from '@/design-system';
+
+import { getUnitTypes } from '../../medical/medicalGuide';
+import { GuideAnswer } from '../components/GuideAnswer';
+import { useGuideOperations } from '../store';
+import { useGuideQuery } from '../useGuideQuery';
+import { useGuideSteps } from '../useGuideSteps';
+
+/** Some products have several networks; the member says in which one to look. */
+export function UnitTypeStep() {
+  const { back } = useGuideSteps();
+  const { setUnitType } = useGuideOperations();
+  const query = useGuideQuery('unitTypes', [], getUnitTypes);
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      header={<CustomHeader title={t('MEDICAL_GUIDE.SELECT_UNIT_TYPE')} leftButtonAction={back} />}
+    >
+      <GuideAnswer query={query}>
+        {(types) => (
+          <View style={styles.list}>
+            <Text weight={600} color="GRAY_SECONDARY">
+              {t(types.length > 0 ? 'SCHEDULE.LOCATION_SELECT.SELECT_OPTION' : 'COMMON.RESULTS_NOT_FOUND')}
+            </Text>
+            {types.map(({ codigo, descricao }) => {
+              const type = { codigo, descricao: capitalizeOnlyFirstLetter(descricao) };
+              const choose = () => {
+                setUnitType(type);
+                back();
+              };
+              return (
+                <CardListItem key={codigo} text={type.descricao} customEndIcon="arrow-right-filled" onPress={choose} />
+              );
+            })}
+          </View>
+        )}
+      </GuideAnswer>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 16, padding: 16 } });

@@ -1,0 +1,93 @@
+import { useState, type ComponentType } from 'react';
+
+import type { FlowStep } from '@/design-system';
+import { FavoriteLocationsScreen, NewAddressScreen, type GuideLocation } from '@/features/addresses';
+import { LocationNavigator } from '@/features/location';
+import { PlanBeneficiary, TypePlanBeneficiaryFlow, type PlanBeneficiaryParams } from '@/features/plans';
+import { MedicalGuideSelectProcedure, type GuideOpening } from '@/features/procedure-search';
+import { carried } from '@/navigation/moves';
+
+import { FranchiseTable } from '../co-payment/FranchiseTable';
+import { dentalGuide } from '../dental/dentalGuide';
+import type { GuideDefinition, GuideStep } from '../guide/definition';
+import { ResultsStep } from '../guide/results/ResultsStep';
+import { NeighborhoodsStep } from '../guide/steps/NeighborhoodsStep';
+import { PlaceStep } from '../guide/steps/PlaceStep';
+import { ServiceStep } from '../guide/steps/ServiceStep';
+import { SpecialtyStep } from '../guide/steps/SpecialtyStep';
+import { UnitTypeStep } from '../guide/steps/UnitTypeStep';
+import { guideFlow, useGuideOperations, type GuideState } from '../guide/store';
+import { medicalGuide } from '../medical/medicalGuide';
+
+function FavoritesStep() {
+  const { setPlace } = useGuideOperations();
+  const take = ({ neighborhoods, ...place }: GuideLocation) =>
+    setPlace({ ...place, neighborhoods: neighborhoods.map((district) => ({ district })) });
+  return <FavoriteLocationsScreen setLocationData={take} />;
+}
+
+function ProcedureStep() {
+  return <MedicalGuideSelectProcedure setSelectedProcedure={useGuideOperations().setProcedure} />;
+}
+
+/** For the dental guide those who can use it; the medical guide's choice is the app's own. */
+const personParams: PlanBeneficiaryParams = {
+  typePlanBeneficiaryFlow: TypePlanBeneficiaryFlow.Flow,
+  hideCanceledBeneficiary: true,
+  hideWithoutdBeneficiary: true,
+};
+
+type Step = FlowStep<GuideState>;
+const step = (Screen: ComponentType<never>, more: Omit<Step, 'Screen'> = {}): Step => ({
+  Screen: Screen as ComponentType,
+  ...more,
+});
+const steps: Partial<Record<GuideStep, Step>> = {
+  place: step(PlaceStep),
+  favorites: step(FavoritesStep),
+  newAddress: step(NewAddressScreen),
+  cities: step(LocationNavigator),
+  // Another city is chosen above the old one, which stays until the new one is confirmed.
+  neighborhoods: step(NeighborhoodsStep, {
+    getId: ({ params }) => (params as { carried?: string } | undefined)?.carried,
+  }),
+  service: step(ServiceStep, { needs: 'place' }),
+  specialty: step(SpecialtyStep, { needs: 'place' }),
+  procedure: step(ProcedureStep),
+  unitType: step(UnitTypeStep),
+  results: step(ResultsStep, { needs: 'place' }),
+  person: step(PlanBeneficiary),
+  coPayment: step(FranchiseTable),
+};
+
+const stepsOf = ({ routes, name }: GuideDefinition) =>
+  Object.fromEntries(
+    (Object.entries(routes) as [GuideStep, string][]).flatMap(([key, route]) => {
+      const known = steps[key];
+      if (!known) return [];
+      return [[route, key === 'person' && name === 'dental' ? { ...known, initialParams: personParams } : known]];
+    }),
+  );
+
+const medicalSteps = stepsOf(medicalGuide);
+const dentalSteps = stepsOf(dentalGuide);
+
+interface Props {
+  route: { params?: { carried?: string } };
+}
+
+/** Doctors, clinics, laboratories and hospitals of the member's network. A booking may open it at its results. */
+export function MedicalGuideNavigator({ route }: Props) {
+  const [opening] = useState(() => carried<GuideOpening>(route.params));
+  const known = (): GuideState => ({
+    guide: medicalGuide,
+    ...opening,
+    place: opening && { ...opening.place, isBySchedule: true, neighborhoods: [] },
+  });
+  return <guideFlow.Flow steps={medicalSteps} first={opening && medicalGuide.routes.results} known={known} />;
+}
+
+/** Dentists, and what their members pay them. */
+export function DentalGuideNavigator() {
+  return <guideFlow.Flow steps={dentalSteps} known={() => ({ guide: dentalGuide })} />;
+}

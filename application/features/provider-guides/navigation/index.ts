@@ -1,0 +1,3 @@
+import '../texts';
+
+export { DentalGuideNavigator, MedicalGuideNavigator } from './GuideNavigators';
