@@ -3,13 +3,6 @@ import { registerTexts } from '@/core/translations';
 const texts = {
   DENTAL_GUIDE: {
     PLACE_OF_SERVICE: 'Local de atendimento',
-    LOCATION_SELECT: {
-      SELECT_OPTION: 'Selecione uma opção',
-      NEAR_ME: 'Próximo a mim',
-      MANUAL: 'Escolher local',
-      SEARCHING_YOUR_LOCATION: 'Buscando sua localização...',
-    },
-    LOCATION_NOT_AVAILABLE: 'Sem acesso à sua localização. Escolha o local.',
     RESULTS: 'Resultados da busca',
     SPECIFIC_NEIGHBORHOOD: 'Bairro específico',
     SPECIFIC_NEIGHBORHOOD_DESCRIPTION: 'Veja apenas as unidades de um bairro.',
