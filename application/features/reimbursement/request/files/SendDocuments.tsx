@@ -24,7 +24,7 @@ import { StepFrame } from '../../kit/StepFrame';
 import { InternalRequestInfo } from '../review/InternalRequestInfo';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { currentReceipt, useRequest, useRequestOperations } from '../store';
-import { useMoves } from '../useMoves';
+import { useMoves } from '../../kit/useMoves';
 
 const stored = object({ content: object({ attachmentCode: code }) });
 

@@ -15,7 +15,7 @@ import { useHolder } from '../../kit/holder/useHolder';
 import { StepFrame } from '../../kit/StepFrame';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { useRequest, useRequestOperations } from '../store';
-import { useMoves } from '../useMoves';
+import { useMoves } from '../../kit/useMoves';
 
 /** Who asks, how to reach them, and the account that the money goes to. */
 export function HolderData() {

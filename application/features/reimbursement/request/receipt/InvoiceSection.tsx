@@ -17,7 +17,7 @@ import {
 
 import { currentReceipt, useRequestOperations } from '../store';
 import { useCities, useStates } from './catalogues';
-import { Fault, required } from './Fault';
+import { Fault, required } from '../../kit/Fault';
 import { emptyInvoice, fiscalNoteEnum, type InvoiceForm } from './records';
 import { amountOf } from './wire';
 

@@ -9,7 +9,7 @@ import { CanceledWarning, ControlledDateInputV2, SelectButton, WarningAlert } fr
 import { currentReceipt, useRequestOperations } from '../store';
 import { usePatients, useSpecialties } from './catalogues';
 import { dayOf, yearBefore } from './days';
-import { Fault, required } from './Fault';
+import { Fault, required } from '../../kit/Fault';
 import type { PatientForm } from './records';
 
 export function usePatientSection() {

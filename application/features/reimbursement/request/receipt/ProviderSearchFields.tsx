@@ -16,7 +16,7 @@ import {
 } from '@/design-system';
 
 import { useCouncils, useStates } from './catalogues';
-import { Fault, required } from './Fault';
+import { Fault, required } from '../../kit/Fault';
 import type { FoundProvider, PersonForm } from './records';
 import { keyOf, type ProviderSearch } from './useProviderSearch';
 

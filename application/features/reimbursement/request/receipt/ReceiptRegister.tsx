@@ -13,7 +13,7 @@ import { StepFrame } from '../../kit/StepFrame';
 import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { currentReceipt, savedReceipts, useRequest, useRequestOperations } from '../store';
-import { useMoves } from '../useMoves';
+import { useMoves } from '../../kit/useMoves';
 import { InvoiceSection, useInvoiceSection } from './InvoiceSection';
 import { PatientSection, usePatientSection } from './PatientSection';
 import { ProviderSection, useProviderSection } from './ProviderSection';

@@ -21,7 +21,7 @@ import { StepFrame } from '../../kit/StepFrame';
 import { amountOf } from '../receipt/wire';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { protocolOf, savedReceipts, useRequest, useRequestOperations } from '../store';
-import { useMoves } from '../useMoves';
+import { useMoves } from '../../kit/useMoves';
 import { InternalRequestInfo } from './InternalRequestInfo';
 
 const finished = object({ content: object({ protocol: optional(text) }) });

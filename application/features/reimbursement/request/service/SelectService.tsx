@@ -18,7 +18,7 @@ import { reimbursementService } from '../../kit/ReimbursementService';
 import { StepFrame } from '../../kit/StepFrame';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { useRequest, useRequestOperations, type Service } from '../store';
-import { useMoves } from '../useMoves';
+import { useMoves } from '../../kit/useMoves';
 
 const service = object({ code, description: text });
 const names: Record<string, string | undefined> = { INTERNACAO: 'Internação' };

@@ -26,7 +26,7 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { RequestReimbursementTaggingEnum, tell } from '../../kit/events';
 import { reimbursementService } from '../../kit/ReimbursementService';
-import { useMoves } from '../useMoves';
+import { useMoves } from '../../kit/useMoves';
 import { InformationDialog, type Information } from './InformationDialog';
 
 const events = {
