@@ -138,7 +138,7 @@ export interface Source {
   findBooked(choice: Choice, signal?: AbortSignal): Promise<BookedAppointment | undefined>;
   /** Only a clear yes allows. */
   getAuthorization?(choice: Choice, signal?: AbortSignal): Promise<Authorization>;
-  /** Whether a session may be on this day ("dd/MM/yyyy"); gives the reason against it. */
+  /** The reason against a session on this day ("dd/MM/yyyy"). Fails only when the member's access has expired. */
   getDateRefusal?(booking: Booking, date: string): Promise<number | undefined>;
   getProgram?(booking: Booking, specialty: ScheduleSpecialty): Promise<ProgramEligibility | undefined>;
   checkPassword?(exam: ScheduleExam, password: string): Promise<'accepted' | 'wrong' | 'failed'>;

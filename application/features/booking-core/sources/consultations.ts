@@ -3,6 +3,7 @@ import { code, flag, integer, list, object, optional, text, withDefault, type Va
 import type { HttpResponse } from '@/core/http';
 import { session } from '@/core/session';
 import { normalizeString } from '@/core/utils';
+import { HttpStatusCode } from '@/core/vocabulary';
 
 import type { Booking, ScheduleData, ScheduleSpecialty } from '../records';
 import {
@@ -15,7 +16,7 @@ import {
   type Source,
 } from '../source';
 import { SchedulingHealthServiceV2 } from '../services/SchedulingHealthServiceV2';
-import { aside, ask, quietly } from './ask';
+import { aside, ask, BookingRequestError, quietly } from './ask';
 import { logHalt } from './halts';
 import { isClosedSpecialty } from './units';
 import { namedPlace } from './places';
@@ -145,13 +146,15 @@ export const consultations = {
     return ask(service.getAuthorization(codeOf(choice), signal), statuses, { signal });
   },
 
-  getDateRefusal: ({ scheduleData: { specialty } }, date) => {
+  getDateRefusal: async ({ scheduleData: { specialty } }, date) => {
     const day = date.split('/').reverse().join('');
-    const asked = ask(service.getAuthorizationByDate(specialty?.cdEspecialidade, day), {
-      200: ({ body }) => readAuthorization(body)?.cdRetorno,
-      other: quietly,
-    });
-    return aside(asked);
+    const statuses = { 200: ({ body }: HttpResponse) => readAuthorization(body)?.cdRetorno, other: quietly };
+    try {
+      return await ask(service.getAuthorizationByDate(specialty?.cdEspecialidade, day), statuses);
+    } catch (error) {
+      if (error instanceof BookingRequestError && error.statusCode === HttpStatusCode.unauthorized) throw error;
+      return undefined;
+    }
   },
 
   getNeighborhoods: ({ scheduleData: { district, specialty } }, signal) => {

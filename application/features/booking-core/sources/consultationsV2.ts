@@ -219,6 +219,8 @@ export const consultationsV2: Source = {
       204: () => [],
       422: () => [],
       500: quietly,
+      // For another unit than the chosen one it is a question on the side.
+      ...(unit && { other: quietly }),
     };
     return ask(request, statuses, { onFailed: () => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE') });
   },

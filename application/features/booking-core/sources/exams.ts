@@ -10,7 +10,7 @@ import { schedulingExamsService as service } from '../services/SchedulingExamsSe
 import type { Booked, Source } from '../source';
 import { aside, ask, quietly } from './ask';
 import { codeOf, neighborhoodStatuses } from './consultations';
-import { nothingFree, toDays, toFreeHours } from './hours';
+import { getHourFromIso, nothingFree, toDays, toFreeHours } from './hours';
 import { readReason, send } from './outcomes';
 import { namedPlace, unitPlaceParams } from './places';
 import { findUnits, toExamUnit } from './units';
@@ -158,7 +158,10 @@ export const exams: Source = {
       dtData: date,
       filtroTurno: shift,
     });
-    return ask(request, { 200: toFreeHours, 204: none, 422: none }, { onFailed: none });
+    // Some units write the day before the hour.
+    const read = (answer: HttpResponse) =>
+      toFreeHours(answer).map((one) => ({ ...one, horariosDisponiveis: one.horariosDisponiveis.map(getHourFromIso) }));
+    return ask(request, { 200: read, 204: none, 422: none }, { onFailed: none });
   },
 
   send: ({ scheduleData, phone }) => {

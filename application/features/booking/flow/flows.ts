@@ -23,6 +23,12 @@ export interface FlowRules {
   isEndedByBanner: boolean;
   /** Place: whether a phone without a position leads on to the choice by hand. The others say what is wrong, and stay. */
   goesOnWithoutPosition: boolean;
+  /** Hours: whether an earlier teleconsultation is offered in place of a visit. */
+  offersRemote: boolean;
+  /** Hours: whether the day of a session is checked for an appointment from the member's list, too. */
+  checksMovedSessions: boolean;
+  /** Hours: whether the guide of providers is offered where there are none. */
+  offersGuide: boolean;
   /** Navigator: whether it looks at company and administrator itself, where the opener named no step. */
   hasGate: boolean;
 }
@@ -87,6 +93,9 @@ export const firstFlow: BookingFlow = {
     isCountedInFull: (step) => step === 'place' || step === 'neighborhoods',
     isEndedByBanner: false,
     goesOnWithoutPosition: false,
+    offersRemote: false,
+    checksMovedSessions: false,
+    offersGuide: false,
     hasGate: true,
   },
 };
@@ -99,7 +108,15 @@ export const secondFlow: BookingFlow = {
     if (opening.scheduleData?.codeSchedule) return kind === 'ODONTO' ? 'district' : startOfMove(kind, opening);
     return kind === 'HEALTH' ? 'banner' : 'choice';
   },
-  rules: { isCountedInFull: () => true, isEndedByBanner: true, goesOnWithoutPosition: false, hasGate: false },
+  rules: {
+    isCountedInFull: () => true,
+    isEndedByBanner: true,
+    goesOnWithoutPosition: false,
+    offersRemote: true,
+    checksMovedSessions: true,
+    offersGuide: true,
+    hasGate: false,
+  },
 };
 
 export const examFlow: BookingFlow = {
@@ -126,5 +143,13 @@ export const examFlow: BookingFlow = {
     procedure: ScheduleExamScreens.SELECTED_PROCEDURE,
   },
   start: (_, { scheduleData }) => (scheduleData?.codeSchedule ? 'neighborhoods' : 'place'),
-  rules: { isCountedInFull: () => false, isEndedByBanner: false, goesOnWithoutPosition: true, hasGate: true },
+  rules: {
+    isCountedInFull: () => false,
+    isEndedByBanner: false,
+    goesOnWithoutPosition: true,
+    offersRemote: false,
+    checksMovedSessions: false,
+    offersGuide: false,
+    hasGate: true,
+  },
 };

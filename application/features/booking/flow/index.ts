@@ -2,5 +2,5 @@ export { examFlow, firstFlow, secondFlow, type BookingFlow, type FlowRules } fro
 export { afterChoice, stageOf } from './stage';
 export type { Step } from './steps';
 export { bookingFlow, operationsOn, useBooking, useBookingOperations, type BookingState } from './store';
-export { useBookingQuery, useSource } from './useBookingQuery';
+export { useBookingQuery, useBookingRequest, useSource } from './useBookingQuery';
 export { useStep, useSteps } from './useSteps';

@@ -10,23 +10,32 @@ import { bookingFlow, useBooking, type BookingState } from './store';
 export const useSource = (): Source => useBooking(({ flow, schedulingType }) => flow.sources[schedulingType]);
 
 /**
- * What a step shows of the back end. `about` holds all that the answer depends on: it is asked anew when that changes, and
- * never shown for anything or anybody else. Nothing is kept once the step is closed.
+ * What all requests of the steps have in common. `about` holds all that the answer depends on: it is asked anew when that
+ * changes, and never shown for anything or anybody else. Nothing is kept once the step is closed.
  */
+export function useBookingRequest(name: string, about: unknown) {
+  const { getState: now } = bookingFlow.useFlowStore();
+  const { selectedBeneficiary } = useAuth();
+  const source = useSource();
+  const kind = useBooking(({ flow, schedulingType }) => [flow.navigator, schedulingType].join());
+  return {
+    source,
+    now,
+    options: {
+      queryKey: [QueryKeys.BOOKING, selectedBeneficiary?.cdUsuarioC, kind, name, about],
+      retry: false,
+      refetchOnWindowFocus: false,
+      gcTime: 0,
+    },
+  };
+}
+
+/** What a step shows of the back end. */
 export function useBookingQuery<Result>(
   name: string,
   about: unknown,
   ask: (source: Source, booking: BookingState, signal: AbortSignal) => Promise<Result>,
 ) {
-  const { getState } = bookingFlow.useFlowStore();
-  const { selectedBeneficiary } = useAuth();
-  const source = useSource();
-  const kind = useBooking(({ flow, schedulingType }) => [flow.navigator, schedulingType].join());
-  return useQuery({
-    queryKey: [QueryKeys.BOOKING, selectedBeneficiary?.cdUsuarioC, kind, name, about],
-    queryFn: ({ signal }) => ask(source, getState(), signal),
-    retry: false,
-    refetchOnWindowFocus: false,
-    gcTime: 0,
-  });
+  const { source, now, options } = useBookingRequest(name, about);
+  return useQuery({ ...options, queryFn: ({ signal }) => ask(source, now(), signal) });
 }

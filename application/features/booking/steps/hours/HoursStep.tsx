@@ -1,60 +1,172 @@
-import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type SectionList } from 'react-native';
 
 import { t } from '@/core/translations';
-import { ConvertTitleCase, getDayName } from '@/core/utils';
-import { CardListItem, Text } from '@/design-system';
+import { ConvertTitleCase, getDayName, getLongDateFormat, normalizeString } from '@/core/utils';
+import {
+  CardListItem,
+  FeedbackRequestError,
+  InfiniteListLoading,
+  Loading,
+  LoadingBox,
+  LoadingModal,
+  LongSectionList,
+  useShowFab,
+  type TitledSection,
+} from '@/design-system';
+import type { FreeHours, Professional } from '@/features/booking-core';
 
-import { StepAnswer } from '../../components/StepAnswer';
+import { PsycotherapyBlockModals } from '../../components/BlockDialogs';
 import { StepFrame } from '../../components/StepFrame';
-import { useBooking, useBookingOperations, useBookingQuery, useSteps } from '../../flow';
+import { titleOf } from '../../components/titles';
+import { useBooking, useBookingOperations, useSteps } from '../../flow';
+import { HoursEmpty } from './HoursEmpty';
+import { HoursFilterBar } from './HoursFilterBar';
+import { ProfessionalCard } from './ProfessionalCard';
+import { RemoteOffer } from './RemoteOffer';
+import { useFreeHours, type HoursFilter } from './useFreeHours';
+import { useSlot } from './useSlot';
 
-const SHOWN_DAYS = 3;
+type Row = Professional | (FreeHours & { date: string });
+
+const holds = (name: string, term: string) => normalizeString(name).includes(normalizeString(term));
 
 /** When, and with whom. */
 export function HoursStep() {
-  const { next } = useSteps();
-  const { chooseSlot } = useBookingOperations();
-  const { specialty, exam, selectedProvider } = useBooking(({ scheduleData }) => scheduleData);
-  const query = useBookingQuery(
-    'hours',
-    [specialty, exam?.cdTipoExame, selectedProvider?.code],
-    async (source, booking) => {
-      const days = await source.getDays(booking);
-      return Promise.all(
-        days.slice(0, SHOWN_DAYS).map(async (date) => ({ date, professionals: await source.getHours(booking, date) })),
+  const unit = useBooking(({ scheduleData }) => scheduleData.selectedProvider?.code);
+  const lostHours = useBooking((booking) => booking.lostHours);
+  // At another unit, or after the chosen hour was gone, it begins anew.
+  return <Hours key={`${unit}/${lostHours}`} />;
+}
+
+function Hours() {
+  const booking = useBooking((state) => state);
+  const { schedulingType: kind, wasInPerson, scheduleData } = booking;
+  const { back } = useSteps();
+  const { goInPerson } = useBookingOperations();
+  const hours = useFreeHours();
+  const { filter, setFilter, professionals, days, isLoading, isError } = hours;
+  const slot = useSlot();
+  const [term, setTerm] = useState('');
+  const [isSearching, setIsSearching] = useState(false);
+  const list = useRef<SectionList<Row, TitledSection<Row>>>(null);
+  const { showScrollFab, handleScroll } = useShowFab();
+
+  const isChoosingName = professionals.length > 0 && !filter.professional && (isSearching || term !== '');
+  const stopSearch = (news: HoursFilter = filter) => {
+    Keyboard.dismiss();
+    setTerm('');
+    setIsSearching(false);
+    if (news !== filter) setFilter(news);
+  };
+  const search = (text: string) => {
+    if (text === '' && filter.professional) stopSearch({ ...filter, professional: undefined });
+    else setTerm(text);
+  };
+  const chooseName = (professional: Professional) => {
+    stopSearch({ ...filter, professional });
+    setTerm(ConvertTitleCase(professional.nmMedico));
+  };
+
+  const sections = (): TitledSection<Row>[] => {
+    if (isChoosingName) {
+      const found = professionals.filter(({ nmMedico }) => holds(nmMedico, term));
+      return found.length > 0 ? [{ title: '', data: found }] : [];
+    }
+    // Without a list of names to choose from, the search narrows what is there.
+    const narrows = professionals.length === 0 && !holds(titleOf(booking), term);
+    return days
+      .map(({ date, data }) => ({
+        title: `${getDayName(date)}, ${getLongDateFormat(date)}`,
+        data: data
+          .filter(({ nmPrestadorFisico }) => !narrows || holds(nmPrestadorFisico, term))
+          .map((professional) => ({ ...professional, date })),
+      }))
+      .filter(({ data }) => data.length > 0);
+  };
+  const shown = isLoading && !isChoosingName ? [] : sections();
+  const isNarrowed = term !== '' || Object.values(filter).some(Boolean);
+
+  const renderRow = ({ item }: { item: Row }) => {
+    if ('nmMedico' in item)
+      return <CardListItem text={ConvertTitleCase(item.nmMedico)} onPress={() => chooseName(item)} />;
+    const { date, ...professional } = item;
+    const chosen = scheduleData.professional;
+    const isChosen = chosen?.date === date && chosen.cdPrestadorFisico === item.cdPrestadorFisico;
+    return (
+      <ProfessionalCard
+        date={date}
+        professional={professional}
+        kind={kind}
+        chosen={isChosen ? chosen.hour : undefined}
+        onChoose={slot.choose}
+      />
+    );
+  };
+  const empty = () => {
+    if (isError) {
+      return <FeedbackRequestError title={t('SCHEDULE.ERROR_LOADING_PROFESSIONALS')} onRetry={hours.retry} />;
+    }
+    if (isLoading) {
+      return (
+        <LoadingBox>
+          <Loading text={t('COMMON.LOADING')} />
+        </LoadingBox>
       );
-    },
-  );
+    }
+    return <HoursEmpty onClear={isNarrowed ? () => stopSearch({}) : undefined} />;
+  };
+  const goBackToVisit = () => {
+    goInPerson();
+    back();
+  };
   return (
-    <StepFrame title={t('SCHEDULE.SELECT_PROFESSIONAL')} hasSummary>
-      <StepAnswer query={query}>
-        {(days) => (
-          <View style={styles.list}>
-            {days.map(({ date, professionals }) => (
-              <Fragment key={date}>
-                <Text role="heading" weight={600}>{`${getDayName(date)}, ${date}`}</Text>
-                {professionals.flatMap(({ horariosDisponiveis, observations, ...professional }) =>
-                  horariosDisponiveis.map((hour) => (
-                    <CardListItem
-                      key={`${professional.cdPrestadorFisico}/${hour}`}
-                      text={ConvertTitleCase(professional.nmPrestadorFisico)}
-                      rightText={/\d{2}:\d{2}/.exec(hour)?.[0]}
-                      onPress={() => {
-                        chooseSlot({ ...professional, observations, date, hour });
-                        next('review');
-                      }}
-                    />
-                  )),
-                )}
-              </Fragment>
-            ))}
-            {days.length === 0 && <Text center>{t('COMMON.RESULTS_NOT_FOUND')}</Text>}
-          </View>
-        )}
-      </StepAnswer>
+    <StepFrame
+      title={t('SCHEDULE.SELECT_PROFESSIONAL')}
+      hasSummary
+      hasHours={days.length > 0}
+      onBack={isChoosingName ? () => stopSearch() : wasInPerson ? goBackToVisit : undefined}
+      disableScrollView
+      scrollFabSectionList={showScrollFab && shown.length > 0}
+      customHandleScrollToTop={() => list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0 })}
+    >
+      <LongSectionList<Row>
+        ref={list}
+        sections={shown}
+        keyExtractor={(item) =>
+          'nmMedico' in item ? String(item.cdPrestadorFisico) : `${item.cdPrestadorFisico}/${item.date}`
+        }
+        renderItem={renderRow}
+        {...(isChoosingName && { renderSectionHeader: undefined })}
+        ListHeaderComponent={
+          hours.hasDates ? (
+            <HoursFilterBar
+              filter={filter}
+              onChange={setFilter}
+              dates={hours.dates}
+              term={term}
+              onSearch={search}
+              onFocus={() => setIsSearching(true)}
+            />
+          ) : null
+        }
+        ListEmptyComponent={empty()}
+        ListFooterComponent={hours.isLoadingMore ? <InfiniteListLoading /> : null}
+        onEndReachedThreshold={0.1}
+        onEndReached={hours.loadMore}
+        onScroll={handleScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+      <LoadingModal
+        visible={slot.work !== undefined}
+        text={t(slot.work === 'offer' ? 'SCHEDULE.LOOKING_FOR_BETTER_OPTIONS' : 'COMMON.LOADING')}
+      />
+      <RemoteOffer visible={slot.offered !== undefined} onAccept={slot.goRemote} onKeep={slot.keepVisit} />
+      <PsycotherapyBlockModals visible={slot.refusal !== undefined} code={slot.refusal} onClose={slot.closeRefusal} />
     </StepFrame>
   );
 }
 
-const styles = StyleSheet.create({ list: { padding: 16, gap: 8 } });
+const styles = StyleSheet.create({ list: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 24, gap: 12 } });

@@ -1,0 +1,56 @@
+import { t, type TextKey } from '@/core/translations';
+import { ListEmptyState } from '@/design-system';
+import type { BookingKind } from '@/features/booking-core';
+import { ChatRoomFlow, type ChatRoom } from '@/features/online-chat';
+import { canOpen, goTo } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+
+import { useChat } from '../../components/useChat';
+import { useBooking } from '../../flow';
+
+const rooms: Record<BookingKind, ChatRoom> = {
+  HEALTH: ChatRoomFlow.NO_RESULT_SPECIALTY_HEALTH,
+  TELECONSULTATION: ChatRoomFlow.NO_RESULT_SPECIALTY_HEALTH,
+  ODONTO: ChatRoomFlow.NO_RESULT_SPECIALTY_ODONTO,
+  EXAM: ChatRoomFlow.NO_HAS_SCHEDULE_EXAM,
+};
+
+/** No free hours: at all, or for what the member narrowed them by. */
+export function HoursEmpty({ onClear }: { onClear?: () => void }) {
+  const { schedulingType: kind, flow } = useBooking((booking) => booking);
+  const { openChat, isOpening } = useChat();
+  const isDental = kind === 'ODONTO';
+  const guide = isDental ? Navigators.DENTAL_GUIDE_NAVIGATOR : Navigators.MEDICAL_GUIDE_NAVIGATOR;
+  const hasGuide = !onClear && flow.rules.offersGuide && canOpen(guide);
+  const text = (): TextKey => {
+    if (onClear) return 'SCHEDULE.SCHEDULE_NOT_FOUND_DESCRIPTION';
+    if (kind === 'EXAM') return 'SCHEDULE.EXAM_EMPTY_STATE';
+    return hasGuide
+      ? 'SCHEDULE.CONSULT_MEDICAL_GUIDE_EMPTY_STATE_MESSAGE'
+      : 'SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS';
+  };
+  return (
+    <ListEmptyState.Container>
+      <ListEmptyState.Title aria-live="polite">
+        {t(onClear ? 'SCHEDULE.SCHEDULE_NOT_FOUND' : 'COMMON.RESULTS_NOT_FOUND')}
+      </ListEmptyState.Title>
+      <ListEmptyState.Text>{t(text())}</ListEmptyState.Text>
+      <ListEmptyState.Actions>
+        {onClear && (
+          <ListEmptyState.ContainedButton onPress={onClear}>
+            {t('SCHEDULE.CLEAR_FILTERS')}
+          </ListEmptyState.ContainedButton>
+        )}
+        {hasGuide && (
+          <ListEmptyState.ContainedButton onPress={() => goTo(guide)}>
+            {t(isDental ? 'COMMON.CONSULT_ODONTO_GUIDE' : 'COMMON.CONSULT_MEDICAL_GUIDE')}
+          </ListEmptyState.ContainedButton>
+        )}
+        <ListEmptyState.OutlinedButton loading={isOpening} onPress={() => openChat(rooms[kind])}>
+          {t('COMMON.START_CHAT_ONLINE')}
+        </ListEmptyState.OutlinedButton>
+      </ListEmptyState.Actions>
+      <ListEmptyState.Image />
+    </ListEmptyState.Container>
+  );
+}

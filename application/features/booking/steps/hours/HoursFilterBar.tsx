@@ -1,0 +1,133 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RegisterEvent } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { convertDateToBR, convertToDateWithBars } from '@/core/utils';
+import { Button, Calendar, Modal, SearchFilter, type BottomDrawerHandle } from '@/design-system';
+import { ScheduleTaggingEnum, ShiftOptionCodeEnum } from '@/features/booking-core';
+
+import { useBooking } from '../../flow';
+import type { HoursFilter } from './useFreeHours';
+
+const { ALL, MORNING, AFTERNOON, NIGHT } = ShiftOptionCodeEnum;
+
+interface Props {
+  filter: HoursFilter;
+  onChange: (filter: HoursFilter) => void;
+  /** "dd/MM/yyyy": the days on offer. */
+  dates: readonly string[];
+  term: string;
+  onSearch: (term: string) => void;
+  onFocus: () => void;
+}
+
+/** Narrows the free hours by name, day and part of the day. */
+export function HoursFilterBar({ filter, onChange, dates, term, onSearch, onFocus }: Props) {
+  const isCounted = useBooking(({ flow }) => flow.rules.isCountedInFull('hours'));
+  const shifts = useRef<BottomDrawerHandle>(null);
+  const [touched, setTouched] = useState<string>(ALL);
+  const [isDayOpen, setIsDayOpen] = useState(false);
+  const openDays = () => {
+    if (isCounted) void RegisterEvent(ScheduleTaggingEnum.CLICK_NEAREST_DATES);
+    setIsDayOpen(true);
+  };
+  const openShifts = () => {
+    setTouched(filter.shift ?? ALL);
+    shifts.current?.open();
+  };
+  return (
+    <SearchFilter.Container style={styles.bar}>
+      <SearchFilter.Content>
+        <SearchFilter.SearchInput
+          placeholder={t('SCHEDULE.SEARCH_PROFESSIONAL')}
+          value={term}
+          onChangeText={onSearch}
+          onFocus={onFocus}
+        />
+      </SearchFilter.Content>
+      {dates.length > 0 && (
+        <SearchFilter.Actions>
+          <Button compact icon="edit" onPress={openDays}>
+            {filter.date ?? t('COMMON.CLOSEST_DATES')}
+          </Button>
+          <SearchFilter.FiltersButton
+            text={t('COMMON.FILTER')}
+            badge={filter.shift && filter.shift !== ALL ? 1 : 0}
+            onPress={openShifts}
+          />
+        </SearchFilter.Actions>
+      )}
+      <SearchFilter.ChoiceDrawer
+        modalizeRef={shifts}
+        title={t('COMMON.FILTER')}
+        label={t('SCHEDULE.PERIODS')}
+        options={[
+          { value: ALL, label: t('COMMON.ALL') },
+          { value: MORNING, label: t('SCHEDULE.MORNING') },
+          { value: AFTERNOON, label: t('SCHEDULE.AFTERNOON') },
+          { value: NIGHT, label: t('SCHEDULE.NIGHT') },
+        ]}
+        touched={touched}
+        touch={setTouched}
+        apply={() => onChange({ ...filter, shift: touched as ShiftOptionCodeEnum })}
+        reset={() => onChange({ ...filter, shift: undefined })}
+      />
+      {isDayOpen && (
+        <DayChoice
+          dates={dates}
+          date={filter.date}
+          onClose={() => setIsDayOpen(false)}
+          onChoose={(date) => {
+            setIsDayOpen(false);
+            if (date !== filter.date) onChange({ ...filter, date });
+          }}
+        />
+      )}
+    </SearchFilter.Container>
+  );
+}
+
+interface DayProps {
+  dates: readonly string[];
+  date?: string;
+  onClose: () => void;
+  /** Nothing: the nearest days again. */
+  onChoose: (date?: string) => void;
+}
+
+function DayChoice({ dates, date, onClose, onChoose }: DayProps) {
+  const [touched, setTouched] = useState(date);
+  return (
+    <Modal
+      visible
+      title={t('SCHEDULE.SELECT_DATE')}
+      onDismiss={onClose}
+      footer={
+        <Modal.FooterActionsRow>
+          <Modal.FooterActionButton mode="outlined" onPress={() => onChoose(undefined)}>
+            {t('COMMON.CLEAR')}
+          </Modal.FooterActionButton>
+          <Modal.FooterActionButton mode="contained" disabled={!touched} onPress={() => onChoose(touched)}>
+            {t('COMMON.APPLY')}
+          </Modal.FooterActionButton>
+        </Modal.FooterActionsRow>
+      }
+    >
+      <View style={styles.calendar}>
+        <Calendar.BaseCalendar
+          selectedDate={touched ? convertDateToBR(touched) : undefined}
+          availableDates={dates.map(convertDateToBR)}
+          onDayPress={({ year, month, day }) =>
+            setTouched(convertToDateWithBars(undefined, new Date(year, month - 1, day)))
+          }
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { marginHorizontal: -16 },
+  calendar: { padding: 16 },
+});

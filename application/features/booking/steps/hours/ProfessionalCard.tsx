@@ -1,0 +1,76 @@
+import { memo, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+
+import { ConvertTitleCase } from '@/core/utils';
+import { CustomCard, Text, TouchReach, useTheme } from '@/design-system';
+import { formattedHour } from '@/features/appointment-summary';
+import type { BookingKind, FreeHours, ScheduleProfessional } from '@/features/booking-core';
+
+interface Props {
+  date: string;
+  professional: FreeHours;
+  kind: BookingKind;
+  /** The chosen hour, when it is one of these. */
+  chosen?: string;
+  onChoose: (slot: ScheduleProfessional) => void;
+}
+
+/** A professional's free hours of one day. */
+export const ProfessionalCard = memo(function ProfessionalCard({ date, professional, kind, chosen, onChoose }: Props) {
+  const { horariosDisponiveis, ...who } = professional;
+  const [room, setRoom] = useState(0);
+  const [length, setLength] = useState(0);
+  return (
+    <CustomCard style={styles.card}>
+      <Text size={18} weight={600} color="GRAY_DARK">
+        {ConvertTitleCase(who.nmPrestadorFisico)}
+      </Text>
+      <ScrollView
+        horizontal
+        persistentScrollbar
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+        onContentSizeChange={setLength}
+        contentContainerStyle={[styles.hours, length > room && styles.scrolling]}
+      >
+        {horariosDisponiveis.map((hour) => (
+          <Hour
+            key={hour}
+            text={formattedHour(kind, hour)}
+            isChosen={hour === chosen}
+            onPress={() => onChoose({ ...who, date, hour })}
+          />
+        ))}
+      </ScrollView>
+    </CustomCard>
+  );
+});
+
+function Hour({ text, isChosen, onPress }: { text: string; isChosen: boolean; onPress: () => void }) {
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      role="button"
+      accessibilityState={{ selected: isChosen }}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.hour,
+        { borderColor: colors.PRIMARY_60, backgroundColor: isChosen ? colors.PRIMARY : colors.WHITE },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text weight={600} color={isChosen ? 'WHITE' : 'PRIMARY'}>
+        {text}
+      </Text>
+      <TouchReach />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  // The reach of the hours is cut off by the row.
+  hours: { gap: 8, paddingVertical: 6 },
+  scrolling: { paddingBottom: 12 },
+  hour: { paddingVertical: 6, paddingHorizontal: 12, borderWidth: 1, borderRadius: 8 },
+  pressed: { opacity: 0.4 },
+});
