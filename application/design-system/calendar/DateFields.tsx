@@ -1,6 +1,8 @@
 import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useController, type FieldValues } from 'react-hook-form';
+
+import { t } from '@/core/translations';
 
 import type { FormBinding } from '../fields/props';
 import { Text } from '../foundation/Text';
@@ -42,6 +44,8 @@ export type ControlledDateInputProps<Values extends FieldValues, Sent = Values> 
     placeholder: string;
     /** between the title and the field */
     customInfo?: ReactNode;
+    /** a chosen day can be taken away again; called once the form is without it */
+    onClear?: () => void;
   };
 
 /** A form's field for one day, "yyyy-MM-dd", chosen in a calendar. */
@@ -54,6 +58,7 @@ export function ControlledDateInputV2<Values extends FieldValues, Sent = Values>
   customInfo,
   placeholder,
   onChangeProp,
+  onClear,
   disabled,
   error,
   testID,
@@ -65,13 +70,26 @@ export function ControlledDateInputV2<Values extends FieldValues, Sent = Values>
   return (
     <Titled title={title}>
       {customInfo}
-      <SelectBox
-        icon="calendar-add-filled"
-        placeholder={placeholder}
-        text={value && dayOf(value)}
-        {...{ disabled, error, testID }}
-        onPress={() => setIsOpen(true)}
-      />
+      <View>
+        <SelectBox
+          icon={value && onClear ? 'close-default' : 'calendar-add-filled'}
+          placeholder={placeholder}
+          text={value && dayOf(value)}
+          {...{ disabled, error, testID }}
+          onPress={() => setIsOpen(true)}
+        />
+        {value && onClear && !disabled && (
+          <Pressable
+            role="button"
+            aria-label={`${t('COMMON.CLEAR')} ${placeholder}`}
+            style={styles.clear}
+            onPress={() => {
+              field.onChange('');
+              onClear();
+            }}
+          />
+        )}
+      </View>
       {isOpen && (
         <DayDialog
           {...dialog}
@@ -141,3 +159,6 @@ export function ControlledRangedDateInput<Values extends FieldValues, Sent = Val
     </Titled>
   );
 }
+
+// over the field's sign
+const styles = StyleSheet.create({ clear: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 48 } });

@@ -243,6 +243,8 @@ const texts = {
         SUM_QUANTITY_SESSIONS: 'Sessões: {{quantitySessions}}',
         SUM_AMOUNT_SESSIONS: 'Total: {{totalAmountSessions}}',
         SAVE_THERAPY: 'Salvar terapia',
+        EDIT_FAILED: 'Ocorreu um erro ao editar a sessão. Tente novamente.',
+        DELETE_FAILED: 'Ocorreu um erro ao deletar a sessão. Tente novamente.',
         VALIDATIONS: {
           SELECT_VALID_DATE: 'Escolha a data da sessão.',
           DUPLICATE_DATE: 'Essa data já foi adicionada',

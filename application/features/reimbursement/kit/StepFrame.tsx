@@ -16,12 +16,15 @@ interface Props extends Omit<LayoutProps, 'header'> {
   stage: { activeStep: number; totalSteps: number };
   /** The step's own way back, by its arrow and by the phone. Without it the phone's way back asks whether to leave. */
   onBack?: () => void;
+  /** Leaving is not reported. */
+  isQuiet?: boolean;
 }
 
 /** The frame of all steps of a request: title, ways back and out, how far it is. */
-export function StepFrame({ stage, onBack, backgroundColor = 'GRAY_20', children, ...layout }: Props) {
-  const { visible, handleOpenConfirmation, handleClose, handleDismiss } =
-    useFlowAbandonmentConfirmationModal(abandonModalCallbacks);
+export function StepFrame({ stage, onBack, isQuiet, backgroundColor = 'GRAY_20', children, ...layout }: Props) {
+  const { visible, handleOpenConfirmation, handleClose, handleDismiss } = useFlowAbandonmentConfirmationModal(
+    isQuiet ? {} : abandonModalCallbacks,
+  );
   useBackGuard(onBack ?? handleOpenConfirmation);
   return (
     <>
@@ -47,7 +50,7 @@ export function StepFrame({ stage, onBack, backgroundColor = 'GRAY_20', children
         onClose={handleClose}
         onDismiss={handleDismiss}
         onConfirm={() => {
-          abandonModalCallbacks.confirmCallBack();
+          if (!isQuiet) abandonModalCallbacks.confirmCallBack();
           openMenu();
         }}
       />

@@ -7,8 +7,14 @@ export function useMoves() {
   return useMemo(
     () => ({
       /** Opens a step; one that is open already is returned to. */
-      next: (step: string) => navigation.dispatch(CommonActions.navigate(step, undefined, { pop: true })),
-      replace: (step: string) => navigation.dispatch(StackActions.replace(step)),
+      next: (step: string, params?: object) => navigation.dispatch(CommonActions.navigate(step, params, { pop: true })),
+      /** Nobody comes back to the present step. */
+      replace: (step: string) =>
+        navigation.dispatch(
+          navigation.getState()?.routes.some(({ name }) => name === step)
+            ? StackActions.popTo(step)
+            : StackActions.replace(step),
+        ),
       /** Opens a step with nothing to go back to. */
       startWith: (step: string) => navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: step }] })),
     }),

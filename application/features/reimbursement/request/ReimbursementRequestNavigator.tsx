@@ -7,6 +7,9 @@ import { Conference } from './review/Conference';
 import { SelectService } from './service/SelectService';
 import { newRequest, requestFlow } from './store';
 import { ReimbursementTerms } from './terms/ReimbursementTerms';
+import { TherapyForm } from './therapy/TherapyForm';
+import { TherapyProcedures } from './therapy/TherapyProcedures';
+import { TherapyReview } from './therapy/TherapyReview';
 
 const { Flow } = requestFlow;
 const options = { animation: 'ios_from_right' } as const;
@@ -16,6 +19,9 @@ const steps = {
   [ReimbursementScreensEnum.HOLDER_DATA]: { Screen: HolderData, options },
   [ReimbursementScreensEnum.SELECT_SERVICE]: { Screen: SelectService, needs: 'contacts', options },
   [ReimbursementScreensEnum.RECEIPT_REGISTER]: { Screen: ReceiptRegister, needs: 'service', options },
+  [ReimbursementScreensEnum.THERAPY_FORM]: { Screen: TherapyForm, needs: 'service', options },
+  [ReimbursementScreensEnum.THERAPY_PROCEDURES]: { Screen: TherapyProcedures, needs: 'service', options },
+  [ReimbursementScreensEnum.THERAPY_REVIEW]: { Screen: TherapyReview, needs: 'service', options },
   [ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER]: { Screen: SendDocuments, needs: 'service', options },
   [ReimbursementScreensEnum.CONFERENCE]: { Screen: Conference, needs: 'service', options },
 } as const;

@@ -5,6 +5,7 @@ import { createFlow } from '@/design-system';
 import type { Attachment } from '@/features/attachments';
 
 import { newReceipt, type Code, type CreatedRefundProtocol, type Entries, type Receipt } from './receipt/records';
+import { activeOf, type TherapyFormValues, type TherapyRecord } from './therapy/records';
 
 export interface Service {
   modality: string;
@@ -18,6 +19,10 @@ export interface RequestState {
   service?: Service;
   /** Whether the receipt is told therapy by therapy; settled when the service is chosen. */
   isTherapyJourneyFlow: boolean;
+  /** Those of the receipt, deleted ones among them. */
+  therapies: TherapyRecord[];
+  /** The number of the next session, whichever therapy it belongs to. */
+  nextSession: number;
   receipts: Receipt[];
   /** The receipt that the steps are about. */
   position: number;
@@ -29,6 +34,8 @@ export interface RequestState {
 
 export const newRequest = (): RequestState => ({
   isTherapyJourneyFlow: false,
+  therapies: [],
+  nextSession: 1,
   receipts: [newReceipt()],
   position: 0,
   section: 0,
@@ -41,6 +48,7 @@ export const useRequest = requestFlow.useKnown;
 
 export const currentReceipt = ({ receipts, position }: RequestState): Receipt => receipts[position] ?? newReceipt();
 export const savedReceipts = ({ receipts }: RequestState) => receipts.filter(({ created }) => created);
+export const activeTherapies = ({ therapies }: RequestState) => activeOf(therapies);
 /** Any receipt knows the protocol that all of them share. */
 export const protocolOf = (request: RequestState) => savedReceipts(request)[0]?.created;
 
@@ -56,13 +64,17 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
     /** Another service begins the receipts anew. */
     chooseService: (service: Service, isTherapyJourneyFlow: boolean) => {
       const isSame = String(getState().service?.modalityCode) === String(service.modalityCode);
-      const { receipts, position, section } = newRequest();
-      setState(isSame ? { service } : { service, isTherapyJourneyFlow, receipts, position, section });
+      const { viewed, contacts, bank } = getState();
+      setState(isSame ? { service } : { ...newRequest(), viewed, contacts, bank, service, isTherapyJourneyFlow });
     },
     /** Half-filled forms stay here too. */
     enter: (news: Partial<Entries>) => change(({ entries }) => ({ entries: { ...entries, ...news } })),
     openSection: (section: number) => setState({ section }),
-    keepSaved: (created: CreatedRefundProtocol) => change(({ entries }) => ({ created, saved: entries })),
+    /** The back end drops a receipt's therapies whenever it is saved. */
+    keepSaved: (created: CreatedRefundProtocol) => {
+      change(({ entries }) => ({ created, saved: entries }));
+      setState({ therapies: [], nextSession: 1 });
+    },
     changeFiles: (how: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: how(files) })),
     /** A further receipt of the same protocol. */
     addReceipt: () =>
@@ -81,6 +93,18 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
       setState({ position, section });
       change(({ saved, entries }) => ({ entries: saved ?? entries }));
     },
+    takeSessionNumber: (sequence: number) => setState({ nextSession: sequence + 1 }),
+    /** Without an id it is a new one. */
+    keepTherapy: (formData: TherapyFormValues, id?: string) =>
+      setState(({ therapies }) => ({
+        therapies: id
+          ? therapies.map((one) => (one.id === id ? { ...one, formData } : one))
+          : [...therapies, { id: String(therapies.length + 1), formData }],
+      })),
+    markTherapyDeleted: (id: string) =>
+      setState(({ therapies }) => ({
+        therapies: therapies.map((one) => (one.id === id ? { ...one, deleted: true } : one)),
+      })),
     markViewed: (step: number) => setState(({ viewed }) => ({ viewed: [...viewed, step] })),
   };
 }

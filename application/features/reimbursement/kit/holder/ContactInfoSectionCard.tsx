@@ -4,10 +4,10 @@ import { t } from '@/core/translations';
 import { Mask } from '@/core/utils';
 import { CrvDivider, ProfileInvitation, Text, TextBox, useTheme } from '@/design-system';
 
-import type { Holder } from './useHolder';
+import { factLook } from '../factLook';
 
 interface Props {
-  contacts: Holder['contacts'];
+  contacts?: { email: string; phoneNumber: string };
   /** Called before the way to the profile is taken; without it none is offered. */
   onProfile?: () => void;
 }
@@ -25,16 +25,10 @@ export function ContactInfoSectionCard({ contacts, onProfile }: Props) {
         <TextBox
           title={t('REIMBURSEMENT.CONTACT_INFOS.CELLPHONE')}
           content={Mask.phone(contacts.phoneNumber)}
-          titleSize={14}
-          contentSize={16}
+          {...factLook}
         />
         <CrvDivider />
-        <TextBox
-          title={t('REIMBURSEMENT.CONTACT_INFOS.EMAIL')}
-          content={contacts.email}
-          titleSize={14}
-          contentSize={16}
-        />
+        <TextBox title={t('REIMBURSEMENT.CONTACT_INFOS.EMAIL')} content={contacts.email} {...factLook} />
       </View>
       {onProfile && (
         <ProfileInvitation

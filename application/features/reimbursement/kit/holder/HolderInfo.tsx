@@ -5,10 +5,12 @@ import { t } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
 import { AccordionBasic, CrvDivider, TextBox, useTheme } from '@/design-system';
 
-import type { Holder } from './useHolder';
+import { factLook } from '../factLook';
+import { useHolder } from './useHolder';
 
 /** Whose plan it is; opens at a press. */
-export function HolderInfo({ holder, company }: Pick<Holder, 'holder' | 'company'>) {
+export function HolderInfo() {
+  const { holder, company } = useHolder();
   const { colors } = useTheme();
   const rows = [
     [t('REIMBURSEMENT.HOLDER_DATA_INFOS.USER_CARD_CODE'), holder?.cdUsuarioC],
@@ -27,7 +29,7 @@ export function HolderInfo({ holder, company }: Pick<Holder, 'holder' | 'company
         {rows.map(([title, value], index) => (
           <Fragment key={title}>
             {index > 0 && <CrvDivider spacingTop={16} spacingBottom={16} />}
-            <TextBox title={title ?? ''} content={value ?? ''} titleSize={14} contentSize={16} />
+            <TextBox title={title ?? ''} content={value ?? ''} {...factLook} />
           </Fragment>
         ))}
       </AccordionBasic>

@@ -7,7 +7,7 @@ import { useAuth } from '@/core/session';
 import { TypePlanContract } from '@/core/vocabulary';
 import { companyOnCard } from '@/features/member-card';
 
-/** Whose plan it is, and how to reach them: asked anew each time the member comes to the step. */
+/** Whose plan it is. */
 export function useHolder() {
   const { selectedBeneficiary, infosBeneficiary } = useAuth();
   const holder = infosBeneficiary?.beneficiary;
@@ -16,6 +16,12 @@ export function useHolder() {
     queryFn: companyOnCard,
     enabled: Boolean(holder?.tipoContratacao.includes(TypePlanContract.BUSINESS)),
   });
+  return { holder, company };
+}
+
+/** How to reach the member: asked anew each time they come to the step. */
+export function useContacts() {
+  const { selectedBeneficiary } = useAuth();
   const { data, isFetching, refetch } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
   useFocusEffect(
     useCallback(() => {
@@ -26,16 +32,12 @@ export function useHolder() {
   const isMissing = [email, phone].some((verdict) => verdict === 'missing' || verdict === 'empty');
   const { email: address, telefone } = data?.body?.contato ?? {};
   return {
-    holder,
-    company,
+    /** Only whole: an e-mail address and a phone. */
+    contacts: address && telefone ? { email: address, phoneNumber: telefone.replace(/\D/g, '') } : undefined,
     isLoading: isFetching,
     hasFailed: email === 'unreadable',
     isMissing,
     isMalformed: email === 'malformed' && !isMissing,
-    /** Only whole: an e-mail address and a phone. */
-    contacts: address && telefone ? { email: address, phoneNumber: telefone.replace(/\D/g, '') } : undefined,
     retry: () => void refetch(),
   };
 }
-
-export type Holder = ReturnType<typeof useHolder>;

@@ -6,12 +6,13 @@ import { ExpandWarning, RegistrationBankData, useBankAccount } from '@/features/
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
+import { factLook } from '../../kit/factLook';
 import { tell } from '../../kit/events';
 import { Header } from '../../kit/Header';
 import { ContactInfoSectionCard } from '../../kit/holder/ContactInfoSectionCard';
 import { HolderInfo } from '../../kit/holder/HolderInfo';
 import { CantProccedBankContactModal } from '../../kit/holder/IncompleteProfile';
-import { useHolder } from '../../kit/holder/useHolder';
+import { useContacts } from '../../kit/holder/useHolder';
 import { StepFrame } from '../../kit/StepFrame';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { useRequest, useRequestOperations } from '../store';
@@ -22,7 +23,7 @@ export function HolderData() {
   const { setHolder } = useRequestOperations();
   const { next } = useMoves();
   const totalSteps = useRequest(({ isTherapyJourneyFlow }) => (isTherapyJourneyFlow ? 6 : 5));
-  const { holder, company, contacts, isMissing, isMalformed, hasFailed, isLoading, retry } = useHolder();
+  const { contacts, isMissing, isMalformed, hasFailed, isLoading, retry } = useContacts();
   // Asked together with the card, which shows once the contacts are there: one request for both.
   const bank = useBankAccount({ enabled: !isLoading });
   useStepEvent(RequestReimbursementStepsTaggingEnum.BENEFICIARY_DATA);
@@ -61,10 +62,10 @@ export function HolderData() {
         <FeedbackRequestError onRetry={retry} />
       ) : (
         <View style={styles.content}>
-          <HolderInfo holder={holder} company={company} />
+          <HolderInfo />
           <ContactInfoSectionCard contacts={contacts} onProfile={() => tell('CLICK_GO_TO_PROFILE_INFO_DATA')} />
           <ExpandWarning />
-          <RegistrationBankData showProfileAlert hideChangeBankDataButton />
+          <RegistrationBankData showProfileAlert hideChangeBankDataButton textBoxProps={factLook} />
         </View>
       )}
       {isKnown && !hasFailed && lacking && <CantProccedBankContactModal type={lacking} />}

@@ -16,10 +16,10 @@ import {
 } from '@/design-system';
 
 import { currentReceipt, useRequestOperations } from '../store';
+import { centsOf } from './amounts';
 import { useCities, useStates } from './catalogues';
 import { Fault, required } from '../../kit/Fault';
 import { emptyInvoice, fiscalNoteEnum, type InvoiceForm } from './records';
-import { amountOf } from './wire';
 
 export function useInvoiceSection() {
   const { now, enter } = useRequestOperations();
@@ -93,7 +93,7 @@ export function InvoiceSection({ section }: { section: Section }) {
           name="invoiceAmount"
           rules={{
             validate: (value: unknown) =>
-              amountOf({ invoiceAmount: String(value) }) > 2 || 'REIMBURSEMENT.VALIDATIONS.COMMON.MIN_TWO_CENTS',
+              centsOf(String(value)) > 2 || 'REIMBURSEMENT.VALIDATIONS.COMMON.MIN_TWO_CENTS',
           }}
           mask="currency"
           keyboardType="number-pad"

@@ -1,8 +1,9 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t, type TextKey } from '@/core/translations';
-import { Accordion, AccordionHeaderEditStatusEnum, Button } from '@/design-system';
+import { Accordion, AccordionHeaderEditStatusEnum, Button, MessageDialog } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -36,6 +37,9 @@ export function ReceiptRegister() {
   const isBusy = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
   const [isGivingUp, setIsGivingUp] = useState(false);
+  const hasTherapies = useRequest(({ therapies }) => therapies.length > 0);
+  const [isWarned, setIsWarned] = useState(false);
+  useFocusEffect(useCallback(() => setIsWarned(hasTherapies), [hasTherapies]));
   useStepEvent(RequestReimbursementStepsTaggingEnum.FORM_REFUND);
 
   const save = async (isReturning: boolean) => {
@@ -76,6 +80,10 @@ export function ReceiptRegister() {
     startWith(
       receipt.files.length > 0 ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER,
     );
+  };
+  const backToTherapies = () => {
+    setIsWarned(false);
+    next(ReimbursementScreensEnum.THERAPY_PROCEDURES);
   };
   const back = () => {
     tell('CLICK_STEP_BACK');
@@ -135,6 +143,22 @@ export function ReceiptRegister() {
         onClose={() => setIsGivingUp(false)}
         onConfirm={giveUp}
       />
+      <MessageDialog
+        visible={isWarned}
+        title={t('COMMON.ATTENTION')}
+        iconType="info-filled"
+        heading={t('REIMBURSEMENT.RECEIPT_REGISTER.LOST_THERAPIES_MODAL.TITLE')}
+        text={t('REIMBURSEMENT.RECEIPT_REGISTER.LOST_THERAPIES_MODAL.DESCRIPTION')}
+        textSize={16}
+        onDismiss={backToTherapies}
+      >
+        <Button mode="contained" onPress={() => setIsWarned(false)}>
+          {t('COMMON.CONTINUE')}
+        </Button>
+        <Button mode="outlined" onPress={backToTherapies}>
+          {t('COMMON.CANCEL')}
+        </Button>
+      </MessageDialog>
     </StepFrame>
   );
 }

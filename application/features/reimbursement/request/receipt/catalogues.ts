@@ -63,8 +63,15 @@ export const useSpecialties = () =>
     }),
   });
 
-export const usePatients = () =>
-  useCatalogue({
+/** One short list: it filters by itself. */
+export function usePatients() {
+  const {
+    onSearch: _,
+    onPageForward: __,
+    requestError,
+    listData,
+    ...list
+  } = useCatalogue({
     name: 'beneficiaries',
     item: patient,
     isQuiet: true,
@@ -74,3 +81,5 @@ export const usePatients = () =>
       return { text: name, value: { name, code: userCode } };
     },
   });
+  return { ...list, listData: requestError ? undefined : listData };
+}

@@ -44,7 +44,7 @@ export const fiscalNoteEnum = { NO: '1', YES: '3' } as const;
 export interface InvoiceForm {
   invoiceType: '1' | '3';
   invoiceNumber: string;
-  /** As typed; `amountOf` reads it. */
+  /** As typed; `centsOf` reads it. */
   invoiceAmount: string;
   invoiceDigit: string;
   invoiceIssueState: Option | null;

@@ -1,7 +1,6 @@
 // From what the member entered to what is sent.
-import { Mask, readAmount } from '@/core/utils';
-
 import type { RequestState } from '../store';
+import { sentAmount } from './amounts';
 import {
   fiscalNoteEnum,
   type Entries,
@@ -13,10 +12,6 @@ import {
 } from './records';
 
 const digits = (text: string) => text.replace(/\D/g, '');
-
-/** In cents, as the field shows it. */
-export const amountOf = ({ invoiceAmount }: Pick<InvoiceForm, 'invoiceAmount'>) =>
-  readAmount(Mask.currency(invoiceAmount)) ?? 0;
 
 /** dd-MM-yyyy */
 const sentDay = (day: string) => day.split('-').reverse().join('-');
@@ -50,7 +45,7 @@ export function providerRecordOf(entries: Entries): ProviderRecord {
 
 function financialDataOf({ invoiceType, invoiceNumber, invoiceDigit, acceptAware, ...form }: InvoiceForm) {
   const { invoiceIssueState, invoiceIssueCity } = form;
-  const data = { invoiceType, invoiceNumber, invoiceAmount: Mask.currency(form.invoiceAmount).replaceAll('.', '') };
+  const data = { invoiceType, invoiceNumber, invoiceAmount: sentAmount(form.invoiceAmount) };
   if (invoiceType === fiscalNoteEnum.NO || !invoiceIssueState || !invoiceIssueCity) {
     return { ...data, invoiceDigit: '', acceptAware };
   }

@@ -2,8 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { appBrandIcon } from '@/core/brand';
-import { object, optional, text } from '@/core/fields';
-import { failureOf } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import { ConvertTitleCase, Mask, writeAmount } from '@/core/utils';
@@ -12,54 +10,35 @@ import { RegistrationBankData } from '@/features/bank-account';
 import { goHome } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
+import { factLook } from '../../kit/factLook';
 import { EndingSolicitationModal, FailToCreateRequestModal } from '../../kit/EndingDialogs';
 import { tell } from '../../kit/events';
 import { Header } from '../../kit/Header';
 import { openMenu } from '../../kit/openMenu';
-import { reimbursementService } from '../../kit/ReimbursementService';
 import { StepFrame } from '../../kit/StepFrame';
-import { amountOf } from '../receipt/wire';
+import { centsOf } from '../receipt/amounts';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
-import { protocolOf, savedReceipts, useRequest, useRequestOperations } from '../store';
+import { savedReceipts, useRequest, useRequestOperations } from '../store';
 import { useMoves } from '../../kit/useMoves';
 import { InternalRequestInfo } from './InternalRequestInfo';
-
-const finished = object({ content: object({ protocol: optional(text) }) });
-
-function numberIn(body: unknown) {
-  try {
-    return finished.read(body, 'protocol').content.protocol;
-  } catch {
-    return undefined;
-  }
-}
+import { useFinish } from './useFinish';
 
 /** All receipts of the protocol, before it is sent. */
 export function Conference() {
   const { selectedBeneficiary: member } = useAuth();
-  const { now, openReceipt, addReceipt } = useRequestOperations();
+  const { openReceipt, addReceipt } = useRequestOperations();
   const { next, startWith } = useMoves();
   const request = useRequest((all) => all);
   const receipts = savedReceipts(request);
-  const [isSending, setIsSending] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
   const [isAdding, setIsAdding] = useState(false);
-  const [protocolNumber, setProtocolNumber] = useState<string>();
+  const { isSending, hasFailed, forgetFailure, protocolNumber, finish } = useFinish();
   useStepEvent(RequestReimbursementStepsTaggingEnum.REVIEW);
 
-  /** May be sent again: the back end closes a protocol once. */
-  const finish = async () => {
-    const created = protocolOf(now());
-    if (!created || isSending) return;
+  const send = () => {
     tell('CLICK_BUTTON_FINISH_REQUEST');
-    setHasFailed(false);
-    setIsSending(true);
-    const answer = await reimbursementService().patchCompleteRequest(created);
-    setIsSending(false);
-    if (failureOf(answer)) setHasFailed(true);
-    else setProtocolNumber(numberIn(answer.body) ?? String(created.protocol));
+    void finish();
   };
-  const total = receipts.reduce((sum, { saved }) => sum + (saved ? amountOf(saved.invoice) : 0), 0);
+  const total = receipts.reduce((sum, { saved }) => sum + (saved ? centsOf(saved.invoice.invoiceAmount) : 0), 0);
   return (
     <StepFrame
       stage={{ activeStep: 5, totalSteps: 5 }}
@@ -73,7 +52,7 @@ export function Conference() {
             <Text size={16}>{t('REIMBURSEMENT.REQUEST.TOTAL_RECEIPTS')}</Text>
             <Text size={24}>{writeAmount(total)}</Text>
           </View>
-          <Button mode="contained" loading={isSending} onPress={() => void finish()}>
+          <Button mode="contained" loading={isSending} onPress={send}>
             {t('REIMBURSEMENT.REQUEST.FINISH_REQUEST')}
           </Button>
           <Button
@@ -105,7 +84,7 @@ export function Conference() {
             }}
           />
         ))}
-        <RegistrationBankData hideChangeBankDataButton />
+        <RegistrationBankData hideChangeBankDataButton textBoxProps={factLook} />
         <SectionInfo
           title={t('REIMBURSEMENT.CONFERENCE.BENEFICIARY_PLAN')}
           data={[
@@ -125,12 +104,7 @@ export function Conference() {
           ]}
         />
       </View>
-      <FailToCreateRequestModal
-        visible={hasFailed}
-        onTryAgain={() => void finish()}
-        onGoToHome={goHome}
-        onDismiss={() => setHasFailed(false)}
-      />
+      <FailToCreateRequestModal visible={hasFailed} onTryAgain={send} onGoToHome={goHome} onDismiss={forgetFailure} />
       <MessageDialog
         visible={isAdding}
         title={t('COMMON.WARNING')}

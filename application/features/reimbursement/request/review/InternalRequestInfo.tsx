@@ -5,8 +5,8 @@ import { ConvertTitleCase, writeAmount } from '@/core/utils';
 import { AccordionBasic, CrvDivider, Icon, Link, Text, useTheme, type IconName } from '@/design-system';
 
 import { tell } from '../../kit/events';
+import { centsOf } from '../receipt/amounts';
 import { fiscalNoteEnum, type Receipt } from '../receipt/records';
-import { amountOf } from '../receipt/wire';
 
 type Line = readonly [icon: IconName, text: string];
 /** The sections of a receipt's register, and behind them its files. */
@@ -48,7 +48,7 @@ export function mountRequestInfo({ saved, entries, files }: Receipt): Record<Pla
       event: 'CLICK_CHANGE_FISCAL_DOCUMENT_DATA',
       lines: [
         ['insert-drive-file-filled', `N° ${invoice.invoiceNumber}`],
-        ['receipt-long-filled', writeAmount(amountOf(invoice))],
+        ['receipt-long-filled', writeAmount(centsOf(invoice.invoiceAmount))],
         ['notes-filled', hasNote ? 'Com NFe' : 'Sem NFe'],
         ...(hasNote ? [['location-on-filled', place] as const] : []),
       ],

@@ -32,9 +32,6 @@ async function loadPage(page: number) {
   return readPage(answer, 'modalities', service);
 }
 
-/** Their steps are still to come: until then therapies are asked for like other care. */
-const canOpenTherapies = false as boolean;
-
 /** What kind of care the money is asked back for. */
 export function SelectService() {
   const { selectedBeneficiary } = useAuth();
@@ -47,7 +44,7 @@ export function SelectService() {
   useStepEvent(RequestReimbursementStepsTaggingEnum.SELECT_SERVICE);
 
   const goOn = (chosen: Service) => {
-    chooseService(chosen, hasTherapies && chosen.modality === 'TERAPIAS' && canOpenTherapies);
+    chooseService(chosen, hasTherapies && chosen.modality === 'TERAPIAS');
     next(ReimbursementScreensEnum.RECEIPT_REGISTER);
   };
   const choose = (chosen: Service) => {

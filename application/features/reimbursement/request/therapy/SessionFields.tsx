@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { ControlledDateInputV2, ControlledTextField, Text, useLargeLetters } from '@/design-system';
+
+import { dayOf, yearBefore } from '../receipt/days';
+import { Fault } from '../../kit/Fault';
+import { entryFaults, type TherapyFormValues } from './records';
+
+interface Props {
+  form: UseFormReturn<TherapyFormValues>;
+  name: 'sessionFields' | `sessions.${number}.editing`;
+  /** The keyboard's own way to add the session. */
+  onSend?: () => void;
+}
+
+/** Day and amount of a session: the next one, or one that is changed. */
+export function SessionFields({ form, name, onSend }: Props) {
+  const { control } = form;
+  const isLarge = useLargeLetters();
+  const [today] = useState(() => dayOf(new Date()));
+  const isEntry = name === 'sessionFields';
+  const rules = (field: 'date' | 'amount') =>
+    isEntry ? { validate: (_: unknown, values: TherapyFormValues) => entryFaults(values)[field] ?? true } : undefined;
+  const clear = (field: 'date' | 'amount') => () => form.clearErrors(`${name}.${field}`);
+  return (
+    <View style={[styles.fields, isLarge && styles.below]}>
+      <View style={!isLarge && styles.half}>
+        <Text weight={600}>{t('REIMBURSEMENT.THERAPY.ADD_THERAPY.APPOINTMENT_DATE')}</Text>
+        <ControlledDateInputV2
+          control={control}
+          name={`${name}.date`}
+          rules={rules('date')}
+          placeholder={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.DATE_FIELD_PLACEHOLDER')}
+          minDate={yearBefore(today)}
+          maxDate={today}
+          onChangeProp={clear('date')}
+          onClear={isEntry ? () => form.clearErrors(name) : undefined}
+        />
+        <Fault control={control} name={`${name}.date`} />
+      </View>
+      <View style={!isLarge && styles.half}>
+        <Text weight={600}>{t('REIMBURSEMENT.THERAPY.ADD_THERAPY.SESSION_AMOUNT')}</Text>
+        <ControlledTextField
+          control={control}
+          name={`${name}.amount`}
+          rules={rules('amount')}
+          mask="currency"
+          keyboardType="number-pad"
+          label={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.SESSION_AMOUNT_PLACEHOLDER')}
+          returnKeyType={onSend && 'send'}
+          onSubmitEditing={onSend}
+          onChangeTextCallback={clear('amount')}
+        />
+        <Fault control={control} name={`${name}.amount`} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { flexDirection: 'row', gap: 16 },
+  below: { flexDirection: 'column' },
+  half: { flex: 1, gap: 8 },
+});

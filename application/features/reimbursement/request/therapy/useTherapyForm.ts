@@ -1,0 +1,153 @@
+import { useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+
+import { t } from '@/core/translations';
+import { useToast } from '@/design-system';
+
+import { useRequestOperations } from '../store';
+import {
+  activeOf,
+  editFaults,
+  emptyEntry,
+  emptyTherapy,
+  isChanged,
+  isComplete,
+  type TherapyFormValues,
+  type TherapyRecord,
+  type TherapySession,
+} from './records';
+import { useSessionRequests } from './useSessionRequests';
+
+/** A therapy under construction. Its sessions stand at the back end from the moment they are added. */
+export function useTherapyForm(therapy?: TherapyRecord) {
+  const { keepTherapy } = useRequestOperations();
+  const { createToast } = useToast();
+  const requests = useSessionRequests();
+  const form = useForm<TherapyFormValues>({ defaultValues: therapy?.formData ?? emptyTherapy });
+  const isWorking = useRef(false);
+  const [isBusy, setIsBusy] = useState(false);
+  /** Changes that nobody saved are pointed out once they stand in the way. */
+  const [isHeldUp, setIsHeldUp] = useState(false);
+
+  const sessionsNow = () => form.getValues('sessions');
+  const setSessions = (sessions: TherapySession[]) => form.setValue('sessions', sessions);
+  const change = (sequence: number, news: Partial<TherapySession>) =>
+    setSessions(sessionsNow().map((one) => (one.sequence === sequence ? { ...one, ...news } : one)));
+
+  /** One request at a time: sessions are numbered by the answers. */
+  const alone = async (work: () => Promise<boolean>) => {
+    if (isWorking.current) return false;
+    isWorking.current = true;
+    setIsBusy(true);
+    try {
+      return await work();
+    } finally {
+      isWorking.current = false;
+      setIsBusy(false);
+    }
+  };
+  const isWhole = async () => {
+    const isHeld = activeOf(sessionsNow()).some(isChanged);
+    setIsHeldUp(isHeld);
+    return (await form.trigger(['specialty', 'typeTherapy', 'sessionFields'])) && !isHeld;
+  };
+  const add = async () => {
+    if (!(await isWhole())) return false;
+    const values = form.getValues();
+    const { date, amount } = values.sessionFields;
+    if (!isComplete(values.sessionFields)) {
+      if (!date) form.setError('sessionFields.date', { message: 'COMMON.REQUIRED' });
+      form.setError('sessionFields.amount', { message: 'COMMON.REQUIRED' });
+      return false;
+    }
+    if (!(await requests.settle(values.sessions))) return false;
+    const given = await requests.create(values);
+    if (!given) return false;
+    const specialtyCode = String(values.specialty?.value.specialtyCode);
+    setSessions([...sessionsNow(), { ...given, date, amount, specialtyCode }]);
+    form.setValue('sessionFields', emptyEntry);
+    return true;
+  };
+  const tell = (title: string) => createToast({ title, duration: 3000 });
+
+  /** The specialty was changed after these sessions were sent. */
+  const fileAnew = async () => {
+    const values = form.getValues();
+    const specialtyCode = String(values.specialty?.value.specialtyCode);
+    for (const one of activeOf(values.sessions)) {
+      if (one.specialtyCode === specialtyCode) continue;
+      if (!(await requests.update(values, one))) return false;
+      change(one.sequence, { specialtyCode });
+    }
+    return true;
+  };
+  const save = async () => {
+    const { sessionFields } = form.getValues();
+    if (isComplete(sessionFields) && !(await add())) return false;
+    if (!(await isWhole()) || !(await requests.settle(sessionsNow())) || !(await fileAnew())) return false;
+    const values = form.getValues();
+    const sessions = values.sessions
+      .map((one) => ({ ...one, editing: undefined }))
+      .sort((one, other) => one.date.localeCompare(other.date));
+    keepTherapy({ ...values, sessionFields: emptyEntry, sessions }, therapy?.id);
+    return true;
+  };
+  const saveEdit = async (session: TherapySession) => {
+    const { editing } = session;
+    const index = sessionsNow().findIndex(({ sequence }) => sequence === session.sequence);
+    if (!editing) return false;
+    const faults = editFaults(session, sessionsNow());
+    for (const name of ['date', 'amount'] as const) {
+      form.clearErrors(`sessions.${index}.editing.${name}`);
+      if (faults[name]) form.setError(`sessions.${index}.editing.${name}`, { message: faults[name] });
+    }
+    if (faults.date || faults.amount) return false;
+    if (await requests.update(form.getValues(), { ...session, ...editing })) {
+      change(session.sequence, { ...editing, editing: undefined });
+      return true;
+    }
+    tell(t('REIMBURSEMENT.THERAPY.ADD_THERAPY.EDIT_FAILED'));
+    return false;
+  };
+  return {
+    form,
+    isNew: !therapy,
+    isBusy,
+    isHeldUp,
+    add: () => alone(add),
+    save: () => alone(save),
+    saveEdit: (session: TherapySession) => alone(() => saveEdit(session)),
+    edit: ({ sequence, date, amount }: TherapySession) => change(sequence, { editing: { date, amount } }),
+    /** When the answer to a change was lost, what was there before is sent once more. */
+    cancelEdit: (session: TherapySession) => {
+      if (!requests.isUnsure(session.procedureCode, session.sequence)) {
+        return change(session.sequence, { editing: undefined });
+      }
+      void alone(async () => {
+        const isBack = await requests.update(form.getValues(), session);
+        if (isBack) change(session.sequence, { editing: undefined });
+        return isBack;
+      });
+    },
+    remove: (session: TherapySession) =>
+      alone(async () => {
+        const isGone = await requests.remove(session.procedureCode, session.sequence);
+        if (isGone) change(session.sequence, { deleted: true, editing: undefined });
+        else tell(t('REIMBURSEMENT.THERAPY.ADD_THERAPY.DELETE_FAILED'));
+        return isGone;
+      }),
+    /** The same amount on another day. */
+    duplicate: async ({ amount }: TherapySession) => {
+      if (isComplete(form.getValues('sessionFields')) && !(await alone(add))) return;
+      form.setValue('sessionFields', { date: '', amount });
+    },
+    /** Gives up a new therapy: nothing of it stays at the back end. */
+    discard: () =>
+      alone(async () => {
+        const [first] = activeOf(sessionsNow());
+        return (!first || (await requests.remove(first.procedureCode))) && requests.settle([]);
+      }),
+  };
+}
+
+export type TherapyFormController = ReturnType<typeof useTherapyForm>;
