@@ -1,16 +1,6 @@
 import { registerTexts } from '@/core/translations';
 
 const texts = {
-  DOTARE: {
-    SPECIALTY_ALERT: {
-      TITLE: 'Seu plano Dotare tem médico de família. Ele pode indicar a especialidade certa para você.',
-    },
-    DOTARE_PLAN: 'Plano Dotare',
-    SPECIALTY_DRAWER: {
-      THE_LINE_OF_PLAN:
-        'O Dotare é uma linha de planos com médico de família. Ele conhece o seu histórico, acompanha a sua saúde e indica outras especialidades quando for preciso.',
-    },
-  },
   EMAIL_CONFIRM: {
     NEED_CONFIRM_EMAIL_LABEL: 'Para continuar o agendamento,',
     NEED_CONFIRM_EMAIL_BOLD: 'confirme o e-mail de contato.',

@@ -2,6 +2,14 @@ import { registerTexts } from '@/core/translations';
 
 const texts = {
   DOTARE: {
+    SPECIALTY_ALERT: {
+      TITLE: 'Seu plano Dotare tem médico de família. Ele pode indicar a especialidade certa para você.',
+    },
+    DOTARE_PLAN: 'Plano Dotare',
+    SPECIALTY_DRAWER: {
+      THE_LINE_OF_PLAN:
+        'O Dotare é uma linha de planos com médico de família. Ele conhece o seu histórico, acompanha a sua saúde e indica outras especialidades quando for preciso.',
+    },
     WELCOME_DRAWER: {
       TITLE: 'Boas-vindas ao Dotare',
       SUBTITLE: 'Seu plano tem médico de família',

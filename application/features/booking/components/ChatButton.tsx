@@ -19,16 +19,18 @@ interface Props {
   room?: ChatRoom;
   /** Tells analytics of it. */
   isCounted?: boolean;
+  onPress?: () => void;
   /** The chat has opened, or could not be opened and the member knows. */
   onDone?: () => void;
 }
 
 /** Help from a person, for whom the booking has nothing. */
-export function ChatButton({ mode = 'outlined', room, isCounted = false, onDone }: Props) {
+export function ChatButton({ mode = 'outlined', room, isCounted = false, onPress, onDone }: Props) {
   const kind = useBooking(({ schedulingType }) => schedulingType);
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const isOpening = loadingUrl === loadingStatesEnum.PENDING;
   const open = async () => {
+    onPress?.();
     const chatRoom = room ?? rooms[kind];
     if (isCounted) void logOpenChatEvent({ chatRoom, chatFlow: getSelectedChatFlow(kind) });
     await handleChangeRouteWebView(chatRoom);

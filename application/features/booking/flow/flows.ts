@@ -21,6 +21,12 @@ export interface FlowRules {
   isCountedInFull: (step: Step) => boolean;
   /** Banner: whether it hands over to the drawers of a new booking, or goes on itself. */
   isEndedByBanner: boolean;
+  /** Choice: whether the tree of questions is tried where the chat has none. */
+  hasTreeBesideChat: boolean;
+  /** Choice: what is suggested where the list has a paediatrician; the codes. */
+  suggestedForChildren: readonly number[];
+  /** Choice: whether a search for ultrasounds finds "us" inside words too. */
+  findsUsAnywhere: boolean;
   /** Place: whether a phone without a position leads on to the choice by hand. The others say what is wrong, and stay. */
   goesOnWithoutPosition: boolean;
   /** Hours: whether an earlier teleconsultation is offered in place of a visit. */
@@ -33,11 +39,29 @@ export interface FlowRules {
   hasGate: boolean;
 }
 
+/** What may be asked between a tap on a specialty or exam and the next step. */
+export type Check =
+  /** A first consultation needs a form of its own. */
+  | 'form'
+  /** The city's programme for pregnant members and newborns. */
+  | 'programme'
+  /** An appointment of the same: found out here, told by `replace`. */
+  | 'booked'
+  /** Whether it may be booked at all: asked here, told by `block`. */
+  | 'authorization'
+  /** Questions first, where the back end has some. */
+  | 'triage'
+  | 'block'
+  | 'guidelines'
+  | 'replace';
+
 export interface BookingFlow {
   navigator: string;
   routes: Partial<Record<Step, string>>;
   /** Which back end answers for a kind. */
   sources: Record<BookingKind, Source>;
+  /** In this order, until one of them opens something. */
+  checks: Record<BookingKind, readonly Check[]>;
   /** The first step where the opener names none. */
   start: (kind: BookingKind, opening: Opening) => Step;
   rules: FlowRules;
@@ -70,6 +94,13 @@ const ofConsultations: BookingFlow['routes'] = {
 const first = { HEALTH: consultationsV1, TELECONSULTATION: consultationsV1, ODONTO: dental, EXAM: exams };
 const second = { ...first, HEALTH: consultationsV2, TELECONSULTATION: consultationsV2 };
 
+const checks: BookingFlow['checks'] = {
+  HEALTH: ['programme', 'booked', 'authorization', 'triage', 'block', 'replace'],
+  TELECONSULTATION: ['form', 'programme', 'authorization', 'block', 'booked', 'replace'],
+  ODONTO: ['booked', 'replace'],
+  EXAM: ['authorization', 'block', 'guidelines', 'booked', 'replace'],
+};
+
 /** Where the move of an appointment begins: the day and hour are chosen anew, and if need be the unit. */
 function startOfMove(kind: BookingKind, { neighborhoods = [] }: Opening): Step {
   if (kind === 'TELECONSULTATION') return 'hours';
@@ -79,6 +110,12 @@ function startOfMove(kind: BookingKind, { neighborhoods = [] }: Opening): Step {
 export const firstFlow: BookingFlow = {
   navigator: Navigators.SCHEDULE_NAVIGATOR,
   sources: first,
+  checks: {
+    HEALTH: checks.HEALTH.filter((check) => check !== 'programme'),
+    TELECONSULTATION: checks.TELECONSULTATION.filter((check) => check !== 'programme'),
+    ODONTO: checks.ODONTO,
+    EXAM: ['guidelines', 'booked', 'authorization', 'replace', 'block'],
+  },
   routes: {
     ...ofConsultations,
     initialOptions: ScheduleScreens.SCHEDULE_INITIAL_OPTIONS,
@@ -96,6 +133,9 @@ export const firstFlow: BookingFlow = {
     offersRemote: false,
     checksMovedSessions: false,
     offersGuide: false,
+    hasTreeBesideChat: true,
+    suggestedForChildren: [10],
+    findsUsAnywhere: false,
     hasGate: true,
   },
 };
@@ -103,6 +143,7 @@ export const firstFlow: BookingFlow = {
 export const secondFlow: BookingFlow = {
   navigator: Navigators.SCHEDULE_NAVIGATOR_V2,
   sources: second,
+  checks,
   routes: { ...ofConsultations, programme: ScheduleScreens.PREGNANCY },
   start: (kind, opening) => {
     if (opening.scheduleData?.codeSchedule) return kind === 'ODONTO' ? 'district' : startOfMove(kind, opening);
@@ -115,6 +156,9 @@ export const secondFlow: BookingFlow = {
     offersRemote: true,
     checksMovedSessions: true,
     offersGuide: true,
+    hasTreeBesideChat: false,
+    suggestedForChildren: [10, 222],
+    findsUsAnywhere: true,
     hasGate: false,
   },
 };
@@ -122,6 +166,7 @@ export const secondFlow: BookingFlow = {
 export const examFlow: BookingFlow = {
   navigator: Navigators.SCHEDULE_EXAM_NAVIGATOR,
   sources: second,
+  checks,
   routes: {
     place: ScheduleExamScreens.SELECT_LOCATION_R,
     choice: ScheduleExamScreens.SPECIALTY_R,
@@ -150,6 +195,9 @@ export const examFlow: BookingFlow = {
     offersRemote: false,
     checksMovedSessions: false,
     offersGuide: false,
+    hasTreeBesideChat: false,
+    suggestedForChildren: [],
+    findsUsAnywhere: false,
     hasGate: true,
   },
 };

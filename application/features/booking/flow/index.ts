@@ -1,4 +1,4 @@
-export { examFlow, firstFlow, secondFlow, type BookingFlow, type FlowRules } from './flows';
+export { examFlow, firstFlow, secondFlow, type BookingFlow, type Check, type FlowRules } from './flows';
 export { afterChoice, stageOf } from './stage';
 export type { Step } from './steps';
 export { bookingFlow, operationsOn, useBooking, useBookingOperations, type BookingState } from './store';

@@ -37,5 +37,6 @@ export function useBookingQuery<Result>(
   ask: (source: Source, booking: BookingState, signal: AbortSignal) => Promise<Result>,
 ) {
   const { source, now, options } = useBookingRequest(name, about);
-  return useQuery({ ...options, queryFn: ({ signal }) => ask(source, now(), signal) });
+  // A second step that shows the same has it from the first.
+  return useQuery({ ...options, staleTime: Infinity, queryFn: ({ signal }) => ask(source, now(), signal) });
 }

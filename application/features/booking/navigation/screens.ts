@@ -6,6 +6,7 @@ import { PlanBeneficiary, TypePlanBeneficiaryFlow, type PlanBeneficiaryParams } 
 import type { Step } from '../flow';
 import { BannerStep } from '../steps/banner/BannerStep';
 import { ChoiceStep } from '../steps/choice/ChoiceStep';
+import { ProgrammeStep } from '../steps/choice/programme/ProgrammeStep';
 import { ConfirmationStep } from '../steps/confirmation/ConfirmationStep';
 import { EmailStep, PhoneStep } from '../steps/contact/contactSteps';
 import { ExamPasswordStep } from '../steps/exam-password/ExamPasswordStep';
@@ -29,6 +30,7 @@ export const screens: Partial<Record<Step, ComponentType<never>>> = {
   initialOptions: InitialOptionsStep,
   place: PlaceStep,
   choice: ChoiceStep,
+  programme: ProgrammeStep,
   neighborhoods: NeighborhoodsStep,
   units: UnitsStep,
   hours: HoursStep,

@@ -1,77 +1,149 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { RegisterEvent } from '@/core/reporting';
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { AlphabeticalList, Loading, LoadingBox } from '@/design-system';
-import { isExam, type Booking, type Choice, type ScheduleSpecialty, type Source } from '@/features/booking-core';
+import { AlphabeticalList, Loading, LoadingBox, SearchFilter, type BottomDrawerHandle } from '@/design-system';
+import { isExam, ScheduleTaggingEnum, type ScheduleSpecialty } from '@/features/booking-core';
+import { ConnectedDoctorAlert, useDotare } from '@/features/family-doctor';
 
 import { StepAnswer } from '../../components/StepAnswer';
 import { StepFrame } from '../../components/StepFrame';
-import { afterChoice, useBooking, useBookingOperations, useBookingQuery, useSource, useSteps } from '../../flow';
-import { triageBefore } from './triageBefore';
-
-const nameOf = (choice: Choice) => (isExam(choice) ? choice.dsTipoExame : choice.dsEspecialidade);
-
-/** Questions come only before an appointment that the member may book and does not have yet. */
-async function findTriage(source: Source, booking: Booking, specialty: ScheduleSpecialty) {
-  const [booked, authorization] = await Promise.all([
-    source.findBooked(specialty),
-    source.getAuthorization?.(specialty).catch(() => undefined),
-  ]);
-  return !booked && authorization?.isAllowed ? triageBefore(booking, specialty) : undefined;
-}
+import { useBooking, useBookingOperations } from '../../flow';
+import { ChoiceHalts } from './ChoiceHalts';
+import {
+  initialsOf,
+  searchOptions,
+  searchSuggested,
+  suggestedOf,
+  suggestedWithInitial,
+  withInitial,
+  type Option,
+} from './choices';
+import { DescriptionDrawer } from './drawers/DescriptionDrawer';
+import { MissedOne, NothingFound, NothingHere } from './NotFound';
+import { Suggestions } from './Suggestions';
+import { useChoices } from './useChoices';
+import { useChoose } from './useChoose';
 
 /** Which specialty or exam. */
 export function ChoiceStep() {
-  const { next } = useSteps();
-  const { chooseExam, chooseSpecialty, tap, now } = useBookingOperations();
-  const source = useSource();
-  const district = useBooking(({ scheduleData }) => scheduleData.district);
-  const query = useBookingQuery(
-    'choices',
-    [district?.cdUf, district?.nmCidade, district?.lat, district?.long],
-    (source, booking, signal) => source.getChoices(booking, signal),
-  );
-  const [isChecking, setIsChecking] = useState(false);
-  // Whoever goes back is not pulled into another step by a check that ends later.
+  const { schedulingType: kind, flow } = useBooking((booking) => booking);
+  const { setSuggested, tap } = useBookingOperations();
+  const { query, options } = useChoices();
+  const { shouldEnableDotareRules: hasDoctor } = useDotare();
+  const choosing = useChoose();
+  const [search, setSearch] = useState('');
+  const [letter, setLetter] = useState<string>();
+
+  const isMedical = kind === 'HEALTH' || kind === 'TELECONSULTATION';
+  const suggested = useMemo(() => suggestedOf(options, kind, flow.rules), [options, kind, flow]);
+  const initials = useMemo(() => initialsOf(options), [options]);
+  const wanted = search.trim();
+  const [shown, shownSuggested] = useMemo(() => {
+    if (wanted) return [searchOptions(options, wanted, flow.rules), searchSuggested(suggested, wanted)];
+    if (letter) return [withInitial(options, letter), suggestedWithInitial(suggested, letter)];
+    return [options, suggested];
+  }, [options, suggested, wanted, letter, flow]);
+
+  useEffect(() => setSuggested(suggested.map(({ name }) => name)), [suggested, setSuggested]);
   useEffect(() => () => tap(undefined), [tap]);
-  const choose = async (choice: Choice) => {
-    if (isExam(choice)) chooseExam(choice);
-    else {
-      tap(choice);
-      setIsChecking(true);
-      const triage = now().schedulingType === 'HEALTH' && (await findTriage(source, now(), choice));
-      if (now().tapped !== choice) return;
-      setIsChecking(false);
-      if (triage) return next(triage);
-      chooseSpecialty(choice);
-    }
-    next(afterChoice(now()));
+
+  const { data: hasDescriptions } = useFeatureFlagQuery(FeatureNameEnum.SPECIALTY_DETAILS, isMedical);
+  const description = useRef<BottomDrawerHandle>(null);
+  const [described, setDescribed] = useState<ScheduleSpecialty>();
+  const hasDescription = useCallback(
+    ({ choice }: Option) => isMedical && hasDescriptions === true && !isExam(choice) && choice.flTemDefinicao === true,
+    [isMedical, hasDescriptions],
+  );
+  const describe = useCallback(({ choice }: Option) => {
+    if (isExam(choice)) return;
+    setDescribed(choice);
+    description.current?.open();
+  }, []);
+  const takeSuggested = ({ choice }: Option) => {
+    if (flow.rules.isCountedInFull('choice')) void RegisterEvent(ScheduleTaggingEnum.MOST_SEARCHED_SPECIALTY);
+    choosing.choose(choice);
   };
+
+  const noun = t(kind === 'EXAM' ? 'COMMON.EXAM_LOWERCASE' : 'SCHEDULE.SPECIALTY');
   return (
     <StepFrame
-      title={`${t('COMMON.SELECT')} ${t('SCHEDULE.SPECIALTY')}`}
+      title={`${t('COMMON.SELECT')} ${noun}`}
       hasSummary
       disableScrollView
-      styles={styles.list}
+      styles={styles.area}
+      band={
+        options.length > 0 && (
+          <SearchFilter.Container>
+            <SearchFilter.SearchInput
+              placeholder={`${t('COMMON.SEARCH')} ${noun}`}
+              value={search}
+              onChangeText={(text) => {
+                setSearch(text);
+                setLetter(undefined);
+              }}
+            />
+            {search === '' && (
+              <SearchFilter.AlphabeticalFilter
+                letters={initials}
+                activeLetterIndex={letter === undefined ? undefined : initials.indexOf(letter)}
+                onLetterPress={({ letter: pressed }) => setLetter(pressed === letter ? undefined : pressed)}
+              />
+            )}
+          </SearchFilter.Container>
+        )
+      }
     >
       <StepAnswer query={query}>
-        {(choices) =>
-          isChecking ? (
-            <LoadingBox>
-              <Loading text={t('COMMON.LOADING')} />
-            </LoadingBox>
-          ) : (
-            <AlphabeticalList
-              dataList={choices.map((choice) => ({ name: nameOf(choice), choice }))}
-              comparisonKey="name"
-              onPressItem={({ choice }) => void choose(choice)}
-            />
-          )
-        }
+        {() => (
+          <>
+            {choosing.isChecking && (
+              <LoadingBox>
+                <Loading text={t('COMMON.LOADING')} />
+              </LoadingBox>
+            )}
+            {/* Stays where it was scrolled to. */}
+            <View style={[styles.area, choosing.isChecking && styles.hidden]}>
+              <AlphabeticalList
+                dataList={shown}
+                comparisonKey="name"
+                smallCard={!isMedical}
+                onPressItem={({ choice }) => choosing.choose(choice)}
+                showLearnMore={hasDescription}
+                onPressLearnMore={describe}
+                contentContainerStyle={styles.list}
+                header={
+                  <>
+                    {hasDoctor && isMedical && flow.checks[kind].includes('programme') && <ConnectedDoctorAlert />}
+                    <Suggestions
+                      options={shownSuggested}
+                      onPress={takeSuggested}
+                      hasDescription={hasDescription}
+                      onLearnMore={describe}
+                    />
+                  </>
+                }
+                footer={
+                  <View style={styles.end}>
+                    {options.length === 0 ? <NothingHere /> : shown.length === 0 ? <NothingFound /> : <MissedOne />}
+                  </View>
+                }
+              />
+            </View>
+          </>
+        )}
       </StepAnswer>
+      <DescriptionDrawer modalRef={description} specialty={described} />
+      <ChoiceHalts choosing={choosing} />
     </StepFrame>
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingHorizontal: 16 } });
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  hidden: { display: 'none' },
+  list: { paddingHorizontal: 16, paddingBottom: 16 },
+  end: { paddingTop: 24 },
+});

@@ -19,13 +19,12 @@ const { SCRIPT, ENABLED_SCRIPT_V2, SCRIPT_FOR_SP_CITIES } = FeatureNameEnum;
 export async function triageBefore(
   booking: Booking,
   specialty: ScheduleSpecialty,
-  signal?: AbortSignal,
+  { hasTreeBesideChat, signal }: { hasTreeBesideChat: boolean; signal?: AbortSignal },
 ): Promise<Extract<Step, 'chat' | 'questions'> | undefined> {
   if (!(await isFeatureEnabled(SCRIPT))) return undefined;
   const hasChat = await isFeatureEnabled(ENABLED_SCRIPT_V2);
   if (hasChat && (await opensChat(booking, specialty, signal))) return 'chat';
-  // Only the first flow asks the tree's questions beside the chat.
-  if (hasChat || !hasQuestionTree(specialty)) return undefined;
+  if ((hasChat && !hasTreeBesideChat) || !hasQuestionTree(specialty)) return undefined;
   const isOpenInSaoPaulo = async () => (await isFeatureEnabled(SCRIPT_FOR_SP_CITIES)) === true;
   const isAskedHere = await isTreePlace(booking.scheduleData.district ?? {}, isOpenInSaoPaulo);
   return isAskedHere && (await opensQuestionTree(booking, specialty, signal)) ? 'questions' : undefined;

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+
+import { RegisterEvent } from '@/core/reporting';
+import { session } from '@/core/session';
+import { t, type TextKey } from '@/core/translations';
+import { Button, ListEmptyState, MessageDialog } from '@/design-system';
+import {
+  BookingOrigin,
+  BookingType,
+  ScheduleStepsNames,
+  ScheduleTaggingEnum,
+  ScheduleTaggingVariables as about,
+  type BookingKind,
+} from '@/features/booking-core';
+import { ChatRoomFlow } from '@/features/online-chat';
+import { canOpen, goTo } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+
+import { ChatButton } from '../../components/ChatButton';
+import { usePlaceChange } from '../../components/usePlaceChange';
+import { useBooking, type BookingState } from '../../flow';
+
+const nothingTexts: Record<BookingKind, TextKey> = {
+  HEALTH: 'SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS',
+  TELECONSULTATION: 'SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS',
+  ODONTO: 'SCHEDULE.CONSULT_ODONTO_GUIDE_TEXT',
+  EXAM: 'SCHEDULE.EXAM_EMPTY_STATE',
+};
+
+const guideOf = (kind: BookingKind) =>
+  kind === 'ODONTO' ? Navigators.DENTAL_GUIDE_NAVIGATOR : Navigators.MEDICAL_GUIDE_NAVIGATOR;
+
+/** The search found nothing. */
+export function NothingFound() {
+  const kind = useBooking(({ schedulingType }) => schedulingType);
+  return (
+    <ListEmptyState.Container>
+      <ListEmptyState.Title aria-live="polite">{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
+      <ListEmptyState.Text>{t(nothingTexts[kind])}</ListEmptyState.Text>
+      <ChatButton mode="contained" />
+      <ListEmptyState.Image />
+    </ListEmptyState.Container>
+  );
+}
+
+/** Nothing can be booked in this place. */
+export function NothingHere() {
+  const kind = useBooking(({ schedulingType }) => schedulingType);
+  const changePlace = usePlaceChange();
+  const hasPlace = kind !== 'TELECONSULTATION';
+  return (
+    <ListEmptyState.Container>
+      <ListEmptyState.Title>
+        {t(kind === 'EXAM' ? 'SCHEDULE.EMPTY_EXAM_SPECIALTY' : 'SCHEDULE.EMPTY_HEALTH_SPECIALTY')}
+      </ListEmptyState.Title>
+      <ListEmptyState.Text>
+        {t(hasPlace ? 'SCHEDULE.TRY_AGAIN_CHANGE_LOCATION' : 'SCHEDULE.NOT_FOUND_SPECIALTIES_AVAILABLE')}
+      </ListEmptyState.Text>
+      <ListEmptyState.Actions>
+        {hasPlace && (
+          <Button mode="contained" onPress={changePlace}>
+            {t('SCHEDULE.CHANGE_LOCATION_BUTTON')}
+          </Button>
+        )}
+        <ChatButton room={ChatRoomFlow.SAC} isCounted />
+      </ListEmptyState.Actions>
+      <ListEmptyState.Image />
+    </ListEmptyState.Container>
+  );
+}
+
+const dialogFacts = ({ schedulingType: kind, tapped }: BookingState) => ({
+  titulo_modal: 'Verifique a especialidade',
+  [about.CURRENT_STEP]: ScheduleStepsNames.SPECIALTY,
+  specialty_name: tapped?.dsEspecialidade,
+  beneficiary_card: session().selectedBeneficiary?.cdUsuarioC,
+  [about.BOOKING_ORIGIN]: BookingOrigin[kind],
+  [about.BOOKING_TYPE]: BookingType[kind],
+});
+
+/** For members who miss theirs in the list. */
+export function MissedOne() {
+  const booking = useBooking((state) => state);
+  const { schedulingType: kind, flow } = booking;
+  const [isOpen, setIsOpen] = useState(false);
+  const isExam = kind === 'EXAM';
+  const isDental = kind === 'ODONTO';
+  const close = () => setIsOpen(false);
+  const log = (event: keyof typeof ScheduleTaggingEnum, hasFacts = true) => {
+    if (flow.rules.isCountedInFull('choice'))
+      void RegisterEvent(ScheduleTaggingEnum[event], hasFacts ? dialogFacts(booking) : undefined);
+  };
+  return (
+    <>
+      <Button
+        mode="outlined"
+        onPress={() => {
+          setIsOpen(true);
+          log('DIDNT_FIND_SPECIALTY', false);
+          log('SHOW_VERIFY_SPECIALTY_MODAL', false);
+        }}
+      >
+        {t(isExam ? 'SCHEDULE.DESIRED_EXAM_NOT_FOUND' : 'COMMON.DESIRED_SPECIALTY_NOT_FOUND')}
+      </Button>
+      <MessageDialog
+        visible={isOpen}
+        title={t(isExam ? 'COMMON.VERIFY_EXAM' : 'COMMON.VERIFY_SPECIALTY')}
+        iconType="confirm"
+        heading={t(isExam ? 'SCHEDULE.NOT_FIND_EXAM' : 'SCHEDULE.NOT_FIND_SPECIALTY')}
+        text={t(
+          isDental
+            ? 'SCHEDULE.CONSULT_ODONTO_GUIDE_EMPTY_STATE_MESSAGE'
+            : 'SCHEDULE.CONSULT_MEDICAL_GUIDE_EMPTY_STATE_MESSAGE',
+        )}
+        textSize={16}
+        onDismiss={close}
+      >
+        {canOpen(guideOf(kind)) && (
+          <Button
+            mode="contained"
+            onPress={() => {
+              log('CLICK_CONSULT_PROVIDER_NETWORK');
+              close();
+              goTo(guideOf(kind));
+            }}
+          >
+            {t(isDental ? 'COMMON.CONSULT_ODONTO_GUIDE' : 'COMMON.CONSULT_ASSISTANCE')}
+          </Button>
+        )}
+        <ChatButton isCounted onPress={() => log('CLICK_TALK_TO_ONLINE_SERVICE')} />
+      </MessageDialog>
+    </>
+  );
+}

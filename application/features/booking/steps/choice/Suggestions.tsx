@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { ConvertTitleCase } from '@/core/utils';
+import { CardListItem, CrvDivider, Text } from '@/design-system';
+
+import { useBooking } from '../../flow';
+import type { Option } from './choices';
+
+interface Props {
+  options: readonly Option[];
+  onPress: (option: Option) => void;
+  hasDescription: (option: Option) => boolean;
+  onLearnMore: (option: Option) => void;
+}
+
+/** What most members look for, above the list. */
+export function Suggestions({ options, onPress, hasDescription, onLearnMore }: Props) {
+  const isDental = useBooking(({ schedulingType }) => schedulingType === 'ODONTO');
+  if (options.length === 0) return null;
+  return (
+    <View style={styles.cards}>
+      <Text weight={600}>{t(isDental ? 'SCHEDULE.SUGGESTED_SPECIALTY' : 'SCHEDULE.MOST_REQUESTED')}</Text>
+      {options.map((option) => (
+        <CardListItem
+          key={option.name}
+          text={ConvertTitleCase(option.name)}
+          small={isDental}
+          onPress={() => onPress(option)}
+          showLearnMore={hasDescription(option)}
+          onPressLearnMore={() => onLearnMore(option)}
+        />
+      ))}
+      <CrvDivider spacing={8} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: 8, paddingTop: 16 } });

@@ -1,0 +1,65 @@
+import { useState, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t, Trans } from '@/core/translations';
+import { convertFirstLetterToUpperCase, ConvertGuidelines } from '@/core/utils';
+import { BottomDrawer, Button, Checkbox, Text, type BottomDrawerHandle } from '@/design-system';
+
+interface Props {
+  modalRef: RefObject<BottomDrawerHandle | null>;
+  exam: string;
+  text: string;
+  onContinue: () => void;
+}
+
+/** How to prepare for the exam; the member goes on once they have read it. */
+export function GuidelinesDrawer({ modalRef, exam, text, onContinue }: Props) {
+  const [isRead, setIsRead] = useState(false);
+  const close = () => modalRef.current?.close();
+  return (
+    <BottomDrawer
+      modalRef={modalRef}
+      onClosed={() => setIsRead(false)}
+      HeaderComponent={<BottomDrawer.Header onClose={close}>{t('COMMON.GUIDANCE')}</BottomDrawer.Header>}
+      FooterComponent={
+        <View style={styles.footer}>
+          <Checkbox
+            text={t('SCHEDULE.AWARE_AND_SCHEDULE')}
+            isChecked={isRead}
+            ignoreDefaultChecking
+            onPress={() => setIsRead(!isRead)}
+          />
+          <Button
+            mode="contained"
+            disabled={!isRead}
+            onPress={() => {
+              close();
+              onContinue();
+            }}
+          >
+            {t('COMMON.CONTINUE')}
+          </Button>
+        </View>
+      }
+    >
+      <View style={styles.body}>
+        <Text size={16} weight={600}>
+          {`${t('SCHEDULE.ATTENTION_BEFORE_SCHEDULING_EXAM')}!`}
+        </Text>
+        <Text size={16}>
+          <Trans
+            i18nKey="COMMON.EXAM_ORIENTATIONS"
+            values={{ examTitle: convertFirstLetterToUpperCase(exam) }}
+            components={{ 1: <Text size={16} weight={700} /> }}
+          />
+        </Text>
+        <Text size={16}>{text ? ConvertGuidelines(text) : t('COMMON.EXAM_WITHOUT_ORIENTATIONS')}</Text>
+      </View>
+    </BottomDrawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { padding: 16, gap: 16 },
+  footer: { padding: 16, gap: 8 },
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+
+import { showUnexpectedError } from '@/core/feedback';
+import { SendError } from '@/core/reporting';
+import { t, Trans } from '@/core/translations';
+import { Button, MessageDialog, Text } from '@/design-system';
+import { HelpService } from '@/features/help';
+import { addressIn } from '@/features/links';
+import { goTo } from '@/navigation/moves';
+import { Screens } from '@/navigation/names';
+
+/** A first consultation for autism begins with a form on the operator's page. */
+export function TeaModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const [isOpening, setIsOpening] = useState(false);
+  const openForm = async () => {
+    setIsOpening(true);
+    try {
+      const url = addressIn(await new HelpService().getTeaUrl());
+      if (!url) throw new Error('There is no address for the form.');
+      goTo(Screens.EMBED, undefined, {
+        title: t('SCHEDULE.TEA_CONSULT.TEA_TEXT'),
+        url,
+        noMargin: true,
+        hasClose: true,
+      });
+    } catch (error) {
+      SendError(error);
+      showUnexpectedError();
+    }
+    setIsOpening(false);
+    onClose();
+  };
+  return (
+    <MessageDialog
+      visible={visible}
+      title={t('SCHEDULE.NOTICE')}
+      iconType="info-filled"
+      heading={t('SCHEDULE.TEA_CONSULT.MODAL_TITLE')}
+      text={
+        <Trans
+          i18nKey="SCHEDULE.TEA_CONSULT.MODAL_DESCRIPTION"
+          values={{ specialty: t('SCHEDULE.TEA_CONSULT.TEA_TEXT') }}
+          components={{ 1: <Text size={16} weight={700} /> }}
+        />
+      }
+      textSize={16}
+      onDismiss={onClose}
+    >
+      <Button mode="contained" loading={isOpening} disabled={isOpening} onPress={() => void openForm()}>
+        {t('COMMON.CONTINUE')}
+      </Button>
+      <Button mode="outlined" onPress={onClose}>
+        {t('COMMON.CLOSE')}
+      </Button>
+    </MessageDialog>
+  );
+}

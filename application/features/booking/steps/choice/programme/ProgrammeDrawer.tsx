@@ -1,0 +1,162 @@
+import { useEffect, useState, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RegisterEvent } from '@/core/reporting';
+import { t } from '@/core/translations';
+import {
+  BottomDrawer,
+  Button,
+  DialogIcon,
+  Images,
+  Picture,
+  StepperProgressBar,
+  Text,
+  type BottomDrawerHandle,
+} from '@/design-system';
+import { answerProgram, SchedulePregnancyTaggingEnum } from '@/features/booking-core';
+
+import { useBookingOperations, useSteps } from '../../../flow';
+import type { Choosing } from '../useChoose';
+import { useClinicalInstead } from './useClinicalInstead';
+
+interface Props {
+  modalRef: RefObject<BottomDrawerHandle | null>;
+  /** `ProgramTypeEnum` */
+  programme?: string;
+  choose: Choosing['choose'];
+}
+
+/** Asks whether the member is pregnant, and then whether they want to take part in their city's programme. */
+export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
+  const { next } = useSteps();
+  const { now } = useBookingOperations();
+  const bookClinical = useClinicalInstead(choose);
+  const [step, setStep] = useState<1 | 2>(1);
+  const [sending, setSending] = useState<'yes' | 'no'>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const isMorventa = programme === 'MORVENTA';
+  const close = () => modalRef.current?.close();
+  // Counted with the screen that may open it.
+  useEffect(() => void RegisterEvent(SchedulePregnancyTaggingEnum.SHOW_PREGNANCY_DRAWER), []);
+
+  const answer = async (isWanted: boolean) => {
+    if (isWanted) void RegisterEvent(SchedulePregnancyTaggingEnum.CLICK_PREGNANCY_SUBSCRIBE);
+    setSending(isWanted ? 'yes' : 'no');
+    const isKnown = await answerProgram(isWanted, now().phone).then(
+      () => true,
+      () => false,
+    );
+    setSending(undefined);
+    if (!isKnown) return setHasFailed(true);
+    if (!isWanted) void RegisterEvent(SchedulePregnancyTaggingEnum.CLICK_PREGNANCY_NOT_SUBSCRIBE);
+    close();
+    const { tapped } = now();
+    if (!isWanted && isMorventa && tapped) return choose(tapped, { isAfterProgramme: true });
+    next('programme', { type: isWanted ? 'new_registration' : 'not_registered', programType: programme });
+  };
+  const confirm = () => {
+    void RegisterEvent(SchedulePregnancyTaggingEnum.CLICK_PREGNANCY_CONFIRM);
+    setStep(2);
+  };
+  const deny = () => {
+    void RegisterEvent(SchedulePregnancyTaggingEnum.CLICK_PREGNANCY_DENIED);
+    close();
+    bookClinical();
+  };
+  const forget = () => {
+    setStep(1);
+    setHasFailed(false);
+  };
+
+  if (hasFailed) {
+    return (
+      <BottomDrawer modalRef={modalRef} onClosed={forget}>
+        <View style={[styles.body, styles.centred]}>
+          <DialogIcon type="info-filled" />
+          <Text size={20} bold center>
+            {t('SCHEDULE.PREGNANCY.ERROR.TITLE')}
+          </Text>
+          <Text size={16} center>
+            {t('SCHEDULE.PREGNANCY.ERROR.DESCRIPTION')}
+          </Text>
+        </View>
+        <View style={styles.buttons}>
+          <Button mode="contained" onPress={() => setHasFailed(false)}>
+            {t('SCHEDULE.PREGNANCY.ERROR.TRY_AGAIN')}
+          </Button>
+          <Button mode="outlined" onPress={close}>
+            {t('SCHEDULE.PREGNANCY.ERROR.CLOSE')}
+          </Button>
+        </View>
+      </BottomDrawer>
+    );
+  }
+  return (
+    <BottomDrawer modalRef={modalRef} onClosed={forget}>
+      <Picture image={Images.schedule.pregnancy} resizeMode="cover" style={styles.picture} />
+      <View style={styles.bar}>
+        <StepperProgressBar activeStep={step} totalSteps={2} pdTop={8} pdBottom={8} />
+      </View>
+      {step === 1 ? (
+        <>
+          <View style={styles.body}>
+            <Text role="heading" size={20} bold>
+              {t('SCHEDULE.PREGNANCY.DRAWER.STEP_ONE.TITLE')}
+            </Text>
+            <Text size={16}>{t('SCHEDULE.PREGNANCY.DRAWER.STEP_ONE.DESCRIPTION')}</Text>
+          </View>
+          <View style={styles.buttons}>
+            <Button mode="contained" onPress={confirm}>
+              {t('SCHEDULE.PREGNANCY.DRAWER.STEP_ONE.PRIMARY_BUTTON_TEXT')}
+            </Button>
+            <Button mode="outlined" onPress={deny}>
+              {t('SCHEDULE.PREGNANCY.DRAWER.STEP_ONE.SECONDARY_BUTTON_TEXT')}
+            </Button>
+          </View>
+        </>
+      ) : (
+        <>
+          <View style={styles.body}>
+            <Text role="heading" size={20} bold>
+              {t(
+                isMorventa
+                  ? 'SCHEDULE.PREGNANCY.DRAWER.STEP_TWO.ALTERNATIVE_TITLE'
+                  : 'SCHEDULE.PREGNANCY.DRAWER.STEP_TWO.TITLE',
+              )}
+            </Text>
+            <Text size={16}>{t('SCHEDULE.PREGNANCY.DRAWER.STEP_TWO.DESCRIPTION')}</Text>
+            <Text size={16} weight={600}>
+              {t('SCHEDULE.PREGNANCY.DRAWER.STEP_TWO.SUBTITLE')}
+            </Text>
+          </View>
+          <View style={styles.buttons}>
+            <Button
+              mode="contained"
+              loading={sending === 'yes'}
+              disabled={sending !== undefined}
+              onPress={() => void answer(true)}
+            >
+              {t('SCHEDULE.PREGNANCY.DRAWER.STEP_TWO.PRIMARY_BUTTON_TEXT')}
+            </Button>
+            <Button
+              mode="outlined"
+              loading={sending === 'no'}
+              disabled={sending !== undefined}
+              onPress={() => void answer(false)}
+            >
+              {t('SCHEDULE.PREGNANCY.DRAWER.STEP_TWO.SECONDARY_BUTTON_TEXT')}
+            </Button>
+          </View>
+        </>
+      )}
+    </BottomDrawer>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 200, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  bar: { marginTop: -36 },
+  body: { padding: 16, gap: 12 },
+  centred: { alignItems: 'center', paddingTop: 32 },
+  buttons: { padding: 16, gap: 8 },
+});

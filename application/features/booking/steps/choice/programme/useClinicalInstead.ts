@@ -1,0 +1,18 @@
+import { isExam } from '@/features/booking-core';
+
+import { useBookingOperations } from '../../../flow';
+import { useChoices } from '../useChoices';
+import type { Choosing } from '../useChoose';
+
+const CLINICAL_GYNAECOLOGY = 451;
+
+/** Books clinical gynaecology in place of the programme's specialty; that one itself where the list has no other. */
+export function useClinicalInstead(choose: Choosing['choose']) {
+  const { now } = useBookingOperations();
+  const { options } = useChoices();
+  return () => {
+    const clinical = options.find(({ choice }) => !isExam(choice) && choice.cdEspecialidade === CLINICAL_GYNAECOLOGY);
+    const choice = clinical?.choice ?? now().tapped;
+    if (choice) choose(choice, { isAfterProgramme: true });
+  };
+}
