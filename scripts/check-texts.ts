@@ -14,7 +14,6 @@ const unfinished = [
   'features/booking',
   'features/exam-results',
   'features/provider-guides',
-  'features/referrals',
   'features/reimbursement',
 ];
 /** Properties whose value a member reads. */

@@ -247,6 +247,15 @@ export const SolicitationAuthorizationScreens = {
   AUTHORIZATIONS_HISTORY_ODONTO: 'AuthorizationsHistoryOdonto',
   AUTHORIZATIONS_DETAILS: 'AuthorizationsDetails',
   FILE_PREVIEW: 'FilePreview',
+  SELECT_LOCATION_DATA: 'SelectLocationData',
+  SELECT_LOCATION: 'SelectLocation',
+  PROVIDER_OR_LOCATION_PREFERENCE: 'ProviderOrLocationPreference',
+  SELECT_PROVIDERS: 'SelectProviders',
+  ATTACH_MEDICAL_SOLICITATION: 'AttachMedicalSolicitation',
+  OPERATIONAL_COST_PASSWORD: 'OperationalCostPassword',
+  OPERATIONAL_COST_BLOCKED: 'OperationalCostBlocked',
+  EXCLUSIVE_INSTRUCTIONS: 'ExclusiveInstructions',
+  PDF_VIEW: 'PDFView',
   SELECT_PLAN_BENEFICIARY_SOLICITATION_AUTHORIZATION: 'SelectPlanBeneficiarySolicitationAuthorization',
 } as const;
 

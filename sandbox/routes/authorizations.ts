@@ -102,7 +102,7 @@ export default area({
       return {};
     }, true),
 
-    [`POST ${path}/request/:number/file/`]: ofRequest(async (request, { body }) => {
+    [`POST ${path}/request/:number/file`]: ofRequest(async (request, { body }) => {
       const { arquivo } = body;
       if (!(arquivo instanceof File)) return answer(400, { detail: 'Falta: arquivo.' });
       const number = Math.max(0, ...request.files.map((file) => file.number)) + 1;

@@ -1,16 +1,10 @@
 import { showedNewView } from '@/core/feedback';
 
+import { reachable } from './reachable';
 import { record } from './recorded';
 
 export async function canOpenAddress(url: string): Promise<boolean> {
   return /^(https?|mailto|tel):/i.test(url);
-}
-
-/** Addresses that stand in for the operator's own lead nowhere; the sandbox has a page for each. */
-function reachable(url: string) {
-  const { hostname, pathname, search } = new URL(url);
-  if (!hostname.endsWith('.example')) return url;
-  return `/sandbox/pages/${pathname.split('/').findLast(Boolean) ?? 'site'}${search}`;
 }
 
 export async function openAddress(url: string): Promise<void> {

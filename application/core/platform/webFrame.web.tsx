@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { reachable } from './reachable';
 import type { WebFrameProps } from './webFrame.types';
 
 export { isWebAddress } from './webFrame.types';
@@ -8,10 +9,11 @@ export { isWebAddress } from './webFrame.types';
 // the run of the member's stored data, so it gets none of it.
 const rights = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads';
 const rightsFor = (url: string) =>
-  new URL(url).origin === window.location.origin ? rights : `${rights} allow-same-origin`;
+  new URL(url, window.location.href).origin === window.location.origin ? rights : `${rights} allow-same-origin`;
 
 /** A web page inside the app. */
-export function WebFrame({ url, title, style }: WebFrameProps) {
+export function WebFrame({ url: given, title, style }: WebFrameProps) {
+  const url = reachable(given);
   return (
     <View style={style}>
       <iframe

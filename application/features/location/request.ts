@@ -5,6 +5,7 @@ import type { TypeLocationFlow } from '@/features/plans';
 import { carried, carry } from '@/navigation/moves';
 
 import type { LocationOption } from './places/options';
+import type { RecentLocation } from './places/recentLocation';
 import type { LocationSource } from './places/sources';
 
 /** A way on that the opener offers when the member's state or city is missing. */
@@ -19,6 +20,8 @@ export interface LocationRequest {
   typeLocationFlow: TypeLocationFlow;
   /** The lists to choose from; without it those of the member's plan. */
   source?: LocationSource;
+  /** What was chosen before: offered first, and the member is asked before another state takes its place. */
+  present?: RecentLocation;
   /** The registration of the plan whose network counts, where it is not the selected beneficiary's (`nuRegistroPlano`). */
   planRegistration?: string;
   /** The kind of booking that needs the place. */

@@ -13,7 +13,7 @@ const searched = (text: string) => removeAccentMarks(text).toLowerCase();
 interface Options extends Omit<PlacesOptions, 'state'> {
   /** Holds the chosen state: whoever sets it there shows its cities. */
   request: OpenRequest;
-  /** A choice elsewhere than here is asked about once more. */
+  /** A choice elsewhere than here is asked about once more; without a city only that of the state. */
   device?: LocationPlace;
   // Both have to stay the same between drawings, or every row of the list is drawn again.
   onPick?: (option: LocationOption, isCity: boolean) => void;
@@ -56,7 +56,8 @@ export function usePlaceSelection({ request, device, onPick, onCity, ...places }
   const choose = useCallback(
     (option: LocationOption) => {
       onPick?.(option, state !== undefined);
-      const isHere = !device || (state ? device.city : device.stateCode) === option.value;
+      const here = state ? device?.city : device?.stateCode;
+      const isHere = !here || here === option.value;
       if (isHere || pending) return take(option);
       setPending(option);
       setIsAsking(true);

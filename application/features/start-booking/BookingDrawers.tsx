@@ -8,7 +8,7 @@ import type { BottomDrawerHandle } from '@/design-system';
 import type { BookingKind } from '@/features/booking-core';
 
 import { ConfirmDrawer } from './ConfirmDrawer';
-import type { ConfirmRequest } from './confirmRequest';
+import type { ConfirmRequest, Notice } from './confirmRequest';
 import { KindDrawer } from './KindDrawer';
 import { openFlow } from './opening';
 import { drawers, startBooking } from './startBooking';
@@ -44,6 +44,7 @@ const bookingRequest = (kind: BookingKind, isInPlace?: boolean): ConfirmRequest 
 export function BookingDrawers({ onReady }: { onReady?: () => void }) {
   const kinds = useRef<BottomDrawerHandle>(null);
   const [request, setRequest] = useState<ConfirmRequest>();
+  const [notice, setNotice] = useState<Notice>();
 
   const start = useRef(onReady);
   useEffect(() => {
@@ -53,6 +54,10 @@ export function BookingDrawers({ onReady }: { onReady?: () => void }) {
     start.current?.();
   }, []);
 
+  const end = (told?: Notice) => {
+    setRequest(undefined);
+    setNotice(() => told);
+  };
   return (
     <>
       <KindDrawer
@@ -62,7 +67,8 @@ export function BookingDrawers({ onReady }: { onReady?: () => void }) {
           void startBooking(kind);
         }}
       />
-      {request && <ConfirmDrawer request={request} onClosed={() => setRequest(undefined)} />}
+      {request && <ConfirmDrawer request={request} onClosed={end} />}
+      {notice?.(() => setNotice(undefined))}
     </>
   );
 }

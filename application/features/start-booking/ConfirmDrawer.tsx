@@ -22,7 +22,7 @@ import {
   type WrongFieldEnum,
 } from '@/design-system';
 
-import type { ConfirmRequest } from './confirmRequest';
+import type { ConfirmRequest, Notice } from './confirmRequest';
 import { ContactRow } from './ContactRow';
 
 type Verdicts = ReturnType<typeof judgeContacts>;
@@ -37,7 +37,7 @@ function faultOf({ email, phone }: Verdicts): 'missing' | WrongFieldEnum | undef
 
 interface Props {
   request: ConfirmRequest;
-  onClosed: () => void;
+  onClosed: (notice?: Notice) => void;
 }
 
 /** For whom something begins, and how to reach them: asked anew at each opening. */
@@ -53,6 +53,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
   const [fault, setFault] = useState<ReturnType<typeof faultOf>>();
   const [isGoingOn, setIsGoingOn] = useState(false);
   const drawer = useRef<BottomDrawerHandle>(null);
+  const notice = useRef<Notice>(undefined);
   useEffect(() => drawer.current?.open(), [request]);
 
   const close = () => drawer.current?.close();
@@ -60,12 +61,13 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
   const contacts = data?.body?.contato;
 
   const goOn = async () => {
-    let now = verdicts;
-    if (needsContacts && now.email === 'unreadable') now = judgeContacts((await refetch()).data);
+    let answer = data;
+    if (needsContacts && verdicts.email === 'unreadable') answer = (await refetch()).data;
+    const now = judgeContacts(answer);
     if (needsContacts && now.email === 'unreadable') return showUnexpectedError();
     const found = faultOf(now);
     if (found) return setFault(found);
-    await onConfirm();
+    notice.current = (await onConfirm(answer?.body?.contato)) ?? undefined;
     close();
   };
   const confirm = async () => {
@@ -89,7 +91,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
     <BottomDrawer
       modalRef={drawer}
       onClose={() => onPress?.('close')}
-      onClosed={onClosed}
+      onClosed={() => onClosed(notice.current)}
       HeaderComponent={<BottomDrawer.Header onClose={close}>{texts.title}</BottomDrawer.Header>}
     >
       <View style={styles.body}>

@@ -1,8 +1,15 @@
+import type { ReactElement } from 'react';
+
+import type { ContactsRecord } from '@/core/services';
+
+/** A dialog that tells why nothing begins. */
+export type Notice = (close: () => void) => ReactElement;
+
 /** What a feature wants to begin once the member has confirmed for whom, and how to reach them. */
 export interface ConfirmRequest {
   texts: Record<'title' | 'description' | 'confirm' | 'update', string>;
-  /** Runs while the drawer waits, and closes it. */
-  onConfirm: () => unknown;
+  /** Gets the contacts that were shown. Runs while the drawer waits, and closes it; a failure leaves it open. */
+  onConfirm: (contacts?: ContactsRecord) => Promise<Notice | void> | void;
   /** Leads to another plan or beneficiary. */
   onChangePerson?: () => unknown;
   /** Contacts that cannot be read stop it; otherwise it goes on without them. */

@@ -12,10 +12,12 @@ import { Navigators, SolicitationAuthorizationScreens } from '@/navigation/names
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
 import { fileContent, type AuthorizationRequestDetailsRecord } from '../service/records';
+import { AddFile } from './AddFile';
 import type { AttachedFile } from './PreviewFile';
 
 /** The files that came with a request. */
-export function AttachedFiles({ nuControle, listaArquivos }: AuthorizationRequestDetailsRecord) {
+export function AttachedFiles(request: AuthorizationRequestDetailsRecord) {
+  const { nuControle, listaArquivos, dsSituacao } = request;
   return (
     <CustomCard restrictAllAreaClick style={styles.card}>
       <Text role="heading" size={16} weight={600} color="GRAY_DARK">
@@ -24,6 +26,7 @@ export function AttachedFiles({ nuControle, listaArquivos }: AuthorizationReques
       {listaArquivos.map((file) => (
         <FileRow key={file.nuArquivo} request={nuControle} {...file} />
       ))}
+      {dsSituacao === 'PENDENTE' && <AddFile {...request} />}
     </CustomCard>
   );
 }

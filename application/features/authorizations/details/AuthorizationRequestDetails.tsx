@@ -2,16 +2,22 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { Alert, CustomHeader, FeedbackRequestError, Layout, Loading, Text, useTheme } from '@/design-system';
+import { Alert, Button, CustomHeader, FeedbackRequestError, Layout, Loading, Text, useTheme } from '@/design-system';
 import { carried, goBack } from '@/navigation/moves';
 
+import { SolicitationAuthorizationTaggingEnum as events } from '../events';
+import { startRequest } from '../request/start';
+import { useRequestWays, type OpenedRequest } from '../request/useRequestWays';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
 import { requestDetails, type AuthorizationRequestDetailsRecord } from '../service/records';
 import { AttachedFiles } from './AttachedFiles';
+import { NewRequestConfirmationModal } from './Completed';
+import { detailsKey } from './detailsKey';
 import { BeneficiaryAndWalletCard, MessageList, RequestTopCard } from './RequestCards';
 import { authorizedLines } from './wording';
 
@@ -19,7 +25,7 @@ function useDetails(nuControle?: string | number) {
   const client = useQueryClient();
   const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
   return useQuery({
-    queryKey: ['AuthorizationRequestDetails', beneficiary, nuControle],
+    queryKey: detailsKey(beneficiary, nuControle),
     queryFn: async () => {
       const service = new AuthorizationAndSolicitationsService();
       const { statusCode, body } = await service.getDetails(nuControle ?? '');
@@ -36,20 +42,32 @@ function useDetails(nuControle?: string | number) {
 
 /** One request: its status, its password, what was written about it and what came with it. */
 export function AuthorizationRequestDetails({ route: { params } }: { route: { params?: { carried?: string } } }) {
-  const nuControle = carried<string | number>(params);
+  const { nuControle, isNewRequest = false } = carried<OpenedRequest>(params) ?? {};
+  const { toListInProgress } = useRequestWays();
   const { data, isFetching, refetch } = useDetails(nuControle);
   useEffect(() => {
     if (nuControle === undefined) goBack(); // gone after a reload
   }, [nuControle]);
+  const seeRequests = () => {
+    void RegisterEvent(events.REQUESTS_IN_PROGRESS);
+    toListInProgress();
+  };
   return (
     <Layout
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUEST_DETAILS')} leftButtonAction={goBack} />}
+      header={
+        <CustomHeader
+          title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUEST_DETAILS')}
+          leftButtonAction={isNewRequest ? undefined : goBack}
+          rightButtonAction={isNewRequest ? seeRequests : undefined}
+        />
+      }
+      footer={isNewRequest && data && !isFetching ? <NewRequestFooter onSeeRequests={seeRequests} /> : null}
     >
       {isFetching ? (
         <Loading text={t('COMMON.LOADING')} />
       ) : data ? (
-        <Details {...data} />
+        <Details details={data} isNewRequest={isNewRequest} />
       ) : (
         <FeedbackRequestError
           title={t('AUTHORIZATION_AND_SOLICITATIONS.DETAILS.FAILED_TO_LOAD_DETAILS')}
@@ -61,7 +79,12 @@ export function AuthorizationRequestDetails({ route: { params } }: { route: { pa
   );
 }
 
-function Details(details: AuthorizationRequestDetailsRecord) {
+interface DetailsProps {
+  details: AuthorizationRequestDetailsRecord;
+  isNewRequest: boolean;
+}
+
+function Details({ details, isNewRequest }: DetailsProps) {
   const { data: hasTrail } = useFeatureFlagQuery(FeatureNameEnum.RN_623_AUTOSOL_TRAIL);
   return (
     <View style={styles.cards}>
@@ -73,6 +96,25 @@ function Details(details: AuthorizationRequestDetailsRecord) {
       <MessageList {...details} />
       <AttachedFiles {...details} />
       <BeneficiaryAndWalletCard />
+      {isNewRequest && <NewRequestConfirmationModal protocol={details.nuProtocolo} />}
+    </View>
+  );
+}
+
+/** Below a request that has just been sent. */
+function NewRequestFooter({ onSeeRequests }: { onSeeRequests: () => void }) {
+  const askAgain = () => {
+    void RegisterEvent(events.MAKE_NEW_REQUEST);
+    void startRequest('details');
+  };
+  return (
+    <View style={styles.footer}>
+      <Button mode="outlined" onPress={askAgain}>
+        {t('COMMON.MAKE_NEW_REQUEST')}
+      </Button>
+      <Button mode="contained" onPress={onSeeRequests}>
+        {t('AUTHORIZATION_AND_SOLICITATIONS.SEE_REQUESTS')}
+      </Button>
     </View>
   );
 }
@@ -93,5 +135,6 @@ function AuthorizedBox(details: AuthorizationRequestDetailsRecord) {
 
 const styles = StyleSheet.create({
   cards: { gap: 16, padding: 16 },
+  footer: { gap: 8 },
   box: { gap: 8, padding: 16, borderRadius: 8 },
 });

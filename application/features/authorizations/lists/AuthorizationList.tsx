@@ -1,12 +1,14 @@
 import { useRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t, type TextKey } from '@/core/translations';
+import { RegisterEvent } from '@/core/reporting';
+import { t, Trans, type TextKey } from '@/core/translations';
 import {
   Button,
   FeedbackRequestError,
   InfiniteListLoading,
   Layout,
+  Link,
   ListEmptyState,
   Loading,
   LongList,
@@ -14,7 +16,10 @@ import {
   Text,
   type BottomDrawerHandle,
 } from '@/design-system';
+import { goTo } from '@/navigation/moves';
+import { Navigators, SolicitationAuthorizationScreens } from '@/navigation/names';
 
+import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import type { StatusFilter } from './useStatusFilter';
 
 interface AuthorizationListProps<Item> {
@@ -31,6 +36,8 @@ interface AuthorizationListProps<Item> {
   notice?: ReactElement;
   keyOf: (item: Item) => string | number;
   renderCard: (item: Item) => ReactElement | null;
+  /** Begins a new request; the dental list has none. */
+  onNewRequest?: () => void;
   children?: ReactNode;
 }
 
@@ -38,9 +45,10 @@ interface AuthorizationListProps<Item> {
 export function AuthorizationList<Item>(props: AuthorizationListProps<Item>) {
   const { items, total, isLoading, isError, retry, filter, keyOf, renderCard } = props;
   const drawer = useRef<BottomDrawerHandle>(null);
+  const footer = props.onNewRequest ? <NewRequestFooter onPress={props.onNewRequest} /> : null;
   if (isLoading || isError) {
     return (
-      <Layout backgroundColor="GRAY_20">
+      <Layout backgroundColor="GRAY_20" footer={footer}>
         {isLoading ? (
           <Loading text={t('COMMON.LOADING')} />
         ) : (
@@ -50,7 +58,7 @@ export function AuthorizationList<Item>(props: AuthorizationListProps<Item>) {
     );
   }
   return (
-    <Layout disableScrollView backgroundColor="GRAY_20">
+    <Layout disableScrollView backgroundColor="GRAY_20" footer={footer}>
       <LongList
         key={filter.applied}
         data={items}
@@ -99,6 +107,29 @@ export function AuthorizationList<Item>(props: AuthorizationListProps<Item>) {
   );
 }
 
+function learnMore() {
+  void RegisterEvent(events.LEARN_MORE);
+  goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, SolicitationAuthorizationScreens.EXCLUSIVE_INSTRUCTIONS);
+}
+
+function NewRequestFooter({ onPress }: { onPress: () => void }) {
+  return (
+    <View style={styles.footer}>
+      <Button mode="contained" icon="add-default" onPress={onPress}>
+        {t('AUTHORIZATION_AND_SOLICITATIONS.NEW_SOLICITATION')}
+      </Button>
+      <View style={styles.hint}>
+        <Text color="GRAY_DARK">
+          <Trans i18nKey="AUTHORIZATION_AND_SOLICITATIONS.EXCLUSIVE_ELECTIVE" components={{ 1: <Text bold /> }} />
+        </Text>
+        <Link size={14} color="PRIMARY" textDecoration="underline" onPress={learnMore}>
+          {t('AUTHORIZATION_AND_SOLICITATIONS.KNOW_MORE')}
+        </Link>
+      </View>
+    </View>
+  );
+}
+
 const Separator = () => <View style={styles.separator} />;
 
 function EmptyAuthorizationsList({
@@ -136,4 +167,6 @@ const styles = StyleSheet.create({
   content: { padding: 16 },
   header: { gap: 16, paddingBottom: 16 },
   separator: { height: 16 },
+  footer: { gap: 8 },
+  hint: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8 },
 });

@@ -5,6 +5,7 @@ import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import type { BottomDrawerHandle } from '@/design-system';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
+import { startRequest } from '../request/start';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
 import { authorizationPage, type AuthorizationHistoryRecord } from '../service/records';
 import { AuthorizationHistoryItem } from './AuthorizationHistoryItem';
@@ -40,6 +41,7 @@ export function AuthorizationsHistory() {
     <AuthorizationList
       {...authorizations}
       filter={filter}
+      onNewRequest={() => void startRequest('history')}
       failure="AUTHORIZATION_AND_SOLICITATIONS.FAILED_TO_LOAD_HISTORY.TITLE"
       keyOf={({ nuProtocolo }) => nuProtocolo}
       renderCard={(authorization) => (

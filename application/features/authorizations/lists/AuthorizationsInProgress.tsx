@@ -18,6 +18,8 @@ import { goTo } from '@/navigation/moves';
 import { Navigators, SolicitationAuthorizationScreens } from '@/navigation/names';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
+import { startRequest } from '../request/start';
+import type { OpenedRequest } from '../request/useRequestWays';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
 import { requestPage, type RequestRecord } from '../service/records';
 import { AuthorizationList } from './AuthorizationList';
@@ -43,6 +45,7 @@ export function AuthorizationsInProgress() {
     <AuthorizationList
       {...requests}
       filter={filter}
+      onNewRequest={() => void startRequest('inProgress')}
       failure="AUTHORIZATION_AND_SOLICITATIONS.FAILED_TO_LOAD_IN_PROGRESS.TITLE"
       notice={
         <WarningAlert
@@ -59,8 +62,9 @@ export function AuthorizationsInProgress() {
 
 function openDetails({ nuControle }: RequestRecord) {
   void RegisterEvent(events.SEE_DETAILS);
+  const opened: OpenedRequest = { nuControle };
   const { AUTHORIZATIONS_DETAILS } = SolicitationAuthorizationScreens;
-  goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, AUTHORIZATIONS_DETAILS, undefined, nuControle);
+  goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, AUTHORIZATIONS_DETAILS, undefined, opened);
 }
 
 function AuthorizationInProgressItem({ request }: { request: RequestRecord }) {

@@ -1,10 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { createTopTabs, CustomRowInHeaderInfoVariation, Header, useTheme } from '@/design-system';
+import { LocationNavigator } from '@/features/location';
 import { PlanBeneficiary, TypePlanBeneficiaryFlow } from '@/features/plans';
 import { goBack, goTo } from '@/navigation/moves';
 import { Navigators, SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
@@ -15,6 +17,26 @@ import { PreviewFile } from '../details/PreviewFile';
 import { AuthorizationsHistory } from '../lists/AuthorizationsHistory';
 import { AuthorizationsHistoryOdonto } from '../lists/AuthorizationsHistoryOdonto';
 import { AuthorizationsInProgress } from '../lists/AuthorizationsInProgress';
+import { AttachMedicalSolicitation } from '../request/AttachMedicalSolicitation';
+import { ExclusiveInstructions } from '../request/ExclusiveInstructions';
+import { OperationalCostBlockedAccessScreen, OperationalCostPasswordScreen } from '../request/gates';
+import { PDFView } from '../request/PDFView';
+import { ProviderOrLocationPreference } from '../request/ProviderOrLocationPreference';
+import { SelectLocationData } from '../request/SelectLocationData';
+import { SelectProviders } from '../request/SelectProviders';
+
+/** What a new request is made of, and what is read before it. */
+const requestScreens = {
+  [Screens.OPERATIONAL_COST_PASSWORD]: OperationalCostPasswordScreen,
+  [Screens.OPERATIONAL_COST_BLOCKED]: OperationalCostBlockedAccessScreen,
+  [Screens.SELECT_LOCATION_DATA]: SelectLocationData,
+  [Screens.SELECT_LOCATION]: LocationNavigator,
+  [Screens.PROVIDER_OR_LOCATION_PREFERENCE]: ProviderOrLocationPreference,
+  [Screens.SELECT_PROVIDERS]: SelectProviders,
+  [Screens.ATTACH_MEDICAL_SOLICITATION]: AttachMedicalSolicitation,
+  [Screens.EXCLUSIVE_INSTRUCTIONS]: ExclusiveInstructions,
+  [Screens.PDF_VIEW]: PDFView,
+} as Record<string, ComponentType<object>>;
 
 const Stack = createNativeStackNavigator();
 const Tabs = createTopTabs();
@@ -90,6 +112,9 @@ export function SolicitationAuthorizationNavigator({ route }: { route: { params?
       />
       <Stack.Screen name={Screens.AUTHORIZATIONS_DETAILS} component={AuthorizationRequestDetails} />
       <Stack.Screen name={Screens.FILE_PREVIEW} component={PreviewFile} />
+      {Object.entries(requestScreens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
       <Stack.Screen
         name={Screens.SELECT_PLAN_BENEFICIARY_SOLICITATION_AUTHORIZATION}
         component={PlanBeneficiary}

@@ -1,3 +1,4 @@
 import '../texts';
 
+export { startRequest } from '../request/start';
 export { SolicitationAuthorizationNavigator } from './SolicitationAuthorizationNavigator';

@@ -73,4 +73,27 @@ export const requestDetails = object({
 });
 export type AuthorizationRequestDetailsRecord = ValueOf<typeof requestDetails>;
 
+/** By what a draft and an uploaded file are known from then on. */
+export const draftAnswer = object({ nuControle: code });
+const uploadAnswer = object({ nuArquivo: optional(code) });
+export function codeIn(upload: unknown) {
+  try {
+    return uploadAnswer.read(upload, 'upload').nuArquivo;
+  } catch {
+    return undefined;
+  }
+}
+
+/** A provider who may be suggested, at one address. It is sent back as it came: no field may be missing. */
+const provider = object({
+  cdPrestador: code,
+  nmPrestador: shownText,
+  cdLocal: withDefault<string | null>(text, null),
+  cdUF: shownText,
+  nmCidade: shownText,
+  nmEndereco: shownText,
+});
+export type SolicitationProvider = ValueOf<typeof provider>;
+export const providersPage = object({ content: list(provider), totalElements: withDefault(integer, 0) });
+
 export const fileContent = object({ arquivoBase64: text, extensaoArquivo: shownText });

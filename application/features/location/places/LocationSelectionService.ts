@@ -4,6 +4,9 @@ import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 export const statesAnswer = object({ estados: needed(list(object({ nmUf: optional(text), cdUf: optional(text) }))) });
 export const citiesAnswer = object({ cidades: needed(list(object({ nmCidade: optional(text) }))) });
+export const authorizationStatesAnswer = object({
+  items: needed(list(object({ nmUf: optional(text), cdUf: optional(text) }))),
+});
 export const localitiesAnswer = object({
   localidades: needed(list(object({ nmLocal: optional(text), nmTipoLocal: optional(text), nmBairro: optional(text) }))),
 });
@@ -27,6 +30,8 @@ export class LocationSelectionService {
     healthCitiesRegions: '/v1/booking-flow/health/localities',
     examStates: '/v1/booking-flow/exams/states',
     examsCitiesRegions: '/v1/booking-flow/exams/localities',
+    authorizationStates: '/v1/authorization-flow/states',
+    authorizationCities: '/v1/authorization-flow/nopagecities',
     verifyNearbyHealth: '/v1/booking-flow/health/verify-specialties',
     cityAt: '/v1/booking/health/geolocation/city-location',
   };
@@ -45,6 +50,8 @@ export class LocationSelectionService {
   healthCitiesRegions = (stateCode: string) => this.get('healthCitiesRegions', { stateCode });
   examStates = () => this.get('examStates');
   examsCitiesRegions = (stateCode: string) => this.get('examsCitiesRegions', { stateCode });
+  authorizationStates = () => this.get('authorizationStates');
+  authorizationCities = (uf: string) => this.get('authorizationCities', { uf });
   /** 422 when the health network has nothing near the position. */
   verifyNearbyHealth = (latitude: number, longitude: number) =>
     this.get<{ success?: boolean }>('verifyNearbyHealth', { locationName: `${latitude},${longitude}` });

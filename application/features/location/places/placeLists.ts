@@ -4,6 +4,7 @@ import { sortArray } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import {
+  authorizationStatesAnswer,
   citiesAnswer,
   citiesAnswerV2,
   localitiesAnswer,
@@ -40,6 +41,10 @@ const neighborhoods = (body: unknown): Entry[] =>
     neighborhood: nmBairro,
   }));
 const zones = (body: unknown): Entry[] => neighborhoods(body).map(({ neighborhood: _, ...zone }) => zone);
+const authorizationStates = (body: unknown) =>
+  states({ estados: authorizationStatesAnswer.read(body, 'states').items });
+/** The answer is the bare list. */
+const authorizationCities = (body: unknown) => cities({ cidades: body });
 const statesV2 = (body: unknown) => states(statesAdapter(statesAnswerV2.read(body, 'states')));
 const citiesV2 = (body: unknown) => cities(citiesAdapter(citiesAnswerV2.read(body, 'cities')));
 
@@ -70,6 +75,8 @@ export function createPlaceLists(registrations: Registrations, service = locatio
     examStatesBookingFlow: () => list(service.examStates(), states),
     examCitiesBookingFlow: (uf: string) => list(service.examsCitiesRegions(uf), zones),
     examCitiesRegionsBookingFlow: (uf: string) => list(service.examsCitiesRegions(uf), neighborhoods),
+    authorizationStates: () => list(service.authorizationStates(), authorizationStates),
+    authorizationCities: (uf: string) => list(service.authorizationCities(uf), authorizationCities),
   };
 }
 export type PlaceLists = ReturnType<typeof createPlaceLists>;

@@ -28,6 +28,7 @@ const named = {
     states: lists.examStatesBookingFlow,
     cities: lists.examCitiesRegionsBookingFlow,
   }),
+  authorization: (lists: PlaceLists) => ({ states: lists.authorizationStates, cities: lists.authorizationCities }),
 } satisfies Record<string, (lists: PlaceLists) => PlaceSource>;
 
 export type LocationSource = keyof typeof named;

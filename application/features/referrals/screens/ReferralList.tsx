@@ -11,6 +11,7 @@ import {
   Loading,
   LongList,
 } from '@/design-system';
+import { canRequestAuthorization, startRequest } from '@/features/authorizations';
 
 import type { ReferralTab } from '../rules/tabs';
 import type { ReferralRecord } from '../services/records';
@@ -76,20 +77,27 @@ export const FailedToFetch = ({ onRetry }: { onRetry: () => void }) => (
 );
 
 function NoReferrals({ isSearching, hasFilter, setSearch, clearFilters }: ReferralListState) {
-  const { Container, Content, Title, Text, OutlinedButton, Image } = ListEmptyState;
+  const { Container, Content, Title, Text, Actions, ContainedButton, OutlinedButton, Image } = ListEmptyState;
   return (
     <Container>
       <Content>
         <Title>{t('MY_REFERRALS.EMPTY_STATE.TITLE')}</Title>
         <Text>{t('MY_REFERRALS.EMPTY_STATE.DESCRIPTION')}</Text>
       </Content>
-      {isSearching ? (
-        <OutlinedButton onPress={() => setSearch('')}>
-          {t('MY_REFERRALS.EMPTY_STATE.CLEAN_SEARCH_BUTTON')}
-        </OutlinedButton>
-      ) : hasFilter ? (
-        <OutlinedButton onPress={clearFilters}>{t('COMMON.CLEAR_FILTER')}</OutlinedButton>
-      ) : null}
+      <Actions>
+        {canRequestAuthorization() && (
+          <ContainedButton onPress={() => void startRequest('referrals')}>
+            {t('MY_REFERRALS.EMPTY_STATE.REQUEST_AUTHORIZATION_BUTTON')}
+          </ContainedButton>
+        )}
+        {isSearching ? (
+          <OutlinedButton onPress={() => setSearch('')}>
+            {t('MY_REFERRALS.EMPTY_STATE.CLEAN_SEARCH_BUTTON')}
+          </OutlinedButton>
+        ) : hasFilter ? (
+          <OutlinedButton onPress={clearFilters}>{t('COMMON.CLEAR_FILTER')}</OutlinedButton>
+        ) : null}
+      </Actions>
       <Image />
     </Container>
   );

@@ -81,7 +81,7 @@ export function LocationSelectionLayout({
   const isGuide =
     typeLocationFlow === TypeLocationFlow.GuideMedical || typeLocationFlow === TypeLocationFlow.GuideOdonto;
   const isGlobal = typeLocationFlow === TypeLocationFlow.Global;
-  const isAutomatic = device !== undefined && !device.invalid;
+  const isAutomatic = Boolean(device?.city) && !device?.invalid;
   const wording = wordingOf({ isCity, hasRegion, guideFlow, isGlobal, isAutomatic });
 
   useFoundCount(options.length, selection.search);

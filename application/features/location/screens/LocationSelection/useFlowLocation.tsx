@@ -34,7 +34,7 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
   const { handleChangeRouteWebView } = useWebView();
   const [isHelpOpen, setIsHelpOpen] = useState(false);
 
-  const { source, planRegistration, scheduleType, guideFlow, noUnitsNearYou, drawerInfoNotFound } =
+  const { source, present, planRegistration, scheduleType, guideFlow, noUnitsNearYou, drawerInfoNotFound } =
     request.getInitialState();
   const events = eventsOf(scheduleType);
 
@@ -66,8 +66,9 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
   );
 
   const isKnown = locationGPS && locationGPS.city && locationGPS.state && locationGPS.stateCode && !locationGPS.invalid;
-  const device = isKnown && automaticLocationSelect ? locationGPS : undefined;
-  const selection = usePlaceSelection({
+  const phone = isKnown && automaticLocationSelect ? locationGPS : undefined;
+  const device = present ? { state: present.state.name, stateCode: present.state.value, city: '' } : phone;
+  const found = usePlaceSelection({
     request,
     source: source ?? (planType === PlanTypes.ODONTO ? 'planDental' : 'planHealth'),
     planRegistration,
@@ -77,6 +78,7 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
     onCity: save,
   });
 
+  const selection = { ...found, recentLocation: present ?? found.recentLocation };
   const isCity = selection.state !== undefined;
   const openChat = () => void handleChangeRouteWebView(ChatRoomFlow.LOCATION_FIST_ACCESS);
   const closeHelp = () => setIsHelpOpen(false);

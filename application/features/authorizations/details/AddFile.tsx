@@ -1,0 +1,50 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import type { UploadProgress } from '@/core/http';
+import type { PickedFile } from '@/core/platform/pickers';
+import { RegisterEvent } from '@/core/reporting';
+import { useAuth } from '@/core/session';
+import { AddAttachment, outcomeOf, uploads, useAttachments } from '@/features/attachments';
+
+import { SolicitationAuthorizationTaggingEnum as events } from '../events';
+import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
+import { codeIn, type AuthorizationRequestDetailsRecord } from '../service/records';
+import { AttachmentSuccessModal } from './Completed';
+import { detailsKey } from './detailsKey';
+
+/** Adds a file to a request that waits for papers. The member looks at it before it is sent. */
+export function AddFile({ nuControle, nuProtocolo }: AuthorizationRequestDetailsRecord) {
+  const client = useQueryClient();
+  const queryKey = detailsKey(useAuth().selectedBeneficiary?.cdUsuarioC, nuControle);
+  const [isSent, setIsSent] = useState(false);
+
+  const send = async (file: PickedFile, onProgress: (progress: UploadProgress) => void) => {
+    const service = new AuthorizationAndSolicitationsService();
+    const { statusCode, body } = await service.sendAttachment(nuControle, file, onProgress);
+    const nuArquivo = codeIn(body);
+    const outcome = outcomeOf(statusCode, nuArquivo);
+    if (typeof outcome !== 'string' && nuArquivo !== undefined) {
+      // Its day is not known yet.
+      const listed = { nmArquivo: file.name, nuArquivo, dtUpload: '' };
+      client.setQueryData<AuthorizationRequestDetailsRecord>(
+        queryKey,
+        (details) => details && { ...details, listaArquivos: [...details.listaArquivos, listed] },
+      );
+      setIsSent(true);
+    }
+    return outcome;
+  };
+  const attachments = useAttachments({
+    rules: uploads.authorizationDetails,
+    files: [],
+    onChange: () => undefined,
+    send,
+  });
+  return (
+    <>
+      <AddAttachment attachments={attachments} onPress={() => void RegisterEvent(events.ADD_ATTACHMENT)} />
+      {isSent && <AttachmentSuccessModal protocol={nuProtocolo} />}
+    </>
+  );
+}

@@ -1,0 +1,250 @@
+import { useEffect, useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+
+import { showUnexpectedError } from '@/core/feedback';
+import { failureOf, type UploadProgress } from '@/core/http';
+import type { PickedFile } from '@/core/platform/pickers';
+import { RegisterEvent, SendError } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { HttpStatusCode } from '@/core/vocabulary';
+import { Alert, Button, createStyles, CustomCard, MessageDialog, MessageField, Skeleton, Text } from '@/design-system';
+import {
+  AddAttachment,
+  AttachmentList,
+  outcomeOf,
+  uploads,
+  useAttachments,
+  WaitForUpload,
+  type Attachment,
+  type IntroductionProps,
+} from '@/features/attachments';
+
+import { SolicitationAuthorizationTaggingEnum as events } from '../events';
+import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
+import { codeIn } from '../service/records';
+import { createDraft } from './draft';
+import { Instructions } from './Instructions';
+import { MAX_LENGTH_OBSERVATION, MIN_LENGTH_OBSERVATION } from './preference';
+import { RequestFrame, stepOf } from './RequestStep';
+import { useRequest, type AuthorizationRequest } from './store';
+import { useRequestWays } from './useRequestWays';
+
+type Failure = 'failed' | 'unknown';
+
+/** Without the step before there is no draft yet; this one opens it, once. */
+function useDraft(request: AuthorizationRequest) {
+  const { change } = useRequest();
+  const { toList } = useRequestWays();
+  const isAsked = useRef(false);
+  useEffect(() => {
+    if (request.draft || isAsked.current) return;
+    isAsked.current = true;
+    createDraft(request).then(
+      (nuControle) => change(() => ({ draft: { nuControle } })),
+      (error) => {
+        SendError(error);
+        showUnexpectedError();
+        toList();
+      },
+    );
+  }, [request, change, toList]);
+  return request.draft?.nuControle;
+}
+
+/** The files of a request. Each is sent as it is picked. */
+function useRequestFiles({ files }: AuthorizationRequest) {
+  const { now, changeFiles } = useRequest();
+  const service = new AuthorizationAndSolicitationsService();
+  const send = async (file: PickedFile, onProgress: (progress: UploadProgress) => void) => {
+    const { draft } = now() ?? {};
+    if (!draft) return 'failed';
+    const { statusCode, body } = await service.sendAttachment(draft.nuControle, file, onProgress);
+    return outcomeOf(statusCode, codeIn(body));
+  };
+  const remove = async ({ code }: Attachment) => {
+    const { draft } = now() ?? {};
+    if (!draft) return false;
+    return (await service.deleteAttachment(draft.nuControle, code)).statusCode === HttpStatusCode.ok;
+  };
+  return useAttachments({ rules: uploads.authorization, files, onChange: changeFiles, send, remove });
+}
+
+/** Takes the doctor's order, and sends the request. */
+export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) {
+  const styles = useStyles();
+  const { end } = useRequest();
+  const { toDetails, toList, toListInProgress } = useRequestWays();
+  const nuControle = useDraft(request);
+  const attachments = useRequestFiles(request);
+  const { control, getValues, watch } = useForm({ defaultValues: { observacoes: '' } });
+  const [isChecked, setIsChecked] = useState(false);
+  const [isWaiting, setIsWaiting] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const [failure, setFailure] = useState<Failure>();
+
+  const asksForNotes = !request.isDescribed;
+  const isNoteMissing = asksForNotes && watch('observacoes').length < MIN_LENGTH_OBSERVATION;
+  const isFileMissing = request.files.length === 0;
+
+  /** Tells what stopped it. */
+  const register = async (draft: string | number): Promise<Failure | undefined> => {
+    const service = new AuthorizationAndSolicitationsService();
+    if (asksForNotes) {
+      const { statusCode } = await service.updateAuthorizationData(draft, getValues('observacoes'));
+      if (statusCode !== HttpStatusCode.ok) return 'failed';
+    }
+    const answer = await service.updateAuthorizationStatusToRegister(draft);
+    if (answer.statusCode === HttpStatusCode.ok) return undefined;
+    return failureOf(answer) === 'noAnswer' ? 'unknown' : 'failed';
+  };
+  const send = async () => {
+    if (attachments.isSending) return setIsWaiting(true);
+    setIsChecked(true);
+    if (isNoteMissing || isFileMissing || nuControle === undefined) return void RegisterEvent(events.SEND_REQUEST);
+    setIsSending(true);
+    const stopped = await register(nuControle);
+    setIsSending(false);
+    if (stopped) {
+      SendError(new Error('Failed to update authorization request.'));
+      return setFailure(stopped);
+    }
+    void RegisterEvent(events.SEND_REQUEST);
+    toDetails(nuControle);
+    end();
+  };
+  const leave = (go: () => void) => () => {
+    go();
+    end();
+  };
+
+  return (
+    <RequestFrame
+      step="files"
+      footer={
+        <Button
+          mode="contained"
+          disabled={nuControle === undefined || isSending}
+          loading={isSending}
+          onPress={() => void send()}
+        >
+          {t(isSending ? 'COMMON.SENDING' : 'AUTHORIZATION_AND_SOLICITATIONS.SEND_SOLICITATION')}
+        </Button>
+      }
+    >
+      <CustomCard style={styles.card}>
+        <Text role="heading" size={20} weight={600} color="GRAY_DARK">
+          {t('AUTHORIZATION_AND_SOLICITATIONS.ATTACH_THE_MEDICAL_GUIDE')}
+        </Text>
+        <Text color="GRAY_TEXT">{t('AUTHORIZATION_AND_SOLICITATIONS.PLEASE_ATTACH_YOUR_COMPLETE')}</Text>
+        <Alert
+          type="info"
+          removeMarginTop
+          text={t('AUTHORIZATION_AND_SOLICITATIONS.FOR_MORE_COMPLEX_MEDICAL_REQUESTS')}
+        />
+      </CustomCard>
+      {nuControle === undefined ? (
+        <Skeleton rounded infinite width="100%" height={152} />
+      ) : (
+        <View style={styles.files}>
+          {request.files.length > 0 && <AttachmentList attachments={attachments} />}
+          <AddAttachment
+            attachments={attachments}
+            error={isChecked && isFileMissing ? t('AUTHORIZATION_AND_SOLICITATIONS.ADD_A_FILE') : undefined}
+            onPress={() => void RegisterEvent(events.CLICK_ADD_ATTACHMENT)}
+            onPressWhileSending={() => setIsWaiting(true)}
+            Introduction={AttachmentInfo}
+          />
+        </View>
+      )}
+      {asksForNotes && (
+        <CustomCard style={styles.card}>
+          <Text color="GRAY_TEXT">{t('AUTHORIZATION_AND_SOLICITATIONS.INFO_DETAIL_SOLICITATION')}</Text>
+          <MessageField
+            control={control}
+            name="observacoes"
+            title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUIRED_OBSERVATIONS')}
+            placeholder={t('AUTHORIZATION_AND_SOLICITATIONS.PROVIDE_REQUEST_DETAILS')}
+            hint={t('AUTHORIZATION_AND_SOLICITATIONS.MIN_OF_TEN_CHARACTERS', { maxLength: MAX_LENGTH_OBSERVATION })}
+            longest={MAX_LENGTH_OBSERVATION}
+            maxLength={MAX_LENGTH_OBSERVATION}
+            lines={7}
+            error={isChecked && isNoteMissing}
+          />
+        </CustomCard>
+      )}
+      <Instructions />
+      <WaitForUpload visible={isWaiting} onDismiss={() => setIsWaiting(false)} />
+      <SendingFailed
+        failure={failure}
+        onStay={() => setFailure(undefined)}
+        onLeave={leave(failure === 'unknown' ? toListInProgress : toList)}
+      />
+    </RequestFrame>
+  );
+});
+
+/** Stands before the first file. Whichever way it is left, the choice of a file follows. */
+function AttachmentInfo({ visible, onAccept }: IntroductionProps) {
+  useEffect(() => {
+    if (visible) void RegisterEvent(events.SHOW_ATTACHMENT_INFO_MODAL);
+  }, [visible]);
+  const goOn = (event: string) => () => {
+    void RegisterEvent(event);
+    onAccept();
+  };
+  return (
+    <MessageDialog
+      visible={visible}
+      title={t('COMMON.WARNING')}
+      iconType="info-filled"
+      heading={t('AUTHORIZATION_AND_SOLICITATIONS.ATTACH_THE_MEDICAL_GUIDE')}
+      text={t('AUTHORIZATION_AND_SOLICITATIONS.PLEASE_ATTACH_YOUR_COMPLETE')}
+      textSize={16}
+      onDismiss={goOn(events.CLICK_CLOSE_ATTACHMENT_INFO_MODAL)}
+    >
+      <Button mode="contained" onPress={goOn(events.CLICK_UNDERSTOOD_ATTACHMENT_INFO_MODAL)}>
+        {t('COMMON.UNDERSTOOD')}
+      </Button>
+    </MessageDialog>
+  );
+}
+
+interface SendingFailedProps {
+  failure?: Failure;
+  onStay: () => void;
+  onLeave: () => void;
+}
+
+/** Nothing that the member entered is lost; they can send it again. */
+function SendingFailed({ failure, onStay, onLeave }: SendingFailedProps) {
+  const isUnknown = failure === 'unknown';
+  return (
+    <MessageDialog
+      visible={failure !== undefined}
+      title={t('COMMON.WARNING')}
+      iconType="info-filled"
+      heading={t(
+        isUnknown
+          ? 'AUTHORIZATION_AND_SOLICITATIONS.SENDING_UNCONFIRMED'
+          : 'AUTHORIZATION_AND_SOLICITATIONS.ERROR_FINISH_REQUEST',
+      )}
+      text={t(
+        isUnknown
+          ? 'AUTHORIZATION_AND_SOLICITATIONS.SENDING_UNCONFIRMED_DESCRIPTION'
+          : 'AUTHORIZATION_AND_SOLICITATIONS.AN_ERROR_OCCURRED_PATCH_REQUEST',
+      )}
+      textSize={16}
+      onDismiss={onStay}
+    >
+      <Button mode="contained" onPress={isUnknown ? onLeave : onStay}>
+        {t(isUnknown ? 'AUTHORIZATION_AND_SOLICITATIONS.SEE_REQUESTS' : 'AUTHORIZATION_AND_SOLICITATIONS.TRY_AGAIN')}
+      </Button>
+      <Button mode="outlined" onPress={isUnknown ? onStay : onLeave}>
+        {t(isUnknown ? 'COMMON.CLOSE' : 'AUTHORIZATION_AND_SOLICITATIONS.BACK_TO_HOME')}
+      </Button>
+    </MessageDialog>
+  );
+}
+
+const useStyles = createStyles(() => ({ card: { gap: 12 }, files: { gap: 8 } }));

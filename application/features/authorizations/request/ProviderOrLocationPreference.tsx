@@ -1,0 +1,295 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { showUnexpectedError } from '@/core/feedback';
+import { queryClient } from '@/core/query';
+import { RegisterEvent, SendError } from '@/core/reporting';
+import { t } from '@/core/translations';
+import {
+  Button,
+  ControlledRadioButtonText,
+  CustomCard,
+  Icon,
+  MessageDialog,
+  MessageField,
+  SearchFilter,
+  Text,
+  useTheme,
+  useToast,
+  WalkthroughTooltip,
+  type IconName,
+} from '@/design-system';
+import { goBack } from '@/navigation/moves';
+import { SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
+
+import { SolicitationAuthorizationTaggingEnum as events } from '../events';
+import { createDraft, recordPreference } from './draft';
+import { faultsOf, HAS_PREFERENCE, MAX_LENGTH_OBSERVATION, noPreference, recordOf } from './preference';
+import { ProviderSelectedCard } from './ProviderText';
+import { RequestFrame, stepOf } from './RequestStep';
+import { useRequest } from './store';
+import { useProviderLookup } from './useProviders';
+import { useRequestWays } from './useRequestWays';
+
+/** Whom the member would like to be treated by, or where. */
+export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ request }) {
+  const { preference, place } = request;
+  const { now, change } = useRequest();
+  const { next, toList } = useRequestWays();
+  const { createToast } = useToast();
+  const findProviders = useProviderLookup();
+  const { control } = useForm({
+    defaultValues: { answer: preference.answer, observations: preference.observations },
+  });
+  const typed = useWatch({ control });
+  const [isChecked, setIsChecked] = useState(false);
+  const [isSearching, setIsSearching] = useState(false);
+  const [hasNoProviders, setHasNoProviders] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  // The request keeps what is typed: the member may leave by the arrow, and go on later.
+  const { answer, observations = '' } = typed;
+  useEffect(
+    () => change((known) => ({ preference: { ...known.preference, answer, observations } })),
+    [change, answer, observations],
+  );
+  const faults = isChecked ? faultsOf({ ...preference, answer, observations }) : undefined;
+  const hasPreference = answer === HAS_PREFERENCE.YES;
+
+  const addProviders = async () => {
+    if (!place) return;
+    void RegisterEvent(events.CLICK_SEARCH_PREFER_PROVIDER_LOCATION);
+    setIsSearching(true);
+    const hasAny = await findProviders(place);
+    setIsSearching(false);
+    if (hasAny === undefined) return;
+    setHasNoProviders(!hasAny);
+    if (hasAny) next(Screens.SELECT_PROVIDERS);
+  };
+  const removeProvider = (index: number) => {
+    const providers = preference.providers.filter((_, place) => place !== index);
+    change((known) => ({ preference: { ...known.preference, providers } }));
+    createToast({ title: t('AUTHORIZATION_AND_SOLICITATIONS.PROVIDER_REMOVED') });
+  };
+
+  /** What is recorded on a draft stays there: the same preference goes on with it, another one on a new draft. */
+  const openDraft = async (wanted: string) => {
+    const { draft } = now() ?? {};
+    if (draft?.preference === wanted) return draft.nuControle;
+    const nuControle = await createDraft(request);
+    change(() => ({ draft: { nuControle, preference: wanted }, files: [] }));
+    return nuControle;
+  };
+  const send = async () => {
+    const record = recordOf({ ...preference, answer, observations });
+    let nuControle;
+    try {
+      nuControle = await openDraft(JSON.stringify(record));
+    } catch (error) {
+      SendError(error);
+      showUnexpectedError();
+      return toList();
+    }
+    try {
+      await recordPreference(nuControle, record);
+    } catch (error) {
+      SendError(error);
+      return setHasFailed(true);
+    }
+    // Gone when somebody else was chosen meanwhile.
+    if (!now()) return undefined;
+    next(Screens.ATTACH_MEDICAL_SOLICITATION);
+    return change(() => ({ preference: noPreference, isDescribed: hasPreference }));
+  };
+  const goOn = async () => {
+    setHasFailed(false);
+    setIsChecked(true);
+    if (Object.values(faultsOf({ ...preference, answer, observations })).includes(true)) return;
+    setIsSending(true);
+    await send();
+    setIsSending(false);
+  };
+  const changePlace = () => {
+    void RegisterEvent(events.CLICK_EDIT_LOC_AUTOSOL);
+    next(Screens.SELECT_LOCATION_DATA);
+  };
+
+  return (
+    <RequestFrame
+      step="preference"
+      onBack={goBack}
+      footer={
+        <Button mode="contained" loading={isSending} onPress={() => void goOn()}>
+          {t('COMMON.CONTINUE')}
+        </Button>
+      }
+    >
+      <PlaceHint>
+        <SearchFilter.CurrentLocation
+          label={t('COMMON.SELECTED_LOCATION')}
+          address={place && `${place.city.name}/${place.state.value}`}
+          onPress={changePlace}
+        />
+      </PlaceHint>
+      <CustomCard style={styles.card}>
+        <Text role="heading" size={20} weight={600} color="GRAY_DARK">
+          {t('AUTHORIZATION_AND_SOLICITATIONS.PREFERENCE_FOR_PROVIDER_OR_LOCATION')}
+        </Text>
+        <CardInfo iconName="medical-information">
+          {t('AUTHORIZATION_AND_SOLICITATIONS.CARD_INFO_PROVIDER_SUGGESTION')}
+          <Text bold weight={600}>
+            {t('AUTHORIZATION_AND_SOLICITATIONS.UNTIL_3')}
+          </Text>
+          {t('AUTHORIZATION_AND_SOLICITATIONS.CARD_INFO_PROVIDER_SUGGESTION_TWO')}
+        </CardInfo>
+        <CardInfo iconName="person-search">
+          {t('AUTHORIZATION_AND_SOLICITATIONS.CARD_INFO_SUGGESTION_ANALYZED')}
+        </CardInfo>
+        <ControlledRadioButtonText
+          control={control}
+          name="answer"
+          aria-label={t('AUTHORIZATION_AND_SOLICITATIONS.PREFERENCE_FOR_PROVIDER_OR_LOCATION')}
+          isRow={false}
+          hasError={faults?.answer}
+          onChange={() => setIsChecked(false)}
+          options={[
+            { text: t('COMMON.YES'), value: HAS_PREFERENCE.YES },
+            { text: t('COMMON.NO'), value: HAS_PREFERENCE.NO },
+          ]}
+        />
+        {faults?.answer && <Fault>{t('AUTHORIZATION_AND_SOLICITATIONS.SELECT_AN_OPTION')}</Fault>}
+      </CustomCard>
+      {hasPreference && (
+        <>
+          <CustomCard style={styles.card}>
+            <Text color="GRAY_DARK">
+              {t('AUTHORIZATION_AND_SOLICITATIONS.ADD_THREE', { count: preference.providers.length })}
+            </Text>
+            <Button mode="outlined" loading={isSearching} onPress={() => void addProviders()}>
+              {t('COMMON.REZ')}
+            </Button>
+            {preference.providers.map((provider, index) => (
+              <ProviderSelectedCard
+                key={`${provider.cdPrestador}-${provider.nmEndereco}`}
+                provider={provider}
+                onRemove={() => removeProvider(index)}
+              />
+            ))}
+            {hasNoProviders ? (
+              <Fault>{t('AUTHORIZATION_AND_SOLICITATIONS.THERE_ARE_NO_PROVIDERS')}</Fault>
+            ) : (
+              faults?.providers && (
+                <Fault>
+                  {t('AUTHORIZATION_AND_SOLICITATIONS.SEARCH_AND_SELECT_THREE_SERVICE_OPTIONS_OR_SELECT_NO')}
+                </Fault>
+              )
+            )}
+          </CustomCard>
+          <CustomCard style={styles.card}>
+            <Text role="heading" size={16} weight={600} color="GRAY_DARK">
+              {t('AUTHORIZATION_AND_SOLICITATIONS.NO_PROVIDER')}
+            </Text>
+            <Text color="GRAY_TEXT">{t('AUTHORIZATION_AND_SOLICITATIONS.CARD_TEXT_FIELD_SUB_TITLE')}</Text>
+            <MessageField
+              control={control}
+              name="observations"
+              title={t('AUTHORIZATION_AND_SOLICITATIONS.CARD_TEXT_FIELD_TITLE')}
+              placeholder={t('AUTHORIZATION_AND_SOLICITATIONS.PROVIDE_REQUEST_DETAILS_OR_PROVIDER')}
+              hint={t('AUTHORIZATION_AND_SOLICITATIONS.MINIMUN_AND_MAXIMUN')}
+              longest={MAX_LENGTH_OBSERVATION}
+              maxLength={MAX_LENGTH_OBSERVATION}
+              lines={7}
+              error={faults?.observations}
+            />
+          </CustomCard>
+        </>
+      )}
+      <SubmitErrorModal visible={hasFailed} onRetry={() => void goOn()} onClose={() => setHasFailed(false)} />
+    </RequestFrame>
+  );
+});
+
+const Fault = ({ children }: { children: string }) => (
+  <Text size={12} color="RED_MID" aria-live="polite">
+    {children}
+  </Text>
+);
+
+function CardInfo({ iconName, children }: { iconName: IconName; children: ReactNode }) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.info}>
+      <Icon name={iconName} size={24} color={colors.PRIMARY} />
+      <Text color="GRAY_TEXT" style={styles.infoText}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const hintKey = ['authorizationPlaceHint'];
+
+/** Points at the place until the member has read it, once for each beneficiary and sign-in. */
+function PlaceHint({ children }: { children: ReactNode }) {
+  const [isShown, setIsShown] = useState(() => queryClient.getQueryData(hintKey) === undefined);
+  const close = () => {
+    setIsShown(false);
+    queryClient.setQueryData(hintKey, 'read');
+  };
+  return (
+    <WalkthroughTooltip
+      isVisible={isShown}
+      placement="bottom"
+      onClose={close}
+      arrowSize={{ width: 24, height: 12 }}
+      disableShadow
+      contentStyle={styles.hint}
+      content={
+        <>
+          <Text color="GRAY_DARK">{t('AUTHORIZATION_AND_SOLICITATIONS.TOOLTIP.TEXT')}</Text>
+          <Button compact onPress={close} style={styles.hintButton}>
+            {t('AUTHORIZATION_AND_SOLICITATIONS.TOOLTIP.BUTTON_TEXT')}
+          </Button>
+        </>
+      }
+    >
+      {children}
+    </WalkthroughTooltip>
+  );
+}
+
+interface SubmitErrorProps {
+  visible: boolean;
+  onRetry: () => void;
+  onClose: () => void;
+}
+
+function SubmitErrorModal({ visible, onRetry, onClose }: SubmitErrorProps) {
+  return (
+    <MessageDialog
+      visible={visible}
+      title={t('COMMON.WARNING')}
+      iconType="info-filled"
+      heading={t('COMPONENTS.FEEDBACK_REQUEST_ERROR.TITLE')}
+      text={t('COMPONENTS.FEEDBACK_REQUEST_ERROR.DESCRIPTION')}
+      onDismiss={onClose}
+    >
+      <Button mode="contained" onPress={onRetry}>
+        {t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON')}
+      </Button>
+      <Button mode="outlined" onPress={onClose}>
+        {t('COMMON.CLOSE')}
+      </Button>
+    </MessageDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  info: { flexDirection: 'row', gap: 12 },
+  infoText: { flex: 1 },
+  hint: { borderRadius: 8 },
+  hintButton: { alignSelf: 'flex-end' },
+});

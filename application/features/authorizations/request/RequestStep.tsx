@@ -1,0 +1,132 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState, type ComponentType, type ReactElement, type ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { RegisterEvent } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { CustomHeader, HeaderContainer, Layout, MessageDialog, Modal, StepperProgressBar, Text } from '@/design-system';
+import { useBackGuard } from '@/navigation/moves';
+
+import { SolicitationAuthorizationTaggingEnum as events, StepSolicitationAuthorizationTagging } from '../events';
+import { useRequest, type AuthorizationRequest } from './store';
+import { useRequestWays } from './useRequestWays';
+
+/** A step with the request that it needs. After a reload there is none, and the step leads to the list. */
+export const stepOf = (Step: ComponentType<{ request: AuthorizationRequest }>) =>
+  function RequestStep() {
+    const { request } = useRequest();
+    const { toList } = useRequestWays();
+    const [isGone] = useState(request === undefined);
+    useEffect(() => {
+      if (isGone) toList();
+    }, [isGone, toList]);
+    return request ? <Step request={request} /> : null;
+  };
+
+const steps = {
+  preference: {
+    active: 1,
+    title: 'AUTHORIZATION_AND_SOLICITATIONS.LOCAL_SERVICE_PROVIDER',
+    tag: StepSolicitationAuthorizationTagging.STEP_1,
+  },
+  files: {
+    active: 2,
+    title: 'AUTHORIZATION_AND_SOLICITATIONS.DETAIL_SOLICITATION',
+    tag: StepSolicitationAuthorizationTagging.STEP_2,
+  },
+} as const;
+
+interface FrameProps {
+  step: keyof typeof steps;
+  onBack?: () => void;
+  footer: ReactElement;
+  children: ReactNode;
+}
+
+/** The frame of both steps. Only the arrow leaves a request without a question. */
+export function RequestFrame({ step, onBack, footer, children }: FrameProps) {
+  const { active, title, tag } = steps[step];
+  const { end } = useRequest();
+  const { toList } = useRequestWays();
+  const [isLeaving, setIsLeaving] = useState(false);
+  useFocusEffect(useCallback(() => void RegisterEvent(events.STEP_AUTOSOL, { [events.STEP_AUTOSOL]: tag }), [tag]));
+
+  const ask = () => {
+    Keyboard.dismiss();
+    if (step === 'preference') void RegisterEvent(events.CLICK_CLOSE_AUTOSOL_HEALTH_SOLICITATION);
+    setIsLeaving(true);
+  };
+  useBackGuard(ask);
+  const discard = () => {
+    void RegisterEvent(events.CONFIRM_DISCARD);
+    setIsLeaving(false);
+    toList();
+    end();
+  };
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      automaticallyAdjustKeyboardInsets
+      header={
+        <HeaderContainer>
+          <CustomHeader
+            title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUEST_AUTHORIZATION')}
+            leftButtonAction={onBack}
+            rightButtonAction={ask}
+          />
+          <StepperProgressBar activeStep={active} totalSteps={2} pdTop={8} pdBottom={8} />
+          <View style={styles.band}>
+            <Text size={16} color="WHITE">
+              {t(title)}
+            </Text>
+          </View>
+        </HeaderContainer>
+      }
+      footer={footer}
+    >
+      <View style={styles.content}>{children}</View>
+      <AbandonFlowConfirmationModal visible={isLeaving} onDismiss={() => setIsLeaving(false)} onConfirm={discard} />
+    </Layout>
+  );
+}
+
+interface ModalProps {
+  visible: boolean;
+  onDismiss: () => void;
+  onConfirm: () => void;
+}
+
+function AbandonFlowConfirmationModal({ visible, onDismiss, onConfirm }: ModalProps) {
+  useEffect(() => {
+    if (visible) void RegisterEvent(events.VIEWED_DISCARD_MODAL);
+  }, [visible]);
+  const stay = () => {
+    void RegisterEvent(events.CANCEL_DISCARD);
+    onDismiss();
+  };
+  return (
+    <MessageDialog
+      visible={visible}
+      title={t('COMMON.CONFIRM_ACTION')}
+      iconType="confirm"
+      heading={t('AUTHORIZATION_AND_SOLICITATIONS.DISCARD_REQUEST')}
+      text={t('AUTHORIZATION_AND_SOLICITATIONS.DISCARD_REQUEST_DESCRIPTION')}
+      textSize={16}
+      onDismiss={stay}
+    >
+      <Modal.FooterActionsRow>
+        <Modal.FooterActionButton mode="outlined" onPress={stay}>
+          {t('COMMON.CANCEL')}
+        </Modal.FooterActionButton>
+        <Modal.FooterActionButton mode="contained" icon="check-default" onPress={onConfirm}>
+          {t('COMMON.CONFIRM')}
+        </Modal.FooterActionButton>
+      </Modal.FooterActionsRow>
+    </MessageDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: 16, paddingVertical: 8 },
+  content: { gap: 16, padding: 16 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
+import { t } from '@/core/translations';
+import { CustomHeader, HeaderContainer, Layout, Text } from '@/design-system';
+import { PlaceOptions, requestLocation, saveRecentLocation } from '@/features/location';
+import { TypeLocationFlow } from '@/features/plans';
+import { canOpen, goBack, goTo } from '@/navigation/moves';
+import { Navigators, SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
+
+import { stepOf } from './RequestStep';
+import { useRequest } from './store';
+import { useRequestWays } from './useRequestWays';
+
+/** Where the member wants to be treated: asked first when no place is known, and on demand. */
+export const SelectLocationData = stepOf(function PlaceStep({ request: { place } }) {
+  const { setPlace } = useRequest();
+  const { next } = useRequestWays();
+  const choose = async () => {
+    const hasPreferenceStep = await isFeatureEnabled(FeatureNameEnum.AUTOSOL_AUTOMATION);
+    const guide = Navigators.MEDICAL_GUIDE_NAVIGATOR;
+    const request = requestLocation({
+      typeLocationFlow: TypeLocationFlow.Schedule,
+      source: 'authorization',
+      present: place,
+      routeBack: hasPreferenceStep ? Screens.PROVIDER_OR_LOCATION_PREFERENCE : Screens.ATTACH_MEDICAL_SOLICITATION,
+      drawerInfoNotFound: canOpen(guide)
+        ? { primaryButton: { name: t('COMMON.CONSULT_ASSISTANCE'), onPress: () => goTo(guide) } }
+        : undefined,
+      onUpdateLocation: (city, state) => {
+        setPlace({ city, state });
+        void saveRecentLocation({ city, state });
+      },
+    });
+    next(Screens.SELECT_LOCATION, request);
+  };
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      header={
+        <HeaderContainer>
+          <CustomHeader title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUEST_AUTHORIZATION')} leftButtonAction={goBack} />
+          <View style={styles.band}>
+            <Text size={18} color="WHITE">
+              {t('AUTHORIZATION_AND_SOLICITATIONS.LOCATION_SELECT.TITLE')}
+            </Text>
+          </View>
+        </HeaderContainer>
+      }
+    >
+      <PlaceOptions onNear={() => undefined} onManual={() => void choose()} />
+    </Layout>
+  );
+});
+
+const styles = StyleSheet.create({ band: { paddingHorizontal: 16, paddingBottom: 12 } });

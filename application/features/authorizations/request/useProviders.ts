@@ -1,0 +1,68 @@
+import type { InfiniteData } from '@tanstack/react-query';
+
+import { showUnexpectedError } from '@/core/feedback';
+import { queryClient, usePagedList, type Page } from '@/core/query';
+import { SendError } from '@/core/reporting';
+import { useAuth } from '@/core/session';
+import { capitalizeFirstLetters } from '@/core/utils';
+import { HttpStatusCode } from '@/core/vocabulary';
+import type { RecentLocation } from '@/features/location';
+
+import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
+import { providersPage, type SolicitationProvider } from '../service/records';
+
+const PAGE_SIZE = 12;
+const MINUTE = 60_000;
+
+type ProviderPage = Page<SolicitationProvider>;
+
+async function loadPage(place: RecentLocation, search: string, page: number): Promise<ProviderPage> {
+  const { statusCode, body } = await new AuthorizationAndSolicitationsService().getProviders({
+    cdUf: place.state.value,
+    nmCidade: capitalizeFirstLetters(place.city.name),
+    page,
+    size: PAGE_SIZE,
+    ...(search && { search }),
+  });
+  if (statusCode === HttpStatusCode.noContent) return { items: [], total: 0 };
+  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch providers');
+  const { content, totalElements } = providersPage.read(body, 'providers');
+  return { items: content, total: totalElements };
+}
+
+const keyOf = (beneficiary: string | undefined, { state, city }: RecentLocation, search: string) => [
+  'authorizationProviders',
+  beneficiary,
+  state.value,
+  city.value,
+  search,
+];
+
+/** The providers of a place whose name or address holds the text. Each search is a list of its own. */
+export function useProviders(place: RecentLocation, search: string) {
+  const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
+  return usePagedList({
+    queryKey: keyOf(beneficiary, place, search),
+    loadPage: (page) => loadPage(place, search, page),
+    staleTime: MINUTE,
+  });
+}
+
+/** Whether there are any, told before their list opens; it begins with what was found here. */
+export function useProviderLookup() {
+  const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
+  return async (place: RecentLocation): Promise<boolean | undefined> => {
+    try {
+      const first = await loadPage(place, '', 1);
+      queryClient.setQueryData<InfiniteData<ProviderPage>>(keyOf(beneficiary, place, ''), {
+        pages: [first],
+        pageParams: [1],
+      });
+      return first.items.length > 0;
+    } catch (error) {
+      SendError(error);
+      showUnexpectedError();
+      return undefined;
+    }
+  };
+}
