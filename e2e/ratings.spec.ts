@@ -39,7 +39,11 @@ test('who cannot be heard is told so', async ({ page, sandbox }) => {
 
 test('attendances are rated step by step, or left out, until none is left', async ({ page, sandbox }) => {
   await sandbox.set({
-    answers: [{ method: 'POST', path: '/v1/five-stars-flow/five-stars', status: 500, times: 1 }],
+    answers: [
+      { method: 'POST', path: '/v1/five-stars-flow/five-stars', status: 500, times: 1 },
+      // taken, but nobody hears of it
+      { method: 'POST', path: '/v1/five-stars-flow/five-stars', lost: true },
+    ],
   });
   await signIn(page, 'a2');
   await button(page, 'Pular').click();

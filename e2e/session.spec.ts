@@ -43,12 +43,20 @@ test('after the sign-off the phone keeps no token and no appointment', async ({ 
   expect(after, 'an appointment is left').not.toMatch(/agendamentos|Dermatologia/);
 });
 
-test('of two open pages only the latest shows a member', async ({ page, context }) => {
+test('of two open pages only the latest shows a member, and asks for anything', async ({ page, context, sandbox }) => {
   await enterHome(page);
   const later = await context.newPage();
   await later.goto('/');
   await expect(later.getByRole('tab', { name: 'Início' })).toBeVisible();
-  await expect(page.getByText(/Marina/).filter({ visible: true })).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Aplicativo aberto em outra aba' })).toBeVisible();
+
+  await later.close();
+  await sandbox.forgetRequests();
+  await page.bringToFront();
+  await page.waitForTimeout(1000);
+  expect(await sandbox.requests()).toEqual([]);
+  await page.getByRole('link', { name: 'Usar nesta aba' }).click();
+  await expect(page.getByText(/Marina/).first()).toBeVisible();
 });
 
 test('what a member has typed is still there after a moment without network', async ({ page, context }) => {

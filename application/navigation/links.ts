@@ -57,9 +57,17 @@ const config = {
 const { health, teleconsultation, odonto, exam } = SchedulingType;
 const bookable: unknown[] = [health, teleconsultation, odonto, exam];
 
+function hostOf(url: unknown): string | undefined {
+  try {
+    return isWebAddress(url) ? new URL(url).host : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /** What comes from outside is believed only in the form that the screen expects. */
 const checks: Record<string, (params: Params) => boolean> = {
-  [Screens.EMBED]: ({ url }) => isWebAddress(url),
+  [Screens.EMBED]: ({ url }) => hostOf(url) !== undefined,
   [Navigators.SCHEDULE_NAVIGATOR]: ({ schedulingType }) => bookable.includes(schedulingType),
 };
 
@@ -83,6 +91,11 @@ export function readPath(path: string): Link | undefined {
   const inner = route.state?.routes[0];
   const innermost = inner?.state?.routes[0];
   if (checks[route.name]?.({ ...route.params }) === false) return undefined;
+  // Whoever wrote the link must not name a strange page as if it were the operator's.
+  if (route.name === Screens.EMBED) {
+    const { url } = route.params as Params;
+    return { route: route.name, params: { url, title: hostOf(url) }, last: route.name };
+  }
   return {
     route: route.name,
     screen: inner?.name,

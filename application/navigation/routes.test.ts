@@ -25,8 +25,8 @@ const links: [path: string, target: { route: string; screen?: string; params?: o
   ['chat-options', { route: 'ChatOptions' }],
   ['perks-club', { route: 'BenefitsNavigator' }],
   [
-    'embed/https%3A%2F%2Fa.example%2Fb/Meu%20plano',
-    { route: 'Embed', params: { url: 'https://a.example/b', title: 'Meu plano' } },
+    'embed/https%3A%2F%2Fmeuplano.example%40a.example%2Fb/Meu%20plano',
+    { route: 'Embed', params: { url: 'https://meuplano.example@a.example/b', title: 'a.example' } },
   ],
   ['schedule/ODONTO', { route: 'ScheduleNavigator', params: { schedulingType: 'ODONTO' } }],
 ];

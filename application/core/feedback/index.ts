@@ -2,6 +2,8 @@
 
 /** the way out that the dialog offers: a navigator and one of its screens */
 export type RouteTarget = { navigator: string; screen: string };
+/** A way out, or the request that failed, to be made once more. */
+export type Remedy = RouteTarget | (() => unknown);
 
 function channel<Message>() {
   const listeners = new Set<(message: Message) => void>();
@@ -14,11 +16,11 @@ function channel<Message>() {
   };
 }
 
-const unexpectedError = channel<RouteTarget | undefined>();
+const unexpectedError = channel<Remedy | undefined>();
 const expiredToken = channel<undefined>();
 const newView = channel<undefined>();
 
-export const showUnexpectedError = (route?: RouteTarget): void => unexpectedError.send(route);
+export const showUnexpectedError = (remedy?: Remedy): void => unexpectedError.send(remedy);
 export const showExpiredToken = (): void => expiredToken.send(undefined);
 /** Something else has come to stand under the member's finger: a screen, or a page outside the app. */
 export const showedNewView = (): void => newView.send(undefined);

@@ -16,8 +16,8 @@ function end(transaction: IDBTransaction): Promise<void> {
 
 /**
  * Each open page holds in memory all that is stored, so only the page opened last may write: two would mix what belongs
- * to two members. An earlier one shows nothing any more, and starts anew when somebody comes back to it. Gives the
- * function that lets others write.
+ * to two members. An earlier one gives way to a notice, and with it goes all that it would still ask for or store. Gives
+ * the function that lets others write.
  */
 function becomeOnlyWriter(name: string, onLost: () => void): () => void {
   let release = () => {};
@@ -40,7 +40,7 @@ export function createDriver(name: string): Driver {
       release = becomeOnlyWriter(name, () => {
         database.close();
         document.body.hidden = true;
-        addEventListener('focus', () => location.reload(), { once: true });
+        location.replace('/open-elsewhere.html');
       });
       const transaction = database.transaction(['rows', 'meta']);
       const [version, rows] = await Promise.all([

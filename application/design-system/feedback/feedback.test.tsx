@@ -3,6 +3,8 @@ import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
+import { networkStatus } from '@/core/platform/network';
+import { person } from '@/core/session';
 import { useFeatureFlagQuery } from '@/core/toggles';
 import { canOpen, goHome, goTo } from '@/navigation/moves';
 
@@ -20,6 +22,10 @@ jest.mock('@/navigation/moves', () => ({
 jest.mock('@/core/toggles', () => ({
   ...jest.requireActual('@/core/toggles'),
   useFeatureFlagQuery: jest.fn(() => ({ data: false })),
+}));
+jest.mock('@/core/platform/network', () => ({
+  ...jest.requireActual('@/core/platform/network'),
+  networkStatus: jest.fn(() => true),
 }));
 beforeEach(jest.clearAllMocks);
 
@@ -48,6 +54,22 @@ test('the unexpected error shows once, offers the last way out given and forgets
   press('Tentar novamente');
   expect(screen.queryByText('Aviso')).toBeNull();
   expect(mounted).toHaveBeenCalledTimes(1);
+});
+
+test('another try makes the request again, unless somebody else has been chosen meanwhile', () => {
+  const retry = jest.fn();
+  render(<Text>screen</Text>, { wrapper: UnexpectedErrorModalProvider });
+  act(() => showUnexpectedError(retry));
+  press('Tentar novamente');
+  expect(retry).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Aviso')).toBeNull();
+
+  jest.mocked(networkStatus).mockReturnValueOnce(false);
+  act(() => showUnexpectedError(retry));
+  expect(screen.getByText('Sem internet')).toBeTruthy();
+  person.next();
+  press('Tentar novamente');
+  expect(retry).toHaveBeenCalledTimes(1);
 });
 
 test('two refused requests show one expired access; outside their providers the accessors are empty', () => {

@@ -35,4 +35,5 @@ export {
   type UnexpectedErrorModalProps,
 } from './UnexpectedErrorModal';
 export { useFlowAbandonmentConfirmationModal } from './useFlowAbandonmentConfirmationModal';
+export { WithoutConnectionModal } from './WithoutConnectionModal';
 export { ALPHABET_ARRAY, SearchFilter } from './search-filter';

@@ -10,17 +10,17 @@ export function useAccessManualBannerController() {
   const { showUnexpectedErrorModal } = useUnexpectedErrorModal();
   const [isPending, setIsPending] = useState(false);
 
-  const open = async (request: Promise<HttpResponse<ManualLinkResponse>>) => {
+  const open = async (request: () => Promise<HttpResponse<ManualLinkResponse>>) => {
     setIsPending(true);
-    const address = addressIn(await request);
+    const address = addressIn(await request());
     setIsPending(false);
     if (address) await openLink(address);
-    else showUnexpectedErrorModal();
+    else showUnexpectedErrorModal(() => open(request));
   };
 
   return {
-    onSignedOffGetManual: () => void open(new AccessManualService().getManualLinkSignedOff()),
-    onLoggedGetManual: () => void open(new AccessManualService().getManualLinkLogged()),
+    onSignedOffGetManual: () => void open(() => new AccessManualService().getManualLinkSignedOff()),
+    onLoggedGetManual: () => void open(() => new AccessManualService().getManualLinkLogged()),
     isPending,
   };
 }

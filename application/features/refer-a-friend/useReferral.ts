@@ -25,7 +25,7 @@ export function useReferral(route: string) {
       const address = addressIn(await new BenefitsService().getTrevanseUrlV2(TrevanseTagParametric[route]));
       if (address) await openLink(address);
     } catch (error) {
-      showUnexpectedErrorModal();
+      showUnexpectedErrorModal(() => open(before));
       SendError(error);
     } finally {
       setIsLoading(false);

@@ -11,7 +11,7 @@ const running = new Set<string>();
 export function usePressService() {
   const urgency = useTeleHealthUrgency();
 
-  return async (pressed: Pressed): Promise<void> => {
+  return async function press(pressed: Pressed): Promise<void> {
     if (running.has(pressed.id)) return;
     running.add(pressed.id);
     const isSamePerson = person.hold();
@@ -22,7 +22,7 @@ export function usePressService() {
       // Who has signed off or changed the beneficiary meanwhile does not wait for it any longer.
       if (!isSamePerson()) return;
       SendError(error);
-      showUnexpectedError();
+      showUnexpectedError(() => press(pressed));
     } finally {
       running.delete(pressed.id);
     }

@@ -4,7 +4,6 @@ export { ClientBox } from './components/ClientBox';
 export { ActiveFingerPrint } from './active-fingerprint/ActiveFingerPrint';
 export { RegisterAndTermsTextsAndLinks } from './components/RegisterAndTermsTextsAndLinks';
 export { TermsModal } from './components/TermsModal';
-export { WithoutConnectionModal } from './components/WithoutConnectionModal';
 export { forgetFirstAccessTokens } from './firstAccessTokens';
 export { LoginScreen } from './LoginScreen';
 export { ForgotPasswordScreens, ResetPasswordTaggingEnum, TermsStorage } from './names';

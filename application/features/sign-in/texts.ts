@@ -19,11 +19,6 @@ const texts = {
     TAKE_CARE_HEALTH_YOU_LOVE: 'Cuide da saúde de quem você ama',
     COMPLETE_COVERAGE_NETWORK: 'Conheça nossos planos e nossa rede de atendimento',
     SIMULATE_PLAN: 'Simular um plano',
-    WITHOUT_CONNECTION: {
-      TITLE: 'Sem internet',
-      HEADING: 'Ops! Parece que você não está conectado na internet',
-      TEXT: 'Conecte-se a uma rede Wi-Fi ou à internet do celular para acessar o aplicativo.',
-    },
   },
 };
 

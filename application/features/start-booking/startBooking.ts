@@ -38,7 +38,7 @@ export async function startBooking(kind?: BookingKind): Promise<boolean> {
     return gate === 'open';
   } catch (error) {
     SendError(error);
-    showUnexpectedError();
+    showUnexpectedError(() => startBooking(kind));
     return false;
   }
 }

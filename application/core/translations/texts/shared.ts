@@ -269,4 +269,9 @@ export const SHARED = {
     GO_TO_INFO: 'Ir para Ajustes',
     SELECT_MANUAL: 'Selecionar manualmente',
   },
+  WITHOUT_CONNECTION: {
+    TITLE: 'Sem internet',
+    HEADING: 'Ops! Parece que você não está conectado na internet',
+    TEXT: 'Conecte-se a uma rede Wi-Fi ou à internet do celular e tente novamente.',
+  },
 };

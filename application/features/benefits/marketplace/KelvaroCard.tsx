@@ -20,7 +20,7 @@ export function KelvaroCard() {
     mutationFn: openShop,
     onError: (error) => {
       SendError(error);
-      showUnexpectedError();
+      showUnexpectedError(() => mutate());
     },
   });
   const { pravellBanner, bgCardDiscountsPravell } = Images.benefits;

@@ -16,6 +16,6 @@ export async function openAuthorizations(): Promise<void> {
     goTo(Screens.EMBED, undefined, { title: t('COMMON.AUTHORIZATIONS_REQUESTS'), url });
   } catch (error) {
     SendError(error);
-    showUnexpectedError();
+    showUnexpectedError(openAuthorizations);
   }
 }

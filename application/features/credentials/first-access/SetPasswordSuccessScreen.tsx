@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
 import { t } from '@/core/translations';
-import { useToast } from '@/design-system';
+import { useToast, WithoutConnectionModal } from '@/design-system';
 import { FingerPrintActiveModal, FingerPrintModal } from '@/features/biometrics';
-import { TermsModal, useLoginController, WithoutConnectionModal } from '@/features/sign-in';
+import { TermsModal, useLoginController } from '@/features/sign-in';
 
 import { useNeeded } from '../kit/Flow';
 import { SuccessStep } from '../kit/SuccessStep';

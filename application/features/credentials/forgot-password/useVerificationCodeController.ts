@@ -33,10 +33,11 @@ export function useVerificationCodeController() {
       });
 
     const isValid = token !== '' && (await tokenValidate({ ...identity, token }));
-    void tell(isValid);
+    void tell(isValid === true);
     attempts.current = isValid ? 0 : tentativas;
     if (token) void analyticsLogEvent(eventNames.FORGOT_PASSWORD_VALIDATE_CODE);
-    if (!isValid) return code.refuse();
+    if (isValid === false) code.refuse();
+    if (!isValid) return;
     keep({ code: token });
     code.setToken('');
     hasGoneOn.current = true;

@@ -12,7 +12,8 @@ interface CodeStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClo
   intro: ReactNode;
   /** Opens the step that sends another code. */
   onResend: () => void;
-  check: (code: string) => Promise<unknown>;
+  /** Whether the code is the right one; nothing when nobody could tell. */
+  check: (code: string) => Promise<boolean | undefined>;
   /** Told after each check. */
   event: string;
   /** Leads on; the steps that follow know the code. */
@@ -28,7 +29,8 @@ export function CodeStep({ intro, onResend, check, event, onValid, ...frame }: C
   const validateCode = async () => {
     const isValid = await check(code.token);
     void analyticsLogEvent(event);
-    if (!isValid) return code.refuse();
+    if (isValid === false) code.refuse();
+    if (!isValid) return;
     keep({ code: code.token });
     onValid();
   };

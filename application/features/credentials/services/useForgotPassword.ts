@@ -43,15 +43,14 @@ export function useForgotPassword() {
       other: (answer) => unexpected(treated(answer, 'CREDENTIALS.CODE_NOT_RESENT')),
     });
 
-  const tokenValidate = async (request: RecoveryIdentity & { token: string }) => {
-    const isValid = await ask(service.tokenValidate(request), {
-      200: ({ body }) => done(body?.success),
+  /** Whether the code is the right one; nothing when that is not known. */
+  const tokenValidate = (request: RecoveryIdentity & { token: string }) =>
+    ask(service.tokenValidate(request), {
+      200: ({ body }) => done<boolean>(body?.success === true),
       204: () => done(false),
-      422: (answer) => refused(treated(answer, 'CREDENTIALS.CODE_NOT_CHECKED')),
+      422: (answer) => ({ ...refused(treated(answer, 'CREDENTIALS.CODE_NOT_CHECKED')), result: false }),
       other: () => unexpected(),
     });
-    return isValid === true;
-  };
 
   const newPassword = (request: RecoveryIdentity & { cdSenha: string; contraSenha: string }) =>
     ask(service.newPassword(request), {

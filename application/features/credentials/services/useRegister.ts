@@ -54,11 +54,12 @@ export function useRegister() {
       other: () => unexpected(),
     });
 
+  /** Whether the code is the right one; nothing when that is not known. */
   const validateTokenRegister = (request: { cdPessoa: string; cdToken: string }) =>
-    ask(service.validateTokenRegister(request), {
-      200: done,
-      204: done,
-      422: () => refused(),
+    ask<unknown, boolean>(service.validateTokenRegister(request), {
+      200: () => done(true),
+      204: () => done(true),
+      422: () => done(false),
       other: () => unexpected(),
     });
 

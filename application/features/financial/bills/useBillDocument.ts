@@ -15,7 +15,7 @@ export function useBillDocument(bill: Obligation) {
   const isLooking = useRef(false);
   const [isMissing, setIsMissing] = useState(false);
 
-  const withDocument = async (work: typeof share) => {
+  const withDocument = async (work: typeof share): Promise<void> => {
     if (isLooking.current) return;
     isLooking.current = true;
     const isSamePerson = person.hold();
@@ -27,7 +27,7 @@ export function useBillDocument(bill: Obligation) {
     } catch (error) {
       if (!isSamePerson()) return;
       SendError(error);
-      showUnexpectedError();
+      showUnexpectedError(() => withDocument(work));
     } finally {
       isLooking.current = false;
     }

@@ -46,6 +46,6 @@ export async function onVerifyEmail(): Promise<void> {
     if (!isSamePerson()) return;
     SendError(error);
     closeSubscription();
-    showUnexpectedError();
+    showUnexpectedError(onVerifyEmail);
   }
 }

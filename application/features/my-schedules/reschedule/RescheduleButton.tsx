@@ -22,7 +22,7 @@ export function RescheduleButton({ schedule, style }: { schedule: ScheduleItem; 
   const kind = bookingKindOf(schedule);
   if (!kind || !canBook(kind)) return null;
 
-  const move = async () => {
+  const move = async (): Promise<void> => {
     if (isAtWork.current) return;
     isAtWork.current = true;
     setIsAsking(true);
@@ -39,7 +39,7 @@ export function RescheduleButton({ schedule, style }: { schedule: ScheduleItem; 
       }
     } catch (error) {
       SendError(error);
-      if (isSamePerson()) showUnexpectedError();
+      if (isSamePerson()) showUnexpectedError(move);
     } finally {
       isAtWork.current = false;
       setIsAsking(false);

@@ -1,11 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { HttpStatusCode } from '@/core/vocabulary';
-
 import { declineRequest } from './answers';
 import { AssessmentRequestEnum, fiveStarsService, type PendingAssessment } from './FiveStarsServiceHttp';
-import { dropReview } from './usePendingReviews';
+import { dropReview, settle } from './usePendingReviews';
 
 /** The question whether to leave an attendance without an opinion, and what follows from it. */
 export function useDecline(onDeclined: () => void | Promise<void>) {
@@ -13,8 +11,7 @@ export function useDecline(onDeclined: () => void | Promise<void>) {
   const { mutate, isPending } = useMutation({
     mutationKey: [AssessmentRequestEnum.PUT_ASSESSMENT],
     mutationFn: async (assessment: PendingAssessment) => {
-      const { statusCode } = await fiveStarsService().toDenyEvaluate(declineRequest(assessment));
-      if (statusCode !== HttpStatusCode.ok) throw new Error('The attendance is still to be rated.');
+      await settle(assessment, () => fiveStarsService().toDenyEvaluate(declineRequest(assessment)));
       dropReview(assessment);
       await onDeclined();
     },

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import type { HttpResponse } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -20,6 +21,15 @@ async function listReviews(): Promise<PendingAssessment[]> {
   if (statusCode === HttpStatusCode.noContent) return [];
   if (statusCode !== HttpStatusCode.ok) throw new Error('The attendances to rate did not come.');
   return pendingAssessments.read(body, 'assessments').items;
+}
+
+/** Sends what the member says about an attendance. Fails while the back end still waits for it. */
+export async function settle(review: PendingAssessment, send: () => Promise<HttpResponse>): Promise<void> {
+  const { statusCode } = await send();
+  if (statusCode === HttpStatusCode.ok) return;
+  // Its answer may have got lost on the way.
+  const left = await listReviews().catch(() => [review]);
+  if (left.some((one) => identity(one) === identity(review))) throw new Error(`Answered with ${statusCode}.`);
 }
 
 interface Options {

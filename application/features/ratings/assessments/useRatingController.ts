@@ -6,7 +6,6 @@ import { Keyboard } from 'react-native';
 
 import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { carried, goHome, returnTo } from '@/navigation/moves';
 import { RatingAppScreens } from '@/navigation/names';
 
@@ -33,7 +32,7 @@ import {
   tagValue,
 } from './tagging';
 import { useDecline } from './useDecline';
-import { usePendingReviews } from './usePendingReviews';
+import { settle, usePendingReviews } from './usePendingReviews';
 
 const emptyStep: StepForm = { score: 0, answers: [], comment: '' };
 
@@ -82,8 +81,7 @@ export function useRatingController(assessment: PendingAssessment) {
     mutationKey: [AssessmentRequestEnum.POST_ASSESSMENT],
     mutationFn: async (all: StepAnswer[]) => {
       Keyboard.dismiss();
-      const { statusCode } = await fiveStarsService().toEvaluate(assessmentRequest(assessment, all));
-      if (statusCode !== HttpStatusCode.ok) throw new Error(`The assessment was answered with ${statusCode}.`);
+      await settle(assessment, () => fiveStarsService().toEvaluate(assessmentRequest(assessment, all)));
     },
     onSuccess: () => {
       const now = new Date();

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { Button, Text } from '@/design-system';
+import { Button, Text, WithoutConnectionModal } from '@/design-system';
 import { canOpen } from '@/navigation/moves';
 import { SignedOffScreens } from '@/navigation/names';
 
@@ -14,7 +14,6 @@ import { LoginTaggingEnum } from '../names';
 import type { LoginController } from '../useLoginController';
 import { AlertOtherPortalAccount } from './AlertOtherPortalAccount';
 import { CredentialFields } from './CredentialFields';
-import { WithoutConnectionModal } from './WithoutConnectionModal';
 
 type LoginFormProps = Pick<
   LoginController,

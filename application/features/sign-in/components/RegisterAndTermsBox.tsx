@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { networkStatus } from '@/core/platform/network';
 import { t } from '@/core/translations';
-import { Button, Text } from '@/design-system';
+import { Button, Text, WithoutConnectionModal } from '@/design-system';
 import { canOpen, goTo } from '@/navigation/moves';
 import { SignedOffScreens } from '@/navigation/names';
 
 import type { LoginController } from '../useLoginController';
 import { RegisterAndTermsTextsAndLinks } from './RegisterAndTermsTextsAndLinks';
 import { TermsModal } from './TermsModal';
-import { WithoutConnectionModal } from './WithoutConnectionModal';
 
 type RegisterAndTermsBoxProps = Pick<
   LoginController,

@@ -30,7 +30,7 @@ export function useChatOptionsController() {
       return url;
     },
     onSuccess: (url) => goTo(Screens.EMBED, undefined, { title: t('HELP.TEA_FIRST_CONSULT'), url, noMargin: true }),
-    onError: () => showUnexpectedErrorModal(),
+    onError: (): void => showUnexpectedErrorModal(() => form.mutate()),
   });
 
   const choose = ({ name, room }: ChatOption) => {

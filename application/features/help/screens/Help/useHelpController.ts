@@ -20,7 +20,7 @@ export function useHelpController() {
   const { data: hasBusinessHours } = useFeatureFlagQuery(FeatureNameEnum.TALK_TO_US_MESSAGE);
   const faq = useGetFaqUrlMutation({
     onSuccess: ({ url }) => handleFaqRedirect(url),
-    onError: () => showUnexpectedErrorModal(),
+    onError: () => showUnexpectedErrorModal(() => faq.mutate()),
   });
   const [isLoading, setIsLoading] = useState(true);
   const [isClosed, setIsClosed] = useState(false);
