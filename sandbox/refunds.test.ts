@@ -16,13 +16,14 @@ const requestData = (code: string, amount = '1250,00') => ({
   financialData: { invoiceType: '1', invoiceNumber: '77', invoiceAmount: amount },
 });
 
-async function asMember(who: string) {
+async function asMember(who: string, person = 0) {
   const at = browser();
-  const { access_token: token } = await at.choose(await at.signIn(`${who}@example.com`));
+  const { access_token: token } = await at.choose(await at.signIn(`${who}@example.com`), 0, person);
   const ask = (method: string, path: string, body?: unknown) =>
     at.ask(method, `/v1/refund-flow/${path}`, { token, body });
   const { content } = (await ask('GET', 'beneficiaries')).body;
-  return { ask, code: content.beneficiaries[0].userCode as string };
+  const codes = content.beneficiaries.map(({ userCode }: { userCode: string }) => userCode) as string[];
+  return { ask, code: codes[0] ?? '', codes };
 }
 
 test('a protocol takes receipts and sessions under the codes that it gave out, and is sent only with its files', async () => {
@@ -61,4 +62,21 @@ test.each([
   const { ask } = await asMember('m1');
   const found = await ask('GET', `providers?${query}`);
   expect([found.status, found.body.content?.total]).toEqual([status, total]);
+});
+
+test('a dependant follows only what is their own, and nobody asks in the name of others', async () => {
+  const holder = await asMember('m2');
+  const carla = await asMember('m2', 1);
+  const [renataCode, carlaCode] = carla.codes;
+  const period = 'startDate=2020-01-01&endDate=2999-12-31&limit=20&page=1';
+  const estimates = `consult-preview-refunds?userCode=${renataCode}&${period}`;
+  expect((await holder.ask('GET', estimates)).body.content.total).toBe(3);
+  expect((await carla.ask('GET', `${estimates}&patientCode=${carlaCode}`)).body.content.total).toBe(1);
+  expect((await carla.ask('GET', estimates)).status).toBe(400);
+
+  const requests = `consult-refunds?userCode=${renataCode}&patientCode=${carlaCode}&protocol=&limit=20&page=1`;
+  const [newest] = (await carla.ask('GET', requests)).body.content.consults;
+  const paper = `request-protocol-pdf?protocol=${newest.protocol}`;
+  expect((await carla.ask('GET', `${paper}&patient-code=${carlaCode}`)).status).toBe(200);
+  expect((await carla.ask('GET', paper)).status).toBe(400);
 });

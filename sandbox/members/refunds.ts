@@ -1,4 +1,5 @@
 // What the members of a contract ask money back for.
+import { inDays } from '../frame/dates';
 import { kept } from '../frame/route';
 import type { Plan } from './types';
 
@@ -20,6 +21,9 @@ export interface Receipt {
   sessions: Session[];
 }
 
+/** Registered, cancelled, denied, in analysis, approved, paid. */
+export type Situation = 1 | 4 | 5 | 6 | 7 | 8;
+
 export interface Refund {
   protocol: string;
   code: string;
@@ -28,6 +32,64 @@ export interface Refund {
   receipts: Receipt[];
   /** Nothing while it was not sent. */
   sentOn?: Date;
+  /** Registered without one. */
+  situation?: Situation;
+  /** Where it was asked for; the app without one, nowhere with "". */
+  source?: string;
+  /** It only brings more documents to this request of the same protocol. */
+  supplementOf?: { request: string; observations: string };
 }
 
-export const refunds = kept((_plan: Plan): Refund[] => []);
+const providers = ['HELENA PRADO', 'CLINICA AURORA', 'RUI BASTOS'];
+
+/** A refund of former days with its receipts, whose numbers count on from `firstRequest`. */
+function formerRefund(
+  patient: string,
+  number: number,
+  days: number,
+  situation: Situation,
+  { firstRequest = number + 100, receipts = 1 } = {},
+): Refund {
+  return {
+    protocol: String(number),
+    code: String(820_000 + (number % 1000)),
+    patient,
+    sentOn: inDays(-days),
+    situation,
+    source: number % 10 === 4 ? '' : number % 3 === 0 ? 'Central de atendimento' : undefined,
+    receipts: Array.from({ length: receipts }, (_, place) => ({
+      number: String(firstRequest + place),
+      code: String((firstRequest + place) % 10_000_000),
+      data: {
+        professionalData: { providerName: providers[place % providers.length] },
+        financialData: { invoiceNumber: String(4100 + place), invoiceAmount: `${350 + place * 25},50` },
+      },
+      files: [{ code: number % 10_000_000, name: 'recibo.pdf', size: 20_480 }],
+      sessions: [],
+    })),
+  };
+}
+
+const inTurn: Situation[] = [1, 6, 7, 8, 5, 4];
+
+/** What was asked for, in the order in which it was. */
+export const refunds = kept(({ members }: Plan): Refund[] => {
+  const [holder, dependant] = members.map(({ code }) => code) as [string, string?];
+  const former = (patient: string, count: number) =>
+    Array.from({ length: count }, (_, place) =>
+      formerRefund(patient, 260_000_000_001 + place, place * 5, inTurn[place % 6] as Situation),
+    ).reverse();
+  switch (members[0]?.account.key) {
+    case 'everyday':
+      return former(holder, 45);
+    case 'family':
+      return former(dependant ?? holder, 3);
+    case 'dependantLeft':
+      return [
+        formerRefund(holder, 260_000_000_300, 60, 1, { firstRequest: 260_000_000_301 }),
+        formerRefund(holder, 260_000_000_200, 20, 1, { firstRequest: 260_000_000_201, receipts: 7 }),
+      ];
+    default:
+      return [];
+  }
+});

@@ -1,0 +1,43 @@
+// What the members of a contract have asked a reimbursement to be worked out for.
+import { inDays } from '../frame/dates';
+import { kept } from '../frame/route';
+import type { Plan } from './types';
+
+export interface Estimate {
+  protocol: string;
+  protocolCode: number;
+  request: string;
+  requestCode: number;
+  /** The patient's card. */
+  patient: string;
+  askedOn: Date;
+  /** 1 registered, 3 too, 4 cancelled, 5 denied, 6 in analysis, 7 ready. */
+  situation: number;
+  /** Under which the member service knows it. */
+  serviceProtocol?: string;
+}
+
+const inTurn = [1, 6, 7, 5, 4, 3];
+
+/** In the order in which they were asked for. */
+export const estimates = kept(({ members, contract }: Plan): Estimate[] => {
+  const former = (patient: string, place: number, days: number): Estimate => ({
+    protocol: String(250_000_000_001 + place),
+    protocolCode: 830_001 + place,
+    request: String(250_000_000_501 + place),
+    requestCode: 930_001 + place,
+    patient,
+    askedOn: inDays(-days),
+    situation: inTurn[place % inTurn.length] ?? 1,
+    serviceProtocol: place % 4 === 3 ? undefined : `36825${contract}${String(place).padStart(4, '0')}`,
+  });
+  const [holder = ''] = members.map(({ code }) => code);
+  switch (members[0]?.account.key) {
+    case 'everyday':
+      return Array.from({ length: 23 }, (_, place) => former(holder, place, place * 6)).reverse();
+    case 'family':
+      return members.map(({ code }, place) => former(code, place + 2, place * 3 + 4)).reverse();
+    default:
+      return [];
+  }
+});
