@@ -1,4 +1,4 @@
-import { t } from '@/core/translations';
+import { t, type TextKey } from '@/core/translations';
 import {
   CustomHeader,
   Layout,
@@ -14,18 +14,44 @@ import { openMenu } from './openMenu';
 
 interface Props extends Omit<LayoutProps, 'header'> {
   stage: { activeStep: number; totalSteps: number };
-  /** The step's own way back, by its arrow and by the phone. Without it the phone's way back asks whether to leave. */
-  onBack?: () => void;
+  /**
+   * The step's own way back, by its arrow and by the phone; `ask` asks whether to leave. Without it there is no arrow, and the
+   * phone's way back asks.
+   */
+  onBack?: (ask: () => void) => void;
   /** Leaving is not reported. */
   isQuiet?: boolean;
+  /** What sets one flow apart from another; without it a request. */
+  flow?: FlowLook;
 }
 
-/** The frame of all steps of a request: title, ways back and out, how far it is. */
-export function StepFrame({ stage, onBack, isQuiet, backgroundColor = 'GRAY_20', children, ...layout }: Props) {
+export interface FlowLook {
+  title: TextKey;
+  question?: TextKey;
+  callbacks: typeof abandonModalCallbacks;
+}
+
+const request: FlowLook = {
+  title: 'REIMBURSEMENT.HEADER',
+  question: 'REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.TEXT_SECONDARY',
+  callbacks: abandonModalCallbacks,
+};
+
+/** The frame of all steps of a flow: title, ways back and out, how far it is. */
+export function StepFrame({
+  stage,
+  onBack,
+  isQuiet,
+  flow: { title, question, callbacks } = request,
+  backgroundColor = 'GRAY_20',
+  children,
+  ...layout
+}: Props) {
   const { visible, handleOpenConfirmation, handleClose, handleDismiss } = useFlowAbandonmentConfirmationModal(
-    isQuiet ? {} : abandonModalCallbacks,
+    isQuiet ? {} : callbacks,
   );
-  useBackGuard(onBack ?? handleOpenConfirmation);
+  const goBack = onBack && (() => onBack(handleOpenConfirmation));
+  useBackGuard(goBack ?? handleOpenConfirmation);
   return (
     <>
       <Layout
@@ -33,11 +59,7 @@ export function StepFrame({ stage, onBack, isQuiet, backgroundColor = 'GRAY_20',
         backgroundColor={backgroundColor}
         header={
           <>
-            <CustomHeader
-              title={t('REIMBURSEMENT.HEADER')}
-              leftButtonAction={onBack}
-              rightButtonAction={handleOpenConfirmation}
-            />
+            <CustomHeader title={t(title)} leftButtonAction={goBack} rightButtonAction={handleOpenConfirmation} />
             <StepperProgressBar {...stage} pdBottom={12} />
           </>
         }
@@ -46,11 +68,11 @@ export function StepFrame({ stage, onBack, isQuiet, backgroundColor = 'GRAY_20',
       </Layout>
       <FlowAbandonmentConfirmationModal
         visible={visible}
-        primaryText="REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.TEXT_SECONDARY"
+        primaryText={question}
         onClose={handleClose}
         onDismiss={handleDismiss}
         onConfirm={() => {
-          if (!isQuiet) abandonModalCallbacks.confirmCallBack();
+          if (!isQuiet) callbacks.confirmCallBack();
           openMenu();
         }}
       />

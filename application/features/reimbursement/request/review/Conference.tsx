@@ -5,7 +5,7 @@ import { appBrandIcon } from '@/core/brand';
 import { useAuth } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import { ConvertTitleCase, Mask, writeAmount } from '@/core/utils';
-import { Button, Icon, MessageDialog, Text, useTheme, type IconName } from '@/design-system';
+import { Button, MessageDialog, Text } from '@/design-system';
 import { RegistrationBankData } from '@/features/bank-account';
 import { goHome } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
@@ -15,6 +15,7 @@ import { EndingSolicitationModal, FailToCreateRequestModal } from '../../kit/End
 import { tell } from '../../kit/events';
 import { Header } from '../../kit/Header';
 import { openMenu } from '../../kit/openMenu';
+import { SectionInfo } from '../../kit/SectionInfo';
 import { StepFrame } from '../../kit/StepFrame';
 import { centsOf } from '../receipt/amounts';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
@@ -151,35 +152,8 @@ export function Conference() {
   );
 }
 
-type Row = readonly [icon: IconName, text: string, subText?: string];
-
-function SectionInfo({ title, data }: { title: string; data: Row[] }) {
-  const { colors } = useTheme();
-  return (
-    <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
-      <Text weight={600} color="GRAY_TITLE">
-        {title}
-      </Text>
-      {data.map(([icon, line, subText]) => (
-        <View key={icon} style={styles.line}>
-          <Icon name={icon} size={20} color={colors.PRIMARY} />
-          <View style={styles.text}>
-            <Text size={16} color="GRAY_DARK">
-              {line}
-            </Text>
-            {subText ? <Text color="GRAY_66">{subText}</Text> : null}
-          </View>
-        </View>
-      ))}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   footer: { gap: 8 },
   total: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   content: { gap: 16, padding: 16 },
-  card: { gap: 16, padding: 16, borderRadius: 8 },
-  line: { flexDirection: 'row', gap: 8 },
-  text: { flex: 1 },
 });

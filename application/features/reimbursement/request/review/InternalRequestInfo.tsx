@@ -2,20 +2,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { t, type TextKey } from '@/core/translations';
 import { ConvertTitleCase, writeAmount } from '@/core/utils';
-import { AccordionBasic, CrvDivider, Icon, Link, Text, useTheme, type IconName } from '@/design-system';
+import { AccordionBasic, CrvDivider, useTheme } from '@/design-system';
 
 import { tell } from '../../kit/events';
+import { SectionInfo, type InfoRow } from '../../kit/SectionInfo';
 import { centsOf } from '../receipt/amounts';
 import { fiscalNoteEnum, type Receipt } from '../receipt/records';
 
-type Line = readonly [icon: IconName, text: string];
 /** The sections of a receipt's register, and behind them its files. */
 type Place = 0 | 1 | 2 | 3;
 
 interface Part {
   title: TextKey;
   event: Parameters<typeof tell>[0];
-  lines: Line[];
+  lines: InfoRow[];
 }
 
 export function mountRequestInfo({ saved, entries, files }: Receipt): Record<Place, Part> {
@@ -83,32 +83,18 @@ export function InternalRequestInfo({ receipt, numberTitle = '', onEdit }: Props
             return (
               <View key={place} style={styles.part}>
                 {place > 0 && <CrvDivider />}
-                <View style={styles.head}>
-                  <Text weight={600} wrap>
-                    {t(title)}
-                  </Text>
-                  {onEdit && (
-                    <Link
-                      color="PRIMARY"
-                      weight={600}
-                      aria-label={`${t('COMMON.ALTER')} ${t(title)}`}
-                      onPress={() => {
-                        tell(event);
-                        onEdit(place);
-                      }}
-                    >
-                      {t('COMMON.ALTER')}
-                    </Link>
-                  )}
-                </View>
-                {lines.map(([icon, text], index) => (
-                  <View key={index} style={styles.line}>
-                    <Icon name={icon} size={20} color={colors.PRIMARY} />
-                    <Text size={16} color="GRAY_DARK" style={styles.text}>
-                      {text}
-                    </Text>
-                  </View>
-                ))}
+                <SectionInfo
+                  isPlain
+                  title={t(title)}
+                  data={lines}
+                  onEdit={
+                    onEdit &&
+                    (() => {
+                      tell(event);
+                      onEdit(place);
+                    })
+                  }
+                />
               </View>
             );
           })}
@@ -121,8 +107,5 @@ export function InternalRequestInfo({ receipt, numberTitle = '', onEdit }: Props
 const styles = StyleSheet.create({
   card: { borderRadius: 8 },
   parts: { gap: 16 },
-  part: { gap: 8 },
-  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  line: { flexDirection: 'row', gap: 8 },
-  text: { flex: 1 },
+  part: { gap: 16 },
 });

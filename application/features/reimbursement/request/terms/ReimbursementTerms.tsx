@@ -1,24 +1,20 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { useCanceledContract } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import {
-  Button,
   CardListItem,
-  Checkbox,
   CrvDivider,
   CustomHeader,
   ErrorModal,
-  Icon,
   Layout,
   openLink,
   Section,
   Text,
   useTheme,
   WarningAlert,
-  type IconName,
 } from '@/design-system';
 import { addressIn } from '@/features/links';
 import { goBack, useBackGuard } from '@/navigation/moves';
@@ -26,6 +22,7 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { RequestReimbursementTaggingEnum, tell } from '../../kit/events';
 import { reimbursementService } from '../../kit/ReimbursementService';
+import { Agreement, Term } from '../../kit/Terms';
 import { useMoves } from '../../kit/useMoves';
 import { InformationDialog, type Information } from './InformationDialog';
 
@@ -45,8 +42,6 @@ export function ReimbursementTerms() {
   const { isCancelled, cancellationDate } = useCanceledContract();
   const { colors } = useTheme();
   const { replace } = useMoves();
-  const [isAgreed, setIsAgreed] = useState(false);
-  const [isMissing, setIsMissing] = useState(false);
   const [open, setOpen] = useState<Information>();
   const [isLinkBroken, setIsLinkBroken] = useState(false);
   useBackGuard(leave);
@@ -62,33 +57,16 @@ export function ReimbursementTerms() {
     if (url) void openLink(url);
     else setIsLinkBroken(true);
   };
-  const goOn = () => {
+  const goOn = (isAgreed: boolean) => {
     tell('CLICK_CONTINUE_DIGITAL_REFUND_BTN');
     if (isAgreed) replace(ReimbursementScreensEnum.HOLDER_DATA);
-    else setIsMissing(true);
   };
   const link = (one: Information) => <Text color="PRIMARY" textDecoration="underline" onPress={toggle(one)} />;
   return (
     <Layout
       backgroundColor="GRAY_20"
       header={<CustomHeader title={t('REIMBURSEMENT.HEADER')} leftButtonAction={leave} rightButtonAction={leave} />}
-      footer={
-        <View style={styles.footer}>
-          <Checkbox
-            text={t('REIMBURSEMENT.READ_AND_AGREE_WITH_PROCESS_TERM')}
-            textSize={16}
-            isChecked={isAgreed}
-            error={isMissing ? t('REIMBURSEMENT.VALIDATIONS.COMMON.FIELD_REQUIRED') : undefined}
-            onPress={() => {
-              setIsAgreed(!isAgreed);
-              setIsMissing(false);
-            }}
-          />
-          <Button mode="contained" onPress={goOn}>
-            {t('COMMON.CONTINUE')}
-          </Button>
-        </View>
-      }
+      footer={<Agreement onContinue={goOn} />}
     >
       <View style={styles.content}>
         {isCancelled && (
@@ -172,23 +150,8 @@ export function ReimbursementTerms() {
   );
 }
 
-function Term({ icon, children }: { icon: IconName; children: ReactNode }) {
-  const { colors } = useTheme();
-  return (
-    <View style={styles.term}>
-      <Icon name={icon} size={24} color={colors.GRAY_PLACEHOLDER} />
-      <Text size={16} style={styles.text}>
-        {children}
-      </Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  footer: { gap: 8 },
   content: { gap: 16, padding: 16 },
   card: { gap: 16, padding: 16, borderRadius: 8 },
-  term: { flexDirection: 'row', gap: 16 },
-  text: { flex: 1 },
   rows: { gap: 8 },
 });
