@@ -22,7 +22,7 @@ import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent
 import { savedReceipts, useRequest, useRequestOperations } from '../store';
 import { useMoves } from '../../kit/useMoves';
 import { InternalRequestInfo } from './InternalRequestInfo';
-import { useFinish } from './useFinish';
+import { useFinishRequest } from './useFinishRequest';
 
 /** All receipts of the protocol, before it is sent. */
 export function Conference() {
@@ -32,7 +32,7 @@ export function Conference() {
   const request = useRequest((all) => all);
   const receipts = savedReceipts(request);
   const [isAdding, setIsAdding] = useState(false);
-  const { isSending, hasFailed, forgetFailure, protocolNumber, finish } = useFinish();
+  const { isSending, hasFailed, forgetFailure, protocolNumber, finish } = useFinishRequest();
   useStepEvent(RequestReimbursementStepsTaggingEnum.REVIEW);
 
   const send = () => {

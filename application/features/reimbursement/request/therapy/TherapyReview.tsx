@@ -16,7 +16,7 @@ import { openMenu } from '../../kit/openMenu';
 import { StepFrame } from '../../kit/StepFrame';
 import { centsOf } from '../receipt/amounts';
 import { fiscalNoteEnum, type Receipt } from '../receipt/records';
-import { useFinish } from '../review/useFinish';
+import { useFinishRequest } from '../review/useFinishRequest';
 import { currentReceipt, useRequest } from '../store';
 import { useMoves } from '../../kit/useMoves';
 import { activeOf, totalOf } from './records';
@@ -29,7 +29,7 @@ export function TherapyReview() {
   const contacts = useRequest((request) => request.contacts);
   const therapies = activeOf(useRequest((request) => request.therapies));
   const receipt = useRequest(currentReceipt);
-  const { finish, isSending, hasFailed, forgetFailure, protocolNumber } = useFinish();
+  const { finish, isSending, hasFailed, forgetFailure, protocolNumber } = useFinishRequest();
   const amount = centsOf((receipt.saved ?? receipt.entries).invoice.invoiceAmount);
   return (
     <StepFrame

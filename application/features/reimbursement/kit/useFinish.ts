@@ -1,10 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { object, optional, text } from '@/core/fields';
-import { failureOf } from '@/core/http';
-
-import { reimbursementService } from '../../kit/ReimbursementService';
-import { protocolOf, useRequestOperations } from '../store';
+import { failureOf, type HttpResponse } from '@/core/http';
 
 const finished = object({ content: object({ protocol: optional(text) }) });
 
@@ -16,24 +13,31 @@ function numberIn(body: unknown) {
   }
 }
 
-/** Sends the protocol. That may be repeated: the back end closes it once. */
-export function useFinish() {
-  const { now } = useRequestOperations();
+interface Finish {
+  /** Nothing while there is nothing to send. */
+  send: () => Promise<HttpResponse> | undefined;
+  /** For an answer that doesn't name the protocol. */
+  knownNumber?: () => string;
+}
+
+/** Sends what a flow has put together. That may be repeated: the back end closes a protocol once. */
+export function useFinish({ send, knownNumber }: Finish) {
   const isBusy = useRef(false);
   const [isSending, setIsSending] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const [protocolNumber, setProtocolNumber] = useState<string>();
   const finish = async () => {
-    const created = protocolOf(now());
-    if (!created || isBusy.current) return;
+    if (isBusy.current) return;
+    const sending = send();
+    if (!sending) return;
     isBusy.current = true;
     setHasFailed(false);
     setIsSending(true);
-    const answer = await reimbursementService().patchCompleteRequest(created);
+    const answer = await sending;
     isBusy.current = false;
     setIsSending(false);
     if (failureOf(answer)) setHasFailed(true);
-    else setProtocolNumber(numberIn(answer.body) ?? String(created.protocol));
+    else setProtocolNumber(numberIn(answer.body) ?? knownNumber?.() ?? '');
   };
   /** With a number it is done. */
   return { finish, isSending, hasFailed, forgetFailure: () => setHasFailed(false), protocolNumber };

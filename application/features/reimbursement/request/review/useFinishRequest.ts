@@ -1,0 +1,15 @@
+import { reimbursementService } from '../../kit/ReimbursementService';
+import { useFinish } from '../../kit/useFinish';
+import { protocolOf, useRequestOperations } from '../store';
+
+/** Sends the protocol with all its receipts. */
+export function useFinishRequest() {
+  const { now } = useRequestOperations();
+  return useFinish({
+    send: () => {
+      const created = protocolOf(now());
+      return created && reimbursementService().patchCompleteRequest(created);
+    },
+    knownNumber: () => String(protocolOf(now())?.protocol ?? ''),
+  });
+}
