@@ -10,13 +10,16 @@ async function openBenefits(page: Page, member: string) {
 
 test('every benefit opens its page; a failure is told and the press can be repeated', async ({ page, sandbox }) => {
   await openBenefits(page, 'm1');
-  for (const path of ['/v1/corvane-club/url', '/v1/ecommerce/kelvaro/link']) {
-    await sandbox.set({ answers: [{ path, status: 422 }] });
-    await button(page, path.includes('club') ? /Clube de vantagens/ : 'Acessar loja').click();
-    await page.getByRole('dialog').getByRole('button').last().click();
-    await expect(page.getByRole('dialog')).toBeHidden();
+  for (const [name, path] of [
+    [/Clube de vantagens/, '/v1/corvane-club/url'],
+    ['Acessar loja', '/v1/ecommerce/kelvaro/link'],
+  ] as const) {
+    await sandbox.set({ answers: [{ path, status: 422, times: 1 }] });
+    await button(page, name).click();
+    const popup = page.waitForEvent('popup');
+    await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
+    await (await popup).close();
   }
-  await sandbox.set({ reset: true });
 
   for (const [name, address] of [
     [/Clube de vantagens/, /clube-de-vantagens/],

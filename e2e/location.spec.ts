@@ -63,7 +63,7 @@ test('favourite addresses: filled from the postal code, chosen, changed and remo
   await expect(card('Praia')).toContainText('Praia de Botafogo, 300 - Botafogo, Rio de Janeiro - RJ, CEP: 22250-040');
 
   await card('Praia').click();
-  await expect(app.getByTestId('guide-location')).toHaveText(/"city":"RIO DE JANEIRO".*"neighborhoods":"BOTAFOGO"/);
+  await expect(app.getByTestId('guide-location')).toHaveText(/"city":"RIO DE JANEIRO".*"neighborhoods":\["Botafogo"\]/);
   await press('Voltar');
   await expect(app.getByText('Selecionado recentemente')).toBeVisible();
 

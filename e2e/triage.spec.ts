@@ -12,7 +12,11 @@ async function openSpecialties(page: Page, places = ['Ceará', 'Fortaleza']) {
   for (const name of places) await page.getByText(name, { exact: true }).visible().first().click();
   await expect(page.getByRole('heading', { name: 'Selecionar especialidade' })).toBeVisible();
 }
-const headache = (page: Page) => page.getByText('Dor de Cabeca Cefaleia').first().click();
+async function choose(page: Page, specialty: string) {
+  await page.getByPlaceholder('Buscar').filter({ visible: true }).fill(specialty);
+  await page.getByText(specialty).visible().first().click();
+}
+const headache = (page: Page) => choose(page, 'Dor de Cabeca Cefaleia');
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
 test('the chat before a booking leads to a consultation, a teleconsultation or an appointment to replace', async ({
@@ -82,15 +86,14 @@ test('a tree of questions has the same ends, and can be left by an answer', asyn
   await button(page, 'Confirmar').click();
   await openSpecialties(page, ['São Paulo', 'Campinas']);
 
-  const orthopaedics = page.getByText('Ortopedia e Traumatologia').first();
   // The third try still gets an answer.
   await sandbox.set({ answers: [{ path: '/v1/booking-flow/health/speciality-question', status: 500, times: 2 }] });
-  await orthopaedics.click();
+  await choose(page, 'Ortopedia e Traumatologia');
   await expect(page.getByText('queda ou fratura')).toBeVisible();
   await button(page, 'Prefiro sair').click();
   await expect(heading(page, 'Selecionar especialidade')).toBeVisible();
 
-  await orthopaedics.click();
+  await choose(page, 'Ortopedia e Traumatologia');
   await button(page, 'Depois de um esforço').click();
   await button(page, 'Em consultório').click();
   await expect(page.getByText('Vamos agendar sua consulta de Ortopedia')).toBeVisible();
@@ -100,7 +103,7 @@ test('a tree of questions has the same ends, and can be left by an answer', asyn
 test('who finds no appointment asks to be called, once', async ({ page, sandbox }) => {
   await enterHome(page);
   await openSpecialties(page);
-  await page.getByText('Otorrinolaringologia').first().click();
+  await choose(page, 'Otorrinolaringologia');
   await button(page, 'Solicitar agendamento').click();
   const queue = '/v1/booking-flow/health/entry-queue';
   await sandbox.set({ answers: [{ path: queue, status: 500, times: 1 }] });
@@ -114,7 +117,7 @@ test('who finds no appointment asks to be called, once', async ({ page, sandbox 
 
   await page.evaluate(() => globalThis.app.goTo('StartNavigator'));
   await openSpecialties(page, ['Fortaleza']);
-  await page.getByText('Otorrinolaringologia').first().click();
+  await choose(page, 'Otorrinolaringologia');
   await button(page, 'Solicitar agendamento').click();
   await expect(page.getByText('Você já tem uma solicitação')).toBeVisible();
 });
