@@ -16,6 +16,7 @@ interface PagedListOptions<Item, More> {
   enabled?: boolean;
   retry?: number | false;
   staleTime?: number;
+  gcTime?: number;
 }
 
 /** A list that comes page by page. */

@@ -13,21 +13,31 @@ import { Timeline, type TimelineProps } from './Timeline';
 export type StatusTrailDrawerProps = {
   modalRef: RefObject<BottomDrawerHandle | null>;
   title?: string;
+  /** closed by the button below, or by the sign above */
+  onClose?: (isButton: boolean) => void;
   /** a `StatusTrail`, which asks for its data when the drawer opens */
   children?: ReactNode;
 };
 
 /** The drawer that tells what has become of a request. */
-export function StatusTrailDrawer({ modalRef, title = t('COMMON.DETAILS'), children }: StatusTrailDrawerProps) {
-  const close = () => modalRef.current?.close();
+export function StatusTrailDrawer({
+  modalRef,
+  title = t('COMMON.DETAILS'),
+  onClose,
+  children,
+}: StatusTrailDrawerProps) {
+  const close = (isButton: boolean) => {
+    onClose?.(isButton);
+    modalRef.current?.close();
+  };
   return (
     <BottomDrawer
       modalRef={modalRef}
       scrollViewProps={{ showsVerticalScrollIndicator: false }}
-      HeaderComponent={<BottomDrawer.Header onClose={close}>{title}</BottomDrawer.Header>}
+      HeaderComponent={<BottomDrawer.Header onClose={() => close(false)}>{title}</BottomDrawer.Header>}
       FooterComponent={
         <View style={styles.footer}>
-          <Button mode="contained" onPress={close}>
+          <Button mode="contained" onPress={() => close(true)}>
             {t('COMMON.CLOSE')}
           </Button>
         </View>
@@ -44,6 +54,8 @@ export type StatusTrailProps = {
   isLoading: boolean;
   isError: boolean;
   onRetry: () => void;
+  /** in place of the usual words */
+  failure?: { title: string; subtitle: string };
   /** above the trail */
   heading?: ReactNode;
   /** below it */
@@ -51,7 +63,7 @@ export type StatusTrailProps = {
 };
 
 /** Steps with their dates, once they have come. */
-export function StatusTrail({ trail, isLoading, isError, onRetry, heading, children }: StatusTrailProps) {
+export function StatusTrail({ trail, isLoading, isError, onRetry, failure, heading, children }: StatusTrailProps) {
   if (isLoading) return <TrailSkeleton />;
   if (isError) {
     return (
@@ -59,6 +71,7 @@ export function StatusTrail({ trail, isLoading, isError, onRetry, heading, child
         noMarginTop
         subtitle={`${t('COMPONENTS.FEEDBACK_REQUEST_ERROR.DESCRIPTION')}.`}
         onRetry={onRetry}
+        {...failure}
       />
     );
   }

@@ -44,6 +44,8 @@ const kinds = {
     notSaved: 'COMMON.UNABLE_SAVE_DOCUMENT',
     event: eventNames.FINANCIAL_INCOME_TAX_DOWNLOAD,
   },
+  /** All that are shared have one name. */
+  refund: { ...document, fileName: (name, isSaved) => (isSaved ? name : 'reembolso') },
   /** Named by the code of its procedure. */
   examReport: {
     fileName: (code) => `Laudo-${code}`,

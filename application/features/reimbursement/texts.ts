@@ -377,6 +377,7 @@ const texts = {
       DESCRIPTION: 'Busque pelo número do protocolo, pelo período da solicitação ou pelos dois.',
       PROTOCOL_NUMBER: 'Número do protocolo',
       WRITE_NUMBER: 'Digite o número',
+      OR: 'ou',
       CONSULT_RESULT: {
         TITLE: 'Protocolo <1>{{protocolNumber}}</1>',
         RECEIVED: 'Registrado',

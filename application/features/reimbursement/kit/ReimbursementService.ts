@@ -119,9 +119,9 @@ export class ReimbursementService {
   getConsults = ({ protocolNumber, ...params }: Paging & Params & { protocolNumber?: string }) =>
     get(this.routes.consult, { ...params, protocol: protocolNumber });
   getProtocolStatus = (params: { protocolCode: Code }) => get(this.routes.getProtocolStatus, params);
-  getRequestProtocolPdf = ({ protocol, patientCode }: { protocol: Code; patientCode: Code }) =>
+  getRequestProtocolPdf = ({ protocol, patientCode }: { protocol: Code; patientCode?: Code }) =>
     get(this.routes.requestProtocolPdf, { protocol, 'patient-code': patientCode });
-  getCheckRequest = ({ protocol, patientCode }: { protocol: Code; patientCode: Code }) =>
+  getCheckRequest = ({ protocol, patientCode }: { protocol: Code; patientCode?: Code }) =>
     get(this.routes.checkRequest, { protocol, 'patient-code': patientCode });
 }
 

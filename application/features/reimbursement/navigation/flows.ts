@@ -2,9 +2,13 @@ import type { ComponentType } from 'react';
 
 import { ReimbursementNavigatorsEnum } from '@/navigation/names';
 
+import { ReimbursementConsultNavigator } from '../consultation/ReimbursementConsultNavigator';
+import { ReimbursementPreviewConsultNavigator } from '../consultation/ReimbursementPreviewConsultNavigator';
 import { ReimbursementRequestNavigator } from '../request/ReimbursementRequestNavigator';
 
 /** The flows that stand, by their routes. The menu offers no other. */
 export const flows: Partial<Record<string, ComponentType>> = {
   [ReimbursementNavigatorsEnum.REIMBURSEMENT_REQUEST_NAVIGATOR]: ReimbursementRequestNavigator,
+  [ReimbursementNavigatorsEnum.REIMBURSEMENT_CONSULT_NAVIGATOR]: ReimbursementConsultNavigator,
+  [ReimbursementNavigatorsEnum.REIMBURSEMENT_PREVIEW_CONSULT_NAVIGATOR]: ReimbursementPreviewConsultNavigator,
 };

@@ -1,0 +1,132 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { HttpResponse } from '@/core/http';
+import { t, Trans } from '@/core/translations';
+import { spellOut, withoutTags } from '@/core/utils';
+import { Button, CrvDivider, Text, TextBox } from '@/design-system';
+import { ReimbursementScreensEnum } from '@/navigation/names';
+
+import { paperAddress } from '../kit/paperAddress';
+import { reimbursementService } from '../kit/ReimbursementService';
+import { useUnexpectedErrorModalReimbursement } from '../kit/UnexpectedError';
+import { useMoves } from '../kit/useMoves';
+import { ConsultCard, PaperBox, StatusChip } from './cardPieces';
+import { consultationFlow } from './consultation';
+import { tell } from './events';
+import { ReimbursementConsultEnum, statusOf, type Refund } from './refunds';
+import { usePatientCode } from './useResults';
+
+const { APPROVED, CONCLUDED, DENIED } = ReimbursementConsultEnum;
+const decided: readonly unknown[] = [APPROVED, CONCLUDED, DENIED];
+const factLook = { titleSize: 14, titleColor: 'GRAY_66', contentSize: 18, contentColor: 'GRAY_DARK' } as const;
+
+export function ProtocolTitle({ protocol }: { protocol: string }) {
+  const spoken = withoutTags(t('REIMBURSEMENT.SEARCH.CONSULT_RESULT.TITLE', { protocolNumber: spellOut(protocol) }));
+  return (
+    <Text size={18} color="PRIMARY_DARK" spoken={spoken}>
+      <Trans
+        i18nKey="REIMBURSEMENT.SEARCH.CONSULT_RESULT.TITLE"
+        values={{ protocolNumber: protocol }}
+        components={{ 1: <Text size={18} weight={600} color="PRIMARY_DARK" /> }}
+      />
+    </Text>
+  );
+}
+
+/** One request, with the paper that its status has. */
+export function RefundCard({ refund, onSeeMore }: { refund: Refund; onSeeMore?: () => void }) {
+  const { protocol, situationCode, startDate, estimatedPaymentDate, paymentDate, requestSource } = refund;
+  const status = statusOf(refund);
+  const { open, isLoading } = usePaper(protocol);
+  return (
+    <ConsultCard status={status} title={<ProtocolTitle protocol={protocol} />}>
+      <View style={styles.row}>
+        <StatusChip status={status} />
+        {onSeeMore && (
+          <Button compact icon="chevron-right-outlined" onPress={onSeeMore} style={styles.right}>
+            {t('COMMON.SEE_MORE')}
+          </Button>
+        )}
+      </View>
+      <CrvDivider />
+      <TextBox
+        icon="content-paste-filled"
+        title={t('REIMBURSEMENT.ORIGIN_PROTOCOL')}
+        content={requestSource || '-'}
+        {...factLook}
+      />
+      <TextBox icon="event-filled" title={t('REIMBURSEMENT.REQUEST_DATE')} content={startDate || '-'} {...factLook} />
+      {situationCode === APPROVED && (
+        <TextBox
+          icon="monetization-on-filled"
+          title={t('REIMBURSEMENT.EXPECTED_PAYMENT_DATE')}
+          content={estimatedPaymentDate || '-'}
+          {...factLook}
+        />
+      )}
+      {situationCode === CONCLUDED && (
+        <TextBox
+          icon="monetization-on-filled"
+          title={t('REIMBURSEMENT.DATE_PAYMENT')}
+          content={paymentDate || '-'}
+          {...factLook}
+        />
+      )}
+      {decided.includes(situationCode) ? (
+        <PaperBox
+          text={t('REIMBURSEMENT.REFUND_STATEMENT')}
+          loading={isLoading}
+          onPress={() => void open(reimbursementService().getCheckRequest)}
+        />
+      ) : (
+        <Button
+          compact
+          icon="picture-as-pdf-filled"
+          loading={isLoading}
+          style={styles.right}
+          onPress={() => {
+            tell('SEE_REIMBURSEMENT_SOLICITATION_CLICK');
+            void open(reimbursementService().getRequestProtocolPdf);
+          }}
+        >
+          {t('REIMBURSEMENT.SEE_SOLICITATION')}
+        </Button>
+      )}
+    </ConsultCard>
+  );
+}
+
+type Ask = (of: { protocol: string; patientCode?: string }) => Promise<HttpResponse>;
+
+/** Asks where a request's paper is, and shows it above the list. */
+function usePaper(protocol: string) {
+  const patientCode = usePatientCode();
+  const keep = consultationFlow.useKeep();
+  const showError = useUnexpectedErrorModalReimbursement();
+  const navigation = useNavigation();
+  const { next } = useMoves();
+  const isBusy = useRef(false);
+  const [isLoading, setIsLoading] = useState(false);
+  const open = async (ask: Ask) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsLoading(true);
+    const link = paperAddress(await ask({ protocol, patientCode }));
+    isBusy.current = false;
+    setIsLoading(false);
+    // Who went on meanwhile is left alone.
+    if (!navigation.isFocused()) return;
+    if (!link) return showError();
+    const name = `${t('REIMBURSEMENT.REFUND_STATEMENT')}-${protocol}`;
+    keep({ paper: { kind: 'refund', source: { link }, name } });
+    next(ReimbursementScreensEnum.PREVIEW_PDF_REFUND_REIMBURSEMENT);
+  };
+  return { open, isLoading };
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  right: { marginLeft: 'auto' },
+});

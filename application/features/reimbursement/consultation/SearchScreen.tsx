@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { RegisterEvent } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { convertToDateWithBars } from '@/core/utils';
+import {
+  Button,
+  ControlledRangedDateInput,
+  ControlledTextField,
+  CrvDivider,
+  CustomHeader,
+  Layout,
+  Text,
+  WarningAlert,
+  type DateRange,
+} from '@/design-system';
+
+import { Fault } from '../kit/Fault';
+import { useMoves } from '../kit/useMoves';
+import { consultationFlow, type Consultation } from './consultation';
+
+interface SearchConsultFormValues {
+  protocolNumber: string;
+  rangedDates: DateRange;
+}
+
+const nothing: SearchConsultFormValues = { protocolNumber: '', rangedDates: { initialDate: null, finalDate: null } };
+
+/** Asks what to look for. */
+export function SearchScreen<Item>({ of: consultation }: { of: Consultation<Item> }) {
+  const { title, description, hasNumber, resultStep, searchEvent, onBack, onClose } = consultation;
+  const keep = consultationFlow.useKeep();
+  const { next } = useMoves();
+  const { control, handleSubmit, reset } = useForm({ defaultValues: nothing, mode: 'onChange' });
+  const [protocolNumber, { initialDate, finalDate }] = useWatch({ control, name: ['protocolNumber', 'rangedDates'] });
+  const [isAsked, setIsAsked] = useState(false);
+  const hasSomething = Boolean(protocolNumber || (initialDate && finalDate));
+
+  const search = handleSubmit(({ protocolNumber, rangedDates }) => {
+    const startDate = rangedDates.initialDate?.dateString;
+    const endDate = rangedDates.finalDate?.dateString;
+    if (startDate && endDate) {
+      void RegisterEvent(searchEvent, {
+        data_inicio_range: convertToDateWithBars(startDate),
+        data_fim_range: convertToDateWithBars(endDate),
+      });
+    }
+    keep({ search: { protocolNumber, startDate, endDate } });
+    next(resultStep);
+    if (hasNumber) reset();
+    setIsAsked(false);
+  });
+  const press = () => {
+    if (hasSomething) void search();
+    else setIsAsked(true);
+  };
+  return (
+    <Layout
+      backgroundColor="WHITE"
+      header={<CustomHeader title={t(title)} leftButtonAction={onBack} rightButtonAction={onClose} />}
+      footer={
+        <Button mode="contained" disabled={!hasNumber && !hasSomething} onPress={press}>
+          {t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BUTTON')}
+        </Button>
+      }
+    >
+      <View style={styles.content}>
+        <Text size={16} color="GRAY_DARK">
+          {t(description)}
+        </Text>
+        {isAsked && !hasSomething && (
+          <WarningAlert
+            type="errored"
+            noMarginTop
+            description={
+              <Text color="RED_ERROR_TEXT" aria-live="polite">
+                {t('REIMBURSEMENT.VALIDATIONS.COMMON.FILL_REQUIRED_FIELD')}
+              </Text>
+            }
+          />
+        )}
+        {hasNumber && (
+          <>
+            <View style={styles.field}>
+              <Text size={16} weight={600} lineHeight={28} color="GRAY_DARK">
+                {t('REIMBURSEMENT.SEARCH.PROTOCOL_NUMBER')}
+              </Text>
+              <ControlledTextField
+                control={control}
+                name="protocolNumber"
+                rules={{ pattern: { value: /^\d*$/, message: 'REIMBURSEMENT.VALIDATIONS.COMMON.ONLY_NUMBERS' } }}
+                label={t('REIMBURSEMENT.SEARCH.WRITE_NUMBER')}
+                error={!/^\d*$/.test(protocolNumber)}
+              />
+              <Fault control={control} name="protocolNumber" />
+            </View>
+            <View style={styles.or}>
+              <CrvDivider style={styles.line} />
+              <Text color="GRAY_PLACEHOLDER">{t('REIMBURSEMENT.SEARCH.OR')}</Text>
+              <CrvDivider style={styles.line} />
+            </View>
+          </>
+        )}
+        <ControlledRangedDateInput
+          control={control}
+          name="rangedDates"
+          title={t('REIMBURSEMENT.INITIAL_AND_FINAL_DATE')}
+          placeholder={t('REIMBURSEMENT.INSERT_INITIAL_AND_FINAL_DATE')}
+          todayDateFromBothsDates={hasNumber}
+        />
+      </View>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16 },
+  field: { gap: 8 },
+  or: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  line: { flex: 1 },
+});

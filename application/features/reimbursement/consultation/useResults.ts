@@ -1,0 +1,66 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { object, optional, text } from '@/core/fields';
+import { usePagedList } from '@/core/query';
+import { useAuth } from '@/core/session';
+import { BeneficiaryTypesEnum } from '@/core/vocabulary';
+
+import { readPage } from '../kit/readPage';
+import { reimbursementService } from '../kit/ReimbursementService';
+import { useUnexpectedErrorModalReimbursement } from '../kit/UnexpectedError';
+import type { Consultation, ConsultSearchParams } from './consultation';
+
+const DEFAULT_LIMIT = 20;
+const someone = object({ userCode: text, beneficiaryType: optional(text) });
+
+/** The card of the dependant who asks; a holder has none, and sees the whole contract. */
+export function usePatientCode() {
+  const { selectedBeneficiary } = useAuth();
+  return selectedBeneficiary?.tipoUsuarioC === BeneficiaryTypesEnum.DEPENDENT
+    ? selectedBeneficiary.cdUsuarioC
+    : undefined;
+}
+
+/** The holder's card. A dependant who signed in with a card of their own does not know it: then the back end is asked. */
+function useHolderCode() {
+  const { selectedBeneficiary, beneficiaries } = useAuth();
+  const known = [selectedBeneficiary, ...beneficiaries].find(
+    (one) => one?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER,
+  )?.cdUsuarioC;
+  const { data, isError, refetch } = useQuery({
+    queryKey: ['beneficiaries-consult', selectedBeneficiary?.cdUsuarioC],
+    enabled: !known,
+    queryFn: async () => {
+      const answer = await reimbursementService().getBeneficiaries();
+      if (answer.statusCode !== 200) throw new Error(`The holder is not known: ${answer.statusCode}`);
+      const { items } = readPage(answer, 'beneficiaries', someone);
+      return items.find(({ beneficiaryType }) => beneficiaryType === BeneficiaryTypesEnum.HOLDER)?.userCode ?? '';
+    },
+  });
+  return { userCode: known ?? data, isError: !known && isError, retry: () => void refetch() };
+}
+
+/** What was found, page by page. */
+export function useResults<Item>(consultation: Consultation<Item>, search: ConsultSearchParams) {
+  const { selectedBeneficiary } = useAuth();
+  const showError = useUnexpectedErrorModalReimbursement();
+  const patientCode = usePatientCode();
+  const { userCode, ...holder } = useHolderCode();
+  const results = usePagedList({
+    queryKey: [consultation.list, selectedBeneficiary?.cdUsuarioC, search],
+    enabled: userCode !== undefined,
+    // Each search looks anew.
+    gcTime: 0,
+    loadPage: async (page) => {
+      const question = { ...search, userCode: userCode ?? '', patientCode, limit: DEFAULT_LIMIT, page };
+      const answer = await consultation.ask(question);
+      if ([204, 400, 404, 422].includes(answer.statusCode)) return { items: [], total: 0 };
+      if (answer.statusCode !== 200) {
+        if (consultation.hasDialog) showError();
+        throw new Error(`${consultation.list}: ${answer.statusCode}`);
+      }
+      return readPage(answer, consultation.list, consultation.item);
+    },
+  });
+  return holder.isError ? { ...results, isLoading: false, isError: true, retry: holder.retry } : results;
+}
