@@ -28,7 +28,7 @@ function Titled({ title, children }: { title?: string; children: ReactNode }) {
   return (
     <View style={{ gap: 8 }}>
       {title ? (
-        <Text size={16} weight={600} lineHeight={28} color="GRAY_DARK">
+        <Text bold weight={600} lineHeight={28}>
           {title}
         </Text>
       ) : null}
@@ -64,7 +64,7 @@ export function ControlledDateInputV2<Values extends FieldValues, Sent = Values>
   testID,
   ...dialog
 }: ControlledDateInputProps<Values, Sent>) {
-  const { field } = useController({ control, name, rules });
+  const { field, fieldState } = useController({ control, name, rules });
   const [isOpen, setIsOpen] = useState(false);
   const value: Day | undefined = field.value || undefined;
   return (
@@ -75,7 +75,8 @@ export function ControlledDateInputV2<Values extends FieldValues, Sent = Values>
           icon={value && onClear ? 'close-default' : 'calendar-add-filled'}
           placeholder={placeholder}
           text={value && dayOf(value)}
-          {...{ disabled, error, testID }}
+          {...{ disabled, testID }}
+          error={error ?? fieldState.error}
           onPress={() => setIsOpen(true)}
         />
         {value && onClear && !disabled && (
@@ -125,7 +126,7 @@ export function ControlledRangedDateInput<Values extends FieldValues, Sent = Val
   testID,
   ...dialog
 }: ControlledRangedDateInputProps<Values, Sent>) {
-  const { field } = useController({ control, name, rules });
+  const { field, fieldState } = useController({ control, name, rules });
   const [isOpen, setIsOpen] = useState(false);
   const { initialDate, finalDate } = (field.value ?? {}) as Partial<DateRange>;
   const take = (range: DateRange) => {
@@ -140,7 +141,8 @@ export function ControlledRangedDateInput<Values extends FieldValues, Sent = Val
         text={
           initialDate && finalDate ? `${dayOf(initialDate.dateString)} - ${dayOf(finalDate.dateString)}` : undefined
         }
-        {...{ disabled, error, testID }}
+        {...{ disabled, testID }}
+        error={error ?? fieldState.error}
         onPress={() => setIsOpen(true)}
       />
       {isOpen && (

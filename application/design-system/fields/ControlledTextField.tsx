@@ -20,7 +20,7 @@ export type ControlledTextFieldProps<Values extends FieldValues, Sent = Values> 
     refInput?: Ref<TextInput>;
   };
 
-/** A text field bound to one field of a form. Errors show as a red outline; the message is the form's to draw. */
+/** A text field bound to one field of a form. What is wrong with it shows as a red outline; the message is the form's to draw. */
 export function ControlledTextField<Values extends FieldValues, Sent = Values>({
   control,
   name,
@@ -34,7 +34,8 @@ export function ControlledTextField<Values extends FieldValues, Sent = Values>({
   refInput,
   ...others
 }: ControlledTextFieldProps<Values, Sent>) {
-  const { field } = useController({ control, name, rules });
+  const { field, fieldState } = useController({ control, name, rules });
+  const error = Boolean(fieldState.error);
 
   if (type === 'password') {
     return (
@@ -45,6 +46,7 @@ export function ControlledTextField<Values extends FieldValues, Sent = Values>({
         onBlur={field.onBlur}
         showPassowrd={showPassowrd}
         handleShowPassowrd={handleShowPassowrd}
+        error={error}
         {...others}
       />
     );
@@ -61,6 +63,7 @@ export function ControlledTextField<Values extends FieldValues, Sent = Values>({
       value={shownText(field.value, mask)}
       onChangeText={change}
       onBlur={field.onBlur}
+      error={error}
       {...others}
     />
   );

@@ -93,7 +93,7 @@ export function SelectButton<Values extends FieldValues, Option extends ListOpti
   requestError,
   ...field
 }: SelectButtonProps<Values, Option, Sent>) {
-  const form = useController({ control, name, rules }).field;
+  const { field: form, fieldState } = useController({ control, name, rules });
   const [open, setOpen] = useState(false);
 
   const chosen: Partial<ListOption> | null | undefined = form.value;
@@ -138,7 +138,7 @@ export function SelectButton<Values extends FieldValues, Option extends ListOpti
         text={chosenText}
         name={title || placeholder}
         disabled={disabled}
-        error={error}
+        error={error ?? fieldState.error}
         onPress={() => {
           onOpen?.();
           setOpen(true);
