@@ -146,8 +146,8 @@ export interface Source {
   getNeighborhoods(booking: Booking, signal?: AbortSignal): Promise<Neighborhoods>;
   getUnits(booking: Booking, search: UnitSearch): Promise<FoundUnits>;
   getPartners?(booking: Booking, search: UnitSearch): Promise<PartnerUnits>;
-  /** Whether a wider search would find own units. */
-  hasUnitsFarther?(booking: Booking, search: UnitSearch): Promise<boolean>;
+  /** Whether a wider search would find own units, where that is known. */
+  hasUnitsFarther?(booking: Booking, search: UnitSearch): Promise<boolean | undefined>;
 
   /** The days with free hours ("dd/MM/yyyy"), the earliest first. `unit` stands in for the chosen one. */
   getDays(booking: Booking, wish?: { professional?: Professional; unit?: BookingProviderUnit }): Promise<string[]>;

@@ -261,6 +261,7 @@ const texts = {
     EMPTY_OWNER_PROVIDER: 'Não há unidades da rede própria neste local.',
     CREDENTIAL_TITLE: 'Rede credenciada',
     CREDENTIAL_PROVIDER: 'Nas unidades credenciadas, você agenda por telefone.',
+    ACCREDITED_COUNT: '{{count}} unidades credenciada na sua região',
     ACCREDITED_PROVIDER: 'Nas unidades credenciadas, você agenda por telefone.',
     EMPTY_CREDENTIAL_PROVIDER: 'Não há unidades credenciadas neste local.',
     SCHEDULE_BY_PHONE_CALL: 'Agendamento por telefone',

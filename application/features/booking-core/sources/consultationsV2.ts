@@ -198,11 +198,11 @@ export const consultationsV2: Source = {
     return (await aside(ask(request, { 200: read, other: quietly }))) ?? { support: [], accredited: [] };
   },
 
-  hasUnitsFarther: async ({ scheduleData: data }, search) => {
+  hasUnitsFarther: ({ scheduleData: data }, search) => {
     const place = { ...unitPlaceParams(data, { ...search, radius: 25 }), distance: 50 };
     const request = service.verifyHasUnits({ ...specialtyParams(data), ...place });
     const read = ({ body }: HttpResponse) => previewAnswer.read(body, 'preview').Content;
-    return (await aside(ask(request, { 200: read, 204: () => false, 422: () => false }))) ?? false;
+    return aside(ask(request, { 200: read, 204: () => false, 422: () => false, other: quietly }));
   },
 
   getDays: (booking, { professional, unit } = {}) => {

@@ -46,6 +46,21 @@ const wordings: Record<ScheduleTypeModal, Wording> = {
   Neighborhood: unit,
 };
 
+type Events = Record<'shown' | 'cancelled' | 'confirmed', keyof typeof ScheduleTaggingEnum> & {
+  dismissed?: keyof typeof ScheduleTaggingEnum;
+};
+const events: Events = {
+  shown: 'SHOW_WARNING_MODAL',
+  cancelled: 'CANCEL_WARNING_MODAL',
+  confirmed: 'CONFIRM_WARNING_MODAL',
+};
+const eventsOfUnits: Events = {
+  shown: 'SHOW_CHANGE_CARE_LOCATION_MODAL',
+  cancelled: 'CLICK_CANCEL_CHANGE_CARE_LOCATION',
+  dismissed: 'CLICK_CLOSE_CHANGE_CARE_LOCATION_MODAL',
+  confirmed: 'CLICK_CONFIRM_CHANGE_CARE_LOCATION',
+};
+
 interface Props {
   type: ScheduleTypeModal;
   visible: boolean;
@@ -58,12 +73,13 @@ export function ChangeDialog({ type, visible, onClose, onConfirm }: Props) {
   const step = useStep();
   const isCounted = useBooking(({ flow }) => flow.rules.isCountedInFull(step));
   const { title, heading, text } = wordings[type];
+  const { shown, cancelled, dismissed, confirmed } = step === 'units' ? eventsOfUnits : events;
   useEffect(() => {
-    if (visible && isCounted) void RegisterEvent(ScheduleTaggingEnum.SHOW_WARNING_MODAL);
-  }, [visible, isCounted]);
-  const press = (action: () => void, event: 'CANCEL_WARNING_MODAL' | 'CONFIRM_WARNING_MODAL') => () => {
+    if (visible && isCounted) void RegisterEvent(ScheduleTaggingEnum[shown]);
+  }, [visible, isCounted, shown]);
+  const press = (action: () => void, event?: keyof typeof ScheduleTaggingEnum) => () => {
     action();
-    if (isCounted) void RegisterEvent(ScheduleTaggingEnum[event]);
+    if (isCounted && event) void RegisterEvent(ScheduleTaggingEnum[event]);
   };
   return (
     <MessageDialog
@@ -74,13 +90,13 @@ export function ChangeDialog({ type, visible, onClose, onConfirm }: Props) {
       headingWeight={600}
       text={t(text)}
       textSize={16}
-      onDismiss={onClose}
+      onDismiss={press(onClose, dismissed)}
     >
       <Modal.FooterActionsRow>
-        <Modal.FooterActionButton mode="outlined" onPress={press(onClose, 'CANCEL_WARNING_MODAL')}>
+        <Modal.FooterActionButton mode="outlined" onPress={press(onClose, cancelled)}>
           {t('COMMON.CANCEL')}
         </Modal.FooterActionButton>
-        <Modal.FooterActionButton mode="contained" onPress={press(() => onConfirm(type), 'CONFIRM_WARNING_MODAL')}>
+        <Modal.FooterActionButton mode="contained" onPress={press(() => onConfirm(type), confirmed)}>
           {t('COMMON.CONFIRM')}
         </Modal.FooterActionButton>
       </Modal.FooterActionsRow>

@@ -95,6 +95,8 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     /** The next step asks whether this appointment is to be replaced. */
     meetAppointment: (existing: BookedAppointment) => setState({ existing }),
     chooseUnit: (selectedProvider: BookingProviderUnit) => change({ selectedProvider, professional: undefined }),
+    /** The unit is still to be chosen, or once more. */
+    dropUnit: () => change({ selectedProvider: undefined, professional: undefined }),
     chooseSlot: (professional: ScheduleProfessional | undefined) => change({ professional }),
     /** Somebody else was quicker. */
     loseSlot: () => {

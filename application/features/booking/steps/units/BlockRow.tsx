@@ -1,0 +1,129 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { t, Trans } from '@/core/translations';
+import { capitalize, formatLength } from '@/core/utils';
+import { Alert, Button, CrvDivider, ListEmptyState, Text } from '@/design-system';
+
+import { CallButton } from '../../components/CallButton';
+import { ChatButton } from '../../components/ChatButton';
+import { PlaceChange } from '../../components/PlaceChange';
+import type { Block } from './blocks';
+import { RemoteCard, UnitCard, type UnitPresses } from './UnitCard';
+import { UnitsEmpty, type Reason } from './UnitsEmpty';
+
+export interface BlockPresses extends UnitPresses {
+  goRemote: () => void;
+  filter: () => void;
+  changePlace: () => void;
+}
+
+interface Props {
+  block: Block;
+  /** Kilometres of the search that the blocks speak of. */
+  distance: number;
+  filterLabel: string;
+  emptyReason: Reason;
+  hasRequest: boolean;
+  on: BlockPresses;
+}
+
+export const BlockRow = memo(function BlockRow({ block, distance, filterLabel, emptyReason, hasRequest, on }: Props) {
+  const values = { selectedRadius: distance };
+  switch (block.is) {
+    case 'own':
+    case 'partner':
+      return <UnitCard unit={block.unit} {...on} />;
+    case 'remote':
+      return <RemoteCard onPress={on.goRemote} />;
+    case 'title':
+      return <Title>{capitalize(t(block.text))}</Title>;
+    case 'notice':
+      return <Alert type="info" textSize={14} removeMarginTop text={t(block.text, values)} />;
+    case 'count':
+      return (
+        <Title>
+          {t(block.count === 1 ? 'SCHEDULE.RADIUS_SEARCH_TITLE' : 'SCHEDULE.RADIUS_SEARCH_TITLE_PLURAL', {
+            ...values,
+            providersByRadiusLength: formatLength(block.count),
+          })}
+        </Title>
+      );
+    case 'called':
+      return (
+        <>
+          <Title>{t('SCHEDULE.ACCREDITED_COUNT', { count: formatLength(block.count) })}</Title>
+          <Alert type="info" bold text={t('SCHEDULE.SCHEDULE_BY_PHONE_CALL')}>
+            <Text size={14}>{t('SCHEDULE.SERVICE_CENTERS_AVAILABLE')}</Text>
+          </Alert>
+        </>
+      );
+    case 'noneWithin':
+      return (
+        <>
+          <Text size={16} weight={600}>
+            <Trans
+              i18nKey="SCHEDULE.INFO.NOT_UNITS_FOUND_IN_RADIUS"
+              values={values}
+              components={{ 1: <Text weight={600} /> }}
+            />
+          </Text>
+          <Alert type="info" bold text={t('SCHEDULE.ALERTS.NOT_UNITS_FOUND_IN_RADIUS.TITLE')}>
+            <Text size={14}>{t('SCHEDULE.ALERTS.NOT_UNITS_FOUND_IN_RADIUS.DESCRIPTION')}</Text>
+          </Alert>
+        </>
+      );
+    case 'filter':
+      return (
+        <Button mode="outlined" onPress={on.filter}>
+          {filterLabel}
+        </Button>
+      );
+    case 'changePlace':
+      return (
+        <View>
+          <PlaceChange mode="outlined" onPress={on.changePlace} />
+        </View>
+      );
+    case 'divider':
+      return <CrvDivider />;
+    case 'closed':
+      return (
+        <CalledOnly
+          title={t('SCHEDULE.UNITS_EMPTY_STATE_MODAL.CLOSED_SPECIALTY_TITLE')}
+          text={t('SCHEDULE.UNITS_EMPTY_STATE_MODAL.CLOSED_SPECIALTY_DESCRIPTION')}
+        />
+      );
+    case 'noVisits':
+      return (
+        <CalledOnly
+          title={t('SCHEDULE.OWN_PROVIDER_EMPTY.NOT_FOUND')}
+          text={t('SCHEDULE.OWN_PROVIDER_EMPTY.THERE_ARE_NO_VACANCIES')}
+        />
+      );
+    case 'empty':
+      return <UnitsEmpty reason={emptyReason} hasRequest={hasRequest} onFilter={on.filter} />;
+  }
+});
+
+function Title({ children }: { children: string }) {
+  return (
+    <Text role="heading" aria-level={2} size={16} weight={600} color="GRAY_DARK">
+      {children}
+    </Text>
+  );
+}
+
+/** No visit can be booked here, but people help. */
+function CalledOnly({ title, text }: { title: string; text: string }) {
+  return (
+    <ListEmptyState.Container>
+      <ListEmptyState.Title center={false}>{title}</ListEmptyState.Title>
+      <ListEmptyState.Text center={false}>{text}</ListEmptyState.Text>
+      <ListEmptyState.Actions>
+        <ChatButton mode="contained" />
+        <CallButton />
+      </ListEmptyState.Actions>
+    </ListEmptyState.Container>
+  );
+}

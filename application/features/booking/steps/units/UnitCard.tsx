@@ -1,0 +1,80 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useMaps } from '@/core/device';
+import { RegisterEvent } from '@/core/reporting';
+import { t } from '@/core/translations';
+import { ConvertTitleCase } from '@/core/utils';
+import { Button, CardType, CustomCard, Icon, SelectUnitCard, Text, useTheme } from '@/design-system';
+import { ScheduleTaggingEnum, type BookingProviderUnit } from '@/features/booking-core';
+
+import { useBooking } from '../../flow';
+import { isOwn } from './search';
+import { addressOf, distanceText } from './whereabouts';
+
+export interface UnitPresses {
+  choose: (unit: BookingProviderUnit) => void;
+  showDetails: (unit: BookingProviderUnit) => void;
+  call: (unit: BookingProviderUnit) => void;
+}
+
+/** One unit: who, where, how far. Own ones are booked, partners are called. */
+export const UnitCard = memo(function UnitCard({ unit, ...on }: UnitPresses & { unit: BookingProviderUnit }) {
+  const { openAddressInMap } = useMaps();
+  const district = useBooking(({ scheduleData }) => scheduleData.district);
+  const isCounted = useBooking(({ flow }) => flow.rules.isCountedInFull('units'));
+  const address = addressOf(unit);
+  const distance = distanceText(unit, district);
+  const openMap = () => {
+    if (isCounted) void RegisterEvent(ScheduleTaggingEnum.CLICK_SEE_IN_MAP);
+    void openAddressInMap(address);
+  };
+  return (
+    <SelectUnitCard.Container>
+      <SelectUnitCard.Content>
+        <SelectUnitCard.UnitTitle>{ConvertTitleCase(unit.name)}</SelectUnitCard.UnitTitle>
+        {address ? <SelectUnitCard.UnitAddress onSeeMapPress={openMap}>{address}</SelectUnitCard.UnitAddress> : null}
+        {distance ? <SelectUnitCard.DistanceFromMe distance={distance} /> : null}
+      </SelectUnitCard.Content>
+      <View style={styles.actions}>
+        {isOwn(unit) ? (
+          <Button compact mode="contained" style={styles.action} onPress={() => on.choose(unit)}>
+            {t('COMMON.TO_SCHEDULE')}
+          </Button>
+        ) : (
+          <>
+            <Button compact mode="outlined" style={styles.action} onPress={() => on.showDetails(unit)}>
+              {t('COMMON.SEE_DETAILS')}
+            </Button>
+            <Button compact mode="contained" style={styles.action} onPress={() => on.call(unit)}>
+              {t('COMMON.CALL')}
+            </Button>
+          </>
+        )}
+      </View>
+    </SelectUnitCard.Container>
+  );
+});
+
+/** The way to be seen from afar. */
+export function RemoteCard({ onPress }: { onPress: () => void }) {
+  const { colors } = useTheme();
+  return (
+    <CustomCard type={CardType.tertiary} onPress={onPress}>
+      <View style={styles.remote}>
+        <Icon name="remember-me-filled" size={24} color={colors.WHITE} />
+        <Text size={16} weight={600} color="WHITE" style={styles.wide}>
+          {t('SCHEDULE.VIDEO_CALL_SERVICE_SEPARETED')}
+        </Text>
+        <Icon name="arrow-right-filled" size={24} color={colors.WHITE} />
+      </View>
+    </CustomCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, padding: 16 },
+  action: { paddingHorizontal: 8 },
+  remote: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wide: { flex: 1 },
+});

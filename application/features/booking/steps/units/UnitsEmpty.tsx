@@ -1,0 +1,78 @@
+import { Images } from '@/assets/images';
+import { t, type TextKey } from '@/core/translations';
+import { Button, CrvDivider, ListEmptyState, Picture } from '@/design-system';
+import { ChatRoomFlow } from '@/features/online-chat';
+import { canOpen, goTo } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+
+import { CallButton } from '../../components/CallButton';
+import { ChatButton } from '../../components/ChatButton';
+import { PlaceChange } from '../../components/PlaceChange';
+import { RequestOffer } from '../../components/RequestOffer';
+import { useBooking } from '../../flow';
+
+/** Why there is no unit to show. */
+export type Reason = 'closed' | 'request' | 'farthest' | 'none';
+
+const texts: Record<Reason, [ofSpecialty: TextKey, others: TextKey]> = {
+  closed: [
+    'SCHEDULE.UNITS_EMPTY_STATE_MODAL.CLOSED_SPECIALTY_DESCRIPTION',
+    'SCHEDULE.UNITS_EMPTY_STATE_MODAL.CLOSED_SPECIALTY_DESCRIPTION',
+  ],
+  request: [
+    'SCHEDULE.UNITS_EMPTY_STATE_MODAL.PACMAN_DESCRIPTION',
+    'SCHEDULE.UNITS_EMPTY_STATE_MODAL.PACMAN_DESCRIPTION_WITHOUT_SPECIALTY',
+  ],
+  farthest: ['SCHEDULE.MAX_RADIUS_EMPTY_DESCRIPTION', 'SCHEDULE.MAX_RADIUS_EMPTY_DESCRIPTION_WITHOUT_SPECIALTY'],
+  none: [
+    'SCHEDULE.UNITS_EMPTY_STATE_MODAL.DEFAULT_DESCRIPTION',
+    'SCHEDULE.UNITS_EMPTY_STATE_MODAL.DEFAULT_DESCRIPTION_WITHOUT_SPECIALTY',
+  ],
+};
+
+interface Props {
+  reason: Reason;
+  /** The member waits to be called already. */
+  hasRequest: boolean;
+  onFilter: () => void;
+}
+
+/** In place of the units: the ways on. */
+export function UnitsEmpty({ reason, hasRequest, onFilter }: Props) {
+  const kind = useBooking(({ schedulingType }) => schedulingType);
+  const [isDental, isExam, isRemote] = [kind === 'ODONTO', kind === 'EXAM', kind === 'TELECONSULTATION'];
+  const isClosed = reason === 'closed';
+  const canWiden = !isClosed && !isDental && !isRemote && (isExam || reason === 'none');
+  const canMove = isDental || (reason === 'farthest' && !isRemote);
+  const guide = Navigators.MEDICAL_GUIDE_NAVIGATOR;
+  const hasGuide = isRemote && canOpen(guide);
+  return (
+    <ListEmptyState.Container>
+      <ListEmptyState.Title aria-live="polite">
+        {t(isClosed ? 'SCHEDULE.UNITS_EMPTY_STATE_MODAL.CLOSED_SPECIALTY_TITLE' : 'COMMON.RESULTS_NOT_FOUND')}
+      </ListEmptyState.Title>
+      <ListEmptyState.Text>{t(texts[reason][isDental || isExam ? 1 : 0])}</ListEmptyState.Text>
+      <ListEmptyState.Actions>
+        {reason === 'request' && <RequestOffer hasRequest={hasRequest} />}
+        {canWiden && (
+          <Button mode="contained" onPress={onFilter}>
+            {t('SCHEDULE.SEARCH_NEXT_RIRUDIVIR')}
+          </Button>
+        )}
+        {hasGuide && (
+          <Button mode="contained" onPress={() => goTo(guide)}>
+            {t('SCHEDULE.CONSULT_MEDICAL_GUIDE_TITLE')}
+          </Button>
+        )}
+        {canMove && <PlaceChange mode={canWiden ? 'outlined' : 'contained'} isAsked={!isExam} />}
+        {!isClosed && <CrvDivider />}
+        <ChatButton
+          mode={isClosed ? 'contained' : 'outlined'}
+          room={isExam ? ChatRoomFlow.NO_RESULT_SPECIALTY_EXAM : undefined}
+        />
+        <CallButton />
+      </ListEmptyState.Actions>
+      <Picture image={Images.viriZuvozudazUdoveRaduz} alt="" style={{ alignSelf: 'center' }} />
+    </ListEmptyState.Container>
+  );
+}

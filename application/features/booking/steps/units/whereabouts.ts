@@ -1,0 +1,29 @@
+import { t } from '@/core/translations';
+import { capitalizeFirstLetters, ConvertAddress } from '@/core/utils';
+import { TypeLocalEnum, type BookingProviderUnit, type ScheduleDistrict } from '@/features/booking-core';
+
+export const addressOf = (unit: BookingProviderUnit) =>
+  ConvertAddress({
+    tpLogradouro: unit.tpLogradouro,
+    street: unit.street,
+    number: unit.number,
+    complement: unit.complement,
+    neighborhood: unit.district,
+    city: unit.city,
+    uf: unit.stateCode,
+    cep: unit.zipCode,
+  });
+
+/** How far a unit is, and from where. */
+export function distanceText(
+  { distance, referencePoint, originCity }: BookingProviderUnit,
+  { byManual, nmTipoLocal, nmCidade, nmBairro }: ScheduleDistrict = {},
+): string {
+  if (!distance) return '';
+  const kilometres = distance.toFixed(1);
+  if (!byManual) return `${kilometres} ${t('SCHEDULE.KILOMETER_NEXT_TO_ME')}`;
+  const origin = referencePoint || nmBairro;
+  return nmTipoLocal === TypeLocalEnum.ZONE && origin
+    ? `${kilometres} ${t('SCHEDULE.KILOMETER_TO_NEIGHBORHOOD')} ${capitalizeFirstLetters(origin)}`
+    : `${kilometres} ${t('SCHEDULE.KILOMETER_TO_CENTER_REGION')} ${capitalizeFirstLetters(originCity || nmCidade || '')}`;
+}
