@@ -1,3 +1,4 @@
+import { brazilianDay } from './frame/dates';
 import { browser, start, stop } from './testing';
 
 beforeEach(start);
@@ -79,4 +80,31 @@ test('a dependant follows only what is their own, and nobody asks in the name of
   const paper = `request-protocol-pdf?protocol=${newest.protocol}`;
   expect((await carla.ask('GET', `${paper}&patient-code=${carlaCode}`)).status).toBe(200);
   expect((await carla.ask('GET', paper)).status).toBe(400);
+});
+
+test('an estimate is analysed only once it is whole, under the codes that it got', async () => {
+  const { ask, code } = await asMember('m1');
+  const asked = { description: '', email: 'm1@example.com', phoneNumber: '85988112233', patientCode: code };
+  expect((await ask('POST', 'request-preview', { ...asked, modality: 'EXAME', modalityCode: '9' })).status).toBe(400);
+  const created = (await ask('POST', 'request-preview', { ...asked, modality: 'EXAME', modalityCode: '3' })).body
+    .content;
+  const { protocolCode, requestCode } = created;
+  expect((await ask('PATCH', `request-preview/${protocolCode}`)).status).toBe(422);
+  const price = `userCode=${code}&partnerCompany=${code.slice(0, 5)}&procedureCode=40304361`;
+  const { value } = (
+    await ask('GET', `calculate-reimbursement-preview?${price}&typeService=P&procedureServiceQuantity=1`)
+  ).body.content;
+  const procedure = {
+    procedureCode: '40304361',
+    serviceDate: brazilianDay(new Date()),
+    procedureAmount: String(value),
+    protocolDetail: created,
+  };
+  expect((await ask('POST', 'previews-procedure', { ...procedure, protocolDetail: {} })).status).toBe(422);
+  expect((await ask('POST', 'previews-procedure', procedure)).status).toBe(200);
+  expect((await ask('POST', 'previews-analysis', { protocolCode, requestCode })).status).toBe(422);
+  expect((await ask('PATCH', `request-preview/${protocolCode}`)).status).toBe(200);
+  expect((await ask('POST', 'previews-analysis', { protocolCode, requestCode: `${requestCode}` })).status).toBe(400);
+  const { body } = await ask('POST', 'previews-analysis', { protocolCode, requestCode });
+  expect(body.content).toEqual({ totalReimbursedAmount: 24.9, request: created.request, protocol: created.protocol });
 });

@@ -15,17 +15,27 @@ export interface Estimate {
   situation: number;
   /** Under which the member service knows it. */
   serviceProtocol?: string;
+  /** As the app has sent it; nothing of former ones. */
+  asked?: Record<'patientName' | 'modality' | 'modalityCode' | 'description' | 'email' | 'phoneNumber', string>;
+  /** Worked out at once. */
+  procedure?: { code: string; cents: number };
+  files: { code: number; name: string; size: number }[];
 }
+
+const numbered = (place: number) => ({
+  protocol: String(250_000_000_001 + place),
+  protocolCode: 830_001 + place,
+  request: String(250_000_000_501 + place),
+  requestCode: 930_001 + place,
+  files: [],
+});
 
 const inTurn = [1, 6, 7, 5, 4, 3];
 
 /** In the order in which they were asked for. */
 export const estimates = kept(({ members, contract }: Plan): Estimate[] => {
   const former = (patient: string, place: number, days: number): Estimate => ({
-    protocol: String(250_000_000_001 + place),
-    protocolCode: 830_001 + place,
-    request: String(250_000_000_501 + place),
-    requestCode: 930_001 + place,
+    ...numbered(place),
     patient,
     askedOn: inDays(-days),
     situation: inTurn[place % inTurn.length] ?? 1,
@@ -41,3 +51,11 @@ export const estimates = kept(({ members, contract }: Plan): Estimate[] => {
       return [];
   }
 });
+
+export function addEstimate(plan: Plan, patient: string, asked: Estimate['asked']): Estimate {
+  const list = estimates(plan);
+  const place = list.reduce((last, { protocolCode }) => Math.max(last, protocolCode - 830_000), 0);
+  const estimate = { ...numbered(place), patient, asked, askedOn: new Date(), situation: 1 };
+  list.push(estimate);
+  return estimate;
+}

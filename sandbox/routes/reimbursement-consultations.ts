@@ -124,7 +124,8 @@ export default area({
       const estimate = estimates(member.plan).find(
         (one) => one.protocol === query.protocol && one.request === query.request && mayOpen(call, one),
       );
-      if (!estimate || (query['patient-code'] ?? '') !== (member.holder ? '' : member.code)) {
+      // Holders may leave the patient out.
+      if (!estimate || (query['patient-code'] ?? (member.holder ? estimate.patient : '')) !== estimate.patient) {
         return refuse(422, 'Prévia não encontrada.');
       }
       const lines = [`Prévia nº ${estimate.request}`, `Solicitada em ${brazilianDay(estimate.askedOn)}`];

@@ -68,12 +68,14 @@ export default area({
     'GET /v1/refund-flow/beneficiaries': ({ member, query }) =>
       paged(
         'beneficiaries',
-        member.plan.members.map(({ code, person, holder }) => ({
-          userCode: code,
-          fullName: person.name,
-          fullSocialName: person.socialName || null,
-          beneficiaryType: holder ? 'TITULAR' : 'DEPENDENTE',
-        })),
+        matching(member.plan.members, query, ({ person }) => person.socialName || person.name).map(
+          ({ code, person, holder }) => ({
+            userCode: code,
+            fullName: person.name,
+            fullSocialName: person.socialName || null,
+            beneficiaryType: holder ? 'TITULAR' : 'DEPENDENTE',
+          }),
+        ),
         query,
       ),
     'GET /v1/refund-flow/professionals-councils': ({ query }) =>

@@ -4,7 +4,8 @@ import type { StoreApi } from 'zustand/vanilla';
 import { createFlow } from '@/design-system';
 import type { Attachment } from '@/features/attachments';
 
-import { newReceipt, type Code, type CreatedRefundProtocol, type Entries, type Receipt } from './receipt/records';
+import type { CreatedProtocol } from '../kit/createdProtocol';
+import { newReceipt, type Code, type Entries, type Receipt } from './receipt/records';
 import { activeOf, type TherapyFormValues, type TherapyRecord } from './therapy/records';
 
 export interface Service {
@@ -71,7 +72,7 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
     enter: (news: Partial<Entries>) => change(({ entries }) => ({ entries: { ...entries, ...news } })),
     openSection: (section: number) => setState({ section }),
     /** The back end drops a receipt's therapies whenever it is saved. */
-    keepSaved: (created: CreatedRefundProtocol) => {
+    keepSaved: (created: CreatedProtocol) => {
       change(({ entries }) => ({ created, saved: entries }));
       setState({ therapies: [], nextSession: 1 });
     },

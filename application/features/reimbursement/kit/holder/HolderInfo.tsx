@@ -2,17 +2,24 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { capitalizeFirstLetters } from '@/core/utils';
+import { capitalizeFirstLetters, Mask } from '@/core/utils';
 import { AccordionBasic, CrvDivider, TextBox, useTheme } from '@/design-system';
 
 import { factLook } from '../factLook';
 import { useHolder } from './useHolder';
 
+interface Props {
+  /** Where no card of its own shows them. */
+  contacts?: { email: string; phoneNumber: string };
+}
+
 /** Whose plan it is; opens at a press. */
-export function HolderInfo() {
+export function HolderInfo({ contacts }: Props) {
   const { holder, company } = useHolder();
   const { colors } = useTheme();
   const rows = [
+    [t('REIMBURSEMENT.HOLDER_DATA_INFOS.PHONE'), Mask.phone(contacts?.phoneNumber)],
+    [t('REIMBURSEMENT.HOLDER_DATA_INFOS.EMAIL'), contacts?.email],
     [t('REIMBURSEMENT.HOLDER_DATA_INFOS.USER_CARD_CODE'), holder?.cdUsuarioC],
     [t('REIMBURSEMENT.HOLDER_DATA_INFOS.COMPANY'), company],
     [t('REIMBURSEMENT.HOLDER_DATA_INFOS.PLAN'), holder?.nmPlano],

@@ -1,6 +1,8 @@
 // What a receipt is made of, as the member enters it.
 import type { Attachment } from '@/features/attachments';
 
+import type { CreatedProtocol } from '../../kit/createdProtocol';
+
 export type Code = string | number;
 
 /** An entry of a list, as forms hold it. */
@@ -78,19 +80,11 @@ export interface Entries {
   invoice: InvoiceForm;
 }
 
-/** The codes that the back end knows a receipt by. */
-export interface CreatedRefundProtocol {
-  protocol: Code;
-  protocolCode: Code;
-  request: Code;
-  requestCode: Code;
-}
-
 export interface Receipt {
   entries: Entries;
   /** What the back end holds of it. */
   saved?: Entries;
-  created?: CreatedRefundProtocol;
+  created?: CreatedProtocol;
   files: Attachment[];
 }
 

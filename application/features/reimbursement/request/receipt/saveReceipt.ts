@@ -1,14 +1,9 @@
-import { code, object } from '@/core/fields';
 import { failureOf } from '@/core/http';
 
+import { createdIn, type CreatedProtocol } from '../../kit/createdProtocol';
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { currentReceipt, protocolOf, type RequestState } from '../store';
-import type { CreatedRefundProtocol } from './records';
 import { requestDataOf } from './wire';
-
-const answer = object({
-  content: object({ protocol: code, protocolCode: code, request: code, requestCode: code }),
-});
 
 function send(request: RequestState) {
   const service = reimbursementService();
@@ -27,12 +22,7 @@ function send(request: RequestState) {
 }
 
 /** Begins the protocol, adds the current receipt to it or changes it there. Nothing when it is not known to be saved. */
-export async function saveReceipt(request: RequestState): Promise<CreatedRefundProtocol | undefined> {
+export async function saveReceipt(request: RequestState): Promise<CreatedProtocol | undefined> {
   const { statusCode, body } = await send(request);
-  if (failureOf({ statusCode })) return undefined;
-  try {
-    return answer.read(body, 'receipt').content;
-  } catch {
-    return undefined;
-  }
+  return failureOf({ statusCode }) ? undefined : createdIn(body);
 }

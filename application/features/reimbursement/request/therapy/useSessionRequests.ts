@@ -6,7 +6,7 @@ import { failureOf, type HttpResponse } from '@/core/http';
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
 import { sentAmount } from '../receipt/amounts';
-import type { CreatedRefundProtocol } from '../receipt/records';
+import type { CreatedProtocol } from '../../kit/createdProtocol';
 import { currentReceipt, useRequestOperations } from '../store';
 import type { TherapyFormValues } from './records';
 
@@ -20,7 +20,7 @@ interface Session {
 export function sessionBody(
   { specialty, typeTherapy }: Pick<TherapyFormValues, 'specialty' | 'typeTherapy'>,
   { sequence, date, amount }: Session,
-  created: CreatedRefundProtocol,
+  created: CreatedProtocol,
 ) {
   return {
     sequentialProcedure: String(sequence),
@@ -64,7 +64,7 @@ export function useSessionRequests() {
   const [unsure] = useState(() => new Map<string, { procedureCode: string; sequence?: number }>());
   const keyOf = (procedureCode: string, sequence?: number) => `${procedureCode}/${sequence}`;
   const service = reimbursementService();
-  const created = () => currentReceipt(now()).created as CreatedRefundProtocol;
+  const created = () => currentReceipt(now()).created as CreatedProtocol;
 
   /** Whether it went well; tells the member otherwise. */
   const judge = (answer: HttpResponse, procedureCode: string, sequence?: number) => {

@@ -1,0 +1,22 @@
+import { ReimbursementScreensEnum } from '@/navigation/names';
+
+import { CompletedPreviewScreen } from './instant/CompletedPreview';
+import { ReimbursementTypeRequestSelectScreen } from './instant/TypeRequestSelect';
+import { BeneficiaryData } from './start/BeneficiaryData';
+import { ReimbursementPreviewSelectTypeScreen } from './start/ReimbursementPreviewSelectType';
+import { ReimbursementTerms } from './start/ReimbursementTerms';
+import { Flow, newEstimate } from './store';
+
+const steps = {
+  [ReimbursementScreensEnum.REIMBURSEMENT_TERMS]: { Screen: ReimbursementTerms },
+  [ReimbursementScreensEnum.REIMBURSEMENT_PREVIEW_SELECT_TYPE]: {
+    Screen: ReimbursementPreviewSelectTypeScreen,
+    needs: 'contacts',
+  },
+  [ReimbursementScreensEnum.BENEFICIARY_DATA]: { Screen: BeneficiaryData },
+  [ReimbursementScreensEnum.TYPE_REQUEST_SELECT]: { Screen: ReimbursementTypeRequestSelectScreen, needs: 'contacts' },
+  [ReimbursementScreensEnum.COMPLETED_PREVIEW]: { Screen: CompletedPreviewScreen, needs: 'result' },
+} as const;
+
+/** What a reimbursement would pay: worked out at once, or by an analysis of the case. */
+export const ReimbursementPreviewRequestNavigator = () => <Flow steps={steps} known={newEstimate} />;

@@ -1,0 +1,222 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import {
+  Keyboard,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+import { useIsWithoutRights } from '@/core/session';
+import { t } from '@/core/translations';
+import { readAmount } from '@/core/utils';
+import {
+  Button,
+  HelperText,
+  LoadingModalV2,
+  MessageDialog,
+  SelectButton,
+  Text,
+  useTheme,
+  WarningAlert,
+} from '@/design-system';
+import { goBack } from '@/navigation/moves';
+import { ReimbursementScreensEnum } from '@/navigation/names';
+
+import { Header } from '../../kit/Header';
+import { StepFrame } from '../../kit/StepFrame';
+import { useMoves } from '../../kit/useMoves';
+import { estimateLook, PreviewRequestStepsValuesEnum, useStepEvent } from '../events';
+import { modalityName, PreviewRequestModalityEnum, type Modality } from '../modalities';
+import { emptyCase, useKeep, useNeeded, type Patient } from '../store';
+import { usePatients } from '../usePatients';
+import { ProcedureSearch } from './ProcedureSearch';
+import { useProcedures } from './useProcedures';
+import { useStages } from './useStages';
+
+const CONSULT_CODE = '10101012';
+const VIEW_ITEMS = 6;
+
+export interface OrderForm {
+  patientCode: Patient | null;
+  /** The code of the chosen one. */
+  procedure: string;
+  search: string;
+}
+
+/** Whose estimate and of what: one press works it out. */
+export function ReimbursementTypeRequestSelectScreen() {
+  const { modality } = useRoute().params as { modality: Modality };
+  const isConsultation = modality === PreviewRequestModalityEnum.CONSULTATION;
+  const { colors } = useTheme();
+  const { isWithoutRight } = useIsWithoutRights();
+  const keep = useKeep();
+  const contacts = useNeeded('contacts');
+  const { next } = useMoves();
+  const patients = usePatients();
+  const form = useForm<OrderForm>({
+    defaultValues: { patientCode: null, procedure: isConsultation ? CONSULT_CODE : '', search: '' },
+  });
+  const [patient, procedure, search] = useWatch({
+    control: form.control,
+    name: ['patientCode', 'procedure', 'search'],
+  });
+  // Once the list is there, each key narrows it.
+  const [isSearching, setIsSearching] = useState(false);
+  const { shown, showMore, showFirst } = useShown();
+  const procedures = useProcedures(search, isSearching, shown);
+  const { run, isLoading, needsAttention, hideAttention } = useStages();
+  const [pressed, setPressed] = useState<'search' | 'calculate'>();
+  useStepEvent(PreviewRequestStepsValuesEnum.SERVICE_TYPE);
+
+  const text = search.trim();
+  const isListed = isSearching && text !== '' && procedures.found.length > 0;
+  const lacksProcedure = pressed === 'calculate' && procedure === '';
+  const fault =
+    lacksProcedure && isListed ? 'procedure' : lacksProcedure || (pressed === 'search' && !text) ? 'search' : undefined;
+
+  const startSearch = () => {
+    if (!patient || !text) return setPressed('search');
+    Keyboard.dismiss();
+    setPressed(undefined);
+    setIsSearching(true);
+  };
+  const startOver = () => {
+    setPressed(undefined);
+    setIsSearching(false);
+    if (!isConsultation) form.reset({ ...form.getValues(), procedure: '', search: '' });
+  };
+  const calculate = async () => {
+    const chosen = procedures.found.find(({ code }) => code === procedure);
+    if (!patient || procedure === '' || !(chosen || isConsultation)) return setPressed('calculate');
+    const analysis = await run({ card: patient.value.trim(), procedureCode: procedure, modality, contacts });
+    if (!analysis) return;
+    const { request, protocol, totalReimbursedAmount } = analysis;
+    keep({
+      result: {
+        request,
+        protocol,
+        cents: readAmount(totalReimbursedAmount),
+        procedureName: chosen?.description ?? modalityName[modality],
+        patientCode: patient.value,
+        isConsultation,
+      },
+    });
+    next(ReimbursementScreensEnum.COMPLETED_PREVIEW);
+  };
+  /** Whoever finds no procedure here describes the case. */
+  const describe = () => {
+    hideAttention();
+    keep({ form: { ...emptyCase, patientCode: patient } });
+    next(ReimbursementScreensEnum.TYPE_REQUEST_FORM);
+  };
+  const isTouched = patient !== null || (!isConsultation && (procedure !== '' || text !== ''));
+  const patientFault = pressed && !patient;
+  return (
+    <StepFrame
+      flow={estimateLook}
+      stage={{ activeStep: 3, totalSteps: 3 }}
+      onBack={(ask) => (isTouched ? ask() : goBack())}
+      onScroll={showMore}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      footer={
+        <View style={styles.footer}>
+          <Button mode="contained" disabled={isLoading} onPress={() => void calculate()}>
+            {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.BUTTONS.CLOSED')}
+          </Button>
+          {modality === PreviewRequestModalityEnum.THERAPIES && (
+            <Button mode="outlined" onPress={describe}>
+              {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.BUTTONS.NOT_SEARCH')}
+            </Button>
+          )}
+        </View>
+      }
+    >
+      <Header text={t('REIMBURSEMENT.FILL_ALL_FIELDS_TO_PROCCED')} />
+      <View style={[styles.panel, { backgroundColor: colors.WHITE }]}>
+        <View style={styles.patient}>
+          <Text bold weight={600} lineHeight={28}>
+            {t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.BENEFICIARY')}
+          </Text>
+          <WarningAlert type="info" noMarginTop description={t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.INFO')} />
+          <SelectButton
+            control={form.control}
+            name="patientCode"
+            placeholder={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.PATIENT_SELECT')}
+            alertText={isWithoutRight ? t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.NO_RIGHT_ALERT') : undefined}
+            iconDefaultListItem="person-filled"
+            error={patientFault}
+            onChangeProp={() => {
+              // For somebody else the search starts over.
+              if (patient && form.getValues('patientCode')?.value !== patient.value) startOver();
+            }}
+            {...patients}
+          />
+          <HelperText error={patientFault}>
+            {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SELECT_OPTION_PACIENT')}
+          </HelperText>
+        </View>
+        {!isConsultation && (
+          <ProcedureSearch
+            form={form}
+            modality={modality}
+            term={isSearching ? text : ''}
+            procedures={procedures}
+            shown={shown}
+            fault={fault}
+            onType={() => {
+              setPressed(undefined);
+              showFirst();
+              form.setValue('procedure', '');
+            }}
+            onSearch={startSearch}
+          />
+        )}
+      </View>
+      <LoadingModalV2 visible={isLoading} text={t('REIMBURSEMENT.PROCESSED_INFORMATION')} />
+      <MessageDialog
+        visible={needsAttention}
+        title={t('COMMON.ATTENTION')}
+        iconType="wait"
+        icon="info-filled"
+        heading={t('REIMBURSEMENT.MODAL_ERROR_PREVIEW.TITLE')}
+        text={t('REIMBURSEMENT.MODAL_ERROR_PREVIEW.SUB_TITLE')}
+        textSize={16}
+        onDismiss={hideAttention}
+      >
+        <Button mode="contained" onPress={describe}>
+          {t('COMMON.MOVING_ON')}
+        </Button>
+        <Button mode="outlined" onPress={hideAttention}>
+          {t('COMMON.CANCEL')}
+        </Button>
+      </MessageDialog>
+    </StepFrame>
+  );
+}
+
+/** How many procedures are drawn: more each time the member nears their end. */
+function useShown() {
+  const { height } = useWindowDimensions();
+  // Enough to reach beyond the window, or there would be nothing to scroll.
+  const first = Math.max(VIEW_ITEMS, Math.ceil(height / 100));
+  const [more, setMore] = useState(0);
+  const last = useRef(0);
+  const showMore = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const isDown = contentOffset.y > last.current;
+    last.current = contentOffset.y;
+    if (isDown && contentSize.height - layoutMeasurement.height - contentOffset.y < 200) setMore(more + VIEW_ITEMS);
+  };
+  return { shown: first + more, showMore, showFirst: () => setMore(0) };
+}
+
+const styles = StyleSheet.create({
+  footer: { gap: 8 },
+  panel: { gap: 16, padding: 16 },
+  patient: { gap: 8 },
+});
