@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { object, optional, text } from '@/core/fields';
 import { usePagedList } from '@/core/query';
@@ -46,8 +46,10 @@ export function useResults<Item>(consultation: Consultation<Item>, search: Consu
   const showError = useUnexpectedErrorModalReimbursement();
   const patientCode = usePatientCode();
   const { userCode, ...holder } = useHolderCode();
+  const queryKey = [consultation.list, selectedBeneficiary?.cdUsuarioC, search];
+  const queryClient = useQueryClient();
   const results = usePagedList({
-    queryKey: [consultation.list, selectedBeneficiary?.cdUsuarioC, search],
+    queryKey,
     enabled: userCode !== undefined,
     // Each search looks anew.
     gcTime: 0,
@@ -56,7 +58,8 @@ export function useResults<Item>(consultation: Consultation<Item>, search: Consu
       const answer = await consultation.ask(question);
       if ([204, 400, 404, 422].includes(answer.statusCode)) return { items: [], total: 0 };
       if (answer.statusCode !== 200) {
-        if (consultation.hasDialog) showError();
+        // Further pages have another try under the list.
+        if (consultation.hasDialog && page === 1) showError(() => queryClient.refetchQueries({ queryKey }));
         throw new Error(`${consultation.list}: ${answer.statusCode}`);
       }
       return readPage(answer, consultation.list, consultation.item);

@@ -5,20 +5,22 @@ import { Button, MessageDialog } from '@/design-system';
 
 import { openMenu } from './openMenu';
 
-const ShowContext = createContext<() => void>(() => undefined);
+/** `again` makes the request that failed once more; without it the member is left where they can do so. */
+type Show = (again?: () => unknown) => void;
+const ShowContext = createContext<Show>(() => undefined);
 
 /** Opens the dialog that all flows of reimbursement share. */
 export const useUnexpectedErrorModalReimbursement = () => useContext(ShowContext);
 
 export function UnexpectedErrorModalReimbursementProvider({ children }: { children: ReactNode }) {
-  const [visible, setVisible] = useState(false);
-  const show = useCallback(() => setVisible(true), []);
-  const hide = () => setVisible(false);
+  const [shown, setShown] = useState<{ again?: () => unknown }>();
+  const show = useCallback<Show>((again) => setShown({ again }), []);
+  const hide = () => setShown(undefined);
   return (
     <ShowContext value={show}>
       {children}
       <MessageDialog
-        visible={visible}
+        visible={shown !== undefined}
         title={t('COMMON.WARNING')}
         iconType="info-filled"
         heading={t('REIMBURSEMENT.GENERIC_ERROR_MODAL.TITLE')}
@@ -36,7 +38,13 @@ export function UnexpectedErrorModalReimbursementProvider({ children }: { childr
         >
           {t('REIMBURSEMENT.GENERIC_ERROR_MODAL.BACK')}
         </Button>
-        <Button mode="contained" onPress={hide}>
+        <Button
+          mode="contained"
+          onPress={() => {
+            hide();
+            shown?.again?.();
+          }}
+        >
           {t('REIMBURSEMENT.GENERIC_ERROR_MODAL.TRY_AGAIN')}
         </Button>
       </MessageDialog>
