@@ -93,3 +93,23 @@ export const refunds = kept(({ members }: Plan): Refund[] => {
       return [];
   }
 });
+
+/** Twelve digits, different in each contract. */
+const numberOf = ({ contract }: Plan, place: number) => `${contract}${String(place).padStart(4, '0')}`;
+
+/** One that is not sent yet; with a protocol of its own unless it is given one. */
+export function addRefund(plan: Plan, news: Pick<Refund, 'patient'> & Partial<Refund>): Refund {
+  const list = refunds(plan);
+  const place = list.length + 1;
+  const refund = { protocol: numberOf(plan, place), code: String(810_000 + place), receipts: [], ...news };
+  list.push(refund);
+  return refund;
+}
+
+export function addReceipt(plan: Plan, refund: Refund, data: Receipt['data']): Receipt {
+  const place = refunds(plan).reduce((count, { receipts }) => count + receipts.length, 1);
+  const number = numberOf(plan, 5000 + place);
+  const receipt = { number, code: String(910_000 + place), data, files: [], sessions: [] };
+  refund.receipts.push(receipt);
+  return receipt;
+}

@@ -2,7 +2,7 @@
 import { therapies } from '../data/refunds';
 import { readDay } from '../frame/dates';
 import { answer, area, digits, refuse, text, type MemberCall } from '../frame/route';
-import { refunds, type Receipt, type Refund } from '../members/refunds';
+import { addReceipt, addRefund, refunds, type Receipt, type Refund } from '../members/refunds';
 
 type Fields = Record<string, unknown>;
 const record = (value: unknown): Fields => (typeof value === 'object' && value !== null ? (value as Fields) : {});
@@ -35,22 +35,6 @@ function faultOf(data: Fields, { member }: MemberCall) {
     ['local de emissão', text(invoice.invoiceType) === '1' || text(invoice.ibgeDocumentCity) !== ''],
   ];
   return checks.find(([, isGood]) => !isGood)?.[0];
-}
-
-/** Twelve digits, different in each contract. */
-const numberOf = ({ member }: MemberCall, place: number) => `${member.plan.contract}${String(place).padStart(4, '0')}`;
-
-function addReceipt(call: MemberCall, refund: Refund, data: Fields) {
-  const place = refunds(call.member.plan).reduce((count, { receipts }) => count + receipts.length, 1);
-  const receipt: Receipt = {
-    number: numberOf(call, 5000 + place),
-    code: String(910_000 + place),
-    data,
-    files: [],
-    sessions: [],
-  };
-  refund.receipts.push(receipt);
-  return told(refund, receipt);
 }
 
 const told = (refund: Refund, receipt: Receipt) => ({
@@ -110,19 +94,17 @@ function deleteSessions(call: MemberCall) {
 export default area({
   access: {
     'POST /v1/refund-flow/protocol': withReceipt((call, data) => {
-      const list = refunds(call.member.plan);
-      const place = list.length + 1;
       const patient = text(record(record(data.treatmentData).beneficiary).code);
-      const refund: Refund = { protocol: numberOf(call, place), code: String(810_000 + place), patient, receipts: [] };
-      list.push(refund);
-      return addReceipt(call, refund, data);
+      const refund = addRefund(call.member.plan, { patient });
+      return told(refund, addReceipt(call.member.plan, refund, data));
     }),
     'PATCH /v1/refund-flow/protocol/:protocol': withReceipt((call, data) => {
       const { protocolCode, userCode } = record(call.body.refundData);
       const refund = refunds(call.member.plan).find(
         ({ protocol, code, sentOn }) => protocol === call.params.protocol && code === text(protocolCode) && !sentOn,
       );
-      return refund?.patient === text(userCode) ? addReceipt(call, refund, data) : unknown();
+      if (refund?.patient !== text(userCode)) return unknown();
+      return told(refund, addReceipt(call.member.plan, refund, data));
     }),
     'PUT /v1/refund-flow/protocol': withReceipt((call, data) => {
       const found = find(call, call.body.protocolCode, call.body.requestCode);
@@ -133,7 +115,8 @@ export default area({
     }),
     'PATCH /v1/refund-flow/:protocolCode/finish': ({ member, params, body }) => {
       const refund = refunds(member.plan).find(({ code }) => code === params.protocolCode);
-      if (!refund || refund.protocol !== text(body.protocol)) return unknown();
+      // What only brings more documents is finished by its code alone.
+      if (!refund || (!refund.supplementOf && refund.protocol !== text(body.protocol))) return unknown();
       if (refund.receipts.some(({ files }) => files.length === 0)) return refuse(422, 'Falta um anexo.');
       refund.sentOn ??= new Date();
       return { content: { protocol: refund.protocol } };
@@ -147,10 +130,8 @@ export default area({
       const { receipt, refund } = found;
       const codes = refunds(call.member.plan).flatMap(({ receipts }) => receipts.flatMap(({ files }) => files));
       const code = Math.max(700_000, ...codes.map((one) => one.code)) + 1;
-      receipt.files = [
-        ...receipt.files.filter(({ name }) => name !== file.name),
-        { code, name: file.name, size: file.size },
-      ];
+      const others = refund.supplementOf ? receipt.files : receipt.files.filter(({ name }) => name !== file.name);
+      receipt.files = [...others, { code, name: file.name, size: file.size }];
       return { content: { attachmentCode: code, protocolCode: Number(refund.code) } };
     },
     'DELETE /v1/refund-flow/attachment/:code': ({ member, params }) => {
