@@ -13,7 +13,6 @@ const unfinished = [
   'features/authorizations',
   'features/booking',
   'features/exam-results',
-  'features/provider-guides',
   'features/reimbursement',
 ];
 /** Properties whose value a member reads. */

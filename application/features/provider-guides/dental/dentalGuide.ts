@@ -112,7 +112,7 @@ export const dentalGuide: GuideDefinition = {
   },
   nearMeToggle: FeatureNameEnum.ADD__APP_FEATURE_GEOLOC_GUIA_ODONTO,
   location: { source: 'dental', typeLocationFlow: TypeLocationFlow.GuideOdonto },
-  specialtyRoom: ChatRoomFlow.SAC_ODONTO,
+  helpRoom: ChatRoomFlow.SAC_ODONTO,
   specialtiesHaveLetters: false,
   hasDistanceOrder: false,
   discard: leaveFlow,

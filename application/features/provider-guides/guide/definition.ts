@@ -45,8 +45,8 @@ export interface GuideDefinition {
   /** The toggle for places from the phone's position. */
   nearMeToggle: string;
   location: Pick<LocationRequest, 'source' | 'typeLocationFlow'>;
-  /** Where members are helped who miss a specialty. */
-  specialtyRoom: Room;
+  /** Where members are helped who miss something in a list. */
+  helpRoom: Room;
   specialtiesHaveLetters: boolean;
   /** The nearest unit first; otherwise the order is the back end's. */
   hasDistanceOrder: boolean;

@@ -10,29 +10,39 @@ import type { GuidePlace, Specialty, UnitType } from './records';
 /** One pass through a guide. */
 export interface GuideState extends Partial<Search> {
   readonly guide: GuideDefinition;
+  /** The one that the member named; no search asks for it. */
+  neighborhood?: string;
 }
 
 export const guideFlow = createFlow<GuideState>();
 export const useGuideState = guideFlow.useKnown;
 export const useGuide = () => useGuideState(({ guide }) => guide);
 
-const nothingChosen = { service: undefined, specialty: undefined, procedure: undefined, unitType: undefined };
+const nothingChosen = {
+  service: undefined,
+  specialty: undefined,
+  procedure: undefined,
+  unitType: undefined,
+  neighborhood: undefined,
+};
 
 export function operationsOn({ getState, setState }: StoreApi<GuideState>) {
   return {
     /** What was chosen for the place before may not exist at the new one. */
     setPlace: (place: GuidePlace) => setState({ place, ...nothingChosen }),
     chooseService: (service: string) => {
-      if (getState().service !== service) setState({ service, specialty: undefined, procedure: undefined });
+      if (getState().service !== service)
+        setState({ service, specialty: undefined, procedure: undefined, neighborhood: undefined });
     },
     setSpecialty: (specialty?: Specialty) => setState({ specialty }),
+    setNeighborhood: (neighborhood: string) => setState({ neighborhood }),
     setProcedure: (procedure?: Procedure) => setState({ procedure }),
     setUnitType: (unitType?: UnitType) => setState({ unitType }),
     /** The place stays. */
     resetStates: () => setState(nothingChosen),
     /** The search as it stands. */
     search: (): Search | undefined => {
-      const { guide: _, place, ...choices } = getState();
+      const { guide: _, neighborhood: __, place, ...choices } = getState();
       return place && { place, ...choices };
     },
   };

@@ -98,7 +98,7 @@ export const medicalGuide: GuideDefinition = {
   },
   nearMeToggle: FeatureNameEnum.MEDICAL_GUIDE_GEOLOC,
   location: { source: 'medicalGuide', typeLocationFlow: TypeLocationFlow.GuideMedical },
-  specialtyRoom: ChatRoomFlow.NO_RESULT_SPECIALTY_HEALTH,
+  helpRoom: ChatRoomFlow.NO_RESULT_SPECIALTY_HEALTH,
   specialtiesHaveLetters: true,
   hasDistanceOrder: true,
   discard: goHome,

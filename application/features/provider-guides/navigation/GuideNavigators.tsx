@@ -1,5 +1,6 @@
 import { useState, type ComponentType } from 'react';
 
+import { session } from '@/core/session';
 import type { FlowStep } from '@/design-system';
 import { FavoriteLocationsScreen, NewAddressScreen, type GuideLocation } from '@/features/addresses';
 import { LocationNavigator } from '@/features/location';
@@ -11,6 +12,8 @@ import { FranchiseTable } from '../co-payment/FranchiseTable';
 import { dentalGuide } from '../dental/dentalGuide';
 import type { GuideDefinition, GuideStep } from '../guide/definition';
 import { ResultsStep } from '../guide/results/ResultsStep';
+import { DistrictStep } from '../guide/steps/DistrictStep';
+import { EntryStep } from '../guide/steps/EntryStep';
 import { NeighborhoodsStep } from '../guide/steps/NeighborhoodsStep';
 import { PlaceStep } from '../guide/steps/PlaceStep';
 import { ServiceStep } from '../guide/steps/ServiceStep';
@@ -30,19 +33,16 @@ function ProcedureStep() {
   return <MedicalGuideSelectProcedure setSelectedProcedure={useGuideOperations().setProcedure} />;
 }
 
-/** For the dental guide those who can use it; the medical guide's choice is the app's own. */
-const personParams: PlanBeneficiaryParams = {
-  typePlanBeneficiaryFlow: TypePlanBeneficiaryFlow.Flow,
-  hideCanceledBeneficiary: true,
-  hideWithoutdBeneficiary: true,
-};
+const anybody: PlanBeneficiaryParams = { typePlanBeneficiaryFlow: TypePlanBeneficiaryFlow.Flow };
+/** Only who can still use the dental network. */
+const served: PlanBeneficiaryParams = { ...anybody, hideCanceledBeneficiary: true, hideWithoutdBeneficiary: true };
 
 type Step = FlowStep<GuideState>;
 const step = (Screen: ComponentType<never>, more: Omit<Step, 'Screen'> = {}): Step => ({
   Screen: Screen as ComponentType,
   ...more,
 });
-const steps: Partial<Record<GuideStep, Step>> = {
+const steps: Record<GuideStep, Step> = {
   place: step(PlaceStep),
   favorites: step(FavoritesStep),
   newAddress: step(NewAddressScreen),
@@ -57,20 +57,21 @@ const steps: Partial<Record<GuideStep, Step>> = {
   unitType: step(UnitTypeStep),
   results: step(ResultsStep, { needs: 'place' }),
   person: step(PlanBeneficiary),
+  entry: step(EntryStep),
+  district: step(DistrictStep, { needs: 'place' }),
   coPayment: step(FranchiseTable),
 };
 
-const stepsOf = ({ routes, name }: GuideDefinition) =>
+const stepsOf = ({ routes }: GuideDefinition, person: PlanBeneficiaryParams) =>
   Object.fromEntries(
-    (Object.entries(routes) as [GuideStep, string][]).flatMap(([key, route]) => {
-      const known = steps[key];
-      if (!known) return [];
-      return [[route, key === 'person' && name === 'dental' ? { ...known, initialParams: personParams } : known]];
-    }),
+    (Object.entries(routes) as [GuideStep, string][]).map(([key, route]) => [
+      route,
+      key === 'person' ? { ...steps.person, initialParams: person } : steps[key],
+    ]),
   );
 
-const medicalSteps = stepsOf(medicalGuide);
-const dentalSteps = stepsOf(dentalGuide);
+const medicalSteps = stepsOf(medicalGuide, anybody);
+const dentalSteps = stepsOf(dentalGuide, served);
 
 interface Props {
   route: { params?: { carried?: string } };
@@ -87,7 +88,11 @@ export function MedicalGuideNavigator({ route }: Props) {
   return <guideFlow.Flow steps={medicalSteps} first={opening && medicalGuide.routes.results} known={known} />;
 }
 
-/** Dentists, and what their members pay them. */
+/** Dentists, and what members pay them. Until another place is chosen it is the region that the app keeps for the member. */
 export function DentalGuideNavigator() {
-  return <guideFlow.Flow steps={dentalSteps} known={() => ({ guide: dentalGuide })} />;
+  const known = (): GuideState => {
+    const { city = '', state = '', uf = '' } = session().infoLocation ?? {};
+    return { guide: dentalGuide, place: city ? { city, state, uf, isByManual: true, neighborhoods: [] } : undefined };
+  };
+  return <guideFlow.Flow steps={dentalSteps} known={known} />;
 }

@@ -1,22 +1,12 @@
-import { useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
 import { ConvertTitleCase, getSpecialityBySearch, normalizeString } from '@/core/utils';
-import {
-  AlphabeticalList,
-  Button,
-  CustomHeader,
-  Layout,
-  SearchFilter,
-  Text,
-  type BottomDrawerHandle,
-} from '@/design-system';
-import { ChatRoomFlow } from '@/features/online-chat';
+import { AlphabeticalList, CustomHeader, Layout, SearchFilter } from '@/design-system';
 
 import { GuideAnswer } from '../components/GuideAnswer';
-import { NotFoundDrawer } from '../components/NotFoundDrawer';
-import { useGuideChat } from '../components/useGuideChat';
+import { MissingHelp, NothingFound } from '../components/Missing';
 import type { Specialty } from '../records';
 import { useGuide, useGuideOperations } from '../store';
 import { useGuideQuery } from '../useGuideQuery';
@@ -93,47 +83,21 @@ export function SpecialtyStep() {
             comparisonKey="name"
             onPressItem={choose}
             contentContainerStyle={styles.list}
-            footer={shown.length > 0 ? <MissingSpecialty /> : <NothingFound />}
+            footer={
+              shown.length > 0 ? (
+                <MissingHelp
+                  question={t('COMMON.DESIRED_SPECIALTY_NOT_FOUND')}
+                  title={t('COMMON.SPECIALTY_NOT_FOUND')}
+                  description={t('COMMON.DESIRED_SPECIALTY_NOT_FOUND_IN_LIST_START_CHAT_ONLINE')}
+                />
+              ) : (
+                <NothingFound>{t('COMMON.SPECIALTY_NOT_FOUND_START_CHAT_ONLINE')}</NothingFound>
+              )
+            }
           />
         )}
       </GuideAnswer>
     </Layout>
-  );
-}
-
-function NothingFound() {
-  const openChat = useGuideChat();
-  return (
-    <View style={styles.nothing}>
-      <Text role="heading" size={20} weight={600} color="GRAY_DARK" aria-live="polite">
-        {t('COMMON.RESULTS_NOT_FOUND')}
-      </Text>
-      <Text size={16} color="GRAY_TEXT">
-        {t('COMMON.SPECIALTY_NOT_FOUND_START_CHAT_ONLINE')}
-      </Text>
-      <Button mode="outlined" onPress={() => openChat(ChatRoomFlow.SAC)}>
-        {t('COMMON.START_CHAT_ONLINE')}
-      </Button>
-    </View>
-  );
-}
-
-function MissingSpecialty() {
-  const { specialtyRoom } = useGuide();
-  const openChat = useGuideChat();
-  const drawer = useRef<BottomDrawerHandle>(null);
-  return (
-    <>
-      <Button mode="outlined" onPress={() => drawer.current?.open()} style={styles.missing}>
-        {t('COMMON.DESIRED_SPECIALTY_NOT_FOUND')}
-      </Button>
-      <NotFoundDrawer
-        modalizeRef={drawer}
-        title={t('COMMON.SPECIALTY_NOT_FOUND')}
-        description={t('COMMON.DESIRED_SPECIALTY_NOT_FOUND_IN_LIST_START_CHAT_ONLINE')}
-        primaryButton={{ title: t('COMMON.START_CHAT_ONLINE'), onPress: () => openChat(specialtyRoom) }}
-      />
-    </>
   );
 }
 
@@ -142,6 +106,4 @@ export const specialtyText = (specialty?: Specialty) => ConvertTitleCase(special
 
 const styles = StyleSheet.create({
   list: { padding: 16 },
-  nothing: { gap: 16 },
-  missing: { marginTop: 16 },
 });
