@@ -91,7 +91,6 @@ const texts = {
       PLAN: 'Plano',
       PERIOD_START: 'Início da vigência',
       EDIT_CONTACT_DATA: 'Quer mudar seus contatos?',
-      GO_TO_PROFILE: 'Ir para o meu perfil',
     },
     CONTACT_INFOS: {
       TITLE: 'Informações de contato',
@@ -250,7 +249,6 @@ const texts = {
           DUPLICATE_DATE: 'Essa data já foi adicionada',
           ENTER_VALID_VALUE: 'Digite o valor da sessão.',
           SAVE_SESSION_TO_PROCEED: 'Salve ou cancele as alterações da sessão para continuar.',
-          ADD_AT_LEAST_ONE_SESSION: 'Adicione pelo menos uma sessão.',
         },
         DELETE_SESSION_MODAL: {
           TITLE: 'Deseja excluir a sessão {{index}}?',

@@ -63,20 +63,27 @@ export function EndingSolicitationModal({ type, protocolNumber, onConfirm }: End
 
 interface FailProps {
   visible: boolean;
+  heading?: TextKey;
   onTryAgain: () => void;
   onGoToHome: () => void;
   onDismiss: () => void;
 }
 
 /** It was not sent, or nobody knows: only the button sends again. */
-export function FailToCreateRequestModal({ visible, onTryAgain, onGoToHome, onDismiss }: FailProps) {
+export function FailToCreateRequestModal({
+  visible,
+  heading = 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.UNABLE_TO_COMPLETE_REQUEST',
+  onTryAgain,
+  onGoToHome,
+  onDismiss,
+}: FailProps) {
   return (
     <MessageDialog
       visible={visible}
       title={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.WARNING')}
       iconType="confirm"
       icon="info-filled"
-      heading={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.UNABLE_TO_COMPLETE_REQUEST')}
+      heading={t(heading)}
       text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ERROR_ON_SENDING_DOCUMENTS')}
       textSize={16}
       onDismiss={onDismiss}

@@ -18,10 +18,11 @@ interface Finish {
   send: () => Promise<HttpResponse> | undefined;
   /** For an answer that doesn't name the protocol. */
   knownNumber?: () => string;
+  onDone?: (protocolNumber: string) => void;
 }
 
 /** Sends what a flow has put together. That may be repeated: the back end closes a protocol once. */
-export function useFinish({ send, knownNumber }: Finish) {
+export function useFinish({ send, knownNumber, onDone }: Finish) {
   const isBusy = useRef(false);
   const [isSending, setIsSending] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
@@ -36,8 +37,10 @@ export function useFinish({ send, knownNumber }: Finish) {
     const answer = await sending;
     isBusy.current = false;
     setIsSending(false);
-    if (failureOf(answer)) setHasFailed(true);
-    else setProtocolNumber(numberIn(answer.body) ?? knownNumber?.() ?? '');
+    if (failureOf(answer)) return setHasFailed(true);
+    const number = numberIn(answer.body) ?? knownNumber?.() ?? '';
+    setProtocolNumber(number);
+    onDone?.(number);
   };
   /** With a number it is done. */
   return { finish, isSending, hasFailed, forgetFailure: () => setHasFailed(false), protocolNumber };

@@ -1,5 +1,6 @@
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
+import { RequestConclusion } from './conclusion/RequestConclusion';
 import { SendDocuments } from './files/SendDocuments';
 import { HolderData } from './holder/HolderData';
 import { ReceiptRegister } from './receipt/ReceiptRegister';
@@ -24,6 +25,11 @@ const steps = {
   [ReimbursementScreensEnum.THERAPY_REVIEW]: { Screen: TherapyReview, needs: 'service', options },
   [ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER]: { Screen: SendDocuments, needs: 'service', options },
   [ReimbursementScreensEnum.CONFERENCE]: { Screen: Conference, needs: 'service', options },
+  [ReimbursementScreensEnum.CONCLUSION]: {
+    Screen: RequestConclusion,
+    needs: 'finishedProtocol',
+    options: { ...options, gestureEnabled: false },
+  },
 } as const;
 
 /** A request for reimbursement, from its terms to its protocol number. */

@@ -29,6 +29,8 @@ export interface RequestState {
   position: number;
   /** The open section of its register: provider, patient, fiscal document; 3 once all are saved. */
   section: number;
+  /** The number of the protocol once it was sent. */
+  finishedProtocol?: string;
   /** Steps that were reported before. */
   viewed: readonly number[];
 }
@@ -106,6 +108,9 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
       setState(({ therapies }) => ({
         therapies: therapies.map((one) => (one.id === id ? { ...one, deleted: true } : one)),
       })),
+    markFinished: (finishedProtocol: string) => setState({ finishedProtocol }),
+    /** A protocol that was sent takes no further receipt. */
+    beginAnew: () => setState({ ...newRequest(), viewed: getState().viewed, finishedProtocol: undefined }),
     markViewed: (step: number) => setState(({ viewed }) => ({ viewed: [...viewed, step] })),
   };
 }

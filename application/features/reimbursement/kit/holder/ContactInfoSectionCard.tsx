@@ -8,12 +8,17 @@ import { factLook } from '../factLook';
 
 interface Props {
   contacts?: { email: string; phoneNumber: string };
+  emailLabel?: string;
   /** Called before the way to the profile is taken; without it none is offered. */
   onProfile?: () => void;
 }
 
 /** How the member is reached, to look over. */
-export function ContactInfoSectionCard({ contacts, onProfile }: Props) {
+export function ContactInfoSectionCard({
+  contacts,
+  emailLabel = t('REIMBURSEMENT.CONTACT_INFOS.EMAIL'),
+  onProfile,
+}: Props) {
   const { colors } = useTheme();
   if (!contacts) return null;
   return (
@@ -28,7 +33,7 @@ export function ContactInfoSectionCard({ contacts, onProfile }: Props) {
           {...factLook}
         />
         <CrvDivider />
-        <TextBox title={t('REIMBURSEMENT.CONTACT_INFOS.EMAIL')} content={contacts.email} {...factLook} />
+        <TextBox title={emailLabel} content={contacts.email} {...factLook} />
       </View>
       {onProfile && (
         <ProfileInvitation

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useFormState, useForm, useWatch } from 'react-hook-form';
+import { useCallback, useState } from 'react';
+import { useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
@@ -7,11 +7,11 @@ import {
   Button,
   Checkbox,
   ControlledRadioButtonText,
-  ControlledTextField,
   HelperText,
   Modal,
   SelectButton,
   Text,
+  useLargeLetters,
   WarningAlert,
 } from '@/design-system';
 
@@ -19,15 +19,14 @@ import { currentReceipt, useRequestOperations } from '../store';
 import { centsOf } from './amounts';
 import { useCities, useStates } from './catalogues';
 import { Fault, required } from '../../kit/Fault';
+import { TitledField } from '../../kit/TitledField';
+import { useKeptForm } from '../../kit/useKeptForm';
 import { emptyInvoice, fiscalNoteEnum, type InvoiceForm } from './records';
 
 export function useInvoiceSection() {
   const { now, enter } = useRequestOperations();
-  const form = useForm<InvoiceForm>({ defaultValues: currentReceipt(now()).entries.invoice });
-  useEffect(
-    () => form.subscribe({ formState: { values: true }, callback: ({ values }) => enter({ invoice: values }) }),
-    [form, enter],
-  );
+  const keep = useCallback((invoice: InvoiceForm) => enter({ invoice }), [enter]);
+  const form = useKeptForm(currentReceipt(now()).entries.invoice, keep);
   return {
     form,
     /** The fields of the other kind mean nothing any more. */
@@ -45,6 +44,9 @@ type Section = ReturnType<typeof useInvoiceSection>;
 export function InvoiceSection({ section }: { section: Section }) {
   const { control } = section.form;
   const kind = useWatch({ control, name: 'invoiceType' });
+  const { errors } = useFormState({ control });
+  const isLarge = useLargeLetters();
+  const hasNote = kind === fiscalNoteEnum.YES;
   const [isExplained, setIsExplained] = useState(false);
   const close = () => setIsExplained(false);
   return (
@@ -72,36 +74,55 @@ export function InvoiceSection({ section }: { section: Section }) {
         }}
       />
       <View>
-        <ControlledTextField
+        <TitledField
           control={control}
           name="invoiceNumber"
           rules={{ required: 'REIMBURSEMENT.VALIDATIONS.COMMON.ALERT_NUM_DOC_FISCAL' }}
           mask="numbers"
           keyboardType="number-pad"
-          label={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.NUMBER_FISCAL_DOCUMENT_LABEL')}
+          title={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.NUMBER_FISCAL_DOCUMENT_LABEL')}
+          label={t(
+            hasNote
+              ? 'REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.WRITE_NUMBER'
+              : 'REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.WRITE_CODE',
+          )}
         />
-        <Fault control={control} name="invoiceNumber" />
-        {kind === fiscalNoteEnum.NO && (
+        {!hasNote && !errors.invoiceNumber && (
           <HelperText alwaysShow>
             {t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.ALERT_NUM_DOC_FISCAL.TEXT')}
           </HelperText>
         )}
       </View>
-      <View>
-        <ControlledTextField
-          control={control}
-          name="invoiceAmount"
-          rules={{
-            validate: (value: unknown) =>
-              centsOf(String(value)) > 2 || 'REIMBURSEMENT.VALIDATIONS.COMMON.MIN_TWO_CENTS',
-          }}
-          mask="currency"
-          keyboardType="number-pad"
-          label={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.FISCAL_DOCUMENT_VALUE_LABEL')}
-        />
-        <Fault control={control} name="invoiceAmount" />
+      <View style={[styles.pair, isLarge && styles.below]}>
+        <View style={!isLarge && styles.half}>
+          <TitledField
+            control={control}
+            name="invoiceAmount"
+            rules={{
+              validate: (value: unknown) =>
+                centsOf(String(value)) > 2 || 'REIMBURSEMENT.VALIDATIONS.COMMON.MIN_TWO_CENTS',
+            }}
+            mask="currency"
+            keyboardType="number-pad"
+            leftIcon={{ name: 'brl-icon' }}
+            disableClear
+            title={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.FISCAL_DOCUMENT_VALUE_LABEL')}
+            label={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.FISCAL_DOCUMENT_VALUE')}
+          />
+        </View>
+        {hasNote && (
+          <View style={!isLarge && styles.half}>
+            <TitledField
+              control={control}
+              name="invoiceDigit"
+              rules={required}
+              title={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.VERIFIER_CODE_LABEL')}
+              label={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.WRITE_CODE')}
+            />
+          </View>
+        )}
       </View>
-      {kind === fiscalNoteEnum.YES ? <IssueFields section={section} /> : <Awareness section={section} />}
+      {hasNote ? <IssueFields section={section} /> : <Awareness section={section} />}
       <Modal
         visible={isExplained}
         title={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.ALERT_MODAL.TITLE')}
@@ -140,22 +161,17 @@ function IssueFields({ section: { form } }: { section: Section }) {
   return (
     <>
       <View>
-        <ControlledTextField
-          control={control}
-          name="invoiceDigit"
-          rules={required}
-          label={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.VERIFIER_CODE_LABEL')}
-        />
-        <Fault control={control} name="invoiceDigit" />
-      </View>
-      <View>
         <SelectButton
           control={control}
           name="invoiceIssueState"
           rules={required}
           title={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.STATE_LABEL')}
           placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.STATE_SELECT')}
-          onChangeProp={() => form.setValue('invoiceIssueCity', null)}
+          onChangeProp={() => {
+            form.setValue('invoiceIssueCity', null);
+            // All that is still missing shows, but for the city of the new state.
+            void form.trigger().then(() => form.clearErrors('invoiceIssueCity'));
+          }}
           {...useStates()}
         />
         <Fault control={control} name="invoiceIssueState" />
@@ -194,4 +210,10 @@ function Awareness({ section: { form } }: { section: Section }) {
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: 16 }, explained: { gap: 16, padding: 16 } });
+const styles = StyleSheet.create({
+  fields: { gap: 16 },
+  pair: { flexDirection: 'row', gap: 16 },
+  below: { flexDirection: 'column' },
+  half: { flex: 1 },
+  explained: { gap: 16, padding: 16 },
+});

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useCallback, useState } from 'react';
+import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { cancellationDateOf, useAuth, useIsWithoutRights } from '@/core/session';
@@ -10,15 +10,13 @@ import { currentReceipt, useRequestOperations } from '../store';
 import { usePatients, useSpecialties } from './catalogues';
 import { dayOf, yearBefore } from './days';
 import { Fault, required } from '../../kit/Fault';
+import { useKeptForm } from '../../kit/useKeptForm';
 import type { PatientForm } from './records';
 
 export function usePatientSection() {
   const { now, enter } = useRequestOperations();
-  const form = useForm<PatientForm>({ defaultValues: currentReceipt(now()).entries.patient });
-  useEffect(
-    () => form.subscribe({ formState: { values: true }, callback: ({ values }) => enter({ patient: values }) }),
-    [form, enter],
-  );
+  const keep = useCallback((patient: PatientForm) => enter({ patient }), [enter]);
+  const form = useKeptForm(currentReceipt(now()).entries.patient, keep);
   return { form, submit: () => form.trigger() };
 }
 
@@ -43,6 +41,7 @@ export function PatientSection({ section: { form } }: { section: ReturnType<type
           title={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.PATIENT')}
           placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.PATIENT_SELECT')}
           iconDefaultListItem="person-filled"
+          internalSearch
           {...usePatients()}
         />
         <Fault control={control} name="beneficiary" />

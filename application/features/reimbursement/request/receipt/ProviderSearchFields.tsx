@@ -8,7 +8,6 @@ import {
   Button,
   ControlledRadioButton,
   ControlledRadioButtonText,
-  ControlledTextField,
   HelperText,
   SelectButton,
   Text,
@@ -17,10 +16,12 @@ import {
 
 import { useCouncils, useStates } from './catalogues';
 import { Fault, required } from '../../kit/Fault';
+import { TitledField } from '../../kit/TitledField';
 import type { FoundProvider, PersonForm } from './records';
 import { keyOf, type ProviderSearch } from './useProviderSearch';
 
 const LIMIT_CORPORATE_REASON_LENGTH = 50;
+const isTooLong = (name: string) => name.length > LIMIT_CORPORATE_REASON_LENGTH;
 
 /** Search, what it found, and the fields for what it did not. */
 export function ProviderSearchFields({ search }: { search: ProviderSearch }) {
@@ -115,25 +116,25 @@ function DocumentField({ search: { role, form }, onChange }: FieldProps) {
     if (isCompany) return validateCNPJ(digits) || 'COMMON.DIGIT_VALID_CNPJ';
     return checkCpfIsValid(digits) || 'COMMON.DIGIT_VALID_CPF';
   };
+  // Without a search it is the document of somebody who is typed in.
+  const title = isCompany ? 'SEARCH_BY_CNPJ' : onChange ? 'SEARCH_BY_CPF' : 'PROVIDER_DOCUMENT';
   return (
-    <View>
-      <ControlledTextField
-        key={role}
-        control={form.control}
-        name="document"
-        mask={isCompany ? 'cnpj' : 'cpf'}
-        maxLength={isCompany ? 18 : 14}
-        keyboardType="number-pad"
-        label={t(
-          isCompany
-            ? 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BY_CNPJ'
-            : 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BY_CPF',
-        )}
-        rules={{ ...required, validate: isGood }}
-        onChangeTextCallback={onChange}
-      />
-      <Fault control={form.control} name="document" />
-    </View>
+    <TitledField
+      key={role}
+      control={form.control}
+      name="document"
+      mask={isCompany ? 'cnpj' : 'cpf'}
+      maxLength={isCompany ? 18 : 14}
+      keyboardType="number-pad"
+      title={t(`REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.${title}`)}
+      label={t(
+        isCompany
+          ? 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.WRITE_CNPJ'
+          : 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.WRITE_CPF',
+      )}
+      rules={{ ...required, validate: isGood }}
+      onChangeTextCallback={onChange}
+    />
   );
 }
 
@@ -170,43 +171,42 @@ function CouncilFields({ search: { form }, onChange }: FieldProps) {
         />
         <Fault control={control} name="state" />
       </View>
-      <View>
-        <ControlledTextField
-          control={control}
-          name="number"
-          rules={required}
-          mask="numbers"
-          keyboardType="number-pad"
-          label={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.COUNCIL_NUMBER')}
-          onChangeTextCallback={onChange}
-        />
-        <Fault control={control} name="number" />
-      </View>
+      <TitledField
+        control={control}
+        name="number"
+        rules={required}
+        mask="numbers"
+        keyboardType="number-pad"
+        title={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.COUNCIL_NUMBER')}
+        label={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.WRITE_NUMBER')}
+        onChangeTextCallback={onChange}
+      />
     </>
   );
 }
 
-function NameField({ search: { role, form } }: FieldProps) {
+function NameField({ search }: FieldProps) {
+  const { role, form } = search;
   const { control } = form;
   const name = useWatch({ control, name: 'name' });
   const isCompany = role === 'company';
   return (
     <View>
-      <ControlledTextField
+      <TitledField
         control={control}
         name="name"
-        rules={isCompany ? { ...required, maxLength: LIMIT_CORPORATE_REASON_LENGTH } : required}
+        rules={{ ...required, validate: (value) => !isTooLong(String(value)) || !search.isNameLimited() }}
+        mask={isCompany ? undefined : 'cleanNumeric'}
         autoCapitalize="words"
+        title={t(`REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.${isCompany ? 'CORPORATE_REASON' : 'DOCTOR_NAME'}`)}
         label={t(
           isCompany
-            ? 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.CORPORATE_REASON'
-            : 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.DOCTOR_NAME',
+            ? 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.CORPORATE_REASON_WRITE'
+            : 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.DOCTOR_NAME_WRITE',
         )}
       />
-      {isCompany && name.length > LIMIT_CORPORATE_REASON_LENGTH ? (
+      {isCompany && isTooLong(name) && (
         <HelperText error>{t('COMMON.CHARACTER_LIMIT', { max: LIMIT_CORPORATE_REASON_LENGTH })}</HelperText>
-      ) : (
-        <Fault control={control} name="name" />
       )}
     </View>
   );

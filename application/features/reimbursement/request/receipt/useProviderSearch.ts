@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
@@ -10,6 +10,7 @@ import { tell } from '../../kit/events';
 import { readPage } from '../../kit/readPage';
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
+import { useKeptForm } from '../../kit/useKeptForm';
 import { currentReceipt, useRequest, useRequestOperations } from '../store';
 import { useConsultationCode } from './catalogues';
 import { emptyPerson, type FoundProvider, type PersonForm } from './records';
@@ -67,7 +68,11 @@ export function useProviderSearch(role: Role) {
     const { foundProfessional, foundProvider } = currentReceipt(request).entries;
     return isProfessional ? foundProfessional : foundProvider;
   });
-  const form = useForm<PersonForm>({ defaultValues: before });
+  const keep = useCallback(
+    (person: PersonForm) => enter(isProfessional ? { professional: person } : { provider: person }),
+    [enter, isProfessional],
+  );
+  const form = useKeptForm(before, keep);
   const choice = useForm({ defaultValues: { key: chosen ? keyOf(chosen) : '' } });
   // A receipt that is opened again shows what was found for it.
   const [asked, setAsked] = useState(() =>
@@ -77,15 +82,6 @@ export function useProviderSearch(role: Role) {
   );
   const [refusal, setRefusal] = useState<Refusal>();
   const [isUnchosen, setIsUnchosen] = useState(false);
-
-  useEffect(
-    () =>
-      form.subscribe({
-        formState: { values: true },
-        callback: ({ values }) => enter(isProfessional ? { professional: values } : { provider: values }),
-      }),
-    [form, enter, isProfessional],
-  );
 
   const list = usePagedList({
     queryKey: ['get-providers', selectedBeneficiary?.cdUsuarioC, modalityCode, asked],
@@ -144,6 +140,11 @@ export function useProviderSearch(role: Role) {
     isUnchosen,
     search,
     forget,
+    /** A company's name that is typed has to be short only beside a professional who was found by CPF. */
+    isNameLimited: () => {
+      const { foundProfessional, professional } = currentReceipt(now()).entries;
+      return role === 'company' && foundProfessional !== undefined && professional.by === '0';
+    },
     closeRefusal: () => setRefusal(undefined),
     choose: (key: string) => {
       tell('CLICK_SELECT_PROVIDER');

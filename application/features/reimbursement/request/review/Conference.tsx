@@ -70,9 +70,7 @@ export function Conference() {
     >
       <Header text={t('REIMBURSEMENT.REQUEST.REVIEW_REQUEST')} />
       <View style={styles.content}>
-        <Text role="heading" weight={600} color="GRAY_PLACEHOLDER">
-          {t('REIMBURSEMENT.REQUEST.REQUESTS')}
-        </Text>
+        <Heading text={t('REIMBURSEMENT.REQUEST.REQUESTS')} />
         {receipts.map((receipt, index) => (
           <InternalRequestInfo
             key={String(receipt.created?.requestCode)}
@@ -86,6 +84,7 @@ export function Conference() {
           />
         ))}
         <RegistrationBankData hideChangeBankDataButton textBoxProps={factLook} />
+        <Heading text={t('REIMBURSEMENT.CONFERENCE.BENEFICIARY_DATA')} />
         <SectionInfo
           title={t('REIMBURSEMENT.CONFERENCE.BENEFICIARY_PLAN')}
           data={[
@@ -151,6 +150,12 @@ export function Conference() {
     </StepFrame>
   );
 }
+
+const Heading = ({ text }: { text: string }) => (
+  <Text role="heading" weight={600} color="GRAY_PLACEHOLDER">
+    {text}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   footer: { gap: 8 },

@@ -4,12 +4,13 @@ import { protocolOf, useRequestOperations } from '../store';
 
 /** Sends the protocol with all its receipts. */
 export function useFinishRequest() {
-  const { now } = useRequestOperations();
+  const { now, markFinished } = useRequestOperations();
   return useFinish({
     send: () => {
       const created = protocolOf(now());
       return created && reimbursementService().patchCompleteRequest(created);
     },
     knownNumber: () => String(protocolOf(now())?.protocol ?? ''),
+    onDone: markFinished,
   });
 }

@@ -3,7 +3,7 @@ import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { writeAmount } from '@/core/utils';
+import { writeAmount, formatDateStringBR } from '@/core/utils';
 import {
   Button,
   CrvDivider,
@@ -143,7 +143,7 @@ function KeptSession({ controller, session }: SessionProps) {
           {...factLook}
           icon="event-filled"
           title={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.ATTENDANCE_DATE')}
-          content={session.date.split('-').reverse().join('/')}
+          content={formatDateStringBR(session.date)}
         />
         <TextBox
           flex={isLarge ? undefined : 1}

@@ -2,7 +2,7 @@ import { useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { ConvertTitleCase, writeAmount } from '@/core/utils';
+import { ConvertTitleCase, writeAmount, formatDateStringBR } from '@/core/utils';
 import {
   BottomDrawer,
   Button,
@@ -108,8 +108,14 @@ export function TherapyDetails({ drawer, therapy, onEdit }: Props) {
   );
 }
 
+interface SessionRowsProps {
+  sessions: { sequence: number; date: string; amount: string }[];
+  /** The page that shows them. */
+  texts?: 'THERAPY_DATA' | 'REVIEW';
+}
+
 /** Day and amount of each session. */
-export function SessionRows({ sessions }: { sessions: { sequence: number; date: string; amount: string }[] }) {
+export function SessionRows({ sessions, texts = 'THERAPY_DATA' }: SessionRowsProps) {
   return sessions.map(({ sequence, date, amount }, index) => (
     <View key={sequence} style={styles.session}>
       {index > 0 && <CrvDivider />}
@@ -117,13 +123,13 @@ export function SessionRows({ sessions }: { sessions: { sequence: number; date: 
         <TextBox
           flex={1}
           {...factLook}
-          title={t('REIMBURSEMENT.THERAPY.THERAPY_DATA.ATTENDANCE_DATE')}
-          content={date.split('-').reverse().join('/')}
+          title={t(`REIMBURSEMENT.THERAPY.${texts}.ATTENDANCE_DATE`)}
+          content={formatDateStringBR(date)}
         />
         <TextBox
           flex={1}
           {...factLook}
-          title={t('REIMBURSEMENT.THERAPY.THERAPY_DATA.VALUE')}
+          title={t(`REIMBURSEMENT.THERAPY.${texts}.VALUE`)}
           content={writeAmount(centsOf(amount))}
         />
       </View>

@@ -51,7 +51,7 @@ export function TherapyReview() {
       <Header text={t('REIMBURSEMENT.THERAPY.REVIEW.TITLE')} />
       <View style={styles.content}>
         <HolderInfo />
-        <ContactInfoSectionCard contacts={contacts} />
+        <ContactInfoSectionCard contacts={contacts} emailLabel={t('REIMBURSEMENT.THERAPY.REVIEW.EMAIL_LABEL')} />
         <RegistrationBankData hideAgencyDigit hideChangeBankDataButton textBoxProps={factLook} />
         <Text role="heading" weight={700}>
           {t('REIMBURSEMENT.THERAPY.REVIEW.REIMBURSEMENT_REQUESTS')}
@@ -66,7 +66,7 @@ export function TherapyReview() {
             >
               <View style={styles.sessions}>
                 <Text weight={700}>{t('REIMBURSEMENT.THERAPY.REVIEW.SESSIONS')}</Text>
-                <SessionRows sessions={activeOf(sessions)} />
+                <SessionRows sessions={activeOf(sessions)} texts="REVIEW" />
               </View>
             </AccordionBasic>
           </View>
@@ -75,6 +75,7 @@ export function TherapyReview() {
       </View>
       <FailToCreateRequestModal
         visible={hasFailed}
+        heading="REIMBURSEMENT.THERAPY.REVIEW.UNABLE_TO_COMPLETE_REQUEST"
         onTryAgain={forgetFailure}
         onGoToHome={goHome}
         onDismiss={forgetFailure}

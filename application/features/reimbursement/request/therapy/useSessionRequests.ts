@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { code, integer, object, optional } from '@/core/fields';
 import { failureOf, type HttpResponse } from '@/core/http';
+import { formatDateStringBR } from '@/core/utils';
 
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
@@ -28,7 +29,7 @@ export function sessionBody(
     type: 'P',
     statisticsGroup: '',
     quantity: '1',
-    serviceDate: date.split('-').reverse().join('/'),
+    serviceDate: formatDateStringBR(date),
     startTime: '',
     endTime: '',
     serviceTypeCode: '',

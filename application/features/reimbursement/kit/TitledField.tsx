@@ -1,0 +1,24 @@
+import type { Control, FieldValues } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { ControlledTextField, Text, type ControlledTextFieldProps } from '@/design-system';
+
+import { Fault } from './Fault';
+
+/** A text field under its heading, with what is wrong with it below. The label says what to type. */
+export function TitledField<Values extends FieldValues>({
+  title,
+  ...field
+}: ControlledTextFieldProps<Values> & { title: string; control: Control<Values> }) {
+  return (
+    <View>
+      <Text aria-hidden bold weight={600} lineHeight={28} style={styles.title}>
+        {title}
+      </Text>
+      <ControlledTextField aria-label={title} {...field} />
+      <Fault control={field.control} name={field.name} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginBottom: 2 } });
