@@ -98,6 +98,12 @@ export default area({
       const refund = addRefund(call.member.plan, { patient });
       return told(refund, addReceipt(call.member.plan, refund, data));
     }),
+    'GET /v1/refund-flow/protocol': ({ member, query }) => {
+      const refund = refunds(member.plan).find(({ protocol }) => protocol === query.protocol);
+      if (!refund) return unknown();
+      const requests = refund.receipts.map(({ number, code }) => ({ request: number, requestCode: code }));
+      return { content: { requests, total: requests.length, totalPerPage: requests.length } };
+    },
     'PATCH /v1/refund-flow/protocol/:protocol': withReceipt((call, data) => {
       const { protocolCode, userCode } = record(call.body.refundData);
       const refund = refunds(call.member.plan).find(
@@ -122,6 +128,13 @@ export default area({
       return { content: { protocol: refund.protocol } };
     },
 
+    'GET /v1/refund-flow/attachment': (call) => {
+      const { 'protocol-code': protocolCode, 'request-code': requestCode } = call.query;
+      const files = find(call, protocolCode, requestCode)?.receipt.files;
+      if (!files) return unknown();
+      const attachments = files.map(({ code, name }) => ({ attachmentCode: code, name }));
+      return { content: { attachments, total: files.length, totalPerPage: files.length } };
+    },
     'POST /v1/refund-flow/attachment': (call) => {
       const { file } = call.body;
       if (!(file instanceof File)) return answer(400, { detail: 'Falta o arquivo.' });

@@ -1,7 +1,10 @@
 import { get, useFormState, type Control, type FieldValues, type Path } from 'react-hook-form';
+import { View } from 'react-native';
 
 import { translate } from '@/core/translations';
 import { HelperText } from '@/design-system';
+
+import { useFaultInSight } from './sight';
 
 interface Props<Values extends FieldValues> {
   control: Control<Values>;
@@ -12,7 +15,12 @@ interface Props<Values extends FieldValues> {
 export function Fault<Values extends FieldValues>({ control, name }: Props<Values>) {
   const { errors } = useFormState({ control, name });
   const { message } = (get(errors, name) ?? {}) as { message?: string };
-  return <HelperText error={Boolean(message)}>{message ? translate(message) : ''}</HelperText>;
+  const view = useFaultInSight(Boolean(message));
+  return (
+    <View ref={view}>
+      <HelperText error={Boolean(message)}>{message ? translate(message) : ''}</HelperText>
+    </View>
+  );
 }
 
 export const required = { required: 'REIMBURSEMENT.VALIDATIONS.COMMON.FIELD_REQUIRED' };

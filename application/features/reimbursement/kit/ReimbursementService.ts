@@ -84,6 +84,10 @@ export class ReimbursementService {
   putEditRequest = (body: object) => change('put', this.routes.includeRequest, body);
   patchCompleteRequest = ({ protocolCode, protocol }: { protocolCode: Code; protocol: Code }) =>
     change('patch', path(protocolCode, 'finish'), { protocol });
+  /** What the back end holds of a protocol, for answers that were lost. */
+  getRequestsList = (params: { protocol: Code }) => get(this.routes.includeRequest, params);
+  getRequestAttachments = ({ requestCode, protocolCode }: { requestCode: Code; protocolCode: Code }) =>
+    get(this.routes.attachment, { 'protocol-code': protocolCode, 'request-code': requestCode });
 
   sendFile = (
     parts: { file: PickedFile; 'request-code': Code; 'protocol-code': Code },

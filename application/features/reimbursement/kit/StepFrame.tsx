@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { t, type TextKey } from '@/core/translations';
 import {
   CustomHeader,
@@ -11,6 +13,7 @@ import { useBackGuard } from '@/navigation/moves';
 import { abandonModalCallbacks } from './events';
 import { FlowAbandonmentConfirmationModal } from './FlowAbandonmentConfirmationModal';
 import { openMenu } from './openMenu';
+import { SightProvider, useFaultFinder, useSight } from './sight';
 
 interface Props extends Omit<LayoutProps, 'header'> {
   stage: { activeStep: number; totalSteps: number };
@@ -23,6 +26,8 @@ interface Props extends Omit<LayoutProps, 'header'> {
   isQuiet?: boolean;
   /** What sets one flow apart from another; without it a request. */
   flow?: FlowLook;
+  /** One more with each press that finds something wrong: the first fault comes into sight. */
+  faultyTurn?: number;
 }
 
 export interface FlowLook {
@@ -44,6 +49,7 @@ export function StepFrame({
   isQuiet,
   flow: { title, question, callbacks } = request,
   backgroundColor = 'GRAY_20',
+  faultyTurn = 0,
   children,
   ...layout
 }: Props) {
@@ -52,10 +58,13 @@ export function StepFrame({
   );
   const goBack = onBack && (() => onBack(handleOpenConfirmation));
   useBackGuard(goBack ?? handleOpenConfirmation);
+  const sight = useSight();
+  useFaultFinder(sight, faultyTurn);
   return (
-    <>
+    <SightProvider value={sight}>
       <Layout
         {...layout}
+        externalScrollRef={sight.scroll}
         backgroundColor={backgroundColor}
         header={
           <>
@@ -64,6 +73,7 @@ export function StepFrame({
           </>
         }
       >
+        <View ref={sight.start} />
         {children}
       </Layout>
       <FlowAbandonmentConfirmationModal
@@ -76,6 +86,6 @@ export function StepFrame({
           openMenu();
         }}
       />
-    </>
+    </SightProvider>
   );
 }

@@ -75,9 +75,10 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
     openSection: (section: number) => setState({ section }),
     /** The back end drops a receipt's therapies whenever it is saved. */
     keepSaved: (created: CreatedProtocol) => {
-      change(({ entries }) => ({ created, saved: entries }));
+      change(({ entries }) => ({ created, saved: entries, isLost: false }));
       setState({ therapies: [], nextSession: 1 });
     },
+    markLost: () => change(() => ({ isLost: true })),
     changeFiles: (how: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: how(files) })),
     /** A further receipt of the same protocol. */
     addReceipt: () =>

@@ -22,6 +22,7 @@ import { Header } from '../../kit/Header';
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { StepFrame } from '../../kit/StepFrame';
 import { InternalRequestInfo } from '../review/InternalRequestInfo';
+import { storedFiles } from './storedFiles';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { currentReceipt, useRequest, useRequestOperations } from '../store';
 import { useMoves } from '../../kit/useMoves';
@@ -34,12 +35,6 @@ function codeIn(body: unknown) {
   } catch {
     return undefined;
   }
-}
-
-async function remove({ code: attachmentCode }: Attachment) {
-  const { statusCode } = await reimbursementService().deleteFile({ attachmentCode });
-  if (statusCode !== 200) tell('ERROR_PROCEED_REQUEST');
-  return statusCode === 200;
 }
 
 /** The files of one receipt, each sent as it is picked. */
@@ -57,10 +52,26 @@ export function SendDocuments() {
     if (!created) return 'failed';
     const parts = { file, 'request-code': created.requestCode, 'protocol-code': created.protocolCode };
     const { statusCode, body } = await reimbursementService().sendFile(parts, onProgress);
-    const outcome = outcomeOf(statusCode, codeIn(body));
+    let outcome = outcomeOf(statusCode, codeIn(body));
+    if (outcome === 'unknown') {
+      const known = currentReceipt(now()).files.map((one) => String(one.code));
+      const stored = (await storedFiles(created))?.find(
+        ({ name, attachmentCode }) => name === file.name && !known.includes(String(attachmentCode)),
+      );
+      if (stored) outcome = { code: stored.attachmentCode };
+    }
     if (typeof outcome === 'string') tell('ERROR_ATTACHING_FILES');
     else setIsMissing(false);
     return outcome;
+  };
+  const remove = async ({ code: attachmentCode }: Attachment) => {
+    const { statusCode } = await reimbursementService().deleteFile({ attachmentCode });
+    if (statusCode === 200) return true;
+    const { created } = currentReceipt(now());
+    const stored = created && (await storedFiles(created));
+    if (stored?.every((one) => String(one.attachmentCode) !== String(attachmentCode))) return true;
+    tell('ERROR_PROCEED_REQUEST');
+    return false;
   };
   const attachments = useAttachments({
     rules: uploads.reimbursement,

@@ -16,6 +16,7 @@ import {
 
 import { useCouncils, useStates } from './catalogues';
 import { Fault, required } from '../../kit/Fault';
+import { useComesIntoSight, useFaultInSight } from '../../kit/sight';
 import { TitledField } from '../../kit/TitledField';
 import type { FoundProvider, PersonForm } from './records';
 import { keyOf, type ProviderSearch } from './useProviderSearch';
@@ -31,6 +32,8 @@ export function ProviderSearchFields({ search }: { search: ProviderSearch }) {
   const isByCpf = by === '0';
   const isCompany = role === 'company';
   const isNone = status === 'none';
+  const unchosen = useFaultInSight(search.isUnchosen);
+  const answer = useComesIntoSight(search.isAnswered);
   return (
     <View style={styles.fields}>
       {!isCompany && (
@@ -53,6 +56,7 @@ export function ProviderSearchFields({ search }: { search: ProviderSearch }) {
       <Button mode="outlined" loading={status === 'loading'} onPress={() => void search.search()}>
         {t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BUTTON')}
       </Button>
+      <View ref={answer} style={styles.answer} />
       {isNone && (
         <>
           <WarningAlert
@@ -72,16 +76,18 @@ export function ProviderSearchFields({ search }: { search: ProviderSearch }) {
       {status === 'found' && (
         <>
           {search.isUnchosen && (
-            <Alert
-              type="errored"
-              role="alert"
-              removeMarginTop
-              text={t(
-                isCompany
-                  ? 'REIMBURSEMENT.VALIDATIONS.COMMON.SELECT_COMPANY_TO_CONTINUE'
-                  : 'REIMBURSEMENT.VALIDATIONS.COMMON.SELECT_MEDIC_TO_CONTINUE',
-              )}
-            />
+            <View ref={unchosen}>
+              <Alert
+                type="errored"
+                role="alert"
+                removeMarginTop
+                text={t(
+                  isCompany
+                    ? 'REIMBURSEMENT.VALIDATIONS.COMMON.SELECT_COMPANY_TO_CONTINUE'
+                    : 'REIMBURSEMENT.VALIDATIONS.COMMON.SELECT_MEDIC_TO_CONTINUE',
+                )}
+              />
+            </View>
           )}
           <ControlledRadioButton control={choice.control} name="key" onChangeProp={search.choose}>
             {list.items.map((one) => (
@@ -228,4 +234,8 @@ function ProviderOption({ provider }: { provider: FoundProvider }) {
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: 16 }, option: { flex: 1, paddingVertical: 8 } });
+const styles = StyleSheet.create({
+  answer: { height: 1, marginVertical: -8 },
+  fields: { gap: 16 },
+  option: { flex: 1, paddingVertical: 8 },
+});

@@ -10,6 +10,7 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 import { tell } from '../../kit/events';
 import { FlowAbandonmentConfirmationModal } from '../../kit/FlowAbandonmentConfirmationModal';
 import { Header } from '../../kit/Header';
+import { useComesIntoSight } from '../../kit/sight';
 import { StepFrame } from '../../kit/StepFrame';
 import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
@@ -18,13 +19,13 @@ import { useMoves } from '../../kit/useMoves';
 import { InvoiceSection, useInvoiceSection } from './InvoiceSection';
 import { PatientSection, usePatientSection } from './PatientSection';
 import { ProviderSection, useProviderSection } from './ProviderSection';
-import { saveReceipt } from './saveReceipt';
+import { findLostReceipt, saveReceipt } from './saveReceipt';
 
 const LAST = 2;
 
 /** One receipt: who gave the care, who was treated, the fiscal document. */
 export function ReceiptRegister() {
-  const { now, openSection, keepSaved, dropReceipt, openReceipt } = useRequestOperations();
+  const { now, openSection, keepSaved, markLost, dropReceipt, openReceipt } = useRequestOperations();
   const { next, startWith } = useMoves();
   const showError = useUnexpectedErrorModalReimbursement();
   const section = useRequest((request) => request.section);
@@ -36,21 +37,29 @@ export function ReceiptRegister() {
   const invoice = useInvoiceSection();
   const isBusy = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
+  const [faultyTurn, setFaultyTurn] = useState(0);
   const [isGivingUp, setIsGivingUp] = useState(false);
   const hasTherapies = useRequest(({ therapies }) => therapies.length > 0);
   const [isWarned, setIsWarned] = useState(false);
   useFocusEffect(useCallback(() => setIsWarned(hasTherapies), [hasTherapies]));
   useStepEvent(RequestReimbursementStepsTaggingEnum.FORM_REFUND);
 
-  const save = async (isReturning: boolean) => {
+  const fail = () => {
+    tell('ERROR_PROCEED_REQUEST');
+    showError();
+  };
+  /** Whether the back end holds the receipt as it was entered; tells the member otherwise. */
+  const send = async () => {
     setIsSaving(true);
-    const created = await saveReceipt(now());
+    const outcome = await saveReceipt(now());
     setIsSaving(false);
-    if (!created) {
-      tell('ERROR_PROCEED_REQUEST');
-      return showError();
-    }
-    keepSaved(created);
+    if (outcome === 'lost') markLost();
+    if (typeof outcome === 'string') fail();
+    else keepSaved(outcome);
+    return typeof outcome !== 'string';
+  };
+  const save = async (isReturning: boolean) => {
+    if (!(await send())) return;
     openSection(LAST + 1);
     if (isTherapy) next(ReimbursementScreensEnum.THERAPY_FORM);
     else next(isReturning ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
@@ -62,21 +71,28 @@ export function ReceiptRegister() {
     try {
       const open = Math.min(section, LAST);
       if (open === LAST) tell('CLICK_BUTTON_PROCEED_TO_ATTACHMENTS');
-      if (!(await [provider, patient, invoice][open]?.submit())) return;
+      if (!(await [provider, patient, invoice][open]?.submit())) return setFaultyTurn((turn) => turn + 1);
       if (isReturning || open === LAST) await save(isReturning);
       else openSection(open + 1);
     } finally {
       isBusy.current = false;
     }
   };
-  const giveUp = () => {
+  const giveUp = async () => {
+    if (receipt.isLost) {
+      const found = await findLostReceipt(now());
+      if (found === undefined) return fail();
+      // Nothing takes it out of the protocol again.
+      if (found) return save(false);
+    }
     dropReceipt();
     // This screen still holds the forms of the receipt that is gone.
     startWith(ReimbursementScreensEnum.CONFERENCE);
   };
-  /** Leaves a saved receipt as the back end holds it. */
-  const keepAsSaved = () => {
+  /** Leaves a saved receipt as it was, at the back end too. */
+  const keepAsSaved = async () => {
     openReceipt(now().position, LAST + 1);
+    if (receipt.isLost && !(await send())) return;
     startWith(
       receipt.files.length > 0 ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER,
     );
@@ -94,6 +110,7 @@ export function ReceiptRegister() {
     <StepFrame
       stage={{ activeStep: 3, totalSteps: isTherapy ? 6 : 5 }}
       backgroundColor="WHITE"
+      faultyTurn={faultyTurn}
       onBack={hasReview ? undefined : back}
       footer={
         <View style={styles.footer}>
@@ -120,7 +137,10 @@ export function ReceiptRegister() {
           isOpen={section === 0}
           onEdit={entries.providerRecord && (() => openSection(0))}
         >
-          <ProviderSection section={provider} onRefused={created ? keepAsSaved : hasReview ? giveUp : back} />
+          <ProviderSection
+            section={provider}
+            onRefused={() => void (created ? keepAsSaved() : hasReview ? giveUp() : back())}
+          />
         </Part>
         <Part
           title="REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.ACCORDION_HEADER"
@@ -141,7 +161,7 @@ export function ReceiptRegister() {
         visible={isGivingUp}
         primaryText="REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.TEXT_SECONDARY"
         onClose={() => setIsGivingUp(false)}
-        onConfirm={giveUp}
+        onConfirm={() => void giveUp()}
       />
       <MessageDialog
         visible={isWarned}
@@ -173,17 +193,20 @@ interface PartProps {
 /** Closed, it keeps its form. */
 function Part({ title, isOpen, onEdit, children }: PartProps) {
   const { COULD_EDIT, CANNOT_EDIT } = AccordionHeaderEditStatusEnum;
+  const view = useComesIntoSight(isOpen);
   return (
-    <Accordion>
-      <Accordion.HeaderWithEdit
-        title={t(title)}
-        status={onEdit && !isOpen ? COULD_EDIT : CANNOT_EDIT}
-        onEdit={onEdit}
-      />
-      <Accordion.Content visible={isOpen}>
-        <View style={styles.section}>{children}</View>
-      </Accordion.Content>
-    </Accordion>
+    <View ref={view}>
+      <Accordion>
+        <Accordion.HeaderWithEdit
+          title={t(title)}
+          status={onEdit && !isOpen ? COULD_EDIT : CANNOT_EDIT}
+          onEdit={onEdit}
+        />
+        <Accordion.Content visible={isOpen}>
+          <View style={styles.section}>{children}</View>
+        </Accordion.Content>
+      </Accordion>
+    </View>
   );
 }
 

@@ -1,15 +1,34 @@
+import { code, object } from '@/core/fields';
 import { failureOf } from '@/core/http';
 
 import { createdIn, type CreatedProtocol } from '../../kit/createdProtocol';
+import { readPage } from '../../kit/readPage';
 import { reimbursementService } from '../../kit/ReimbursementService';
-import { currentReceipt, protocolOf, type RequestState } from '../store';
+import { currentReceipt, protocolOf, savedReceipts, type RequestState } from '../store';
 import { requestDataOf } from './wire';
 
-function send(request: RequestState) {
+const listed = object({ request: code, requestCode: code });
+
+/** A receipt that the protocol holds and the app does not know: null without one, nothing while that is not known. */
+export async function findLostReceipt(request: RequestState): Promise<CreatedProtocol | null | undefined> {
+  const created = protocolOf(request);
+  if (!created) return null;
+  const answer = await reimbursementService().getRequestsList({ protocol: created.protocol });
+  if (answer.statusCode !== 200) return undefined;
+  const known = savedReceipts(request).map((receipt) => String(receipt.created?.requestCode));
+  try {
+    const { items } = readPage(answer, 'requests', listed);
+    const lost = items.find(({ requestCode }) => !known.includes(String(requestCode)));
+    return lost ? { ...created, ...lost } : null;
+  } catch {
+    return undefined;
+  }
+}
+
+function send(request: RequestState, known?: CreatedProtocol) {
   const service = reimbursementService();
-  const receipt = currentReceipt(request);
-  const requestData = requestDataOf(request, receipt);
-  if (receipt.created) return service.putEditRequest({ requestData, ...receipt.created });
+  const requestData = requestDataOf(request, { ...currentReceipt(request), created: known });
+  if (known) return service.putEditRequest({ requestData, ...known });
   const created = protocolOf(request);
   if (!created) return service.createReimbursementRequest({ requestData });
   const { protocol, protocolCode } = created;
@@ -21,8 +40,17 @@ function send(request: RequestState) {
   });
 }
 
-/** Begins the protocol, adds the current receipt to it or changes it there. Nothing when it is not known to be saved. */
-export async function saveReceipt(request: RequestState): Promise<CreatedProtocol | undefined> {
-  const { statusCode, body } = await send(request);
-  return failureOf({ statusCode }) ? undefined : createdIn(body);
+/**
+ * Begins the protocol, adds the current receipt to it or changes it there. 'failed' is not saved; 'lost' may be: the next try
+ * looks for it first, so that no receipt is added twice.
+ */
+export async function saveReceipt(request: RequestState): Promise<CreatedProtocol | 'failed' | 'lost'> {
+  const receipt = currentReceipt(request);
+  const found = receipt.created ?? (receipt.isLost ? await findLostReceipt(request) : null);
+  if (found === undefined) return 'lost';
+  const answer = await send(request, found ?? undefined);
+  const failure = failureOf(answer);
+  if (!failure) return createdIn(answer.body) ?? 'failed';
+  if (failure !== 'noAnswer') return 'failed';
+  return (!found && (await findLostReceipt(request))) || 'lost';
 }

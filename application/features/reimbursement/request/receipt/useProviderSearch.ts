@@ -138,6 +138,8 @@ export function useProviderSearch(role: Role) {
     status,
     refusal,
     isUnchosen,
+    /** Looked for just now, and not when the receipt was opened again. */
+    isAnswered: Boolean(asked?.turn) && (status === 'found' || status === 'none'),
     search,
     forget,
     /** A company's name that is typed has to be short only beside a professional who was found by CPF. */

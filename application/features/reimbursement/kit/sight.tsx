@@ -1,0 +1,72 @@
+import { createContext, useContext, useEffect, useMemo, useRef, type RefObject } from 'react';
+import type { ScrollView, View } from 'react-native';
+
+interface Sight {
+  scroll: RefObject<ScrollView | null>;
+  /** Stands at the top of what scrolls. */
+  start: RefObject<View | null>;
+  /** What is wrong on the page, as far as it shows. */
+  faults: Set<View>;
+}
+
+const SightContext = createContext<Sight | undefined>(undefined);
+
+/** So much of a thing has to be seen, and so much above it. */
+const seen = 96;
+const above = 48;
+
+const placeOf = (view: Pick<View, 'measureInWindow'>) =>
+  new Promise<{ top: number; height: number }>((resolve) => {
+    view.measureInWindow((_left, top, _width, height) => resolve({ top, height }));
+  });
+
+/** Scrolls to the first of these, unless the member sees it already. */
+async function bringIntoSight({ scroll, start }: Sight, views: Iterable<View>) {
+  const list = scroll.current;
+  const frame = list?.getNativeScrollRef?.();
+  if (!list || !frame || !start.current) return;
+  const [window, page, ...places] = await Promise.all([frame, start.current, ...views].map(placeOf));
+  const shown = places.filter(({ height }) => height > 0).map(({ top }) => top);
+  if (!window || !page || shown.length === 0) return;
+  const top = Math.min(...shown);
+  if (top >= window.top && top + seen <= window.top + window.height) return;
+  list.scrollTo({ y: Math.max(0, top - page.top - above), animated: true });
+}
+
+/** For the frame of a step, whose parts can come into sight by themselves. */
+export function useSight(): Sight {
+  const scroll = useRef<ScrollView>(null);
+  const start = useRef<View>(null);
+  return useMemo(() => ({ scroll, start, faults: new Set<View>() }), []);
+}
+export const SightProvider = SightContext;
+
+/** For a part of the page that the member should see as soon as it is there. */
+export function useComesIntoSight(isThere: boolean) {
+  const sight = useContext(SightContext);
+  const view = useRef<View>(null);
+  useEffect(() => {
+    if (isThere && sight && view.current) void bringIntoSight(sight, [view.current]);
+  }, [isThere, sight]);
+  return view;
+}
+
+/** For a message about a fault. */
+export function useFaultInSight(isWrong: boolean) {
+  const faults = useContext(SightContext)?.faults;
+  const view = useRef<View>(null);
+  useEffect(() => {
+    const own = view.current;
+    if (!isWrong || !own || !faults) return undefined;
+    faults.add(own);
+    return () => void faults.delete(own);
+  }, [isWrong, faults]);
+  return view;
+}
+
+/** Leads the member to the first fault with each turn, once all of them show. */
+export function useFaultFinder(sight: Sight, turn: number) {
+  useEffect(() => {
+    if (turn > 0) void bringIntoSight(sight, sight.faults);
+  }, [turn, sight]);
+}
