@@ -559,6 +559,7 @@ const texts = {
       HOSPITALIZATIONS: 'Internação',
       DESCRIPTION: 'Descrição',
       DESCRIPTION_PLACEHOLDER: 'Descreva o atendimento previsto',
+      TOO_SHORT: 'Insira no minímo {{min}} caracteres',
       UPLOAD_ALERT_TEXT: 'Anexe o orçamento do prestador e o pedido médico.',
     },
     FORWARD_TO_ATTACHMENTS: 'Continuar para anexos',
@@ -570,7 +571,6 @@ const texts = {
       REGISTERED_SOLICITATION: 'Solicitação registrada',
     },
     ATTACHMENTS: 'Anexos',
-    ERROR_TO_SEND_PREVIEW_REQUEST: 'Seus dados continuam aqui. Tente novamente em alguns instantes.',
     PREVIEW_REQUEST_FLOW: {
       REQUEST_SUCCESS: 'Solicitação enviada',
       REQUEST_DATE: 'Data da solicitação',

@@ -1,5 +1,8 @@
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
+import { Conference } from './byForm/Conference';
+import { SendDocuments } from './byForm/SendDocuments';
+import { TypeRequestForm } from './byForm/TypeRequestForm';
 import { CompletedPreviewScreen } from './instant/CompletedPreview';
 import { ReimbursementTypeRequestSelectScreen } from './instant/TypeRequestSelect';
 import { BeneficiaryData } from './start/BeneficiaryData';
@@ -14,7 +17,10 @@ const steps = {
     needs: 'contacts',
   },
   [ReimbursementScreensEnum.BENEFICIARY_DATA]: { Screen: BeneficiaryData },
+  [ReimbursementScreensEnum.SEND_DOCUMENTS]: { Screen: SendDocuments, needs: 'created' },
+  [ReimbursementScreensEnum.TYPE_REQUEST_FORM]: { Screen: TypeRequestForm, needs: 'contacts' },
   [ReimbursementScreensEnum.TYPE_REQUEST_SELECT]: { Screen: ReimbursementTypeRequestSelectScreen, needs: 'contacts' },
+  [ReimbursementScreensEnum.CONFERENCE]: { Screen: Conference, needs: 'created' },
   [ReimbursementScreensEnum.COMPLETED_PREVIEW]: { Screen: CompletedPreviewScreen, needs: 'result' },
 } as const;
 

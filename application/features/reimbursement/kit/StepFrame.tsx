@@ -15,7 +15,7 @@ import { FlowAbandonmentConfirmationModal } from './FlowAbandonmentConfirmationM
 import { openMenu } from './openMenu';
 import { SightProvider, useFaultFinder, useSight } from './sight';
 
-interface Props extends Omit<LayoutProps, 'header'> {
+export interface StepFrameProps extends Omit<LayoutProps, 'header'> {
   stage: { activeStep: number; totalSteps: number };
   /**
    * The step's own way back, by its arrow and by the phone; `ask` asks whether to leave. Without it there is no arrow, and the
@@ -52,7 +52,7 @@ export function StepFrame({
   faultyTurn = 0,
   children,
   ...layout
-}: Props) {
+}: StepFrameProps) {
   const { visible, handleOpenConfirmation, handleClose, handleDismiss } = useFlowAbandonmentConfirmationModal(
     isQuiet ? {} : callbacks,
   );

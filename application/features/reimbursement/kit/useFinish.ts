@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { object, optional, text } from '@/core/fields';
 import { failureOf, type HttpResponse } from '@/core/http';
+import { HttpStatusCode } from '@/core/vocabulary';
 
 const finished = object({ content: object({ protocol: optional(text) }) });
 
@@ -19,10 +20,12 @@ interface Finish {
   /** For an answer that doesn't name the protocol. */
   knownNumber?: () => string;
   onDone?: (protocolNumber: string) => void;
+  /** Another good answer than a 200 leaves it open whether it is done. */
+  onlyOk?: boolean;
 }
 
 /** Sends what a flow has put together. That may be repeated: the back end closes a protocol once. */
-export function useFinish({ send, knownNumber, onDone }: Finish) {
+export function useFinish({ send, knownNumber, onDone, onlyOk = false }: Finish) {
   const isBusy = useRef(false);
   const [isSending, setIsSending] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
@@ -37,7 +40,7 @@ export function useFinish({ send, knownNumber, onDone }: Finish) {
     const answer = await sending;
     isBusy.current = false;
     setIsSending(false);
-    if (failureOf(answer)) return setHasFailed(true);
+    if (failureOf(answer) || (onlyOk && answer.statusCode !== HttpStatusCode.ok)) return setHasFailed(true);
     const number = numberIn(answer.body) ?? knownNumber?.() ?? '';
     setProtocolNumber(number);
     onDone?.(number);

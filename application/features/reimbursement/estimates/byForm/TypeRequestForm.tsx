@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useIsWithoutRights } from '@/core/session';
+import { t } from '@/core/translations';
+import { Button, ControlledRadioButtonText, MessageField, SelectButton, useTheme, WarningAlert } from '@/design-system';
+import { goBack } from '@/navigation/moves';
+import { ReimbursementScreensEnum } from '@/navigation/names';
+
+import { Fault } from '../../kit/Fault';
+import { Header } from '../../kit/Header';
+import { StepFrame } from '../../kit/StepFrame';
+import { useKeptForm } from '../../kit/useKeptForm';
+import { useMoves } from '../../kit/useMoves';
+import { estimateLook, PreviewRequestStepsValuesEnum, useStepEvent } from '../events';
+import { PreviewRequestModalityEnum } from '../modalities';
+import { useFlowStore, type CaseForm } from '../store';
+import { usePatients } from '../usePatients';
+import { useSaveCase } from './useSaveCase';
+
+const descriptionRules = { min: 10, max: 1000 };
+
+/** The case that an estimate is wanted for, in the member's own words. */
+export function TypeRequestForm() {
+  const { colors } = useTheme();
+  const { isWithoutRight } = useIsWithoutRights();
+  const store = useFlowStore();
+  const [keep] = useState(() => (values: CaseForm) => store.setState({ form: values }));
+  const { next } = useMoves();
+  const patients = usePatients();
+  // What was typed is there again for whoever comes back.
+  const form = useKeptForm<CaseForm>(store.getState().form, keep);
+  const { control, formState } = form;
+  const { save, isSaving } = useSaveCase(() => next(ReimbursementScreensEnum.SEND_DOCUMENTS));
+  useStepEvent(PreviewRequestStepsValuesEnum.SERVICE_TYPE);
+  const { description: wrongDescription } = formState.errors;
+  return (
+    <StepFrame
+      flow={estimateLook}
+      stage={{ activeStep: 2, totalSteps: 4 }}
+      onBack={goBack}
+      automaticallyAdjustKeyboardInsets
+      footer={
+        <Button mode="contained" loading={isSaving} onPress={() => void form.handleSubmit(save)()}>
+          {t('REIMBURSEMENT.FORWARD_TO_ATTACHMENTS')}
+        </Button>
+      }
+    >
+      <Header text={t('REIMBURSEMENT.FILL_ALL_FIELDS_TO_PROCCED')} />
+      <View style={[styles.panel, { backgroundColor: colors.WHITE }]}>
+        <View>
+          <SelectButton
+            control={control}
+            name="patientCode"
+            rules={{ required: 'COMMON.REQUIRED' }}
+            title={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.BENEFICIARY')}
+            placeholder={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.PATIENT_SELECT')}
+            alertText={isWithoutRight ? t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.NO_RIGHT_ALERT') : undefined}
+            iconDefaultListItem="person-filled"
+            error={formState.errors.patientCode !== undefined}
+            {...patients}
+          />
+          <Fault control={control} name="patientCode" />
+        </View>
+        <WarningAlert type="info" noMarginTop description={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.ALERT')} />
+        <ControlledRadioButtonText
+          control={control}
+          name="modalityCode"
+          label={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.MODALITY')}
+          options={[
+            { text: t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.THERAPIES'), value: PreviewRequestModalityEnum.THERAPIES },
+            {
+              text: t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.HOSPITALIZATIONS'),
+              value: PreviewRequestModalityEnum.HOSPITALIZATIONS,
+            },
+          ]}
+        />
+        <MessageField
+          control={control}
+          name="description"
+          rules={{
+            required: t('COMMON.REQUIRED'),
+            minLength: {
+              value: descriptionRules.min,
+              message: t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.TOO_SHORT', { min: descriptionRules.min }),
+            },
+          }}
+          title={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.DESCRIPTION')}
+          label={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.DESCRIPTION_PLACEHOLDER')}
+          hint={t('COMMON.MIN_AND_MAX', descriptionRules)}
+          errorText={wrongDescription?.message}
+          longest={descriptionRules.max}
+          maxLength={descriptionRules.max}
+          lines={7}
+          disableClear
+        />
+      </View>
+    </StepFrame>
+  );
+}
+
+const styles = StyleSheet.create({ panel: { gap: 16, padding: 16 } });

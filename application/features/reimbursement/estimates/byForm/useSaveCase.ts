@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { person, useAuth } from '@/core/session';
+import { HttpStatusCode } from '@/core/vocabulary';
+
+import { createdIn } from '../../kit/createdProtocol';
+import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
+import { modalityName } from '../modalities';
+import { previewReimbursementService } from '../PreviewReimbursementService';
+import { useFlowStore, type CaseForm, type EstimateState } from '../store';
+
+const constantValuesPutIntegration = { OriginRequestCode: '9', preview: 'P', providerCode: '' };
+
+/** The first time it creates the request, afterwards it changes the one that is there. */
+function send({ contacts, created }: EstimateState, form: CaseForm, contractCode?: string) {
+  const service = previewReimbursementService();
+  const { patientCode: patient, modalityCode, description } = form;
+  const asked = {
+    description,
+    modality: modalityName[modalityCode],
+    email: contacts?.email ?? '',
+    phoneNumber: contacts?.phoneNumber ?? '',
+    patientCode: patient?.value ?? '',
+    modalityCode,
+  };
+  if (!created) return service.createPreviewRequest(asked);
+  return service.editPreviewRequest({
+    ...asked,
+    protocol: created.protocol,
+    requestCode: String(created.requestCode),
+    protocolCode: String(created.protocolCode),
+    request: created.request,
+    patientName: patient?.text ?? '',
+    ...constantValuesPutIntegration,
+    userCode: asked.patientCode,
+    emissionNote: description,
+    contractCode,
+  });
+}
+
+/** Hands the case to the back end; `onSaved` follows only while the member waits for it. */
+export function useSaveCase(onSaved: () => void) {
+  const store = useFlowStore();
+  const navigation = useNavigation();
+  const { selectedBeneficiary } = useAuth();
+  const showError = useUnexpectedErrorModalReimbursement();
+  const isBusy = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = async (form: CaseForm) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsSaving(true);
+    const isSamePerson = person.hold();
+    const { statusCode, body } = await send(store.getState(), form, selectedBeneficiary?.nuContratoC);
+    isBusy.current = false;
+    setIsSaving(false);
+    if (!isSamePerson()) return;
+    const codes = statusCode === HttpStatusCode.ok ? createdIn(body) : undefined;
+    if (!codes) return showError();
+    const { patientCode, modalityCode, description } = form;
+    store.setState({
+      created: { ...codes, patientName: patientCode?.text ?? '', modality: modalityName[modalityCode], description },
+    });
+    if (navigation.isFocused()) onSaved();
+  };
+  return { save, isSaving };
+}

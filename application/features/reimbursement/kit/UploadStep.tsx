@@ -1,0 +1,105 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { code, object } from '@/core/fields';
+import type { HttpResponse } from '@/core/http';
+import { t } from '@/core/translations';
+import { Button, WarningAlert } from '@/design-system';
+import {
+  AddAttachment,
+  AttachmentList,
+  outcomeOf,
+  useAttachments,
+  WaitForUpload,
+  type AttachmentsOptions,
+} from '@/features/attachments';
+
+import { Header } from './Header';
+import { StepFrame, type StepFrameProps } from './StepFrame';
+
+const stored = object({ content: object({ attachmentCode: code }) });
+
+/** What became of a file, by the answer to its upload. */
+export function uploadOutcome({ statusCode, body }: HttpResponse) {
+  try {
+    return outcomeOf(statusCode, stored.read(body, 'attachment').content.attachmentCode);
+  } catch {
+    return outcomeOf(statusCode);
+  }
+}
+
+interface Props extends AttachmentsOptions, Pick<StepFrameProps, 'stage' | 'flow'> {
+  title: string;
+  buttonText: string;
+  /** What the files belong to. */
+  summary: ReactNode;
+  /** Which files are wanted. */
+  notice: ReactNode;
+  onBack: () => void;
+  onAdd: () => void;
+  /** At each press, also of one that leads nowhere yet. */
+  onPressContinue?: () => void;
+  onMissing?: () => void;
+  onContinue: () => void;
+}
+
+/** The step with the files, each sent as it is picked. Nobody leaves it while one is on its way. */
+export function UploadStep({
+  stage,
+  flow,
+  title,
+  buttonText,
+  summary,
+  notice,
+  onBack,
+  onAdd,
+  onPressContinue,
+  onMissing,
+  onContinue,
+  onChange,
+  ...options
+}: Props) {
+  const [isWaiting, setIsWaiting] = useState(false);
+  const [isMissing, setIsMissing] = useState(false);
+  const attachments = useAttachments({
+    ...options,
+    onChange: (change) => {
+      setIsMissing(false);
+      onChange(change);
+    },
+  });
+  const goOn = () => {
+    onPressContinue?.();
+    if (attachments.isSending) return setIsWaiting(true);
+    if (options.files.length > 0) return onContinue();
+    onMissing?.();
+    setIsMissing(true);
+  };
+  return (
+    <StepFrame
+      stage={stage}
+      flow={flow}
+      onBack={() => (attachments.isSending ? setIsWaiting(true) : onBack())}
+      footer={
+        <Button mode="contained" onPress={goOn}>
+          {buttonText}
+        </Button>
+      }
+    >
+      <Header text={title} />
+      <View style={styles.content}>
+        {summary}
+        {options.files.length > 0 && <AttachmentList attachments={attachments} />}
+        <WarningAlert type="info" noMarginTop description={notice} />
+        <AddAttachment
+          attachments={attachments}
+          error={isMissing ? t('COMMON.ONE_FILE_ALMOST') : undefined}
+          onPress={onAdd}
+        />
+      </View>
+      <WaitForUpload visible={isWaiting} onDismiss={() => setIsWaiting(false)} />
+    </StepFrame>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, padding: 16 } });
