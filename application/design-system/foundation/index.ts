@@ -38,6 +38,7 @@ export { default as Layout, type LayoutProps } from './Layout';
 export * from './LayoutStyles';
 export { openLink } from './openLink';
 export { RadioBox, type RadioBoxProps } from './RadioBox';
+export { SightProvider, useComesIntoSight, useFaultFinder, useFaultInSight, useSight } from './sight';
 export { useShowFab } from './useShowFab';
 export { default as WarningAlert, type WarningAlertProps, type WarningAlertType } from './WarningAlert';
 export {

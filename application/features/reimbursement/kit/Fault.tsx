@@ -2,9 +2,7 @@ import { get, useFormState, type Control, type FieldValues, type Path } from 're
 import { View } from 'react-native';
 
 import { translate } from '@/core/translations';
-import { HelperText } from '@/design-system';
-
-import { useFaultInSight } from './sight';
+import { HelperText, useFaultInSight } from '@/design-system';
 
 interface Props<Values extends FieldValues> {
   control: Control<Values>;

@@ -4,8 +4,11 @@ import { t, type TextKey } from '@/core/translations';
 import {
   CustomHeader,
   Layout,
+  SightProvider,
   StepperProgressBar,
+  useFaultFinder,
   useFlowAbandonmentConfirmationModal,
+  useSight,
   type LayoutProps,
 } from '@/design-system';
 import { useBackGuard } from '@/navigation/moves';
@@ -13,7 +16,6 @@ import { useBackGuard } from '@/navigation/moves';
 import { abandonModalCallbacks } from './events';
 import { FlowAbandonmentConfirmationModal } from './FlowAbandonmentConfirmationModal';
 import { openMenu } from './openMenu';
-import { SightProvider, useFaultFinder, useSight } from './sight';
 
 export interface StepFrameProps extends Omit<LayoutProps, 'header'> {
   stage: { activeStep: number; totalSteps: number };

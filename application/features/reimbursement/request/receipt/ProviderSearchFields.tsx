@@ -12,11 +12,12 @@ import {
   SelectButton,
   Text,
   WarningAlert,
+  useComesIntoSight,
+  useFaultInSight,
 } from '@/design-system';
 
 import { useCouncils, useStates } from './catalogues';
 import { Fault, required } from '../../kit/Fault';
-import { useComesIntoSight, useFaultInSight } from '../../kit/sight';
 import { TitledField } from '../../kit/TitledField';
 import type { FoundProvider, PersonForm } from './records';
 import { keyOf, type ProviderSearch } from './useProviderSearch';

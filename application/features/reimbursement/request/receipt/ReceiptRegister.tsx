@@ -3,14 +3,13 @@ import { useCallback, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t, type TextKey } from '@/core/translations';
-import { Accordion, AccordionHeaderEditStatusEnum, Button, MessageDialog } from '@/design-system';
+import { Accordion, AccordionHeaderEditStatusEnum, Button, MessageDialog, useComesIntoSight } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { tell } from '../../kit/events';
 import { FlowAbandonmentConfirmationModal } from '../../kit/FlowAbandonmentConfirmationModal';
 import { Header } from '../../kit/Header';
-import { useComesIntoSight } from '../../kit/sight';
 import { StepFrame } from '../../kit/StepFrame';
 import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
