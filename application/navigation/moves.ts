@@ -10,7 +10,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
-import { Navigators, StartScreens } from './names';
+import { Navigators, ServicesScreens, StartScreens } from './names';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
@@ -25,6 +25,9 @@ const inTabs = new Set<string>([
 
 /** Navigators whose first screen lies underneath whichever of their screens is opened. */
 const withStart = new Set<string>([Navigators.MY_HOSPITALIZATION]);
+
+/** Screens of a tab that close to wherever the member came from, not to the tab's first screen. */
+const withoutStart = new Set<string>([ServicesScreens.OPERATIONAL_COST_BLOCKED]);
 
 let isOwnMove = false;
 
@@ -86,7 +89,8 @@ function target(route: string, screen?: string, params?: Params, thing?: unknown
   if (!isInTabs(route))
     return { name: route, params: screen && withStart.has(route) ? { ...own, initial: false } : own };
   // A tab keeps its first screen underneath, whichever of its screens is opened.
-  return { name: Navigators.TAB_NAVIGATOR, params: inside(route, screen ? { ...own, initial: false } : own) };
+  const initial = screen !== undefined && withoutStart.has(screen);
+  return { name: Navigators.TAB_NAVIGATOR, params: inside(route, screen ? { ...own, initial } : own) };
 }
 
 /**
@@ -118,6 +122,13 @@ export function replaceWith(route: string, screen?: string, params?: Params, thi
 /** Goes back to a screen that is already open, instead of stacking a copy. */
 export function returnTo(screen: string, params?: Params): void {
   if (navigationRef.isReady()) move(StackActions.popTo(screen, params));
+}
+
+/** Gives a test for use after a wait: is the member still where they were? Whoever has moved on is not moved again. */
+export function holdPlace(): () => boolean {
+  const place = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+  const held = place();
+  return () => held === place();
 }
 
 /** Ends a flow: back to the home tab's first screen. */

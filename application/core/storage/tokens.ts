@@ -1,4 +1,5 @@
 import { getRealm, type Writer } from '@/core/database';
+import { showExpiredToken } from '@/core/feedback';
 import { keyValue } from '@/core/platform/keyValue';
 
 import { FlowStorage, FlowStorageConfig, TypeStorage, TypeToken, type TokenArea } from './areas';
@@ -67,12 +68,15 @@ export function deleteTokens(writer: Writer): void {
 
 /**
  * Ends the session whose refresh token the back end refuses; one that has begun meanwhile stays. The refresh token is
- * kept: by it the login screen knows that it may offer biometrics at once.
+ * kept: by it the login screen knows that it may offer biometrics at once. The member is told why the login shows.
  */
 export async function endRefusedSession(refreshToken: string | null): Promise<void> {
-  await (
-    await getRealm()
-  ).write((writer) => {
-    if (writer.first('RefreshToken')?.refreshToken === refreshToken) writer.deleteAll('Token');
+  const realm = await getRealm();
+  const hasEnded = await realm.write((writer) => {
+    if (!writer.first('Token') || writer.first('RefreshToken')?.refreshToken !== refreshToken) return false;
+    writer.deleteAll('Token');
+    return true;
   });
+  // Whoever signs in by biometrics is asked for them at once.
+  if (hasEnded && realm.first('FingerPrint')?.FingerPrint !== true) showExpiredToken();
 }

@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
-import { Button, LoadingModal, MessageDialog, Text, TextBox } from '@/design-system';
+import { Button, LoadingModal, MessageDialog, Text, TextBox, useWaiting } from '@/design-system';
 import { goHome } from '@/navigation/moves';
 
 import type { Outcome } from './outcome';
+
+/** Nobody is held longer by a message that does not get through. */
+const PATIENCE = 10_000;
 
 interface FormResponseProps {
   isSending: boolean;
@@ -15,15 +18,30 @@ interface FormResponseProps {
 
 /** Tells what becomes of the message. */
 export function FormResponse({ isSending, outcome, onStay }: FormResponseProps) {
-  if (isSending) return <LoadingModal visible text={t('COMMON.SENDING_MESSAGE')} />;
-  if (!outcome) return null;
-  const { type, message = t('COMMON.TRY_AGAIN_LATER'), protocolNumber } = outcome;
+  const isWaiting = useWaiting(isSending, PATIENCE);
   const home = (
     <Button mode="contained" onPress={goHome}>
       {t('COMMON.BACK_TO_HOME')}
     </Button>
   );
 
+  if (isWaiting) return <LoadingModal visible text={t('COMMON.SENDING_MESSAGE')} />;
+  if (isSending) {
+    return (
+      <MessageDialog
+        title={t('COMMON.SENDING_MESSAGE')}
+        iconType="wait"
+        heading={t('CONTACT_US.SLOW')}
+        text={t('CONTACT_US.SLOW_TEXT')}
+        textSize={16}
+        onDismiss={goHome}
+      >
+        {home}
+      </MessageDialog>
+    );
+  }
+  if (!outcome) return null;
+  const { type, message = t('COMMON.TRY_AGAIN_LATER'), protocolNumber } = outcome;
   if (type === 'success') {
     return (
       <MessageDialog

@@ -64,7 +64,7 @@ function Start({ navigation }: NativeStackScreenProps<ParamListBase>) {
         ))}
         <Button onPress={() => ask({ typeLocationFlow: Global })}>Região do beneficiário</Button>
         <Button onPress={() => navigation.navigate('LocationSelect')}>Primeiro acesso</Button>
-        <Button onPress={() => navigation.navigate('LocationSelect', { carried: 'gone' })}>Pedido perdido</Button>
+        <Button onPress={() => navigation.navigate('LocationSelect', { placeRequest: 'gone' })}>Pedido perdido</Button>
         <Button onPress={() => setIsInfoOpen(true)}>Sem permissão</Button>
         <InfoLocationModal visible={isInfoOpen} onDismiss={() => setIsInfoOpen(false)} />
       </ContentContainer>

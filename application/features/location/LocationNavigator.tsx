@@ -18,8 +18,10 @@ interface Props {
   route: { params?: LocationRequestParams };
 }
 
-/** Asks the member for a place. Each stack that needs one has it under a route of its own. */
-export function LocationNavigator({ route }: Props) {
+/** Asks the member for a place. Each stack that needs one has it under a route of its own; another request begins anew. */
+export const LocationNavigator = ({ route }: Props) => <PlaceRequest key={route.params?.placeRequest} route={route} />;
+
+function PlaceRequest({ route }: Props) {
   const [request] = useState(() =>
     openRequest(route.params ?? requestLocation({ typeLocationFlow: TypeLocationFlow.Initial })),
   );

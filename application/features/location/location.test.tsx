@@ -1,4 +1,4 @@
-import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { CommonActions, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { AxiosRequestConfig } from 'axios';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -93,7 +93,7 @@ test('a few letters, accents or not, lead to a state and a city; the opener gets
   const onUpdateLocation = jest.fn();
   await ask({ ...booking, onUpdateLocation });
   await screen.findByRole('button', { name: 'Ceará' });
-  type('sao');
+  type('sao ');
   expect(rows()).toBe(1);
   type(' sao');
   expect(rows()).toBe(0);
@@ -116,6 +116,14 @@ test('a few letters, accents or not, lead to a state and a city; the opener gets
   });
   await press('Crato');
   await waitFor(() => expect(answers.at(-1)?.locationData.city).toBe('CRATO'));
+
+  const onSecond = jest.fn();
+  const second = requestLocation({ ...booking, onUpdateLocation: onSecond });
+  await act(async () => navigationRef.dispatch(CommonActions.navigate('LocationSelect', second, { pop: true })));
+  await press('Ceará');
+  await press('Fortaleza');
+  await waitFor(() => expect(onSecond).toHaveBeenCalledTimes(1));
+  expect(onUpdateLocation).toHaveBeenCalledTimes(2);
 });
 
 test('a failed list offers another try, an empty one says so', async () => {
@@ -189,6 +197,6 @@ test("the member's own region is kept for the app, and the first one is confirme
 });
 
 test('a request that is gone leads back to where the member was', async () => {
-  await ask(undefined, { carried: 'gone' });
+  await ask(undefined, { placeRequest: 'gone' });
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Opener'));
 });

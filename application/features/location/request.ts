@@ -55,7 +55,7 @@ export interface LocationData {
 }
 
 /** The parameters of the location navigator: the request itself stays in memory, under this id. */
-export type LocationRequestParams = { carried: string };
+export type LocationRequestParams = { placeRequest: string };
 /** The parameters of `routeBack`. */
 export type LocationAnswer = LocationRequestParams & { locationData: LocationData };
 
@@ -64,14 +64,14 @@ export type OpenRequest = StoreApi<LocationRequest> & LocationRequestParams;
 /** `navigation.navigate(Screens.LOCATION_SELECT, requestLocation({ ... }))` asks the member for a place. */
 export function requestLocation(request: LocationRequest): LocationRequestParams {
   const open = createStore(() => request) as OpenRequest;
-  open.carried = carry(open);
-  return { carried: open.carried };
+  open.placeRequest = carry(open);
+  return { placeRequest: open.placeRequest };
 }
 
 /** The request behind the parameters of a route; nothing when it is gone. */
-export const openRequest = (params: LocationRequestParams) => carried<OpenRequest>(params);
+export const openRequest = ({ placeRequest }: LocationRequestParams) => carried<OpenRequest>({ carried: placeRequest });
 
 /** Puts the cities of a state before the member again; the screen that got the answer then goes back to them. */
 export function reopenCities(answer: LocationRequestParams, state: LocationOption): void {
-  carried<OpenRequest>(answer)?.setState({ state });
+  openRequest(answer)?.setState({ state });
 }

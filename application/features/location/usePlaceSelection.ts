@@ -29,7 +29,8 @@ export function usePlaceSelection({ request, device, onPick, onCity, ...places }
   const [isAsking, setIsAsking] = useState(false);
 
   const options = useMemo(() => {
-    const wanted = searched(search);
+    // Keyboards put a blank behind a word that they suggested.
+    const wanted = searched(search.trimEnd());
     return (data ?? []).filter(({ name }) => searched(name).includes(wanted));
   }, [data, search]);
 

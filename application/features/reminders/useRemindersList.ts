@@ -17,6 +17,7 @@ export function useRemindersList(offer: InvoiceOffer) {
   const { isSuspended } = useSuspendedContract();
   const { showWarning } = useMyReferralsHome();
   const notifications = useFeatureFlagQuery(FeatureNameEnum.NOTIFICATIONS);
+  const newProfile = useFeatureFlagQuery(FeatureNameEnum.ADD__APP_FEATURE_NEW_PROFILE);
 
   const remindersList = listReminders({
     planType,
@@ -29,7 +30,11 @@ export function useRemindersList(offer: InvoiceOffer) {
     hasInvoiceOffer: offer.showReminderInHome,
     openInvoiceOffer: offer.onVerifyEmail,
     // Until it is known a card would come and go at once, and everything below it would jump.
-    hasBell: notifications.data === true || notifications.isPlaceholderData,
+    hasBell:
+      notifications.isPlaceholderData ||
+      newProfile.isPlaceholderData ||
+      // The header of the older profile has none.
+      (notifications.data === true && newProfile.data === true),
   });
   return { remindersList, hasReminders: remindersList.length > 0 };
 }

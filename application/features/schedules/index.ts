@@ -27,6 +27,7 @@ export {
   getPreparoExams,
   getSchedulesHistory,
   loadUpcoming,
+  prepareUpcoming,
   refreshSchedules,
   tellFailure,
 } from './services/mySchedules';

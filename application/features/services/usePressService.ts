@@ -2,6 +2,7 @@ import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { useTeleHealthUrgency } from '@/features/urgent-care';
+import { holdPlace } from '@/navigation/moves';
 
 import type { Pressed } from './actions/openService';
 
@@ -15,6 +16,7 @@ export function usePressService() {
     if (running.has(pressed.id)) return;
     running.add(pressed.id);
     const isSamePerson = person.hold();
+    const isHere = holdPlace();
     try {
       const { openService } = await import('./actions/openService');
       await openService(pressed, urgency);
@@ -22,7 +24,7 @@ export function usePressService() {
       // Who has signed off or changed the beneficiary meanwhile does not wait for it any longer.
       if (!isSamePerson()) return;
       SendError(error);
-      showUnexpectedError(() => press(pressed));
+      if (isHere()) showUnexpectedError(() => press(pressed));
     } finally {
       running.delete(pressed.id);
     }

@@ -58,6 +58,7 @@ beforeEach(async () => {
   await keyValue.setItem(TermsStorage, 'true');
   await leaveBehind();
   goTo.mockClear();
+  mockToast.mockClear();
 });
 
 test('who must set a new password does so before anything else, on both roads', async () => {

@@ -15,7 +15,7 @@ import { checkUserRequestType } from '@/core/utils';
 import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
 import { useToast } from '@/design-system';
 import { BiometryReponsesTypes, useFingerPrint } from '@/features/biometrics';
-import { goTo } from '@/navigation/moves';
+import { goTo, holdPlace } from '@/navigation/moves';
 import { SignedOffScreens } from '@/navigation/names';
 
 import { keepFirstAccessTokens } from './firstAccessTokens';
@@ -105,9 +105,9 @@ export function useLoginController() {
     setFingerModalVisible(true);
   };
 
-  const counterAttempts = ({ usuario }: SignInData) => {
+  const counterAttempts = ({ usuario }: SignInData, isHere = holdPlace()) => {
     attempts.current = countRefusal(attempts.current, usuario);
-    if (attempts.current.count !== LOGIN_ATTEMPT_NUMBER) return;
+    if (attempts.current.count !== LOGIN_ATTEMPT_NUMBER || !isHere()) return;
     goTo(SignedOffScreens.FORGOT_PASSWORD, ForgotPasswordScreens.CHECK_USER, { isAttemptingToLogin: true });
   };
 
@@ -124,15 +124,17 @@ export function useLoginController() {
   };
   const tell = (name: string) => void RegisterEvent(name, { cdEmpresaPlano: companyPlanCode.join() });
 
-  const letIn = async (data: SignInData, answer: SignInResponse, isBiometric: boolean) => {
+  const letIn = async (data: SignInData, answer: SignInResponse, isBiometric: boolean, isHere: () => boolean) => {
     const { login_token: loginToken, refresh_token: refreshToken = '', flRedefinicaoSenha, cdAcesso } = answer;
     tell(LoginTaggingEnum.LOGIN_SUCCESS);
+    if ((cdAcesso || flRedefinicaoSenha) && !isHere()) return setLoadingState(loadingStatesEnum.DONE);
     if (cdAcesso) {
       await keepFirstAccessTokens(loginToken, refreshToken);
       goTo(SignedOffScreens.FIRST_ACCESS, undefined, undefined, { cdAcesso, usuario: data.usuario });
       return setLoadingState(loadingStatesEnum.DONE);
     }
     if (flRedefinicaoSenha) {
+      createToast({ title: t('LOGIN.NEW_PASSWORD_NEEDED'), duration: 6000 });
       goTo(SignedOffScreens.FORGOT_PASSWORD, ForgotPasswordScreens.CHECK_USER);
       return setLoadingState(loadingStatesEnum.DONE);
     }
@@ -143,11 +145,12 @@ export function useLoginController() {
 
   const send = async (data: SignInData, isBiometric: boolean) => {
     const generic = t('COMMON.ERROR_OCCURRED_TRY_AGAIN_LATER');
+    const isHere = holdPlace();
     setLoadingState(loadingStatesEnum.PENDING);
     try {
       const response = await service.authenticate(data);
       const { statusCode, body } = response;
-      if (statusCode === HttpStatusCode.ok && body) return await letIn(data, body, isBiometric);
+      if (statusCode === HttpStatusCode.ok && body) return await letIn(data, body, isBiometric, isHere);
       if (statusCode === 401 || statusCode === 422) tell(LoginTaggingEnum.ERROR_LOGIN);
       if (statusCode === 500) showUnexpectedError();
       if (statusCode === 400) return refuse(errorApiTreatment({ response, genericMessage: generic }));
@@ -157,7 +160,7 @@ export function useLoginController() {
       const otherApp = extractUrlFromString(body?.detail ?? '');
       setStoreUrl(otherApp);
       refuse(otherApp ? '' : t('COMMON.INCORRECT_USERNAME_OR_PASSWORD'));
-      if (!otherApp) counterAttempts(data);
+      if (!otherApp) counterAttempts(data, isHere);
     } catch (error) {
       SendError(error);
       await forgetCredentials(isBiometric);

@@ -6,10 +6,14 @@ import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { getOperationalCosts, TypeOperationalCosts } from '@/features/booking-gates';
 import { addressIn } from '@/features/links';
-import { goTo } from '@/navigation/moves';
+import { goTo, holdPlace } from '@/navigation/moves';
 import { Navigators, Screens, ServicesScreens } from '@/navigation/names';
 
 import { TeleHealthService } from './TeleHealthService';
+
+const withoutPage = () => ({
+  remedy: { label: t('COMMON.RETRY'), onPress: () => void openDigitalUrgentCare() },
+});
 
 const withoutCamera = () => ({
   reason: t('TELEMEDICINE_URGENCY_DAWER.CAMERA_REQUIRED'),
@@ -22,6 +26,7 @@ const withoutCamera = () => ({
 /** Opens the page on which members see a doctor at once. Without address or camera it opens with its error state. */
 export async function openDigitalUrgentCare(): Promise<void> {
   const isSamePerson = person.hold();
+  const isHere = holdPlace();
   void RegisterEvent(ServicesTaggingEnum.CLICK_DIGITAL_TREATMENT);
   try {
     const [answer, permission] = await Promise.all([
@@ -29,7 +34,7 @@ export async function openDigitalUrgentCare(): Promise<void> {
       askPermission('camera'),
     ]);
     const { typeOperationalCosts } = await getOperationalCosts();
-    if (!isSamePerson()) return;
+    if (!isSamePerson() || !isHere()) return;
     if (typeOperationalCosts === TypeOperationalCosts.BlockedAccess) {
       goTo(Navigators.SERVICES_NAVIGATOR, ServicesScreens.OPERATIONAL_COST_BLOCKED);
       return;
@@ -40,10 +45,10 @@ export async function openDigitalUrgentCare(): Promise<void> {
       Screens.EMBED,
       undefined,
       { title: t('COMMON.DIGITAL_URGENCY'), url, noMargin: true },
-      hasCamera ? undefined : withoutCamera(),
+      hasCamera ? (url ? undefined : withoutPage()) : withoutCamera(),
     );
   } catch (cause) {
     SendError(new Error('Erro ao buscar link de pronto atendimento digital', { cause }));
-    showUnexpectedError();
+    if (isHere()) showUnexpectedError(openDigitalUrgentCare);
   }
 }

@@ -25,9 +25,13 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
     >
       <View style={[styles.ring, gradient(colors.YELLOW_GRADIENT, colors.RED_GRADIENT)]}>
         <View style={[styles.disc, { backgroundColor: colors.PRIMARY_700 }]}>
-          <Text size={16} weight={400} color="WHITE" maxFontSizeMultiplier={1}>
-            {getInitials(name)}
-          </Text>
+          {name ? (
+            <Text size={16} weight={400} color="WHITE" maxFontSizeMultiplier={1}>
+              {getInitials(name)}
+            </Text>
+          ) : (
+            <Icon name="person-filled" size={20} color="white" />
+          )}
         </View>
         {hasNotCompletedProfile && <View style={[styles.badge, { backgroundColor: colors.RED_MID }]} />}
       </View>

@@ -7,7 +7,7 @@ import { useWaiting } from '@/design-system';
 import { UserButton, useProfileProgress } from '../drawer';
 import { laterPiece } from '../laterPiece';
 import { canOpen } from '../moves';
-import { Navigators, Screens } from '../names';
+import { Navigators } from '../names';
 import { TokenButton } from './TokenButton';
 import { UserChip } from './UserChip';
 
@@ -19,7 +19,7 @@ export function SideActions() {
   // Nothing until it is known which of the two there is; a member who waits for ten seconds gets the older one.
   const isWaiting = useWaiting(newProfile.isPlaceholderData, 10_000);
   if (isWaiting) return null;
-  return newProfile.data || !canOpen(Screens.INITIAL_PROFILE) ? <NewProfile /> : <OldProfile />;
+  return newProfile.data ? <NewProfile /> : <OldProfile />;
 }
 
 function NewProfile() {

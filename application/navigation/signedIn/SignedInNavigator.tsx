@@ -1,6 +1,8 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useState } from 'react';
 
+import { prepareUpcoming } from '@/features/schedules';
+
 import { cardOperations } from '../composition';
 import { Config, disabledModules, filteredModules, FrameConfig, type RouteConfig } from '../config';
 import { goTo } from '../moves';
@@ -53,6 +55,8 @@ export function SignedInNavigator({ route }: { route: { params?: { hideWalletToa
   useOfflineCards({ operations: cardOperations, isSilent: route.params?.hideWalletToast === true, areTabsShown });
   useRefreshOnReturn();
   useCardAtHand(areTabsShown);
+  // The home can then ask for its appointments at once.
+  useEffect(prepareUpcoming, []);
 
   // What is open, half-made forms included, stays beneath the offline card and is there again when the network returns.
   const [wasConnected, setWasConnected] = useState(false);

@@ -1,8 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useWindowDimensions, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
 
+import { useStillness } from '../../foundation/useStillness';
+
 export interface PagerOptions {
-  /** Moves on by itself, unless the member is touching it. */
+  /** Moves on by itself, unless the member is touching it or wants less motion. */
   autoPlay?: boolean;
   /** Milliseconds of rest before each such move. */
   interval?: number;
@@ -23,13 +25,14 @@ export function usePager(
   const shown = useRef(0);
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
   const [index, setIndex] = useState(0);
+  const isStill = useStillness();
 
   const goTo = useCallback((page: number) => list.current?.scrollTo({ x: page * step, animated: true }), [step]);
 
   const pause = useCallback(() => clearInterval(timer.current), []);
   const rest = useCallback(() => {
     clearInterval(timer.current);
-    if (!autoPlay || count < 2) return;
+    if (!autoPlay || isStill || count < 2) return;
     timer.current = setInterval(() => {
       const next = shown.current + 1;
       const page = next < count ? next : loop ? 0 : undefined;
@@ -39,7 +42,7 @@ export function usePager(
         if (top < windowHeight && top + height > 0) goTo(page);
       });
     }, interval);
-  }, [autoPlay, count, goTo, interval, loop, windowHeight]);
+  }, [autoPlay, isStill, count, goTo, interval, loop, windowHeight]);
   useEffect(() => {
     rest();
     return pause;

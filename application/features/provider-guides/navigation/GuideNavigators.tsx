@@ -49,7 +49,7 @@ const steps: Record<GuideStep, Step> = {
   cities: step(LocationNavigator),
   // Another city is chosen above the old one, which stays until the new one is confirmed.
   neighborhoods: step(NeighborhoodsStep, {
-    getId: ({ params }) => (params as { carried?: string } | undefined)?.carried,
+    getId: ({ params }) => (params as { placeRequest?: string } | undefined)?.placeRequest,
   }),
   service: step(ServiceStep, { needs: 'place' }),
   specialty: step(SpecialtyStep, { needs: 'place' }),

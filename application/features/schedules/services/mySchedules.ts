@@ -19,14 +19,16 @@ import {
 
 const isOn = (name: string) => queryClient.fetchQuery(featureQuery(name));
 
+const homeToggles = [FeatureNameEnum.SCHEDULE_V2, FeatureNameEnum.MY_SCHEDULES_SURGERY];
+
+/** Asks beforehand for what decides how the appointments are asked for. */
+export const prepareUpcoming = () => homeToggles.forEach((name) => void isOn(name));
+
 type HomeAnswer = { statusCode: number; home?: { body: unknown; schedules: ScheduleItem[] } };
 
 /** Asks for all appointments to come, and for what else the home endpoint tells. Says nothing to the member. */
 export async function loadUpcoming(): Promise<HomeAnswer> {
-  const [isV2, withSurgeries] = await Promise.all([
-    isOn(FeatureNameEnum.SCHEDULE_V2),
-    isOn(FeatureNameEnum.MY_SCHEDULES_SURGERY),
-  ]);
+  const [isV2 = false, withSurgeries = false] = await Promise.all(homeToggles.map(isOn));
   const service = new MySchedulesService();
   const { statusCode, body } = await (isV2 ? service.getSchedulesV2() : service.getSchedules());
   if (statusCode !== HttpStatusCode.ok || !body) return { statusCode };

@@ -7,7 +7,11 @@ import { goTo } from '@/navigation/moves';
 
 import { openService, type Pressed } from './openService';
 
-jest.mock('@/navigation/moves', () => ({ goTo: jest.fn(), canOpen: () => true }));
+jest.mock('@/navigation/moves', () => ({
+  goTo: jest.fn(),
+  canOpen: () => true,
+  holdPlace: () => () => mockIsHere,
+}));
 jest.mock('@/core/reporting', () => ({ ...jest.requireActual('@/core/reporting'), RegisterEvent: jest.fn() }));
 
 const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
@@ -18,11 +22,13 @@ const urgency = {
 const press = (id: Pressed['id'], more: Partial<Pressed> = {}) =>
   openService({ id, isCounted: true, ...more }, urgency);
 
+let mockIsHere: boolean;
 let toggles: boolean;
 let answer: { status: number; data?: unknown };
 beforeEach(() => {
   jest.clearAllMocks();
   toggles = true;
+  mockIsHere = true;
   answer = { status: 200, data: { url: 'https://pagina.example' } };
   jest
     .spyOn(transport, 'request')
@@ -83,6 +89,14 @@ test('the letter travels in memory, not in the address bar', async () => {
     },
     onFailed: expect.any(Function),
   });
+});
+
+test('whoever has moved on before the answer came is left where they are', async () => {
+  mockIsHere = false;
+  await press('CLUBE_DE_VANTAGENS');
+  await press('AGENDAR_CONSULTA');
+  expect(open).not.toHaveBeenCalled();
+  expect(goTo).not.toHaveBeenCalled();
 });
 
 test('only the full menu counts presses', async () => {

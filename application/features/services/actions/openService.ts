@@ -16,7 +16,7 @@ import {
 } from '@/features/links';
 import { openFlow, startBooking } from '@/features/start-booking';
 import { filterTodayTeleconsultations, openDigitalUrgentCare, type TeleHealthUrgency } from '@/features/urgent-care';
-import { goTo } from '@/navigation/moves';
+import { goTo, holdPlace } from '@/navigation/moves';
 import { Navigators, Screens, StartScreens } from '@/navigation/names';
 
 import { routeOf, type RoutedService } from '../catalogue/isBuilt';
@@ -27,6 +27,7 @@ export type Pressed = Pick<ServiceItem, 'id' | 'isExternal'> & {
   /** Only the full menu counts presses. */
   isCounted: boolean;
 };
+/** What had to be asked for first gives a function: the way on, taken only by a member who is still there. */
 type Action = (urgency: TeleHealthUrgency, pressed: Pressed) => unknown;
 
 const events: Partial<Record<ServiceId, string>> = {
@@ -54,17 +55,17 @@ const events: Partial<Record<ServiceId, string>> = {
 
 type LinkAnswer = Parameters<typeof addressIn>[0];
 
-async function openOutside(answer: LinkAnswer) {
+function outside(answer: LinkAnswer) {
   const address = addressIn(answer);
   if (!address) throw new Error('Failed to return url');
-  await openAddress(address);
+  return () => openAddress(address);
 }
 
 /** A page whose service gives the address itself. */
 const page =
   (ask: (service: ServicesScreenService) => Promise<string | undefined>): Action =>
   async () =>
-    openOutside({ statusCode: HttpStatusCode.ok, body: await ask(new ServicesScreenService()) });
+    outside({ statusCode: HttpStatusCode.ok, body: await ask(new ServicesScreenService()) });
 
 function openRoute(id: ServiceId, params?: Record<string, unknown>, thing?: unknown) {
   const [route = Navigators.START_NAVIGATOR, screen] = routeOf(id) ?? [];
@@ -72,7 +73,7 @@ function openRoute(id: ServiceId, params?: Record<string, unknown>, thing?: unkn
 }
 
 /** Opens an outside page within the app; without an address that screen says so. */
-const embed = (title: string, answer: LinkAnswer) =>
+const embed = (title: string, answer: LinkAnswer) => () =>
   goTo(Screens.EMBED, undefined, { title, url: addressIn(answer) ?? '', noMargin: true });
 
 const serviceCenter = page((service) => service.getServiceCenterUrl());
@@ -80,29 +81,30 @@ const serviceCenter = page((service) => service.getServiceCenterUrl());
 async function openUrgentCare({ getHomeDetailsMutate, handleOpenTeleUrgencyDrawer }: TeleHealthUrgency) {
   const details = await getHomeDetailsMutate();
   const isWarned = await isFeatureEnabled(FeatureNameEnum.ALERT_URGENT_CARE);
-  if (isWarned && filterTodayTeleconsultations(details?.schedules ?? []).length > 0) handleOpenTeleUrgencyDrawer();
-  else await openDigitalUrgentCare();
+  const hasToday = isWarned && filterTodayTeleconsultations(details?.schedules ?? []).length > 0;
+  return hasToday ? handleOpenTeleUrgencyDrawer : openDigitalUrgentCare;
 }
 
 async function openHealthAuthorizations() {
-  if (await isFeatureEnabled(FeatureNameEnum.AUTOSOL)) openRoute('AUTORIZACOES_SAUDE', { flow: 'health' });
-  else await openAuthorizationsPage();
+  const isOn = await isFeatureEnabled(FeatureNameEnum.AUTOSOL);
+  return isOn ? () => openRoute('AUTORIZACOES_SAUDE', { flow: 'health' }) : authorizationsPage();
 }
 
 async function openDentalAuthorizations() {
-  if (await isFeatureEnabled(FeatureNameEnum.AUTOSOL)) openRoute('AUTORIZACOES_ODONTO', { flow: 'odonto' });
-  else await openAuthorizationsPage();
+  const isOn = await isFeatureEnabled(FeatureNameEnum.AUTOSOL);
+  return isOn ? () => openRoute('AUTORIZACOES_ODONTO', { flow: 'odonto' }) : authorizationsPage();
 }
 
-async function openAuthorizationsPage() {
+async function authorizationsPage() {
   const answer = await linksService().getAuthorizationsLink();
   if (answer.statusCode !== HttpStatusCode.ok) throw new Error('Erro ao buscar link de autorização de procedimentos');
-  embed('Autorização de procedimentos', answer);
+  return embed('Autorização de procedimentos', answer);
 }
 
 async function openConsultation() {
   const isNew = await isFeatureEnabled(FeatureNameEnum.SCHEDULE_V2);
-  openFlow(isNew ? Navigators.SCHEDULE_NAVIGATOR_V2 : Navigators.SCHEDULE_NAVIGATOR, SchedulingType.health);
+  return () =>
+    openFlow(isNew ? Navigators.SCHEDULE_NAVIGATOR_V2 : Navigators.SCHEDULE_NAVIGATOR, SchedulingType.health);
 }
 
 const offerTheStart = () => showUnexpectedError({ navigator: Navigators.START_NAVIGATOR, screen: StartScreens.START });
@@ -110,7 +112,7 @@ const offerTheStart = () => showUnexpectedError({ navigator: Navigators.START_NA
 async function openPermanenceLetter() {
   const base64 = await new ServicesScreenService().getStayLetterUrl();
   const document = { kind: 'letter', name: 'carta_permanencia', source: { base64 } };
-  openRoute('CARTA_DE_PERMANENCIA', undefined, { document, onFailed: offerTheStart });
+  return () => openRoute('CARTA_DE_PERMANENCIA', undefined, { document, onFailed: offerTheStart });
 }
 
 /** What more is done than opening the service's route. */
@@ -121,21 +123,23 @@ const actions: Record<Exclude<ServiceId, RoutedService>, Action> & Partial<Recor
   AGENDAR_DENTISTA: () => startBooking(SchedulingType.odonto),
   PRONTO_ATENDIMENTO_DIGITAL: openUrgentCare,
   RESULTADOS_DE_EXAMES: async () => {
-    if (await isFeatureEnabled(FeatureNameEnum.LAUDO_EXAMES)) openRoute('RESULTADOS_DE_EXAMES');
-    else await openOutside(await linksService().getExamsResultLink());
+    const isOn = await isFeatureEnabled(FeatureNameEnum.LAUDO_EXAMES);
+    return isOn ? () => openRoute('RESULTADOS_DE_EXAMES') : outside(await linksService().getExamsResultLink());
   },
   AUTORIZACOES_SAUDE: openHealthAuthorizations,
   AUTORIZACOES_ODONTO: openDentalAuthorizations,
-  REDE_PROPRIA_DE_ATENDIMENTO: async () => openOutside(await new HomeScreenService().getUrlOurUnits()),
-  MINHA_INTERNACAO: async (_, { isExternal }) => {
-    if (isExternal) embed('Minha internação', await linksService().getHospitalAdmissionLink());
-    else openRoute('MINHA_INTERNACAO');
+  REDE_PROPRIA_DE_ATENDIMENTO: async () => outside(await new HomeScreenService().getUrlOurUnits()),
+  MINHA_INTERNACAO: async (_, { isExternal }) =>
+    isExternal
+      ? embed('Minha internação', await linksService().getHospitalAdmissionLink())
+      : openRoute('MINHA_INTERNACAO'),
+  CLUBE_DE_VANTAGENS: async () => outside(await new PerksClubService().getPerksClubUrl()),
+  TREVANSE: async () => outside(await new BenefitsService().getTrevanseUrlV2()),
+  REEMBOLSO_ODONTO: async () => outside(await new ReimbursementDentalService().getOdontoExternalURL()),
+  COBERTURAS_ADICIONAIS: async () => {
+    const url = addressIn(await linksService().getAdditionalConverages());
+    return () => openRoute('COBERTURAS_ADICIONAIS', { url });
   },
-  CLUBE_DE_VANTAGENS: async () => openOutside(await new PerksClubService().getPerksClubUrl()),
-  TREVANSE: async () => openOutside(await new BenefitsService().getTrevanseUrlV2()),
-  REEMBOLSO_ODONTO: async () => openOutside(await new ReimbursementDentalService().getOdontoExternalURL()),
-  COBERTURAS_ADICIONAIS: async () =>
-    openRoute('COBERTURAS_ADICIONAIS', { url: addressIn(await linksService().getAdditionalConverages()) }),
   OUVIDORIA: page((service) =>
     appBrand === BrandsTypeEnum.RIRUDIVIR ? service.getSupportDodirOvUrl() : service.getSupportVevizAzivo(),
   ),
@@ -161,6 +165,8 @@ export async function openService(pressed: Pressed, urgency: TeleHealthUrgency):
   const event = events[pressed.id];
   if (event && pressed.isCounted) void RegisterEvent(event);
   const act = actions[pressed.id];
-  if (act) await act(urgency, pressed);
-  else openRoute(pressed.id);
+  if (!act) return openRoute(pressed.id);
+  const isHere = holdPlace();
+  const open = await act(urgency, pressed);
+  if (typeof open === 'function' && isHere()) await open();
 }

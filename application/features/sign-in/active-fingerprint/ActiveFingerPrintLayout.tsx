@@ -71,7 +71,7 @@ export function ActiveFingerPrintLayout({
         <CredentialFields
           control={control}
           passwordLabel={t('COMMON.TYPE_PASSWORD')}
-          passwordMaxLength={6}
+          passwordMaxLength={32}
           authError={errorAuth}
           onEdit={() => errorAuth && handleSetErrorAuth('')}
           onSubmit={submitOnce}

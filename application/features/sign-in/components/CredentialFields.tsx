@@ -1,4 +1,5 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState, type ReactNode } from 'react';
 import { useFormState, type Control } from 'react-hook-form';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
@@ -34,6 +35,8 @@ export function CredentialFields({
   const { errors } = useFormState({ control });
   const [isPasswordShown, setIsPasswordShown] = useState(false);
   const password = useRef<TextInput>(null);
+  // Whoever comes back types the next one unseen.
+  useFocusEffect(useCallback(() => () => setIsPasswordShown(false), []));
   const typing = {
     onChange: onEdit,
     onClearPress: onEdit,

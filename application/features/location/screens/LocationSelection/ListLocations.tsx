@@ -1,7 +1,8 @@
-import { memo, useCallback, type ReactElement, type Ref } from 'react';
+import { memo, useCallback, useEffect, type ReactElement, type Ref } from 'react';
 import { StyleSheet, View, type FlatList, type FlatListProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { showedNewView } from '@/core/feedback';
 import { ConvertTitleCase } from '@/core/utils';
 import { Button, CardListItem, LongList } from '@/design-system';
 
@@ -28,6 +29,8 @@ export function ListLocations({
   ...list
 }: Props) {
   const { bottom } = useSafeAreaInsets();
+  // A double tap on a state must not take the city that comes to lie beneath it.
+  useEffect(showedNewView, []);
   const renderItem = useCallback(
     ({ item }: { item: LocationOption }) => <Row option={item} onPress={onSelectedItem} />,
     [onSelectedItem],

@@ -58,9 +58,10 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
           typeCity: city.type,
           neighborhood: city.neighborhood,
         },
-        carried: request.carried,
+        placeRequest: request.placeRequest,
       };
-      navigation.dispatch(CommonActions.navigate(routeBack, answer, { pop: true }));
+      // What the screen was opened with stays its own.
+      navigation.dispatch(CommonActions.navigate(routeBack, answer, { pop: true, merge: true }));
     },
     [typeLocationFlow, handleSaveLocation, navigation, request],
   );

@@ -42,12 +42,12 @@ export function UserCardLayout(props: UserCardController) {
   return (
     <>
       <LoadingModal visible={isSaving} text={t('COMMON.SAVING_IMAGE')} />
-      {data?.length === 0 ? (
-        <Unavailable />
-      ) : isConnected ? (
-        <OnlineScreen {...props} />
-      ) : (
+      {!isConnected ? (
         <OfflineScreen {...props} data={data ?? []} />
+      ) : data?.length === 0 ? (
+        <Unavailable />
+      ) : (
+        <OnlineScreen {...props} />
       )}
     </>
   );

@@ -62,6 +62,7 @@ export function PlanBeneficiaryLayout({
   const planTap = useSelectionTransition<ListedPlan>();
   const beneficiaryTap = useSelectionTransition<BeneficiaryRecord>();
 
+  const [isChoosing, setIsChoosing] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const isPending = loading === loadingStatesEnum.PENDING;
   // Plans that have come give the next step the same time.
@@ -73,11 +74,12 @@ export function PlanBeneficiaryLayout({
 
   const retry = () => {
     setAttempt(attempt + 1);
+    setIsChoosing(false);
     getAllPlans();
   };
 
   const body = () => {
-    if (hasFailed) return <PlansFailed onRetry={retry} onSignOut={onSignOut} />;
+    if (hasFailed) return <PlansFailed isChoosing={isChoosing} onRetry={retry} onSignOut={onSignOut} />;
     if (isLoaded && plans.length === 0 && !selectedPlan) return <NoPlans onSignOut={onSignOut} />;
     if (!selectedPlan) {
       const choose = (plan: ListedPlan) => {
@@ -101,15 +103,26 @@ export function PlanBeneficiaryLayout({
           selectedPlan={selectedPlan}
           onClickChangePlan={() => (isPlanChangeWarned ? setIsAlertVisible(true) : onClickChangePlan())}
         />
-        <View style={styles.list}>
-          <Beneficiary
-            beneficiaries={beneficiaries}
-            beneficiaryCardDisabled={beneficiaryTap.transitionItemDisabled}
-            onClickBeneficiaryCard={(beneficiary) =>
-              beneficiaryTap.handleTransitionItemTap(() => onClickBeneficiaryCard(beneficiary))
-            }
+        {isLoaded && beneficiaries.length === 0 ? (
+          <Feedback
+            iconType="disable"
+            title={t('PLAN_BENEFICIARY.NO_PEOPLE')}
+            subtitle={t('PLAN_BENEFICIARY.NO_PEOPLE_TEXT')}
           />
-        </View>
+        ) : (
+          <View style={styles.list}>
+            <Beneficiary
+              beneficiaries={beneficiaries}
+              beneficiaryCardDisabled={beneficiaryTap.transitionItemDisabled}
+              onClickBeneficiaryCard={(beneficiary) =>
+                beneficiaryTap.handleTransitionItemTap(() => {
+                  setIsChoosing(true);
+                  onClickBeneficiaryCard(beneficiary);
+                })
+              }
+            />
+          </View>
+        )}
       </>
     );
   };
@@ -142,11 +155,18 @@ export function PlanBeneficiaryLayout({
   );
 }
 
-function PlansFailed({ onRetry, onSignOut }: { onRetry: () => void; onSignOut?: () => void }) {
+interface PlansFailedProps {
+  /** The plans are there: the choice did not get through. */
+  isChoosing: boolean;
+  onRetry: () => void;
+  onSignOut?: () => void;
+}
+
+function PlansFailed({ isChoosing, onRetry, onSignOut }: PlansFailedProps) {
   return (
     <Feedback
       iconType="errored"
-      title={t('PLAN_BENEFICIARY.ERROR_LOADING_PLANS')}
+      title={t(isChoosing ? 'PLAN_BENEFICIARY.ERROR_CHOOSING' : 'PLAN_BENEFICIARY.ERROR_LOADING_PLANS')}
       subtitle={`${t('COMMON.TRY_AGAIN')}.`}
     >
       <ButtonBox>

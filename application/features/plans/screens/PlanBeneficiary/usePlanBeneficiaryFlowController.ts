@@ -110,7 +110,7 @@ export function usePlanBeneficiaryFlowController({
     onClickPlanCard: (plan: ListedPlan) => void getAllBeneficiaries(plan),
     onClickBeneficiaryCard: (beneficiary: Beneficiary) => void handleClickBeneficiaryCard(beneficiary),
     onClickChangePlan: handleClickChangePlan,
-    onClickCloseScreen: isForCard ? undefined : () => (hasLoadedOnline ? setVisibleConfirmCloseModal(true) : goBack()),
+    onClickCloseScreen: () => (!isForCard && hasLoadedOnline ? setVisibleConfirmCloseModal(true) : goBack()),
     onClickCloseModal: () => setVisibleConfirmCloseModal(false),
     onClickConfirmCloseScreen: () => {
       setVisibleConfirmCloseModal(false);
