@@ -33,6 +33,7 @@ export function TypeRequestForm() {
   const { control, formState } = form;
   const { save, isSaving } = useSaveCase(() => next(ReimbursementScreensEnum.SEND_DOCUMENTS));
   useStepEvent(PreviewRequestStepsValuesEnum.SERVICE_TYPE);
+  const [faultyTurn, setFaultyTurn] = useState(0);
   const { description: wrongDescription } = formState.errors;
   return (
     <StepFrame
@@ -40,8 +41,13 @@ export function TypeRequestForm() {
       stage={{ activeStep: 2, totalSteps: 4 }}
       onBack={goBack}
       automaticallyAdjustKeyboardInsets
+      faultyTurn={faultyTurn}
       footer={
-        <Button mode="contained" loading={isSaving} onPress={() => void form.handleSubmit(save)()}>
+        <Button
+          mode="contained"
+          loading={isSaving}
+          onPress={() => void form.handleSubmit(save, () => setFaultyTurn(faultyTurn + 1))()}
+        >
           {t('REIMBURSEMENT.FORWARD_TO_ATTACHMENTS')}
         </Button>
       }

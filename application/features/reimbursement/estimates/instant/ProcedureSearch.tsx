@@ -10,15 +10,16 @@ import {
   ControlledTextField,
   CrvDivider,
   Feedback,
-  HelperText,
   Icon,
   IconButton,
   Skeleton,
   Text,
+  useComesIntoSight,
   useTheme,
   WalkthroughTooltip,
 } from '@/design-system';
 
+import { FaultText } from '../../kit/Fault';
 import { PreviewRequestModalityEnum, type Modality } from '../modalities';
 import type { OrderForm } from './TypeRequestSelect';
 import type { Procedure, useProcedures } from './useProcedures';
@@ -41,6 +42,7 @@ interface Props {
 export function ProcedureSearch({ form, modality, term, procedures, shown, fault, onType, onSearch }: Props) {
   const { found, isLoading, hasFailed, retry } = procedures;
   const isMissing = fault === 'search';
+  const answer = useComesIntoSight(term !== '' && !isLoading);
   return (
     <View style={styles.column}>
       <Heading />
@@ -58,11 +60,11 @@ export function ProcedureSearch({ form, modality, term, procedures, shown, fault
           onChangeTextCallback={onType}
           onSubmitEditing={onSearch}
         />
-        <HelperText error={isMissing} alwaysShow>
+        <FaultText isWrong={isMissing} alwaysShow>
           {isMissing
             ? t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SEARCH_OPTION')
             : t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.INFO_INPUT')}
-        </HelperText>
+        </FaultText>
       </View>
       <Button mode="outlined" loading={isLoading} onPress={onSearch}>
         {t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BUTTON')}
@@ -70,13 +72,11 @@ export function ProcedureSearch({ form, modality, term, procedures, shown, fault
       {isLoading ? (
         <Skeleton width="100%" height={149} rounded infinite />
       ) : term === '' ? null : (
-        <View style={styles.column}>
+        <View ref={answer} style={styles.column}>
           <Text weight={600}>{t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SEARCH_RESULT')}</Text>
-          {fault === 'procedure' && (
-            <HelperText error paddingLeft={0}>
-              {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SELECT_OPTION')}
-            </HelperText>
-          )}
+          <FaultText isWrong={fault === 'procedure'} paddingLeft={0}>
+            {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SELECT_OPTION')}
+          </FaultText>
           {found.length > 0 && <Procedures form={form} list={found.slice(0, shown)} hasError={fault === 'procedure'} />}
           {hasFailed ? (
             <Feedback

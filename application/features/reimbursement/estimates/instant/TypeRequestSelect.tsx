@@ -13,19 +13,11 @@ import {
 import { useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
 import { readAmount } from '@/core/utils';
-import {
-  Button,
-  HelperText,
-  LoadingModalV2,
-  MessageDialog,
-  SelectButton,
-  Text,
-  useTheme,
-  WarningAlert,
-} from '@/design-system';
+import { Button, LoadingModalV2, MessageDialog, SelectButton, Text, useTheme, WarningAlert } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
+import { FaultText } from '../../kit/Fault';
 import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
 import { useMoves } from '../../kit/useMoves';
@@ -70,6 +62,11 @@ export function ReimbursementTypeRequestSelectScreen() {
   const procedures = useProcedures(search, isSearching, shown);
   const { run, isLoading, needsAttention, hideAttention } = useStages();
   const [pressed, setPressed] = useState<'search' | 'calculate'>();
+  const [faultyTurn, setFaultyTurn] = useState(0);
+  const complain = (press: 'search' | 'calculate') => {
+    setPressed(press);
+    setFaultyTurn(faultyTurn + 1);
+  };
   useStepEvent(PreviewRequestStepsValuesEnum.SERVICE_TYPE);
 
   const text = search.trim();
@@ -79,7 +76,7 @@ export function ReimbursementTypeRequestSelectScreen() {
     lacksProcedure && isListed ? 'procedure' : lacksProcedure || (pressed === 'search' && !text) ? 'search' : undefined;
 
   const startSearch = () => {
-    if (!patient || !text) return setPressed('search');
+    if (!patient || !text) return complain('search');
     Keyboard.dismiss();
     setPressed(undefined);
     setIsSearching(true);
@@ -91,7 +88,7 @@ export function ReimbursementTypeRequestSelectScreen() {
   };
   const calculate = async () => {
     const chosen = procedures.found.find(({ code }) => code === procedure);
-    if (!patient || procedure === '' || !(chosen || isConsultation)) return setPressed('calculate');
+    if (!patient || procedure === '' || !(chosen || isConsultation)) return complain('calculate');
     const analysis = await run({ card: patient.value.trim(), procedureCode: procedure, modality, contacts });
     if (!analysis) return;
     const { request, protocol, totalReimbursedAmount } = analysis;
@@ -114,13 +111,14 @@ export function ReimbursementTypeRequestSelectScreen() {
     next(ReimbursementScreensEnum.TYPE_REQUEST_FORM);
   };
   const isTouched = patient !== null || (!isConsultation && (procedure !== '' || text !== ''));
-  const patientFault = pressed && !patient;
+  const patientFault = Boolean(pressed) && !patient;
   return (
     <StepFrame
       flow={estimateLook}
       stage={{ activeStep: 3, totalSteps: 3 }}
       onBack={(ask) => (isTouched ? ask() : goBack())}
       onScroll={showMore}
+      faultyTurn={faultyTurn}
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       footer={
@@ -156,9 +154,9 @@ export function ReimbursementTypeRequestSelectScreen() {
             }}
             {...patients}
           />
-          <HelperText error={patientFault}>
+          <FaultText isWrong={patientFault}>
             {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SELECT_OPTION_PACIENT')}
-          </HelperText>
+          </FaultText>
         </View>
         {!isConsultation && (
           <ProcedureSearch

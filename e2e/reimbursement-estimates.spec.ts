@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+
+import { button, enter, enterHome, expect, test, type SentRequest } from './app';
+
+/** From the menu to the choice of what the estimate is for. */
+async function begin(page: Page) {
+  await page.evaluate(() => globalThis.app.goTo('ReimbursementNavigator'));
+  await button(page, 'Solicitar prévia de reembolso').click();
+  await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('Confira seus dados antes de continuar')).toBeVisible();
+  await button(page, 'Continuar').click();
+}
+
+async function choosePatient(page: Page, name: string) {
+  await button(page, /Paciente|Selecione o paciente/).click();
+  await button(page, name).click();
+}
+
+const named = (requests: SentRequest[], method: string, end: string) =>
+  requests.filter((one) => one.method === method && one.path.endsWith(end));
+
+test('one press works an estimate out, and goes on where a refusal stopped it', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await begin(page);
+  await button(page, 'Terapias').click();
+  await choosePatient(page, 'Marina Alencar Duarte');
+  const search = page.getByLabel('Digite o nome ou o código');
+  // It stands on the last page of the list, and with an accent.
+  await search.fill('RESPIRATORIA');
+  await button(page, 'Buscar').click();
+  await page.getByRole('radio', { name: 'Fisioterapia respiratória' }).click();
+
+  const stages = [
+    ['calculate-reimbursement-preview', 'Cancelar'],
+    ['request-preview', 'Tentar novamente'],
+    ['previews-procedure', 'Tentar novamente'],
+    ['request-preview/*', 'Tentar novamente'],
+    ['previews-analysis', 'Cancelar'],
+  ] as const;
+  await sandbox.set({
+    answers: stages.map(([path]) => ({ path: `/v1/refund-flow/${path}`, status: 500, times: 1 })),
+  });
+  for (const [, close] of stages) {
+    await button(page, 'Calcular prévia').click();
+    await button(page, close).click();
+  }
+  await button(page, 'Calcular prévia').click();
+  await expect(page.getByText('Sua prévia está pronta')).toBeVisible();
+  await expect(page.getByText('R$\u00a086,35')).toBeVisible();
+  const saved = page.waitForEvent('download');
+  await button(page, 'Baixar').click();
+  expect((await saved).suggestedFilename()).toMatch(/^\d+-\d+-\d+\.pdf$/);
+
+  // One estimate more than the 23 of former days.
+  await button(page, 'Voltar ao menu de reembolso').click();
+  await expect(button(page, 'Solicitar prévia de reembolso')).toBeVisible();
+  const requests = await sandbox.requests();
+  expect(named(requests, 'POST', '/request-preview').map(({ status }) => status)).toEqual([500, 200]);
+  expect(named(requests, 'POST', '/previews-analysis').map(({ status }) => status)).toEqual([500, 200]);
+});
+
+test('who is chosen last has the estimate, with the files that were sent for it', async ({ page, sandbox }) => {
+  await enter(page, 'm2');
+  await button(page, /Renata Félix Barroso/).click();
+  await button(page, 'Confirmar').click();
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await begin(page);
+  await button(page, 'Internação').click();
+  await choosePatient(page, 'Tomás Félix Barroso');
+  await page.getByLabel('Descreva o atendimento previsto').fill('Cirurgia de joelho em outubro');
+  await button(page, 'Continuar para anexos').click();
+  const attach = async (name: string) => {
+    await button(page, /Adicionar arquivo/).click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Documentos').click();
+    await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+  };
+  await attach('Relatório médico (1).pdf');
+  await expect(page.getByText('Relatorio medico 1.pdf')).toBeVisible();
+  await button(page, 'Continuar para revisão').click();
+  await page.getByRole('link', { name: 'Alterar Dados do paciente' }).click();
+  await choosePatient(page, 'Carla Félix Barroso');
+  await button(page, 'Continuar para anexos').click();
+  await attach('orcamento.pdf');
+  await expect(page.getByText('orcamento.pdf')).toBeVisible();
+  await button(page, 'Continuar para revisão').click();
+  await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
+  await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText('Solicitação enviada')).toBeVisible();
+
+  const requests = await sandbox.requests();
+  expect(named(requests, 'POST', '/request-preview')).toHaveLength(1);
+  const [changed] = named(requests, 'PUT', '/request-preview');
+  expect(changed).toMatchObject({
+    status: 200,
+    body: { patientName: 'CARLA FÉLIX BARROSO', patientCode: '11420632248002', userCode: '11420632248002' },
+  });
+  const { protocolCode } = (changed as SentRequest).body as Record<string, unknown>;
+  expect(named(requests, 'POST', '/attachment')).toMatchObject([
+    { status: 200, body: { file: { name: 'Relatorio medico 1.pdf' }, 'protocol-code': protocolCode } },
+    { status: 200, body: { file: { name: 'orcamento.pdf' }, 'protocol-code': protocolCode } },
+  ]);
+  await button(page, 'Voltar ao menu de reembolso').click();
+});
