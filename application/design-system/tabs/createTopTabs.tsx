@@ -16,6 +16,7 @@ import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { IconName } from '../foundation/Icon';
+import { useLargeLetters } from '../foundation/useLargeLetters';
 import { TopTab, TopTabBar } from './TopTabBar';
 import { useSidewaysSwipe } from './useSidewaysSwipe';
 
@@ -71,6 +72,7 @@ function TopTabs({ hidesTabs = false, ...others }: TopTabsProps) {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (index !== open && !event.defaultPrevented) navigation.jumpTo(route.name, route.params);
   };
+  const isColumn = useLargeLetters();
   const swipe = useSidewaysSwipe((by) => press(open + by));
 
   return (
@@ -80,7 +82,7 @@ function TopTabs({ hidesTabs = false, ...others }: TopTabsProps) {
           {routes.map(({ key, name }, index) => {
             const { title = name, icon, around = (tab) => tab } = descriptors[key]!.options;
             return (
-              <View key={key} style={styles.tab}>
+              <View key={key} style={[styles.tab, isColumn && styles.row]}>
                 {around(<TopTab title={title} icon={icon} isOpen={index === open} onPress={() => press(index)} />)}
               </View>
             );
@@ -120,4 +122,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   away: { display: 'none' },
   tab: { flexGrow: 1, flexBasis: 0 },
+  row: { flexBasis: 'auto' },
 });

@@ -46,5 +46,5 @@ const useStyles = createStyles(() => ({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   logo: { marginTop: 16 },
   box: { width: '100%', padding: 16, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  button: { width: '100%', height: 45, marginTop: 16 },
+  button: { width: '100%', minHeight: 45, marginTop: 16 },
 }));

@@ -30,6 +30,7 @@ export function ScheduleEmpty({ onClick }: { onClick?: () => void }) {
 const useStyles = createStyles((colors) => ({
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 16,
