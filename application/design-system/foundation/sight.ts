@@ -11,9 +11,10 @@ interface Sight {
 
 const SightContext = createContext<Sight | undefined>(undefined);
 
-/** So much of a thing has to be seen, and so much above it. */
+/** So much of a thing has to be seen, and so much above it; above a fault stands its field. */
 const seen = 96;
 const above = 48;
+const aboveFault = 160;
 
 const placeOf = (view: Pick<View, 'measureInWindow'>) =>
   new Promise<{ top: number; height: number }>((resolve) => {
@@ -21,7 +22,7 @@ const placeOf = (view: Pick<View, 'measureInWindow'>) =>
   });
 
 /** Scrolls to the first of these, unless the member sees it already. */
-async function bringIntoSight({ scroll, start }: Sight, views: Iterable<View>) {
+async function bringIntoSight({ scroll, start }: Sight, views: Iterable<View>, space = above) {
   const list = scroll.current;
   const frame = list?.getNativeScrollRef?.();
   if (!list || !frame || !start.current) return;
@@ -30,7 +31,7 @@ async function bringIntoSight({ scroll, start }: Sight, views: Iterable<View>) {
   if (!window || !page || shown.length === 0) return;
   const top = Math.min(...shown);
   if (top >= window.top && top + seen <= window.top + window.height) return;
-  list.scrollTo({ y: Math.max(0, top - page.top - above), animated: true });
+  list.scrollTo({ y: Math.max(0, top - page.top - space), animated: true });
 }
 
 /** For the frame of a step, whose parts can come into sight by themselves. */
@@ -67,6 +68,6 @@ export function useFaultInSight(isWrong: boolean) {
 /** Leads the member to the first fault with each turn, once all of them show. */
 export function useFaultFinder(sight: Sight, turn: number) {
   useEffect(() => {
-    if (turn > 0) void bringIntoSight(sight, sight.faults);
+    if (turn > 0) void bringIntoSight(sight, sight.faults, aboveFault);
   }, [turn, sight]);
 }

@@ -14,6 +14,7 @@ export function AttachmentList({ attachments }: { attachments: Attachments }) {
   const { files, canRemove, isRemoving, remove } = attachments;
   const [asked, setAsked] = useState<Attachment>();
   const close = () => setAsked(undefined);
+  if (files.length === 0 && !isRemoving) return null;
   return (
     <View style={styles.list}>
       {files.map((file) => (

@@ -28,6 +28,8 @@ export interface StepFrameProps extends Omit<LayoutProps, 'header'> {
   isQuiet?: boolean;
   /** What sets one flow apart from another; without it a request. */
   flow?: FlowLook;
+  /** The outcome of something that was sent is awaited: there is no way back or out meanwhile. */
+  isBusy?: boolean;
   /** One more with each press that finds something wrong: the first fault comes into sight. */
   faultyTurn?: number;
 }
@@ -51,6 +53,7 @@ export function StepFrame({
   isQuiet,
   flow: { title, question, callbacks } = request,
   backgroundColor = 'GRAY_20',
+  isBusy = false,
   faultyTurn = 0,
   children,
   ...layout
@@ -58,8 +61,15 @@ export function StepFrame({
   const { visible, handleOpenConfirmation, handleClose, handleDismiss } = useFlowAbandonmentConfirmationModal(
     isQuiet ? {} : callbacks,
   );
-  const goBack = onBack && (() => onBack(handleOpenConfirmation));
-  useBackGuard(goBack ?? handleOpenConfirmation);
+  const ask = () => {
+    if (!isBusy) handleOpenConfirmation();
+  };
+  const goBack =
+    onBack &&
+    (() => {
+      if (!isBusy) onBack(handleOpenConfirmation);
+    });
+  useBackGuard(goBack ?? ask);
   const sight = useSight();
   useFaultFinder(sight, faultyTurn);
   return (
@@ -70,7 +80,7 @@ export function StepFrame({
         backgroundColor={backgroundColor}
         header={
           <>
-            <CustomHeader title={t(title)} leftButtonAction={goBack} rightButtonAction={handleOpenConfirmation} />
+            <CustomHeader title={t(title)} leftButtonAction={goBack} rightButtonAction={ask} />
             <StepperProgressBar {...stage} pdBottom={12} />
           </>
         }

@@ -180,7 +180,7 @@ function IssueFields({ section: { form } }: { section: Section }) {
         <SelectButton
           control={control}
           name="invoiceIssueCity"
-          rules={required}
+          rules={state ? required : undefined}
           disabled={!state}
           title={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.CITY_LABEL')}
           placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.CITY_SELECT')}

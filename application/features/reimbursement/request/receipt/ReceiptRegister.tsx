@@ -3,7 +3,14 @@ import { useCallback, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t, type TextKey } from '@/core/translations';
-import { Accordion, AccordionHeaderEditStatusEnum, Button, MessageDialog, useComesIntoSight } from '@/design-system';
+import {
+  Accordion,
+  AccordionHeaderEditStatusEnum,
+  Button,
+  MessageDialog,
+  useComesIntoSight,
+  useLargeLetters,
+} from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -36,6 +43,7 @@ export function ReceiptRegister() {
   const invoice = useInvoiceSection();
   const isBusy = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
+  const isLarge = useLargeLetters();
   const [faultyTurn, setFaultyTurn] = useState(0);
   const [isGivingUp, setIsGivingUp] = useState(false);
   const hasTherapies = useRequest(({ therapies }) => therapies.length > 0);
@@ -105,27 +113,33 @@ export function ReceiptRegister() {
     goBack();
   };
   const { entries, created, files } = receipt;
+  const otherWays = (
+    <>
+      {created && files.length > 0 && !isTherapy && (
+        <Button mode="outlined" disabled={isSaving} onPress={() => void goOn(true)}>
+          {t('REIMBURSEMENT.BACK_TO_REVIEW')}
+        </Button>
+      )}
+      {hasReview && !created && (
+        <Button mode="outlined" disabled={isSaving} onPress={() => setIsGivingUp(true)}>
+          {t('REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW')}
+        </Button>
+      )}
+    </>
+  );
   return (
     <StepFrame
       stage={{ activeStep: 3, totalSteps: isTherapy ? 6 : 5 }}
       backgroundColor="WHITE"
       faultyTurn={faultyTurn}
+      isBusy={isSaving}
       onBack={hasReview ? undefined : back}
       footer={
         <View style={styles.footer}>
           <Button mode="contained" loading={isSaving} onPress={() => void goOn()}>
             {t(section >= LAST && !isTherapy ? 'REIMBURSEMENT.CONTINUE_TO_ATTACHMENTS' : 'COMMON.CONTINUE')}
           </Button>
-          {created && files.length > 0 && !isTherapy && (
-            <Button mode="outlined" disabled={isSaving} onPress={() => void goOn(true)}>
-              {t('REIMBURSEMENT.BACK_TO_REVIEW')}
-            </Button>
-          )}
-          {hasReview && !created && (
-            <Button mode="outlined" disabled={isSaving} onPress={() => setIsGivingUp(true)}>
-              {t('REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW')}
-            </Button>
-          )}
+          {!isLarge && otherWays}
         </View>
       }
     >
@@ -155,6 +169,7 @@ export function ReceiptRegister() {
         >
           <InvoiceSection section={invoice} />
         </Part>
+        {isLarge && <View style={[styles.footer, styles.others]}>{otherWays}</View>}
       </View>
       <FlowAbandonmentConfirmationModal
         visible={isGivingUp}
@@ -209,4 +224,9 @@ function Part({ title, isOpen, onEdit, children }: PartProps) {
   );
 }
 
-const styles = StyleSheet.create({ footer: { gap: 8 }, sections: { gap: 16 }, section: { paddingTop: 16 } });
+const styles = StyleSheet.create({
+  footer: { gap: 8 },
+  others: { paddingHorizontal: 16 },
+  sections: { gap: 16 },
+  section: { paddingTop: 16 },
+});

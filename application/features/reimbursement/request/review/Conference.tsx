@@ -5,7 +5,7 @@ import { appBrandIcon } from '@/core/brand';
 import { useAuth } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import { ConvertTitleCase, Mask, writeAmount } from '@/core/utils';
-import { Button, MessageDialog, Text } from '@/design-system';
+import { Button, MessageDialog, Text, useLargeLetters } from '@/design-system';
 import { RegistrationBankData } from '@/features/bank-account';
 import { goHome } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
@@ -31,6 +31,7 @@ export function Conference() {
   const { next, startWith } = useMoves();
   const request = useRequest((all) => all);
   const receipts = savedReceipts(request);
+  const isLarge = useLargeLetters();
   const [isAdding, setIsAdding] = useState(false);
   const { isSending, hasFailed, forgetFailure, protocolNumber, finish } = useFinishRequest();
   useStepEvent(RequestReimbursementStepsTaggingEnum.REVIEW);
@@ -40,9 +41,22 @@ export function Conference() {
     void finish();
   };
   const total = receipts.reduce((sum, { saved }) => sum + (saved ? centsOf(saved.invoice.invoiceAmount) : 0), 0);
+  const addButton = (
+    <Button
+      mode="outlined"
+      disabled={isSending}
+      onPress={() => {
+        tell('CLICK_BUTTON_REGISTERED_ANOTHER_REQUEST_IN_THIS_PROTOCOL');
+        setIsAdding(true);
+      }}
+    >
+      {t('REIMBURSEMENT.REQUEST.REGISTER_NEW_INTERNAL_REQUEST')}
+    </Button>
+  );
   return (
     <StepFrame
       stage={{ activeStep: 5, totalSteps: 5 }}
+      isBusy={isSending}
       onBack={() => {
         tell('CLICK_STEP_BACK');
         next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
@@ -56,15 +70,7 @@ export function Conference() {
           <Button mode="contained" loading={isSending} onPress={send}>
             {t('REIMBURSEMENT.REQUEST.FINISH_REQUEST')}
           </Button>
-          <Button
-            mode="outlined"
-            onPress={() => {
-              tell('CLICK_BUTTON_REGISTERED_ANOTHER_REQUEST_IN_THIS_PROTOCOL');
-              setIsAdding(true);
-            }}
-          >
-            {t('REIMBURSEMENT.REQUEST.REGISTER_NEW_INTERNAL_REQUEST')}
-          </Button>
+          {!isLarge && addButton}
         </View>
       }
     >
@@ -77,6 +83,7 @@ export function Conference() {
             receipt={receipt}
             numberTitle={receipts.length > 1 ? `${index + 1}ª ` : ''}
             onEdit={(place) => {
+              if (isSending) return;
               openReceipt(request.receipts.indexOf(receipt), place);
               const { SEND_DOCUMENTS_REGISTER, RECEIPT_REGISTER } = ReimbursementScreensEnum;
               startWith(place === 3 ? SEND_DOCUMENTS_REGISTER : RECEIPT_REGISTER);
@@ -103,6 +110,7 @@ export function Conference() {
             ['mail-filled', request.contacts?.email ?? ''],
           ]}
         />
+        {isLarge && addButton}
       </View>
       <FailToCreateRequestModal visible={hasFailed} onTryAgain={send} onGoToHome={goHome} onDismiss={forgetFailure} />
       <MessageDialog

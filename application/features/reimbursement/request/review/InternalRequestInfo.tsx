@@ -76,8 +76,9 @@ export function InternalRequestInfo({ receipt, numberTitle = '', onEdit }: Props
   const places: Place[] = onEdit ? [0, 1, 2, 3] : [0, 1, 2];
   return (
     <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
-      <AccordionBasic title={numberTitle + t('REIMBURSEMENT.FILE_UPLOAD.REGISTERED_REQUEST')} hasDivider>
+      <AccordionBasic title={numberTitle + t('REIMBURSEMENT.FILE_UPLOAD.REGISTERED_REQUEST')}>
         <View style={styles.parts}>
+          <CrvDivider />
           {places.map((place) => {
             const { title, event, lines } = parts[place];
             return (

@@ -49,6 +49,9 @@ export function SessionFields({ form, name, onSend }: Props) {
           rules={rules('amount')}
           mask="currency"
           keyboardType="number-pad"
+          leftIcon={{ name: 'brl-icon' }}
+          disableClear
+          aria-label={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.SESSION_AMOUNT')}
           label={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.SESSION_AMOUNT_PLACEHOLDER')}
           returnKeyType={onSend && 'send'}
           onSubmitEditing={onSend}
