@@ -64,7 +64,8 @@ export function SessionFields({ form, name, onSend }: Props) {
 }
 
 const styles = StyleSheet.create({
-  fields: { flexDirection: 'row', gap: 16 },
+  // One above the other where the window is narrow.
+  fields: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   below: { flexDirection: 'column' },
-  half: { flex: 1, gap: 8 },
+  half: { flexGrow: 1, flexShrink: 1, flexBasis: 136, gap: 8 },
 });
