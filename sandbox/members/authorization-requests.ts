@@ -54,12 +54,16 @@ export const newRequest = (
   ...more,
 });
 
+/** Their companies stand before a new request. What they have already stays in reach. */
+const mayNotAsk = ['companyPassword', 'companyBlocksBooking'];
+
 /** Newest first. Numbers are given out from what is there. */
 export const authorizationRequests = kept((member: Member): AuthorizationRequest[] => {
   const { account, holder } = member;
   const request = (number: number, status: string | null, days: number, more?: Partial<AuthorizationRequest>) =>
     newRequest(number, member, { status, at: inDays(-days, { hour: 14, minute: 30 }), ...more });
   if (account.key === 'family' && !holder) return [request(5101, 'EM ANALISE', 2)];
+  if (mayNotAsk.includes(account.key)) return [request(5201, 'REGISTRADO', 3)];
   if (account.key !== 'everyday') return [];
   return [
     request(5001, 'PENDENTE', 1, {
@@ -119,7 +123,6 @@ export function requestDetails(request: AuthorizationRequest) {
 
 /** Authorizations as they are listed, newest first. */
 export const authorizations = kept(({ account }: Member) => {
-  if (account.key !== 'everyday') return [];
   const record = (place: number, dsSituacao: string | null, more = {}) => ({
     cdProcedimento: String(40901100 + place),
     nmProcedimento: 'CONSULTA EM CONSULTORIO',
@@ -135,6 +138,8 @@ export const authorizations = kept(({ account }: Member) => {
     trilhaStatus: [] as { dsTrilha: string; dtRegistro: string }[],
     ...more,
   });
+  if (mayNotAsk.includes(account.key)) return [record(30, 'LIBERADO')];
+  if (account.key !== 'everyday') return [];
   return [
     record(1, 'LIBERADO', {
       nmProcedimento: 'ULTRASSONOGRAFIA ABDOMINAL',
@@ -188,8 +193,11 @@ export const dentalAuthorizations = kept(({ account }: Member) => {
   ];
 });
 
-/** What happened to a dental item, newest first. */
+/** What happened to a dental item, newest first, in words for the member. */
 export const dentalTrail = (status: string) => [
-  { statusAuthorization: status, statusAuthorizationDate: brazilianTime(inDays(-1, { hour: 23, minute: 30 })) },
-  { statusAuthorization: 'RECEBIDO', statusAuthorizationDate: brazilianTime(inDays(-5, { hour: 9 })) },
+  {
+    statusAuthorization: status.charAt(0) + status.slice(1).toLowerCase(),
+    statusAuthorizationDate: brazilianTime(inDays(-1, { hour: 23, minute: 30 })),
+  },
+  { statusAuthorization: 'Recebido', statusAuthorizationDate: brazilianTime(inDays(-5, { hour: 9 })) },
 ];

@@ -3,6 +3,7 @@ import { area, type MemberCall } from '../frame/route';
 import { bills, billRecord } from '../members/bills';
 import { consultationRecord, examRecord, surgeryRecord } from '../members/appointmentRecords';
 import { book, isToCome, type Appointment } from '../members/book';
+import { referrals } from '../members/referrals';
 
 function home({ member, headers }: MemberCall) {
   const toCome = book(member).filter(isToCome);
@@ -11,7 +12,7 @@ function home({ member, headers }: MemberCall) {
     ...consultationRecord(entry),
     urlconsulta: pageAddress(headers.host, 'teleconsulta'),
   });
-  const { plan, person, account } = member;
+  const { plan, person } = member;
   return {
     agendamentosOdonto: of('odonto').map(consultationRecord),
     agendamentosSaude: of('saude').map(consultationRecord),
@@ -21,7 +22,7 @@ function home({ member, headers }: MemberCall) {
     obrigacoesPendentes: bills(plan)
       .filter(({ status }) => status !== 'Pago')
       .map((bill) => billRecord(bill, headers.host)),
-    flMeusEncaminhamentos: account.key === 'everyday',
+    flMeusEncaminhamentos: referrals(member).some(({ status }) => status === 'LIBERADO'),
   };
 }
 

@@ -56,6 +56,8 @@ export type StatusTrailProps = {
   onRetry: () => void;
   /** in place of the usual words */
   failure?: { title: string; subtitle: string };
+  /** The steps read as they came. */
+  disableCapitalize?: boolean;
   /** above the trail */
   heading?: ReactNode;
   /** below it */
@@ -63,7 +65,16 @@ export type StatusTrailProps = {
 };
 
 /** Steps with their dates, once they have come. */
-export function StatusTrail({ trail, isLoading, isError, onRetry, failure, heading, children }: StatusTrailProps) {
+export function StatusTrail({
+  trail,
+  isLoading,
+  isError,
+  onRetry,
+  failure,
+  disableCapitalize,
+  heading,
+  children,
+}: StatusTrailProps) {
   if (isLoading) return <TrailSkeleton />;
   if (isError) {
     return (
@@ -80,7 +91,7 @@ export function StatusTrail({ trail, isLoading, isError, onRetry, failure, headi
       {heading}
       {trail.length > 0 && (
         <>
-          <Timeline data={trail} flexibleText />
+          <Timeline data={trail} flexibleText disableCapitalize={disableCapitalize} />
           {children ? <CrvDivider /> : null}
         </>
       )}

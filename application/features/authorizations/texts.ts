@@ -76,17 +76,7 @@ const texts = {
     SELECT_EMAIL: 'Selecionar e-mail',
     LOCATION_SELECT: {
       TITLE: 'Local de atendimento',
-      SELECT_OPTION: 'Selecione uma opção',
-      MANUAL: 'Escolher local',
-      SELECT_OPTION_STATE: 'Selecione o estado',
-      UF: 'Em qual estado será o atendimento?',
-      SELECT_OPNION_CITY: 'Selecione a cidade',
-      CITY: 'Em qual cidade será o atendimento?',
     },
-    EMPTY_STATES: 'Não encontramos nenhum estado. Limpe a busca e tente novamente.',
-    EMPTY_CITIES: 'Não encontramos nenhuma cidade. Limpe a busca e tente novamente.',
-    CHECK_STATE: 'Verifique o estado',
-    STATE_DIFFERENT: 'Sua localização selecionada é {{defaultState}}. Deseja mudar para {{selectedState}}?',
     LOCAL_SERVICE_PROVIDER: 'Prestador ou local de atendimento',
     TOOLTIP: {
       TEXT: 'Buscamos prestadores nesta localização. Para mudar, toque em “Alterar”.',
@@ -173,9 +163,6 @@ const texts = {
     CONFIRM_EMAIL: 'Confirmar e-mail',
     IS_CORRECT_EMAIL: 'Este e-mail está correto?',
     CHANGE_EMAIL: 'Alterar e-mail',
-  },
-  LOCATIONS: {
-    SELECTING_A_STATE_OTHER_THAN_LOCATION: 'Seleção de estado diferente da sua localização atual',
   },
   PHONE_CONFIRM: {
     TO_PROCEED: 'Para continuar a solicitação, <1>confirme seu contato</1>.',

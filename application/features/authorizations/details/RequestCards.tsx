@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { appBrandIcon } from '@/core/brand';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
@@ -98,8 +99,13 @@ export function BeneficiaryAndWalletCard() {
     <CustomCard restrictAllAreaClick style={styles.card}>
       <Text color="GRAY_DARK">{t('COMMON.BENEFICIARY_PLAN')}</Text>
       <IconBox iconName="account-circle-filled" capitalizeTitle={false} title={convertFirstLetterToUpperCase(name)} />
-      <Text color="GRAY_DARK">{selectedPlan?.nmPlano}</Text>
-      <Text color="GRAY_TEXT">{`${t('COMMON.USER_CARD_CODE')}: ${selectedBeneficiary?.cdUsuarioC ?? ''}`}</Text>
+      <IconBox
+        iconName={appBrandIcon}
+        capitalizeTitle={false}
+        title={selectedPlan?.nmPlano}
+        rawSubtitle
+        subtitle={`${t('COMMON.USER_CARD_CODE')}: ${selectedBeneficiary?.cdUsuarioC ?? ''}`}
+      />
     </CustomCard>
   );
 }

@@ -32,8 +32,8 @@ export function AuthorizationHistoryItem({ authorization, onSeeMorePress }: Item
       </CardTitle>
       <CrvDivider />
       <IconBox
-        iconName="event-filled"
-        title={t('COMMON.SOLICITATION_DATE')}
+        iconName="calendar-focused-filled"
+        title={t('AUTHORIZATION_AND_SOLICITATIONS.SOLICITATION_DATE')}
         capitalizeTitle={false}
         subtitle={formatDateTimeline(dtAutorizacao) || '-'}
       />

@@ -32,6 +32,8 @@ interface AuthorizationListProps<Item> {
   loadMore?: () => void;
   filter: StatusFilter;
   failure: TextKey;
+  /** Stays above the cards. */
+  heading?: TextKey;
   /** Scrolls with the list, above its first card. */
   notice?: ReactElement;
   keyOf: (item: Item) => string | number;
@@ -59,6 +61,11 @@ export function AuthorizationList<Item>(props: AuthorizationListProps<Item>) {
   }
   return (
     <Layout disableScrollView backgroundColor="GRAY_20" footer={footer}>
+      {props.heading && items.length > 0 && (
+        <Text role="heading" size={20} weight={600} color="GRAY_DARK" style={styles.heading}>
+          {t(props.heading)}
+        </Text>
+      )}
       <LongList
         key={filter.applied}
         data={items}
@@ -164,6 +171,7 @@ function EmptyAuthorizationsList({
 }
 
 const styles = StyleSheet.create({
+  heading: { paddingHorizontal: 16, paddingTop: 16 },
   content: { padding: 16 },
   header: { gap: 16, paddingBottom: 16 },
   separator: { height: 16 },

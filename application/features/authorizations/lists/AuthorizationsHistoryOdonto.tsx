@@ -57,6 +57,7 @@ export function AuthorizationsHistoryOdonto() {
       isError={isError}
       retry={() => void refetch()}
       filter={filter}
+      heading="COMMON.HISTORY"
       failure="AUTHORIZATION_AND_SOLICITATIONS.FAILED_TO_LOAD_HISTORY.TITLE"
       keyOf={({ cdAutorizacao }) => cdAutorizacao}
       renderCard={(item) => <AuthorizationHistoryOdontoItem item={item} onSeeMorePress={() => openTrail(item)} />}
@@ -86,7 +87,7 @@ function AuthorizationHistoryOdontoItem({
       {isCompleted && (
         <>
           <IconBox
-            iconName="event-filled"
+            iconName="calendar-focused-filled"
             title={t('AUTHORIZATION_AND_SOLICITATIONS.SOLICITATION_DATE')}
             capitalizeTitle={false}
             subtitle={item.dtSolicitacaoAutorizacao}

@@ -105,6 +105,7 @@ function DentalTrailContent({ item }: { item: AuthorizationHistoryOdontoRecord }
   return (
     <StatusTrail
       trail={trail}
+      disableCapitalize
       isLoading={isFetching}
       isError={isError}
       onRetry={() => void refetch()}

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { View } from 'react-native';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { failureOf, type UploadProgress } from '@/core/http';
@@ -26,7 +25,7 @@ import { codeIn } from '../service/records';
 import { createDraft } from './draft';
 import { Instructions } from './Instructions';
 import { MAX_LENGTH_OBSERVATION, MIN_LENGTH_OBSERVATION } from './preference';
-import { RequestFrame, stepOf } from './RequestStep';
+import { Checked, RequestFrame, stepOf } from './RequestStep';
 import { useRequest, type AuthorizationRequest } from './store';
 import { useRequestWays } from './useRequestWays';
 
@@ -78,7 +77,9 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   const nuControle = useDraft(request);
   const attachments = useRequestFiles(request);
   const { control, getValues, watch } = useForm({ defaultValues: { observacoes: '' } });
-  const [isChecked, setIsChecked] = useState(false);
+  /** So many presses found something missing. */
+  const [faultyTurn, setFaultyTurn] = useState(0);
+  const isChecked = faultyTurn > 0;
   const [isWaiting, setIsWaiting] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState<Failure>();
@@ -100,8 +101,10 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   };
   const send = async () => {
     if (attachments.isSending) return setIsWaiting(true);
-    setIsChecked(true);
-    if (isNoteMissing || isFileMissing || nuControle === undefined) return void RegisterEvent(events.SEND_REQUEST);
+    if (isNoteMissing || isFileMissing || nuControle === undefined) {
+      setFaultyTurn(faultyTurn + 1);
+      return void RegisterEvent(events.SEND_REQUEST);
+    }
     setIsSending(true);
     const stopped = await register(nuControle);
     setIsSending(false);
@@ -121,6 +124,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   return (
     <RequestFrame
       step="files"
+      faultyTurn={faultyTurn}
       footer={
         <Button
           mode="contained"
@@ -146,7 +150,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
       {nuControle === undefined ? (
         <Skeleton rounded infinite width="100%" height={152} />
       ) : (
-        <View style={styles.files}>
+        <Checked isWrong={isChecked && isFileMissing} style={styles.files}>
           {request.files.length > 0 && <AttachmentList attachments={attachments} />}
           <AddAttachment
             attachments={attachments}
@@ -155,23 +159,25 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
             onPressWhileSending={() => setIsWaiting(true)}
             Introduction={AttachmentInfo}
           />
-        </View>
+        </Checked>
       )}
       {asksForNotes && (
-        <CustomCard style={styles.card}>
-          <Text color="GRAY_TEXT">{t('AUTHORIZATION_AND_SOLICITATIONS.INFO_DETAIL_SOLICITATION')}</Text>
-          <MessageField
-            control={control}
-            name="observacoes"
-            title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUIRED_OBSERVATIONS')}
-            placeholder={t('AUTHORIZATION_AND_SOLICITATIONS.PROVIDE_REQUEST_DETAILS')}
-            hint={t('AUTHORIZATION_AND_SOLICITATIONS.MIN_OF_TEN_CHARACTERS', { maxLength: MAX_LENGTH_OBSERVATION })}
-            longest={MAX_LENGTH_OBSERVATION}
-            maxLength={MAX_LENGTH_OBSERVATION}
-            lines={7}
-            error={isChecked && isNoteMissing}
-          />
-        </CustomCard>
+        <Checked isWrong={isChecked && isNoteMissing}>
+          <CustomCard style={styles.card}>
+            <Text color="GRAY_TEXT">{t('AUTHORIZATION_AND_SOLICITATIONS.INFO_DETAIL_SOLICITATION')}</Text>
+            <MessageField
+              control={control}
+              name="observacoes"
+              title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUIRED_OBSERVATIONS')}
+              placeholder={t('AUTHORIZATION_AND_SOLICITATIONS.PROVIDE_REQUEST_DETAILS')}
+              hint={t('AUTHORIZATION_AND_SOLICITATIONS.MIN_OF_TEN_CHARACTERS', { maxLength: MAX_LENGTH_OBSERVATION })}
+              longest={MAX_LENGTH_OBSERVATION}
+              maxLength={MAX_LENGTH_OBSERVATION}
+              lines={7}
+              error={isChecked && isNoteMissing}
+            />
+          </CustomCard>
+        </Checked>
       )}
       <Instructions />
       <WaitForUpload visible={isWaiting} onDismiss={() => setIsWaiting(false)} />

@@ -6,6 +6,7 @@ import { showUnexpectedError } from '@/core/feedback';
 import { queryClient } from '@/core/query';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
+import { capitalizeFirstLetters } from '@/core/utils';
 import {
   Button,
   ControlledRadioButtonText,
@@ -27,7 +28,7 @@ import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { createDraft, recordPreference } from './draft';
 import { faultsOf, HAS_PREFERENCE, MAX_LENGTH_OBSERVATION, noPreference, recordOf } from './preference';
 import { ProviderSelectedCard } from './ProviderText';
-import { RequestFrame, stepOf } from './RequestStep';
+import { Checked, RequestFrame, stepOf } from './RequestStep';
 import { useRequest } from './store';
 import { useProviderLookup } from './useProviders';
 import { useRequestWays } from './useRequestWays';
@@ -44,6 +45,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   });
   const typed = useWatch({ control });
   const [isChecked, setIsChecked] = useState(false);
+  const [faultyTurn, setFaultyTurn] = useState(0);
   const [isSearching, setIsSearching] = useState(false);
   const [hasNoProviders, setHasNoProviders] = useState(false);
   const [isSending, setIsSending] = useState(false);
@@ -106,10 +108,12 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   const goOn = async () => {
     setHasFailed(false);
     setIsChecked(true);
-    if (Object.values(faultsOf({ ...preference, answer, observations })).includes(true)) return;
+    if (Object.values(faultsOf({ ...preference, answer, observations })).includes(true)) {
+      return setFaultyTurn(faultyTurn + 1);
+    }
     setIsSending(true);
     await send();
-    setIsSending(false);
+    return setIsSending(false);
   };
   const changePlace = () => {
     void RegisterEvent(events.CLICK_EDIT_LOC_AUTOSOL);
@@ -119,6 +123,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   return (
     <RequestFrame
       step="preference"
+      faultyTurn={faultyTurn}
       onBack={goBack}
       footer={
         <Button mode="contained" loading={isSending} onPress={() => void goOn()}>
@@ -129,81 +134,87 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
       <PlaceHint>
         <SearchFilter.CurrentLocation
           label={t('COMMON.SELECTED_LOCATION')}
-          address={place && `${place.city.name}/${place.state.value}`}
+          address={place && `${capitalizeFirstLetters(place.city.name)}/${place.state.value}`}
           onPress={changePlace}
         />
       </PlaceHint>
-      <CustomCard style={styles.card}>
-        <Text role="heading" size={20} weight={600} color="GRAY_DARK">
-          {t('AUTHORIZATION_AND_SOLICITATIONS.PREFERENCE_FOR_PROVIDER_OR_LOCATION')}
-        </Text>
-        <CardInfo iconName="medical-information">
-          {t('AUTHORIZATION_AND_SOLICITATIONS.CARD_INFO_PROVIDER_SUGGESTION')}
-          <Text bold weight={600}>
-            {t('AUTHORIZATION_AND_SOLICITATIONS.UNTIL_3')}
+      <Checked isWrong={faults?.answer}>
+        <CustomCard style={styles.card}>
+          <Text role="heading" size={20} weight={600} color="GRAY_DARK">
+            {t('AUTHORIZATION_AND_SOLICITATIONS.PREFERENCE_FOR_PROVIDER_OR_LOCATION')}
           </Text>
-          {t('AUTHORIZATION_AND_SOLICITATIONS.CARD_INFO_PROVIDER_SUGGESTION_TWO')}
-        </CardInfo>
-        <CardInfo iconName="person-search">
-          {t('AUTHORIZATION_AND_SOLICITATIONS.CARD_INFO_SUGGESTION_ANALYZED')}
-        </CardInfo>
-        <ControlledRadioButtonText
-          control={control}
-          name="answer"
-          aria-label={t('AUTHORIZATION_AND_SOLICITATIONS.PREFERENCE_FOR_PROVIDER_OR_LOCATION')}
-          isRow={false}
-          hasError={faults?.answer}
-          onChange={() => setIsChecked(false)}
-          options={[
-            { text: t('COMMON.YES'), value: HAS_PREFERENCE.YES },
-            { text: t('COMMON.NO'), value: HAS_PREFERENCE.NO },
-          ]}
-        />
-        {faults?.answer && <Fault>{t('AUTHORIZATION_AND_SOLICITATIONS.SELECT_AN_OPTION')}</Fault>}
-      </CustomCard>
+          <CardInfo iconName="medical-information">
+            {t('AUTHORIZATION_AND_SOLICITATIONS.CARD_INFO_PROVIDER_SUGGESTION')}
+            <Text bold weight={600}>
+              {t('AUTHORIZATION_AND_SOLICITATIONS.UNTIL_3')}
+            </Text>
+            {t('AUTHORIZATION_AND_SOLICITATIONS.CARD_INFO_PROVIDER_SUGGESTION_TWO')}
+          </CardInfo>
+          <CardInfo iconName="person-search">
+            {t('AUTHORIZATION_AND_SOLICITATIONS.CARD_INFO_SUGGESTION_ANALYZED')}
+          </CardInfo>
+          <ControlledRadioButtonText
+            control={control}
+            name="answer"
+            aria-label={t('AUTHORIZATION_AND_SOLICITATIONS.PREFERENCE_FOR_PROVIDER_OR_LOCATION')}
+            isRow={false}
+            hasError={faults?.answer}
+            onChange={() => setIsChecked(false)}
+            options={[
+              { text: t('COMMON.YES'), value: HAS_PREFERENCE.YES },
+              { text: t('COMMON.NO'), value: HAS_PREFERENCE.NO },
+            ]}
+          />
+          {faults?.answer && <Fault>{t('AUTHORIZATION_AND_SOLICITATIONS.SELECT_AN_OPTION')}</Fault>}
+        </CustomCard>
+      </Checked>
       {hasPreference && (
         <>
-          <CustomCard style={styles.card}>
-            <Text color="GRAY_DARK">
-              {t('AUTHORIZATION_AND_SOLICITATIONS.ADD_THREE', { count: preference.providers.length })}
-            </Text>
-            <Button mode="outlined" loading={isSearching} onPress={() => void addProviders()}>
-              {t('COMMON.REZ')}
-            </Button>
-            {preference.providers.map((provider, index) => (
-              <ProviderSelectedCard
-                key={`${provider.cdPrestador}-${provider.nmEndereco}`}
-                provider={provider}
-                onRemove={() => removeProvider(index)}
+          <Checked isWrong={faults?.providers}>
+            <CustomCard style={styles.card}>
+              <Text color="GRAY_DARK">
+                {t('AUTHORIZATION_AND_SOLICITATIONS.ADD_THREE', { count: preference.providers.length })}
+              </Text>
+              <Button mode="outlined" loading={isSearching} onPress={() => void addProviders()}>
+                {t('COMMON.REZ')}
+              </Button>
+              {preference.providers.map((provider, index) => (
+                <ProviderSelectedCard
+                  key={`${provider.cdPrestador}-${provider.nmEndereco}`}
+                  provider={provider}
+                  onRemove={() => removeProvider(index)}
+                />
+              ))}
+              {hasNoProviders ? (
+                <Fault>{t('AUTHORIZATION_AND_SOLICITATIONS.THERE_ARE_NO_PROVIDERS')}</Fault>
+              ) : (
+                faults?.providers && (
+                  <Fault>
+                    {t('AUTHORIZATION_AND_SOLICITATIONS.SEARCH_AND_SELECT_THREE_SERVICE_OPTIONS_OR_SELECT_NO')}
+                  </Fault>
+                )
+              )}
+            </CustomCard>
+          </Checked>
+          <Checked isWrong={faults?.observations}>
+            <CustomCard style={styles.card}>
+              <Text role="heading" size={16} weight={600} color="GRAY_DARK">
+                {t('AUTHORIZATION_AND_SOLICITATIONS.NO_PROVIDER')}
+              </Text>
+              <Text color="GRAY_TEXT">{t('AUTHORIZATION_AND_SOLICITATIONS.CARD_TEXT_FIELD_SUB_TITLE')}</Text>
+              <MessageField
+                control={control}
+                name="observations"
+                title={t('AUTHORIZATION_AND_SOLICITATIONS.CARD_TEXT_FIELD_TITLE')}
+                placeholder={t('AUTHORIZATION_AND_SOLICITATIONS.PROVIDE_REQUEST_DETAILS_OR_PROVIDER')}
+                hint={t('AUTHORIZATION_AND_SOLICITATIONS.MINIMUN_AND_MAXIMUN')}
+                longest={MAX_LENGTH_OBSERVATION}
+                maxLength={MAX_LENGTH_OBSERVATION}
+                lines={7}
+                error={faults?.observations}
               />
-            ))}
-            {hasNoProviders ? (
-              <Fault>{t('AUTHORIZATION_AND_SOLICITATIONS.THERE_ARE_NO_PROVIDERS')}</Fault>
-            ) : (
-              faults?.providers && (
-                <Fault>
-                  {t('AUTHORIZATION_AND_SOLICITATIONS.SEARCH_AND_SELECT_THREE_SERVICE_OPTIONS_OR_SELECT_NO')}
-                </Fault>
-              )
-            )}
-          </CustomCard>
-          <CustomCard style={styles.card}>
-            <Text role="heading" size={16} weight={600} color="GRAY_DARK">
-              {t('AUTHORIZATION_AND_SOLICITATIONS.NO_PROVIDER')}
-            </Text>
-            <Text color="GRAY_TEXT">{t('AUTHORIZATION_AND_SOLICITATIONS.CARD_TEXT_FIELD_SUB_TITLE')}</Text>
-            <MessageField
-              control={control}
-              name="observations"
-              title={t('AUTHORIZATION_AND_SOLICITATIONS.CARD_TEXT_FIELD_TITLE')}
-              placeholder={t('AUTHORIZATION_AND_SOLICITATIONS.PROVIDE_REQUEST_DETAILS_OR_PROVIDER')}
-              hint={t('AUTHORIZATION_AND_SOLICITATIONS.MINIMUN_AND_MAXIMUN')}
-              longest={MAX_LENGTH_OBSERVATION}
-              maxLength={MAX_LENGTH_OBSERVATION}
-              lines={7}
-              error={faults?.observations}
-            />
-          </CustomCard>
+            </CustomCard>
+          </Checked>
         </>
       )}
       <SubmitErrorModal visible={hasFailed} onRetry={() => void goOn()} onClose={() => setHasFailed(false)} />

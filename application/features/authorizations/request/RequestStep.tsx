@@ -1,10 +1,22 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState, type ComponentType, type ReactElement, type ReactNode } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { CustomHeader, HeaderContainer, Layout, MessageDialog, Modal, StepperProgressBar, Text } from '@/design-system';
+import {
+  CustomHeader,
+  HeaderContainer,
+  Layout,
+  MessageDialog,
+  Modal,
+  SightProvider,
+  StepperProgressBar,
+  Text,
+  useFaultFinder,
+  useFaultInSight,
+  useSight,
+} from '@/design-system';
 import { useBackGuard } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events, StepSolicitationAuthorizationTagging } from '../events';
@@ -36,19 +48,28 @@ const steps = {
   },
 } as const;
 
+/** A part of a step that comes into sight when it keeps the member from going on. */
+export const Checked = ({ isWrong = false, ...view }: ViewProps & { isWrong?: boolean }) => (
+  <View ref={useFaultInSight(isWrong)} {...view} />
+);
+
 interface FrameProps {
   step: keyof typeof steps;
   onBack?: () => void;
+  /** One more with each press that finds something wrong. */
+  faultyTurn: number;
   footer: ReactElement;
   children: ReactNode;
 }
 
 /** The frame of both steps. Only the arrow leaves a request without a question. */
-export function RequestFrame({ step, onBack, footer, children }: FrameProps) {
+export function RequestFrame({ step, onBack, faultyTurn, footer, children }: FrameProps) {
   const { active, title, tag } = steps[step];
   const { end } = useRequest();
   const { toList } = useRequestWays();
   const [isLeaving, setIsLeaving] = useState(false);
+  const sight = useSight();
+  useFaultFinder(sight, faultyTurn);
   useFocusEffect(useCallback(() => void RegisterEvent(events.STEP_AUTOSOL, { [events.STEP_AUTOSOL]: tag }), [tag]));
 
   const ask = () => {
@@ -67,6 +88,7 @@ export function RequestFrame({ step, onBack, footer, children }: FrameProps) {
     <Layout
       backgroundColor="GRAY_20"
       automaticallyAdjustKeyboardInsets
+      externalScrollRef={sight.scroll}
       header={
         <HeaderContainer>
           <CustomHeader
@@ -84,7 +106,9 @@ export function RequestFrame({ step, onBack, footer, children }: FrameProps) {
       }
       footer={footer}
     >
-      <View style={styles.content}>{children}</View>
+      <View ref={sight.start} style={styles.content}>
+        <SightProvider value={sight}>{children}</SightProvider>
+      </View>
       <AbandonFlowConfirmationModal visible={isLeaving} onDismiss={() => setIsLeaving(false)} onConfirm={discard} />
     </Layout>
   );

@@ -3,6 +3,7 @@ import { RegisterEvent, SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
 import { t } from '@/core/translations';
+import { within } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { checkCompany } from '@/features/booking-gates';
 import { findRecentPlace } from '@/features/location';
@@ -55,7 +56,7 @@ export function confirmRequest(from: RequestOrigin): void {
     if (event) void RegisterEvent(event);
     const [reason, place, hasPreferenceStep] = await Promise.all([
       readClosingReason(),
-      findRecentPlace(),
+      within(3_000, findRecentPlace()),
       isFeatureEnabled(FeatureNameEnum.AUTOSOL_AUTOMATION),
     ]);
     if (!isSamePerson()) return undefined;
