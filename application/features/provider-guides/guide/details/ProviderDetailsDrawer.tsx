@@ -121,10 +121,16 @@ function Heading({ children }: { children: string }) {
   );
 }
 
+/** Many are stored as people say them: "www.clinica.com.br". */
+function siteOf(site = ''): string | undefined {
+  const name = site.trim();
+  return webAddress(/^[\w-]+(\.[\w-]+)+([/?#].*)?$/.test(name) ? `https://${name}` : name);
+}
+
 function Names({ unit, isDental }: { unit: GuideUnit; isDental: boolean }) {
   const { colors } = useTheme();
   const { nmPrestador, nmLocal, nmFantasia, crmcnes, tipoPessoa, cgccpf } = unit;
-  const site = isDental ? undefined : webAddress(unit.site);
+  const site = isDental ? undefined : siteOf(unit.site);
   return (
     <>
       <TextBox
