@@ -1,0 +1,246 @@
+import type { Page } from '@playwright/test';
+
+import { makePdf } from '../sandbox/data/pdf';
+import { button, enter, enterHome, expect, test, tracesOf, type Sandbox } from './app';
+
+const flow = '/v1/authorization-flow';
+
+const photo = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAoAAAAKCAIAAAACUFjqAAAAEklEQVR4nGP4z8CABzGMSjNgCRYAt8pjnQuW9k8AAAAASUVORK5CYII=',
+  'base64',
+);
+
+/** What the back end was told to change, without the common path. */
+async function changes(sandbox: Sandbox) {
+  const all = await sandbox.requests();
+  return all
+    .filter(({ method, path }) => method !== 'GET' && path.startsWith(flow) && !path.endsWith('recover-file'))
+    .map(({ method, path, body }) => ({ change: `${method} ${path.slice(flow.length)}`, body }));
+}
+
+const openList = (page: Page) => page.evaluate(() => globalThis.app.goTo('SolicitationAuthorizationNavigator'));
+
+/** Confirms the drawer and, where no place is known yet, chooses Fortaleza. */
+async function confirm(page: Page, { choosesPlace = true } = {}) {
+  await button(page, 'Confirmar e continuar').click();
+  if (!choosesPlace) return;
+  await button(page, 'Escolher local').click();
+  await button(page, /^Ceará/).click();
+  await button(page, /^Fortaleza/).click();
+}
+
+async function attach(page: Page, source: string, file: { name: string; mimeType: string; buffer: Buffer }) {
+  await button(page, /^Adicionar anexo/).click();
+  const introduction = page.getByRole('dialog').getByRole('button', { name: 'Entendi' });
+  await expect(introduction.or(button(page, source))).toBeVisible();
+  if (await introduction.isVisible()) await introduction.click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, source).click();
+  await (await chooser).setFiles(file);
+}
+
+test('a request goes out with place, providers and files, stands first in the list, and its files open', async ({
+  page,
+  sandbox,
+}) => {
+  await enterHome(page);
+  expect((await sandbox.requests()).filter(({ path }) => path.startsWith(flow))).toEqual([]);
+  await page.getByRole('tab', { name: 'Serviços' }).click();
+  await button(page, 'Autorizações saúde').click();
+  await button(page, 'Nova solicitação').click();
+  await expect(page.getByText('(85) 98123-0037')).toBeVisible();
+  await confirm(page);
+  await button(page, 'Entendi').click();
+
+  await page.getByRole('radio', { name: 'Sim' }).click();
+  await button(page, 'Adicionar').click();
+  for (const place of [0, 1, 2]) await page.getByRole('checkbox').nth(place).click();
+  await button(page, 'Confirmar').click();
+  await expect(page.getByText('Prestadores adicionados: 3 de 3')).toBeVisible();
+  await button(page, 'Continuar').click();
+
+  await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText('Adicione ao menos um arquivo')).toBeVisible();
+  const order = Buffer.from(makePdf('Pedido novo', ['Marina']));
+  await attach(page, 'Documentos', { name: 'Pedido Médico.PDF', mimeType: 'application/pdf', buffer: order });
+  await expect(page.getByText('Pedido Medico.pdf')).toBeVisible();
+  await attach(page, 'Enviar foto', { name: 'foto.png', mimeType: 'image/png', buffer: photo });
+  await expect(page.getByText('foto.png')).toBeVisible();
+  await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText('Conclusão')).toBeVisible();
+
+  const sent = await changes(sandbox);
+  const number = /request\/(\d+)\/register/.exec(sent.at(-1)?.change ?? '')?.[1];
+  expect(sent.map(({ change }) => change.replace(number ?? '', 'N'))).toEqual([
+    'POST /request',
+    'POST /providers',
+    'POST /request/N/file',
+    'POST /request/N/file',
+    'PATCH /request/N/register',
+  ]);
+  expect(sent[0]?.body).toEqual({
+    nuFone: '85981230037',
+    dsEmail: 'm1@example.com',
+    cdUf: 'CE',
+    nmCidade: 'Fortaleza',
+  });
+  expect(sent[1]?.body).toMatchObject({ nuControle: Number(number), prestadores: [{ cdPrestador: 501 }, {}, {}] });
+  expect(sent[2]?.body).toMatchObject({ arquivo: { name: 'Pedido Medico.pdf', size: order.length } });
+
+  await button(page, 'Acompanhar solicitação').click();
+  await expect(page.getByText('13 resultados encontrados')).toBeVisible();
+  await expect(page.getByRole('heading', { name: /^Solicitação/ }).first()).toContainText(number ?? 'none');
+  await button(page, 'Ver detalhes').click();
+  await page.getByRole('button', { name: 'Ver', exact: true }).nth(1).click();
+  await expect(page.getByRole('img', { name: 'foto.png' }).first()).toBeVisible();
+  expect(await tracesOf(page)).not.toContain(photo.toString('base64').slice(0, 40));
+  await page.goBack();
+  const document = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Ver', exact: true }).first().click();
+  await button(page, 'Baixar').click();
+  await document;
+
+  // No way back leads into the request that was sent.
+  for (let step = 0; step < 4 && !(await page.getByRole('tab', { name: 'Início' }).isVisible()); step += 1) {
+    await page.goBack();
+    await expect(page.getByText('Etapa 2 de 2')).toHaveCount(0);
+    await expect(page.getByText('Etapa 1 de 2')).toHaveCount(0);
+  }
+});
+
+test('whoever is chosen half-way finds nothing of the former person, and asks with their own contacts', async ({
+  page,
+  sandbox,
+}) => {
+  await enter(page, 'm2');
+  await button(page, /Renata/).click();
+  await button(page, 'Confirmar').click();
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await openList(page);
+  await button(page, 'Nova solicitação').click();
+  await confirm(page);
+  await button(page, 'Entendi').click();
+  await page.getByRole('radio', { name: 'Sim' }).click();
+  await button(page, 'Adicionar').click();
+  await page.getByRole('checkbox').first().click();
+  await button(page, 'Confirmar').click();
+  await page.getByPlaceholder(/^Digite o prestador/).fill('Perto de onde Renata se trata');
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('Etapa 2 de 2')).toBeVisible();
+  await attach(page, 'Enviar foto', { name: 'renata.png', mimeType: 'image/png', buffer: photo });
+  await expect(page.getByText('renata.png')).toBeVisible();
+
+  // She leaves it as it is, and another beneficiary is chosen.
+  await page.evaluate(() => globalThis.app.goTo('PlanBeneficiary'));
+  await button(page, /^Carla/).click();
+  await button(page, 'Confirmar').click();
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await sandbox.forgetRequests();
+  await openList(page);
+  await button(page, 'Nova solicitação').click();
+  await expect(page.getByText('carla@example.com')).toBeVisible();
+  await confirm(page, { choosesPlace: false });
+  await expect(page.getByText('Fortaleza/CE')).toBeVisible();
+  await button(page, 'Entendi').click();
+  await page.getByRole('radio', { name: 'Sim' }).click();
+  await expect(page.getByText('Prestadores adicionados: 0 de 3')).toBeVisible();
+  await expect(page.getByPlaceholder(/^Digite o prestador/)).toHaveValue('');
+  await page.getByRole('radio', { name: 'Não' }).click();
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('Etapa 2 de 2')).toBeVisible();
+  await expect(page.getByText('renata.png')).toHaveCount(0);
+  expect(await changes(sandbox)).toEqual([
+    {
+      change: 'POST /request',
+      body: { nuFone: '85981770246', dsEmail: 'carla@example.com', cdUf: 'CE', nmCidade: 'Fortaleza' },
+    },
+  ]);
+});
+
+test('what was not answered is not lost, and nothing is sent twice', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await openList(page);
+  await button(page, 'Nova solicitação').click();
+  await confirm(page);
+  await button(page, 'Entendi').click();
+  await page.getByRole('radio', { name: 'Sim' }).click();
+  await page.getByPlaceholder(/^Digite o prestador/).fill('De preferência na Aldeota');
+  await sandbox.set({ answers: [{ method: 'PATCH', path: `${flow}/request/*`, status: 500, times: 1 }] });
+  await button(page, 'Continuar').click();
+  await button(page, 'Tentar novamente').click();
+  await expect(page.getByText('Etapa 2 de 2')).toBeVisible();
+  await attach(page, 'Enviar foto', { name: 'pedido.png', mimeType: 'image/png', buffer: photo });
+  await expect(page.getByText('pedido.png')).toBeVisible();
+
+  await sandbox.set({ answers: [{ method: 'PATCH', path: `${flow}/request/*`, lost: true }] });
+  await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText('Não sabemos se a solicitação foi enviada')).toBeVisible();
+  await button(page, 'Ver solicitações').click();
+  await expect(page.getByText('13 resultados encontrados')).toBeVisible();
+  const sent = (await changes(sandbox)).map(({ change }) => change.replace(/\d+/, 'N'));
+  expect(sent).toEqual([
+    'POST /request',
+    'PATCH /request/N',
+    'PATCH /request/N',
+    'POST /request/N/file',
+    'PATCH /request/N/register',
+  ]);
+});
+
+test('a company stands before a new request, not before what there is', async ({ page }) => {
+  await enterHome(page, 'm15');
+  await openList(page);
+  await expect(button(page, 'Imprimir guia')).toBeVisible();
+  await button(page, 'Nova solicitação').click();
+  const password = page.getByLabel('Digite a senha');
+  await password.fill('12345');
+  await button(page, 'Validar senha').click();
+  await expect(page.getByText(/^Senha incorreta/)).toBeVisible();
+  await password.fill('55010');
+  await button(page, 'Validar senha').click();
+  await button(page, 'Confirmar e continuar').click();
+  await expect(button(page, 'Escolher local')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Imprimir guia')).toBeVisible();
+});
+
+test('a closed company is named as the reason; passwords stay in reach', async ({ page }) => {
+  await enterHome(page, 'm16');
+  await openList(page);
+  await button(page, 'Nova solicitação').click();
+  await expect(page.getByText('Este serviço precisa da autorização da sua empresa')).toBeVisible();
+  await button(page, 'Fechar').click();
+  await expect(button(page, 'Imprimir guia')).toBeVisible();
+});
+
+test('lists go on page by page; a failure is no empty list; guide and letter open or say that they do not', async ({
+  page,
+  sandbox,
+}) => {
+  await enterHome(page);
+  await sandbox.set({ answers: [{ path: `${flow}/authorizations`, status: 500, times: 1 }] });
+  await openList(page);
+  await button(page, 'Tentar novamente').click();
+  await expect(page.getByText('23 resultados encontrados')).toBeVisible();
+
+  const guide = page.waitForEvent('popup');
+  await button(page, 'Imprimir guia').click();
+  await (await guide).close();
+  const letter = page.waitForEvent('download');
+  await button(page, 'Baixar carta de indeferimento').click();
+  expect((await letter).suggestedFilename()).toBe('termo-de-indeferimento-7001.pdf');
+  await sandbox.set({ answers: [{ path: `${flow}/request/guide/print`, body: { mensagem: 'Guia indisponível' } }] });
+  await button(page, 'Imprimir guia').click();
+  await expect(page.getByText('Não foi possível prosseguir com a solicitação')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await expect(async () => {
+    await page
+      .getByRole('heading', { name: /^\d+ - / })
+      .last()
+      .scrollIntoViewIfNeeded();
+    await page.mouse.wheel(0, 3000);
+    const asked = (await sandbox.requests()).filter(({ path }) => path === `${flow}/authorizations`);
+    expect(asked.at(-1)?.query.page).toBe('3');
+  }).toPass();
+});
