@@ -17,7 +17,6 @@ import {
   WarningAlert,
 } from '@/design-system';
 import { useDocuments } from '@/features/documents';
-import { useBackGuard } from '@/navigation/moves';
 
 import { Header } from '../../kit/Header';
 import { HolderInfo } from '../../kit/holder/HolderInfo';
@@ -36,7 +35,6 @@ export function CompletedPreviewScreen() {
   const [isLeaving, setIsLeaving] = useState(false);
 
   const leave = () => (isSaving ? setIsLeaving(true) : openMenu());
-  useBackGuard(leave);
 
   const saveStatement = () => {
     setIsLeaving(false);
@@ -48,7 +46,10 @@ export function CompletedPreviewScreen() {
       return address;
     };
     const name = () => `${request}-${Date.now()}-${protocol}`;
-    void save({ source: { link }, name }, { isQuiet: true, signal, onFailed: () => showUnexpectedError() });
+    void save(
+      { source: { link }, name },
+      { isQuiet: true, signal, onFailed: () => showUnexpectedError(saveStatement) },
+    );
   };
   const procedureTitle = isConsultation
     ? t('REIMBURSEMENT.COMPLETED_PREVIEW.PROCEDURE')

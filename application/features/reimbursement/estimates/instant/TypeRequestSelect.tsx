@@ -116,7 +116,9 @@ export function ReimbursementTypeRequestSelectScreen() {
     <StepFrame
       flow={estimateLook}
       stage={{ activeStep: 3, totalSteps: 3 }}
-      onBack={(ask) => (isTouched ? ask() : goBack())}
+      onBack={(ask) => {
+        if (!isLoading) (isTouched ? ask : goBack)();
+      }}
       onScroll={showMore}
       faultyTurn={faultyTurn}
       automaticallyAdjustKeyboardInsets

@@ -47,8 +47,9 @@ export function useProcedures(term: string, isWanted: boolean, shown: number) {
     enabled: isWanted,
   });
   const found = useMemo(() => {
-    const words = normalizeString(term);
-    return words ? items.filter(({ plain }) => plain.includes(words)) : [];
+    // "raio x joelho" means "RAIO X DE JOELHO" too.
+    const words = normalizeString(term).split(/\s+/).filter(Boolean);
+    return words.length > 0 ? items.filter(({ plain }) => words.every((word) => plain.includes(word))) : [];
   }, [items, term]);
   const needsMore = isWanted && hasMore && !isError && !isLoadingMore && found.length <= shown;
   useEffect(() => {
