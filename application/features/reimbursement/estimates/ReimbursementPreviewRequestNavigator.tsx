@@ -1,5 +1,6 @@
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
+import { Conclusion } from './byForm/Conclusion';
 import { Conference } from './byForm/Conference';
 import { SendDocuments } from './byForm/SendDocuments';
 import { TypeRequestForm } from './byForm/TypeRequestForm';
@@ -22,6 +23,7 @@ const steps = {
   [ReimbursementScreensEnum.TYPE_REQUEST_SELECT]: { Screen: ReimbursementTypeRequestSelectScreen, needs: 'contacts' },
   [ReimbursementScreensEnum.CONFERENCE]: { Screen: Conference, needs: 'created' },
   [ReimbursementScreensEnum.COMPLETED_PREVIEW]: { Screen: CompletedPreviewScreen, needs: 'result' },
+  [ReimbursementScreensEnum.CONCLUSION]: { Screen: Conclusion, needs: 'created', options: { gestureEnabled: false } },
 } as const;
 
 /** What a reimbursement would pay: worked out at once, or by an analysis of the case. */

@@ -37,6 +37,7 @@ export function Conference() {
       flow={estimateLook}
       stage={{ activeStep: 4, totalSteps: 4 }}
       onBack={goBack}
+      isBusy={isSending}
       footer={
         <Button
           mode="contained"

@@ -40,6 +40,7 @@ export function TypeRequestForm() {
       flow={estimateLook}
       stage={{ activeStep: 2, totalSteps: 4 }}
       onBack={goBack}
+      isBusy={isSaving}
       automaticallyAdjustKeyboardInsets
       faultyTurn={faultyTurn}
       footer={

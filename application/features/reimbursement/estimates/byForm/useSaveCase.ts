@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { person, useAuth } from '@/core/session';
@@ -39,10 +38,9 @@ function send({ contacts, created }: EstimateState, form: CaseForm, contractCode
   });
 }
 
-/** Hands the case to the back end; `onSaved` follows only while the member waits for it. */
+/** Hands the case to the back end. */
 export function useSaveCase(onSaved: () => void) {
   const store = useFlowStore();
-  const navigation = useNavigation();
   const { selectedBeneficiary } = useAuth();
   const showError = useUnexpectedErrorModalReimbursement();
   const isBusy = useRef(false);
@@ -63,7 +61,7 @@ export function useSaveCase(onSaved: () => void) {
     store.setState({
       created: { ...codes, patientName: patientCode?.text ?? '', modality: modalityName[modalityCode], description },
     });
-    if (navigation.isFocused()) onSaved();
+    onSaved();
   };
   return { save, isSaving };
 }

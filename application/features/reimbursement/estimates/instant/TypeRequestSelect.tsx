@@ -116,9 +116,8 @@ export function ReimbursementTypeRequestSelectScreen() {
     <StepFrame
       flow={estimateLook}
       stage={{ activeStep: 3, totalSteps: 3 }}
-      onBack={(ask) => {
-        if (!isLoading) (isTouched ? ask : goBack)();
-      }}
+      onBack={(ask) => (isTouched ? ask() : goBack())}
+      isBusy={isLoading}
       onScroll={showMore}
       faultyTurn={faultyTurn}
       automaticallyAdjustKeyboardInsets
