@@ -25,6 +25,8 @@ export const OTHER_LOCALITIES_PHONE_NUMBER = CALL_CENTRE_PHONES.OTHER_REGIONS;
 
 /** Of the programme for newborns. */
 export const ALBENIRA_ONLINE_CHAT = '0800 000 0006';
+/** Its chat room, as the back end names it; without one its screens offer no chat. */
+export const ALBENIRA_CHAT_ROOM = 'C_DODIROV_APP_CONSULTAS';
 
 /** For bills that can no longer be paid by their code. */
 export const FINANCIAL_CONTACTS = {

@@ -1,3 +1,5 @@
+import { ALBENIRA_CHAT_ROOM } from '@/core/brand';
+
 /** The rooms that the back end knows. */
 export const ChatRoom = {
   C_APP_BETA: 'C_DODIROV_APP_CONSULTAS',
@@ -31,7 +33,6 @@ export const ChatRoomFlow = {
   NO_HAS_SCHEDULE_EXAM: ChatRoom.C_APP_EXAMES_BETA,
   DEBIT_NEGOTIATION: ChatRoom.C_APP_NEGOCIACAO_BETA,
   REPLACEMENT_COPY: ChatRoom.C_APP_BOLETOS_BETA,
-  /** The programme for newborns, until it has a room of its own. */
-  ALBENIRA: ChatRoom.C_APP_BETA,
+  ALBENIRA: ALBENIRA_CHAT_ROOM as ChatRoom,
   NOT_POSSIBLE_RESCHEDULE_EXAM: ChatRoom.C_APP_EXAMES_BETA,
 } as const;

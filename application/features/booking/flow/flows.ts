@@ -33,7 +33,7 @@ export interface FlowRules {
   offersRemote: boolean;
   /** Hours: whether the day of a session is checked for an appointment from the member's list, too. */
   checksMovedSessions: boolean;
-  /** Hours: whether the guide of providers is offered where there are none. */
+  /** Choice, hours: whether the guide of providers is offered where there are none. */
   offersGuide: boolean;
   /** Navigator: whether it looks at company and administrator itself, where the opener named no step. */
   hasGate: boolean;

@@ -6,6 +6,7 @@ import { PlanBeneficiary, TypePlanBeneficiaryFlow, type PlanBeneficiaryParams } 
 import type { Step } from '../flow';
 import { BannerStep } from '../steps/banner/BannerStep';
 import { ChoiceStep } from '../steps/choice/ChoiceStep';
+import { ProcedureStep } from '../steps/choice/ProcedureStep';
 import { ProgrammeStep } from '../steps/choice/programme/ProgrammeStep';
 import { ConfirmationStep } from '../steps/confirmation/ConfirmationStep';
 import { EmailStep, PhoneStep } from '../steps/contact/contactSteps';
@@ -43,6 +44,7 @@ export const screens: Partial<Record<Step, ComponentType<never>>> = {
   chat: ChatStep,
   questions: QuestionsStep,
   request: RequestStep,
+  procedure: ProcedureStep,
   cities: LocationNavigator,
   person: PlanBeneficiary,
 };

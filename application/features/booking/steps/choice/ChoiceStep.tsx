@@ -127,7 +127,13 @@ export function ChoiceStep() {
                 }
                 footer={
                   <View style={styles.end}>
-                    {options.length === 0 ? <NothingHere /> : shown.length === 0 ? <NothingFound /> : <MissedOne />}
+                    {options.length === 0 ? (
+                      <NothingHere />
+                    ) : shown.length === 0 ? (
+                      <NothingFound search={search} />
+                    ) : (
+                      <MissedOne />
+                    )}
                   </View>
                 }
               />

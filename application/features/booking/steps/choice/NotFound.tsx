@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { RegisterEvent } from '@/core/reporting';
 import { session } from '@/core/session';
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t, type TextKey } from '@/core/translations';
 import { Button, ListEmptyState, MessageDialog } from '@/design-system';
 import {
@@ -16,9 +17,10 @@ import { ChatRoomFlow } from '@/features/online-chat';
 import { canOpen, goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
+import { CallButton } from '../../components/CallButton';
 import { ChatButton } from '../../components/ChatButton';
 import { usePlaceChange } from '../../components/usePlaceChange';
-import { useBooking, type BookingState } from '../../flow';
+import { useBooking, useSteps, type BookingState } from '../../flow';
 
 const nothingTexts: Record<BookingKind, TextKey> = {
   HEALTH: 'SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS',
@@ -31,14 +33,50 @@ const guideOf = (kind: BookingKind) =>
   kind === 'ODONTO' ? Navigators.DENTAL_GUIDE_NAVIGATOR : Navigators.MEDICAL_GUIDE_NAVIGATOR;
 
 /** The search found nothing. */
-export function NothingFound() {
-  const kind = useBooking(({ schedulingType }) => schedulingType);
+export function NothingFound({ search }: { search: string }) {
+  const { schedulingType: kind, flow } = useBooking((booking) => booking);
+  const isExam = kind === 'EXAM';
+  const { data: hasProcedures } = useFeatureFlagQuery(FeatureNameEnum.EXAMS_SPECIALTY_PROCEDURE, isExam);
+  const { data: hasSearch } = useFeatureFlagQuery(FeatureNameEnum.MEDICAL_GUIDE_SEMANTIC_PROCEDURE_SEARCH, isExam);
+  const guide = guideOf(kind);
+  if (isExam && hasProcedures && hasSearch && canOpen(guide)) return <ProcedureInstead search={search} />;
+  const hasGuide = flow.rules.offersGuide && canOpen(guide);
   return (
     <ListEmptyState.Container>
       <ListEmptyState.Title aria-live="polite">{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
-      <ListEmptyState.Text>{t(nothingTexts[kind])}</ListEmptyState.Text>
-      <ChatButton mode="contained" />
+      <ListEmptyState.Text>
+        {t(hasGuide ? 'SCHEDULE.CONSULT_MEDICAL_GUIDE_TEXT' : nothingTexts[kind])}
+      </ListEmptyState.Text>
+      <ListEmptyState.Actions>
+        {hasGuide && (
+          <Button mode="contained" onPress={() => goTo(guide)}>
+            {t('SCHEDULE.CONSULT_MEDICAL_GUIDE_TITLE')}
+          </Button>
+        )}
+        <ChatButton
+          mode={hasGuide ? 'outlined' : 'contained'}
+          room={isExam ? ChatRoomFlow.NO_RESULT_SPECIALTY_EXAM : undefined}
+        />
+        {hasGuide && <CallButton />}
+      </ListEmptyState.Actions>
       <ListEmptyState.Image />
+    </ListEmptyState.Container>
+  );
+}
+
+/** What cannot be booked as an exam may be a procedure of the guide. */
+function ProcedureInstead({ search }: { search: string }) {
+  const { next } = useSteps();
+  return (
+    <ListEmptyState.Container>
+      <ListEmptyState.Title aria-live="polite">{t('PROCEDURE_EMPTY_STATE.TITLE')}</ListEmptyState.Title>
+      <ListEmptyState.Text>{t('PROCEDURE_EMPTY_STATE.DESCRIPTION')}</ListEmptyState.Text>
+      <ListEmptyState.Actions>
+        <Button mode="contained" onPress={() => next('procedure', { initialSearchValue: search })}>
+          {t('PROCEDURE_EMPTY_STATE.CONSULT_GUIDE')}
+        </Button>
+        <ChatButton room={ChatRoomFlow.SAC} isCounted />
+      </ListEmptyState.Actions>
     </ListEmptyState.Container>
   );
 }

@@ -25,7 +25,7 @@ export type Halt =
   | { type: 'block'; code?: number }
   | { type: 'guidelines'; text: string }
   | { type: 'replace'; appointment: BookedAppointment }
-  /** Whether it may be booked is not known. */
+  /** Whether it may be booked, or how to prepare for it, is not known. */
   | { type: 'failed' };
 
 /** One tap, with what has been found out about it. */
@@ -91,10 +91,17 @@ const checks: Record<Check, (run: Run) => Promise<Halt | undefined> | Halt | und
     return booking.schedulingType === 'HEALTH' && hasQuestionTree(choice) ? undefined : { type: 'block', code };
   },
 
-  guidelines: async ({ choice, source }) => {
+  guidelines: async (run) => {
+    const { choice, source } = run;
     if (!isExam(choice)) return undefined;
-    const text = choice.flPreparo ? await source.getGuidelines?.(choice).catch(() => '') : '';
-    return { type: 'guidelines', text: text?.trim() ?? '' };
+    try {
+      const text = choice.flPreparo ? await source.getGuidelines?.(choice) : '';
+      run.choice = { ...choice, dsPreparo: text?.trim() ?? '' };
+      return { type: 'guidelines', text: run.choice.dsPreparo ?? '' };
+    } catch {
+      // Never "nothing to prepare" for want of an answer.
+      return { type: 'failed' };
+    }
   },
 
   replace: ({ booked }) => booked && { type: 'replace', appointment: booked },

@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
+import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import {
   BottomDrawer,
@@ -28,6 +30,7 @@ interface Props {
 
 /** Asks whether the member is pregnant, and then whether they want to take part in their city's programme. */
 export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
+  const navigation = useNavigation();
   const { next } = useSteps();
   const { now } = useBookingOperations();
   const bookClinical = useClinicalInstead(choose);
@@ -42,11 +45,14 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
   const answer = async (isWanted: boolean) => {
     if (isWanted) void RegisterEvent(SchedulePregnancyTaggingEnum.CLICK_PREGNANCY_SUBSCRIBE);
     setSending(isWanted ? 'yes' : 'no');
+    const isSamePerson = person.hold();
     const isKnown = await answerProgram(isWanted, now().phone).then(
       () => true,
       () => false,
     );
     setSending(undefined);
+    // Whoever has left meanwhile is shown nothing.
+    if (!isSamePerson() || !navigation.isFocused()) return;
     if (!isKnown) return setHasFailed(true);
     if (!isWanted) void RegisterEvent(SchedulePregnancyTaggingEnum.CLICK_PREGNANCY_NOT_SUBSCRIBE);
     close();

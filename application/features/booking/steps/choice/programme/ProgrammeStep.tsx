@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ALBENIRA_ONLINE_CHAT } from '@/core/brand';
+import { ALBENIRA_CHAT_ROOM, ALBENIRA_ONLINE_CHAT } from '@/core/brand';
 import { RegisterEvent } from '@/core/reporting';
 import { t, Trans, type TextKey } from '@/core/translations';
 import {
@@ -100,7 +100,14 @@ interface CardProps {
   onCall: () => void;
 }
 
+/** The brand may have no chat for its programme, or no number. */
+function ChatWithProgramme({ onPress }: { onPress?: () => void }) {
+  if (!ALBENIRA_CHAT_ROOM) return null;
+  return <ChatButton mode="contained" room={ChatRoomFlow.ALBENIRA} onPress={onPress} />;
+}
+
 function CallProgramme({ onCall }: CardProps) {
+  if (!ALBENIRA_ONLINE_CHAT) return null;
   return (
     <Button mode="outlined" icon="phone-filled" onPress={onCall}>
       {t('COMMON.CALL')}
@@ -146,11 +153,7 @@ function Registered({ type, isMorventa, onContinue, onCall }: RegisteredProps) {
           </Button>
         ) : (
           <>
-            <ChatButton
-              mode="contained"
-              room={ChatRoomFlow.ALBENIRA}
-              onPress={() => log('CLICK_PREGNANCY_SPEAK_ONLINE_CHAT')}
-            />
+            <ChatWithProgramme onPress={() => log('CLICK_PREGNANCY_SPEAK_ONLINE_CHAT')} />
             <CallProgramme
               onCall={() => {
                 log('CLICK_PREGNANCY_CALL_PHONE');
@@ -173,7 +176,7 @@ function Exclusive({ onSchedule, onCall }: CardProps & { onSchedule: () => void 
         {t('SCHEDULE.PREGNANCY.SCREEN.EXCLUSIVE_SCHEDULE.TITLE')}
       </Text>
       <Text size={16}>{t('SCHEDULE.PREGNANCY.SCREEN.EXCLUSIVE_SCHEDULE.DESCRIPTION')}</Text>
-      <ChatButton mode="contained" room={ChatRoomFlow.ALBENIRA} />
+      <ChatWithProgramme />
       <CallProgramme onCall={onCall} />
       <CrvDivider />
       <Button mode="outlined" onPress={onSchedule}>
