@@ -35,7 +35,7 @@ export function TextBox({
 }: TextBoxProps) {
   return (
     <View style={[styles.column, { flex }]}>
-      <Row alignPosition="flex-start" gap={8} fillSpace style={[icon && styles.besideIcon, rowStyle]}>
+      <Row alignPosition="flex-start" gap={8} fillSpace style={[styles.row, icon && styles.besideIcon, rowStyle]}>
         {/* The same blue in every plan line. */}
         {icon && <Icon name={icon} size={iconSize || 24} color={colors.PRIMARY} />}
         <View style={styles.texts}>
@@ -53,6 +53,8 @@ export function TextBox({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-start' },
+  // A long word breaks rather than leave the box.
+  row: { maxWidth: '100%' },
   besideIcon: { paddingRight: 26 },
   texts: { flexShrink: 1 },
   content: { maxWidth: 325 },
