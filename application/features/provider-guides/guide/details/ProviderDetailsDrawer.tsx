@@ -215,7 +215,7 @@ function Address({ unit, isDental }: { unit: GuideUnit; isDental: boolean }) {
 const styles = StyleSheet.create({
   body: { gap: 16, padding: 16 },
   site: { flexDirection: 'row', alignItems: 'center' },
-  wide: { flex: 1 },
+  wide: { flex: 1, minWidth: 0 },
   address: { flexDirection: 'row', gap: 8 },
   footer: { gap: 8, padding: 16 },
 });

@@ -135,6 +135,8 @@ function ResultList({ search, sections, distance, changeDistance, newSearch }: L
   const changePlace = useChangePlace(place.isByManual);
   const count = (filter.sort ? 1 : 0) + (filter.neighborhood ? 1 : 0);
   const hasDistance = !filter.neighborhood;
+  // Nobody is sent to book who cannot.
+  const hasNotice = (kind: SectionKind) => !place.isBySchedule && !(kind === 'own' && isSuspended);
   const renderUnit = useCallback(
     ({ item, section }: { item: GuideUnit; section: ShownSection }) => (
       <View style={styles.unit}>
@@ -195,7 +197,7 @@ function ResultList({ search, sections, distance, changeDistance, newSearch }: L
             keyExtractor={({ codigo }, at) => `${codigo}-${at}`}
             renderItem={renderUnit}
             renderSectionHeader={({ section }) => (
-              <SectionHeading {...section} notice={place.isBySchedule ? undefined : notices[section.kind]} />
+              <SectionHeading {...section} notice={hasNotice(section.kind) ? notices[section.kind] : undefined} />
             )}
             initialNumToRender={6}
             maxToRenderPerBatch={6}
