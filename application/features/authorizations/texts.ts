@@ -70,10 +70,6 @@ const texts = {
     },
     REQUEST_AUTHORIZATION: 'Solicitar autorização',
     CONFIRM_BELLOW_DATA: 'Revise os dados antes de prosseguir',
-    INFORM_CELL_WITH_DDD: 'Digite o DDD e o número.',
-    SELECT_PHONE: 'Selecionar celular',
-    INFORM_ANOTHER_EMAIL: 'Informar outro e-mail',
-    SELECT_EMAIL: 'Selecionar e-mail',
     LOCATION_SELECT: {
       TITLE: 'Local de atendimento',
     },
@@ -159,20 +155,8 @@ const texts = {
     SOLICITATION_N: 'Número da solicitação',
     SEE_MY_SOLICITATIONS: 'Ver minhas solicitações',
   },
-  EMAIL_CONFIRM: {
-    CONFIRM_EMAIL: 'Confirmar e-mail',
-    IS_CORRECT_EMAIL: 'Este e-mail está correto?',
-    CHANGE_EMAIL: 'Alterar e-mail',
-  },
   PHONE_CONFIRM: {
     TO_PROCEED: 'Para continuar a solicitação, <1>confirme seu contato</1>.',
-    THE_NUMBER_IS_CORRECT: 'Este número está correto?',
-    CHANGES_NOT_SAVED_CASE: 'Se você sair agora, o celular de contato não será alterado.',
-  },
-  REIMBURSEMENT: {
-    RECEIPT_INFO: {
-      ATTACHMENTS: 'Anexos',
-    },
   },
 };
 

@@ -11,7 +11,7 @@ import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
 import { codeIn, type AuthorizationRequestDetailsRecord } from '../service/records';
 import { AttachmentSuccessModal } from './Completed';
-import { detailsKey } from './detailsKey';
+import { detailsKey } from './useDetails';
 
 /** Adds a file to a request that waits for papers. The member looks at it before it is sent. */
 export function AddFile({ nuControle, nuProtocolo }: AuthorizationRequestDetailsRecord) {

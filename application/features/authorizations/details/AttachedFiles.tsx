@@ -33,7 +33,8 @@ export function AttachedFiles(request: AuthorizationRequestDetailsRecord) {
 
 type FileRowProps = AuthorizationRequestDetailsRecord['listaArquivos'][number] & { request: string | number };
 
-function FileRow({ request, nmArquivo, nuArquivo, dtUpload }: FileRowProps) {
+/** A file that can be opened. */
+export function FileRow({ request, nmArquivo, nuArquivo, dtUpload }: FileRowProps) {
   const { ask, isLoading } = useRequests();
   const open = async () => {
     const isSamePerson = person.hold();

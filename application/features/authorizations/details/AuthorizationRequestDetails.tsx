@@ -1,44 +1,21 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
-import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { Alert, Button, CustomHeader, FeedbackRequestError, Layout, Loading, Text, useTheme } from '@/design-system';
 import { carried, goBack } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { startRequest } from '../request/start';
 import { useRequestWays, type OpenedRequest } from '../request/useRequestWays';
-import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
-import { requestDetails, type AuthorizationRequestDetailsRecord } from '../service/records';
+import type { AuthorizationRequestDetailsRecord } from '../service/records';
 import { AttachedFiles } from './AttachedFiles';
 import { NewRequestConfirmationModal } from './Completed';
-import { detailsKey } from './detailsKey';
 import { BeneficiaryAndWalletCard, MessageList, RequestTopCard } from './RequestCards';
+import { useDetails } from './useDetails';
 import { authorizedLines } from './wording';
-
-function useDetails(nuControle?: string | number) {
-  const client = useQueryClient();
-  const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
-  return useQuery({
-    queryKey: detailsKey(beneficiary, nuControle),
-    queryFn: async () => {
-      const service = new AuthorizationAndSolicitationsService();
-      const { statusCode, body } = await service.getDetails(nuControle ?? '');
-      if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch the request');
-      const details = requestDetails.read(body, 'request');
-      // The list behind shows the status that the request has now.
-      void client.invalidateQueries({ queryKey: [service.routes.getAuthorizationsInProgress, beneficiary] });
-      return details;
-    },
-    enabled: nuControle !== undefined,
-    retry: false,
-  });
-}
 
 /** One request: its status, its password, what was written about it and what came with it. */
 export function AuthorizationRequestDetails({ route: { params } }: { route: { params?: { carried?: string } } }) {

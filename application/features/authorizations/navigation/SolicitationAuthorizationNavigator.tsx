@@ -14,16 +14,22 @@ import { Navigators, SolicitationAuthorizationScreens as Screens } from '@/navig
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationRequestDetails } from '../details/AuthorizationRequestDetails';
 import { PreviewFile } from '../details/PreviewFile';
+import { SolicitationConfirmation } from '../details/SolicitationConfirmation';
 import { AuthorizationsHistory } from '../lists/AuthorizationsHistory';
 import { AuthorizationsHistoryOdonto } from '../lists/AuthorizationsHistoryOdonto';
 import { AuthorizationsInProgress } from '../lists/AuthorizationsInProgress';
+import { AddPhoto } from '../request/AddPhoto';
 import { AttachMedicalSolicitation } from '../request/AttachMedicalSolicitation';
+import { ConfirmData } from '../request/ConfirmData';
+import { ChangeEmail, ChangePhoneNumber } from '../request/contacts';
 import { ExclusiveInstructions } from '../request/ExclusiveInstructions';
 import { OperationalCostBlockedAccessScreen, OperationalCostPasswordScreen } from '../request/gates';
 import { PDFView } from '../request/PDFView';
 import { ProviderOrLocationPreference } from '../request/ProviderOrLocationPreference';
 import { SelectLocationData } from '../request/SelectLocationData';
 import { SelectProviders } from '../request/SelectProviders';
+
+const SolicitationForm = () => null;
 
 /** What a new request is made of, and what is read before it. */
 const requestScreens = {
@@ -36,6 +42,13 @@ const requestScreens = {
   [Screens.ATTACH_MEDICAL_SOLICITATION]: AttachMedicalSolicitation,
   [Screens.EXCLUSIVE_INSTRUCTIONS]: ExclusiveInstructions,
   [Screens.PDF_VIEW]: PDFView,
+  // Nothing leads to these yet.
+  [Screens.CONFIRM_DATA]: ConfirmData,
+  [Screens.CHANGE_PHONE]: ChangePhoneNumber,
+  [Screens.CHANGE_EMAIL]: ChangeEmail,
+  [Screens.SOLICITATION_FORM]: SolicitationForm,
+  [Screens.ADD_PHOTO]: AddPhoto,
+  [Screens.SOLICITATION_CONFIRMATION]: SolicitationConfirmation,
 } as Record<string, ComponentType<object>>;
 
 const Stack = createNativeStackNavigator();

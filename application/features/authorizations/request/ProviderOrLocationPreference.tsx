@@ -79,7 +79,10 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   /** What is recorded on a draft stays there: the same preference goes on with it, another one on a new draft. */
   const openDraft = async (wanted: string) => {
     const { draft } = now() ?? {};
-    if (draft?.preference === wanted) return draft.nuControle;
+    if (draft && (draft.preference ?? wanted) === wanted) {
+      change(() => ({ draft: { ...draft, preference: wanted } }));
+      return draft.nuControle;
+    }
     const nuControle = await createDraft(request);
     change(() => ({ draft: { nuControle, preference: wanted }, files: [] }));
     return nuControle;

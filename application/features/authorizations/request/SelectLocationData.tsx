@@ -12,17 +12,17 @@ import { stepOf } from './RequestStep';
 import { useRequest } from './store';
 import { useRequestWays } from './useRequestWays';
 
-/** Where the member wants to be treated: asked first when no place is known, and on demand. */
-export const SelectLocationData = stepOf(function PlaceStep({ request: { place } }) {
-  const { setPlace } = useRequest();
+/** Lets the member choose a state and a city for the request, and goes on with it. */
+export function usePlaceChoice() {
+  const { now, setPlace } = useRequest();
   const { next } = useRequestWays();
-  const choose = async () => {
+  return async () => {
     const hasPreferenceStep = await isFeatureEnabled(FeatureNameEnum.AUTOSOL_AUTOMATION);
     const guide = Navigators.MEDICAL_GUIDE_NAVIGATOR;
     const request = requestLocation({
       typeLocationFlow: TypeLocationFlow.Schedule,
       source: 'authorization',
-      present: place,
+      present: now()?.place,
       routeBack: hasPreferenceStep ? Screens.PROVIDER_OR_LOCATION_PREFERENCE : Screens.ATTACH_MEDICAL_SOLICITATION,
       drawerInfoNotFound: canOpen(guide)
         ? { primaryButton: { name: t('COMMON.CONSULT_ASSISTANCE'), onPress: () => goTo(guide) } }
@@ -34,6 +34,11 @@ export const SelectLocationData = stepOf(function PlaceStep({ request: { place }
     });
     next(Screens.SELECT_LOCATION, request);
   };
+}
+
+/** Where the member wants to be treated: asked first when no place is known, and on demand. */
+export const SelectLocationData = stepOf(function PlaceStep() {
+  const choose = usePlaceChoice();
   return (
     <Layout
       backgroundColor="GRAY_20"
