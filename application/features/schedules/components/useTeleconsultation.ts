@@ -1,4 +1,5 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
+import { showUnexpectedError } from '@/core/feedback';
 import { canOpenAddress } from '@/core/platform/links';
 import { askPermission } from '@/core/platform/permissions';
 import { SendError } from '@/core/reporting';
@@ -15,10 +16,18 @@ export async function openTeleconsultationVideo(): Promise<void> {
   await openLink(hasApp ? app : page);
 }
 
+/** Face and voice travel encrypted only; a room on this machine is for development. */
+const isPrivate = (url: string) =>
+  /^https:\/\//i.test(url) || /^http:\/\/(localhost|127\.0\.0\.1|10\.0\.2\.2)[:/]/i.test(url);
+
 /** Gives the way into a teleconsultation's room; `onEnter` is called just before the room opens. */
 export function useTeleconsultation(onEnter?: () => void) {
   const { createToast } = useToast();
   return async (url = '') => {
+    if (!isPrivate(url)) {
+      showUnexpectedError();
+      return;
+    }
     const permission = await askPermission('camera').catch(SendError);
     if (permission !== 'granted') {
       createToast({ title: t('MY_SCHEDULE.PERMISSIONS_REQUIRED') });
