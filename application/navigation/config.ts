@@ -133,12 +133,7 @@ export const SignedOffConfig: RouteConfig = {
 const missing = (config: RouteConfig) =>
   Object.keys(config).filter((name) => config[name]?.component === notBuilt.component);
 
-/** Screens that a navigator above does not hold yet. */
-const missingInside = Object.entries<string[]>({}).flatMap(([navigator, names]) =>
-  names.map((name) => `${navigator}/${name}`),
-);
-
-export const disabledModules = [...missing({ ...Config, ...FrameConfig }), ...missingInside];
+export const disabledModules = missing({ ...Config, ...FrameConfig });
 export const disabledModulesSignedOff = missing(SignedOffConfig);
 
 export function filteredModules(config: RouteConfig, disabled: readonly string[]): RouteConfig {
