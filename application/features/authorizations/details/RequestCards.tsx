@@ -30,12 +30,14 @@ export function RequestTopCard({
         </Text>
       </Text>
       <View style={styles.row}>
-        <IconBox
-          widthAuto
-          iconName="event-filled"
-          capitalizeTitle={false}
-          title={`${t('AUTHORIZATION_AND_SOLICITATIONS.REQUESTED_IN')} ${dtAutorizacao ?? ''}`}
-        />
+        <View style={styles.date}>
+          <IconBox
+            widthAuto
+            iconName="event-filled"
+            capitalizeTitle={false}
+            title={`${t('AUTHORIZATION_AND_SOLICITATIONS.REQUESTED_IN')} ${dtAutorizacao ?? ''}`}
+          />
+        </View>
         {status && <Chip chipTheme={status.chip}>{t(status.label)}</Chip>}
       </View>
       <CrvDivider />
@@ -113,5 +115,6 @@ export function BeneficiaryAndWalletCard() {
 const styles = StyleSheet.create({
   card: { gap: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  date: { maxWidth: '100%', paddingRight: 8 },
   message: { gap: 8 },
 });

@@ -33,7 +33,7 @@ type Failure = 'failed' | 'unknown';
 
 /** Without the step before there is no draft yet; this one opens it, once. */
 function useDraft(request: AuthorizationRequest) {
-  const { change } = useRequest();
+  const { now, change } = useRequest();
   const { toList } = useRequestWays();
   const isAsked = useRef(false);
   useEffect(() => {
@@ -42,12 +42,13 @@ function useDraft(request: AuthorizationRequest) {
     createDraft(request).then(
       (nuControle) => change(() => ({ draft: { nuControle } })),
       (error) => {
+        if (!now()) return;
         SendError(error);
         showUnexpectedError();
         toList();
       },
     );
-  }, [request, change, toList]);
+  }, [request, now, change, toList]);
   return request.draft?.nuControle;
 }
 
@@ -72,7 +73,7 @@ function useRequestFiles({ files }: AuthorizationRequest) {
 /** Takes the doctor's order, and sends the request. */
 export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) {
   const styles = useStyles();
-  const { end } = useRequest();
+  const { now, end } = useRequest();
   const { toDetails, toList, toListInProgress } = useRequestWays();
   const nuControle = useDraft(request);
   const attachments = useRequestFiles(request);
@@ -93,7 +94,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
     const service = new AuthorizationAndSolicitationsService();
     if (asksForNotes) {
       const { statusCode } = await service.updateAuthorizationData(draft, getValues('observacoes'));
-      if (statusCode !== HttpStatusCode.ok) return 'failed';
+      if (statusCode !== HttpStatusCode.ok || !now()) return 'failed';
     }
     const answer = await service.updateAuthorizationStatusToRegister(draft);
     if (answer.statusCode === HttpStatusCode.ok) return undefined;
@@ -108,6 +109,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
     setIsSending(true);
     const stopped = await register(nuControle);
     setIsSending(false);
+    if (!now()) return undefined; // given up meanwhile
     if (stopped) {
       SendError(new Error('Failed to update authorization request.'));
       return setFailure(stopped);

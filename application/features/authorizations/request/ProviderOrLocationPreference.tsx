@@ -93,17 +93,19 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
     try {
       nuControle = await openDraft(JSON.stringify(record));
     } catch (error) {
+      if (!now()) return undefined;
       SendError(error);
       showUnexpectedError();
       return toList();
     }
+    // Given up meanwhile, or somebody else was chosen: their access is not for this draft.
+    if (!now()) return undefined;
     try {
       await recordPreference(nuControle, record);
     } catch (error) {
       SendError(error);
-      return setHasFailed(true);
+      return now() && setHasFailed(true);
     }
-    // Gone when somebody else was chosen meanwhile.
     if (!now()) return undefined;
     next(Screens.ATTACH_MEDICAL_SOLICITATION);
     return change(() => ({ preference: noPreference, isDescribed: hasPreference }));

@@ -10,6 +10,8 @@ import { noPreference, type Preference } from './preference';
 
 /** A request for an authorization, until it is registered. */
 export interface AuthorizationRequest {
+  /** Tells it from the one before. */
+  start: number;
   /** Those that the member has confirmed. */
   contacts: { phone: string; email: string };
   place?: RecentLocation;
@@ -33,11 +35,14 @@ function moveTo(request: AuthorizationRequest, place: RecentLocation): Authoriza
   return { ...request, place, draft: undefined, preference: { ...request.preference, providers: [] } };
 }
 
+let starts = 0;
+
 /** A new request. What the member said of their preference in one that they left half-way is still there. */
 export function beginRequest(contacts: AuthorizationRequest['contacts'], place?: RecentLocation): void {
   queryClient.setQueryData<AuthorizationRequest>(keyOfSelected(), (former) => {
     const preference = former?.preference ?? noPreference;
-    const request = { contacts, place: former?.place, preference, isDescribed: false, files: [] };
+    starts += 1;
+    const request = { start: starts, contacts, place: former?.place, preference, isDescribed: false, files: [] };
     return place ? moveTo(request, place) : request;
   });
 }
@@ -45,19 +50,26 @@ export function beginRequest(contacts: AuthorizationRequest['contacts'], place?:
 export function useRequest() {
   const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
   const { data: request } = useQuery<AuthorizationRequest>({ queryKey: keyOf(beneficiary), queryFn: skipToken });
+  const start = request?.start;
   const operations = useMemo(() => {
     const queryKey = keyOf(beneficiary);
-    /** Changes the request as it stands then, and none that has ended meanwhile. */
-    const change = (news: (request: AuthorizationRequest) => Partial<AuthorizationRequest>) =>
-      void queryClient.setQueryData<AuthorizationRequest>(queryKey, (now) => now && { ...now, ...news(now) });
+    /** Nothing once this request has ended, also when another one has begun. */
+    const now = () => {
+      const known = queryClient.getQueryData<AuthorizationRequest>(queryKey);
+      return known?.start === start ? known : undefined;
+    };
+    const change = (news: (request: AuthorizationRequest) => Partial<AuthorizationRequest>) => {
+      const known = now();
+      if (known) queryClient.setQueryData<AuthorizationRequest>(queryKey, { ...known, ...news(known) });
+    };
     return {
-      now: () => queryClient.getQueryData<AuthorizationRequest>(queryKey),
+      now,
       change,
-      setPlace: (place: RecentLocation) => change((now) => moveTo(now, place)),
+      setPlace: (place: RecentLocation) => change((known) => moveTo(known, place)),
       changeFiles: (news: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: news(files) })),
       /** It was sent or given up. */
-      end: () => queryClient.removeQueries({ queryKey }),
+      end: () => void (now() && queryClient.removeQueries({ queryKey })),
     };
-  }, [beneficiary]);
+  }, [beneficiary, start]);
   return { request, ...operations };
 }

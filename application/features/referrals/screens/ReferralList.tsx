@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/translations';
 import {
   Alert,
+  CustomCard,
   FeedbackRequestError,
   InfiniteListLoading,
   Layout,
   ListEmptyState,
-  Loading,
+  Skeleton,
   LongList,
 } from '@/design-system';
 import { canRequestAuthorization, startRequest } from '@/features/authorizations';
@@ -51,7 +52,7 @@ export function ReferralList({ tab, renderCard, children }: ReferralListProps) {
         }
         ListEmptyComponent={
           isLoading ? (
-            <Loading text={t('COMMON.LOADING')} />
+            <MyReferralsSkeletonLoading />
           ) : isError ? (
             <FailedToFetch onRetry={retry} />
           ) : (
@@ -64,6 +65,25 @@ export function ReferralList({ tab, renderCard, children }: ReferralListProps) {
     </Layout>
   );
 }
+
+const widths = ['65%', '45%', '65%', '45%'] as const;
+
+/** Cards that are on their way. */
+const MyReferralsSkeletonLoading = () => (
+  <View aria-label={t('COMMON.LOADING')} aria-busy style={styles.placeholder}>
+    {[0, 1, 2].map((card) => (
+      <CustomCard key={card} restrictAllAreaClick style={styles.placeholder}>
+        <Skeleton rounded infinite width="100%" height={26} />
+        {widths.map((width, place) => (
+          <View key={place} style={styles.lines}>
+            <Skeleton rounded infinite width="45%" height={18} />
+            <Skeleton rounded infinite width={width} height={18} />
+          </View>
+        ))}
+      </CustomCard>
+    ))}
+  </View>
+);
 
 const Separator = () => <View style={styles.separator} />;
 
@@ -106,5 +126,7 @@ function NoReferrals({ isSearching, hasFilter, setSearch, clearFilters }: Referr
 const styles = StyleSheet.create({
   content: { padding: 16, paddingBottom: 32 },
   header: { gap: 12, paddingBottom: 16 },
+  placeholder: { gap: 16 },
+  lines: { gap: 8 },
   separator: { height: 16 },
 });
