@@ -31,17 +31,23 @@ import { TrevanseBanner } from '@/features/refer-a-friend';
 
 import { SquareDay } from './SquareDay';
 
+/** The cards whose content can still be chosen anew. */
+export type Change = 'day' | 'specialty' | 'unit' | 'place';
+
 export interface AppointmentDetailsProps {
   date?: Date;
   provider?: string;
   specialty?: string;
   specialtyIcon?: IconName;
+  isExam?: boolean;
   isTelemedicine?: boolean;
   isOdonto?: boolean;
   isSurgery?: boolean;
   clinic?: string;
   address?: string;
   openAddressInMap?: () => void;
+  /** The name of the button that does it. */
+  mapText?: string;
   observations?: readonly string[];
   phones?: readonly string[];
   city?: string;
@@ -58,10 +64,19 @@ export interface AppointmentDetailsProps {
   warningButton?: WarningAlertProps['button'];
   /** Invites to recommend the plan. */
   showTrevanse?: boolean;
+  /** Told when the member wants to know more about that. */
+  onRecommend?: () => void;
+  /** Before an appointment is made: what can be changed, and how. The specialty has a card of its own then. */
+  changes?: { [Card in Change]?: () => void };
   /** Stand under the date. */
   actions?: ReactNode;
   /** For a picture: with the logo, and nothing to press. */
   isPicture?: boolean;
+}
+
+/** The title of a card, with the way to change what it holds. */
+function Head({ title, change }: { title: string; change?: () => void }) {
+  return <HeaderCard title={title} showChangeButton={change !== undefined} changeButtonPress={change} />;
 }
 
 const written = (date: Date) =>
@@ -72,13 +87,14 @@ const written = (date: Date) =>
 export function AppointmentDetails({ isPicture = false, showTrevanse = true, ...facts }: AppointmentDetailsProps) {
   const styles = useStyles();
   const { isCancelled } = useCanceledContract();
-  const { date, provider, specialty, protocol, planBeneficiary, phone, email, moreInfo } = facts;
+  const { date, provider, specialty, protocol, planBeneficiary, phone, email, moreInfo, changes } = facts;
+  const choice = specialty ? <InfoCard icon={facts.specialtyIcon ?? 'stethoscope'} text={specialty} /> : null;
   return (
     <View style={styles.ground}>
       {isPicture && <Picture image={companyLogo.logo} style={styles.logo} />}
       <Title>{t('COMMON.SCHEDULE_SUMMARY')}</Title>
       <View style={styles.card}>
-        <HeaderCard title={t('SCHEDULE.DATE_AND_PREFESSIONAL')} />
+        <Head title={t('SCHEDULE.DATE_AND_PREFESSIONAL')} change={changes?.day} />
         <View style={styles.day}>
           {date && <SquareDay date={date} />}
           <View style={styles.facts}>
@@ -88,11 +104,17 @@ export function AppointmentDetails({ isPicture = false, showTrevanse = true, ...
               </Text>
             )}
             {provider ? <InfoCard icon="medical-services-filled" text={provider} /> : null}
-            {specialty ? <InfoCard icon={facts.specialtyIcon ?? 'stethoscope'} text={specialty} /> : null}
+            {!changes && choice}
           </View>
         </View>
         {facts.actions}
       </View>
+      {changes && (
+        <View style={styles.card}>
+          <Head title={t(facts.isExam ? 'COMMON.EXAM' : 'COMMON.SPECIALTY')} change={changes.specialty} />
+          {choice}
+        </View>
+      )}
       <CareUnit {...facts} isPicture={isPicture} />
       <ServiceCity {...facts} />
       {protocol && !facts.isSurgery ? (
@@ -138,7 +160,7 @@ export function AppointmentDetails({ isPicture = false, showTrevanse = true, ...
       {showTrevanse && !isPicture && !isCancelled && (
         <Section title={t('COMMON.REFER_AND_EARN')}>
           <View style={styles.notice}>
-            <TrevanseBanner />
+            <TrevanseBanner handleKnowMoreCallback={facts.onRecommend} />
           </View>
         </Section>
       )}
@@ -160,14 +182,16 @@ function CareUnit({
   clinic = '',
   address,
   openAddressInMap,
+  mapText = t('COMMON.HOW_TO_GET'),
   observations = [],
   phones = [],
   isPicture,
+  changes,
 }: AppointmentDetailsProps) {
   const styles = useStyles();
   return (
     <View style={styles.card}>
-      <HeaderCard title={t(isTelemedicine ? 'COMMON.SERVICE' : 'COMMON.CARE_UNIT')} />
+      <Head title={t(isTelemedicine ? 'COMMON.SERVICE' : 'COMMON.CARE_UNIT')} change={changes?.unit} />
       <InfoCard
         icon={isTelemedicine ? 'remember-me-filled' : 'location-on-filled'}
         text={clinic}
@@ -175,7 +199,7 @@ function CareUnit({
       />
       {!isTelemedicine && !isPicture && openAddressInMap && (
         <Button mode="outlined" icon="map" onPress={openAddressInMap}>
-          {t('COMMON.HOW_TO_GET')}
+          {mapText}
         </Button>
       )}
       {observations.length > 0 && (
@@ -208,7 +232,7 @@ function CareUnit({
   );
 }
 
-function ServiceCity({ city, state, neighborhood, isOdonto, isTelemedicine }: AppointmentDetailsProps) {
+function ServiceCity({ city, state, neighborhood, isOdonto, isTelemedicine, changes }: AppointmentDetailsProps) {
   const styles = useStyles();
   if (!city || !state || isTelemedicine) return null;
   const [text, secondText] =
@@ -217,7 +241,7 @@ function ServiceCity({ city, state, neighborhood, isOdonto, isTelemedicine }: Ap
       : [ConvertTitleCase(city), state];
   return (
     <View style={styles.card}>
-      <HeaderCard title={t('COMMON.SERVICE_CITY')} />
+      <Head title={t('COMMON.SERVICE_CITY')} change={changes?.place} />
       <InfoCard icon="my-location-filled" text={text} secondText={secondText} />
     </View>
   );

@@ -1,5 +1,5 @@
 import { SchedulingType } from '@/core/vocabulary';
-import { writtenInstant } from '@/features/schedules';
+import { appointmentInstant, writtenInstant } from '@/features/schedules';
 
 /** As the schedules name the kinds whose hours differ. */
 const kinds: Partial<Record<SchedulingType, string>> = { HEALTH: 'saude', TELECONSULTATION: 'teleconsulta' };
@@ -11,4 +11,13 @@ const kinds: Partial<Record<SchedulingType, string>> = { HEALTH: 'saude', TELECO
 export function formattedHour(type: SchedulingType, hour: string): string {
   const tipoConsulta = kinds[type];
   return (tipoConsulta && hour.includes('T') && writtenInstant({ dtConsulta: hour, tipoConsulta }).hour) || hour;
+}
+
+/**
+ * When a slot ("dd/MM/yyyy" and its hour, as the back end writes them) is: at the hour that the member reads on it, and as
+ * their appointments tell it later. Free hours are written by the clock of Brasília, whatever offset stands beside them.
+ */
+export function slotInstant(type: SchedulingType, date: string, hour: string): Date {
+  const [time = ''] = /\d\d:\d\d/.exec(hour.slice(hour.indexOf('T') + 1)) ?? [];
+  return appointmentInstant({ dtConsulta: `${date}T${time}:00-03:00`, tipoConsulta: kinds[type] });
 }

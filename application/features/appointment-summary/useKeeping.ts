@@ -14,6 +14,8 @@ export interface Keeping {
   number: string;
   /** What the member reads when the app may not use the calendar. */
   refusal?: string;
+  /** Told of each press. */
+  onKeep?: (as: 'calendar' | 'picture') => void;
 }
 
 interface Drawing {
@@ -36,6 +38,7 @@ export function useKeeping(date?: Date, keeping?: Keeping) {
   const keepInCalendar = async () => {
     if (!date || !keeping || isAtWork.current) return;
     isAtWork.current = true;
+    keeping.onKeep?.('calendar');
     try {
       if (await saveInCalendar({ ...keeping.entry, date })) await openCalendar(date).catch(SendError);
       else if (keeping.refusal) createToast({ title: keeping.refusal, duration: 2000 });
@@ -52,7 +55,8 @@ export function useKeeping(date?: Date, keeping?: Keeping) {
     isAtWork.current = true;
     setWork(drawing);
   };
-  const savePicture = () =>
+  const savePicture = () => {
+    keeping?.onKeep?.('picture');
     draw({
       isSaving: true,
       use: async (drawn) => {
@@ -61,6 +65,7 @@ export function useKeeping(date?: Date, keeping?: Keeping) {
         else if (outcome !== 'cancelled') tell('COMMON.NOT_PERMISSION_DOWNLOAD');
       },
     });
+  };
   const sharePicture = () =>
     draw({ isSaving: false, use: async (drawn) => void (await shareViewPicture(drawn, name, t('COMMON.SHARE'))) });
 

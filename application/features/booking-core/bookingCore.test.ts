@@ -16,6 +16,7 @@ import {
   dental,
   digitalUnit,
   exams,
+  findMade,
   isExam,
   type Booking,
   type BookingKind,
@@ -115,8 +116,11 @@ test.each([
   const choice = await choose(source, booking, name);
   expect(await source.findBooked(choice)).toBeUndefined();
   await chooseHour(source, booking);
+  expect(await findMade(booking)).toBeUndefined();
   const made = await source.send(booking);
   expect(made).toMatchObject({ type: 'booked', booked: { protocol: expect.stringMatching(/^31/) } });
+  // As the member's appointments tell it, should the answer get lost.
+  expect(await findMade(booking)).toMatchObject({ protocol: made.type === 'booked' && made.booked.protocol });
 
   const found = (await source.findBooked(choice))!;
   const { date, hour } = booking.scheduleData.professional!;
@@ -236,6 +240,7 @@ test('what became of a booking is told as far as it is known', async () => {
   await answers(path, { lost: true, times: 1 });
   expect(await consultationsV2.send(booking)).toEqual({ type: 'unknown' });
   expect(await consultationsV2.findBooked(choice)).toBeDefined();
+  expect(await findMade(booking)).toMatchObject({ protocol: expect.stringMatching(/^31/) });
   expect((await received(path)).filter(({ body }) => body)).toHaveLength(6);
 
   await answers(path, { status: 204, delay: 30, times: 1 });

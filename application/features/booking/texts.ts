@@ -328,6 +328,7 @@ const texts = {
     ERROR_SCHEDULE: 'Não foi possível concluir o agendamento. Tente novamente em alguns instantes.',
     ERROR_SCHEDULE_MESSAGE: 'Não foi possível concluir este agendamento. Recomece e escolha outra opção.',
     ERROR_SCHEDULE_TIME_MESSAGE: 'Este horário não está mais disponível. Escolha outro para concluir o agendamento.',
+    NO_CONFIRMATION_TEXT: 'Seu agendamento pode ter sido feito. Antes de tentar de novo, confira em Meus agendamentos.',
     BACK_TO_HOME: 'Recomeçar agendamento',
     BACK_TO_SCHEDULE: 'Recomeçar agendamento',
     SELECT_ANOTHER_TIME: 'Escolher outro horário',

@@ -1,10 +1,8 @@
-import { useState } from 'react';
-
 import { t } from '@/core/translations';
 import { Button } from '@/design-system';
 
-import { ChangeDialog, ScheduleTypeModal } from './ChangeDialog';
-import { usePlaceChange } from './usePlaceChange';
+import { ScheduleTypeModal } from './ChangeDialog';
+import { useChanges } from './useChanges';
 
 interface Props {
   mode?: 'contained' | 'outlined';
@@ -15,27 +13,17 @@ interface Props {
 
 /** Another place. */
 export function PlaceChange({ mode = 'contained', isAsked = true, onPress }: Props) {
-  const changePlace = usePlaceChange();
-  const [isAsking, setIsAsking] = useState(false);
+  const { ask, change, dialog } = useChanges();
   const press = () => {
     onPress?.();
-    if (isAsked) setIsAsking(true);
-    else changePlace();
+    (isAsked ? ask : change)(ScheduleTypeModal.LOCATION);
   };
   return (
     <>
       <Button mode={mode} onPress={press}>
         {t('SCHEDULE.CHANGE_LOCATION_BUTTON')}
       </Button>
-      <ChangeDialog
-        type={ScheduleTypeModal.LOCATION}
-        visible={isAsking}
-        onClose={() => setIsAsking(false)}
-        onConfirm={() => {
-          setIsAsking(false);
-          changePlace();
-        }}
-      />
+      {dialog}
     </>
   );
 }

@@ -1,22 +1,142 @@
-import type { RefObject } from 'react';
+import type { ReactNode, RefObject } from 'react';
+import { View } from 'react-native';
 
+import { RegisterEvent } from '@/core/reporting';
+import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { BottomDrawer, type BottomDrawerHandle } from '@/design-system';
+import { ConvertTitleCase, Mask } from '@/core/utils';
+import { BottomDrawer, createStyles, HeaderCard, InfoCard, PlanChip, type BottomDrawerHandle } from '@/design-system';
+import { ScheduleTaggingEnum, ScheduleTaggingVariables, TypeLocalEnum } from '@/features/booking-core';
 
-import { BookingFacts } from './BookingFacts';
+import { isRemote, useBooking, useStep, type Step } from '../flow';
+import { ScheduleTypeModal } from './ChangeDialog';
+import { addressOf, choiceIcons, placeLines } from './facts';
+import { NeighborhoodList } from './NeighborhoodList';
+import { titleOf } from './titles';
+import { useChanges } from './useChanges';
+import { stepLabels } from './useStepEvents';
 
-/** What the booking holds so far, over the step. */
-export function SummaryDrawer({ modalRef }: { modalRef: RefObject<BottomDrawerHandle | null> }) {
+const { LOCATION, SPECIALTY, EXAM, PROVIDER, NEIGHBORHOOD } = ScheduleTypeModal;
+
+type Event = 'CLICK_CHANGE_SPECIALTY' | 'CLICK_CHANGE_LOCATION' | 'CLICK_CHANGE_NEIGHBORHOOD';
+const events: Partial<Record<ScheduleTypeModal, Event>> = {
+  [SPECIALTY]: 'CLICK_CHANGE_SPECIALTY',
+  [LOCATION]: 'CLICK_CHANGE_LOCATION',
+  [NEIGHBORHOOD]: 'CLICK_CHANGE_NEIGHBORHOOD',
+};
+
+interface Props {
+  modalRef: RefObject<BottomDrawerHandle | null>;
+}
+
+/** What the booking holds so far, over the step, and the ways to change it. */
+export function SummaryDrawer({ modalRef }: Props) {
+  const { ask, change, dialog } = useChanges();
+  const step = useStep();
+  const isCounted = useBooking(({ flow }) => flow.rules.isCountedInFull(step));
+  const close = () => modalRef.current?.close();
+  const press = (what: ScheduleTypeModal) => {
+    close();
+    const event = events[what];
+    if (event && isCounted) {
+      void RegisterEvent(ScheduleTaggingEnum[event], {
+        [ScheduleTaggingVariables.CURRENT_STEP]: stepLabels[step] ?? '',
+      });
+    }
+    // Nothing is lost yet by another place or neighbourhood, nor by another unit.
+    const isHarmless = what === NEIGHBORHOOD || what === PROVIDER || (what === LOCATION && step === 'choice');
+    (isHarmless ? change : ask)(what);
+  };
   return (
-    <BottomDrawer
-      modalRef={modalRef}
-      HeaderComponent={
-        <BottomDrawer.Header onClose={() => modalRef.current?.close()}>
-          {t('COMMON.SCHEDULE_SUMMARY')}
-        </BottomDrawer.Header>
-      }
-    >
-      <BookingFacts />
-    </BottomDrawer>
+    <>
+      <BottomDrawer
+        modalRef={modalRef}
+        HeaderComponent={<BottomDrawer.Header onClose={close}>{t('COMMON.SCHEDULE_SUMMARY')}</BottomDrawer.Header>}
+      >
+        <Facts step={step} onChange={press} />
+      </BottomDrawer>
+      {dialog}
+    </>
   );
 }
+
+function Facts({ step, onChange }: { step: Step; onChange: (what: ScheduleTypeModal) => void }) {
+  const { selectedBeneficiary } = useAuth();
+  const booking = useBooking((state) => state);
+  const { schedulingType: kind, scheduleData, phone, flow } = booking;
+  const { district, selectedProvider: unit, email, codeSchedule } = scheduleData;
+  const isExam = kind === 'EXAM';
+  const isNew = codeSchedule === undefined;
+  const neighborhoods = district?.byManual ? (district.neighborhoods ?? []) : [];
+  const hasContacts = kind !== 'ODONTO' || !flow.rules.isCountedInFull(step);
+  const [place, state] = district?.byManual
+    ? placeLines(kind, district)
+    : [t('SCHEDULE_SUMMARY_DRAWER.USING_CURRENT_LOCATION')];
+  return (
+    <View>
+      <Part isFirst>
+        <InfoCard
+          icon="account-circle-filled"
+          text={ConvertTitleCase(selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC)}
+          secondText={selectedBeneficiary?.nmPlano}
+        />
+        <PlanChip planType={selectedBeneficiary?.tipoPlanoC} size="small" />
+      </Part>
+      {hasContacts && (phone || email) && (
+        <Part title={t('COMMON.CONTACT_INFORMATION')}>
+          {phone && <InfoCard icon="smartphone-filled" text={Mask.phone(phone)} />}
+          {email && <InfoCard icon="mail-filled" text={email} />}
+        </Part>
+      )}
+      {step !== 'choice' && (
+        <Part
+          title={t(isExam ? 'COMMON.EXAM' : 'COMMON.SPECIALTY')}
+          onChange={isNew ? () => onChange(isExam ? EXAM : SPECIALTY) : undefined}
+        >
+          <InfoCard icon={choiceIcons[kind]} text={titleOf(booking)} />
+        </Part>
+      )}
+      {district && place && kind !== 'TELECONSULTATION' && (
+        <Part title={t('COMMON.SERVICE_CITY')} onChange={isNew ? () => onChange(LOCATION) : undefined}>
+          <InfoCard icon="my-location-filled" text={place} secondText={state} />
+        </Part>
+      )}
+      {step === 'hours' && unit && (
+        <Part title={t('COMMON.CARE_UNIT')} onChange={isExam && isNew ? () => onChange(PROVIDER) : undefined}>
+          <InfoCard
+            icon={isRemote(booking) ? 'remember-me-filled' : 'location-on-filled'}
+            text={ConvertTitleCase(unit.name)}
+            secondText={addressOf(unit)}
+          />
+        </Part>
+      )}
+      {step === 'units' && neighborhoods.length > 0 && (
+        <Part title={t('COMMON.NEIGHBORHOODS')} onChange={() => onChange(NEIGHBORHOOD)}>
+          <NeighborhoodList neighborhoods={neighborhoods} isZone={district?.nmTipoLocal === TypeLocalEnum.ZONE} />
+        </Part>
+      )}
+    </View>
+  );
+}
+
+interface PartProps {
+  title?: string;
+  onChange?: () => void;
+  isFirst?: boolean;
+  children: ReactNode;
+}
+
+function Part({ title, onChange, isFirst = false, children }: PartProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.part, !isFirst && styles.ruled]}>
+      {title && <HeaderCard title={title} showChangeButton={onChange !== undefined} changeButtonPress={onChange} />}
+      {children}
+    </View>
+  );
+}
+
+const useStyles = createStyles((colors) => ({
+  part: { gap: 8, marginHorizontal: 16, paddingVertical: 16 },
+  ruled: { borderTopWidth: 1, borderTopColor: colors.GRAY_DIVIDER },
+}));

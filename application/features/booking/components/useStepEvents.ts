@@ -25,7 +25,7 @@ import { useBookingOperations, type BookingState, type Step } from '../flow';
 import { choiceOf } from './titles';
 
 /** The steps with events of this kind. */
-const stepLabels: Partial<Record<Step, string>> = {
+export const stepLabels: Partial<Record<Step, string>> = {
   choice: ScheduleStepsNames.SPECIALTY,
   neighborhoods: ScheduleStepsNames.NEIGHBORHOOD,
   units: ScheduleStepsNames.PROVIDER,
@@ -43,13 +43,13 @@ export const distanceOf = ({ scheduleData: { filteredDistance = -1 } }: BookingS
 export const isRedirected = ({ scheduleData: { selectedProvider }, schedulingType, wasInPerson }: BookingState) =>
   selectedProvider?.name === digitalUnit.name && (schedulingType === 'HEALTH' || wasInPerson === true);
 
-function logStep(booking: BookingState, step: Step, isFirstVisit: boolean): void {
+export function logStep(booking: BookingState, step: Step, isFirstVisit: boolean): void {
   const { schedulingType: kind, scheduleData, beforeTriage, flow } = booking;
   const { district, specialty, professional, codeSchedule } = scheduleData;
   const isRemote = kind === 'TELECONSULTATION';
   void RegisterEvent(ScheduleTaggingEnum.CURRENT_STEP, {
     [about.IS_REBOOKING]: booleanToYesOrNoStr(codeSchedule !== undefined),
-    [about.SCHEDULE_TYPE]: BookingOrigin[kind],
+    ...(step !== 'confirmation' && { [about.SCHEDULE_TYPE]: BookingOrigin[kind] }),
     [about.CURRENT_STEP]: stepLabels[step],
     [about.BOOKING_ORIGIN]: BookingOrigin[beforeTriage ? 'SCRIPT' : kind],
     [about.BOOKING_TYPE]: BookingType[kind],

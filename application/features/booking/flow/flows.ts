@@ -35,6 +35,10 @@ export interface FlowRules {
   checksMovedSessions: boolean;
   /** Choice, hours: whether the guide of providers is offered where there are none. */
   offersGuide: boolean;
+  /** Review: whether the member first hears of their request that waits for the same specialty. */
+  asksForRequest: boolean;
+  /** Confirmation: whether it names the city that the member chose, not that of the unit. */
+  namesChosenCity: boolean;
   /** Navigator: whether it looks at company and administrator itself, where the opener named no step. */
   hasGate: boolean;
 }
@@ -136,6 +140,8 @@ export const firstFlow: BookingFlow = {
     hasTreeBesideChat: true,
     suggestedForChildren: [10],
     findsUsAnywhere: false,
+    asksForRequest: false,
+    namesChosenCity: false,
     hasGate: true,
   },
 };
@@ -159,6 +165,8 @@ export const secondFlow: BookingFlow = {
     hasTreeBesideChat: false,
     suggestedForChildren: [10, 222],
     findsUsAnywhere: true,
+    asksForRequest: true,
+    namesChosenCity: true,
     hasGate: false,
   },
 };
@@ -198,6 +206,8 @@ export const examFlow: BookingFlow = {
     hasTreeBesideChat: false,
     suggestedForChildren: [],
     findsUsAnywhere: false,
+    asksForRequest: false,
+    namesChosenCity: false,
     hasGate: true,
   },
 };

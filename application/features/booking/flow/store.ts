@@ -36,6 +36,8 @@ export interface BookingState extends Booking {
   wasInPerson?: boolean;
   /** Grows each time the chosen hour was gone: the free hours are asked for anew. */
   lostHours?: number;
+  /** What was sent without a clear answer: it may be an appointment by now. */
+  unclear?: ScheduleData;
   /** What the booking held before a triage changed it. */
   beforeTriage?: ScheduleData;
   /** What the back end made of it. */
@@ -122,7 +124,10 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
       setState({ phone });
       change({ email });
     },
-    finish: (booked: Booked) => setState({ booked }),
+    /** Kept until it is known what became of it. */
+    leaveUnclear: () => setState(({ scheduleData }) => ({ unclear: scheduleData })),
+    /** With what became an appointment, should the member have chosen something else since. */
+    finish: (booked: Booked, scheduleData = getState().scheduleData) => setState({ booked, scheduleData }),
     keepForReturn: () => setState(({ scheduleData }) => ({ beforeTriage: scheduleData })),
     restore: () =>
       setState(({ beforeTriage, scheduleData }) => ({
@@ -140,6 +145,10 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
       })),
   };
 }
+
+/** Whether the member is seen from afar: some visits lead to the digital unit, too. */
+export const isRemote = ({ schedulingType, scheduleData }: Booking): boolean =>
+  schedulingType === 'TELECONSULTATION' || scheduleData.selectedProvider?.telemedicine === true;
 
 export function useBookingOperations() {
   const store = bookingFlow.useFlowStore();

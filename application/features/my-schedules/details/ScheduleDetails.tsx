@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
-import { SHOW_TELEHEALTH_VIDEO } from '@/core/brand';
 import { useMaps } from '@/core/device';
 import { RegisterEvent } from '@/core/reporting';
 import { contactsQuery } from '@/core/services';
@@ -15,11 +14,10 @@ import {
 } from '@/core/utils';
 import { States } from '@/core/vocabulary';
 import { CustomHeader, Layout, type BottomDrawerHandle, type WarningAlertProps } from '@/design-system';
-import { AppointmentSummary } from '@/features/appointment-summary';
+import { AppointmentSummary, HeaderFeedback, personOf, remoteNotice } from '@/features/appointment-summary';
 import {
   ConfirmPresence,
   ExamPreparationDrawer,
-  openTeleconsultationVideo,
   presenceEvents,
   ScheduleTypesEnum,
   SurgeryPreparationDrawer,
@@ -32,8 +30,7 @@ import { useUpcoming } from '../lists/useSchedules';
 import { CancelDialog } from './CancelDialog';
 import { cancelEvents } from './events';
 import { DetailsFooter } from './DetailsFooter';
-import { HeaderFeedback } from './HeaderFeedback';
-import { dateOf, iconOf, personOf } from './summary';
+import { dateOf, iconOf } from './summary';
 
 const { EXAM, HEALTH, ODONTO, SURGERY, TELECONSULTATION } = ScheduleTypesEnum;
 
@@ -140,16 +137,8 @@ function useNotice(
 ): { moreInfo: string; warningButton?: WarningAlertProps['button'] } {
   const isRoomOpen = useIsRoomOpen(schedule);
   switch (schedule.tipoConsulta) {
-    case TELECONSULTATION: {
-      if (isRoomOpen) return { moreInfo: t('MY_SCHEDULE.TELECONSULTATION_RELEASED') };
-      const additionalText = SHOW_TELEHEALTH_VIDEO ? t('COMMON.STEP_BY_STEP_ACCESS_TELECONSULTATION_PORTAL') : '';
-      return {
-        moreInfo: t('COMMON.NOTIFICATION_ON_DAY_TELECONSULTATION', { additionalText }),
-        warningButton: SHOW_TELEHEALTH_VIDEO
-          ? { icon: 'video', label: t('COMMON.WATCH_VIDEO'), onPress: () => void openTeleconsultationVideo() }
-          : undefined,
-      };
-    }
+    case TELECONSULTATION:
+      return isRoomOpen ? { moreInfo: t('MY_SCHEDULE.TELECONSULTATION_RELEASED') } : remoteNotice();
     case EXAM:
       return {
         moreInfo: t('COMMON.EXAM_NEED_FOLLOW_GUIDELINES'),

@@ -1,5 +1,3 @@
-import type { Beneficiary } from '@/core/database';
-import { ConvertTitleCase } from '@/core/utils';
 import type { IconName } from '@/design-system';
 import { appointmentInstant, ScheduleTypesEnum, type ScheduleItem } from '@/features/schedules';
 
@@ -19,9 +17,3 @@ const icons: Partial<Record<string, IconName>> = {
 };
 export const iconOf = ({ tipoConsulta }: ScheduleItem): IconName =>
   icons[tipoConsulta ?? ''] ?? 'medical-services-filled';
-
-/** Whose appointment it is, as its summary tells it. */
-export const personOf = (member?: Beneficiary) => ({
-  nameBeneficiary: ConvertTitleCase(member?.nmSocialUsuarioC || member?.nmUsuarioC),
-  planBeneficiary: { name: member?.nmPlano, userCard: member?.cdUsuarioC },
-});

@@ -4,12 +4,11 @@ import { useAuth } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { CustomHeader, Layout } from '@/design-system';
-import { AppointmentSummary } from '@/features/appointment-summary';
+import { AppointmentSummary, HeaderFeedback, personOf } from '@/features/appointment-summary';
 import { ScheduleTypesEnum, type ScheduleItem } from '@/features/schedules';
 import { carried, goBack } from '@/navigation/moves';
 
-import { HeaderFeedback } from '../details/HeaderFeedback';
-import { dateOf, iconOf, personOf } from '../details/summary';
+import { dateOf, iconOf } from '../details/summary';
 import { isRemote } from './isRemote';
 import { ScheduleFiles } from './ScheduleFiles';
 

@@ -12,20 +12,27 @@ import { ScheduleOrientationDrawer } from './ScheduleOrientationDrawer';
 interface ExamPreparationDrawerProps {
   modalRef: RefObject<BottomDrawerHandle | null>;
   /** Its preparation loads as soon as it is given, and is kept. */
-  exam?: ScheduleItem;
+  exam?: Pick<ScheduleItem, 'cdEspecialidade' | 'dsEspecialidade'>;
+  /** The preparation itself, where somebody has it already. */
+  known?: string;
 }
 
-export function ExamPreparationDrawer({ modalRef, exam }: ExamPreparationDrawerProps) {
+export function ExamPreparationDrawer({ modalRef, exam, known }: ExamPreparationDrawerProps) {
   const { selectedBeneficiary } = useAuth();
   const code = exam?.cdEspecialidade;
-  const { data, isFetching, isError, refetch } = useQuery({
+  const {
+    data = known,
+    isFetching,
+    isError,
+    refetch,
+  } = useQuery({
     queryKey: ['examPreparation', selectedBeneficiary?.cdUsuarioC, String(code)],
     queryFn: () => getPreparoExams(code ?? '', String(selectedBeneficiary?.idadeC ?? '')),
-    enabled: code !== undefined,
+    enabled: code !== undefined && !known,
     staleTime: Infinity,
   });
   // Without the exam's code nobody can say that there is nothing to prepare.
-  const hasFailed = isError || (exam !== undefined && code === undefined);
+  const hasFailed = isError || (exam !== undefined && code === undefined && !known);
   return (
     <ScheduleOrientationDrawer
       modalRef={modalRef}

@@ -1,23 +1,138 @@
-import { t } from '@/core/translations';
-import { Button, CustomHeader, Feedback, Layout } from '@/design-system';
-import { goHome, useBackGuard } from '@/navigation/moves';
+import { useEffect, useState } from 'react';
 
-import { BookingFacts } from '../../components/BookingFacts';
+import { RegisterEvent } from '@/core/reporting';
+import { t, type TextKey } from '@/core/translations';
+import { capitalize, capitalizeFirstLetters } from '@/core/utils';
+import { Button, CustomHeader, Layout, MessageDialog } from '@/design-system';
+import { AppointmentSummary, HeaderFeedback, ProtocolIconBox } from '@/features/appointment-summary';
+import { ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
+import { useRateApp } from '@/features/ratings';
+import { goHome, goTo, useBackGuard } from '@/navigation/moves';
+import { Navigators, RatingAppScreens } from '@/navigation/names';
 
-/** The appointment is made. */
+import { openMySchedules } from '../../components/openMySchedules';
+import { useBookingSummary } from '../../components/useBookingSummary';
+import { logStep } from '../../components/useStepEvents';
+import { isRemote, useBooking, useBookingOperations } from '../../flow';
+import { logSuccess } from './events';
+
+const titles: Record<BookingKind, TextKey> = {
+  HEALTH: 'SCHEDULE.APPOINTMENT_SCHEDULED',
+  TELECONSULTATION: 'SCHEDULE.APPOINTMENT_TELECONSULTATION',
+  ODONTO: 'SCHEDULE.APPOINTMENT_SCHEDULED',
+  EXAM: 'SCHEDULE.EXAM_SCHEDULED',
+};
+
+/** The appointment is made. There is no way back into the booking. */
 export function ConfirmationStep() {
+  const { now } = useBookingOperations();
+  const booking = useBooking((state) => state);
+  const { summary, preparation } = useBookingSummary();
+  const { schedulingType: kind, scheduleData, flow } = booking;
+  const { district, selectedProvider: unit } = scheduleData;
+  const isCounted = flow.rules.isCountedInFull('confirmation');
+  const log = (
+    event:
+      | 'CLICK_UNDERSTOOD_MODAL'
+      | 'CLICK_DOWNLOAD_SCHEDULING'
+      | 'CLICK_SAVE_TO_CALENDAR'
+      | 'CLICK_VIEW_MY_SCHEDULINGS'
+      | 'CLICK_BENEFITS_CLUB',
+  ) => {
+    if (isCounted) void RegisterEvent(ScheduleTaggingEnum[event]);
+  };
   useBackGuard(goHome);
+  useEffect(() => {
+    logStep(now(), 'confirmation', true);
+    logSuccess(now());
+  }, [now]);
+
+  const done: TextKey = isRemote(booking)
+    ? 'SCHEDULE.TELECONSULTATION_SCHEDULED_SUCCESSFULLY'
+    : kind === 'EXAM'
+      ? 'SCHEDULE.EXAM_SCHEDULED_SUCCESSFULLY'
+      : 'SCHEDULE.APPOINTMENT_SCHEDULED_SUCCESSFULLY';
   return (
     <Layout
-      header={<CustomHeader title={t('SCHEDULE.CONFIRMATION')} />}
+      backgroundColor="GRAY_20"
+      header={<CustomHeader title={t('SCHEDULE.CONFIRMATION')} rightButtonAction={goHome} />}
       footer={
-        <Button mode="contained" onPress={goHome}>
-          {t('COMMON.BACK_TO_HOME')}
+        <Button
+          mode="contained"
+          onPress={() => {
+            log('CLICK_VIEW_MY_SCHEDULINGS');
+            openMySchedules();
+          }}
+        >
+          {t('COMMON.SEE_MY_APPOINTMENTS')}
         </Button>
       }
     >
-      <Feedback icon="success" title={t('SCHEDULE.APPOINTMENT_SCHEDULED')} />
-      <BookingFacts />
+      <HeaderFeedback title={t(done)} />
+      <AppointmentSummary
+        {...summary}
+        city={flow.rules.namesChosenCity ? district?.nmCidade : unit?.city}
+        mapText={t(flow.rules.namesChosenCity ? 'COMMON.SEE_DIRECTIONS' : 'COMMON.HOW_TO_GET')}
+        onRecommend={() => log('CLICK_BENEFITS_CLUB')}
+        keeping={{
+          number: summary.protocol ?? String(summary.date?.getTime()),
+          entry: {
+            title: t('COMMON.APPOINTMENT'),
+            notes: summary.clinic,
+            location: isRemote(booking)
+              ? `${capitalizeFirstLetters(district?.nmBairro)}, ${capitalizeFirstLetters(district?.nmCidade)} - ${capitalize(district?.cdUf)}`
+              : summary.address,
+          },
+          onKeep: (as) => log(as === 'calendar' ? 'CLICK_SAVE_TO_CALENDAR' : 'CLICK_DOWNLOAD_SCHEDULING'),
+        }}
+      />
+      {preparation}
+      <Done
+        kind={kind}
+        heading={t(done)}
+        protocol={summary.protocol}
+        specialty={summary.specialty}
+        onClose={() => log('CLICK_UNDERSTOOD_MODAL')}
+      />
     </Layout>
+  );
+}
+
+interface DoneProps {
+  kind: BookingKind;
+  heading: string;
+  protocol?: string;
+  specialty?: string;
+  onClose: () => void;
+}
+
+/** Says so once; afterwards the member may be asked how the booking was. */
+function Done({ kind, heading, protocol, specialty, onClose }: DoneProps) {
+  const { enableAppRating } = useRateApp();
+  const [isOpen, setIsOpen] = useState(true);
+  const close = async () => {
+    setIsOpen(false);
+    onClose();
+    if (!(await enableAppRating(kind))) return;
+    const params = { specialty, type: kind, rateLastAppointment: true };
+    goTo(Navigators.RATING_APP_NAVIGATOR, RatingAppScreens.RATING_APP, params);
+  };
+  return (
+    <MessageDialog
+      visible={isOpen}
+      title={t(titles[kind])}
+      iconType="success"
+      heading={heading}
+      text={t(kind === 'EXAM' ? 'SCHEDULE.RESCHEDULE_CANCEL_EXAM' : 'SCHEDULE.RESCHEDULE_CANCEL_APPOINTMENT')}
+      textSize={16}
+      details={
+        protocol && <ProtocolIconBox title={t('COMPONENTS.SCHEDULE_DETAIL.SCHEDULING_PROTOCOL')} protocol={protocol} />
+      }
+      onDismiss={() => void close()}
+    >
+      <Button mode="contained" onPress={() => void close()}>
+        {t('COMMON.UNDERSTOOD')}
+      </Button>
+    </MessageDialog>
   );
 }

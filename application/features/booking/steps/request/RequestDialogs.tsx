@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import { t } from '@/core/translations';
 import { Button, MessageDialog, Modal } from '@/design-system';
 import { ProtocolIconBox } from '@/features/appointment-summary';
@@ -56,11 +54,7 @@ export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; on
         heading={t('REQUEST_SCHEDULE.REQUEST_SUCCESSFULL')}
         text={t('REQUEST_SCHEDULE.SOON_AS_AVAILABLE')}
         textSize={16}
-        details={
-          <View style={styles.protocol}>
-            <ProtocolIconBox title={t('REQUEST_SCHEDULE.SCHEDULE_REQUEST')} protocol={outcome.protocol ?? ''} />
-          </View>
-        }
+        details={<ProtocolIconBox title={t('REQUEST_SCHEDULE.SCHEDULE_REQUEST')} protocol={outcome.protocol ?? ''} />}
         dismissable={false}
       >
         <Button mode="contained" onPress={closeWith(goToProtocols)}>
@@ -110,5 +104,3 @@ export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; on
     </MessageDialog>
   );
 }
-
-const styles = StyleSheet.create({ protocol: { marginTop: 24 } });

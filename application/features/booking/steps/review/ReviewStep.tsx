@@ -1,46 +1,101 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 
+import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { Button, ErrorModal } from '@/design-system';
-import { refreshHomeDetails } from '@/features/home-data';
+import { Button, LoadingModal } from '@/design-system';
+import { AppointmentSummary } from '@/features/appointment-summary';
+import {
+  ScheduleTaggingEnum,
+  ScheduleTaggingVariables as about,
+  ScheduleTypeTaggingNames,
+} from '@/features/booking-core';
 
-import { BookingFacts } from '../../components/BookingFacts';
+import { ScheduleTypeModal } from '../../components/ChangeDialog';
 import { StepFrame } from '../../components/StepFrame';
-import { useBookingOperations, useSource, useSteps } from '../../flow';
+import { titleOf } from '../../components/titles';
+import { useBookingSummary } from '../../components/useBookingSummary';
+import { useChanges } from '../../components/useChanges';
+import { isRemote, useBooking, useBookingOperations, useSteps } from '../../flow';
+import { TroubleDialogs } from './TroubleDialogs';
+import { useSending } from './useSending';
+
+/** What is changed, as the events name it. */
+const changed = {
+  day: 'Data e profissional',
+  specialty: 'Especialidade',
+  unit: 'Unidade de atendimento',
+  place: 'Local de atendimento',
+};
 
 /** All of it once more, before it is booked. */
 export function ReviewStep() {
-  const { endWith } = useSteps();
-  const { now, finish } = useBookingOperations();
-  const source = useSource();
-  const [isSending, setIsSending] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
-  const send = async () => {
-    if (isSending) return;
-    setIsSending(true);
-    const outcome = await source.send(now());
-    setIsSending(false);
-    if (outcome.type !== 'booked') return setHasFailed(true);
-    finish(outcome.booked);
-    void refreshHomeDetails();
-    endWith('confirmation');
+  const { back } = useSteps();
+  const { now } = useBookingOperations();
+  const booking = useBooking((state) => state);
+  const { summary, preparation } = useBookingSummary();
+  const { ask, dialog } = useChanges();
+  const { isSending, send, sendAnyway, trouble, close } = useSending();
+  const { schedulingType: kind, scheduleData, flow } = booking;
+  const isCounted = flow.rules.isCountedInFull('review');
+  const isNew = scheduleData.codeSchedule === undefined;
+
+  useFocusEffect(
+    useCallback(() => {
+      void RegisterEvent(ScheduleTaggingEnum.ACESSED_STAGE_REVISION, {
+        [about.SCHEDULE_TYPE]: ScheduleTypeTaggingNames[now().schedulingType],
+        [about.SELECTED_SPECIALTY]: titleOf(now()),
+      });
+    }, [now]),
+  );
+
+  const change = (what: keyof typeof changed, go: () => void) => () => {
+    if (isCounted) {
+      void RegisterEvent(ScheduleTaggingEnum.CHANGE_INITIAL_OPTIONS_DATA, { [about.CHANGE_TYPE]: changed[what] });
+    }
+    go();
   };
+  const { PROVIDER, LOCATION, SPECIALTY, EXAM } = ScheduleTypeModal;
+  const isUnitOpen = !isRemote(booking) && (isNew || kind !== 'EXAM');
+  const { openAddressInMap } = summary;
   return (
     <StepFrame
       title={t('SCHEDULE.REVIEW_SCHEDULE')}
+      hasHours
+      // Until it is known what became of it, nobody leaves.
+      onBack={isSending ? () => undefined : undefined}
       footer={
-        <Button mode="contained" loading={isSending} disabled={isSending} onPress={() => void send()}>
-          {t('SCHEDULE.CONFIRM_APPOINTMENT')}
-        </Button>
+        <>
+          <Button mode="contained" disabled={isSending || !scheduleData.professional} onPress={send}>
+            {t('SCHEDULE.CONFIRM_APPOINTMENT')}
+          </Button>
+          <Button mode="outlined" disabled={isSending} onPress={back}>
+            {t('COMMON.GO_BACK')}
+          </Button>
+        </>
       }
     >
-      <BookingFacts />
-      <ErrorModal
-        visible={hasFailed}
-        title={t('COMMON.ATTENTION')}
-        description={t('SCHEDULE.UNABLE_CONFIRM_APPOINTMENT')}
-        onDismiss={() => setHasFailed(false)}
+      <AppointmentSummary
+        {...summary}
+        showTrevanse={false}
+        openAddressInMap={
+          openAddressInMap &&
+          (() => {
+            if (isCounted) void RegisterEvent(ScheduleTaggingEnum.CLICK_SEE_WAY);
+            openAddressInMap();
+          })
+        }
+        changes={{
+          day: change('day', back),
+          specialty: isNew ? change('specialty', () => ask(kind === 'EXAM' ? EXAM : SPECIALTY)) : undefined,
+          unit: isUnitOpen ? change('unit', () => ask(PROVIDER)) : undefined,
+          place: isNew ? change('place', () => ask(LOCATION)) : undefined,
+        }}
       />
+      {preparation}
+      {dialog}
+      <LoadingModal visible={isSending} text={t('COMMON.LOADING')} />
+      <TroubleDialogs trouble={trouble} onClose={close} onConfirm={sendAnyway} />
     </StepFrame>
   );
 }

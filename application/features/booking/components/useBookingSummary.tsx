@@ -1,0 +1,89 @@
+import { useRef, type ReactNode } from 'react';
+
+import { useMaps } from '@/core/device';
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import { ConvertTitleCase } from '@/core/utils';
+import type { BottomDrawerHandle } from '@/design-system';
+import { personOf, remoteNotice, slotInstant, type AppointmentSummaryProps } from '@/features/appointment-summary';
+import { ExamPreparationDrawer } from '@/features/schedules';
+
+import { isRemote, useBooking, type BookingState } from '../flow';
+import { addressOf, choiceIcons } from './facts';
+import { titleOf } from './titles';
+
+/** When it is: as the back end confirmed it, before that as it was chosen. */
+function dateOf(booking: BookingState): Date | undefined {
+  const { schedulingType, scheduleData, booked } = booking;
+  const { date = '', hour = '' } = scheduleData.professional ?? {};
+  const [day = date, time = hour] = booked?.date?.split(' ') ?? [];
+  const instant = slotInstant(isRemote(booking) ? 'TELECONSULTATION' : schedulingType, day, time);
+  return Number.isNaN(instant.getTime()) ? undefined : instant;
+}
+
+/** The booking as an appointment: for the review, and once more when it is made. With the drawer that its notice opens. */
+export function useBookingSummary(): { summary: AppointmentSummaryProps; preparation: ReactNode } {
+  const { selectedBeneficiary } = useAuth();
+  const { openAddressInMap } = useMaps();
+  const booking = useBooking((state) => state);
+  const drawer = useRef<BottomDrawerHandle>(null);
+  const { schedulingType: kind, scheduleData, phone, booked } = booking;
+  const { district, selectedProvider: unit, professional, email, exam } = scheduleData;
+  const address = addressOf(unit);
+  const summary: AppointmentSummaryProps = {
+    date: dateOf(booking),
+    provider: ConvertTitleCase(professional?.nmPrestadorFisico),
+    specialty: titleOf(booking),
+    specialtyIcon: choiceIcons[kind],
+    isExam: kind === 'EXAM',
+    isOdonto: kind === 'ODONTO',
+    isTelemedicine: isRemote(booking),
+    clinic: ConvertTitleCase(unit?.name),
+    address,
+    openAddressInMap: address ? () => void openAddressInMap(address) : undefined,
+    observations: booked?.recommendations ?? professional?.observations,
+    phones: booked?.phones,
+    city: district?.nmCidade,
+    neighborhood: district?.nmBairro || unit?.district,
+    state: ConvertTitleCase(district?.nmUf),
+    protocol: booked?.protocol,
+    ...personOf(selectedBeneficiary),
+    phone,
+    email,
+    ...useNotice(booking, () => drawer.current?.open()),
+  };
+  const preparation = exam && (
+    <ExamPreparationDrawer
+      modalRef={drawer}
+      exam={{ cdEspecialidade: exam.cdTipoExame, dsEspecialidade: exam.dsTipoExame }}
+      known={booked?.guidelines || exam.dsPreparo}
+    />
+  );
+  return { summary, preparation };
+}
+
+/** What to bear in mind. */
+function useNotice(
+  booking: BookingState,
+  openPreparation: () => void,
+): Pick<AppointmentSummaryProps, 'moreInfo' | 'warningButton'> {
+  if (booking.schedulingType === 'EXAM') {
+    return {
+      moreInfo: t('COMMON.EXAM_NEED_FOLLOW_GUIDELINES'),
+      warningButton: {
+        icon: 'appointments-alert',
+        label: t('COMMON.READ_GUIDELINES'),
+        onPress: openPreparation,
+      },
+    };
+  }
+  if (isRemote(booking)) return remoteNotice();
+  if (!booking.booked) return {};
+  return {
+    moreInfo: t(
+      booking.schedulingType === 'ODONTO'
+        ? 'MY_SCHEDULE.PRESENT_DOCUMENT_PHOTO_USER_CARD'
+        : 'SCHEDULE.PRESENT_DOCUMENT_PHOTO_USER_CARD_RESCHEDULE_OR_CANCEL',
+    ),
+  };
+}

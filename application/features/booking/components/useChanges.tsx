@@ -1,0 +1,39 @@
+import { useState } from 'react';
+
+import { useSteps } from '../flow';
+import { ChangeDialog, ScheduleTypeModal } from './ChangeDialog';
+import { usePlaceChange } from './usePlaceChange';
+
+const { LOCATION, SPECIALTY, EXAM, PROVIDER, NEIGHBORHOOD } = ScheduleTypeModal;
+
+/** The ways back to what was chosen before. `ask` says first what that means, in `dialog`; `change` goes there at once. */
+export function useChanges() {
+  const { next } = useSteps();
+  const changePlace = usePlaceChange();
+  const [type, setType] = useState<ScheduleTypeModal>(LOCATION);
+  const [isAsking, setIsAsking] = useState(false);
+  const change = (what: ScheduleTypeModal) => {
+    if (what === LOCATION) changePlace();
+    else if (what === SPECIALTY || what === EXAM) next('choice');
+    else if (what === PROVIDER) next('units');
+    else if (what === NEIGHBORHOOD) next('neighborhoods');
+  };
+  return {
+    change,
+    ask: (what: ScheduleTypeModal) => {
+      setType(what);
+      setIsAsking(true);
+    },
+    dialog: (
+      <ChangeDialog
+        type={type}
+        visible={isAsking}
+        onClose={() => setIsAsking(false)}
+        onConfirm={(what) => {
+          setIsAsking(false);
+          change(what);
+        }}
+      />
+    ),
+  };
+}

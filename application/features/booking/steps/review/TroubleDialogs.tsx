@@ -1,0 +1,162 @@
+import { useEffect } from 'react';
+
+import { RegisterEvent } from '@/core/reporting';
+import { t, type TextKey } from '@/core/translations';
+import { Button, MessageDialog } from '@/design-system';
+import { ScheduleErrorTaggingNames } from '@/features/booking-core';
+import { ChatRoomFlow } from '@/features/online-chat';
+
+import { ErrorDialog } from '../../components/ErrorDialog';
+import { openAuthorizations } from '../../components/openAuthorizations';
+import { openMySchedules } from '../../components/openMySchedules';
+import { useChat } from '../../components/useChat';
+import { useBooking, useBookingOperations, useSteps } from '../../flow';
+import type { Trouble } from './useSending';
+
+interface Props {
+  trouble?: Trouble;
+  onClose: () => void;
+  /** The appointment is wanted all the same. */
+  onConfirm: () => void;
+}
+
+/** Why there is no appointment yet, and the way on. */
+export function TroubleDialogs({ trouble, onClose, onConfirm }: Props) {
+  switch (trouble?.type) {
+    case undefined:
+      return null;
+    case 'waitingRequest':
+      return <WaitingRequest onClose={onClose} onConfirm={onConfirm} />;
+    case 'needsAuthorization':
+      return <NeedsAuthorization onClose={onClose} />;
+    case 'unknown':
+      return (
+        <MessageDialog
+          title={t('COMMON.WARNING')}
+          iconType="info-filled"
+          heading={t('REQUEST_SCHEDULE.NO_CONFIRMATION.TITLE')}
+          text={t('SCHEDULE.NO_CONFIRMATION_TEXT')}
+          textSize={16}
+          onDismiss={onClose}
+        >
+          <Button mode="contained" onPress={openMySchedules}>
+            {t('COMMON.SEE_MY_APPOINTMENTS')}
+          </Button>
+          <Button mode="outlined" onPress={onClose}>
+            {t('COMMON.CLOSE')}
+          </Button>
+        </MessageDialog>
+      );
+    case 'refused':
+      if (trouble.reason) {
+        return (
+          <ErrorDialog
+            visible
+            title={t('SCHEDULE.SCHEDULING_ERROR')}
+            subTitle={t('SCHEDULE.UNABLE_CONFIRM_APPOINTMENT')}
+            description={trouble.reason}
+            buttonText={t('COMMON.CLOSE')}
+            onClose={onClose}
+          />
+        );
+      }
+      return <Failure type="GENERIC_ERROR" onClose={onClose} />;
+    case 'unavailableTime':
+      return <Failure type="UNAVAILABLE_TIME" onClose={onClose} />;
+    case 'cannotConclude':
+      return <Failure type="CANT_CONCLUDE_SCHEDULE" onClose={onClose} />;
+    default:
+      return <Failure type="GENERIC_ERROR" onClose={onClose} />;
+  }
+}
+
+type FailureType = 'CANT_CONCLUDE_SCHEDULE' | 'UNAVAILABLE_TIME' | 'GENERIC_ERROR';
+const failures: Record<FailureType, [text: TextKey, button: TextKey]> = {
+  CANT_CONCLUDE_SCHEDULE: ['SCHEDULE.ERROR_SCHEDULE_MESSAGE', 'SCHEDULE.BACK_TO_SCHEDULE'],
+  UNAVAILABLE_TIME: ['SCHEDULE.ERROR_SCHEDULE_TIME_MESSAGE', 'SCHEDULE.SELECT_ANOTHER_TIME'],
+  GENERIC_ERROR: ['SCHEDULE.ERROR_SCHEDULE', 'SCHEDULE.BACK_TO_HOME'],
+};
+
+function Failure({ type, onClose }: { type: FailureType; onClose: () => void }) {
+  const { next, endWith } = useSteps();
+  const { loseSlot } = useBookingOperations();
+  const { flow, schedulingType: kind } = useBooking((booking) => booking);
+  const isCounted = flow.rules.isCountedInFull('review');
+  useEffect(() => {
+    if (isCounted) void RegisterEvent(ScheduleErrorTaggingNames[type]);
+  }, [isCounted, type]);
+  const goOn = () => {
+    if (isCounted) void RegisterEvent(ScheduleErrorTaggingNames[`${type}_CTA_PRESSED`]);
+    onClose();
+    if (type === 'UNAVAILABLE_TIME') {
+      next('hours');
+      loseSlot();
+    } else endWith(kind === 'TELECONSULTATION' ? 'choice' : 'place');
+  };
+  const [text, button] = failures[type];
+  return (
+    <MessageDialog
+      title={t('COMMON.ATTENTION')}
+      iconType="info-filled"
+      text={t(text)}
+      textSize={16}
+      onDismiss={onClose}
+    >
+      <Button mode="contained" onPress={goOn}>
+        {t(button)}
+      </Button>
+    </MessageDialog>
+  );
+}
+
+/** The member asked to be called for this specialty: the request still waits. */
+function WaitingRequest({ onClose, onConfirm }: Omit<Props, 'trouble'>) {
+  return (
+    <MessageDialog
+      title={t('COMMON.WARNING')}
+      iconType="info-filled"
+      heading={t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.TITLE')}
+      text={`${t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.YOU_ALREADY_HAVE_A_WAITING_SCHEDULE')}\n\n${t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.CONTINUE_WITH_THIS_NEW_SCHEDULE_AND_CANCEL_THE_WAITING_SCHEDULE')}`}
+      textSize={16}
+      onDismiss={onClose}
+    >
+      <Button mode="contained" onPress={onConfirm}>
+        {t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.CONFIRM')}
+      </Button>
+      <Button mode="outlined" onPress={onClose}>
+        {t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.CANCEL')}
+      </Button>
+    </MessageDialog>
+  );
+}
+
+/** The authorization of the sessions ends before this day. */
+function NeedsAuthorization({ onClose }: { onClose: () => void }) {
+  const { openChat, isOpening } = useChat();
+  return (
+    <MessageDialog
+      title={t('COMMON.WARNING')}
+      iconType="info-filled"
+      text={`${t('SCHEDULE.PSYCHO_AUTHORIZATION_DATE.TITLE')}\n\n${t('SCHEDULE.PSYCHO_AUTHORIZATION_DATE.SUBTITLE')}`}
+      textSize={16}
+      onDismiss={onClose}
+    >
+      <Button
+        mode="contained"
+        onPress={() => {
+          onClose();
+          void openAuthorizations();
+        }}
+      >
+        {t('COMMON.GO_TO_AUTHORIZATION_SOLICITATIONS')}
+      </Button>
+      <Button
+        mode="outlined"
+        loading={isOpening}
+        onPress={() => openChat(ChatRoomFlow.DEFAULTING_USER_OR_DEFICIENCY_HEALTH)}
+      >
+        {t('COMMON.SPEAK_TO_ONLINE_SUPPORT')}
+      </Button>
+    </MessageDialog>
+  );
+}
