@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, ControlledRadioButtonText, MessageField, SelectButton, useTheme, WarningAlert } from '@/design-system';
 import { goBack } from '@/navigation/moves';
@@ -23,7 +22,6 @@ const descriptionRules = { min: 10, max: 1000 };
 /** The case that an estimate is wanted for, in the member's own words. */
 export function TypeRequestForm() {
   const { colors } = useTheme();
-  const { isWithoutRight } = useIsWithoutRights();
   const store = useFlowStore();
   const [keep] = useState(() => (values: CaseForm) => store.setState({ form: values }));
   const { next } = useMoves();
@@ -61,9 +59,6 @@ export function TypeRequestForm() {
             name="patientCode"
             rules={{ required: 'COMMON.REQUIRED' }}
             title={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.BENEFICIARY')}
-            placeholder={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.PATIENT_SELECT')}
-            alertText={isWithoutRight ? t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.NO_RIGHT_ALERT') : undefined}
-            iconDefaultListItem="person-filled"
             error={formState.errors.patientCode !== undefined}
             {...patients}
           />

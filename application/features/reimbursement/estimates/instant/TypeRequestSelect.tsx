@@ -10,7 +10,6 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
 import { readAmount } from '@/core/utils';
 import { Button, LoadingModalV2, MessageDialog, SelectButton, Text, useTheme, WarningAlert } from '@/design-system';
@@ -44,7 +43,6 @@ export function ReimbursementTypeRequestSelectScreen() {
   const { modality } = useRoute().params as { modality: Modality };
   const isConsultation = modality === PreviewRequestModalityEnum.CONSULTATION;
   const { colors } = useTheme();
-  const { isWithoutRight } = useIsWithoutRights();
   const keep = useKeep();
   const contacts = useNeeded('contacts');
   const { next } = useMoves();
@@ -145,9 +143,6 @@ export function ReimbursementTypeRequestSelectScreen() {
           <SelectButton
             control={form.control}
             name="patientCode"
-            placeholder={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.PATIENT_SELECT')}
-            alertText={isWithoutRight ? t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.NO_RIGHT_ALERT') : undefined}
-            iconDefaultListItem="person-filled"
             error={patientFault}
             onChangeProp={() => {
               // For somebody else the search starts over.
