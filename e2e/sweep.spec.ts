@@ -12,17 +12,22 @@ const answers: Record<string, Parameters<Sandbox['set']>[0]> = {
   none: { answers: [{ path: '/*', lost: true }] },
 };
 
-async function isFine(page: Page, route: string) {
+/** How the app says that there is nothing. */
+const nothing = /^(Nenhuma? |(Ainda )?[Nn]ão há |Você (ainda )?não tem ).*/m;
+
+async function isFine(page: Page, route: string, hasAnswers: boolean) {
   const root = page.locator('#root');
   await expect
     .poll(async () => (await root.innerText()).trim().length, { message: `${route} stays blank` })
     .toBeGreaterThan(5);
-  await expect(
-    page.getByRole('progressbar').filter({ visible: true }).and(page.locator('[aria-busy], [aria-label="Carregando"]')),
-    {
-      message: `${route} spins for ever`,
-    },
-  ).toHaveCount(0, { timeout: 12_000 });
+  await expect(page.locator('[aria-label^="Carregando"]').filter({ visible: true }), {
+    message: `${route} spins for ever`,
+  }).toHaveCount(0, { timeout: 12_000 });
+  if (!hasAnswers) {
+    expect
+      .soft(nothing.exec(await root.innerText())?.[0], `${route} takes a failure for an empty list`)
+      .toBe(undefined);
+  }
   const ways = page.getByRole('button').or(page.getByRole('tab')).or(page.getByRole('link')).filter({ visible: true });
   await expect(ways.first(), `${route} has no way out`).toBeVisible();
 }
@@ -49,7 +54,7 @@ for (const [name, control] of Object.entries(answers)) {
         await page.evaluate(() => (globalThis.app.settings.HTTP_TIMEOUT = 800));
         await sandbox.set(control);
         await page.evaluate((to) => globalThis.app.goTo(to), route);
-        await isFine(page, route);
+        await isFine(page, route, name === 'good' || name === 'empty');
         if (name === 'good') {
           const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast']).analyze();
           const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');

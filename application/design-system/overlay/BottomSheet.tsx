@@ -82,7 +82,7 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps & { ref?: Ref<Bo
       (module) => setPanel(() => module.default),
       () => {
         end();
-        showUnexpectedError();
+        showUnexpectedError(open);
       },
     );
   };

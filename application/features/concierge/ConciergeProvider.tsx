@@ -14,7 +14,10 @@ export function ConciergeProvider({ children }: { children?: ReactNode }) {
     conciergeDrawer.current = {
       open: () => {
         if (code) drawer.current?.open();
-        else import('./ConciergeBottomDrawer').then(setCode, () => showUnexpectedError());
+        else
+          import('./ConciergeBottomDrawer').then(setCode, () =>
+            showUnexpectedError(() => conciergeDrawer.current?.open()),
+          );
       },
       close: () => drawer.current?.close(),
     };

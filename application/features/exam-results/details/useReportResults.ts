@@ -28,11 +28,12 @@ export function useReportResults(number: string | undefined) {
     staleTime: FIVE_MINUTES,
     retry: 2,
   });
-  useUnexpectedDialog(error);
+  const retry = () => void refetch();
+  useUnexpectedDialog(error, retry);
   return {
     reports: data ?? [],
     isLoading: isPending || (isError && isFetching),
     isError,
-    retry: () => void refetch(),
+    retry,
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
 
@@ -12,8 +12,9 @@ export function failureFor(statusCode: number): Error {
 }
 
 /** Opens the dialog once, after the last try of a query. */
-export function useUnexpectedDialog(error: Error | null): void {
+export function useUnexpectedDialog(error: Error | null, retry: () => void): void {
+  const tell = useEffectEvent(() => showUnexpectedError(retry));
   useEffect(() => {
-    if (error instanceof UnexpectedAnswer) showUnexpectedError();
+    if (error instanceof UnexpectedAnswer) tell();
   }, [error]);
 }

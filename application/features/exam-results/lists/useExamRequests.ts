@@ -31,6 +31,6 @@ export function useExamRequests(filters: ExamRequestsParams) {
     retry: 2,
     staleTime: FIVE_MINUTES,
   });
-  useUnexpectedDialog(requests.error);
+  useUnexpectedDialog(requests.error, requests.retry);
   return requests;
 }

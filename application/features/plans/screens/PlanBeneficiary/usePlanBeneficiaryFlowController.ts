@@ -46,7 +46,7 @@ export function usePlanBeneficiaryFlowController({
       await work();
     } catch (error) {
       SendError(error);
-      showUnexpectedError();
+      showUnexpectedError(() => attempt(work));
     }
   };
 
@@ -84,7 +84,7 @@ export function usePlanBeneficiaryFlowController({
       else if (isOverCard) goTo(Navigators.USER_CARD_NAVIGATOR);
       else goBack();
     } catch {
-      showUnexpectedError();
+      showUnexpectedError(() => handleClickBeneficiaryCard(beneficiary));
     }
   };
 
