@@ -20,9 +20,6 @@ export const SHARED = {
     TITLE: 'Coberturas adicionais',
   },
   AUTHORIZATION_AND_SOLICITATIONS: {
-    FAILED_TO_LOAD_HISTORY: {
-      TITLE: 'Não foi possível carregar as informações',
-    },
     CONTACT_INFO: 'Informações de contato',
   },
   CREDENTIALS: {
