@@ -1,8 +1,15 @@
+import { list, object, optional, text } from '@/core/fields';
 import { failureOf } from '@/core/http';
 import type { DocumentSource } from '@/features/documents';
 import type { Obligation } from '@/features/home-data';
 
 import { FinancialService } from '../services/FinancialService';
+
+/** The partner's own list of a migrated contract's bills. `detail` is "erro" after a failure. */
+const partnerAnswer = object({
+  detail: optional(text),
+  boletos: list(object({ idBoleto: text, numeroDocumento: optional(text), competencia: optional(text) })),
+});
 
 /** Where a bill's document is; nothing when the partner that keeps it doesn't know the bill. */
 export async function documentOf(bill: Obligation): Promise<DocumentSource | undefined> {
@@ -14,10 +21,10 @@ export async function documentOf(bill: Obligation): Promise<DocumentSource | und
   }
 
   const answer = await new FinancialService().recoverPdf({ cdEmpresaParceira });
-  if (failureOf(answer) || answer.body?.detail === 'erro') {
-    throw new Error(`The partner's bills did not come: ${answer.statusCode}`);
-  }
-  const invoice = answer.body?.boletos?.find(({ idBoleto }) => String(idBoleto) === String(cdObrigacaoOrigem));
+  if (failureOf(answer)) throw new Error(`The partner's bills did not come: ${answer.statusCode}`);
+  const { detail, boletos } = partnerAnswer.read(answer.body || {}, "the partner's bills");
+  if (detail === 'erro') throw new Error("The partner's bills could not be looked up.");
+  const invoice = boletos.find(({ idBoleto }) => idBoleto === String(cdObrigacaoOrigem));
   return (
     invoice && {
       path: '/v1/financial-flow/invoice/pdf',

@@ -35,6 +35,8 @@ test("a migrated bill is the partner's own one or none; a failure is neither", a
   expect(await documentOf(bill)).toMatchObject({ params: { idBoleto: '88', carteirinha: 'P1', numeroDocumento: 'N' } });
   answer.mockResolvedValueOnce({ status: 200, data: { boletos: [boletos[0]] } });
   expect(await documentOf(bill)).toBeUndefined();
-  answer.mockResolvedValueOnce({ status: 200, data: { detail: 'erro' } });
-  await expect(documentOf(bill)).rejects.toThrow();
+  for (const data of [{ detail: 'erro' }, '<html>Sessão encerrada</html>']) {
+    answer.mockResolvedValueOnce({ status: 200, data });
+    await expect(documentOf(bill)).rejects.toThrow();
+  }
 });

@@ -9,13 +9,6 @@ export interface PaidBill {
   dtPagamento?: string;
 }
 
-/** The partner's own list of a migrated contract's bills. */
-export interface RecoveredInvoices {
-  boletos?: { idBoleto?: string | number; numeroDocumento?: string; competencia?: string }[];
-  /** "erro" after a failure. */
-  detail?: string;
-}
-
 export type Month = { ano: string; mes: string };
 type RegionalMember = { userCode: string; birthDate: string };
 
@@ -82,7 +75,7 @@ export class FinancialService {
     return this.post(this.routes.coparticipationTavernioPdf, body);
   }
 
-  async recoverPdf({ cdEmpresaParceira }: { cdEmpresaParceira: string }): Promise<HttpResponse<RecoveredInvoices>> {
+  async recoverPdf({ cdEmpresaParceira }: { cdEmpresaParceira: string }): Promise<HttpResponse<unknown>> {
     const others = { idBeneficiario: '', idTitular: '', status: '', tipoBoleto: '' };
     return this.post(this.routes.recoverInvoices, { cabecalho, carteirinha: cdEmpresaParceira, ...others });
   }
