@@ -355,7 +355,6 @@ const texts = {
       FISCAL_DOCUMENT: 'Documento fiscal',
       ATTACHMENTS: 'Anexos',
       BENEFICIARY_DATA: 'Dados do beneficiário',
-      BENEFICIARY_PLAN: 'Beneficiário e plano',
       CONFIRMATION_BUTTON: 'Enviar solicitação',
     },
     CONFIRM_NEW_INTERNAL_REQUEST: {

@@ -37,7 +37,8 @@ export interface StepFrameProps extends Omit<LayoutProps, 'header'> {
 export interface FlowLook {
   title: TextKey;
   question?: TextKey;
-  callbacks: typeof abandonModalCallbacks;
+  /** What leaving reports, if anything. */
+  callbacks?: typeof abandonModalCallbacks;
 }
 
 const request: FlowLook = {
@@ -59,7 +60,7 @@ export function StepFrame({
   ...layout
 }: StepFrameProps) {
   const { visible, handleOpenConfirmation, handleClose, handleDismiss } = useFlowAbandonmentConfirmationModal(
-    isQuiet ? {} : callbacks,
+    isQuiet ? undefined : callbacks,
   );
   const ask = () => {
     if (!isBusy) handleOpenConfirmation();
@@ -94,7 +95,7 @@ export function StepFrame({
         onClose={handleClose}
         onDismiss={handleDismiss}
         onConfirm={() => {
-          if (!isQuiet) callbacks.confirmCallBack();
+          if (!isQuiet) callbacks?.confirmCallBack();
           openMenu();
         }}
       />

@@ -17,8 +17,14 @@ export function Term({ icon, children }: { icon: IconName; children: ReactNode }
   );
 }
 
+interface AgreementProps {
+  onContinue: (isAgreed: boolean) => void;
+  /** Told of each tick; the button waits for it then. */
+  onTick?: (isAgreed: boolean) => void;
+}
+
 /** The member's word on the terms, and the way on; without the word the box complains. */
-export function Agreement({ onContinue }: { onContinue: (isAgreed: boolean) => void }) {
+export function Agreement({ onContinue, onTick }: AgreementProps) {
   const [isAgreed, setIsAgreed] = useState(false);
   const [isMissing, setIsMissing] = useState(false);
   return (
@@ -31,10 +37,12 @@ export function Agreement({ onContinue }: { onContinue: (isAgreed: boolean) => v
         onPress={() => {
           setIsAgreed(!isAgreed);
           setIsMissing(false);
+          onTick?.(!isAgreed);
         }}
       />
       <Button
         mode="contained"
+        disabled={onTick !== undefined && !isAgreed}
         onPress={() => {
           setIsMissing(!isAgreed);
           onContinue(isAgreed);

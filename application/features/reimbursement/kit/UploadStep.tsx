@@ -11,6 +11,7 @@ import {
   outcomeOf,
   useAttachments,
   WaitForUpload,
+  type AddAttachmentProps,
   type AttachmentsOptions,
 } from '@/features/attachments';
 
@@ -28,15 +29,21 @@ export function uploadOutcome({ statusCode, body }: HttpResponse) {
   }
 }
 
-interface Props extends AttachmentsOptions, Pick<StepFrameProps, 'stage' | 'flow'> {
+interface Props
+  extends
+    AttachmentsOptions,
+    Pick<StepFrameProps, 'stage' | 'flow'>,
+    Pick<AddAttachmentProps, 'isIntroduced' | 'onIntroduced'> {
   title: string;
   buttonText: string;
   /** What the files belong to. */
   summary: ReactNode;
   /** Which files are wanted. */
   notice: ReactNode;
+  /** The way on opens with the first file, and waits for one that failed, too. */
+  needsAll?: boolean;
   onBack: () => void;
-  onAdd: () => void;
+  onAdd?: () => void;
   /** At each press, also of one that leads nowhere yet. */
   onPressContinue?: () => void;
   onMissing?: () => void;
@@ -51,6 +58,9 @@ export function UploadStep({
   buttonText,
   summary,
   notice,
+  needsAll = false,
+  isIntroduced,
+  onIntroduced,
   onBack,
   onAdd,
   onPressContinue,
@@ -70,7 +80,7 @@ export function UploadStep({
   });
   const goOn = () => {
     onPressContinue?.();
-    if (attachments.isSending) return setIsWaiting(true);
+    if (attachments.isSending || (needsAll && attachments.pending)) return setIsWaiting(true);
     if (options.files.length > 0) return onContinue();
     onMissing?.();
     setIsMissing(true);
@@ -81,7 +91,7 @@ export function UploadStep({
       flow={flow}
       onBack={() => (attachments.isSending ? setIsWaiting(true) : onBack())}
       footer={
-        <Button mode="contained" onPress={goOn}>
+        <Button mode="contained" disabled={needsAll && options.files.length === 0} onPress={goOn}>
           {buttonText}
         </Button>
       }
@@ -94,6 +104,8 @@ export function UploadStep({
         <AddAttachment
           attachments={attachments}
           error={isMissing ? t('COMMON.ONE_FILE_ALMOST') : undefined}
+          isIntroduced={isIntroduced}
+          onIntroduced={onIntroduced}
           onPress={onAdd}
         />
       </View>

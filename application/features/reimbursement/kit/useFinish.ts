@@ -22,10 +22,12 @@ interface Finish {
   onDone?: (protocolNumber: string) => void;
   /** Another good answer than a 200 leaves it open whether it is done. */
   onlyOk?: boolean;
+  /** So does an answer without the protocol's number. */
+  needsNumber?: boolean;
 }
 
 /** Sends what a flow has put together. That may be repeated: the back end closes a protocol once. */
-export function useFinish({ send, knownNumber, onDone, onlyOk = false }: Finish) {
+export function useFinish({ send, knownNumber, onDone, onlyOk = false, needsNumber = false }: Finish) {
   const isBusy = useRef(false);
   const [isSending, setIsSending] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
@@ -41,7 +43,9 @@ export function useFinish({ send, knownNumber, onDone, onlyOk = false }: Finish)
     isBusy.current = false;
     setIsSending(false);
     if (failureOf(answer) || (onlyOk && answer.statusCode !== HttpStatusCode.ok)) return setHasFailed(true);
-    const number = numberIn(answer.body) ?? knownNumber?.() ?? '';
+    const told = numberIn(answer.body);
+    if (needsNumber && !told) return setHasFailed(true);
+    const number = told ?? knownNumber?.() ?? '';
     setProtocolNumber(number);
     onDone?.(number);
   };

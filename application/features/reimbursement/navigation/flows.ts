@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { ReimbursementNavigatorsEnum } from '@/navigation/names';
 
+import { ReimbursementSendComplementaryDocumentsNavigator } from '../complementary-documents/ReimbursementSendComplementaryDocumentsNavigator';
 import { ReimbursementConsultNavigator } from '../consultation/ReimbursementConsultNavigator';
 import { ReimbursementPreviewConsultNavigator } from '../consultation/ReimbursementPreviewConsultNavigator';
 import { ReimbursementPreviewRequestNavigator } from '../estimates/ReimbursementPreviewRequestNavigator';
@@ -13,4 +14,6 @@ export const flows: Partial<Record<string, ComponentType>> = {
   [ReimbursementNavigatorsEnum.REIMBURSEMENT_PREVIEW_REQUEST_NAVIGATOR]: ReimbursementPreviewRequestNavigator,
   [ReimbursementNavigatorsEnum.REIMBURSEMENT_CONSULT_NAVIGATOR]: ReimbursementConsultNavigator,
   [ReimbursementNavigatorsEnum.REIMBURSEMENT_PREVIEW_CONSULT_NAVIGATOR]: ReimbursementPreviewConsultNavigator,
+  [ReimbursementNavigatorsEnum.REIMBURSEMENT_SEND_COMPLEMENTARY_DOCUMENTS_NAVIGATOR]:
+    ReimbursementSendComplementaryDocumentsNavigator,
 };

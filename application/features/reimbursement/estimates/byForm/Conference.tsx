@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { appBrandIcon } from '@/core/brand';
 import { t } from '@/core/translations';
-import { ConvertTitleCase, formatPersonName, Mask } from '@/core/utils';
+import { formatPersonName } from '@/core/utils';
 import { Button, CrvDivider, Text } from '@/design-system';
 import { goBack, goHome } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { EndingSolicitationModal, FailToCreateRequestModal } from '../../kit/EndingDialogs';
 import { Header } from '../../kit/Header';
-import { useHolder } from '../../kit/holder/useHolder';
+import { HolderSections } from '../../kit/holder/HolderSections';
 import { openMenu } from '../../kit/openMenu';
 import { SectionInfo } from '../../kit/SectionInfo';
 import { StepFrame } from '../../kit/StepFrame';
@@ -22,7 +21,6 @@ import { useKnown, useNeeded } from '../store';
 /** The whole case, before it is sent. */
 export function Conference() {
   const { next } = useMoves();
-  const { holder } = useHolder();
   const created = useNeeded('created');
   const contacts = useKnown((known) => known.contacts);
   const files = useKnown((known) => known.files);
@@ -84,24 +82,7 @@ export function Conference() {
           />
         </SectionInfo>
         <Label text={t('COMMON.BENEFICIARY_DATA')} />
-        <SectionInfo
-          title={t('COMMON.BENEFICIARY_PLAN')}
-          data={[
-            ['account-circle-filled', formatPersonName(holder?.nmSocialUsuarioC || holder?.nmUsuarioC)],
-            [
-              appBrandIcon,
-              ConvertTitleCase(holder?.nmPlano ?? ''),
-              `${t('COMMON.USER_CARD_CODE')}: ${holder?.cdUsuarioC ?? ''}`,
-            ],
-          ]}
-        />
-        <SectionInfo
-          title={t('COMMON.CONTACT_INFORMATION')}
-          data={[
-            ['phone-android-filled', Mask.phone(contacts?.phoneNumber ?? '')],
-            ['mail-filled', contacts?.email ?? ''],
-          ]}
-        />
+        <HolderSections contacts={contacts} />
       </View>
       <FailToCreateRequestModal
         visible={hasFailed}

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { appBrandIcon } from '@/core/brand';
-import { useAuth } from '@/core/session';
 import { t, Trans } from '@/core/translations';
-import { ConvertTitleCase, Mask, writeAmount } from '@/core/utils';
+import { writeAmount } from '@/core/utils';
 import { Button, MessageDialog, Text, useLargeLetters } from '@/design-system';
 import { RegistrationBankData } from '@/features/bank-account';
 import { goHome } from '@/navigation/moves';
@@ -14,8 +12,8 @@ import { factLook } from '../../kit/factLook';
 import { EndingSolicitationModal, FailToCreateRequestModal } from '../../kit/EndingDialogs';
 import { tell } from '../../kit/events';
 import { Header } from '../../kit/Header';
+import { HolderSections } from '../../kit/holder/HolderSections';
 import { openMenu } from '../../kit/openMenu';
-import { SectionInfo } from '../../kit/SectionInfo';
 import { StepFrame } from '../../kit/StepFrame';
 import { centsOf } from '../receipt/amounts';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
@@ -26,7 +24,6 @@ import { useFinishRequest } from './useFinishRequest';
 
 /** All receipts of the protocol, before it is sent. */
 export function Conference() {
-  const { selectedBeneficiary: member } = useAuth();
   const { openReceipt, addReceipt } = useRequestOperations();
   const { next, startWith } = useMoves();
   const request = useRequest((all) => all);
@@ -92,24 +89,7 @@ export function Conference() {
         ))}
         <RegistrationBankData hideChangeBankDataButton textBoxProps={factLook} />
         <Heading text={t('REIMBURSEMENT.CONFERENCE.BENEFICIARY_DATA')} />
-        <SectionInfo
-          title={t('REIMBURSEMENT.CONFERENCE.BENEFICIARY_PLAN')}
-          data={[
-            ['account-circle-filled', ConvertTitleCase(member?.nmSocialUsuarioC || member?.nmUsuarioC || '')],
-            [
-              appBrandIcon,
-              ConvertTitleCase(member?.nmPlano ?? ''),
-              `${t('COMMON.USER_CARD_CODE')}: ${member?.cdUsuarioC ?? ''}`,
-            ],
-          ]}
-        />
-        <SectionInfo
-          title={t('COMMON.CONTACT_INFORMATION')}
-          data={[
-            ['phone-android-filled', Mask.phone(request.contacts?.phoneNumber ?? '')],
-            ['mail-filled', request.contacts?.email ?? ''],
-          ]}
-        />
+        <HolderSections contacts={request.contacts} />
         {isLarge && addButton}
       </View>
       <FailToCreateRequestModal visible={hasFailed} onTryAgain={send} onGoToHome={goHome} onDismiss={forgetFailure} />

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
-import { useCanceledContract } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import {
   CardListItem,
@@ -20,6 +19,7 @@ import { addressIn } from '@/features/links';
 import { goBack, useBackGuard } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
+import { CanceledContractWarning } from '../../kit/CanceledContractWarning';
 import { RequestReimbursementTaggingEnum, tell } from '../../kit/events';
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { Agreement, Term } from '../../kit/Terms';
@@ -39,7 +39,6 @@ function leave() {
 
 /** What a request needs, before it begins. */
 export function ReimbursementTerms() {
-  const { isCancelled, cancellationDate } = useCanceledContract();
   const { colors } = useTheme();
   const { replace } = useMoves();
   const [open, setOpen] = useState<Information>();
@@ -69,22 +68,7 @@ export function ReimbursementTerms() {
       footer={<Agreement onContinue={goOn} />}
     >
       <View style={styles.content}>
-        {isCancelled && (
-          <WarningAlert
-            type="warning"
-            noMarginTop
-            titleColor={colors.ORANGE_LOW}
-            descriptionColor={colors.ORANGE_LOW}
-            title={
-              <Trans
-                i18nKey="USER_CARD.CONTRACT_CANCELED_IN"
-                values={{ cancellationDate }}
-                components={{ 1: <Text weight={700} /> }}
-              />
-            }
-            description={t('REIMBURSEMENT.CANCELLATION_DATE_INFO')}
-          />
-        )}
+        <CanceledContractWarning />
         <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
           <Text role="heading" size={20} weight={600}>
             {t('REIMBURSEMENT.TERMS_REQUEST.TITLE')}

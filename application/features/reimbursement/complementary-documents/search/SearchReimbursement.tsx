@@ -1,0 +1,348 @@
+import { useEffect, useRef, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { code, object } from '@/core/fields';
+import { failureOf } from '@/core/http';
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { t, translate } from '@/core/translations';
+import {
+  Alert,
+  Button,
+  ControlledRadioButton,
+  ControlledTextField,
+  CrvDivider,
+  HelperText,
+  Icon,
+  MessageField,
+  Text,
+  useComesIntoSight,
+  useTheme,
+  type BottomDrawerHandle,
+} from '@/design-system';
+import { ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
+
+import { CanceledContractWarning } from '../../kit/CanceledContractWarning';
+import { Header } from '../../kit/Header';
+import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
+import { useMoves } from '../../kit/useMoves';
+import { tell } from '../events';
+import { SendingAdditionalDocumentsService } from '../SendingAdditionalDocumentsService';
+import { useKeep, useKnown } from '../store';
+import { SupplementStep } from '../SupplementStep';
+import { InstructionsNumberProtocolDrawer } from './InstructionsNumberProtocolDrawer';
+import { RequestDetails } from './RequestDetails';
+import { ProtocolNotFoundModal, UnableAddDocumentModal } from './SearchDialogs';
+import { useReimbursementSearch, type FoundRequest } from './useReimbursementSearch';
+
+const LENGTH = 12;
+const observationRules = { min: 10, max: 1000 };
+const createdSupplement = object({ content: object({ request: code, requestCode: code, protocolCode: code }) });
+
+const faultOfNumber = (typed: string) =>
+  typed.trim().length === LENGTH ||
+  (typed.trim()
+    ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER_HELPER'
+    : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REQUIRED');
+
+const faultOfObservations = (typed: string) =>
+  typed.trim().length >= observationRules.min || t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.MIN_MAX_CHARACTERS');
+
+/** Which reimbursement gets the documents, and what they are. */
+export function SearchReimbursement() {
+  const { data: isList = false } = useFeatureFlagQuery(
+    FeatureNameEnum.ADD__APP_FEATURE_REFUND_VIEW_SUPPLEMENTARY_DOCUMENTS,
+  );
+  const { colors } = useTheme();
+  const { next, replace } = useMoves();
+  const drawer = useRef<BottomDrawerHandle>(null);
+  const isExplained = useRef(false);
+  const created = useKnown((known) => known.created);
+  const { create, isCreating } = useCreation();
+  const { search, loadMore, found, trouble, forgetTrouble, isSearching, isLoadingMore } =
+    useReimbursementSearch(isList);
+  const { control, handleSubmit, trigger, setValue, clearErrors, formState } = useForm({
+    defaultValues: { reimbursementNumber: '', request: '', observations: '' },
+  });
+  const [typed, request] = useWatch({ control, name: ['reimbursementNumber', 'request'] });
+  const [isMissing, setIsMissing] = useState(false);
+  const [faultyTurn, setFaultyTurn] = useState(0);
+  useEffect(() => tell('SHOW_PROTOCOL_FORM_SCREEN'), []);
+
+  // What was found belongs to the number that was searched.
+  const { requests = [], total = 0 } = found?.number === typed.trim() ? found : {};
+  const hasChoice = total > 1;
+  const chosen = hasChoice ? requests.find((one) => one.request === request) : requests[0];
+  const resultView = useComesIntoSight(requests.length > 0 && !created);
+  const { reimbursementNumber: wrongNumber, observations: wrongObservations } = formState.errors;
+
+  const explain = () => {
+    Keyboard.dismiss();
+    drawer.current?.open();
+  };
+  const look = async () => {
+    setIsMissing(false);
+    if (!(await trigger('reimbursementNumber', { shouldFocus: true }))) return;
+    // A list that shows already keeps what was chosen in it.
+    if (isList && requests.length > 0) return;
+    setValue('request', '');
+    search(typed.trim());
+  };
+  const showFaults = () => {
+    setIsMissing(true);
+    setFaultyTurn(faultyTurn + 1);
+  };
+  const goOn = handleSubmit(({ observations }) => (chosen ? create(chosen, observations) : showFaults()), showFaults);
+
+  const whatIsMissing = hasChoice
+    ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SELECT_OPTION'
+    : isList
+      ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SELECT_PROCEDURE_ERROR'
+      : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SEARCH_BEFORE_SEND';
+  return (
+    <SupplementStep
+      step={2}
+      onBack={(ask) => {
+        Keyboard.dismiss();
+        ask();
+      }}
+      isBusy={isCreating}
+      faultyTurn={faultyTurn}
+      automaticallyAdjustKeyboardInsets
+      footer={
+        <Button
+          mode="contained"
+          disabled={isSearching}
+          loading={isCreating}
+          onPress={() => {
+            if (!created) return void goOn();
+            tell('CLICK_BUTTON_PROCEED_TO_ATTACHMENTS');
+            next(ReimbursementScreensEnum.SEND_DOCUMENTS);
+          }}
+        >
+          {t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.PROCEED_TO_ATTACHMENTS')}
+        </Button>
+      }
+    >
+      <Header
+        text={t(
+          created
+            ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REGISTERED_REQUEST'
+            : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.FILL_ALL_FIELDS_TO_PROCCED',
+        )}
+      />
+      <View style={[styles.content, { backgroundColor: colors.WHITE }]}>
+        <CanceledContractWarning />
+        {!created && (
+          <Alert
+            bold
+            removeMarginTop
+            customIcon="info-default"
+            text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ALERT_NUMBER_PROTOCOL.TITLE')}
+            button={{ label: t('COMMON.SEE_MORE'), onPress: explain, style: styles.more }}
+          >
+            <Text color="PRIMARY_ALERT">
+              {t(
+                isList
+                  ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SEE_WHERE_REIMBURSEMENT_NUMBER_IS'
+                  : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ALERT_NUMBER_PROTOCOL.DESCRIPTION',
+              )}
+            </Text>
+          </Alert>
+        )}
+        <View style={styles.field}>
+          <Text size={16} weight={600} color="GRAY_DARK">
+            {t(
+              isList && !created
+                ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_OR_PROTOCOL_NUMBER'
+                : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_NUMBER',
+            )}
+          </Text>
+          {created ? (
+            <Text size={16} color="GRAY_DARK">
+              {created.supplementOf}
+            </Text>
+          ) : (
+            <>
+              <ControlledTextField
+                control={control}
+                name="reimbursementNumber"
+                rules={{ validate: faultOfNumber }}
+                label={t(
+                  isList
+                    ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ENTER_12_DIGITS_REIMBURSEMENT'
+                    : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER',
+                )}
+                autoCapitalize="characters"
+                returnKeyType="done"
+                disableClear
+                disabled={isSearching || isCreating}
+                error={wrongNumber !== undefined}
+                right={
+                  requests.length > 0 ? <Icon name="check-default" size={24} color={colors.GREEN_MAIN} /> : undefined
+                }
+                onChangeTextCallback={() => {
+                  tell('PROTOCOL_NUMBER_FILLED');
+                  clearErrors('reimbursementNumber');
+                }}
+                onFocus={() => {
+                  if (!isExplained.current) explain();
+                  isExplained.current = true;
+                }}
+              />
+              <HelperText alwaysShow error={wrongNumber !== undefined}>
+                {wrongNumber?.message
+                  ? translate(wrongNumber.message)
+                  : t(
+                      isList
+                        ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER_HELPER_PROTOCOL'
+                        : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER_HELPER',
+                    )}
+              </HelperText>
+              <Button mode="outlined" loading={isSearching} disabled={isCreating} onPress={() => void look()}>
+                {t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BUTTON')}
+              </Button>
+            </>
+          )}
+        </View>
+        {trouble === 'failed' && (
+          <Alert
+            type="warning"
+            role="alert"
+            removeMarginTop
+            text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_NOT_REGISTERED')}
+          />
+        )}
+        {!created && (
+          <View ref={resultView} style={styles.field}>
+            {!isList && requests.length > 0 && (
+              <Alert
+                type="success"
+                role="alert"
+                removeMarginTop
+                customIcon="check-circle-outline-filled"
+                text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_FOUNDED')}
+              />
+            )}
+            {isMissing && !chosen && !wrongNumber && <HelperText error>{t(whatIsMissing)}</HelperText>}
+            {hasChoice && (
+              <ControlledRadioButton
+                control={control}
+                name="request"
+                aria-label={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SELECT_PROCEDURE')}
+              >
+                <ControlledRadioButton.Label label={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SELECT_PROCEDURE')} />
+                {requests.map((one, index) => (
+                  <View key={one.request} style={styles.option}>
+                    {index > 0 && <CrvDivider />}
+                    <ControlledRadioButton.RadioButtonComponent
+                      value={one.request}
+                      alignItems="flex-start"
+                      hasError={isMissing && !chosen}
+                      component={
+                        <View style={styles.choice}>
+                          <Text size={16} weight={600} color="GRAY_DARK">
+                            {`${t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_ITEM')} #${one.request}`}
+                          </Text>
+                          <RequestDetails details={one.details} />
+                        </View>
+                      }
+                    />
+                  </View>
+                ))}
+                {requests.length < total && (
+                  <Button loading={isLoadingMore} onPress={loadMore}>
+                    {t('COMMON.SEE_MORE')}
+                  </Button>
+                )}
+              </ControlledRadioButton>
+            )}
+            {isList && !hasChoice && chosen && (
+              <>
+                <Text size={16} weight={600}>
+                  {t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.PROCEDURE_FOUND_UNIT')}
+                </Text>
+                <Text color="GRAY_DARK">{chosen.request}</Text>
+                <RequestDetails details={chosen.details} />
+              </>
+            )}
+          </View>
+        )}
+        {created ? (
+          <View style={styles.field}>
+            <Text size={16} weight={600} color="GRAY_DARK">
+              {t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SEARCH_REIMBURSEMENT.OBSERVATIONS_TITLE')}
+            </Text>
+            <Text size={16} color="GRAY_DARK">
+              {created.observations}
+            </Text>
+          </View>
+        ) : (
+          <MessageField
+            control={control}
+            name="observations"
+            rules={{ validate: faultOfObservations }}
+            title={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SEARCH_REIMBURSEMENT.OBSERVATIONS_TITLE')}
+            label={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SEARCH_REIMBURSEMENT.OBSERVATIONS_PLACEHOLDER')}
+            hint={t('COMMON.MIN_AND_MAX', observationRules)}
+            errorText={wrongObservations?.message}
+            longest={observationRules.max}
+            maxLength={observationRules.max}
+            lines={7}
+            disableClear
+            disabled={isCreating}
+            onBlur={() => tell('DESCRIPTION_FIELD_FILLED')}
+          />
+        )}
+      </View>
+      <ProtocolNotFoundModal
+        visible={trouble === 'notFound'}
+        isFlagEnabled={isList}
+        onClose={forgetTrouble}
+        onConfirm={() => replace(ReimbursementNavigatorsEnum.REIMBURSEMENT_CONSULT_NAVIGATOR)}
+      />
+      <UnableAddDocumentModal visible={trouble === 'closed'} onClose={forgetTrouble} />
+      <InstructionsNumberProtocolDrawer
+        modalRef={drawer}
+        isFlag={isList}
+        onConsult={() => next(ReimbursementNavigatorsEnum.REIMBURSEMENT_CONSULT_NAVIGATOR)}
+      />
+    </SupplementStep>
+  );
+}
+
+/** Makes the request that the documents go to. Only one that was made leads on. */
+function useCreation() {
+  const keep = useKeep();
+  const { next } = useMoves();
+  const showError = useUnexpectedErrorModalReimbursement();
+  const isBusy = useRef(false);
+  const [isCreating, setIsCreating] = useState(false);
+  const create = async (chosen: FoundRequest, observations: string) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsCreating(true);
+    const { request, requestCode } = chosen;
+    const answer = await new SendingAdditionalDocumentsService().createRequest({ request, requestCode, observations });
+    isBusy.current = false;
+    setIsCreating(false);
+    tell('CLICK_BUTTON_PROCEED_TO_ATTACHMENTS');
+    try {
+      if (failureOf(answer)) throw new Error(`No request for documents: ${answer.statusCode}`);
+      const { content } = createdSupplement.read(answer.body, 'request for documents');
+      keep({ created: { ...content, observations, supplementOf: request } });
+      next(ReimbursementScreensEnum.SEND_DOCUMENTS);
+    } catch {
+      showError(() => create(chosen, observations));
+    }
+  };
+  return { create, isCreating };
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16 },
+  more: { marginTop: 0 },
+  field: { gap: 8 },
+  option: { gap: 8, paddingBottom: 8 },
+  choice: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,26 @@
+import { useCanceledContract } from '@/core/session';
+import { t, Trans } from '@/core/translations';
+import { Text, useTheme, WarningAlert } from '@/design-system';
+
+/** Until when care is paid back, for whose contract has ended. */
+export function CanceledContractWarning() {
+  const { isCancelled, cancellationDate } = useCanceledContract();
+  const { colors } = useTheme();
+  if (!isCancelled) return null;
+  return (
+    <WarningAlert
+      type="warning"
+      noMarginTop
+      titleColor={colors.ORANGE_LOW}
+      descriptionColor={colors.ORANGE_LOW}
+      title={
+        <Trans
+          i18nKey="USER_CARD.CONTRACT_CANCELED_IN"
+          values={{ cancellationDate }}
+          components={{ 1: <Text weight={700} /> }}
+        />
+      }
+      description={t('REIMBURSEMENT.CANCELLATION_DATE_INFO')}
+    />
+  );
+}

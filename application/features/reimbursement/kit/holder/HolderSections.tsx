@@ -1,0 +1,33 @@
+import { appBrandIcon } from '@/core/brand';
+import { t } from '@/core/translations';
+import { ConvertTitleCase, formatPersonName, Mask } from '@/core/utils';
+
+import { SectionInfo } from '../SectionInfo';
+import { useHolder } from './useHolder';
+
+/** Who asks and how to reach them, to be looked over before something is sent. */
+export function HolderSections({ contacts }: { contacts?: { email: string; phoneNumber: string } }) {
+  const { holder } = useHolder();
+  return (
+    <>
+      <SectionInfo
+        title={t('COMMON.BENEFICIARY_PLAN')}
+        data={[
+          ['account-circle-filled', formatPersonName(holder?.nmSocialUsuarioC || holder?.nmUsuarioC)],
+          [
+            appBrandIcon,
+            ConvertTitleCase(holder?.nmPlano ?? ''),
+            `${t('COMMON.USER_CARD_CODE')}: ${holder?.cdUsuarioC ?? ''}`,
+          ],
+        ]}
+      />
+      <SectionInfo
+        title={t('COMMON.CONTACT_INFORMATION')}
+        data={[
+          ['phone-android-filled', Mask.phone(contacts?.phoneNumber ?? '')],
+          ['mail-filled', contacts?.email ?? ''],
+        ]}
+      />
+    </>
+  );
+}
