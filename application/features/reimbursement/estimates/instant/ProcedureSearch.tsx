@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UseFormReturn } from 'react-hook-form';
 
@@ -9,12 +9,12 @@ import {
   ControlledRadioButton,
   ControlledTextField,
   CrvDivider,
-  Feedback,
   Icon,
   IconButton,
   Skeleton,
   Text,
   useComesIntoSight,
+  useFoundCount,
   useTheme,
   WalkthroughTooltip,
 } from '@/design-system';
@@ -42,6 +42,7 @@ interface Props {
 export function ProcedureSearch({ form, modality, term, procedures, shown, fault, onType, onSearch }: Props) {
   const { found, isLoading, hasFailed, retry } = procedures;
   const isMissing = fault === 'search';
+  useFoundCount(found.length, term);
   const answer = useComesIntoSight(term !== '' && !isLoading);
   return (
     <View style={styles.column}>
@@ -79,18 +80,16 @@ export function ProcedureSearch({ form, modality, term, procedures, shown, fault
           </FaultText>
           {found.length > 0 && <Procedures form={form} list={found.slice(0, shown)} hasError={fault === 'procedure'} />}
           {hasFailed ? (
-            <Feedback
-              icon="search-default"
+            <Nothing
               title={t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.NOT_RESULT_ERROR')}
               subtitle={t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.RETRY')}
             >
               <Button mode="outlined" icon="cached-default" onPress={retry}>
                 {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.TRY_AGAIN')}
               </Button>
-            </Feedback>
+            </Nothing>
           ) : found.length === 0 ? (
-            <Feedback
-              icon="search-default"
+            <Nothing
               title={t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.NOT_RESULT')}
               subtitle={
                 modality === PreviewRequestModalityEnum.THERAPIES
@@ -101,6 +100,23 @@ export function ProcedureSearch({ form, modality, term, procedures, shown, fault
           ) : null}
         </View>
       )}
+    </View>
+  );
+}
+
+/** In place of a list; read out as it appears. Small, so that it is seen under the search. */
+function Nothing({ title, subtitle, children }: { title: string; subtitle: string; children?: ReactNode }) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.nothing}>
+      <Icon name="search-default" size={32} color={colors.PRIMARY} />
+      <Text aria-live="polite" size={16} weight={600} center>
+        {title}
+      </Text>
+      <Text center color="GRAY_PLACEHOLDER">
+        {subtitle}
+      </Text>
+      {children}
     </View>
   );
 }
@@ -170,6 +186,7 @@ function RadioItem({ code, description }: Procedure) {
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
+  nothing: { alignItems: 'center', gap: 8 },
   heading: { flexDirection: 'row', alignItems: 'center' },
   hint: { padding: 16, borderRadius: 8 },
   item: { flex: 1, gap: 4, paddingVertical: 12 },
