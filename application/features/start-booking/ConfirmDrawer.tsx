@@ -15,6 +15,7 @@ import {
   ProfileRequiredModal,
   Text,
   TouchReach,
+  useLargeLetters,
   useProfileWay,
   useTheme,
   WrongContactInfoModalWarning,
@@ -44,6 +45,7 @@ interface Props {
 export function ConfirmDrawer({ request, onClosed }: Props) {
   const { texts, onConfirm, onChangePerson, needsContacts, onPress } = request;
   const { colors } = useTheme();
+  const isLarge = useLargeLetters();
   const { selectedBeneficiary, selectedPlan } = useAuth();
   const { data, isFetching, refetch } = useQuery({
     ...contactsQuery(selectedBeneficiary?.cdUsuarioC),
@@ -98,12 +100,12 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
         <Text size={16} lineHeight={24} color="GRAY_TEXT">
           {texts.description}
         </Text>
-        <View style={[styles.person, { borderColor: colors.GRAY_BORDER }]}>
-          <View style={styles.names}>
-            <Text bold weight={600} color="GRAY_DARK" numberOfLines={1}>
+        <View style={[styles.person, { borderColor: colors.GRAY_BORDER }, isLarge && styles.column]}>
+          <View style={[styles.lines, !isLarge && styles.names]}>
+            <Text bold weight={600} color="GRAY_DARK" numberOfLines={isLarge ? undefined : 1}>
               {ConvertTitleCase(selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC)}
             </Text>
-            <Text color="GRAY_TEXT" numberOfLines={1}>
+            <Text color="GRAY_TEXT" numberOfLines={isLarge ? undefined : 1}>
               {selectedPlan?.nmPlano}
             </Text>
             <PlanChip planType={selectedPlan?.tipoPlanoC} size="small" />
@@ -156,6 +158,8 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
 const styles = StyleSheet.create({
   body: { gap: 16, padding: 16, paddingTop: 4 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16, borderWidth: 1, borderRadius: 8 },
-  names: { flex: 1, gap: 4 },
+  lines: { gap: 4 },
+  column: { flexDirection: 'column', alignItems: 'flex-start' },
+  names: { flex: 1 },
   confirm: { marginTop: 8 },
 });
