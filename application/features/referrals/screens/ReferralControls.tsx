@@ -141,6 +141,6 @@ function FilterDrawer({ tab, list, drawer }: Props & { drawer: React.RefObject<B
 const styles = StyleSheet.create({
   controls: { gap: 12 },
   row: { flexWrap: 'wrap' },
-  period: { marginLeft: -8 },
+  period: { marginLeft: -8, maxWidth: '100%' },
   group: { gap: 8, paddingBottom: 16 },
 });
