@@ -101,7 +101,14 @@ export default area({
     'GET /v1/refund-flow/protocol': ({ member, query }) => {
       const refund = refunds(member.plan).find(({ protocol }) => protocol === query.protocol);
       if (!refund) return unknown();
-      const requests = refund.receipts.map(({ number, code }) => ({ request: number, requestCode: code }));
+      const requests = refund.receipts.map(({ number, code, data, files, sessions }) => ({
+        request: number,
+        requestCode: code,
+        providerName: text(record(data.professionalData).providerName),
+        invoiceAmount: text(record(data.financialData).invoiceAmount),
+        attachments: files.map(({ name }) => name),
+        procedures: sessions.map(({ day, cents }) => `${day} ${cents}`),
+      }));
       return { content: { requests, total: requests.length, totalPerPage: requests.length } };
     },
     'PATCH /v1/refund-flow/protocol/:protocol': withReceipt((call, data) => {

@@ -1,0 +1,227 @@
+import type { Page } from '@playwright/test';
+
+import { button, enter, enterHome, expect, test, tracesOf, type SentRequest } from './app';
+
+const money = (amount: string) => `R$\u00a0${amount}`;
+const pdf = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+
+/** What the back end holds of the newest protocol, receipt by receipt. */
+async function heldBy(page: Page, requests: SentRequest[]) {
+  const asking = page.waitForRequest(/refund-flow/);
+  await page.getByRole('link', { name: 'Abrir o guia' }).click();
+  const { authorization = '', 'ocp-apim-subscription-key': key = '' } = (await asking).headers();
+  const finish = requests.filter(({ path }) => path.endsWith('/finish')).at(-1);
+  const { protocol } = finish?.body as { protocol: string };
+  const answer = await page.request.get(`/v1/refund-flow/protocol?protocol=${protocol}`, {
+    headers: { authorization, 'ocp-apim-subscription-key': key },
+  });
+  const { requests: receipts } = (await answer.json()).content as {
+    requests: Record<'providerName' | 'invoiceAmount' | 'attachments' | 'procedures', unknown>[];
+  };
+  return receipts.map(({ providerName, invoiceAmount, attachments, procedures }) =>
+    [providerName, invoiceAmount, attachments, procedures].flat().join(' '),
+  );
+}
+
+async function begin(page: Page, service: string) {
+  await page.getByRole('tab', { name: 'Serviços' }).click();
+  await button(page, 'Reembolso saúde').click();
+  await button(page, 'Solicitar reembolso').click();
+  await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('001 - BANCO DA ALVORADA')).toBeVisible();
+  await button(page, 'Continuar').click();
+  await button(page, service).click();
+}
+
+async function findDoctor(page: Page, cpf: string, name: string) {
+  await page.getByLabel('CPF do profissional').fill(cpf);
+  await page.getByRole('button', { name: 'Buscar' }).filter({ visible: true }).last().click();
+  await page.getByRole('radio', { name }).click();
+}
+
+async function chooseToday(page: Page) {
+  await button(page, 'Escolha a data').click();
+  const today = new Date().toLocaleDateString('pt-BR', { timeZone: 'America/Sao_Paulo' });
+  await button(page, new RegExp(today)).click();
+  await button(page, 'Confirmar').click();
+}
+
+/** Patient and paper, after the provider. */
+async function fillRest(page: Page, number: string, amount: string) {
+  await button(page, 'Continuar').click();
+  await button(page, 'Paciente').click();
+  await button(page, 'Marina Alencar Duarte').click();
+  await chooseToday(page);
+  await button(page, 'Especialidade').click();
+  await button(page, 'Cardiologia').click();
+  await button(page, 'Continuar').click();
+  await page.getByRole('radio', { name: 'Não' }).click();
+  await page.getByLabel('Número do documento fiscal').fill(number);
+  await page.getByLabel('Valor total').fill(amount);
+  await page.getByRole('checkbox', { name: /Estou ciente/ }).click();
+}
+
+async function attach(page: Page, name: string) {
+  await button(page, 'Adicionar arquivo').click();
+  const terms = page.getByRole('checkbox', { name: 'Li e concordo' });
+  await expect(terms.or(button(page, 'Documentos'))).toBeVisible();
+  if (await terms.isVisible()) {
+    await terms.click();
+    await button(page, 'Continuar').click();
+  }
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Documentos').click();
+  await (await chooser).setFiles(pdf(name));
+  await expect(page.getByText(name)).toBeVisible();
+}
+
+const addAnother = async (page: Page) => {
+  await button(page, 'Adicionar outra solicitação').click();
+  await button(page, 'Adicionar solicitação').click();
+};
+
+test('what the review shows is what is sent, whatever was changed, given up or lost on the way', async ({
+  page,
+  sandbox,
+}) => {
+  test.slow(); // three receipts
+  await enterHome(page);
+  await begin(page, 'Consulta');
+  await findDoctor(page, '401.501.601-78', 'Helena Prado');
+  await fillRest(page, '11', '1.000,01');
+  const go = button(page, 'Continuar para anexos');
+  await go.dblclick();
+  await attach(page, 'a.pdf');
+  await attach(page, 'b.pdf');
+  await button(page, 'Continuar para revisão').click();
+
+  // Nobody knows this one, and the answers to its receipt and its file are lost.
+  await addAnother(page);
+  await page.getByLabel('CPF do profissional').fill('529.982.247-25');
+  await button(page, 'Buscar').click();
+  await button(page, 'Conselho profissional').click();
+  await button(page, /^CRM/).click();
+  await button(page, 'Estado do conselho').click();
+  await button(page, 'Ceará').click();
+  await page.getByLabel('Número do conselho').last().fill('777');
+  await page.getByLabel('Nome do profissional').fill('Ivo Reis');
+  await fillRest(page, '22', '200,02');
+  await sandbox.set({
+    answers: [
+      { path: '/v1/refund-flow/protocol/*', method: 'PATCH', lost: true, times: 1 },
+      { path: '/v1/refund-flow/attachment', method: 'POST', lost: true, times: 1 },
+    ],
+  });
+  await go.click();
+  await attach(page, 'c.pdf');
+  await button(page, 'Continuar para revisão').click();
+
+  await addAnother(page);
+  await page.getByRole('radio', { name: 'Pessoa jurídica' }).click();
+  await page.getByLabel('CNPJ do prestador').fill('11.222.333/0001-81');
+  await button(page, 'Buscar').click();
+  await page.getByRole('radio', { name: /Clinica Aurora/ }).click();
+  await findDoctor(page, '401.101.501-63', 'Ana Lima');
+  await fillRest(page, '33', '300,03');
+  await go.click();
+  await attach(page, 'd.pdf');
+  await button(page, 'Continuar para revisão').click();
+  await expect(page.getByText(money('1.500,06'))).toBeVisible();
+
+  await button(page, /^1ª/).click();
+  await page.getByRole('link', { name: 'Alterar Documento fiscal' }).click();
+  await page.getByLabel('Valor total').fill('2.000,01');
+  await button(page, 'Voltar à revisão').click();
+  await button(page, /^2ª/).click();
+  await page.getByRole('link', { name: 'Alterar Anexos' }).click();
+  await attach(page, 'e.pdf');
+  await button(page, 'Continuar para revisão').click();
+  await addAnother(page);
+  await page.getByLabel('CPF do profissional').fill('401.501.601-78');
+  await button(page, 'Cancelar e voltar à revisão').click();
+  await button(page, 'Confirmar').click();
+  await expect(page.getByText(money('2.500,06'))).toBeVisible();
+
+  await sandbox.set({ answers: [{ path: '/v1/refund-flow/*', method: 'PATCH', status: 503, times: 1 }] });
+  await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText('Não conseguimos enviar a solicitação')).toBeVisible();
+  await button(page, 'Fechar').click();
+  await button(page, 'Enviar solicitação').dblclick();
+  await expect(page.getByText('Solicitação enviada')).toBeVisible();
+  const traces = await tracesOf(page);
+  for (const secret of ['40150160178', '401.501.601-78', '20451', '98123-0037', 'm1@example.com']) {
+    expect(traces).not.toContain(secret);
+  }
+  await button(page, 'Voltar ao menu de reembolso').click();
+  expect(await heldBy(page, await sandbox.requests())).toEqual([
+    'HELENA PRADO 2000,01 a.pdf b.pdf',
+    'Ivo Reis 200,02 c.pdf e.pdf',
+    'CLINICA AURORA 300,03 d.pdf',
+  ]);
+});
+
+test('the back end holds the same sessions as the page at every moment, and the way on opens at the right total', async ({
+  page,
+  sandbox,
+}) => {
+  await enterHome(page);
+  await begin(page, 'Terapias');
+  await findDoctor(page, '401.501.601-78', 'Helena Prado');
+  await fillRest(page, '77', '300,00');
+  await button(page, 'Continuar').click();
+  await button(page, 'Especialidade').click();
+  await button(page, 'Cardiologia').click();
+  await button(page, 'Tipo de terapia').click();
+  await button(page, 'Fonoaudiologia').click();
+  await chooseToday(page);
+  await page.getByLabel('Valor da sessão').fill('250,00');
+  // The answer is lost: the session is taken away there before it is added once more.
+  await sandbox.set({ answers: [{ path: '/v1/refund-flow/procedure', method: 'POST', lost: true, times: 1 }] });
+  await button(page, 'Adicionar sessão').click();
+  await button(page, 'Tentar novamente').click();
+  await button(page, 'Salvar terapia').dblclick();
+  await expect(page.getByText(money('250,00'))).toBeVisible();
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('Os valores não são iguais')).toBeVisible();
+  await button(page, 'Revisar valores').click();
+  await button(page, 'Detalhes').click();
+  await button(page, 'Editar terapia').click();
+  await button(page, 'Editar').click();
+  await page.getByLabel('Valor da sessão').first().fill('300,00');
+  await button(page, 'Salvar alterações').click();
+  await button(page, 'Salvar terapia').click();
+  await button(page, 'Continuar').click();
+  await attach(page, 't.pdf');
+  await button(page, 'Continuar para revisão').click();
+  await button(page, 'Enviar solicitação').click();
+  await button(page, 'Voltar ao menu de reembolso').click();
+  const today = new Date().toLocaleDateString('pt-BR', { timeZone: 'America/Sao_Paulo' });
+  expect(await heldBy(page, await sandbox.requests())).toEqual([`HELENA PRADO 300,00 t.pdf ${today} 30000`]);
+});
+
+const profile = 'Complete seu perfil para continuar';
+for (const [member, who, texts] of [
+  ['m2', /Renata/, [profile, 'conta bancária']],
+  ['m9', undefined, [profile, 'celular, seu e-mail e sua conta bancária']],
+  ['m17', undefined, ['Para prosseguir é necessário completar o seu perfil']],
+  ['m13', undefined, ['Dados do titular', 'Empresa']],
+] as const) {
+  test(`${member} reads at the first step what their profile lacks`, async ({ page }) => {
+    await enter(page, member);
+    if (who) {
+      await button(page, who).click();
+      await button(page, 'Confirmar').click();
+    }
+    await page.getByRole('tab', { name: 'Início' }).waitFor();
+    await page.evaluate(() => globalThis.app.goTo('ReimbursementNavigator'));
+    await button(page, 'Solicitar reembolso').click();
+    await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
+    await button(page, 'Continuar').click();
+    for (const text of texts) {
+      const found = page.getByText(text).filter({ visible: true }).first();
+      await expect(found).toBeVisible();
+      if (text === 'Dados do titular') await found.click();
+    }
+  });
+}
