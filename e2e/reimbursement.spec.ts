@@ -10,8 +10,9 @@ async function heldBy(page: Page, requests: SentRequest[]) {
   const asking = page.waitForRequest(/refund-flow/);
   await page.getByRole('link', { name: 'Abrir o guia' }).click();
   const { authorization = '', 'ocp-apim-subscription-key': key = '' } = (await asking).headers();
-  const finish = requests.filter(({ path }) => path.endsWith('/finish')).at(-1);
-  const { protocol } = finish?.body as { protocol: string };
+  const [protocol] = requests
+    .filter(({ path }) => path.endsWith('/finish'))
+    .map(({ body }) => (body as { protocol: string }).protocol);
   const answer = await page.request.get(`/v1/refund-flow/protocol?protocol=${protocol}`, {
     headers: { authorization, 'ocp-apim-subscription-key': key },
   });

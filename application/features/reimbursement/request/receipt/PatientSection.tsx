@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { cancellationDateOf, useAuth, useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
+import { parseDateFromString } from '@/core/utils';
 import { CanceledWarning, ControlledDateInputV2, SelectButton, WarningAlert } from '@/design-system';
 
 import { currentReceipt, useRequestOperations } from '../store';
@@ -27,6 +28,7 @@ export function PatientSection({ section: { form } }: { section: ReturnType<type
   const { isWithoutRight } = useIsWithoutRights();
   const code = useWatch({ control, name: 'beneficiary' })?.value.code;
   const cancelledOn = cancellationDateOf(beneficiaries?.find(({ cdUsuarioC }) => cdUsuarioC === code));
+  const lastDay = cancelledOn?.split('/').reverse().join('-');
   const [today] = useState(() => dayOf(new Date()));
   return (
     <View style={styles.fields}>
@@ -54,7 +56,8 @@ export function PatientSection({ section: { form } }: { section: ReturnType<type
           title={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.APPOINTMENT_DATE')}
           placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.DATE_SELECT')}
           minDate={yearBefore(today)}
-          maxDate={cancelledOn ? cancelledOn.split('/').reverse().join('-') : today}
+          maxDate={lastDay ?? today}
+          customMonth={cancelledOn ? parseDateFromString(cancelledOn) : undefined}
           customInfo={cancelledOn ? <CanceledWarning cancellationDate={cancelledOn} /> : undefined}
         />
         <Fault control={control} name="date" />
