@@ -252,8 +252,8 @@ export function unitsIn(care: Care, place: Place): Clinic[] {
 }
 
 /** What only units around a city offer. */
-export const unitsAround = ({ city }: Place, code: string): Clinic[] =>
-  all.filter(({ only }) => only?.code === code && only.around === city);
+export const unitsAround = (kind: Care, { city }: Place, code: string): Clinic[] =>
+  all.filter(({ care, only }) => care === kind && only?.code === code && only.around === city);
 
 export const hasOwnUnits = (place?: Place) =>
   Boolean(place && unitsIn('consultation', place).some(({ network }) => network === 'own'));

@@ -98,7 +98,7 @@ export default area({
       const { examType = '', distance = 0, districtNames } = query;
       const place = findPlace(query.cityName, query.stateCode);
       if (!place) return undefined;
-      const around = unitsAround(place, examType);
+      const around = unitsAround('exam', place, examType);
       const here = around.length > 0 ? [] : unitsIn('exam', place);
       const wanted = districtNames?.split(',').map(plain);
       const chosen = here.filter(({ neighbourhood }) => wanted?.includes(plain(neighbourhood)) ?? true);

@@ -52,7 +52,7 @@ const unitRecord = (unit: Clinic) => ({
 /** The own units that offer a specialty: in the place, and up to a distance from it. */
 function ownUnits(place: Place, { code, reach }: Specialty, distance = 0) {
   if (reach) return { here: [], near: [] };
-  const around = unitsAround(place, code);
+  const around = unitsAround('consultation', place, code);
   const here = around.length > 0 ? [] : unitsIn('consultation', place).filter(({ network }) => network === 'own');
   return { here, near: [...here, ...around].filter((unit) => unit.distance <= distance) };
 }
