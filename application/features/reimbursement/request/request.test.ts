@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 
+import { lastDayOf, yearBefore } from './receipt/days';
 import type { Entries, Option, PersonForm } from './receipt/records';
 import { emptyPerson } from './receipt/records';
 import { providerRecordOf, requestDataOf } from './receipt/wire';
@@ -98,4 +99,12 @@ test('a step tells only what is known', () => {
     service_type: 'CONSULTA',
     protocol_number: 'P',
   });
+});
+
+test.each([
+  ['2028-02-29', '', '2027-02-28', '2028-02-29'],
+  ['2026-12-23', '14/09/2026', '2025-12-23', '2026-09-14'],
+  ['2026-12-23', '01/02/2027', '2025-12-23', '2026-12-23'],
+])('on %s, with a contract that ends on "%s", care from %s to %s is paid back', (today, end, first, last) => {
+  expect([yearBefore(today), lastDayOf(today, end)]).toEqual([first, last]);
 });

@@ -4,12 +4,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { cancellationDateOf, useAuth, useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
-import { parseDateFromString } from '@/core/utils';
 import { CanceledWarning, ControlledDateInputV2, SelectButton, WarningAlert } from '@/design-system';
 
 import { currentReceipt, useRequestOperations } from '../store';
 import { usePatients, useSpecialties } from './catalogues';
-import { dayOf, yearBefore } from './days';
+import { dateOf, dayOf, lastDayOf, yearBefore } from './days';
 import { Fault, required } from '../../kit/Fault';
 import { useKeptForm } from '../../kit/useKeptForm';
 import type { PatientForm } from './records';
@@ -28,8 +27,8 @@ export function PatientSection({ section: { form } }: { section: ReturnType<type
   const { isWithoutRight } = useIsWithoutRights();
   const code = useWatch({ control, name: 'beneficiary' })?.value.code;
   const cancelledOn = cancellationDateOf(beneficiaries?.find(({ cdUsuarioC }) => cdUsuarioC === code));
-  const lastDay = cancelledOn?.split('/').reverse().join('-');
   const [today] = useState(() => dayOf(new Date()));
+  const lastDay = lastDayOf(today, cancelledOn);
   return (
     <View style={styles.fields}>
       {isWithoutRight && (
@@ -56,8 +55,8 @@ export function PatientSection({ section: { form } }: { section: ReturnType<type
           title={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.APPOINTMENT_DATE')}
           placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.DATE_SELECT')}
           minDate={yearBefore(today)}
-          maxDate={lastDay ?? today}
-          customMonth={cancelledOn ? parseDateFromString(cancelledOn) : undefined}
+          maxDate={lastDay}
+          customMonth={dateOf(lastDay)}
           customInfo={cancelledOn ? <CanceledWarning cancellationDate={cancelledOn} /> : undefined}
         />
         <Fault control={control} name="date" />

@@ -3,8 +3,19 @@ const two = (value: number) => String(value).padStart(2, '0');
 /** yyyy-MM-dd */
 export const dayOf = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 
+export function dateOf(day: string) {
+  const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
+  return new Date(year, month - 1, date);
+}
+
 /** The same day a year earlier; the last one of February for the 29th. */
 export function yearBefore(day: string) {
   const [year, rest = ''] = [Number(day.slice(0, 4)), day.slice(5)];
   return `${year - 1}-${rest === '02-29' ? '02-28' : rest}`;
+}
+
+/** Care is paid back up to today, or up to the day on which the patient left (dd/MM/yyyy). */
+export function lastDayOf(today: string, cancelledOn?: string) {
+  const left = cancelledOn?.split('/').reverse().join('-');
+  return left && left < today ? left : today;
 }
