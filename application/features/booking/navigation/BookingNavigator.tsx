@@ -13,7 +13,7 @@ import { bookingFlow, type BookingFlow, type BookingState, type Step } from '../
 import { MemberOfBooking } from './MemberOfBooking';
 import { above, initialParams, screens } from './screens';
 
-interface Params {
+export interface Params {
   schedulingType?: string;
   carried?: string;
 }
@@ -21,9 +21,11 @@ interface Params {
 const { Flow } = bookingFlow;
 const kinds: readonly string[] = ['HEALTH', 'TELECONSULTATION', 'ODONTO', 'EXAM'] satisfies BookingKind[];
 
+export const kindOf = ({ schedulingType = '' }: Params = {}): BookingKind =>
+  kinds.includes(schedulingType) ? (schedulingType as BookingKind) : 'HEALTH';
+
 function begin(flow: BookingFlow, params: Params = {}) {
-  const { schedulingType = '' } = params;
-  const kind = kinds.includes(schedulingType) ? (schedulingType as BookingKind) : 'HEALTH';
+  const kind = kindOf(params);
   const opening = carried<Opening>(params) ?? {};
   const isRemoteAndNew = kind === 'TELECONSULTATION' && !opening.scheduleData?.codeSchedule;
   const booking: BookingState = {

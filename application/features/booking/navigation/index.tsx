@@ -1,14 +1,27 @@
 import '../texts';
 
-import type { ComponentProps } from 'react';
+import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 
-import { examFlow, firstFlow, secondFlow } from '../flow';
-import { BookingNavigator } from './BookingNavigator';
+import { openFlow } from '@/features/start-booking';
+
+import { examFlow, firstFlow, secondFlow, type BookingFlow } from '../flow';
+import { BookingNavigator, kindOf, type Params } from './BookingNavigator';
 
 interface Props {
-  route: { params?: ComponentProps<typeof BookingNavigator>['params'] };
+  route: RouteProp<Record<string, Params | undefined>>;
 }
 
-export const ScheduleNavigator = ({ route }: Props) => <BookingNavigator flow={firstFlow} params={route.params} />;
-export const ScheduleNavigatorV2 = ({ route }: Props) => <BookingNavigator flow={secondFlow} params={route.params} />;
-export const ScheduleExamNavigator = ({ route }: Props) => <BookingNavigator flow={examFlow} params={route.params} />;
+/** A browser may come back to the middle of a booking that is over: another one begins in its place. */
+function Opened({ flow, route }: Props & { flow: BookingFlow }) {
+  const [isOver] = useState(() => getFocusedRouteNameFromRoute(route) !== undefined);
+  const kind = kindOf(route.params);
+  useEffect(() => {
+    if (isOver) openFlow(flow.navigator, kind, {}, true);
+  }, [isOver, flow, kind]);
+  return isOver ? null : <BookingNavigator flow={flow} params={route.params} />;
+}
+
+export const ScheduleNavigator = (props: Props) => <Opened flow={firstFlow} {...props} />;
+export const ScheduleNavigatorV2 = (props: Props) => <Opened flow={secondFlow} {...props} />;
+export const ScheduleExamNavigator = (props: Props) => <Opened flow={examFlow} {...props} />;

@@ -28,6 +28,7 @@ export const ProfessionalCard = memo(function ProfessionalCard({ date, professio
       <ScrollView
         horizontal
         persistentScrollbar
+        style={styles.row}
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
         onContentSizeChange={setLength}
         contentContainerStyle={[styles.hours, length > room && styles.scrolling]}
@@ -68,8 +69,10 @@ function Hour({ text, isChosen, onPress }: { text: string; isChosen: boolean; on
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
+  // To the edge of the card: an hour that is cut off tells of more.
+  row: { marginRight: -16 },
   // The reach of the hours is cut off by the row.
-  hours: { gap: 8, paddingVertical: 6 },
+  hours: { gap: 8, paddingVertical: 6, paddingRight: 16 },
   scrolling: { paddingBottom: 12 },
   hour: { paddingVertical: 6, paddingHorizontal: 12, borderWidth: 1, borderRadius: 8 },
   pressed: { opacity: 0.4 },

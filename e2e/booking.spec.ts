@@ -1,0 +1,142 @@
+// From the wish to book to the appointment in the member's list: made once, moved, and found when its answer got lost.
+import type { Page } from '@playwright/test';
+
+import { button, enterHome, expect, test, type Sandbox } from './app';
+
+interface Wish {
+  kind: string;
+  name: string;
+  isRemote?: boolean;
+}
+const consultation: Wish = { kind: 'Agendar consulta', name: 'Clinico Geral' };
+
+const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
+const hours = (page: Page) => page.getByRole('button', { name: /^\d\d:\d\d$/ }).filter({ visible: true });
+
+/** At the first unit, up to the review; gives the line that tells when it is. */
+async function chooseHour(page: Page, at = 0): Promise<string> {
+  await hours(page).nth(at).click();
+  await expect(page.getByText('Revisar agendamento')).toBeVisible();
+  return (
+    (await page
+      .getByText(/às \d\d:\d\d$/)
+      .filter({ visible: true })
+      .first()
+      .textContent()) ?? ''
+  );
+}
+
+async function chooseUnit(page: Page) {
+  await button(page, 'Avançar').click();
+  await button(page, /^Agendar/).click();
+}
+
+async function walkToReview(page: Page, { kind, name, isRemote }: Wish): Promise<string> {
+  await page.getByRole('tab', { name: 'Agendar' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: kind }).click();
+  await button(page, 'Confirmar e continuar').click();
+  if (!isRemote) {
+    await button(page, 'Escolher local').click();
+    await button(page, 'Ceará').click();
+    await button(page, /^Fortaleza$/).click();
+  }
+  await page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+  if (kind === 'Agendar exame') {
+    await page.getByText('Li as orientações e quero agendar').click();
+    await button(page, 'Continuar').click();
+  }
+  if (!isRemote) await chooseUnit(page);
+  return chooseHour(page);
+}
+
+async function readAppointments(page: Page) {
+  await button(page, 'Ver meus agendamentos').click();
+  await button(page, 'Entendi').click();
+}
+
+/** The times that a booking or a move was sent. */
+const sent = async (sandbox: Sandbox) =>
+  (await sandbox.requests()).filter(
+    ({ method, path }) => method !== 'GET' && /\/(book|reschedule|scheduled-appointments)$/.test(path),
+  );
+
+for (const wish of [
+  consultation,
+  { kind: 'Agendar teleconsulta', name: 'Clinico Geral', isRemote: true },
+  { kind: 'Agendar dentista', name: 'Odontologia Clinica' },
+  { kind: 'Agendar exame', name: 'Hemograma Completo' },
+]) {
+  test(`${wish.kind}: once, however often it is confirmed, and there is no way back to that`, async ({
+    page,
+    sandbox,
+  }) => {
+    await enterHome(page);
+    const when = await walkToReview(page, wish);
+    await button(page, 'Confirmar agendamento').dblclick();
+    const done = page.getByRole('dialog');
+    await expect(done.getByText('Protocolo de agendamento')).toBeVisible();
+    await done.getByRole('button', { name: 'Entendi' }).click();
+    await expect(page.getByText('Como foi agendar')).toBeVisible();
+    await button(page, 'Fechar').click();
+    await expect(shown(page, when)).toBeVisible();
+
+    await readAppointments(page);
+    await expect(shown(page, when)).toBeVisible();
+    // A browser remembers more than a phone: what it goes back to is another booking, from its start.
+    await page.goBack();
+    await expect(page.getByText(/Etapa 1 de|Consulta sem sair de casa|Selecionar especialidade/)).toBeVisible();
+    expect(await sent(sandbox)).toHaveLength(1);
+  });
+}
+
+test('an appointment that is moved is still one, at its new hour', async ({ page, sandbox }) => {
+  await sandbox.set({
+    appointments: { 'm1@example.com': [{ kind: 'saude', code: '25', minutes: 60 * 24 * 9 }] },
+  });
+  await enterHome(page);
+  await page.evaluate(() => app.goTo('My_Schedules_Navigator'));
+  await button(page, 'Ver detalhes').click();
+  await button(page, 'Remarcar').click();
+  await chooseUnit(page);
+  // Given up half-way, nothing has changed.
+  await button(page, 'Fechar').click();
+  await button(page, 'Confirmar').click();
+  await button(page, 'Remarcar').click();
+  await chooseUnit(page);
+  const when = await chooseHour(page, 1);
+  await button(page, 'Confirmar agendamento').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
+  await button(page, 'Fechar').click();
+  await button(page, 'Ver meus agendamentos').click();
+  await expect(shown(page, when)).toBeVisible();
+  await expect(page.getByText('1 agendamento', { exact: true })).toBeVisible();
+  expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['PUT']);
+});
+
+test('an answer that got lost is looked up, and nothing is sent again', async ({ page, sandbox }) => {
+  const path = '/v2/booking-flow/health/scheduled-appointments';
+  const list = '/v2/entry-flow/beneficiary/home';
+  await enterHome(page);
+  const when = await walkToReview(page, consultation);
+  await sandbox.set({
+    answers: [
+      { path, method: 'POST', lost: true },
+      { path: list, status: 500 },
+    ],
+  });
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
+  await button(page, 'Fechar').click();
+
+  // Another hour would be a second appointment: first it must be known what became of this one.
+  await button(page, 'Voltar').click();
+  await chooseHour(page, 2);
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
+  await button(page, 'Fechar').click();
+  await sandbox.set({ answers: [{ path: list }] });
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
+  await expect(shown(page, when)).toBeVisible();
+  expect(await sent(sandbox)).toHaveLength(1);
+});
