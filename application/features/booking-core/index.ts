@@ -18,6 +18,7 @@ export { consultationsV2 } from './sources/consultationsV2';
 export { dental } from './sources/dental';
 export { exams } from './sources/exams';
 export { getHourFromIso } from './sources/hours';
+export { isAroundPhone } from './sources/places';
 export * from './source';
 export {
   answerQuestion,

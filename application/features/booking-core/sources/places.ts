@@ -7,6 +7,7 @@ const { CITY, ZONE, COORDINATE } = TypeLocalEnum;
 const joined = (texts: (string | undefined)[] = []) => (texts.length > 0 ? texts.join(',') : undefined);
 const distinct = (texts: (string | undefined)[] = []) => joined([...new Set(texts.filter(Boolean))]);
 
+/** Whether it is looked around the phone, and not in a place by its name. */
 export const isAroundPhone = ({ byManual, lat, long }: ScheduleDistrict = {}) =>
   !byManual && lat !== undefined && long !== undefined;
 export const positionOf = ({ lat, long }: ScheduleDistrict = {}) => `${lat},${long}`;

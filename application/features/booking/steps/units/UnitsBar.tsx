@@ -7,6 +7,7 @@ import { capitalizeFirstLetters } from '@/core/utils';
 import { SearchFilter, Spacer, type BottomDrawerHandle } from '@/design-system';
 import {
   DistanceFilterEnum,
+  isAroundPhone,
   ScheduleStepsNames,
   ScheduleTaggingEnum,
   ScheduleTaggingVariables,
@@ -29,7 +30,7 @@ interface Props {
 /** Narrows the units, and says where they are looked for. */
 export function UnitsBar({ search, onSearch, onFilter, isFiltered }: Props) {
   const { flow, schedulingType: kind, scheduleData } = useBooking((booking) => booking);
-  const { nmCidade = '', cdUf = '', byManual } = scheduleData.district ?? {};
+  const { nmCidade = '', cdUf = '' } = scheduleData.district ?? {};
   const changePlace = usePlaceChange();
   const isCounted = flow.rules.isCountedInFull('units');
   const leaveForPlace = () => {
@@ -53,7 +54,7 @@ export function UnitsBar({ search, onSearch, onFilter, isFiltered }: Props) {
       </SearchFilter.Actions>
       {kind !== 'TELECONSULTATION' && (
         <SearchFilter.CurrentLocation
-          label={byManual ? t('COMMON.SELECTED_LOCATION') : undefined}
+          label={isAroundPhone(scheduleData.district) ? undefined : t('COMMON.SELECTED_LOCATION')}
           address={`${capitalizeFirstLetters(nmCidade)}/${cdUf}`}
           onPress={leaveForPlace}
         />
@@ -100,7 +101,7 @@ export function UnitsFilter({ modalRef, applied, onApply }: FilterProps) {
       points={DISTANCES}
       applied={applied}
       origin={{
-        isPhone: !byManual,
+        isPhone: isAroundPhone(district),
         city: nmCidade,
         neighborhood: nmTipoLocal === TypeLocalEnum.ZONE ? nmBairro : undefined,
       }}

@@ -1,6 +1,6 @@
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters, ConvertAddress } from '@/core/utils';
-import { TypeLocalEnum, type BookingProviderUnit, type ScheduleDistrict } from '@/features/booking-core';
+import { isAroundPhone, TypeLocalEnum, type BookingProviderUnit, type ScheduleDistrict } from '@/features/booking-core';
 
 export const addressOf = (unit: BookingProviderUnit) =>
   ConvertAddress({
@@ -17,11 +17,12 @@ export const addressOf = (unit: BookingProviderUnit) =>
 /** How far a unit is, and from where. */
 export function distanceText(
   { distance, referencePoint, originCity }: BookingProviderUnit,
-  { byManual, nmTipoLocal, nmCidade, nmBairro }: ScheduleDistrict = {},
+  district: ScheduleDistrict = {},
 ): string {
   if (!distance) return '';
   const kilometres = distance.toFixed(1);
-  if (!byManual) return `${kilometres} ${t('SCHEDULE.KILOMETER_NEXT_TO_ME')}`;
+  if (isAroundPhone(district)) return `${kilometres} ${t('SCHEDULE.KILOMETER_NEXT_TO_ME')}`;
+  const { nmTipoLocal, nmCidade, nmBairro } = district;
   const origin = referencePoint || nmBairro;
   return nmTipoLocal === TypeLocalEnum.ZONE && origin
     ? `${kilometres} ${t('SCHEDULE.KILOMETER_TO_NEIGHBORHOOD')} ${capitalizeFirstLetters(origin)}`
