@@ -7,7 +7,7 @@ import type { PickedFile } from '@/core/platform/pickers';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { Alert, Button, createStyles, CustomCard, MessageDialog, MessageField, Skeleton, Text } from '@/design-system';
+import { Alert, Button, createStyles, CustomCard, MessageDialog, MessageField, Text } from '@/design-system';
 import {
   AddAttachment,
   AttachmentList,
@@ -25,7 +25,7 @@ import { codeIn } from '../service/records';
 import { createDraft } from './draft';
 import { Instructions } from './Instructions';
 import { MAX_LENGTH_OBSERVATION, MIN_LENGTH_OBSERVATION } from './preference';
-import { Checked, RequestFrame, stepOf } from './RequestStep';
+import { CardPlaceholder, Checked, RequestFrame, stepOf } from './RequestStep';
 import { useRequest, type AuthorizationRequest } from './store';
 import { useRequestWays } from './useRequestWays';
 
@@ -150,7 +150,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
         />
       </CustomCard>
       {nuControle === undefined ? (
-        <Skeleton rounded infinite width="100%" height={152} />
+        <CardPlaceholder height={120} />
       ) : (
         <Checked isWrong={isChecked && isFileMissing} style={styles.files}>
           {request.files.length > 0 && <AttachmentList attachments={attachments} />}

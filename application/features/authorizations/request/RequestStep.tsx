@@ -5,12 +5,14 @@ import { Keyboard, StyleSheet, View, type ViewProps } from 'react-native';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import {
+  CustomCard,
   CustomHeader,
   HeaderContainer,
   Layout,
   MessageDialog,
   Modal,
   SightProvider,
+  Skeleton,
   StepperProgressBar,
   Text,
   useFaultFinder,
@@ -51,6 +53,13 @@ const steps = {
 /** A part of a step that comes into sight when it keeps the member from going on. */
 export const Checked = ({ isWrong = false, ...view }: ViewProps & { isWrong?: boolean }) => (
   <View ref={useFaultInSight(isWrong)} {...view} />
+);
+
+/** Something that is on its way. */
+export const CardPlaceholder = ({ height }: { height: number }) => (
+  <CustomCard restrictAllAreaClick>
+    <Skeleton rounded infinite width="100%" height={height} />
+  </CustomCard>
 );
 
 interface FrameProps {

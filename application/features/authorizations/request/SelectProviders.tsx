@@ -16,7 +16,6 @@ import {
   LongList,
   Mark,
   SearchFilter,
-  Skeleton,
   Text,
   useTheme,
   useToast,
@@ -27,7 +26,7 @@ import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import type { SolicitationProvider } from '../service/records';
 import { isSameProvider, MAX_PROVIDERS } from './preference';
 import { ProviderMap, ProviderSelectedCard, ProviderText } from './ProviderText';
-import { stepOf } from './RequestStep';
+import { CardPlaceholder, stepOf } from './RequestStep';
 import { useRequest, type AuthorizationRequest } from './store';
 import { useProviders } from './useProviders';
 
@@ -130,8 +129,8 @@ function ProviderChoice({ place, preference }: AuthorizationRequest) {
         ListEmptyComponent={
           isLoading ? (
             <View style={styles.selected}>
-              <Skeleton rounded infinite width="100%" height={125} />
-              <Skeleton rounded infinite width="100%" height={125} />
+              <CardPlaceholder height={93} />
+              <CardPlaceholder height={93} />
             </View>
           ) : isError ? (
             <FeedbackRequestError noMarginTop onRetry={retry} />
