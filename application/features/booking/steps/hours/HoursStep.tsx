@@ -1,6 +1,8 @@
-import { useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type SectionList } from 'react-native';
 
+import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { ConvertTitleCase, getDayName, getLongDateFormat, normalizeString } from '@/core/utils';
 import {
@@ -14,12 +16,12 @@ import {
   useShowFab,
   type TitledSection,
 } from '@/design-system';
-import type { FreeHours, Professional } from '@/features/booking-core';
+import { ScheduleTaggingEnum, type FreeHours, type Professional } from '@/features/booking-core';
 
 import { PsycotherapyBlockModals } from '../../components/BlockDialogs';
 import { StepFrame } from '../../components/StepFrame';
 import { titleOf } from '../../components/titles';
-import { useBooking, useBookingOperations, useSteps } from '../../flow';
+import { isRemote, useBooking, useBookingOperations, useSteps } from '../../flow';
 import { HoursEmpty } from './HoursEmpty';
 import { HoursFilterBar } from './HoursFilterBar';
 import { ProfessionalCard } from './ProfessionalCard';
@@ -51,6 +53,13 @@ function Hours() {
   const [isSearching, setIsSearching] = useState(false);
   const list = useRef<SectionList<Row, TitledSection<Row>>>(null);
   const { showScrollFab, handleScroll } = useShowFab();
+
+  const hasHours = days.length > 0;
+  useFocusEffect(
+    useCallback(() => {
+      if (hasHours) void RegisterEvent(ScheduleTaggingEnum.FOUND_AVAILABLE_TIMES);
+    }, [hasHours]),
+  );
 
   const isChoosingName = professionals.length > 0 && !filter.professional && (isSearching || term !== '');
   const stopSearch = (news: HoursFilter = filter) => {
@@ -97,7 +106,7 @@ function Hours() {
       <ProfessionalCard
         date={date}
         professional={professional}
-        kind={kind}
+        kind={isRemote(booking) ? 'TELECONSULTATION' : kind}
         chosen={isChosen ? chosen.hour : undefined}
         onChoose={slot.choose}
       />
@@ -124,7 +133,7 @@ function Hours() {
     <StepFrame
       title={t('SCHEDULE.SELECT_PROFESSIONAL')}
       hasSummary
-      hasHours={days.length > 0}
+      hasHours={hasHours}
       onBack={isChoosingName ? () => stopSearch() : wasInPerson ? goBackToVisit : undefined}
       disableScrollView
       scrollFabSectionList={showScrollFab && shown.length > 0}
