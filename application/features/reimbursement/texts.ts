@@ -394,10 +394,6 @@ const texts = {
     DATE_PAYMENT: 'Data do pagamento',
     SEE_SOLICITATION: 'Ver solicitação',
     REFUND_STATEMENT: 'Demonstrativo de reembolso',
-    PDF_VIEW: {
-      DOWNLOAD: 'Baixar',
-      SHARE: 'Compartilhar',
-    },
     COMPLEMENTARY_DOCUMENTS: {
       TERMS_REQUEST: {
         TITLE: 'Termos do envio de documentos',
@@ -487,7 +483,6 @@ const texts = {
       WARNING: 'Aviso',
       UNABLE_TO_COMPLETE_REQUEST: 'Não conseguimos enviar a solicitação',
       ERROR_ON_SENDING_DOCUMENTS: 'Seus dados continuam aqui. Tente novamente em alguns instantes.',
-      GO_TO_HOME: 'Voltar para a tela inicial',
       BACK_TO_HOME_SCREEN: 'Voltar para a tela inicial',
       TRY_AGAIN: 'Tentar novamente',
       CONCLUSION: 'Conclusão',
