@@ -169,6 +169,7 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
   await button(page, 'Continuar').click();
   await button(page, 'Tentar novamente').click();
   await expect(page.getByText('Etapa 2 de 2')).toBeVisible();
+  await sandbox.set({ answers: [{ method: 'POST', path: `${flow}/request/*`, lost: true, times: 1 }] });
   await attach(page, 'Enviar foto', { name: 'pedido.png', mimeType: 'image/png', buffer: photo });
   await expect(page.getByText('pedido.png')).toBeVisible();
 

@@ -5,28 +5,26 @@ import type { UploadProgress } from '@/core/http';
 import type { PickedFile } from '@/core/platform/pickers';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
-import { AddAttachment, outcomeOf, uploads, useAttachments } from '@/features/attachments';
+import { AddAttachment, uploads, useAttachments } from '@/features/attachments';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
-import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
-import { codeIn, type AuthorizationRequestDetailsRecord } from '../service/records';
+import type { AuthorizationRequestDetailsRecord } from '../service/records';
+import { sendFile } from '../service/sendFile';
 import { AttachmentSuccessModal } from './Completed';
 import { detailsKey } from './useDetails';
 
 /** Adds a file to a request that waits for papers. The member looks at it before it is sent. */
-export function AddFile({ nuControle, nuProtocolo }: AuthorizationRequestDetailsRecord) {
+export function AddFile({ nuControle, nuProtocolo, listaArquivos }: AuthorizationRequestDetailsRecord) {
   const client = useQueryClient();
   const queryKey = detailsKey(useAuth().selectedBeneficiary?.cdUsuarioC, nuControle);
   const [isSent, setIsSent] = useState(false);
 
   const send = async (file: PickedFile, onProgress: (progress: UploadProgress) => void) => {
-    const service = new AuthorizationAndSolicitationsService();
-    const { statusCode, body } = await service.sendAttachment(nuControle, file, onProgress);
-    const nuArquivo = codeIn(body);
-    const outcome = outcomeOf(statusCode, nuArquivo);
-    if (typeof outcome !== 'string' && nuArquivo !== undefined) {
+    const known = listaArquivos.map(({ nuArquivo }) => nuArquivo);
+    const outcome = await sendFile(nuControle, known, file, onProgress);
+    if (typeof outcome !== 'string') {
       // Its day is not known yet.
-      const listed = { nmArquivo: file.name, nuArquivo, dtUpload: '' };
+      const listed = { nmArquivo: file.name, nuArquivo: outcome.code, dtUpload: '' };
       client.setQueryData<AuthorizationRequestDetailsRecord>(
         queryKey,
         (details) => details && { ...details, listaArquivos: [...details.listaArquivos, listed] },

@@ -11,7 +11,6 @@ import { Alert, Button, createStyles, CustomCard, MessageDialog, MessageField, T
 import {
   AddAttachment,
   AttachmentList,
-  outcomeOf,
   uploads,
   useAttachments,
   WaitForUpload,
@@ -21,7 +20,7 @@ import {
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
-import { codeIn } from '../service/records';
+import { sendFile } from '../service/sendFile';
 import { createDraft } from './draft';
 import { Instructions } from './Instructions';
 import { MAX_LENGTH_OBSERVATION, MIN_LENGTH_OBSERVATION } from './preference';
@@ -59,8 +58,8 @@ function useRequestFiles({ files }: AuthorizationRequest) {
   const send = async (file: PickedFile, onProgress: (progress: UploadProgress) => void) => {
     const { draft } = now() ?? {};
     if (!draft) return 'failed';
-    const { statusCode, body } = await service.sendAttachment(draft.nuControle, file, onProgress);
-    return outcomeOf(statusCode, codeIn(body));
+    const known = files.map(({ code }) => code);
+    return sendFile(draft.nuControle, known, file, onProgress);
   };
   const remove = async ({ code }: Attachment) => {
     const { draft } = now() ?? {};
