@@ -207,10 +207,8 @@ const texts = {
     TRY_AGAIN_CHANGE_LOCATION: 'Altere o local de atendimento para ver outras opções.',
     NOT_FOUND_SPECIALTIES_AVAILABLE:
       'No momento, não há especialidades para agendar. Fale com o atendimento online para ver outras opções.',
-    CHANGE_LOCATION: 'Alterar local',
     ATTENTION_BEFORE_SCHEDULING_EXAM: 'Atenção ao preparo do exame',
     AWARE_AND_SCHEDULE: 'Li as orientações e quero agendar',
-    AWARE_AND_HELP: 'Li as orientações',
     SPECIALTY_AUTHORIATION_WARNING:
       'Esta especialidade precisa de autorização antes do agendamento. Solicite a autorização para continuar.',
     SPECIALTY_AUTHORIATION_WARNING_ALL_DATES_SCHEDULED:
@@ -282,7 +280,6 @@ const texts = {
     KILOMETER_NEXT_TO_ME: 'km de você',
     KILOMETER_TO_NEIGHBORHOOD: 'km do bairro',
     KILOMETER_TO_CENTER_REGION: 'km da região central de',
-    SEARCH_NEXT: 'Buscar unidades próximas',
     SEARCH_NEXT_RIRUDIVIR: 'Buscar unidades próximas',
     BUTTON_DISTANCE: {
       CHANGE_DISTANCE: 'Alterar distância',

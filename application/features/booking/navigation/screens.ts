@@ -14,6 +14,7 @@ import { ExamPasswordStep } from '../steps/exam-password/ExamPasswordStep';
 import { CompanyBlockedStep, CompanyPasswordStep, DefaultingStep } from '../steps/gates/gates';
 import { HoursStep } from '../steps/hours/HoursStep';
 import { InitialOptionsStep } from '../steps/initial-options/InitialOptionsStep';
+import { DistrictStep } from '../steps/neighborhoods/DistrictStep';
 import { NeighborhoodsStep } from '../steps/neighborhoods/NeighborhoodsStep';
 import { PlaceStep } from '../steps/place/PlaceStep';
 import { ReplaceStep } from '../steps/replace/ReplaceStep';
@@ -33,6 +34,7 @@ export const screens: Partial<Record<Step, ComponentType<never>>> = {
   choice: ChoiceStep,
   programme: ProgrammeStep,
   neighborhoods: NeighborhoodsStep,
+  district: DistrictStep,
   units: UnitsStep,
   hours: HoursStep,
   review: ReviewStep,

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,7 +11,7 @@ import { ConnectedDoctorAlert, useDotare } from '@/features/family-doctor';
 
 import { StepAnswer } from '../../components/StepAnswer';
 import { StepFrame } from '../../components/StepFrame';
-import { useBooking, useBookingOperations } from '../../flow';
+import { useBooking, useBookingOperations, useSteps } from '../../flow';
 import { ChoiceHalts } from './ChoiceHalts';
 import {
   initialsOf,
@@ -67,10 +68,17 @@ export function ChoiceStep() {
     choosing.choose(choice);
   };
 
+  // Behind these lies the way to a place, not the list of cities that it led through.
+  const { next } = useSteps();
+  const navigation = useNavigation();
+  const isPlaceBelow = navigation.getState()?.routes.some(({ name }) => name === flow.routes.place) ?? false;
+  const backToPlace = (kind === 'HEALTH' || kind === 'EXAM') && isPlaceBelow ? () => next('place') : undefined;
+
   const noun = t(kind === 'EXAM' ? 'COMMON.EXAM_LOWERCASE' : 'SCHEDULE.SPECIALTY');
   return (
     <StepFrame
       title={`${t('COMMON.SELECT')} ${noun}`}
+      onBack={backToPlace}
       hasSummary
       disableScrollView
       styles={styles.area}

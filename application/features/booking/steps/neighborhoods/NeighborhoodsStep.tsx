@@ -10,9 +10,10 @@ import { NeighborhoodList, NeighborhoodSearch, useNeighborhoodChoice } from '@/f
 import { useRequestPermission } from '../../components/RequestOffer';
 import { StepAnswer } from '../../components/StepAnswer';
 import { StepFrame } from '../../components/StepFrame';
-import { useBooking, useBookingOperations, useBookingQuery, useSteps } from '../../flow';
+import { useBooking, useBookingOperations, useSteps } from '../../flow';
 import { NoNeighborhoods, type Reason } from './NoNeighborhoods';
 import { NotFoundDialog } from './NotFoundDialog';
+import { useNeighborhoods } from './useNeighborhoods';
 
 const none: NeighborhoodItem[] = [];
 
@@ -21,12 +22,8 @@ export function NeighborhoodsStep() {
   const { next } = useSteps();
   const { setNeighborhoods } = useBookingOperations();
   const { schedulingType: kind, scheduleData, flow } = useBooking((booking) => booking);
-  const { district, specialty, exam, codeSchedule } = scheduleData;
-  const query = useBookingQuery(
-    'neighborhoods',
-    [district?.cdUf, district?.nmCidade, district?.nmTipoLocal, specialty?.cdEspecialidade, exam?.cdTipoExame],
-    (source, booking, signal) => source.getNeighborhoods(booking, signal),
-  );
+  const { district, specialty, codeSchedule } = scheduleData;
+  const query = useNeighborhoods();
   const { list = none, isClosedSpecialty = false } = query.data ?? {};
   const isEmpty = query.isSuccess && list.length === 0;
   const choice = useNeighborhoodChoice(list);

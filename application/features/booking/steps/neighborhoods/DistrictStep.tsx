@@ -1,0 +1,153 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { ConvertTitleCase, normalizeString } from '@/core/utils';
+import {
+  Button,
+  CardListItem,
+  CrvDivider,
+  CustomHeader,
+  Layout,
+  ListEmptyState,
+  MessageDialog,
+  Modal,
+  SearchFilter,
+  StepperProgressBar,
+} from '@/design-system';
+import type { NeighborhoodItem } from '@/features/booking-core';
+import { canOpen, goTo } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+
+import { ChatButton } from '../../components/ChatButton';
+import { StepAnswer } from '../../components/StepAnswer';
+import { useBooking, useBookingOperations, useSteps } from '../../flow';
+import { useNeighborhoods } from './useNeighborhoods';
+
+const guide = Navigators.DENTAL_GUIDE_NAVIGATOR;
+
+/** The one neighbourhood in which a dentist is looked for, or all of them. */
+export function DistrictStep() {
+  const { isChange = false } = (useRoute().params ?? {}) as { isChange?: boolean };
+  const navigation = useNavigation();
+  const { replace, back } = useSteps();
+  const { setPlace } = useBookingOperations();
+  const district = useBooking(({ scheduleData }) => scheduleData.district);
+  const query = useNeighborhoods();
+  const [search, setSearch] = useState('');
+  const [isLeaving, setIsLeaving] = useState(false);
+  const [isMissed, setIsMissed] = useState(false);
+  const hasPlace = district !== undefined;
+  useEffect(() => {
+    if (!hasPlace) back();
+  }, [hasPlace, back]);
+
+  const shown = (query.data?.list ?? []).filter((one) =>
+    normalizeString(one.district).includes(normalizeString(search)),
+  );
+  const choose = (one?: NeighborhoodItem) => {
+    // The second tap comes while the step is leaving.
+    if (!navigation.isFocused()) return;
+    setPlace({ ...district, nmBairro: one?.district, neighborhoods: one && [one], incluirBairrosVizinhos: 'N' });
+    replace('units');
+  };
+  const openGuide = () => {
+    setIsMissed(false);
+    goTo(guide);
+  };
+  return (
+    <Layout
+      backgroundColor="GRAY_20"
+      header={
+        <>
+          <CustomHeader
+            title={t(isChange ? 'SCHEDULE.ALTER_NEIGHBORHOOD' : 'SCHEDULE.SELECT_NEIGHBORHOOD')}
+            leftButtonAction={back}
+            rightButtonAction={isChange ? back : () => setIsLeaving(true)}
+          />
+          {query.data && (
+            <>
+              <StepperProgressBar activeStep={2} totalSteps={5} pdBottom={12} />
+              <SearchFilter.Container>
+                <SearchFilter.SearchInput
+                  placeholder={t('SCHEDULE.SEARCH_NEIGHBORHOOD')}
+                  value={search}
+                  onChangeText={setSearch}
+                />
+              </SearchFilter.Container>
+            </>
+          )}
+        </>
+      }
+    >
+      <StepAnswer query={query}>
+        {() => (
+          <View style={styles.list}>
+            {search === '' && (
+              <>
+                <CardListItem text={t('DENTAL_GUIDE.ALL_NEIGHBORHOODS')} onPress={() => choose()} />
+                <CrvDivider spacing={8} />
+              </>
+            )}
+            {shown.map((one) => (
+              <CardListItem key={one.district} text={ConvertTitleCase(one.district)} onPress={() => choose(one)} />
+            ))}
+            {shown.length > 0 ? (
+              <Button mode="outlined" onPress={() => setIsMissed(true)}>
+                {t('SCHEDULE.DESIRED_NEIGHBORHOOD_NOT_FOUND')}
+              </Button>
+            ) : (
+              <ListEmptyState.Container>
+                <ListEmptyState.Title aria-live="polite">{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
+                <ListEmptyState.Text>{t('SCHEDULE.CONSULT_ODONTO_GUIDE_TEXT')}</ListEmptyState.Text>
+                <ListEmptyState.Actions>
+                  {canOpen(guide) && (
+                    <Button mode="contained" onPress={openGuide}>
+                      {t('SCHEDULE.CONSULT_ODONTO_GUIDE_TITLE')}
+                    </Button>
+                  )}
+                  <ChatButton />
+                </ListEmptyState.Actions>
+                <ListEmptyState.Image />
+              </ListEmptyState.Container>
+            )}
+          </View>
+        )}
+      </StepAnswer>
+      <MessageDialog
+        visible={isLeaving}
+        title={t('SCHEDULE.CANCEL_ACTION')}
+        iconType="confirm"
+        heading={t('SCHEDULE.DISCARD_SCHEDULE')}
+        text={t('SCHEDULE.DISCARD_ODONTO_SCHEDULE')}
+        onDismiss={() => setIsLeaving(false)}
+      >
+        <Modal.FooterActionsRow>
+          <Modal.FooterActionButton mode="outlined" onPress={() => setIsLeaving(false)}>
+            {t('COMMON.CANCEL')}
+          </Modal.FooterActionButton>
+          <Modal.FooterActionButton mode="contained" onPress={back}>
+            {t('COMMON.CONFIRM')}
+          </Modal.FooterActionButton>
+        </Modal.FooterActionsRow>
+      </MessageDialog>
+      <MessageDialog
+        visible={isMissed}
+        title={t('COMMON.WARNING')}
+        iconType="confirm"
+        heading={t('SCHEDULE.NEIGHBORHOOD_NOT_FOUND')}
+        text={t('SCHEDULE.NEIGHBORHOOD_NOT_FOUND_LIST_CONSULT_ODONTO_GUIDE')}
+        onDismiss={() => setIsMissed(false)}
+      >
+        {canOpen(guide) && (
+          <Button mode="contained" onPress={openGuide}>
+            {t('COMMON.CONSULT_ODONTO_GUIDE')}
+          </Button>
+        )}
+      </MessageDialog>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 8, padding: 16 } });

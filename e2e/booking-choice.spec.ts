@@ -1,0 +1,67 @@
+// From a specialty to the unit where the member will be seen.
+import type { Page } from '@playwright/test';
+
+import { button, enterHome, expect, test, type Sandbox } from './app';
+
+const exact = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+async function chooseSpecialty(page: Page, name: string) {
+  await enterHome(page);
+  await page.getByRole('tab', { name: 'Agendar' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Agendar consulta' }).click();
+  await button(page, 'Confirmar e continuar').click();
+  await button(page, 'Escolher local').click();
+  await button(page, 'Ceará').click();
+  await button(page, /^Fortaleza$/).click();
+  await page.getByPlaceholder('Buscar especialidade').fill(name);
+  await exact(page, name).last().click();
+}
+
+/** For which unit the free days were asked for last. */
+const askedUnit = async (sandbox: Sandbox) =>
+  (await sandbox.requests()).findLast(({ path }) => path === '/v2/booking-flow/health/dates')?.query?.clinic_code;
+
+test('the unit taken last is booked, near, farther away or by video', async ({ page, sandbox }) => {
+  await chooseSpecialty(page, 'Clinico Geral');
+  await button(page, 'Avançar').click();
+  await button(page, 'Filtrar').click();
+  await page.getByText('25km', { exact: true }).click();
+  await button(page, 'Aplicar').click();
+  await expect(page.getByText('02 unidades em até 25km da área selecionada')).toBeVisible();
+  await exact(page, 'Agendar').last().click();
+  await expect(page.getByText('Selecionar horário')).toBeVisible();
+  await expect.poll(() => askedUnit(sandbox)).toBe('102');
+
+  await button(page, 'Voltar').click();
+  await button(page, 'Atendimento por vídeo').click();
+  await expect(page.getByText('Etapa 3 de 4')).toBeVisible();
+  await expect.poll(() => askedUnit(sandbox)).toBe('127304670');
+
+  // Back at the visits nothing is left of the video.
+  await button(page, 'Voltar').click();
+  await exact(page, 'Agendar').first().click();
+  await expect(page.getByText('Etapa 5 de 6')).toBeVisible();
+  await expect.poll(() => askedUnit(sandbox)).toBe('101');
+});
+
+test('who goes back while a specialty is checked stays there', async ({ page, sandbox }) => {
+  await sandbox.set({ answers: [{ path: '/v1/booking-flow/health/speciality/authorization', delay: 1500 }] });
+  await chooseSpecialty(page, 'Dermatologia');
+  await button(page, 'Voltar').click();
+  await expect(button(page, 'Escolher local')).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(button(page, 'Escolher local')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('units that could not be looked for are no reason to wait in the queue', async ({ page, sandbox }) => {
+  await chooseSpecialty(page, 'Oftalmologia');
+  const path = '/v2/booking-flow/health/provider-location';
+  await sandbox.set({ answers: [{ path, status: 503, times: 1 }] });
+  await button(page, 'Avançar').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
+  await expect(page.getByText('Não foi possível carregar as unidades')).toBeVisible();
+  await expect(button(page, 'Solicitar agendamento')).toHaveCount(0);
+  await button(page, 'Tentar novamente').click();
+  await expect(button(page, 'Solicitar agendamento')).toBeVisible();
+});
