@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, LoadingModal } from '@/design-system';
+import { Button, LoadingModal, useLargeLetters } from '@/design-system';
 
 import { AppointmentDetails, type AppointmentDetailsProps } from './AppointmentDetails';
 import { useKeeping, type Keeping } from './useKeeping';
@@ -14,13 +14,14 @@ export interface AppointmentSummaryProps extends Omit<AppointmentDetailsProps, '
 /** All about one appointment, and what the phone can do with it. */
 export function AppointmentSummary({ keeping, ...facts }: AppointmentSummaryProps) {
   const { saveInCalendar, savePicture, sharePicture, isSaving, drawing } = useKeeping(facts.date, keeping);
+  const isLarge = useLargeLetters();
   const actions = keeping && (
-    <View style={styles.actions}>
-      <View style={styles.row}>
-        <Button mode="outlined" icon="download" onPress={savePicture} style={styles.half}>
+    <View style={[styles.actions, styles.below]}>
+      <View style={isLarge ? styles.actions : styles.row}>
+        <Button mode="outlined" icon="download" onPress={savePicture} style={!isLarge && styles.half}>
           {t('COMMON.DOWNLOAD')}
         </Button>
-        <Button mode="outlined" icon="access-phone" onPress={sharePicture} style={styles.half}>
+        <Button mode="outlined" icon="access-phone" onPress={sharePicture} style={!isLarge && styles.half}>
           {t('COMMON.SHARE')}
         </Button>
       </View>
@@ -46,7 +47,8 @@ export function AppointmentSummary({ keeping, ...facts }: AppointmentSummaryProp
 }
 
 const styles = StyleSheet.create({
-  actions: { gap: 8, marginTop: 8 },
+  actions: { gap: 8 },
+  below: { marginTop: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   half: { flexGrow: 1, flexBasis: 130 },
   beneath: { position: 'absolute', top: 0, left: 0, right: 0 },

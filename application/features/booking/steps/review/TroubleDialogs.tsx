@@ -105,6 +105,11 @@ function Failure({ type, onClose }: { type: FailureType; onClose: () => void }) 
       <Button mode="contained" onPress={goOn}>
         {t(button)}
       </Button>
+      {type === 'GENERIC_ERROR' && (
+        <Button mode="outlined" onPress={onClose}>
+          {t('COMMON.CLOSE')}
+        </Button>
+      )}
     </MessageDialog>
   );
 }
