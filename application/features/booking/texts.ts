@@ -237,6 +237,7 @@ const texts = {
     ERROR_LOADING_APPOINTMENT_DETAILS: 'Não foi possível abrir os detalhes',
     NOT_LOAD_APPOINTMENT_DETAILS: 'Tente novamente em alguns instantes ou acesse Meus agendamentos.',
     ALTER_NEIGHBORHOOD: 'Alterar bairro',
+    CHOOSE_NEIGHBORHOOD: 'Selecionar bairro',
     SELECT_ONE_NEIGHBORHOOD: 'Selecione pelo menos um bairro',
     NEIGHBORHOOD_NOT_FOUND_LIST_CONSULT_SCHEDULE_EXAM:
       'A lista traz só os bairros com atendimento disponível. Consulte o guia médico ou fale com o atendimento online.',

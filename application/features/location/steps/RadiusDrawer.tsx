@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
-import { capitalizeFirstLetters, capitalizeOnlyFirstLetter } from '@/core/utils';
+import { capitalizeFirstLetters } from '@/core/utils';
 import {
   BottomDrawer,
   Button,
@@ -168,7 +168,7 @@ function Subtitle({ origin, isFarthest }: { origin: RadiusOrigin; isFarthest: bo
       zone: ['SCHEDULE.RADIUS_DRAWER.SUBTITLE.FOR_ZONE', 'SCHEDULE.RADIUS_DRAWER.SUBTITLE.MAX_ZONE'],
     } as const
   )[where][isFarthest ? 1 : 0];
-  const values = { city: capitalizeOnlyFirstLetter(city), neighborhood: capitalizeOnlyFirstLetter(neighborhood) };
+  const values = { city: capitalizeFirstLetters(city), neighborhood: capitalizeFirstLetters(neighborhood) };
   return <Trans i18nKey={key} values={values} components={{ 1: <Text weight={600} color="PRIMARY_DARK" /> }} />;
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { Button, Loading, LoadingBox, MessageDialog } from '@/design-system';
+import { Button, HeaderContainer, Loading, LoadingBox, MessageDialog, Text, useLargeLetters } from '@/design-system';
 import { ScheduleTaggingEnum, TypeLocalEnum, type NeighborhoodItem } from '@/features/booking-core';
 import { NeighborhoodList, NeighborhoodSearch, useNeighborhoodChoice } from '@/features/location';
 
@@ -30,6 +30,8 @@ export function NeighborhoodsStep() {
   const permission = useRequestPermission(isEmpty);
   const [isAskingForOne, setIsAskingForOne] = useState(false);
   const [isMissed, setIsMissed] = useState(false);
+  // The title says it too.
+  const hasLargeLetters = useLargeLetters();
 
   // A specialty without neighbourhoods may still be seen from afar: the units tell. Whoever comes back is told why.
   const isRemoteOnly = isEmpty && !isClosedSpecialty && kind === 'HEALTH' && specialty?.telemedicina === 'S';
@@ -57,7 +59,20 @@ export function NeighborhoodsStep() {
       title={t('SCHEDULE.SELECT_NEIGHBORHOOD')}
       hasNoBack={codeSchedule !== undefined}
       hasSummary
-      band={list.length > 0 && <NeighborhoodSearch choice={choice} />}
+      band={
+        <>
+          {!hasLargeLetters && (
+            <HeaderContainer>
+              <View style={styles.band}>
+                <Text size={18} color="WHITE">
+                  {t('SCHEDULE.CHOOSE_NEIGHBORHOOD')}
+                </Text>
+              </View>
+            </HeaderContainer>
+          )}
+          {list.length > 0 && <NeighborhoodSearch choice={choice} />}
+        </>
+      }
       footer={
         list.length > 0 && (
           <Button mode="contained" onPress={goOn}>
@@ -122,4 +137,7 @@ export function NeighborhoodsStep() {
   );
 }
 
-const styles = StyleSheet.create({ empty: { padding: 16 } });
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: 16, paddingBottom: 12 },
+  empty: { padding: 16 },
+});
