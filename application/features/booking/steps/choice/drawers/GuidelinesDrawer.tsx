@@ -2,7 +2,7 @@ import { useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
-import { convertFirstLetterToUpperCase, ConvertGuidelines } from '@/core/utils';
+import { ConvertGuidelines, ConvertTitleCase } from '@/core/utils';
 import { BottomDrawer, Button, Checkbox, Text, type BottomDrawerHandle } from '@/design-system';
 
 interface Props {
@@ -49,7 +49,7 @@ export function GuidelinesDrawer({ modalRef, exam, text, onContinue }: Props) {
         <Text size={16}>
           <Trans
             i18nKey="COMMON.EXAM_ORIENTATIONS"
-            values={{ examTitle: convertFirstLetterToUpperCase(exam) }}
+            values={{ examTitle: ConvertTitleCase(exam) }}
             components={{ 1: <Text size={16} weight={700} /> }}
           />
         </Text>
