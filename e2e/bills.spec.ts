@@ -64,6 +64,10 @@ test('the oldest bill comes first; a newer one is saved all the same, and paid o
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: /^Baixar boleto de/ }).click();
   expect(await readFile(await (await download).path(), 'latin1')).toContain('Boleto 7000010102');
+  await page.getByRole('button', { name: 'Compartilhar' }).click();
+  const shared = page.waitForEvent('download');
+  await page.getByRole('button', { name: /^Compartilhar o de/ }).click();
+  expect(await readFile(await (await shared).path(), 'latin1')).toContain('Boleto 7000010102');
   expect(page.url()).not.toContain('34191');
 
   await page.getByRole('button', { name: 'Voltar' }).click();
@@ -111,7 +115,12 @@ test('each month and year has its own paper; what is no paper is not saved', asy
   await expect(page.getByText('Baixe o PDF para ver o extrato')).toBeVisible();
   await expect(page.getByText('Hemograma completo')).toBeHidden();
   expect(await save(page)).toContain('Extrato 11/2024');
+  // Of two quick choices the second counts, also when the first is answered last.
+  await sandbox.set({ answers: [{ path: '/v2/co-participation-flow/co-participation', delay: 2000, times: 1 }] });
+  await chooseMonth(page, 'Jan', String(year));
   await chooseMonth(page, 'Dez', '2024');
+  await expect(page.getByText('Nenhum resultado encontrado')).toBeVisible();
+  await page.waitForTimeout(2000);
   await expect(page.getByText('Nenhum resultado encontrado')).toBeVisible();
   await page.getByRole('button', { name: 'Voltar' }).click();
 
