@@ -153,7 +153,9 @@ export function leaveFlow(): void {
 export function useBackGuard(onBack?: () => void): void {
   const navigation = useNavigation();
   usePreventRemove(useIsFocused() && onBack !== undefined, ({ data: { action } }) => {
-    if (isOwnMove || !['GO_BACK', 'POP'].includes(action.type)) navigation.dispatch(action);
+    // The app's own moves may be meant for a stack around this one, which a step's own dispatch would mislead.
+    if (isOwnMove) navigationRef.dispatch(action);
+    else if (!['GO_BACK', 'POP'].includes(action.type)) navigation.dispatch(action);
     else onBack?.();
   });
 }
