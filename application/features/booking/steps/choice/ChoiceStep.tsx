@@ -11,7 +11,7 @@ import { ConnectedDoctorAlert, useDotare } from '@/features/family-doctor';
 
 import { StepAnswer } from '../../components/StepAnswer';
 import { StepFrame } from '../../components/StepFrame';
-import { useBooking, useBookingOperations, useSteps } from '../../flow';
+import { useBooking, useBookingOperations, useSource, useSteps } from '../../flow';
 import { ChoiceHalts } from './ChoiceHalts';
 import {
   initialsOf,
@@ -31,7 +31,8 @@ import { useChoose } from './useChoose';
 /** Which specialty or exam. */
 export function ChoiceStep() {
   const { schedulingType: kind, flow } = useBooking((booking) => booking);
-  const { setSuggested, tap } = useBookingOperations();
+  const { now, setSuggested, tap } = useBookingOperations();
+  const source = useSource();
   const { query, options } = useChoices();
   const { shouldEnableDotareRules: hasDoctor } = useDotare();
   const choosing = useChoose();
@@ -50,6 +51,13 @@ export function ChoiceStep() {
 
   useEffect(() => setSuggested(suggested.map(({ name }) => name)), [suggested, setSuggested]);
   useEffect(() => () => tap(undefined), [tap]);
+
+  const isSecondFlow = flow.checks[kind].includes('programme');
+  const { isSuccess } = query;
+  useEffect(() => {
+    // The back end wants to be asked for the latest appointment here; nothing is shown of it, and nothing waits for it.
+    if (isSuccess && isSecondFlow) void source.getLastChoice(now());
+  }, [isSuccess, isSecondFlow, source, now]);
 
   const { data: hasDescriptions } = useFeatureFlagQuery(FeatureNameEnum.SPECIALTY_DETAILS, isMedical);
   const description = useRef<BottomDrawerHandle>(null);
@@ -124,7 +132,7 @@ export function ChoiceStep() {
                 contentContainerStyle={styles.list}
                 header={
                   <>
-                    {hasDoctor && isMedical && flow.checks[kind].includes('programme') && <ConnectedDoctorAlert />}
+                    {hasDoctor && isMedical && isSecondFlow && <ConnectedDoctorAlert />}
                     <Suggestions
                       options={shownSuggested}
                       onPress={takeSuggested}

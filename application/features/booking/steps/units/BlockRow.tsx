@@ -9,7 +9,7 @@ import { CallButton } from '../../components/CallButton';
 import { ChatButton } from '../../components/ChatButton';
 import { PlaceChange } from '../../components/PlaceChange';
 import type { Block } from './blocks';
-import { RemoteCard, UnitCard, type UnitPresses } from './UnitCard';
+import { PressableUnitCard, RemoteCard, UnitCard, type UnitPresses } from './UnitCard';
 import { UnitsEmpty, type Reason } from './UnitsEmpty';
 
 export interface BlockPresses extends UnitPresses {
@@ -23,17 +23,23 @@ interface Props {
   /** Kilometres of the search that the blocks speak of. */
   distance: number;
   filterLabel: string;
+  /** Units are pressed as a whole. */
+  hasPressableUnits: boolean;
   emptyReason: Reason;
   hasRequest: boolean;
   on: BlockPresses;
 }
 
-export const BlockRow = memo(function BlockRow({ block, distance, filterLabel, emptyReason, hasRequest, on }: Props) {
+export const BlockRow = memo(function BlockRow({ block, distance, on, ...more }: Props) {
   const values = { selectedRadius: distance };
   switch (block.is) {
     case 'own':
     case 'partner':
-      return <UnitCard unit={block.unit} {...on} />;
+      return more.hasPressableUnits ? (
+        <PressableUnitCard unit={block.unit} {...on} />
+      ) : (
+        <UnitCard unit={block.unit} {...on} />
+      );
     case 'remote':
       return <RemoteCard onPress={on.goRemote} />;
     case 'title':
@@ -76,7 +82,7 @@ export const BlockRow = memo(function BlockRow({ block, distance, filterLabel, e
     case 'filter':
       return (
         <Button mode="outlined" onPress={on.filter}>
-          {filterLabel}
+          {more.filterLabel}
         </Button>
       );
     case 'changePlace':
@@ -102,7 +108,7 @@ export const BlockRow = memo(function BlockRow({ block, distance, filterLabel, e
         />
       );
     case 'empty':
-      return <UnitsEmpty reason={emptyReason} hasRequest={hasRequest} onFilter={on.filter} />;
+      return <UnitsEmpty reason={more.emptyReason} hasRequest={more.hasRequest} onFilter={on.filter} />;
   }
 });
 

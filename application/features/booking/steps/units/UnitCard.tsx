@@ -56,12 +56,42 @@ export const UnitCard = memo(function UnitCard({ unit, ...on }: UnitPresses & { 
   );
 });
 
+/** In the first flow the card of a consultation is its button: own units are booked, of partners the details open. */
+export const PressableUnitCard = memo(function PressableUnitCard({
+  unit,
+  choose,
+  showDetails,
+}: Omit<UnitPresses, 'call'> & { unit: BookingProviderUnit }) {
+  const { colors } = useTheme();
+  const distance = distanceText(
+    unit,
+    useBooking(({ scheduleData }) => scheduleData.district),
+  );
+  if (unit.telemedicine) return <RemoteCard onPress={() => choose(unit)} />;
+  return (
+    <CustomCard onPress={() => (isOwn(unit) ? choose : showDetails)(unit)}>
+      <View style={styles.row}>
+        <View style={[styles.wide, styles.lines]}>
+          <Text size={20} weight={600}>
+            {ConvertTitleCase(unit.name)}
+          </Text>
+          <Text color="GRAY_TEXT" numberOfLines={2}>
+            {addressOf(unit)}
+          </Text>
+          {distance ? <SelectUnitCard.DistanceFromMe distance={distance} /> : null}
+        </View>
+        <Icon name="arrow-right-filled" size={24} color={colors.PRIMARY} />
+      </View>
+    </CustomCard>
+  );
+});
+
 /** The way to be seen from afar. */
 export function RemoteCard({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme();
   return (
     <CustomCard type={CardType.tertiary} onPress={onPress}>
-      <View style={styles.remote}>
+      <View style={styles.row}>
         <Icon name="remember-me-filled" size={24} color={colors.WHITE} />
         <Text size={16} weight={600} color="WHITE" style={styles.wide}>
           {t('SCHEDULE.VIDEO_CALL_SERVICE_SEPARETED')}
@@ -75,6 +105,7 @@ export function RemoteCard({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, padding: 16 },
   action: { paddingHorizontal: 8 },
-  remote: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   wide: { flex: 1 },
+  lines: { gap: 8 },
 });

@@ -14,12 +14,17 @@ import {
   useToast,
   type BottomDrawerHandle,
 } from '@/design-system';
-import { DistanceFilterEnum, ScheduleTaggingEnum, type BookingProviderUnit } from '@/features/booking-core';
+import {
+  DistanceFilterEnum,
+  ScheduleTaggingEnum,
+  ScheduleTaggingVariables,
+  type BookingProviderUnit,
+} from '@/features/booking-core';
 import { PhonesDrawer } from '@/features/online-chat';
 
 import { useRequestPermission } from '../../components/RequestOffer';
 import { StepFrame } from '../../components/StepFrame';
-import { useBooking, useBookingOperations, useSteps } from '../../flow';
+import { firstFlow, useBooking, useBookingOperations, useSteps } from '../../flow';
 import { BlockRow, type BlockPresses } from './BlockRow';
 import { blocksOf, type Block } from './blocks';
 import { FARTHEST, type Found } from './search';
@@ -49,6 +54,7 @@ function withKeys(blocks: Block[]): Row[] {
 export function UnitsStep() {
   const { flow, schedulingType, wasInPerson, scheduleData } = useBooking((booking) => booking);
   const kind = wasInPerson ? 'HEALTH' : schedulingType;
+  const isFirstFlow = flow === firstFlow;
   const isCounted = flow.rules.isCountedInFull('units');
   const isAroundPhone = !scheduleData.district?.byManual;
   const { next } = useSteps();
@@ -86,6 +92,11 @@ export function UnitsStep() {
         chooseUnit(unit);
         next('hours');
         if (isCounted) void RegisterEvent(ScheduleTaggingEnum.CLICK_SELECTED_UNIT);
+        if (isFirstFlow) {
+          void RegisterEvent(ScheduleTaggingEnum.SELECT_SPECIALTY, {
+            [ScheduleTaggingVariables.SCHEDULE_TYPE]: unit.telemedicine ? 'teleconsulta' : 'presencial',
+          });
+        }
       },
       goRemote: () => {
         void RegisterEvent(ScheduleTaggingEnum.SELECT_CLINIC);
@@ -113,7 +124,7 @@ export function UnitsStep() {
         if (isCounted) void RegisterEvent(ScheduleTaggingEnum.CHANGE_CARE_LOCATION);
       },
     };
-  }, [chooseUnit, createToast, goRemote, hasDistance, isCounted, next, openFilter]);
+  }, [chooseUnit, createToast, goRemote, hasDistance, isCounted, isFirstFlow, next, openFilter]);
 
   const isNarrowed = filter.neighborhood !== undefined || filter.isAdapted === true;
   const rowProps = {
@@ -134,6 +145,7 @@ export function UnitsStep() {
           ? 'farthest'
           : 'none',
     hasRequest: permission?.hasRequest ?? false,
+    hasPressableUnits: !partners.data && (kind === 'HEALTH' || kind === 'TELECONSULTATION'),
   } as const;
 
   const isLoading = !isKnown || (isEmpty && !permission);
