@@ -3,7 +3,8 @@ import type { BookingKind } from '@/features/booking-core';
 import { requestLocation, saveRecentLocation, type LocationRequest } from '@/features/location';
 import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
 import { TypeLocationFlow } from '@/features/plans';
-import { canOpen, goTo } from '@/navigation/moves';
+import { openGuide } from '@/features/procedure-search';
+import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { useBooking, useBookingOperations, useSteps, type Step } from '../flow';
@@ -65,7 +66,7 @@ export function useCityChoice() {
         descriptionEmptySearchState: t(texts[0]),
         descriptionEmptySearchCity: t(texts[1]),
         primaryButton: { name: t('COMMON.START_CHAT_ONLINE'), onPress: chat },
-        secondButton: canOpen(guide) ? { name: t(guideName), onPress: () => goTo(guide) } : undefined,
+        secondButton: canOpen(guide) ? { name: t(guideName), onPress: () => openGuide(guide) } : undefined,
       },
       onUpdateLocation: (city, state) => {
         setPlace({

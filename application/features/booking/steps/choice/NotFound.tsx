@@ -14,7 +14,8 @@ import {
   type BookingKind,
 } from '@/features/booking-core';
 import { ChatRoomFlow } from '@/features/online-chat';
-import { canOpen, goTo } from '@/navigation/moves';
+import { openGuide } from '@/features/procedure-search';
+import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { CallButton } from '../../components/CallButton';
@@ -49,7 +50,7 @@ export function NothingFound({ search }: { search: string }) {
       </ListEmptyState.Text>
       <ListEmptyState.Actions>
         {hasGuide && (
-          <Button mode="contained" onPress={() => goTo(guide)}>
+          <Button mode="contained" onPress={() => openGuide(guide)}>
             {t('SCHEDULE.CONSULT_MEDICAL_GUIDE_TITLE')}
           </Button>
         )}
@@ -159,7 +160,7 @@ export function MissedOne() {
             onPress={() => {
               log('CLICK_CONSULT_PROVIDER_NETWORK');
               close();
-              goTo(guideOf(kind));
+              openGuide(guideOf(kind));
             }}
           >
             {t(isDental ? 'COMMON.CONSULT_ODONTO_GUIDE' : 'COMMON.CONSULT_ASSISTANCE')}

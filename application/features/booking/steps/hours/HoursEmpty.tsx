@@ -2,7 +2,8 @@ import { t, type TextKey } from '@/core/translations';
 import { ListEmptyState } from '@/design-system';
 import type { BookingKind } from '@/features/booking-core';
 import { ChatRoomFlow, type ChatRoom } from '@/features/online-chat';
-import { canOpen, goTo } from '@/navigation/moves';
+import { openGuide } from '@/features/procedure-search';
+import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { useChat } from '../../components/useChat';
@@ -42,7 +43,7 @@ export function HoursEmpty({ onClear }: { onClear?: () => void }) {
           </ListEmptyState.ContainedButton>
         )}
         {hasGuide && (
-          <ListEmptyState.ContainedButton onPress={() => goTo(guide)}>
+          <ListEmptyState.ContainedButton onPress={() => openGuide(guide)}>
             {t(isDental ? 'COMMON.CONSULT_ODONTO_GUIDE' : 'COMMON.CONSULT_MEDICAL_GUIDE')}
           </ListEmptyState.ContainedButton>
         )}

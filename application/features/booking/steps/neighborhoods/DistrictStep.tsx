@@ -17,7 +17,8 @@ import {
   StepperProgressBar,
 } from '@/design-system';
 import type { NeighborhoodItem } from '@/features/booking-core';
-import { canOpen, goTo } from '@/navigation/moves';
+import { openGuide } from '@/features/procedure-search';
+import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { ChatButton } from '../../components/ChatButton';
@@ -52,9 +53,9 @@ export function DistrictStep() {
     setPlace({ ...district, nmBairro: one?.district, neighborhoods: one && [one], incluirBairrosVizinhos: 'N' });
     replace('units');
   };
-  const openGuide = () => {
+  const seeGuide = () => {
     setIsMissed(false);
-    goTo(guide);
+    openGuide(guide);
   };
   return (
     <Layout
@@ -103,7 +104,7 @@ export function DistrictStep() {
                 <ListEmptyState.Text>{t('SCHEDULE.CONSULT_ODONTO_GUIDE_TEXT')}</ListEmptyState.Text>
                 <ListEmptyState.Actions>
                   {canOpen(guide) && (
-                    <Button mode="contained" onPress={openGuide}>
+                    <Button mode="contained" onPress={seeGuide}>
                       {t('SCHEDULE.CONSULT_ODONTO_GUIDE_TITLE')}
                     </Button>
                   )}
@@ -141,7 +142,7 @@ export function DistrictStep() {
         onDismiss={() => setIsMissed(false)}
       >
         {canOpen(guide) && (
-          <Button mode="contained" onPress={openGuide}>
+          <Button mode="contained" onPress={seeGuide}>
             {t('COMMON.CONSULT_ODONTO_GUIDE')}
           </Button>
         )}

@@ -1,7 +1,8 @@
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { ChatRoomFlow } from '@/features/online-chat';
-import { canOpen, goTo } from '@/navigation/moves';
+import { openGuide } from '@/features/procedure-search';
+import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { ChatButton } from '../../components/ChatButton';
@@ -27,7 +28,7 @@ export function NotFoundDialog({ visible, onClose }: { visible: boolean; onClose
           mode="contained"
           onPress={() => {
             onClose();
-            goTo(guide);
+            openGuide(guide);
           }}
         >
           {t('SCHEDULE.CONSULT_GUIDE')}

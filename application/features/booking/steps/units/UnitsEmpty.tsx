@@ -2,7 +2,8 @@ import { Images } from '@/assets/images';
 import { t, type TextKey } from '@/core/translations';
 import { Button, CrvDivider, ListEmptyState, Picture } from '@/design-system';
 import { ChatRoomFlow } from '@/features/online-chat';
-import { canOpen, goTo } from '@/navigation/moves';
+import { openGuide } from '@/features/procedure-search';
+import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { CallButton } from '../../components/CallButton';
@@ -60,7 +61,7 @@ export function UnitsEmpty({ reason, hasRequest, onFilter }: Props) {
           </Button>
         )}
         {hasGuide && (
-          <Button mode="contained" onPress={() => goTo(guide)}>
+          <Button mode="contained" onPress={() => openGuide(guide)}>
             {t('SCHEDULE.CONSULT_MEDICAL_GUIDE_TITLE')}
           </Button>
         )}
