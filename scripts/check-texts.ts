@@ -9,7 +9,7 @@ const root = resolve(__dirname, '..');
 const application = join(root, 'application');
 
 /** Rooms some of whose screens are still to be built: texts that nothing shows wait there. */
-const unfinished = ['features/booking', 'features/exam-results'];
+const unfinished = ['features/exam-results'];
 /** Properties whose value a member reads. */
 const readable = /^(title|subtitle|label|text|description|message|placeholder|hint|accessibility(Label|Hint))$/i;
 

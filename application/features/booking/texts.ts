@@ -18,8 +18,6 @@ const texts = {
   PHONE_CONFIRM: {
     NEED_CONFIRM_PHONE_LABEL: 'Para continuar o agendamento,',
     NEED_CONFIRM_PHONE_BOLD: 'confirme o celular de contato.',
-    ERROR_CONFIRM_PHONE: 'Não conseguimos confirmar seu celular',
-    UNABLE_CONFIRM_PHONE: 'Tente novamente em alguns instantes.',
   },
   PROCEDURE_EMPTY_STATE: {
     TITLE: 'Exame não encontrado',
@@ -108,8 +106,6 @@ const texts = {
           TITLE: 'Agendamento exclusivo pelos canais de atendimento',
           DESCRIPTION:
             'A especialidade Ginecologia/Obstetrícia não está disponível para agendamento digital. Entre em contato para mais detalhes.',
-          PRIMARY_BUTTON_TEXT: 'Falar com atendimento online',
-          SECONDARY_BUTTON_TEXT: 'Ligar',
           BUTTON_AGENDAR: 'Agendar Ginecologia clínica',
         },
         REGISTERED_CARD: {
@@ -119,30 +115,23 @@ const texts = {
             '<1>Agende agora sua consulta</1> através do botão abaixo.\u00a0Em caso de dúvidas relacionadas a gestação, entre em contato com nosso canal exclusivo via <1>WhatsApp {{whatsappNumber}}.</1>',
           DESCRIPTION:
             'Agende agora pelo nosso  atendimento online ou telefone. Caso prefira, aguarde o contato da nossa central de atendimento.',
-          PRIMARY_BUTTON_TEXT: 'Falar com atendimento online',
-          SECONDARY_BUTTON_TEXT: 'Ligar',
           ALTERNATIVE_BUTTON_TEXT: 'Continuar para agendamento',
         },
         ALREADY_REGISTERED_CARD: {
           TITLE: 'Pronto! Você já faz parte do programa Albenira',
           DESCRIPTION:
             'Para tornar sua experiência ainda mais especial e acolhedora, marque sua consulta em um dos canais personalizados.',
-          PRIMARY_BUTTON_TEXT: 'Falar com atendimento online',
-          SECONDARY_BUTTON_TEXT: 'Ligar',
         },
         IN_CAPITATION_CARD: {
           TITLE: 'Pronto! Sua inscrição foi enviada para o time do Albenira!',
           DESCRIPTION:
             'Agende agora pelo nosso atendimento online ou telefone. Caso prefira, aguarde o contato da nossa central de atendimento.',
-          PRIMARY_BUTTON_TEXT: 'Falar com atendimento online',
-          SECONDARY_BUTTON_TEXT: 'Ligar',
         },
         SUBSCRIBE_CARD: {
           TITLE: 'O Albenira cuida de você e do seu bebê com muito carinho!',
           DESCRIPTION:
             'O programa conta com médicos e enfermeiros obstetras, palestras virtuais, psicólogos, nutricionistas e fisioterapeutas.',
           PRIMARY_BUTTON_TEXT: 'Quero me inscrever',
-          SECONDARY_BUTTON_TEXT: 'Não tenho interesse',
         },
       },
     },
@@ -176,18 +165,10 @@ const texts = {
       'Fale com o profissional por vídeo, de onde você estiver. Se preferir, agende uma consulta presencial.',
     SCHEDULE_APPOINTMENT_IN_PERSON: 'Agendar consulta presencial',
     CHECK_DATA_BEFORE_PROCEEDING: 'Revise os dados antes de prosseguir',
-    STATE_NOT_FOUND_CONSULT_MEDICAL_GUIDE:
-      'Este estado ainda não tem agendamento pelo aplicativo. Consulte o guia médico ou fale com o atendimento online.',
-    CITY_NOT_FOUND_CONSULT_MEDICAL_GUIDE:
-      'Esta cidade ainda não tem agendamento pelo aplicativo. Consulte o guia médico ou fale com o atendimento online.',
     STATE_SEARCHED_NOT_FOUND_CONSULT_MEDICAL_GUIDE:
       'Confira o nome do estado. Se ele não aparecer, consulte o guia médico ou fale com o atendimento online.',
     CITY_SEARCHED_NOT_FOUND_CONSULT_MEDICAL_GUIDE:
       'Confira o nome da cidade. Se ela não aparecer, consulte o guia médico ou fale com o atendimento online.',
-    STATE_NOT_FOUND_CONSULT_ODONTO_GUIDE:
-      'Este estado ainda não tem agendamento pelo aplicativo. Consulte o guia odonto ou fale com o atendimento online.',
-    CITY_NOT_FOUND_CONSULT_ODONTO_GUIDE:
-      'Esta cidade ainda não tem agendamento pelo aplicativo. Consulte o guia odonto ou fale com o atendimento online.',
     STATE_SEARCHED_NOT_FOUND_CONSULT_ODONTO_GUIDE:
       'Confira o nome do estado. Se ele não aparecer, consulte o guia odonto ou fale com o atendimento online.',
     CITY_SEARCHED_NOT_FOUND_CONSULT_ODONTO_GUIDE:
@@ -318,8 +299,6 @@ const texts = {
       'As consultas desta especialidade precisam de um intervalo de pelo menos 7 dias. Escolha outra data.',
     SELECT_NEW_DATE: 'Escolher outra data',
     REVIEW_SCHEDULE: 'Revisar agendamento',
-    EXAM_HAS_NO_GUIDELINES:
-      'Não encontramos orientações de preparo para este exame. Confirme com a unidade antes de ir.',
     CONFIRM_APPOINTMENT: 'Confirmar agendamento',
     SCHEDULING_ERROR: 'Erro ao agendar',
     UNABLE_CONFIRM_APPOINTMENT: 'Não foi possível confirmar o agendamento',
@@ -341,22 +320,18 @@ const texts = {
     },
     CONFIRM_TO_CONTINUE: 'Deseja continuar?',
     CHANGE_LOCATION_CONFIRMATION_TEXT: 'Ao alterar o local, você refaz as próximas etapas do agendamento.',
-    WILL_RESTART_SCHEDULING_LOCATION: 'Ao alterar o local, você refaz as próximas etapas do agendamento.',
     CHANGE_BENEFICIARY_PLAN: 'Trocar plano e beneficiário',
     CONFIRM_BENEFICIARY_PLAN: 'Deseja trocar o plano ou o beneficiário?',
     SELECT_BENEFICIARY_PLAN: 'Ao trocar o plano ou o beneficiário, você refaz as próximas etapas do agendamento.',
     CHANGE_SPECIALTY: 'Alterar especialidade',
     CONFIRM_SPECIALTY: 'Deseja alterar a especialidade?',
     SELECT_SPECIALTY: 'Ao alterar a especialidade, você refaz as próximas etapas do agendamento.',
-    WILL_RESTART_SCHEDULING_SPECIALTY: 'Ao alterar a especialidade, você refaz as próximas etapas do agendamento.',
     CHANGE_EXAM: 'Alterar exame',
     CONFIRM_EXAM: 'Deseja alterar o exame?',
     SELECT_EXAM: 'Ao alterar o exame, você refaz as próximas etapas do agendamento.',
-    CONFIRM_EXAM_CHANGE_MODAL_TEXT: 'Ao alterar o exame, você refaz as próximas etapas do agendamento.',
     CHANGE_UNIT: 'Alterar unidade',
     CONFIRM_UNIT: 'Deseja alterar a unidade?',
     SELECT_NEW_UNIT: 'Ao alterar a unidade, você escolhe novamente a data e o horário.',
-    WILL_RESTART_SCHEDULING_UNIT: 'Ao alterar a unidade, você escolhe novamente a data e o horário.',
     CANCEL_ACTION: 'Confirmar ação',
     DISCARD_SCHEDULE: 'Descartar agendamento',
     WANT_DISCARD_MEDICAL: 'Deseja sair sem agendar sua consulta?',
@@ -370,7 +345,6 @@ const texts = {
     APPOINTMENT_SCHEDULED_SUCCESSFULLY: 'Sua consulta foi agendada',
     TELECONSULTATION_SCHEDULED_SUCCESSFULLY: 'Sua teleconsulta foi agendada',
     EXAM_SCHEDULED_SUCCESSFULLY: 'Seu exame foi agendado',
-    YOUR_EXAM_SCHEDULED_SUCCESSFULLY: 'Seu exame foi agendado',
     RESCHEDULE_CANCEL_APPOINTMENT: 'Para remarcar ou cancelar, acesse Meus agendamentos.',
     RESCHEDULE_CANCEL_EXAM: 'Para remarcar ou cancelar, acesse Meus agendamentos.',
     PRESENT_DOCUMENT_PHOTO_USER_CARD_RESCHEDULE_OR_CANCEL:

@@ -31,6 +31,7 @@ import { CardLocation } from '@/features/location';
 import { PlanCard } from '@/features/plans';
 import { ContactInfo } from '@/features/start-booking';
 
+import { StepBand } from '../../components/StepBand';
 import { StepFrame } from '../../components/StepFrame';
 import { useCityChoice } from '../../components/useCityChoice';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
@@ -147,6 +148,7 @@ export function InitialOptionsStep() {
   return (
     <StepFrame
       title={bookingTitle(kind)}
+      band={<StepBand>{t('SCHEDULE.CHECK_DATA_BEFORE_PROCEEDING')}</StepBand>}
       hasNoBack
       onLeave={logLeaving}
       footer={

@@ -1,13 +1,11 @@
-import { StyleSheet, View } from 'react-native';
-
 import { RegisterEvent } from '@/core/reporting';
 import { FeatureNameEnum } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { HeaderContainer, Text } from '@/design-system';
 import { ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
 import { bookingTitle } from '@/features/booking-gates';
 import { checkProximityNetworksHealth, PlaceOptions, type PhonePlace } from '@/features/location';
 
+import { StepBand } from '../../components/StepBand';
 import { StepFrame } from '../../components/StepFrame';
 import { useCityChoice } from '../../components/useCityChoice';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
@@ -35,18 +33,7 @@ export function PlaceStep() {
     next('choice');
   };
   return (
-    <StepFrame
-      title={bookingTitle(kind)}
-      band={
-        <HeaderContainer>
-          <View style={styles.band}>
-            <Text size={18} color="WHITE">
-              {t('SCHEDULE.LOCATION_SELECT.TITLE')}
-            </Text>
-          </View>
-        </HeaderContainer>
-      }
-    >
+    <StepFrame title={bookingTitle(kind)} band={<StepBand>{t('SCHEDULE.LOCATION_SELECT.TITLE')}</StepBand>}>
       <PlaceOptions
         toggle={toggles[kind]}
         locate={isInPerson ? checkProximityNetworksHealth : undefined}
@@ -62,5 +49,3 @@ export function PlaceStep() {
     </StepFrame>
   );
 }
-
-const styles = StyleSheet.create({ band: { paddingHorizontal: 16, paddingBottom: 12 } });
