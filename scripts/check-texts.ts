@@ -8,8 +8,6 @@ import ts from 'typescript';
 const root = resolve(__dirname, '..');
 const application = join(root, 'application');
 
-/** Rooms some of whose screens are still to be built: texts that nothing shows wait there. */
-const unfinished = ['features/exam-results'];
 /** Properties whose value a member reads. */
 const readable = /^(title|subtitle|label|text|description|message|placeholder|hint|accessibility(Label|Hint))$/i;
 
@@ -153,7 +151,7 @@ for (const entry of entries) {
 
 // A feature without screens still waits for them with all its texts.
 for (const [key, room] of homes) {
-  if (room === 'core' || unfinished.includes(room) || shown.has(key)) continue;
+  if (room === 'core' || shown.has(key)) continue;
   if (files(join(application, room)).some((file) => file.endsWith('.tsx'))) {
     faults.add(`application/${room}/texts.ts: nothing shows ${key}`);
   }

@@ -1,25 +1,29 @@
 import { t, type TextKey } from '@/core/translations';
 import { ListEmptyState } from '@/design-system';
 
+import { BookExam, useCanBookExam } from './BookExam';
+
 interface EmptyExamsProps {
   title: TextKey;
   text: TextKey;
+  /** None: nothing is filtered, and the member may book an exam instead. */
   onClearFilters?: () => void;
 }
 
 export function EmptyExams({ title, text, onClearFilters }: EmptyExamsProps) {
+  const canBookExam = useCanBookExam();
   return (
     <ListEmptyState.Container>
       <ListEmptyState.Content>
         <ListEmptyState.Title>{t(title)}</ListEmptyState.Title>
         <ListEmptyState.Text>{t(text)}</ListEmptyState.Text>
       </ListEmptyState.Content>
-      {onClearFilters && (
-        <ListEmptyState.Actions>
-          <ListEmptyState.OutlinedButton onPress={onClearFilters}>
-            {t('COMMON.CLEAR_FILTERS')}
-          </ListEmptyState.OutlinedButton>
-        </ListEmptyState.Actions>
+      {onClearFilters ? (
+        <ListEmptyState.OutlinedButton onPress={onClearFilters}>
+          {t('COMMON.CLEAR_FILTERS')}
+        </ListEmptyState.OutlinedButton>
+      ) : (
+        canBookExam && <BookExam />
       )}
       <ListEmptyState.Image />
     </ListEmptyState.Container>

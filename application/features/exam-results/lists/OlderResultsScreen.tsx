@@ -10,6 +10,7 @@ import { Button, ButtonBox, Feedback, MONTHS } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 import { ExamResultsScreens, Navigators } from '@/navigation/names';
 
+import { BookExam, useCanBookExam } from './BookExam';
 import { ExamResult, ExamResultSkeleton } from './ExamCards';
 import { ExamList } from './ExamList';
 import { examRequest, type ExamRequest } from './examRequest';
@@ -104,12 +105,23 @@ function NoExamsResultsForSelectedMonth({ onClear }: { onClear: () => void }) {
 
 function NoExamsResultsIn12Months() {
   const { isCancelled } = useCanceledContract();
+  const canBookExam = useCanBookExam();
   return (
     <Feedback
       icon="needle"
       iconType="disable"
       title={t(isCancelled ? 'EXAM_RESULTS.SELECT_A_SPECIFIC_MONTH' : 'COMMON.RESULTS_NOT_FOUND')}
-      subtitle={t('EXAM_RESULTS.AFTER_TAKING_THE_TEST_THE_RESULT_WILL_APPEAR_HERE')}
-    />
+      subtitle={t(
+        canBookExam
+          ? 'EXAM_RESULTS.NO_AVAILABLE_EXAMS'
+          : 'EXAM_RESULTS.AFTER_TAKING_THE_TEST_THE_RESULT_WILL_APPEAR_HERE',
+      )}
+    >
+      {canBookExam && (
+        <ButtonBox>
+          <BookExam />
+        </ButtonBox>
+      )}
+    </Feedback>
   );
 }
