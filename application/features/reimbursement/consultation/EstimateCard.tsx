@@ -32,9 +32,13 @@ export function EstimateCard({ estimate }: { estimate: Estimate }) {
     if (!address) throw new Error('The estimate has no paper.');
     return address;
   };
-  const onFailed = (error: unknown) => {
-    SendError(error);
-    showError();
+  const savePaper = () => {
+    const name = () => `${request}-${Date.now()}-${protocol}`;
+    const onFailed = (error: unknown) => {
+      SendError(error);
+      showError(savePaper);
+    };
+    void save({ source: { link }, name }, { onFailed });
   };
   return (
     <ConsultCard
@@ -62,13 +66,7 @@ export function EstimateCard({ estimate }: { estimate: Estimate }) {
         {...factLook}
       />
       {decided.includes(protocolSituationCode) && (
-        <PaperBox
-          text={t('REIMBURSEMENT.PREVIEW_SEARCH.PREVIEW_SPREADSHEET')}
-          loading={isSaving}
-          onPress={() =>
-            void save({ source: { link }, name: () => `${request}-${Date.now()}-${protocol}` }, { onFailed })
-          }
-        />
+        <PaperBox text={t('REIMBURSEMENT.PREVIEW_SEARCH.PREVIEW_SPREADSHEET')} loading={isSaving} onPress={savePaper} />
       )}
       <StatusChip status={status} />
     </ConsultCard>

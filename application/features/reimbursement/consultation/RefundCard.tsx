@@ -118,7 +118,7 @@ function usePaper(protocol: string) {
     setIsLoading(false);
     // Who went on meanwhile is left alone.
     if (!navigation.isFocused()) return;
-    if (!link) return showError();
+    if (!link) return showError(() => open(ask));
     const name = `${t('REIMBURSEMENT.REFUND_STATEMENT')}-${protocol}`;
     keep({ paper: { kind: 'refund', source: { link }, name } });
     next(ReimbursementScreensEnum.PREVIEW_PDF_REFUND_REIMBURSEMENT);

@@ -1,0 +1,153 @@
+import { readFile } from 'node:fs/promises';
+
+import type { Page } from '@playwright/test';
+
+import { button, enter, enterHome, expect, test, type SentRequest } from './app';
+
+async function open(page: Page, entry: string) {
+  await page.evaluate(() => globalThis.app.goTo('ReimbursementNavigator'));
+  await button(page, entry).click();
+}
+
+/** From the first day of the month eight months ago until today. */
+async function choosePeriod(page: Page) {
+  await button(page, 'Escolha o período').click();
+  const dialog = page.getByRole('dialog');
+  for (let month = 0; month < 8; month += 1) await dialog.getByRole('button', { name: 'Mês anterior' }).click();
+  await dialog.getByRole('button', { name: /, 01\// }).click();
+  for (let month = 0; month < 8; month += 1) await dialog.getByRole('button', { name: 'Próximo mês' }).click();
+  await dialog
+    .getByRole('button', { name: /, \d\d\// })
+    .and(page.locator(':not([aria-disabled=true]):not([disabled])'))
+    .last()
+    .click();
+  await button(page, 'Confirmar').click();
+}
+
+const to = (requests: SentRequest[], method: string, end: string) =>
+  requests.filter((one) => one.method === method && one.path.endsWith(end));
+
+test('requests come page by page, each page once, with their history and their papers', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await open(page, 'Consultar reembolso');
+  await choosePeriod(page);
+  await button(page, 'Buscar').click();
+  await expect(page.getByText('45 no total')).toBeVisible();
+  const last = page.getByText('Protocolo 260000000045');
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 2500);
+    await expect(last).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  expect(to(await sandbox.requests(), 'GET', '/consult-refunds').map(({ query }) => query?.page)).toEqual([
+    '1',
+    '2',
+    '3',
+  ]);
+
+  // A new search begins with nothing, and shows nothing of the former one.
+  await button(page, 'Voltar').click();
+  await page.getByLabel('Digite o número').fill('260000000004');
+  await sandbox.set({ answers: [{ path: '/v1/refund-flow/consult-refunds', delay: 800 }] });
+  await button(page, 'Buscar').click();
+  await expect(page.getByText('Carregando...').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText(/^Protocolo 26/).filter({ visible: true })).toHaveCount(0);
+  await expect(page.getByText('Protocolo 260000000004')).toBeVisible();
+  await button(page, 'Ver mais').click();
+  await expect(page.getByRole('dialog').getByText('Aprovado para pagamento')).toBeVisible();
+  await button(page, 'Fechar').click();
+
+  // The first paper cannot be had: the member is told, and no page opens.
+  await sandbox.set({ answers: [{ path: '/v1/refund-flow/check-request', status: 422, times: 1 }] });
+  await button(page, 'Demonstrativo de reembolso').click();
+  await expect(page.getByText('Não conseguimos continuar')).toBeVisible();
+  await button(page, 'Tentar novamente').click();
+  const saved = page.waitForEvent('download');
+  await button(page, 'Baixar').click();
+  expect((await saved).suggestedFilename()).toBe('Demonstrativo de reembolso-260000000004.pdf');
+  expect(await readFile(await (await saved).path(), 'latin1')).toContain('260000000004');
+});
+
+test('a dependant follows what is their own, up to its paper', async ({ page, sandbox }) => {
+  await enter(page, 'm2');
+  await button(page, /Carla Félix Barroso/).click();
+  await button(page, 'Confirmar').click();
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await open(page, 'Consultar reembolso');
+  await page.getByLabel('Digite o número').fill('260000000001');
+  await button(page, 'Buscar').click();
+  await button(page, 'Ver solicitação').click();
+  await expect(button(page, 'Baixar')).toBeVisible();
+  const requests = await sandbox.requests();
+  const [renata, carla] = ['11420632248001', '11420632248002'];
+  expect(to(requests, 'GET', '/consult-refunds')).toMatchObject([{ query: { userCode: renata, patientCode: carla } }]);
+  expect(to(requests, 'GET', '/request-protocol-pdf')).toMatchObject([{ query: { 'patient-code': carla } }]);
+});
+
+test('documents reach the refund that was searched for, whatever was searched and refused before', async ({
+  page,
+  sandbox,
+}) => {
+  await enterHome(page);
+  await open(page, 'Envio de documentos complementares de reembolso');
+  await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('m1@example.com').filter({ visible: true })).toBeVisible();
+  await button(page, 'Continuar').click();
+  const number = page.getByLabel('Digite o número do reembolso');
+  await number.click();
+  await button(page, 'Entendi').click();
+  await page.getByLabel('Conte o que você vai enviar').fill('Segue a nota fiscal do exame.');
+  const search = async (typed: string) => {
+    await number.fill(typed);
+    await button(page, 'Buscar').click();
+  };
+
+  await search('260000000102');
+  await button(page, 'Buscar de novo').click();
+  await search('260000000101');
+  await expect(page.getByText('Reembolso encontrado')).toBeVisible();
+  // What was found does not count for another number.
+  await number.fill('260000000107');
+  await button(page, 'Continuar para anexos').click();
+  await expect(page.getByText('Busque o reembolso antes de continuar.')).toBeVisible();
+  await button(page, 'Buscar').click();
+  await expect(page.getByText('Reembolso encontrado')).toBeVisible();
+  await sandbox.set({ answers: [{ path: '/v1/refund-flow/additional-documents', status: 500, times: 1 }] });
+  await button(page, 'Continuar para anexos').click();
+  await button(page, 'Tentar novamente').click();
+
+  await button(page, /Adicionar arquivo/).click();
+  await page.getByRole('checkbox', { name: 'Li e concordo', exact: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Continuar' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Documentos').click();
+  const name = 'Relatório médico (1).pdf';
+  await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+  await expect(page.getByText(name)).toBeVisible();
+  // Whoever looks back finds what was sent, as it was sent, and the file is still there.
+  await button(page, 'Voltar').click();
+  await expect(page.getByText('Segue a nota fiscal do exame.').filter({ visible: true })).toBeVisible();
+  await expect(number).toHaveCount(0);
+  await button(page, 'Continuar para anexos').click();
+  await button(page, 'Continuar para revisão').click();
+  await button(page, 'Concluir envio').click();
+  await expect(page.getByText('Documentos enviados')).toBeVisible();
+  await expect(page.getByText('260000000007')).toBeVisible();
+
+  const requests = await sandbox.requests();
+  expect(to(requests, 'POST', '/additional-documents').map(({ status }) => status)).toEqual([500, 201]);
+  expect(to(requests, 'POST', '/additional-documents')[1]?.body).toEqual({
+    request: '260000000107',
+    requestCode: 107,
+    observations: 'Segue a nota fiscal do exame.',
+  });
+  const [file] = to(requests, 'POST', '/attachment');
+  expect(file).toMatchObject({ status: 200, body: { file: { name: 'Relatorio medico 1.pdf' } } });
+  const { 'protocol-code': protocolCode } = (file as SentRequest).body as Record<string, unknown>;
+  expect(to(requests, 'PATCH', '/finish')).toMatchObject([
+    { status: 200, path: `/v1/refund-flow/${String(protocolCode)}/finish` },
+  ]);
+  await button(page, 'Voltar ao menu de reembolso').click();
+  await expect(button(page, 'Solicitar reembolso')).toBeVisible();
+});
