@@ -38,7 +38,7 @@ test('requests come page by page, each page once, with their history and their p
     await page.mouse.move(200, 500);
     await page.mouse.wheel(0, 2500);
     await expect(last).toBeInViewport({ timeout: 200 });
-  }).toPass();
+  }).toPass({ intervals: [100] });
   expect(to(await sandbox.requests(), 'GET', '/consult-refunds').map(({ query }) => query?.page)).toEqual([
     '1',
     '2',
