@@ -109,7 +109,7 @@ function usePaper(protocol: string) {
   const { next } = useMoves();
   const isBusy = useRef(false);
   const [isLoading, setIsLoading] = useState(false);
-  const open = async (ask: Ask) => {
+  const open = async (ask: Ask): Promise<void> => {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsLoading(true);
