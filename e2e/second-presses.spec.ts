@@ -1,0 +1,96 @@
+// A hurried or shaking finger presses twice: what it changes goes out once.
+import type { Locator, Page } from '@playwright/test';
+
+import { button, enter, enterHome, expect, test } from './app';
+
+const goTo = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
+
+interface Change {
+  name: string;
+  /** Without one the everyday member, from the home on. */
+  member?: string;
+  /** Goes up to the press that sends, and gives its button. */
+  reach: (page: Page) => Promise<Locator>;
+  path: string;
+}
+
+const changes: Change[] = [
+  {
+    name: 'a presence',
+    path: '/v2/booking-flow/health/scheduled-appointments',
+    reach: async (page) => {
+      await page.getByRole('button', { name: 'Confirmar presença' }).first().click();
+      await page.getByText('Deseja confirmar sua presença na consulta abaixo?').waitFor();
+      return page.getByRole('button', { name: 'Confirmar presença' }).last();
+    },
+  },
+  {
+    name: 'a cancellation',
+    path: '/v2/booking-flow/health/scheduled-appointments',
+    reach: async (page) => {
+      await goTo(page, 'My_Schedules_Navigator');
+      // what is new on this screen
+      await button(page, 'Entendi').click();
+      await button(page, 'Ver detalhes').click();
+      await button(page, 'Cancelar').click();
+      return button(page, 'Confirmar cancelamento');
+    },
+  },
+  {
+    name: 'the digital invoice',
+    path: '/v1/my-payments-flow/set-electronic-bill',
+    reach: async (page) => {
+      await button(page, /^Notificações/).click();
+      await button(page, 'Ativar boleto digital').click();
+      return button(page, 'Confirmar');
+    },
+  },
+  {
+    name: 'a message',
+    path: '/v1/helpdesk/new-sac',
+    reach: async (page) => {
+      await goTo(page, 'ContactUs');
+      await page.getByLabel('Digite sua mensagem').fill('Gostaria de marcar exames também aos domingos.');
+      await button(page, /Selecione o motivo/).click();
+      await button(page, 'Sugestões').click();
+      return button(page, 'Enviar mensagem');
+    },
+  },
+  {
+    name: 'the code for a new password',
+    path: '/v1/entry-flow/forgot-password/esqueci/usuario',
+    reach: async (page) => {
+      await button(page, /^Meu perfil/).click();
+      await button(page, 'Acesso e privacidade').click();
+      return button(page, 'Alterar senha');
+    },
+  },
+  {
+    name: 'an attendance left without an opinion',
+    member: 'a2',
+    path: '/v1/five-stars-flow/five-stars',
+    reach: async (page) => {
+      await page.getByText('1 de 3').waitFor();
+      await button(page, 'Não quero avaliar').click();
+      return page.getByRole('dialog').getByRole('button', { name: 'Não quero avaliar' });
+    },
+  },
+];
+
+for (const { name, member, reach, path } of changes) {
+  test(`two presses send ${name} once`, async ({ page, sandbox }) => {
+    await (member ? enter(page, member) : enterHome(page));
+    const last = await reach(page);
+    await expect(last).toBeEnabled();
+    await sandbox.forgetRequests();
+    await sandbox.set({ answers: [{ path, delay: 600 }] });
+    await last.evaluate((element: HTMLElement) => element.click());
+    // Found anew: what has taken the button's place must not send either.
+    await last.evaluate((element: HTMLElement) => element.click(), undefined, { timeout: 300 }).catch(() => undefined);
+    const sent = async () =>
+      (await sandbox.requests()).filter((one) => one.method !== 'GET' && one.path === path).length;
+    await expect.poll(sent).toBeGreaterThan(0);
+    await page.waitForTimeout(1500);
+    expect(await sent()).toBe(1);
+  });
+}
