@@ -401,7 +401,6 @@ const texts = {
           'Use este serviço para enviar documentos de um reembolso que você já solicitou. Tenha o número dele em mãos.',
         SECOND: 'Acompanhe o andamento pelo app, em Consultar reembolso.',
       },
-      FORWARD: 'Continuar',
       FILL_ALL_FIELDS_TO_PROCCED: 'Preencha os dados para continuar',
       ALERT_NUMBER_PROTOCOL: {
         TITLE: 'Não sabe qual é o número?',

@@ -272,16 +272,18 @@ function SectionHeading({ title, notice }: { title: string; notice?: TextKey }) 
 function ProcedureNotice({ search: { place, procedure }, isShown }: { search: Search; isShown: boolean }) {
   if (!place.isBySchedule || !procedure || !isShown) return null;
   return (
-    <Alert
-      type="info"
-      text={
-        <Trans
-          i18nKey="MEDICAL_GUIDE.PROCEDURE_SELECTED"
-          values={{ procedure: procedure.nM_PROCEDIMENTO }}
-          components={{ 1: <Text weight={600} /> }}
-        />
-      }
-    />
+    <View style={styles.unit}>
+      <Alert
+        type="info"
+        text={
+          <Trans
+            i18nKey="MEDICAL_GUIDE.PROCEDURE_SELECTED"
+            values={{ procedure: procedure.nM_PROCEDIMENTO }}
+            components={{ 1: <Text weight={600} /> }}
+          />
+        }
+      />
+    </View>
   );
 }
 
