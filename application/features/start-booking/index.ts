@@ -5,8 +5,8 @@ import { later } from '@/design-system';
 export type { ConfirmRequest } from './confirmRequest';
 export { openFlow, type FirstStep, type Opening } from './opening';
 export { StartBookingProvider } from './StartBookingProvider';
-export { confirmData, goOnBehindPassword, startBooking } from './startBooking';
-export { canBook, navigatorOf } from './ways';
+export { confirmData, goOnBehindPassword, startBooking, startToggledBooking } from './startBooking';
+export { canBook, isInOlderFlow, navigatorOf } from './ways';
 
 export const ContactChoice = later(() => import('./ContactChoice'), 'ContactChoice');
 export const ContactInfo = later(() => import('./ContactInfo'), 'ContactInfo');

@@ -4,11 +4,12 @@ import { session } from '@/core/session';
 import { PlanTypes } from '@/core/vocabulary';
 import type { BookingKind } from '@/features/booking-core';
 import { checkBooking } from '@/features/booking-gates';
+import { holdPlace } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import type { ConfirmRequest } from './confirmRequest';
 import { openFlow } from './opening';
-import { navigatorOf } from './ways';
+import { isInOlderFlow, navigatorOf } from './ways';
 
 /** The drawers above all screens; their host puts them here. */
 export const drawers: {
@@ -41,6 +42,15 @@ export async function startBooking(kind?: BookingKind): Promise<boolean> {
     showUnexpectedError(() => startBooking(kind));
     return false;
   }
+}
+
+/** Begins a booking from a service or a guide. The older flow of consultations asks itself what the drawers would. */
+export async function startToggledBooking(kind: BookingKind): Promise<void> {
+  const isHere = holdPlace();
+  const isOlder = await isInOlderFlow(kind);
+  if (!isHere()) return;
+  if (isOlder) openFlow(Navigators.SCHEDULE_NAVIGATOR, kind, { step: 'initialOptions' });
+  else await startBooking(kind);
 }
 
 /** The company's password was right: the booking goes on in the place of the screen that asked for it. */

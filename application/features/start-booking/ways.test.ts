@@ -6,12 +6,12 @@ import type { BookingKind } from '@/features/booking-core';
 import { goTo } from '@/navigation/moves';
 
 import type { Opening } from './opening';
-import { drawers, startBooking } from './startBooking';
+import { drawers, startBooking, startToggledBooking } from './startBooking';
 import { openBooking } from './ways';
 
-jest.mock('@/navigation/moves', () => ({ canOpen: () => true, goTo: jest.fn() }));
+jest.mock('@/navigation/moves', () => ({ canOpen: () => true, goTo: jest.fn(), holdPlace: () => () => true }));
 
-let isNewExamFlow = true;
+let areNewFlowsOn = true;
 const opened = () => {
   const [navigator, , params, opening] = jest.mocked(goTo).mock.lastCall ?? [];
   return [navigator, (params as { schedulingType: string }).schedulingType, (opening as Opening).step];
@@ -19,8 +19,8 @@ const opened = () => {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  isNewExamFlow = true;
-  jest.spyOn(transport, 'request').mockImplementation(async () => ({ status: 200, data: { enabled: isNewExamFlow } }));
+  areNewFlowsOn = true;
+  jest.spyOn(transport, 'request').mockImplementation(async () => ({ status: 200, data: { enabled: areNewFlowsOn } }));
   Object.assign(drawers, { askKind: jest.fn(), confirmBooking: jest.fn() });
 });
 
@@ -35,9 +35,20 @@ test.each<[BookingKind, string, string]>([
 });
 
 test('exams have their older flow while the newer one is off', async () => {
-  isNewExamFlow = false;
+  areNewFlowsOn = false;
   await openBooking('EXAM');
   expect(opened()).toEqual(['ScheduleNavigator', 'EXAM', 'place']);
+});
+
+test('services and guides lead to the older flow of consultations while the newer one is off', async () => {
+  await be({});
+  await startToggledBooking('HEALTH');
+  expect(drawers.confirmBooking).toHaveBeenCalledWith('HEALTH');
+  areNewFlowsOn = false;
+  await startToggledBooking('TELECONSULTATION');
+  expect(opened()).toEqual(['ScheduleNavigator', 'TELECONSULTATION', 'initialOptions']);
+  await startToggledBooking('EXAM');
+  expect(drawers.confirmBooking).toHaveBeenLastCalledWith('EXAM');
 });
 
 interface Situation {

@@ -25,6 +25,10 @@ export async function navigatorOf(kind: BookingKind): Promise<string> {
   return second;
 }
 
+/** Consultations have an older flow, too. Services, guides and moved appointments take it while the newer one is off. */
+export const isInOlderFlow = async (kind: BookingKind): Promise<boolean> =>
+  (kind === 'HEALTH' || kind === 'TELECONSULTATION') && !(await isFeatureEnabled(FeatureNameEnum.SCHEDULE_V2));
+
 const firstSteps: Record<BookingKind, FirstStep> = {
   TELECONSULTATION: 'choice',
   HEALTH: 'place',

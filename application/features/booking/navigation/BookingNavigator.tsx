@@ -36,8 +36,10 @@ function begin(flow: BookingFlow, params: Params = {}) {
     isClosedSpecialty: false,
   };
   const first = opening.step ?? flow.start(kind, opening);
-  const isNew = !opening.step && !opening.scheduleData?.codeSchedule;
-  return { booking, first: screens[first] ? first : 'place', isGated: isNew && flow.rules.hasGate };
+  // Whoever named another step has looked at company and administrator already.
+  const isBeginning = !opening.step || opening.step === 'initialOptions';
+  const isGated = flow.rules.hasGate && isBeginning && !opening.scheduleData?.codeSchedule;
+  return { booking, first: screens[first] ? first : 'place', isGated };
 }
 
 interface Props {

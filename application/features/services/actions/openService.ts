@@ -14,7 +14,7 @@ import {
   ReimbursementDentalService,
   ServicesScreenService,
 } from '@/features/links';
-import { openFlow, startBooking } from '@/features/start-booking';
+import { isInOlderFlow, openFlow, startBooking, startToggledBooking } from '@/features/start-booking';
 import { filterTodayTeleconsultations, openDigitalUrgentCare, type TeleHealthUrgency } from '@/features/urgent-care';
 import { goTo, holdPlace } from '@/navigation/moves';
 import { Navigators, Screens, StartScreens } from '@/navigation/names';
@@ -102,9 +102,9 @@ async function authorizationsPage() {
 }
 
 async function openConsultation() {
-  const isNew = await isFeatureEnabled(FeatureNameEnum.SCHEDULE_V2);
+  const isOlder = await isInOlderFlow(SchedulingType.health);
   return () =>
-    openFlow(isNew ? Navigators.SCHEDULE_NAVIGATOR_V2 : Navigators.SCHEDULE_NAVIGATOR, SchedulingType.health);
+    openFlow(isOlder ? Navigators.SCHEDULE_NAVIGATOR : Navigators.SCHEDULE_NAVIGATOR_V2, SchedulingType.health);
 }
 
 const offerTheStart = () => showUnexpectedError({ navigator: Navigators.START_NAVIGATOR, screen: StartScreens.START });
@@ -117,7 +117,7 @@ async function openPermanenceLetter() {
 
 /** What more is done than opening the service's route. */
 const actions: Record<Exclude<ServiceId, RoutedService>, Action> & Partial<Record<RoutedService, Action>> = {
-  AGENDAR_TELECONSULTA: () => startBooking(SchedulingType.teleconsultation),
+  AGENDAR_TELECONSULTA: () => startToggledBooking(SchedulingType.teleconsultation),
   AGENDAR_CONSULTA: openConsultation,
   AGENDAR_EXAME: () => startBooking(SchedulingType.exam),
   AGENDAR_DENTISTA: () => startBooking(SchedulingType.odonto),

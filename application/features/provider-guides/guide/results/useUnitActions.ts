@@ -6,12 +6,12 @@ import { t } from '@/core/translations';
 import { SERVICE_TYPE_ENUM } from '@/core/vocabulary/medicalServiceTypes';
 import { TelemedicineProviderName } from '@/core/vocabulary/providers';
 import { openLink, useToast } from '@/design-system';
-import { canBook, startBooking } from '@/features/start-booking';
+import { canBook, startToggledBooking } from '@/features/start-booking';
 
 import type { GuideUnit, SectionKind } from '../records';
 import { useGuide } from '../store';
 
-type Kind = NonNullable<Parameters<typeof startBooking>[0]>;
+type Kind = Parameters<typeof canBook>[0];
 
 /** What members can book at a unit: only the group's own clinics and laboratories take bookings of the app. */
 export function bookingKindOf({ tipo, nmPrestador }: GuideUnit, section: SectionKind): Kind | undefined {
@@ -34,7 +34,7 @@ export function useBookingButton() {
     isBusy,
     book: async (kind: Kind) => {
       setIsBusy(true);
-      await startBooking(kind);
+      await startToggledBooking(kind);
       setIsBusy(false);
     },
   };
