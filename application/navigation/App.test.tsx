@@ -12,7 +12,7 @@ import { operations } from '@/core/session/operations';
 import { sessionStore } from '@/core/session/store';
 
 import { App } from './App';
-import { carried, closeRoutes, deepLinking, goBack, goHome, goTo, navigationRef, replaceWith, returnTo } from './moves';
+import { carried, deepLinking, goBack, goHome, goTo, navigationRef, replaceWith, returnTo } from './moves';
 import { Navigators, Screens } from './names';
 
 jest.mock('./config', () => {
@@ -124,7 +124,7 @@ test('an address waits for the sign-in and opens once', async () => {
   expect(stack()).toEqual(['TabNavigator']);
 });
 
-test('an address opens a screen of the running app, and the home when the app lacks the screen', async () => {
+test('an address opens a screen of the running app', async () => {
   const listen = jest.spyOn(Linking, 'addEventListener');
   await open();
   await heading('Start');
@@ -134,10 +134,6 @@ test('an address opens a screen of the running app, and the home when the app la
   await receive('https://portal.corvane.example.evil.example/report-bug');
   await receive('rirudivir://nowhere');
   expect(stack()).toEqual(['TabNavigator', 'ReportBug']);
-  closeRoutes([Screens.CONTACT_US]);
-  await receive('rirudivir://contact-us');
-  await heading('Start');
-  expect(stack()).toEqual(['TabNavigator']);
 });
 
 test('the first sign-in on a phone leads through onboarding and the first choice', async () => {

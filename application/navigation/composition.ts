@@ -8,20 +8,18 @@ import { settings } from '@/core/settings';
 import { connectSideActions, useThemeStore } from '@/design-system';
 import { useServicesMenu } from '@/features/services';
 
-import { Config, disabledModules, disabledModulesSignedOff, FrameConfig, SignedOffConfig } from './config';
+import { Config, FrameConfig, SignedOffConfig } from './config';
 import { SideActions } from './header-actions/SideActions';
-import { canOpen, closeRoutes, goTo } from './moves';
+import { goTo } from './moves';
 import type { CardOperations } from './signedIn/offlineCards';
-
-closeRoutes([...disabledModules, ...disabledModulesSignedOff]);
 
 connectSideActions(SideActions);
 
 offerToJourneys({
   goTo,
   settings,
-  signedInRoutes: Object.keys({ ...FrameConfig, ...Config }).filter((name) => canOpen(name)),
-  signedOffRoutes: Object.keys(SignedOffConfig).filter((name) => canOpen(name)),
+  signedInRoutes: Object.keys({ ...FrameConfig, ...Config }),
+  signedOffRoutes: Object.keys(SignedOffConfig),
 });
 
 const memberCard = () => import('@/features/member-card');

@@ -4,12 +4,6 @@ import { screen, type RouteEntry } from './screen';
 
 export type RouteConfig = Record<string, RouteEntry>;
 
-/**
- * Stands in the place of a screen that the app does not have yet: its route, its tab and all ways to it are left out.
- * Put the screen in its place to open it, as the in-app web page does below.
- */
-const notBuilt: RouteEntry = { component: () => null, enabled: true };
-
 /** Of a tab whose press opens a drawer and no screen. */
 const OpensDrawer = () => null;
 
@@ -20,7 +14,7 @@ const anewForEach = (flow: 'booking' | 'guide', entry: RouteEntry): RouteEntry =
 });
 
 export const SignedInConfig: RouteConfig = {
-  [Navigators.LOCATION_NAVIGATOR]: notBuilt,
+  [Navigators.LOCATION_NAVIGATOR]: screen(() => import('@/features/location'), 'LocationNavigator'),
   [Screens.REPORT_BUG]: screen(() => import('@/features/bug-report'), 'ReportBugScreen'),
   [Screens.ACCOUNT_OPTIONS]: screen(() => import('@/features/profile/navigation'), 'AccountOptions'),
   [Navigators.CHANGE_PASSWORD]: screen(() => import('@/features/credentials'), 'ChangePasswordNavigator'),
@@ -130,11 +124,9 @@ export const SignedOffConfig: RouteConfig = {
   ),
 };
 
-const missing = (config: RouteConfig) =>
-  Object.keys(config).filter((name) => config[name]?.component === notBuilt.component);
-
-export const disabledModules = missing({ ...Config, ...FrameConfig });
-export const disabledModulesSignedOff = missing(SignedOffConfig);
+/** Routes that the brand leaves out: they are not registered, and no move opens them. */
+export const disabledModules: readonly string[] = [];
+export const disabledModulesSignedOff: readonly string[] = [];
 
 export function filteredModules(config: RouteConfig, disabled: readonly string[]): RouteConfig {
   return Object.fromEntries(Object.entries(config).filter(([name]) => !disabled.includes(name)));

@@ -6,7 +6,7 @@ import { LINK_SCHEME, UNIVERSAL_LINK } from '@/core/brand';
 import { isWebAddress } from '@/core/platform/webFrame.types';
 import { SchedulingType } from '@/core/vocabulary';
 
-import { canOpen, connectDeepLinking, goHome, goTo, navigationRef } from './moves';
+import { connectDeepLinking, goTo, navigationRef } from './moves';
 import { Navigators, Screens } from './names';
 
 type Params = Record<string, unknown>;
@@ -119,7 +119,6 @@ async function onOpenDeepLinkingUrl(): Promise<void> {
   const link = waiting;
   if (!link || !signedInRoutes().some(({ name }) => name === Navigators.TAB_NAVIGATOR)) return;
   waiting = undefined;
-  if (!canOpen(link.route)) return goHome();
   // Each link begins a booking of its own.
   const isBooking = link.route === Navigators.SCHEDULE_NAVIGATOR;
   const params = isBooking ? { ...link.params, booking: `link ${(linkedBookings += 1)}` } : link.params;

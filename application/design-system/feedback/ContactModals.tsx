@@ -3,7 +3,7 @@ import { useEffect, type ReactElement } from 'react';
 import { RegisterEvent } from '@/core/reporting';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t, Trans, type TextKey } from '@/core/translations';
-import { canOpen, goHome, goTo } from '@/navigation/moves';
+import { goHome, goTo } from '@/navigation/moves';
 import { MyProfileV2Screens, Navigators, Screens } from '@/navigation/names';
 
 import { Button } from '../foundation/Button';
@@ -19,13 +19,13 @@ const explanations: Record<WrongFieldEnum, TextKey> = {
   BOTH: 'COMPONENTS.WRONG_EMAIL_MODAL_WARNING.BOTH_INFOS_REGISTERED_WRONG',
 };
 
-/** Leads to where the member corrects the contact data: the toggle tells which profile they have, if the app has it. */
+/** Leads to where the member corrects the contact data: the toggle tells which profile they have. */
 export function useProfileWay() {
   const { data: hasNewProfile } = useFeatureFlagQuery(FeatureNameEnum.ADD__APP_FEATURE_NEW_PROFILE);
   const [route, screen] = hasNewProfile
     ? ([Navigators.MY_PROFILE_V2_NAVIGATOR, MyProfileV2Screens.REGISTRATION_DATA] as const)
     : ([Screens.ACCOUNT_OPTIONS] as const);
-  return canOpen(route, screen) ? () => goTo(route, screen) : undefined;
+  return () => goTo(route, screen);
 }
 
 export type WrongContactInfoModalWarningProps = {
@@ -62,11 +62,9 @@ export function WrongContactInfoModalWarning({
       textSize={16}
       color="GRAY_DARK"
     >
-      {goToProfile && (
-        <Button mode="contained" onPress={leave(goToProfile)}>
-          {t('COMPONENTS.WRONG_EMAIL_MODAL_WARNING.GO_TO_PROFILE')}
-        </Button>
-      )}
+      <Button mode="contained" onPress={leave(goToProfile)}>
+        {t('COMPONENTS.WRONG_EMAIL_MODAL_WARNING.GO_TO_PROFILE')}
+      </Button>
       {customSecondaryButton ?? (
         <Button mode="outlined" onPress={leave(goHome)}>
           {t('COMPONENTS.WRONG_EMAIL_MODAL_WARNING.GO_TO_INITIAL_SCREEN')}
@@ -108,11 +106,9 @@ export function ProfileRequiredModal({ visible, onClose, customSecondaryButton }
       textSize={16}
       color="GRAY_DARK"
     >
-      {goToProfile && (
-        <Button mode="contained" onPress={leave('dv_click_ir_para_perfil', goToProfile)}>
-          {t('COMPONENTS.PROFILE_REQUIRED_MODAL.GO_TO_PROFILE')}
-        </Button>
-      )}
+      <Button mode="contained" onPress={leave('dv_click_ir_para_perfil', goToProfile)}>
+        {t('COMPONENTS.PROFILE_REQUIRED_MODAL.GO_TO_PROFILE')}
+      </Button>
       {customSecondaryButton ?? (
         <Button mode="outlined" onPress={leave('dv_click_voltar_para_inicio', goHome)}>
           {t('COMPONENTS.PROFILE_REQUIRED_MODAL.GO_TO_HOME')}

@@ -18,7 +18,6 @@ interface ProfileInvitationProps {
 export function ProfileInvitation({ text, goToProfileCallback }: ProfileInvitationProps) {
   const { colors } = useTheme();
   const goToProfile = useProfileWay();
-  if (!goToProfile) return null;
   return (
     <View style={[styles.box, { backgroundColor: colors.PRIMARY_INFO_SHADES }]}>
       <Text size={12} color="GRAY_PLACEHOLDER">

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
 import { networkStatus } from '@/core/platform/network';
 import { person } from '@/core/session';
 import { useFeatureFlagQuery } from '@/core/toggles';
-import { canOpen, goHome, goTo } from '@/navigation/moves';
+import { goHome, goTo } from '@/navigation/moves';
 
 import { ProfileRequiredModal, WrongContactInfoModalWarning } from './ContactModals';
 import { ExpiredTokenModalProvider, useExpiredTokenModal } from './ExpiredTokenModal';
@@ -15,7 +15,6 @@ import { SearchFilter } from './search-filter';
 import { UnexpectedErrorModalProvider, useUnexpectedErrorModal } from './UnexpectedErrorModal';
 
 jest.mock('@/navigation/moves', () => ({
-  canOpen: jest.fn(() => true),
   goTo: jest.fn(),
   goHome: jest.fn(),
 }));
@@ -109,18 +108,13 @@ test.each([
   expect(leave).toHaveBeenCalledTimes(3);
 });
 
-test('nothing leads to a profile that the app does not have, nor does a link that is switched off', () => {
-  jest.mocked(canOpen).mockReturnValueOnce(false);
+test('a link that is switched off leads nowhere', () => {
   const follow = jest.fn();
   render(
-    <View>
-      <WrongContactInfoModalWarning visible wrongField="EMAIL" />
-      <Link disabled onPress={follow}>
-        Saber mais
-      </Link>
-    </View>,
+    <Link disabled onPress={follow}>
+      Saber mais
+    </Link>,
   );
-  expect(screen.queryByText('Ir para o meu perfil')).toBeNull();
   fireEvent.press(screen.getByRole('link', { name: 'Saber mais' }));
   expect(follow).not.toHaveBeenCalled();
 });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { CardListItem, createStyles, CrvDivider, Layout, Text } from '@/design-system';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { BenefitCard } from './BenefitCard';
@@ -20,7 +20,7 @@ export function BenefitsStartScreen() {
         {benefits.map((benefit) => (
           <BenefitCard key={benefit.title} {...benefit} />
         ))}
-        {!hasOffers && canOpen(Navigators.HELP_NAVIGATOR) && (
+        {!hasOffers && (
           <>
             <CrvDivider />
             <CardListItem

@@ -9,7 +9,7 @@ import { AuthContextProvider, person } from '@/core/session';
 import { changeSession } from '@/core/session/store';
 import { Button, OverlayProvider, ToastProvider } from '@/design-system';
 import type { Obligation } from '@/features/home-data';
-import { closeRoutes, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 
 import { EletronicBillModals, useEletronicBillService } from '.';
 import { FinancialCard } from './components/FinancialCard';
@@ -89,7 +89,7 @@ describe('a bill', () => {
     expect(Clipboard.setStringAsync).toHaveBeenCalledWith(code);
   });
 
-  test('leads to its details once there are any, unless an older one comes first', () => {
+  test('leads to its details, unless an older one comes first', () => {
     const item = { ...bill, status: 'Aberto' };
     const ask = jest.fn();
     render(<FinancialCard item={item} isHome />, { wrapper: Frame });
@@ -101,10 +101,6 @@ describe('a bill', () => {
     fireEvent.press(details()!);
     expect(ask).toHaveBeenCalledTimes(1);
     expect(goTo).toHaveBeenCalledTimes(1);
-
-    closeRoutes(['MyFinancialNavigator']);
-    screen.rerender(<FinancialCard item={item} />);
-    expect(details()).toBeNull();
   });
 });
 

@@ -2,7 +2,7 @@ import './texts';
 
 import { later } from '@/design-system';
 
-export { canSeeMyInvoices, goToMyInvoices } from './rules/ways';
+export { goToMyInvoices } from './rules/ways';
 export { getPaymentsHistoryYear } from './services/myFinance';
 export { EletronicBillModals } from './subscription/EletronicBillModals';
 export { useEletronicBillService } from './subscription/useEletronicBillService';

@@ -12,7 +12,7 @@ import { useMarketingCloud } from './marketingCloud';
 import { markAsRead } from './readNotifications';
 import { listNotifications, type NotificationsState } from './rules/listNotifications';
 
-jest.mock('@/navigation/moves', () => ({ goTo: jest.fn(), canOpen: () => true }));
+jest.mock('@/navigation/moves', () => ({ goTo: jest.fn() }));
 jest.mock('@/core/platform/push', () => jest.requireActual('@/core/platform/push.web'));
 
 const nothing: NotificationsState = {

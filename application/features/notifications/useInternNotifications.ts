@@ -5,20 +5,18 @@ import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { getPaymentsHistoryYear, useEletronicBillService } from '@/features/financial';
 import { useHomeDetails } from '@/features/home-data';
 import { useMyReferralsHome } from '@/features/referrals';
-import { canOpen } from '@/navigation/moves';
-import { Navigators } from '@/navigation/names';
 
 import { markAsRead, useReadNotifications } from './readNotifications';
 import { listNotifications } from './rules/listNotifications';
 
-/** The latest year with an income-tax statement, as far as the app offers the statements. */
+/** The latest year with an income-tax statement, as far as members may see the statements. */
 function useLastStatementYear() {
   const { selectedBeneficiary } = useAuth();
   const { data: isOffered } = useFeatureFlagQuery(FeatureNameEnum.IR_STATEMENT);
   const { data: years } = useQuery({
     queryKey: ['statement-years', selectedBeneficiary?.cdUsuarioC, selectedBeneficiary?.nuContrato],
     queryFn: () => getPaymentsHistoryYear(false),
-    enabled: isOffered === true && canOpen(Navigators.MY_FINANCIAL_NAVIGATOR),
+    enabled: isOffered === true,
     staleTime: Infinity,
   });
   return Number(years?.at(-1)?.ano);

@@ -3,7 +3,7 @@ import { t } from '@/core/translations';
 import { Section } from '@/design-system';
 import { useEletronicBillService } from '@/features/financial';
 import { useHomeDetails } from '@/features/home-data';
-import { scheduleDetailsOpener } from '@/features/schedules';
+import { openScheduleDetails } from '@/features/schedules';
 
 import { RemindersCarouselV2 } from './components/RemindersCarouselV2';
 import type { ScheduleDetailRequest } from './strategies/ReminderStrategy';
@@ -18,7 +18,7 @@ export function Reminders() {
 
   const openAppointment = ({ scheduleCode }: ScheduleDetailRequest) => {
     const schedule = homeData?.schedules.find(({ nuConsulta }) => String(nuConsulta) === String(scheduleCode));
-    if (schedule) scheduleDetailsOpener()?.(schedule);
+    if (schedule) openScheduleDetails(schedule);
   };
   return (
     <Section title={t('START.WARNINGS')} mode="white">

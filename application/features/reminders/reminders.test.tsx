@@ -8,7 +8,7 @@ import { formatDateToISO } from './rules/formatDateToISO';
 import { listReminders, type ReminderState } from './rules/listReminders';
 import type { Reminder } from './vocabulary';
 
-jest.mock('@/navigation/moves', () => ({ goTo: jest.fn(), canOpen: () => true }));
+jest.mock('@/navigation/moves', () => ({ goTo: jest.fn() }));
 
 const inDays = (days: number) => convertToDateWithBars(undefined, new Date(Date.now() + days * 86_400_000));
 const openInvoiceOffer = jest.fn();

@@ -2,7 +2,7 @@ import './texts';
 
 export { ConfirmPresence } from './components/ConfirmPresence';
 export { ExamPreparationDrawer } from './components/ExamPreparationDrawer';
-export { scheduleDetailsOpener } from './components/openScheduleDetails';
+export { openScheduleDetails } from './components/openScheduleDetails';
 export { ScheduleCard, ScheduleTypeIcons } from './components/ScheduleCard';
 export { ScheduleCarousel } from './components/ScheduleCarousel';
 export { ScheduleOrientationDrawer } from './components/ScheduleOrientationDrawer';

@@ -8,7 +8,7 @@ import { FeatureNameEnum } from '@/core/toggles';
 import { convertToDateWithBars, twoDigits } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 import { OverlayProvider, ToastProvider } from '@/design-system';
-import { closeRoutes, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 
 import { cancelSchedule, confirmPresence, getSchedulesHistory, ScheduleCarousel, type ScheduleItem } from '.';
 
@@ -132,17 +132,11 @@ test("each exam shows its own preparation, and a failed load never reads as 'not
   expect(await screen.findByText('Preparo de 304')).toBeTruthy();
 });
 
-test('details are offered once the app has them; until then the card tells the address', () => {
-  const exam = appointment('exame', 47, { dsEnderecoPrestadorJuridico: 'AVENIDA BEIRA MAR, 10 - FORTALEZA/CE' });
-  const address = 'Avenida Beira Mar, 10 - Fortaleza/CE';
+test('a card leads to the details of its appointment', () => {
+  const exam = appointment('exame', 47);
   open(exam);
-  expect(screen.getByText('Ver detalhes')).toBeTruthy();
-  expect(screen.queryByText(address)).toBeNull();
-  screen.unmount();
-  closeRoutes(['My_Schedules_Navigator']);
-  open(exam);
-  expect(screen.queryByText('Ver detalhes')).toBeNull();
-  expect(screen.getByText(address)).toBeTruthy();
+  fireEvent.press(screen.getByText('Ver detalhes'));
+  expect(jest.mocked(goTo).mock.lastCall).toEqual(['My_Schedules_Navigator', 'Schedule_Details', undefined, exam]);
 });
 
 test('each kind is confirmed and cancelled where it was booked', async () => {

@@ -139,11 +139,9 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
         >
           {texts.confirm}
         </Button>
-        {goToProfile && (
-          <Button mode="outlined" onPress={leaveBy('update', goToProfile)}>
-            {texts.update}
-          </Button>
-        )}
+        <Button mode="outlined" onPress={leaveBy('update', goToProfile)}>
+          {texts.update}
+        </Button>
       </View>
       <ProfileRequiredModal visible={fault === 'missing'} onClose={close} />
       <WrongContactInfoModalWarning

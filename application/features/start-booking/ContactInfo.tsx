@@ -38,14 +38,12 @@ export function ContactInfo({ email, phone, isLoading = false, children }: Props
         ))}
       </View>
       {children}
-      {goToProfile && (
-        <View style={[styles.way, { backgroundColor: colors.BLUE_BG_LIGHT }]}>
-          <Text size={12}>{t('COMMON.YOU_CAN_EDIT_YOUR_PHONE_AND_EMAIL_IN_YOUR_PROFILE')}</Text>
-          <Link size={12} textDecoration="underline" color="PRIMARY" onPress={goToProfile}>
-            {t('COMMON.GO_TO_MY_PROFILE')}
-          </Link>
-        </View>
-      )}
+      <View style={[styles.way, { backgroundColor: colors.BLUE_BG_LIGHT }]}>
+        <Text size={12}>{t('COMMON.YOU_CAN_EDIT_YOUR_PHONE_AND_EMAIL_IN_YOUR_PROFILE')}</Text>
+        <Link size={12} textDecoration="underline" color="PRIMARY" onPress={goToProfile}>
+          {t('COMMON.GO_TO_MY_PROFILE')}
+        </Link>
+      </View>
     </View>
   );
 }

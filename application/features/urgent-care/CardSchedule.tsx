@@ -6,8 +6,7 @@ import { writtenInstant, type ScheduleItem } from '@/features/schedules';
 
 interface CardScheduleProps {
   data: ScheduleItem;
-  /** Without it the card does not offer the details. */
-  viewDetailsAction?: () => void;
+  viewDetailsAction: () => void;
 }
 
 /** One of today's teleconsultations. */
@@ -27,11 +26,9 @@ export function CardSchedule({ data, viewDetailsAction }: CardScheduleProps) {
         <ThemedIcon name="remember-me-filled" size={14} />
       </View>
       {facts.map(([icon, text]) => text && <IconBox key={icon} iconName={icon} iconSize={20} title={text} />)}
-      {viewDetailsAction && (
-        <Button compact onPress={viewDetailsAction} style={styles.details}>
-          {t('COMMON.SEE_DETAILS')}
-        </Button>
-      )}
+      <Button compact onPress={viewDetailsAction} style={styles.details}>
+        {t('COMMON.SEE_DETAILS')}
+      </Button>
     </CustomCard>
   );
 }

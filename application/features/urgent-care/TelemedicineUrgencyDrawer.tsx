@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { BottomDrawer, Button, createStyles, Text, type BottomDrawerHandle } from '@/design-system';
-import { scheduleDetailsOpener, type ScheduleItem } from '@/features/schedules';
+import { openScheduleDetails, type ScheduleItem } from '@/features/schedules';
 
 import { CardSchedule, CardScheduleSkeleton } from './CardSchedule';
 import { openDigitalUrgentCare } from './openDigitalUrgentCare';
@@ -18,7 +18,6 @@ export interface TelemedicineUrgencyDrawerProps {
 export function TelemedicineUrgencyDrawer({ modalizeRef, data }: TelemedicineUrgencyDrawerProps) {
   const styles = useStyles();
   const isOne = data.length === 1;
-  const openDetails = scheduleDetailsOpener();
   const [isOpening, setIsOpening] = useState(false);
   const close = () => modalizeRef.current?.close();
   const openUrgentCare = async () => {
@@ -58,13 +57,10 @@ export function TelemedicineUrgencyDrawer({ modalizeRef, data }: TelemedicineUrg
           <CardSchedule
             key={`${index}-${schedule.appointmentIdPublic}`}
             data={schedule}
-            viewDetailsAction={
-              openDetails &&
-              (() => {
-                close();
-                openDetails(schedule);
-              })
-            }
+            viewDetailsAction={() => {
+              close();
+              openScheduleDetails(schedule);
+            }}
           />
         ))}
       </View>

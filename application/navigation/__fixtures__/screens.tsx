@@ -50,6 +50,4 @@ export const config = {
   Config: fill(real.Config, built),
   FrameConfig: fill(real.FrameConfig, built),
   SignedOffConfig: fill(real.SignedOffConfig, { [SignedOffScreens.LOGIN]: page('Entrar') }),
-  disabledModules: real.disabledModules.filter((name) => !((name.split('/')[0] ?? name) in built)),
-  disabledModulesSignedOff: real.disabledModulesSignedOff.filter((name) => name !== SignedOffScreens.LOGIN),
 };

@@ -4,7 +4,7 @@ import { useAuth, useCanceledContract, useIsWithoutRights } from '@/core/session
 import { t } from '@/core/translations';
 import { useToast, type IconName, type OptionRow } from '@/design-system';
 
-import { canOpen, goTo } from '../moves';
+import { goTo } from '../moves';
 import { HelpScreens, MyProfileV2Screens, Navigators } from '../names';
 import { useHasSeenCompleteAlert } from './completeAlert';
 import { useDrawer } from './useDrawer';
@@ -37,23 +37,20 @@ export function useContentController() {
     close();
     goTo(route, screen);
   };
-  const toProfile = (screen: string) => ({
-    onPress: leadTo(Navigators.MY_PROFILE_V2_NAVIGATOR, screen),
-    disabled: !canOpen(Navigators.MY_PROFILE_V2_NAVIGATOR, screen),
-  });
+  const toProfile = (screen: string) => leadTo(Navigators.MY_PROFILE_V2_NAVIGATOR, screen);
 
   const shortcuts: Shortcut[] = [
     {
       label: t('TOKEN.TOKEN'),
       icon: 'key',
       onPress: leadTo(Navigators.TOKEN_SCREEN),
-      isVisible: isConnected && appBrand === BrandsTypeEnum.RIRUDIVIR && canOpen(Navigators.TOKEN_SCREEN),
+      isVisible: isConnected && appBrand === BrandsTypeEnum.RIRUDIVIR,
     },
     {
       label: t('HELP.HELP_TEXT'),
       icon: 'help-default',
       onPress: leadTo(Navigators.HELP_NAVIGATOR, HelpScreens.START),
-      isVisible: canOpen(Navigators.HELP_NAVIGATOR),
+      isVisible: true,
     },
   ];
   const options: OptionRow[] = [
@@ -61,14 +58,14 @@ export function useContentController() {
       title: t('MY_PROFILE.REGISTRATION_DATA'),
       icon: 'person-outline',
       hasNotification: isIncomplete,
-      ...toProfile(MyProfileV2Screens.REGISTRATION_DATA),
+      onPress: toProfile(MyProfileV2Screens.REGISTRATION_DATA),
     },
     {
       title: t('MY_PROFILE.LOGIN_AND_PRIVACY'),
       icon: 'shield-encrypted',
-      ...toProfile(MyProfileV2Screens.LOGIN_AND_PRIVACY),
+      onPress: toProfile(MyProfileV2Screens.LOGIN_AND_PRIVACY),
     },
-    { title: t('MY_PROFILE.SETTINGS'), icon: 'settings', ...toProfile(MyProfileV2Screens.SETTINGS) },
+    { title: t('MY_PROFILE.SETTINGS'), icon: 'settings', onPress: toProfile(MyProfileV2Screens.SETTINGS) },
   ];
 
   return {
@@ -78,6 +75,6 @@ export function useContentController() {
     progress,
     shouldShowAlert: isIncomplete || (progress === 100 && !hasSeenComplete),
     buttonsItems: shortcuts.filter(({ isVisible }) => isVisible),
-    options: options.filter(({ disabled }) => !disabled),
+    options,
   };
 }

@@ -6,9 +6,6 @@ import { useAuth, useIsAccountLogged } from '@/core/session';
 import { BeneficiaryTypesEnum, PlanTypes } from '@/core/vocabulary';
 import { ChangePasswordService } from '@/features/password-operations';
 
-import { canOpen } from '../moves';
-import { MyProfileV2Screens, Navigators } from '../names';
-
 const service = new ChangePasswordService();
 
 async function ask(flags: { isBeneficiaryBank: boolean; isAddress: boolean }) {
@@ -32,12 +29,7 @@ export function useProfileProgress() {
   const { data } = useQuery({
     queryKey: [QueryKeys.GET_PROGRESS_MY_PROFILE, code, isBeneficiaryBank, isAddress],
     queryFn: () => ask({ isBeneficiaryBank, isAddress }),
-    // Nobody is asked to complete what cannot be filled in.
-    enabled:
-      Boolean(code) &&
-      infosBeneficiary !== undefined &&
-      !isFetching &&
-      canOpen(Navigators.MY_PROFILE_V2_NAVIGATOR, MyProfileV2Screens.REGISTRATION_DATA),
+    enabled: Boolean(code) && infosBeneficiary !== undefined && !isFetching,
     // Whoever changes the profile marks it stale: coming back to a screen does not ask again.
     staleTime: ({ state }) => (state.data ? Infinity : 0),
   });

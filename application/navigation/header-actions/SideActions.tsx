@@ -6,8 +6,6 @@ import { useWaiting } from '@/design-system';
 
 import { UserButton, useProfileProgress } from '../drawer';
 import { laterPiece } from '../laterPiece';
-import { canOpen } from '../moves';
-import { Navigators } from '../names';
 import { TokenButton } from './TokenButton';
 import { UserChip } from './UserChip';
 
@@ -37,7 +35,7 @@ function NewProfile() {
 
 function OldProfile() {
   const isConnected = useNetworkStatus() === true;
-  const hasToken = isConnected && appBrand === BrandsTypeEnum.RIRUDIVIR && canOpen(Navigators.TOKEN_SCREEN);
+  const hasToken = isConnected && appBrand === BrandsTypeEnum.RIRUDIVIR;
   return (
     <>
       {hasToken && <TokenButton />}

@@ -4,7 +4,7 @@ import { useWindowDimensions, type LayoutChangeEvent } from 'react-native';
 import { firstAccessStates, getRealm, onboardingStates } from '@/core/database';
 import { analyticsLogEvent, eventNames, SendError } from '@/core/reporting';
 
-import { canOpen, replaceWith } from '../moves';
+import { replaceWith } from '../moves';
 import { Navigators, Screens } from '../names';
 import { createPager } from './createPager';
 import { stepsData } from './stepsData';
@@ -15,8 +15,7 @@ async function registerOnboardingStates(): Promise<void> {
     const realm = await getRealm();
     await realm.write((writer) => writer.save('Onboarding', { onboarding: onboardingStates.DONE }));
     const isChosen = realm.first('FirstAccess')?.firstAccess === firstAccessStates.DONE;
-    const next = Screens.CONTRACT_SELECTION_INITIAL;
-    replaceWith(isChosen || !canOpen(next) ? Navigators.TAB_NAVIGATOR : next);
+    replaceWith(isChosen ? Navigators.TAB_NAVIGATOR : Screens.CONTRACT_SELECTION_INITIAL);
   } catch (error) {
     SendError(error);
   }

@@ -15,7 +15,7 @@ import {
   type ThemeColor,
 } from '@/design-system';
 import { FinancialInvoiceStatusEnum, type Obligation } from '@/features/home-data';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { MyFinancialScreens, Navigators } from '@/navigation/names';
 
 import { billAmount, billMonth } from '../rules/billTexts';
@@ -155,7 +155,6 @@ function Details({
   openOldestInvoiceAlertModal,
 }: FinancialCardProps & { item: Obligation }) {
   const styles = useStyles();
-  if (!canOpen(Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.INVOICE_DETAILS)) return null;
   const handleNavigateToDetails = () => {
     handleSeeDetailsCallback?.();
     if (openOldestInvoiceAlertModal) openOldestInvoiceAlertModal();

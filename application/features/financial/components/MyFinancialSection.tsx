@@ -15,7 +15,7 @@ import {
 } from '@/design-system';
 import { useUrgentBill } from '@/features/home-data';
 
-import { canSeeMyInvoices, goToMyInvoices } from '../rules/ways';
+import { goToMyInvoices } from '../rules/ways';
 import { AttentionAlert } from './AttentionAlert';
 import { ComunicationFinancialDrawer } from './ComunicationFinancialDrawer';
 import { EmptyStateCard } from './EmptyStateCard';
@@ -70,7 +70,7 @@ function MostUrgentBill() {
     );
   };
 
-  const hasWay = bill?.cdObrigacao && !isLoading && !hasFailed && canSeeMyInvoices();
+  const hasWay = bill?.cdObrigacao && !isLoading && !hasFailed;
   return (
     <Section
       title={t('MY_FINANCIAL.FINANCIAL')}

@@ -4,7 +4,7 @@ import { useAuth, useCanceledContract, useIsWithoutRights, useSideBar } from '@/
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { Shortcut, type ShortcutItem } from '@/design-system';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { Navigators, ServicesScreens } from '@/navigation/names';
 
 import { SkeletonStyled } from './SkeletonStyled';
@@ -21,7 +21,6 @@ export function Shortcuts() {
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
   const { shortcutsItemsList } = useSideBar();
-  if (!canOpen(Navigators.SERVICES_NAVIGATOR)) return null;
 
   // After a change of plan the side bar tells of the former one for a moment.
   const planName = infosBeneficiary?.beneficiary.nmPlano;

@@ -7,7 +7,7 @@ import { Alert, FeedbackRequestError, Section, useHeldHeight } from '@/design-sy
 import { useHomeDetails } from '@/features/home-data';
 import { ScheduleCarousel } from '@/features/schedules';
 import { startBooking } from '@/features/start-booking';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { ScheduleEmpty } from '../cards/ScheduleEmpty';
@@ -26,11 +26,10 @@ export function NextSchedules() {
   if (infosBeneficiary?.sideBar.flPlanoSomenteHospitalar || isCancelled || isWithoutRight) return null;
 
   const hasSchedules = !isHomeDataLoading && schedules.length > 0;
-  const seeAll = hasSchedules &&
-    canOpen(Navigators.MY_SCHEDULES_NAVIGATOR) && {
-      title: t('START.SEE_ALL'),
-      onAction: () => goTo(Navigators.MY_SCHEDULES_NAVIGATOR),
-    };
+  const seeAll = hasSchedules && {
+    title: t('START.SEE_ALL'),
+    onAction: () => goTo(Navigators.MY_SCHEDULES_NAVIGATOR),
+  };
   const retry = () => void retryHomeData();
 
   const content = () => {

@@ -8,7 +8,7 @@ import {
   ConfirmPresence,
   ExamPreparationDrawer,
   ScheduleCard,
-  scheduleDetailsOpener,
+  openScheduleDetails,
   type ScheduleItem,
 } from '@/features/schedules';
 
@@ -26,7 +26,6 @@ export function MySchedules() {
   const preparation = useRef<BottomDrawerHandle>(null);
   const [selected, setSelected] = useState<ScheduleItem>();
   const [exam, setExam] = useState<ScheduleItem>();
-  const openDetails = scheduleDetailsOpener();
   const isDental = selectedBeneficiary?.tipoPlanoC === PlanTypes.ODONTO;
 
   const subtitle = (): TextKey => {
@@ -45,7 +44,7 @@ export function MySchedules() {
         <ScheduleCard
           schedule={schedule}
           showFooterButton
-          viewDetailsAction={openDetails && (() => openDetails(schedule))}
+          viewDetailsAction={() => openScheduleDetails(schedule)}
           onOpenConfirmBottomDrawer={() => {
             setSelected(schedule);
             confirmation.current?.open();

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { Button, createStyles, DialogIcon, Text, useTheme } from '@/design-system';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 
 import type { NotificationItem } from '../rules/listNotifications';
 import { NOTIFICATIONS_CONFIGS } from '../rules/notificationLooks';
@@ -22,9 +22,7 @@ export function NotificationCard({ notification, readNotification, openInvoiceOf
   const read = () => {
     if (!unreadable) readNotification(id);
   };
-  const open = navigateTo
-    ? canOpen(navigateTo.navigator) && (() => goTo(navigateTo.navigator, navigateTo.screen))
-    : openInvoiceOffer;
+  const open = navigateTo ? () => goTo(navigateTo.navigator, navigateTo.screen) : openInvoiceOffer;
   const canMark = !isRead && !isWarning;
   return (
     <View style={[styles.card, isRead && styles.read]}>

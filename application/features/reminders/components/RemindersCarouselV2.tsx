@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { appWidth, TouchReach, usePager } from '@/design-system';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
 import type { RemindersCardProps } from '../strategies/ReminderStrategy';
@@ -23,7 +23,7 @@ export function RemindersCarouselV2({ data, ...others }: RemindersCarouselProps)
   const card = (reminder: Reminder) => (
     <RemindersCardV2
       data={reminder}
-      onCustomOnClick={reminder.onCustomClick ?? whatRemains()}
+      onCustomOnClick={reminder.onCustomClick ?? whatRemains}
       moreThanOneReminder={data.length > 1}
       {...others}
     />
@@ -65,7 +65,7 @@ export function RemindersCarouselV2({ data, ...others }: RemindersCarouselProps)
 }
 
 /** The services that a cancelled contract leaves. */
-const whatRemains = () => (canOpen(Screens.AVAILABLE_FEATURES) ? () => goTo(Screens.AVAILABLE_FEATURES) : undefined);
+const whatRemains = () => goTo(Screens.AVAILABLE_FEATURES);
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 16 },

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { t, Trans } from '@/core/translations';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 import { Text } from '@/design-system';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { Navigators, Screens } from '@/navigation/names';
 
 import { RemindersPlanType, type Reminder } from '../vocabulary';
@@ -129,7 +129,7 @@ export class AccessPermissionStrategy extends PlanStrategy {
 
   render(_: Reminder, variant: ReminderVariant, props: RemindersCardProps, { name, user }: RenderHelpers) {
     const isHolder = user.selectedBeneficiary?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER;
-    const verify = canOpen(Screens.ACCESS_PERMISSION) ? () => goTo(Screens.ACCESS_PERMISSION) : undefined;
+    const verify = () => goTo(Screens.ACCESS_PERMISSION);
     return (
       <ReminderCard variant={variant} button={{ label: t('START.VERIFY'), onPress: verify }} {...props}>
         {t(isHolder ? 'START.ACCESS_PERMISSION_BY_RH_HOLDER' : 'START.ACCESS_PERMISSION_BY_RH_DEPENDENT', { name })}

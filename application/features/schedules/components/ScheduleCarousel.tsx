@@ -6,7 +6,7 @@ import { Pager, type BottomDrawerHandle } from '@/design-system';
 import type { ScheduleItem } from '../services/records';
 import { ConfirmPresence } from './ConfirmPresence';
 import { ExamPreparationDrawer } from './ExamPreparationDrawer';
-import { scheduleDetailsOpener } from './openScheduleDetails';
+import { openScheduleDetails } from './openScheduleDetails';
 import { ScheduleCard } from './ScheduleCard';
 
 export interface ScheduleCarouselProps {
@@ -19,7 +19,6 @@ export const ScheduleCarousel = memo(function ScheduleCarousel({ nextScheduleDat
   const preparation = useRef<BottomDrawerHandle>(null);
   const [selected, setSelected] = useState<ScheduleItem>();
   const [exam, setExam] = useState<ScheduleItem>();
-  const openDetails = scheduleDetailsOpener();
   return (
     <>
       <Pager
@@ -31,7 +30,7 @@ export const ScheduleCarousel = memo(function ScheduleCarousel({ nextScheduleDat
           <ScheduleCard
             schedule={schedule}
             showFooterButton
-            viewDetailsAction={openDetails && (() => openDetails(schedule))}
+            viewDetailsAction={() => openScheduleDetails(schedule)}
             onOpenConfirmBottomDrawer={() => {
               setSelected(schedule);
               confirmation.current?.open();

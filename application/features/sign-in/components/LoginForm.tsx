@@ -7,8 +7,6 @@ import { StyleSheet, View } from 'react-native';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { Button, Text, WithoutConnectionModal } from '@/design-system';
-import { canOpen } from '@/navigation/moves';
-import { SignedOffScreens } from '@/navigation/names';
 
 import { LoginTaggingEnum } from '../names';
 import type { LoginController } from '../useLoginController';
@@ -80,17 +78,15 @@ export function LoginForm({ passwordMaxLength = 6, ...controller }: LoginFormPro
         onFocus={controller.handleShowButton}
         onSubmit={submitOnce}
         link={
-          canOpen(SignedOffScreens.FORGOT_PASSWORD) && (
-            <Text
-              size={16}
-              color="PRIMARY"
-              textDecoration="underline"
-              onPress={controller.goToForgotPassword}
-              style={styles.link}
-            >
-              {t('COMMON.FORGET_ACCOUNT')}
-            </Text>
-          )
+          <Text
+            size={16}
+            color="PRIMARY"
+            textDecoration="underline"
+            onPress={controller.goToForgotPassword}
+            style={styles.link}
+          >
+            {t('COMMON.FORGET_ACCOUNT')}
+          </Text>
         }
       />
       {storeUrl ? <AlertOtherPortalAccount url={storeUrl} /> : null}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { networkStatus } from '@/core/platform/network';
 import { t } from '@/core/translations';
 import { Button, Text, WithoutConnectionModal } from '@/design-system';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { SignedOffScreens } from '@/navigation/names';
 
 import type { LoginController } from '../useLoginController';
@@ -34,16 +34,14 @@ export function RegisterAndTermsBox({
         onAcceptTerms={onAcceptTerms}
         resetFormData={resetFormData}
       />
-      {canOpen(SignedOffScreens.REGISTER) && (
-        <View style={styles.signUp}>
-          <Text size={16} center>
-            {t('LOGIN.NOT_REGISTERED')}?
-          </Text>
-          <Button mode="outlined" onPress={signUp}>
-            {t('LOGIN.SIGN_UP')}
-          </Button>
-        </View>
-      )}
+      <View style={styles.signUp}>
+        <Text size={16} center>
+          {t('LOGIN.NOT_REGISTERED')}?
+        </Text>
+        <Button mode="outlined" onPress={signUp}>
+          {t('LOGIN.SIGN_UP')}
+        </Button>
+      </View>
       <RegisterAndTermsTextsAndLinks />
     </View>
   );

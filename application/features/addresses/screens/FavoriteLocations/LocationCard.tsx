@@ -5,7 +5,7 @@ import { t } from '@/core/translations';
 import { ConvertAddress } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { CustomCard, Icon, IconButton, Text, useTheme, type BottomDrawerHandle } from '@/design-system';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { MyProfileV2Screens, Navigators } from '@/navigation/names';
 
 import { isProfileAddress, isSameAddress } from '../../favorites/addressesList';
@@ -57,7 +57,6 @@ export function LocationCard({ data, onPress, onEdit }: Props) {
   const close = () => setDialog(undefined);
 
   const isProfile = isProfileAddress(data);
-  const canEdit = !isProfile || canOpen(Navigators.MY_PROFILE_V2_NAVIGATOR, MyProfileV2Screens.REGISTRATION_DATA);
   const strip = data.isRecent
     ? t('FAVORITE_LOCATIONS.SELECTED_RECENTLY')
     : isProfile && t('FAVORITE_LOCATIONS.ADDRESS_REGISTERED_IN_PROFILE');
@@ -86,15 +85,13 @@ export function LocationCard({ data, onPress, onEdit }: Props) {
             <Text color="GRAY_TEXT">{line}</Text>
           </View>
         </Pressable>
-        {canEdit && (
-          <IconButton
-            icon="more-horiz-filled"
-            label={t('FAVORITE_LOCATIONS.OPTIONS', { name: data.nmLocal })}
-            color={colors.PRIMARY}
-            onPress={() => drawer.current?.open()}
-            style={styles.more}
-          />
-        )}
+        <IconButton
+          icon="more-horiz-filled"
+          label={t('FAVORITE_LOCATIONS.OPTIONS', { name: data.nmLocal })}
+          color={colors.PRIMARY}
+          onPress={() => drawer.current?.open()}
+          style={styles.more}
+        />
       </View>
       {strip ? (
         <View style={[styles.strip, { backgroundColor: colors.PRIMARY_20 }]}>

@@ -19,7 +19,7 @@ export function ContactsDialog({ visible, name, phone, email, onClose, onConfirm
   const goToProfile = useProfileWay();
   const leave = () => {
     onClose();
-    goToProfile?.();
+    goToProfile();
     void RegisterEvent(ScheduleTaggingEnum.GO_TO_PROFILE);
   };
   return (
@@ -42,11 +42,9 @@ export function ContactsDialog({ visible, name, phone, email, onClose, onConfirm
       <Button mode="contained" onPress={onConfirm}>
         {t('COMMON.CONFIRM_AND_CONTINUE')}
       </Button>
-      {goToProfile && (
-        <Button mode="outlined" onPress={leave}>
-          {t('COMMON.GO_TO_PROFILE')}
-        </Button>
-      )}
+      <Button mode="outlined" onPress={leave}>
+        {t('COMMON.GO_TO_PROFILE')}
+      </Button>
     </MessageDialog>
   );
 }

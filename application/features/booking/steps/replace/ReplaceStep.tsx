@@ -6,7 +6,7 @@ import { person } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { Button, CustomHeader, Layout, LoadingModal, Text, useTheme } from '@/design-system';
 import { ScheduleTaggingEnum, type BookedAppointment, type BookingKind } from '@/features/booking-core';
-import { findUpcoming, scheduleDetailsOpener } from '@/features/schedules';
+import { findUpcoming, openScheduleDetails } from '@/features/schedules';
 import { useBackGuard } from '@/navigation/moves';
 
 import { BookedCard } from '../../components/BookedCard';
@@ -103,7 +103,6 @@ function Offer({ existing }: { existing: BookedAppointment }) {
 
 /** The way to the appointment in the member's list. */
 function useDetails({ codeSchedule, typeSchedule }: BookedAppointment) {
-  const openDetails = scheduleDetailsOpener();
   const isOpening = useRef(false);
   const [state, setState] = useState<'searching' | 'missing'>();
   const search = async () => {
@@ -116,12 +115,12 @@ function useDetails({ codeSchedule, typeSchedule }: BookedAppointment) {
     isOpening.current = false;
     if (!isSamePerson()) return;
     setState(schedule ? undefined : 'missing');
-    if (schedule) openDetails?.(schedule);
+    if (schedule) openScheduleDetails(schedule);
   };
   return {
     isSearching: state === 'searching',
     isMissing: state === 'missing',
-    open: openDetails && (() => void search()),
+    open: () => void search(),
     close: () => setState(undefined),
   };
 }

@@ -15,7 +15,7 @@ import {
   type ThemeVariant,
 } from '@/design-system';
 import { Reminders } from '@/features/reminders';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { Navigators, ServicesScreens } from '@/navigation/names';
 
 const onSearch = () => goTo(Navigators.SERVICES_NAVIGATOR, ServicesScreens.START, { autoFocus: true });
@@ -52,7 +52,7 @@ function Body({ onReminders }: { onReminders?: (areShown: boolean) => void }) {
   const { colors } = useTheme();
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
-  const canSearch = canOpen(Navigators.SERVICES_NAVIGATOR) && !isWithoutRight && !isCancelled;
+  const canSearch = !isWithoutRight && !isCancelled;
   return (
     <>
       {shouldShowEnvironmentAlert && (

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Aside, Layout } from '@/design-system';
 import { DotareBottomDrawer } from '@/features/family-doctor';
+import { EletronicBillModals, goToMyInvoices } from '@/features/financial';
 
-import { DigitalInvoice } from '../../components/DigitalInvoice';
 import { NotificationPrompt } from '../../notification-prompt';
 import { sections } from '../../sections';
 import { HomeHeader } from './HomeHeader';
@@ -35,7 +35,7 @@ const Pieces = memo(function Pieces() {
         </View>
       </Layout>
       <Aside>
-        <DigitalInvoice />
+        <EletronicBillModals onGoToMyInvoices={goToMyInvoices} />
       </Aside>
     </>
   );

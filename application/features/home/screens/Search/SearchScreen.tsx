@@ -16,7 +16,7 @@ import {
   useTheme,
   type IconName,
 } from '@/design-system';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { filterMenu, menuItems, mostSearched, recentSearches } from './menuItems';
@@ -152,9 +152,7 @@ function EmptyState() {
           </Text>
         </Text>
       </View>
-      {canOpen(Navigators.HELP_NAVIGATOR) && (
-        <Row icon="live-help-filled" text={t('HELP.HELP_TEXT')} onPress={() => goTo(Navigators.HELP_NAVIGATOR)} />
-      )}
+      <Row icon="live-help-filled" text={t('HELP.HELP_TEXT')} onPress={() => goTo(Navigators.HELP_NAVIGATOR)} />
     </>
   );
 }

@@ -21,17 +21,15 @@ export function CantProccedModal({ visible, onDismiss }: Props) {
       color="GRAY_DARK"
       onDismiss={onDismiss}
     >
-      {goToProfile && (
-        <Button
-          mode="contained"
-          onPress={() => {
-            onDismiss();
-            goToProfile();
-          }}
-        >
-          {t('REIMBURSEMENT.EMAIL_OR_PHONE_EMPTY_MODAL.GO_TO_EDIT')}
-        </Button>
-      )}
+      <Button
+        mode="contained"
+        onPress={() => {
+          onDismiss();
+          goToProfile();
+        }}
+      >
+        {t('REIMBURSEMENT.EMAIL_OR_PHONE_EMPTY_MODAL.GO_TO_EDIT')}
+      </Button>
     </MessageDialog>
   );
 }

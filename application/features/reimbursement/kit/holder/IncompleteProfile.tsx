@@ -1,6 +1,6 @@
 import { t, Trans, type TextKey } from '@/core/translations';
-import { Button, MessageDialog, Text, useProfileWay } from '@/design-system';
-import { canOpen, goTo } from '@/navigation/moves';
+import { Button, MessageDialog, Text } from '@/design-system';
+import { goTo } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
 import { openMenu } from '../openMenu';
@@ -11,11 +11,11 @@ const descriptions = {
   accountBank: 'REIMBURSEMENT.EMAIL_OR_PHONE_OR_BANK_EMPTY_MODAL.DESCRIPTION',
 } satisfies Record<string, TextKey>;
 
-/** What the profile lacks: contacts ("account"), the bank account, or both. Every way on leaves the request. */
+/**
+ * What the profile lacks: contacts ("account"), the bank account, or both. Every way on leaves the request; the first one
+ * leads to the page that has contacts and account.
+ */
 export function CantProccedBankContactModal({ type }: { type: keyof typeof descriptions }) {
-  const ownProfile = useProfileWay();
-  // One page with contacts and account.
-  const goToProfile = canOpen(Screens.ACCOUNT_OPTIONS) ? () => goTo(Screens.ACCOUNT_OPTIONS) : ownProfile;
   return (
     <MessageDialog
       title={t('COMMON.WARNING')}
@@ -26,17 +26,15 @@ export function CantProccedBankContactModal({ type }: { type: keyof typeof descr
       textSize={16}
       onDismiss={openMenu}
     >
-      {goToProfile && (
-        <Button
-          mode="contained"
-          onPress={() => {
-            openMenu();
-            goToProfile();
-          }}
-        >
-          {t('REIMBURSEMENT.EMAIL_OR_PHONE_OR_BANK_EMPTY_MODAL.GO_TO_PROFILE')}
-        </Button>
-      )}
+      <Button
+        mode="contained"
+        onPress={() => {
+          openMenu();
+          goTo(Screens.ACCOUNT_OPTIONS);
+        }}
+      >
+        {t('REIMBURSEMENT.EMAIL_OR_PHONE_OR_BANK_EMPTY_MODAL.GO_TO_PROFILE')}
+      </Button>
       <Button mode="outlined" onPress={openMenu}>
         {t('REIMBURSEMENT.EMAIL_OR_PHONE_OR_BANK_EMPTY_MODAL.BACK_INITIAL')}
       </Button>
