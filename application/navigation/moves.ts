@@ -41,17 +41,6 @@ function move(action: NavigationAction): void {
   }
 }
 
-const closed = new Set<string>();
-
-/** Tells which routes the app does not have; the route configuration knows them. */
-export function closeRoutes(routes: readonly string[]): void {
-  routes.forEach((route) => closed.add(route));
-}
-
-/** Whether the app has this route, and the screen inside it. Nothing that leads to a missing one is shown. */
-export const canOpen = (route: string, screen?: string): boolean =>
-  !closed.has(route) && !closed.has(`${route}/${screen}`);
-
 // What must not stand in a route's parameters (functions, documents, whole records) waits here under an id.
 const carriedThings = new Map<string, unknown>();
 let lastCarried = 0;
@@ -95,14 +84,10 @@ function target(route: string, screen?: string, params?: Params, thing?: unknown
 
 /**
  * Opens a route from anywhere; `screen` is the inner screen of a navigator. A route that is already open is returned to,
- * and what lies above it is closed. A route that the app does not have ends at the home.
+ * and what lies above it is closed.
  */
 export function goTo(route: string, screen?: string, params?: Params, thing?: unknown): void {
   if (!navigationRef.isReady()) return;
-  if (!canOpen(route, screen)) {
-    if (route !== Navigators.START_NAVIGATOR) goHome();
-    return;
-  }
   const { name, params: own } = target(route, screen, params, thing);
   const action = CommonActions.navigate(name, own, { pop: true });
   // Where the stack holds a screen that the open tabs have too, the tabs would take the move for theirs.

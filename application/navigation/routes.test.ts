@@ -38,7 +38,7 @@ test('every route that the app opens by name is one of its routes', () => {
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
     .map((file) => readFileSync(join(folder, file), 'utf8'));
   const opened = sources.flatMap((source) => [
-    ...source.matchAll(/(?:\b(?:goTo|replaceWith|canOpen)\(\s*|: \[)(Navigators|Screens)\.([A-Z_\d]+)/g),
+    ...source.matchAll(/(?:\b(?:goTo|replaceWith)\(\s*|: \[)(Navigators|Screens)\.([A-Z_\d]+)/g),
   ]);
   expect(opened.length).toBeGreaterThan(30);
   const known = [...Object.keys(routes), Navigators.SIGNED_OFF_NAVIGATOR];

@@ -52,7 +52,6 @@ const texts = {
       TITLE: 'Como funciona a autorização',
       SUBTITLE: 'Para <1>procedimentos eletivos</1>, confira estes pontos:',
       ITEM_ONE: 'Escolha um prestador da <1>rede do seu plano</1>. <2>Ver rede de atendimento</2>',
-      ITEM_ONE_WITHOUT_GUIDE: 'Escolha um prestador da <1>rede do seu plano</1>.',
       ITEM_TWO: 'Quando a solicitação é liberada, você recebe uma senha de autorização. <1>Ver exemplo</1>',
       ITEM_THREE: 'Confira se o pedido médico tem:',
       ONE_ITEM_LIST: '• Nome completo do beneficiário',

@@ -2,8 +2,6 @@ import { useAuth, useCanceledContract, useSuspendedContract } from '@/core/sessi
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { PlanTypes } from '@/core/vocabulary';
 import { useHomeDetails } from '@/features/home-data';
-import { canOpen } from '@/navigation/moves';
-import { Navigators } from '@/navigation/names';
 
 /** Whether the member's plan offers the referrals; until that is known it does not. */
 export function useMyReferrals() {
@@ -12,7 +10,7 @@ export function useMyReferrals() {
   const { isCancelled } = useCanceledContract();
   const { data: isOn } = useFeatureFlagQuery(FeatureNameEnum.MY_REFERRALS);
   const isDentalOnly = selectedBeneficiary?.tipoPlanoC === PlanTypes.ODONTO;
-  const isOffered = isOn && !isSuspended && !isCancelled && !isDentalOnly && canOpen(Navigators.MY_REFERRALS);
+  const isOffered = isOn && !isSuspended && !isCancelled && !isDentalOnly;
   return { shouldDisableMyReferralsFlow: !isOffered };
 }
 

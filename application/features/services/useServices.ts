@@ -1,7 +1,6 @@
 import type { ServicesMenu } from '@/core/session';
 import type { PlansTypes } from '@/core/vocabulary';
 
-import { isBuilt } from './catalogue/isBuilt';
 import { servicesFor } from './catalogue/servicesFor';
 import type { ServiceItem } from './catalogue/types';
 import { useSituation } from './catalogue/useSituation';
@@ -15,7 +14,7 @@ export function useServices(menuType: PlansTypes | null | undefined, isRestricte
   const press = usePressService();
   const { menu, shortcuts } = menuType ? servicesFor(menuType, situation, isRestricted) : { menu: [], shortcuts: [] };
   const pressable = (items: ServiceItem[], isCounted: boolean): ServiceMenuItem[] =>
-    items.filter(isBuilt).map((item) => ({ ...item, onPress: () => press({ ...item, isCounted }) }));
+    items.map((item) => ({ ...item, onPress: () => press({ ...item, isCounted }) }));
   return {
     situation,
     menuItemsList: pressable(menu, true),

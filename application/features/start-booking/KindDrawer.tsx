@@ -7,8 +7,6 @@ import { PlanTypes } from '@/core/vocabulary';
 import { BottomDrawer, Shortcut, Text, type BottomDrawerHandle, type IconName } from '@/design-system';
 import type { BookingKind } from '@/features/booking-core';
 
-import { canBook } from './ways';
-
 interface Card {
   kind: BookingKind;
   title: TextKey;
@@ -22,11 +20,11 @@ const cards: Card[] = [
   { kind: 'ODONTO', title: 'SCHEDULE.SCHEDULE_ODONTO', icon: 'tooth-outline' },
 ];
 
-/** What the plan of this kind covers, and the app can book. */
+/** What members with a plan of this kind can book. */
 export const kindsFor = (planType?: string) =>
   cards.filter(({ kind }) => {
     if (planType === PlanTypes.ODONTO && kind !== 'ODONTO') return false;
-    return !(planType === PlanTypes.HEALTH && kind === 'ODONTO') && canBook(kind);
+    return !(planType === PlanTypes.HEALTH && kind === 'ODONTO');
   });
 
 interface Props {

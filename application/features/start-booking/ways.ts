@@ -1,28 +1,23 @@
 import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
 import type { BookingKind } from '@/features/booking-core';
-import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { openFlow, type FirstStep } from './opening';
 
 const { SCHEDULE_NAVIGATOR, SCHEDULE_NAVIGATOR_V2, SCHEDULE_EXAM_NAVIGATOR } = Navigators;
 
-/** The flows that book a kind, the one preferred first. */
-const navigators: Record<BookingKind, readonly string[]> = {
-  TELECONSULTATION: [SCHEDULE_NAVIGATOR_V2],
-  HEALTH: [SCHEDULE_NAVIGATOR_V2],
-  ODONTO: [SCHEDULE_NAVIGATOR],
-  EXAM: [SCHEDULE_EXAM_NAVIGATOR, SCHEDULE_NAVIGATOR],
+/** The flow that books a kind. */
+const navigators: Record<BookingKind, string> = {
+  TELECONSULTATION: SCHEDULE_NAVIGATOR_V2,
+  HEALTH: SCHEDULE_NAVIGATOR_V2,
+  ODONTO: SCHEDULE_NAVIGATOR,
+  EXAM: SCHEDULE_EXAM_NAVIGATOR,
 };
-
-/** Whether the app has a flow for this kind. */
-export const canBook = (kind: BookingKind): boolean => navigators[kind].some((name) => canOpen(name));
 
 /** The flow in which a kind is booked now: exams have two, and a toggle decides. */
 export async function navigatorOf(kind: BookingKind): Promise<string> {
-  const [first = '', second = first] = navigators[kind].filter((name) => canOpen(name));
-  if (first === second || (await isFeatureEnabled(FeatureNameEnum.NEW_EXAM_SCHEDULING_FLOW))) return first;
-  return second;
+  const isOlder = kind === 'EXAM' && !(await isFeatureEnabled(FeatureNameEnum.NEW_EXAM_SCHEDULING_FLOW));
+  return isOlder ? SCHEDULE_NAVIGATOR : navigators[kind];
 }
 
 /** Consultations have an older flow, too. Services, guides and moved appointments take it while the newer one is off. */

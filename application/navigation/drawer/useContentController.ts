@@ -14,7 +14,6 @@ interface Shortcut {
   label: string;
   icon: IconName;
   onPress: () => void;
-  isVisible: boolean;
 }
 
 export function useContentController() {
@@ -39,18 +38,13 @@ export function useContentController() {
   };
   const toProfile = (screen: string) => leadTo(Navigators.MY_PROFILE_V2_NAVIGATOR, screen);
 
-  const shortcuts: Shortcut[] = [
-    {
-      label: t('TOKEN.TOKEN'),
-      icon: 'key',
-      onPress: leadTo(Navigators.TOKEN_SCREEN),
-      isVisible: isConnected && appBrand === BrandsTypeEnum.RIRUDIVIR,
-    },
+  const hasToken = isConnected && appBrand === BrandsTypeEnum.RIRUDIVIR;
+  const buttonsItems: Shortcut[] = [
+    ...(hasToken ? [{ label: t('TOKEN.TOKEN'), icon: 'key' as const, onPress: leadTo(Navigators.TOKEN_SCREEN) }] : []),
     {
       label: t('HELP.HELP_TEXT'),
       icon: 'help-default',
       onPress: leadTo(Navigators.HELP_NAVIGATOR, HelpScreens.START),
-      isVisible: true,
     },
   ];
   const options: OptionRow[] = [
@@ -74,7 +68,7 @@ export function useContentController() {
     canceledContract: useCanceledContract(),
     progress,
     shouldShowAlert: isIncomplete || (progress === 100 && !hasSeenComplete),
-    buttonsItems: shortcuts.filter(({ isVisible }) => isVisible),
+    buttonsItems,
     options,
   };
 }

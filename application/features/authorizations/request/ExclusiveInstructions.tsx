@@ -4,11 +4,11 @@ import { RegisterEvent } from '@/core/reporting';
 import { useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { Alert, Button, CardListItem, CustomHeader, Layout, Text } from '@/design-system';
-import { canBook, startBooking } from '@/features/start-booking';
+import { startBooking } from '@/features/start-booking';
 import { goBack } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
-import { canSeeNetwork, Instructions, seeNetwork } from './Instructions';
+import { Instructions, seeNetwork } from './Instructions';
 
 function bookExam(): void {
   void RegisterEvent(events.CLICK_SHORTCUT_EXAM_SCHEDULE);
@@ -18,7 +18,6 @@ function bookExam(): void {
 /** How authorizations work, with two ways to what members often look for instead. */
 export function ExclusiveInstructions() {
   const { isSuspended } = useSuspendedContract();
-  const [hasGuide, hasExams] = [canSeeNetwork(), !isSuspended && canBook('EXAM')];
   return (
     <Layout
       backgroundColor="GRAY_20"
@@ -34,27 +33,23 @@ export function ExclusiveInstructions() {
       <View style={styles.content}>
         <Alert type="info" removeMarginTop text={t('AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.INFO')} />
         <Instructions />
-        {(hasGuide || hasExams) && (
-          <View style={styles.shortcuts}>
-            <Text role="heading" bold weight={600} color="GRAY_PLACEHOLDER">
-              {t('AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.SHORTCUTS')}
-            </Text>
-            {hasGuide && (
-              <CardListItem
-                icon="pin-drop-filled"
-                text={t('AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.MEDICAL_GUIDE')}
-                onPress={() => seeNetwork(events.CLICK_SHORTCUT_NETWORK_ATTENDANCE)}
-              />
-            )}
-            {hasExams && (
-              <CardListItem
-                icon="needle"
-                text={t('AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.SCHEDULE_EXAM')}
-                onPress={bookExam}
-              />
-            )}
-          </View>
-        )}
+        <View style={styles.shortcuts}>
+          <Text role="heading" bold weight={600} color="GRAY_PLACEHOLDER">
+            {t('AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.SHORTCUTS')}
+          </Text>
+          <CardListItem
+            icon="pin-drop-filled"
+            text={t('AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.MEDICAL_GUIDE')}
+            onPress={() => seeNetwork(events.CLICK_SHORTCUT_NETWORK_ATTENDANCE)}
+          />
+          {!isSuspended && (
+            <CardListItem
+              icon="needle"
+              text={t('AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.SCHEDULE_EXAM')}
+              onPress={bookExam}
+            />
+          )}
+        </View>
       </View>
     </Layout>
   );

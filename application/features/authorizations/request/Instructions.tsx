@@ -4,14 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { RegisterEvent } from '@/core/reporting';
 import { t, Trans } from '@/core/translations';
 import { CustomCard, Icon, Text, useTheme, type IconName } from '@/design-system';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { MedicalGuideScreens, Navigators, SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 
 const { MEDICAL_GUIDE_NAVIGATOR, SOLICITATION_AUTHORIZATION_NAVIGATOR } = Navigators;
-
-export const canSeeNetwork = () => canOpen(MEDICAL_GUIDE_NAVIGATOR);
 
 export function seeNetwork(event: string): void {
   void RegisterEvent(event);
@@ -41,11 +39,7 @@ export function Instructions() {
       <Item icon="local-hospital-filled">
         <Text color="GRAY_TEXT">
           <Trans
-            i18nKey={
-              canSeeNetwork()
-                ? 'AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.ITEM_ONE'
-                : 'AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.ITEM_ONE_WITHOUT_GUIDE'
-            }
+            i18nKey="AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.ITEM_ONE"
             components={{
               1: <Text weight={600} />,
               2: link(() => seeNetwork(events.CLICK_LINK_SEE_NETWORK_ATTENDANCE)),

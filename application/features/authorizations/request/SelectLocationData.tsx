@@ -5,7 +5,7 @@ import { t } from '@/core/translations';
 import { CustomHeader, HeaderContainer, Layout, Text } from '@/design-system';
 import { PlaceOptions, requestLocation, saveRecentLocation } from '@/features/location';
 import { TypeLocationFlow } from '@/features/plans';
-import { canOpen, goBack, goTo } from '@/navigation/moves';
+import { goBack, goTo } from '@/navigation/moves';
 import { Navigators, SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { stepOf } from './RequestStep';
@@ -18,15 +18,17 @@ export function usePlaceChoice() {
   const { next } = useRequestWays();
   return async () => {
     const hasPreferenceStep = await isFeatureEnabled(FeatureNameEnum.AUTOSOL_AUTOMATION);
-    const guide = Navigators.MEDICAL_GUIDE_NAVIGATOR;
     const request = requestLocation({
       typeLocationFlow: TypeLocationFlow.Schedule,
       source: 'authorization',
       present: now()?.place,
       routeBack: hasPreferenceStep ? Screens.PROVIDER_OR_LOCATION_PREFERENCE : Screens.ATTACH_MEDICAL_SOLICITATION,
-      drawerInfoNotFound: canOpen(guide)
-        ? { primaryButton: { name: t('COMMON.CONSULT_ASSISTANCE'), onPress: () => goTo(guide) } }
-        : undefined,
+      drawerInfoNotFound: {
+        primaryButton: {
+          name: t('COMMON.CONSULT_ASSISTANCE'),
+          onPress: () => goTo(Navigators.MEDICAL_GUIDE_NAVIGATOR),
+        },
+      },
       onUpdateLocation: (city, state) => {
         setPlace({ city, state });
         void saveRecentLocation({ city, state });

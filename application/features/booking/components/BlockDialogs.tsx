@@ -5,7 +5,7 @@ import { loadingStatesEnum } from '@/core/vocabulary';
 import { Button, MessageDialog } from '@/design-system';
 import { newRulesPsychotherapy, PsycotherapyErrorCdRetorno } from '@/features/booking-core';
 import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { useBooking } from '../flow';
@@ -29,7 +29,7 @@ export function BlockAccessModal({ visible, code, onClose, isOfSessions = false 
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const [isOpening, setIsOpening] = useState(false);
   const areAllBooked = code === PsycotherapyErrorCdRetorno.ALL_AVAILABLE_APPOINTMENTS_SCHEDULED;
-  const hasAppointments = isOfSessions && areAllBooked && canOpen(Navigators.MY_SCHEDULES_NAVIGATOR);
+  const hasAppointments = isOfSessions && areAllBooked;
 
   const askForAuthorization = async () => {
     setIsOpening(true);

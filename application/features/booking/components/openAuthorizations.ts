@@ -3,14 +3,15 @@ import { SendError } from '@/core/reporting';
 import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { addressIn, linksService } from '@/features/links';
-import { canOpen, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { Navigators, Screens } from '@/navigation/names';
 
 /** Leads to where a member asks for an authorization: in the app, or on the operator's page. */
 export async function openAuthorizations(): Promise<void> {
-  const route = Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR;
   try {
-    if (canOpen(route) && (await isFeatureEnabled(FeatureNameEnum.AUTOSOL))) return goTo(route);
+    if (await isFeatureEnabled(FeatureNameEnum.AUTOSOL)) {
+      return goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR);
+    }
     const url = addressIn(await linksService().getAuthorizationsLink());
     if (!url) throw new Error('There is no address for authorizations.');
     goTo(Screens.EMBED, undefined, { title: t('COMMON.AUTHORIZATIONS_REQUESTS'), url });

@@ -4,7 +4,6 @@ import { requestLocation, saveRecentLocation, type LocationRequest } from '@/fea
 import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
 import { TypeLocationFlow } from '@/features/plans';
 import { openGuide } from '@/features/procedure-search';
-import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { useBooking, useBookingOperations, useSteps, type Step } from '../flow';
@@ -66,7 +65,7 @@ export function useCityChoice() {
         descriptionEmptySearchState: t(texts[0]),
         descriptionEmptySearchCity: t(texts[1]),
         primaryButton: { name: t('COMMON.START_CHAT_ONLINE'), onPress: chat },
-        secondButton: canOpen(guide) ? { name: t(guideName), onPress: () => openGuide(guide) } : undefined,
+        secondButton: { name: t(guideName), onPress: () => openGuide(guide) },
       },
       onUpdateLocation: (city, state) => {
         setPlace({

@@ -4,7 +4,7 @@ import { useAuth, useCanceledContract, useSuspendedContract } from '@/core/sessi
 import { t } from '@/core/translations';
 import { PlansTypes } from '@/core/vocabulary';
 import { Button } from '@/design-system';
-import { canBook, startBooking } from '@/features/start-booking';
+import { startBooking } from '@/features/start-booking';
 
 const plansWithoutExams: readonly PlansTypes[] = [
   PlansTypes.HEALTH_HOSPITAL_INDIVIDUAL_PAD,
@@ -18,7 +18,7 @@ export function useCanBookExam(): boolean {
   const { selectedPlanTypeId: plan } = useAuth();
   const { isCancelled } = useCanceledContract();
   const { isSuspended } = useSuspendedContract();
-  return canBook('EXAM') && !isCancelled && !isSuspended && Boolean(plan) && !plansWithoutExams.includes(plan!);
+  return !isCancelled && !isSuspended && Boolean(plan) && !plansWithoutExams.includes(plan!);
 }
 
 export function BookExam() {

@@ -1,9 +1,9 @@
 import { appBrand, BrandsTypeEnum, ENABLE_DENTAL_BOOKING } from '@/core/brand';
 import { useAuth, useCanceledContract, useSuspendedContract } from '@/core/session';
 import { PlanTypes } from '@/core/vocabulary';
-import { canBook, startBooking } from '@/features/start-booking';
+import { startBooking } from '@/features/start-booking';
 
-/** Begins a booking, where the plan and the app have one. */
+/** Begins a booking, where the plan has one. */
 export function useBookingOffer(): (() => void) | undefined {
   const { infosBeneficiary, selectedPlan } = useAuth();
   const { isSuspended } = useSuspendedContract();
@@ -12,6 +12,5 @@ export function useBookingOffer(): (() => void) | undefined {
   const isCovered =
     appBrand === BrandsTypeEnum.CORVANE ||
     (!infosBeneficiary?.sideBar.flPlanoSomenteHospitalar && (!isDental || ENABLE_DENTAL_BOOKING));
-  const isBuilt = canBook('ODONTO') || (!isDental && (canBook('HEALTH') || canBook('EXAM')));
-  return !isSuspended && !isCancelled && isCovered && isBuilt ? () => startBooking() : undefined;
+  return !isSuspended && !isCancelled && isCovered ? () => startBooking() : undefined;
 }

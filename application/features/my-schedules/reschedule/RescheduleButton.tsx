@@ -7,7 +7,7 @@ import { person, useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, LoadingModal, MessageDialog } from '@/design-system';
 import type { ScheduleItem } from '@/features/schedules';
-import { canBook, isInOlderFlow, navigatorOf, openFlow } from '@/features/start-booking';
+import { isInOlderFlow, navigatorOf, openFlow } from '@/features/start-booking';
 import { goTo } from '@/navigation/moves';
 import { MyScheduleScreens, Navigators } from '@/navigation/names';
 
@@ -20,7 +20,7 @@ export function RescheduleButton({ schedule, style }: { schedule: ScheduleItem; 
   const [isRefused, setIsRefused] = useState(false);
   const isAtWork = useRef(false);
   const kind = bookingKindOf(schedule);
-  if (!kind || !canBook(kind)) return null;
+  if (!kind) return null;
 
   const move = async (): Promise<void> => {
     if (isAtWork.current) return;

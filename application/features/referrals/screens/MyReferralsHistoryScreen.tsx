@@ -1,7 +1,5 @@
 import { t } from '@/core/translations';
 import { Button } from '@/design-system';
-import { canOpen } from '@/navigation/moves';
-import { Navigators } from '@/navigation/names';
 
 import { history } from '../rules/tabs';
 import { ReferralHistoryStatusEnum } from '../services/records';
@@ -18,11 +16,9 @@ export function MyReferralsHistoryScreen() {
       renderCard={(referral) =>
         referral.status === ReferralHistoryStatusEnum.REJECTED ? (
           <ReferralCard referral={referral} look="denied">
-            {canOpen(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR) && (
-              <Button mode="contained" onPress={handleNavigateToAuthorizationsList}>
-                {t('MY_REFERRALS.GO_TO_AUTOSOL_HEALTH')}
-              </Button>
-            )}
+            <Button mode="contained" onPress={handleNavigateToAuthorizationsList}>
+              {t('MY_REFERRALS.GO_TO_AUTOSOL_HEALTH')}
+            </Button>
           </ReferralCard>
         ) : (
           <ReferralCard referral={referral} look="concluded" />

@@ -3,9 +3,7 @@ import { useRef } from 'react';
 import { t } from '@/core/translations';
 import { Alert, Button, type BottomDrawerHandle } from '@/design-system';
 import { PhonesBottomDrawer } from '@/features/online-chat';
-import { canBook, startBooking } from '@/features/start-booking';
-import { canOpen } from '@/navigation/moves';
-import { Navigators } from '@/navigation/names';
+import { startBooking } from '@/features/start-booking';
 
 import { MyReferralsTaggingEnum as events } from '../events';
 import { onGoing } from '../rules/tabs';
@@ -69,18 +67,15 @@ function PendingCard({ referral }: { referral: ReferralRecord }) {
   };
   return (
     <ReferralCard referral={referral} look="pending">
-      {canOpen(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR) && (
-        <Button mode="contained" onPress={follow}>
-          {t('MY_REFERRALS.GO_TO_AUTOSOL_HEALTH')}
-        </Button>
-      )}
+      <Button mode="contained" onPress={follow}>
+        {t('MY_REFERRALS.GO_TO_AUTOSOL_HEALTH')}
+      </Button>
     </ReferralCard>
   );
 }
 
 function BookButton({ tipoProcedimento }: ReferralRecord) {
   const kind = tipoProcedimento === ReferalTypeEnum.EXAM ? 'EXAM' : 'HEALTH';
-  if (!canBook(kind)) return null;
   const book = () => {
     log(events.CLICK_SCHEDULE_MY_REFERRALS);
     void startBooking(kind);

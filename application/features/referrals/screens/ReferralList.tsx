@@ -12,7 +12,7 @@ import {
   Skeleton,
   LongList,
 } from '@/design-system';
-import { canRequestAuthorization, startRequest } from '@/features/authorizations';
+import { startRequest } from '@/features/authorizations';
 
 import type { ReferralTab } from '../rules/tabs';
 import type { ReferralRecord } from '../services/records';
@@ -105,11 +105,9 @@ function NoReferrals({ isSearching, hasFilter, setSearch, clearFilters }: Referr
         <Text>{t('MY_REFERRALS.EMPTY_STATE.DESCRIPTION')}</Text>
       </Content>
       <Actions>
-        {canRequestAuthorization() && (
-          <ContainedButton onPress={() => void startRequest('referrals')}>
-            {t('MY_REFERRALS.EMPTY_STATE.REQUEST_AUTHORIZATION_BUTTON')}
-          </ContainedButton>
-        )}
+        <ContainedButton onPress={() => void startRequest('referrals')}>
+          {t('MY_REFERRALS.EMPTY_STATE.REQUEST_AUTHORIZATION_BUTTON')}
+        </ContainedButton>
         {isSearching ? (
           <OutlinedButton onPress={() => setSearch('')}>
             {t('MY_REFERRALS.EMPTY_STATE.CLEAN_SEARCH_BUTTON')}

@@ -9,7 +9,6 @@ import { openService, type Pressed } from './openService';
 
 jest.mock('@/navigation/moves', () => ({
   goTo: jest.fn(),
-  canOpen: () => true,
   holdPlace: () => () => mockIsHere,
 }));
 jest.mock('@/core/reporting', () => ({ ...jest.requireActual('@/core/reporting'), RegisterEvent: jest.fn() }));

@@ -19,7 +19,7 @@ import { filterTodayTeleconsultations, openDigitalUrgentCare, type TeleHealthUrg
 import { goTo, holdPlace } from '@/navigation/moves';
 import { Navigators, Screens, StartScreens } from '@/navigation/names';
 
-import { routeOf, type RoutedService } from '../catalogue/isBuilt';
+import { routeOf, type RoutedService } from '../catalogue/routes';
 import type { ServiceId } from '../catalogue/titles';
 import type { ServiceItem } from '../catalogue/types';
 

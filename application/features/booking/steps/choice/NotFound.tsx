@@ -15,7 +15,6 @@ import {
 } from '@/features/booking-core';
 import { ChatRoomFlow } from '@/features/online-chat';
 import { openGuide } from '@/features/procedure-search';
-import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { CallButton } from '../../components/CallButton';
@@ -39,9 +38,8 @@ export function NothingFound({ search }: { search: string }) {
   const isExam = kind === 'EXAM';
   const { data: hasProcedures } = useFeatureFlagQuery(FeatureNameEnum.EXAMS_SPECIALTY_PROCEDURE, isExam);
   const { data: hasSearch } = useFeatureFlagQuery(FeatureNameEnum.MEDICAL_GUIDE_SEMANTIC_PROCEDURE_SEARCH, isExam);
-  const guide = guideOf(kind);
-  if (isExam && hasProcedures && hasSearch && canOpen(guide)) return <ProcedureInstead search={search} />;
-  const hasGuide = flow.rules.offersGuide && canOpen(guide);
+  if (isExam && hasProcedures && hasSearch) return <ProcedureInstead search={search} />;
+  const hasGuide = flow.rules.offersGuide;
   return (
     <ListEmptyState.Container>
       <ListEmptyState.Title aria-live="polite">{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
@@ -50,7 +48,7 @@ export function NothingFound({ search }: { search: string }) {
       </ListEmptyState.Text>
       <ListEmptyState.Actions>
         {hasGuide && (
-          <Button mode="contained" onPress={() => openGuide(guide)}>
+          <Button mode="contained" onPress={() => openGuide(guideOf(kind))}>
             {t('SCHEDULE.CONSULT_MEDICAL_GUIDE_TITLE')}
           </Button>
         )}
@@ -154,18 +152,16 @@ export function MissedOne() {
         textSize={16}
         onDismiss={close}
       >
-        {canOpen(guideOf(kind)) && (
-          <Button
-            mode="contained"
-            onPress={() => {
-              log('CLICK_CONSULT_PROVIDER_NETWORK');
-              close();
-              openGuide(guideOf(kind));
-            }}
-          >
-            {t(isDental ? 'COMMON.CONSULT_ODONTO_GUIDE' : 'COMMON.CONSULT_ASSISTANCE')}
-          </Button>
-        )}
+        <Button
+          mode="contained"
+          onPress={() => {
+            log('CLICK_CONSULT_PROVIDER_NETWORK');
+            close();
+            openGuide(guideOf(kind));
+          }}
+        >
+          {t(isDental ? 'COMMON.CONSULT_ODONTO_GUIDE' : 'COMMON.CONSULT_ASSISTANCE')}
+        </Button>
         <ChatButton isCounted onPress={() => log('CLICK_TALK_TO_ONLINE_SERVICE')} />
       </MessageDialog>
     </>

@@ -3,7 +3,6 @@ import { ListEmptyState } from '@/design-system';
 import type { BookingKind } from '@/features/booking-core';
 import { ChatRoomFlow, type ChatRoom } from '@/features/online-chat';
 import { openGuide } from '@/features/procedure-search';
-import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { useChat } from '../../components/useChat';
@@ -22,7 +21,7 @@ export function HoursEmpty({ onClear }: { onClear?: () => void }) {
   const { openChat, isOpening } = useChat();
   const isDental = kind === 'ODONTO';
   const guide = isDental ? Navigators.DENTAL_GUIDE_NAVIGATOR : Navigators.MEDICAL_GUIDE_NAVIGATOR;
-  const hasGuide = !onClear && flow.rules.offersGuide && canOpen(guide);
+  const hasGuide = !onClear && flow.rules.offersGuide;
   const text = (): TextKey => {
     if (onClear) return 'SCHEDULE.SCHEDULE_NOT_FOUND_DESCRIPTION';
     if (kind === 'EXAM') return 'SCHEDULE.EXAM_EMPTY_STATE';

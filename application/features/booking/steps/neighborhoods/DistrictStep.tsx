@@ -18,15 +18,12 @@ import {
 } from '@/design-system';
 import type { NeighborhoodItem } from '@/features/booking-core';
 import { openGuide } from '@/features/procedure-search';
-import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { ChatButton } from '../../components/ChatButton';
 import { StepAnswer } from '../../components/StepAnswer';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 import { useNeighborhoods } from './useNeighborhoods';
-
-const guide = Navigators.DENTAL_GUIDE_NAVIGATOR;
 
 /** The one neighbourhood in which a dentist is looked for, or all of them. */
 export function DistrictStep() {
@@ -55,7 +52,7 @@ export function DistrictStep() {
   };
   const seeGuide = () => {
     setIsMissed(false);
-    openGuide(guide);
+    openGuide(Navigators.DENTAL_GUIDE_NAVIGATOR);
   };
   return (
     <Layout
@@ -103,11 +100,9 @@ export function DistrictStep() {
                 <ListEmptyState.Title aria-live="polite">{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
                 <ListEmptyState.Text>{t('SCHEDULE.CONSULT_ODONTO_GUIDE_TEXT')}</ListEmptyState.Text>
                 <ListEmptyState.Actions>
-                  {canOpen(guide) && (
-                    <Button mode="contained" onPress={seeGuide}>
-                      {t('SCHEDULE.CONSULT_ODONTO_GUIDE_TITLE')}
-                    </Button>
-                  )}
+                  <Button mode="contained" onPress={seeGuide}>
+                    {t('SCHEDULE.CONSULT_ODONTO_GUIDE_TITLE')}
+                  </Button>
                   <ChatButton />
                 </ListEmptyState.Actions>
                 <ListEmptyState.Image />
@@ -141,11 +136,9 @@ export function DistrictStep() {
         text={t('SCHEDULE.NEIGHBORHOOD_NOT_FOUND_LIST_CONSULT_ODONTO_GUIDE')}
         onDismiss={() => setIsMissed(false)}
       >
-        {canOpen(guide) && (
-          <Button mode="contained" onPress={seeGuide}>
-            {t('COMMON.CONSULT_ODONTO_GUIDE')}
-          </Button>
-        )}
+        <Button mode="contained" onPress={seeGuide}>
+          {t('COMMON.CONSULT_ODONTO_GUIDE')}
+        </Button>
       </MessageDialog>
     </Layout>
   );

@@ -2,7 +2,6 @@ import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { ChatRoomFlow } from '@/features/online-chat';
 import { openGuide } from '@/features/procedure-search';
-import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { ChatButton } from '../../components/ChatButton';
@@ -11,7 +10,6 @@ import { useBooking } from '../../flow';
 /** For members who miss their neighbourhood in the list. */
 export function NotFoundDialog({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const isExam = useBooking(({ schedulingType }) => schedulingType === 'EXAM');
-  const guide = Navigators.MEDICAL_GUIDE_NAVIGATOR;
   return (
     <MessageDialog
       visible={visible}
@@ -23,17 +21,15 @@ export function NotFoundDialog({ visible, onClose }: { visible: boolean; onClose
       textSize={16}
       onDismiss={onClose}
     >
-      {canOpen(guide) && (
-        <Button
-          mode="contained"
-          onPress={() => {
-            onClose();
-            openGuide(guide);
-          }}
-        >
-          {t('SCHEDULE.CONSULT_GUIDE')}
-        </Button>
-      )}
+      <Button
+        mode="contained"
+        onPress={() => {
+          onClose();
+          openGuide(Navigators.MEDICAL_GUIDE_NAVIGATOR);
+        }}
+      >
+        {t('SCHEDULE.CONSULT_GUIDE')}
+      </Button>
       <ChatButton room={isExam ? ChatRoomFlow.LOCATION_NO_FOUND_EXAM : undefined} onDone={onClose} />
     </MessageDialog>
   );

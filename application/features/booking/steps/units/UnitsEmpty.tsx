@@ -3,7 +3,6 @@ import { t, type TextKey } from '@/core/translations';
 import { Button, CrvDivider, ListEmptyState, Picture } from '@/design-system';
 import { ChatRoomFlow } from '@/features/online-chat';
 import { openGuide } from '@/features/procedure-search';
-import { canOpen } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { CallButton } from '../../components/CallButton';
@@ -45,8 +44,6 @@ export function UnitsEmpty({ reason, hasRequest, onFilter }: Props) {
   const isClosed = reason === 'closed';
   const canWiden = !isClosed && !isDental && !isRemote && (isExam || reason === 'none');
   const canMove = isDental || (reason === 'farthest' && !isRemote);
-  const guide = Navigators.MEDICAL_GUIDE_NAVIGATOR;
-  const hasGuide = isRemote && canOpen(guide);
   return (
     <ListEmptyState.Container>
       <ListEmptyState.Title aria-live="polite">
@@ -60,8 +57,8 @@ export function UnitsEmpty({ reason, hasRequest, onFilter }: Props) {
             {t('SCHEDULE.SEARCH_NEXT_RIRUDIVIR')}
           </Button>
         )}
-        {hasGuide && (
-          <Button mode="contained" onPress={() => openGuide(guide)}>
+        {isRemote && (
+          <Button mode="contained" onPress={() => openGuide(Navigators.MEDICAL_GUIDE_NAVIGATOR)}>
             {t('SCHEDULE.CONSULT_MEDICAL_GUIDE_TITLE')}
           </Button>
         )}

@@ -21,7 +21,6 @@ import {
 } from '@/design-system';
 import { RadiusDrawer } from '@/features/location';
 import { PhonesDrawer } from '@/features/online-chat';
-import { canBook } from '@/features/start-booking';
 
 import { GuideLoading } from '../components/GuideAnswer';
 import { GuideFrame } from '../components/GuideFrame';
@@ -108,8 +107,7 @@ function ResultList({ search, sections, distance, changeDistance, newSearch }: L
   const { showScrollFab, handleScroll } = useShowFab();
 
   const shown = useMemo(() => {
-    const hasRemote =
-      service === SERVICE_TYPE_ENUM.CONSULTORIOS_CLINICAS && !isSuspended && canBook('TELECONSULTATION');
+    const hasRemote = service === SERVICE_TYPE_ENUM.CONSULTORIOS_CLINICAS && !isSuspended;
     return visibleSections(sections ?? [], { text, filter, place, hasDistanceOrder: guide.hasDistanceOrder })
       .filter(({ kind }) => kind !== 'remote' || hasRemote)
       .map((section) => ({ ...section, title: titleOf(section.kind, search, guide) }));

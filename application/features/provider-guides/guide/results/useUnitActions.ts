@@ -6,12 +6,12 @@ import { t } from '@/core/translations';
 import { SERVICE_TYPE_ENUM } from '@/core/vocabulary/medicalServiceTypes';
 import { TelemedicineProviderName } from '@/core/vocabulary/providers';
 import { openLink, useToast } from '@/design-system';
-import { canBook, startToggledBooking } from '@/features/start-booking';
+import { startToggledBooking } from '@/features/start-booking';
 
 import type { GuideUnit, SectionKind } from '../records';
 import { useGuide } from '../store';
 
-type Kind = Parameters<typeof canBook>[0];
+type Kind = Parameters<typeof startToggledBooking>[0];
 
 /** What members can book at a unit: only the group's own clinics and laboratories take bookings of the app. */
 export function bookingKindOf({ tipo, nmPrestador }: GuideUnit, section: SectionKind): Kind | undefined {
@@ -24,7 +24,7 @@ export function bookingKindOf({ tipo, nmPrestador }: GuideUnit, section: Section
 /** Whether members may book a kind: whose contract is suspended may not. */
 export function useMayBook() {
   const { isSuspended } = useSuspendedContract();
-  return (kind?: Kind): kind is Kind => kind !== undefined && !isSuspended && canBook(kind);
+  return (kind?: Kind): kind is Kind => kind !== undefined && !isSuspended;
 }
 
 /** Begins a booking, one at a time. The unit is chosen there once more. */

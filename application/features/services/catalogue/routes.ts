@@ -1,9 +1,6 @@
-import { canBook } from '@/features/start-booking';
-import { canOpen } from '@/navigation/moves';
 import { DentalGuideScreens, MyFinancialScreens, Navigators, Screens } from '@/navigation/names';
 
 import type { ServiceId } from './titles';
-import type { ServiceItem } from './types';
 
 type Route = [route: string, screen?: string];
 
@@ -33,18 +30,3 @@ const routes = {
 
 export type RoutedService = keyof typeof routes;
 export const routeOf = (id: ServiceId): Route | undefined => (routes as Partial<Record<ServiceId, Route>>)[id];
-
-/** What services book. */
-const bookings: Partial<Record<ServiceId, Parameters<typeof canBook>[0]>> = {
-  AGENDAR_TELECONSULTA: 'TELECONSULTATION',
-  AGENDAR_CONSULTA: 'HEALTH',
-  AGENDAR_EXAME: 'EXAM',
-  AGENDAR_DENTISTA: 'ODONTO',
-};
-
-/** Whether the app has what a service opens. The only place that leaves services out for that reason. */
-export function isBuilt({ id, isExternal }: Pick<ServiceItem, 'id' | 'isExternal'>): boolean {
-  const route = routeOf(id);
-  const booking = bookings[id];
-  return booking ? canBook(booking) : isExternal || !route || canOpen(...route);
-}
