@@ -1,7 +1,6 @@
 import { t } from '@/core/translations';
 
-import { Modal } from '../overlay/Modal';
-import { MessageDialog } from './MessageDialog';
+import { QuestionDialog } from './QuestionDialog';
 
 export interface FlowAbandonmentConfirmationModalProps {
   visible: boolean;
@@ -17,30 +16,18 @@ export function FlowAbandonmentConfirmationModal({
   onConfirm,
 }: FlowAbandonmentConfirmationModalProps) {
   return (
-    <MessageDialog
+    <QuestionDialog
       visible={visible}
       title={t('COMMON.CONFIRM_ACTION')}
       iconType="confirm"
       heading={t('REGISTRATION_DATA_MY_PROFILE.MODAL.FLOW_ABANDONMENT_CONFIRMATION_MODAL.TEXT')}
       text={t('REGISTRATION_DATA_MY_PROFILE.MODAL.FLOW_ABANDONMENT_CONFIRMATION_MODAL.DESCRIPTION')}
-      textSize={16}
       onDismiss={onClose}
-    >
-      <Modal.FooterActionsRow>
-        <Modal.FooterActionButton mode="outlined" onPress={onClose}>
-          {t('COMMON.CANCEL')}
-        </Modal.FooterActionButton>
-        <Modal.FooterActionButton
-          mode="contained"
-          icon="success"
-          onPress={() => {
-            onClose();
-            onConfirm();
-          }}
-        >
-          {t('COMMON.CONFIRM')}
-        </Modal.FooterActionButton>
-      </Modal.FooterActionsRow>
-    </MessageDialog>
+      confirmIcon="success"
+      onConfirm={() => {
+        onClose();
+        onConfirm();
+      }}
+    />
   );
 }

@@ -9,6 +9,7 @@ import { ProfileRequiredModal, WrongContactInfoModalWarning } from './ContactMod
 import { ErrorModal } from './ErrorModal';
 import { ExpiredTokenModalProvider } from './ExpiredTokenModal';
 import { LoadingModal } from './LoadingModal';
+import { QuestionDialog } from './QuestionDialog';
 import { UnexpectedErrorModalProvider } from './UnexpectedErrorModal';
 
 const client = new QueryClient();
@@ -26,12 +27,21 @@ export default function Page() {
       <UnexpectedErrorModalProvider>
         <ExpiredTokenModalProvider>
           <ScrollView contentContainerStyle={{ padding: 16, gap: 8 }}>
-            {[...Object.keys(ways), 'error', 'loading', 'wrong contact', 'no contact'].map((name) => (
+            {[...Object.keys(ways), 'question', 'error', 'loading', 'wrong contact', 'no contact'].map((name) => (
               <Button key={name} mode="outlined" onPress={ways[name] ?? (() => setOpen(name))}>
                 {name}
               </Button>
             ))}
           </ScrollView>
+          <QuestionDialog
+            visible={open === 'question'}
+            title="Confirmar ação"
+            iconType="confirm"
+            heading="Descartar solicitação?"
+            text="O que você preencheu não será salvo."
+            onDismiss={close}
+            onConfirm={close}
+          />
           <ErrorModal
             visible={open === 'error'}
             title="Aviso"

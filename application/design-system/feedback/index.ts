@@ -28,6 +28,7 @@ export { LoadingModal, ModalLoading } from './LoadingModal';
 export { LoadingOverlapping } from './LoadingOverlapping';
 export { MessageDialog, type MessageDialogProps } from './MessageDialog';
 export { ProfileInvitation } from './ProfileInvitation';
+export { QuestionDialog, type QuestionDialogProps } from './QuestionDialog';
 export {
   UnexpectedErrorModal,
   UnexpectedErrorModalProvider,

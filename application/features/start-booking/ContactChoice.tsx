@@ -17,8 +17,7 @@ import {
   Input,
   Layout,
   Loading,
-  MessageDialog,
-  Modal,
+  QuestionDialog,
   Text,
   type IconName,
 } from '@/design-system';
@@ -201,43 +200,28 @@ export function ContactChoice({ type, current = '', intro, onChosen, onClose }: 
       }
     >
       {content()}
-      <MessageDialog
+      <QuestionDialog
         visible={dialog === 'confirm'}
         title={t('COMMON.CONFIRM_INFORMATION')}
         iconType="default"
         icon={icon}
         heading={t('COMMON.IS_INFORMATION_CORRECT')}
         text={ConvertTitleCase(selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC)}
-        textSize={16}
         details={<InfoCard icon={icon} text={shown(value)} mgTop={8} />}
         onDismiss={hide}
-      >
-        <Modal.FooterActionsRow>
-          <Modal.FooterActionButton mode="outlined" onPress={hide}>
-            {t('COMMON.ALTER')}
-          </Modal.FooterActionButton>
-          <Modal.FooterActionButton mode="contained" onPress={() => onChosen(value)}>
-            {t('COMMON.CONFIRM')}
-          </Modal.FooterActionButton>
-        </Modal.FooterActionsRow>
-      </MessageDialog>
-      <MessageDialog
+        cancelLabel={t('COMMON.ALTER')}
+        onConfirm={() => onChosen(value)}
+      />
+      <QuestionDialog
         visible={dialog === 'discard'}
         title={t('COMMON.DISCARD_CHANGES')}
         iconType="info-filled"
         heading={t(texts.discard)}
         text={t(texts.notSaved)}
         onDismiss={hide}
-      >
-        <Modal.FooterActionsRow>
-          <Modal.FooterActionButton mode="text" onPress={hide}>
-            {t('COMMON.CANCEL')}
-          </Modal.FooterActionButton>
-          <Modal.FooterActionButton mode="contained" onPress={onClose}>
-            {t('COMMON.CONFIRM')}
-          </Modal.FooterActionButton>
-        </Modal.FooterActionsRow>
-      </MessageDialog>
+        cancelMode="text"
+        onConfirm={onClose}
+      />
     </Layout>
   );
 }

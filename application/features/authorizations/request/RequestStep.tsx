@@ -9,8 +9,7 @@ import {
   CustomHeader,
   HeaderContainer,
   Layout,
-  MessageDialog,
-  Modal,
+  QuestionDialog,
   SightProvider,
   Skeleton,
   StepperProgressBar,
@@ -138,24 +137,16 @@ function AbandonFlowConfirmationModal({ visible, onDismiss, onConfirm }: ModalPr
     onDismiss();
   };
   return (
-    <MessageDialog
+    <QuestionDialog
       visible={visible}
       title={t('COMMON.CONFIRM_ACTION')}
       iconType="confirm"
       heading={t('AUTHORIZATION_AND_SOLICITATIONS.DISCARD_REQUEST')}
       text={t('AUTHORIZATION_AND_SOLICITATIONS.DISCARD_REQUEST_DESCRIPTION')}
-      textSize={16}
       onDismiss={stay}
-    >
-      <Modal.FooterActionsRow>
-        <Modal.FooterActionButton mode="outlined" onPress={stay}>
-          {t('COMMON.CANCEL')}
-        </Modal.FooterActionButton>
-        <Modal.FooterActionButton mode="contained" icon="check-default" onPress={onConfirm}>
-          {t('COMMON.CONFIRM')}
-        </Modal.FooterActionButton>
-      </Modal.FooterActionsRow>
-    </MessageDialog>
+      confirmIcon="check-default"
+      onConfirm={onConfirm}
+    />
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
-import { MessageDialog, Modal, Text, useTheme } from '@/design-system';
+import { QuestionDialog, Text, useTheme } from '@/design-system';
 
 import type { BeneficiaryBankInfo } from '../bankAccount';
 
@@ -19,13 +19,12 @@ export function BankDataConfirmationModal({ bankData, onClose, onConfirm }: Bank
   const { colors } = useTheme();
   const strong = <Text bold weight={600} lineHeight={20} color="GRAY_DARK" />;
   return (
-    <MessageDialog
+    <QuestionDialog
       title={t('COMMON.ATTENTION')}
       iconType="info"
       icon="info-filled"
       heading={t('REGISTRATION_DATA_MY_PROFILE.MODAL.BANK_CONFIRMATION_MODAL.TEXT')}
       text={t('REGISTRATION_DATA_MY_PROFILE.MODAL.BANK_CONFIRMATION_MODAL.DESCRIPTION')}
-      textSize={16}
       details={
         <View style={[styles.account, { backgroundColor: colors.GRAY_20 }]}>
           <Text bold weight={600} color="GRAY_DARK">
@@ -44,22 +43,11 @@ export function BankDataConfirmationModal({ bankData, onClose, onConfirm }: Bank
         </View>
       }
       onDismiss={onClose}
-    >
-      <Modal.FooterActionsRow>
-        <Modal.FooterActionButton mode="outlined" onPress={onClose}>
-          {t('COMMON.CANCEL')}
-        </Modal.FooterActionButton>
-        <Modal.FooterActionButton
-          mode="contained"
-          onPress={() => {
-            onClose();
-            onConfirm();
-          }}
-        >
-          {t('COMMON.CONFIRM')}
-        </Modal.FooterActionButton>
-      </Modal.FooterActionsRow>
-    </MessageDialog>
+      onConfirm={() => {
+        onClose();
+        onConfirm();
+      }}
+    />
   );
 }
 

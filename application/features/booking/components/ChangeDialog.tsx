@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
-import { MessageDialog, Modal } from '@/design-system';
+import { QuestionDialog } from '@/design-system';
 import { ScheduleTaggingEnum } from '@/features/booking-core';
 
 import { useBooking, useStep } from '../flow';
@@ -82,24 +82,16 @@ export function ChangeDialog({ type, visible, onClose, onConfirm }: Props) {
     if (isCounted && event) void RegisterEvent(ScheduleTaggingEnum[event]);
   };
   return (
-    <MessageDialog
+    <QuestionDialog
       visible={visible}
       title={t(isCounted ? 'COMMON.WARNING' : title)}
       iconType="confirm"
       heading={t(isCounted ? 'SCHEDULE.CONFIRM_TO_CONTINUE' : heading)}
       headingWeight={600}
       text={t(text)}
-      textSize={16}
       onDismiss={press(onClose, dismissed)}
-    >
-      <Modal.FooterActionsRow>
-        <Modal.FooterActionButton mode="outlined" onPress={press(onClose, cancelled)}>
-          {t('COMMON.CANCEL')}
-        </Modal.FooterActionButton>
-        <Modal.FooterActionButton mode="contained" onPress={press(() => onConfirm(type), confirmed)}>
-          {t('COMMON.CONFIRM')}
-        </Modal.FooterActionButton>
-      </Modal.FooterActionsRow>
-    </MessageDialog>
+      onCancel={press(onClose, cancelled)}
+      onConfirm={press(() => onConfirm(type), confirmed)}
+    />
   );
 }

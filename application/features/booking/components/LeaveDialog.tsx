@@ -1,7 +1,7 @@
 import { RegisterEvent } from '@/core/reporting';
 import { session } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
-import { MessageDialog, Modal } from '@/design-system';
+import { QuestionDialog } from '@/design-system';
 import {
   BookingOrigin,
   BookingType,
@@ -47,31 +47,21 @@ export function LeaveDialog({ visible, onClose, onConfirm }: Props) {
   const step = useStep();
   const isCounted = booking.flow.rules.isCountedInFull(step);
   return (
-    <MessageDialog
+    <QuestionDialog
       visible={visible}
       title={t('COMMON.CONFIRM_ACTION')}
       iconType="confirm"
       heading={t('SCHEDULE.DISCARD_SCHEDULE')}
       headingWeight={600}
       text={t(questions[booking.schedulingType] ?? 'SCHEDULE.WANT_DISCARD_EXAM')}
-      textSize={16}
       dismissable={!isCounted}
       onDismiss={() => onClose(false)}
-    >
-      <Modal.FooterActionsRow>
-        <Modal.FooterActionButton mode="outlined" onPress={() => onClose(true)}>
-          {t('COMMON.NO_AND_BACK')}
-        </Modal.FooterActionButton>
-        <Modal.FooterActionButton
-          mode="contained"
-          onPress={() => {
-            onConfirm();
-            if (isCounted) void logLeaving(booking, step);
-          }}
-        >
-          {t('COMMON.CONFIRM')}
-        </Modal.FooterActionButton>
-      </Modal.FooterActionsRow>
-    </MessageDialog>
+      onCancel={() => onClose(true)}
+      cancelLabel={t('COMMON.NO_AND_BACK')}
+      onConfirm={() => {
+        onConfirm();
+        if (isCounted) void logLeaving(booking, step);
+      }}
+    />
   );
 }

@@ -1,6 +1,6 @@
 import { t, Trans } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
-import { MessageDialog, Modal, Text } from '@/design-system';
+import { QuestionDialog, Text } from '@/design-system';
 
 export const CheckModalEnum = { state: 'estado', city: 'cidade' } as const;
 export type CheckModalEnum = (typeof CheckModalEnum)[keyof typeof CheckModalEnum];
@@ -18,13 +18,12 @@ interface Props {
 export function CheckModal({ typeCheckModal, nameLocationSelection, nameLocationGPS, onConfirm, ...dialog }: Props) {
   const isState = typeCheckModal === CheckModalEnum.state;
   return (
-    <MessageDialog
+    <QuestionDialog
       visible={dialog.visible}
       onDismiss={dialog.onClose}
       title={t(isState ? 'COMMON.VERIFY_UF' : 'COMMON.VERIFY_CITY')}
       iconType="info-filled"
       heading={t(isState ? 'LOCATIONS.ELSEWHERE.STATE_TITLE' : 'LOCATIONS.ELSEWHERE.CITY_TITLE')}
-      textSize={16}
       text={
         <>
           <Trans
@@ -36,15 +35,9 @@ export function CheckModal({ typeCheckModal, nameLocationSelection, nameLocation
           <Text bold>{t('LOCATIONS.ELSEWHERE.QUESTION')}</Text>
         </>
       }
-    >
-      <Modal.FooterActionsRow>
-        <Modal.FooterActionButton mode="text" onPress={dialog.onClose}>
-          {t('COMMON.CANCEL')}
-        </Modal.FooterActionButton>
-        <Modal.FooterActionButton mode="contained" icon="success" onPress={onConfirm}>
-          {t('COMMON.CONFIRM')}
-        </Modal.FooterActionButton>
-      </Modal.FooterActionsRow>
-    </MessageDialog>
+      cancelMode="text"
+      confirmIcon="success"
+      onConfirm={onConfirm}
+    />
   );
 }

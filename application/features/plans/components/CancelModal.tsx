@@ -1,5 +1,5 @@
 import { t } from '@/core/translations';
-import { Button, MessageDialog, Modal } from '@/design-system';
+import { QuestionDialog } from '@/design-system';
 
 interface CancelModalProps {
   visible: boolean;
@@ -10,7 +10,7 @@ interface CancelModalProps {
 /** Asks before a choice is left without having been made. */
 export function CancelModal({ visible, onClose, onConfirm }: CancelModalProps) {
   return (
-    <MessageDialog
+    <QuestionDialog
       visible={visible}
       title={t('COMMON.DISCARD_CHANGES')}
       onDismiss={onClose}
@@ -18,16 +18,9 @@ export function CancelModal({ visible, onClose, onConfirm }: CancelModalProps) {
       heading={t('PLAN_BENEFICIARY.DISCARD_CHANGES_MODAL.TITLE')}
       headingWeight={600}
       text={t('PLAN_BENEFICIARY.DISCARD_CHANGES_MODAL.DESCRIPTION')}
-      textSize={16}
-    >
-      <Modal.FooterActionsRow>
-        <Button mode="text" onPress={onClose}>
-          {t('COMMON.CANCEL')}
-        </Button>
-        <Button mode="contained" icon="success" onPress={onConfirm}>
-          {t('COMMON.CONFIRM')}
-        </Button>
-      </Modal.FooterActionsRow>
-    </MessageDialog>
+      cancelMode="text"
+      confirmIcon="success"
+      onConfirm={onConfirm}
+    />
   );
 }

@@ -1,5 +1,5 @@
 import { t, type TextKey } from '@/core/translations';
-import { MessageDialog, Modal } from '@/design-system';
+import { QuestionDialog } from '@/design-system';
 
 interface Props {
   visible: boolean;
@@ -20,29 +20,19 @@ export function FlowAbandonmentConfirmationModal({
   primaryText = 'REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.TEXT',
 }: Props) {
   return (
-    <MessageDialog
+    <QuestionDialog
       visible={visible}
       title={t('REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.REQUEST_TITLE')}
       iconType="confirm"
       heading={t(primaryText)}
       text={t('REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.DESCRIPTION')}
-      textSize={16}
       onDismiss={() => onDismiss()}
-    >
-      <Modal.FooterActionsRow>
-        <Modal.FooterActionButton mode="outlined" onPress={() => onClose()}>
-          {t('COMMON.NO_AND_BACK')}
-        </Modal.FooterActionButton>
-        <Modal.FooterActionButton
-          mode="contained"
-          onPress={() => {
-            onClose({ hasConfirmButtonPressed: true });
-            onConfirm();
-          }}
-        >
-          {t('COMMON.CONFIRM')}
-        </Modal.FooterActionButton>
-      </Modal.FooterActionsRow>
-    </MessageDialog>
+      onCancel={() => onClose()}
+      cancelLabel={t('COMMON.NO_AND_BACK')}
+      onConfirm={() => {
+        onClose({ hasConfirmButtonPressed: true });
+        onConfirm();
+      }}
+    />
   );
 }

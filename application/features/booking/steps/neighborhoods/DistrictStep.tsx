@@ -12,7 +12,7 @@ import {
   Layout,
   ListEmptyState,
   MessageDialog,
-  Modal,
+  QuestionDialog,
   SearchFilter,
   StepperProgressBar,
 } from '@/design-system';
@@ -111,23 +111,15 @@ export function DistrictStep() {
           </View>
         )}
       </StepAnswer>
-      <MessageDialog
+      <QuestionDialog
         visible={isLeaving}
         title={t('SCHEDULE.CANCEL_ACTION')}
         iconType="confirm"
         heading={t('SCHEDULE.DISCARD_SCHEDULE')}
         text={t('SCHEDULE.DISCARD_ODONTO_SCHEDULE')}
         onDismiss={() => setIsLeaving(false)}
-      >
-        <Modal.FooterActionsRow>
-          <Modal.FooterActionButton mode="outlined" onPress={() => setIsLeaving(false)}>
-            {t('COMMON.CANCEL')}
-          </Modal.FooterActionButton>
-          <Modal.FooterActionButton mode="contained" onPress={back}>
-            {t('COMMON.CONFIRM')}
-          </Modal.FooterActionButton>
-        </Modal.FooterActionsRow>
-      </MessageDialog>
+        onConfirm={back}
+      />
       <MessageDialog
         visible={isMissed}
         title={t('COMMON.WARNING')}

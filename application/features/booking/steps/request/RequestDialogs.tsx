@@ -1,5 +1,5 @@
 import { t } from '@/core/translations';
-import { Button, MessageDialog, Modal } from '@/design-system';
+import { Button, MessageDialog, QuestionDialog } from '@/design-system';
 import { ProtocolIconBox } from '@/features/appointment-summary';
 import type { QueueOutcome } from '@/features/booking-core';
 import { goBack, goHome, goTo } from '@/navigation/moves';
@@ -7,30 +7,18 @@ import { Navigators } from '@/navigation/names';
 
 export function DiscardRequestModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   return (
-    <MessageDialog
+    <QuestionDialog
       visible={visible}
       title={t('REQUEST_SCHEDULE.DISCARD_MODAL.CONFIRM_ACTION')}
       iconType="confirm"
       heading={t('REQUEST_SCHEDULE.DISCARD_MODAL.DISCARD_REQUEST')}
       text={t('REQUEST_SCHEDULE.DISCARD_MODAL.DO_YOU_WANT_TO_LEAVE')}
-      textSize={16}
       onDismiss={onClose}
-    >
-      <Modal.FooterActionsRow>
-        <Button mode="outlined" onPress={onClose}>
-          {t('COMMON.CANCEL')}
-        </Button>
-        <Button
-          mode="contained"
-          onPress={() => {
-            onClose();
-            goBack();
-          }}
-        >
-          {t('COMMON.CONFIRM')}
-        </Button>
-      </Modal.FooterActionsRow>
-    </MessageDialog>
+      onConfirm={() => {
+        onClose();
+        goBack();
+      }}
+    />
   );
 }
 

@@ -10,7 +10,7 @@ import {
 import { session } from '@/core/session';
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters, getFirstName } from '@/core/utils';
-import { Button, MessageDialog, Modal } from '@/design-system';
+import { QuestionDialog } from '@/design-system';
 import {
   BookingOrigin,
   BookingType,
@@ -64,26 +64,18 @@ interface ExitProps {
 
 function ExitDialog({ visible, onCancel, onConfirm, onDismiss }: ExitProps) {
   return (
-    <MessageDialog
+    <QuestionDialog
       visible={visible}
       title={t('COMMON.WARNING')}
       iconType="info-filled"
       heading={t('SCHEDULE_SCRIPT.WANT_TO_EXIT')}
       headingWeight={600}
       text={t('SCHEDULE_SCRIPT.DATA_ENTERED_SO_FAR_WILL_NOT_BE_SAVED')}
-      textSize={16}
       dismissable={onDismiss !== undefined}
       onDismiss={onDismiss}
-    >
-      <Modal.FooterActionsRow>
-        <Button mode="outlined" onPress={onCancel}>
-          {t('COMMON.CANCEL')}
-        </Button>
-        <Button mode="contained" onPress={onConfirm}>
-          {t('COMMON.CONFIRM')}
-        </Button>
-      </Modal.FooterActionsRow>
-    </MessageDialog>
+      onCancel={onCancel}
+      onConfirm={onConfirm}
+    />
   );
 }
 

@@ -1,5 +1,5 @@
 import { t } from '@/core/translations';
-import { MessageDialog, Modal } from '@/design-system';
+import { QuestionDialog } from '@/design-system';
 
 interface Props {
   visible: boolean;
@@ -12,23 +12,16 @@ interface Props {
 /** Asks before a search is thrown away. */
 export function GuideCancelModal({ visible, guide, onClose, onConfirm }: Props) {
   return (
-    <MessageDialog
+    <QuestionDialog
       visible={visible}
       title={t('COMMON.CONFIRM_ACTION')}
       iconType="info-filled"
       heading={t('COMPONENTS.GUIDE_CANCEL_MODAL.DISCARD_SEARCH')}
       text={t('COMPONENTS.GUIDE_CANCEL_MODAL.PROCEED_AND_DISCARD_SEARCH', { guide })}
-      textSize={16}
       onDismiss={onClose}
-    >
-      <Modal.FooterActionsRow>
-        <Modal.FooterActionButton mode="text" onPress={onClose}>
-          {t('COMMON.CANCEL')}
-        </Modal.FooterActionButton>
-        <Modal.FooterActionButton mode="contained" icon="success" onPress={onConfirm}>
-          {t('COMMON.CONFIRM')}
-        </Modal.FooterActionButton>
-      </Modal.FooterActionsRow>
-    </MessageDialog>
+      cancelMode="text"
+      confirmIcon="success"
+      onConfirm={onConfirm}
+    />
   );
 }

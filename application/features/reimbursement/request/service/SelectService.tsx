@@ -7,7 +7,7 @@ import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { capitalizeOnlyFirstLetter } from '@/core/utils';
-import { CardListItem, FeedbackRequestError, Loading, LongList, MessageDialog, Modal } from '@/design-system';
+import { CardListItem, FeedbackRequestError, Loading, LongList, QuestionDialog } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -83,30 +83,19 @@ export function SelectService() {
           )}
         />
       )}
-      <MessageDialog
+      <QuestionDialog
         visible={waiting !== undefined}
         title={t('COMMON.ATTENTION')}
         iconType="confirm"
         heading={t('REIMBURSEMENT.CHANGE_SERVICE_TYPE_MODAL.TITLE')}
         text={t('REIMBURSEMENT.CHANGE_SERVICE_TYPE_MODAL.DESCRIPTION')}
-        textSize={16}
         onDismiss={() => setWaiting(undefined)}
-      >
-        <Modal.FooterActionsRow>
-          <Modal.FooterActionButton mode="outlined" onPress={() => setWaiting(undefined)}>
-            {t('COMMON.NO_AND_BACK')}
-          </Modal.FooterActionButton>
-          <Modal.FooterActionButton
-            mode="contained"
-            onPress={() => {
-              setWaiting(undefined);
-              if (waiting) goOn(waiting);
-            }}
-          >
-            {t('COMMON.CONFIRM')}
-          </Modal.FooterActionButton>
-        </Modal.FooterActionsRow>
-      </MessageDialog>
+        cancelLabel={t('COMMON.NO_AND_BACK')}
+        onConfirm={() => {
+          setWaiting(undefined);
+          if (waiting) goOn(waiting);
+        }}
+      />
     </StepFrame>
   );
 }

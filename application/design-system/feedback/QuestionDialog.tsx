@@ -1,0 +1,40 @@
+import { t } from '@/core/translations';
+
+import type { IconName } from '../foundation/Icon';
+import { Modal } from '../overlay/Modal';
+import { MessageDialog, type MessageDialogProps } from './MessageDialog';
+
+export type QuestionDialogProps = Omit<MessageDialogProps, 'children'> & {
+  onConfirm: () => void;
+  confirmLabel?: string;
+  confirmIcon?: IconName;
+  /** By the button that stays; without it the same as `onDismiss`. */
+  onCancel?: () => void;
+  cancelLabel?: string;
+  cancelMode?: 'outlined' | 'text';
+};
+
+/** Asks before something is done or given up, with both answers side by side. */
+export function QuestionDialog({
+  onConfirm,
+  confirmLabel = t('COMMON.CONFIRM'),
+  confirmIcon,
+  onCancel,
+  cancelLabel = t('COMMON.CANCEL'),
+  cancelMode = 'outlined',
+  textSize = 16,
+  ...dialog
+}: QuestionDialogProps) {
+  return (
+    <MessageDialog textSize={textSize} {...dialog}>
+      <Modal.FooterActionsRow>
+        <Modal.FooterActionButton mode={cancelMode} onPress={onCancel ?? dialog.onDismiss}>
+          {cancelLabel}
+        </Modal.FooterActionButton>
+        <Modal.FooterActionButton mode="contained" icon={confirmIcon} onPress={onConfirm}>
+          {confirmLabel}
+        </Modal.FooterActionButton>
+      </Modal.FooterActionsRow>
+    </MessageDialog>
+  );
+}
