@@ -102,6 +102,7 @@ export default area({
       if (!phone || phone !== awaited(person).phone || text(body.token) !== rightCode)
         return refuse(422, 'Token inválido');
       person.phone = phone;
+      awaited(person).phone = '';
       return { sucess: true };
     },
 
@@ -112,6 +113,7 @@ export default area({
       if (!email || email !== awaited(person).email || text(body.token) !== rightCode)
         return refuse(422, 'Token inválido');
       person.email = email;
+      awaited(person).email = '';
       return { sucess: true };
     },
 

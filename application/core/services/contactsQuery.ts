@@ -7,21 +7,34 @@ import { ChangeDataService, contactsAnswer, type ContactsRecord } from './Change
 
 export type Contacts = HttpResponse<{ contato?: ContactsRecord }>;
 
-async function loadContacts(): Promise<Contacts> {
+const keyOf = (memberCode?: string) => [QueryKeys.ELETRONIC_BILL_CONTACT_INFO_QUERY_KEY, memberCode];
+const isKnown = (answer?: Contacts) => answer !== undefined && !failureOf(answer);
+
+async function loadContacts(memberCode?: string): Promise<Contacts> {
   const { statusCode, body } = await new ChangeDataService().getContacts();
-  return failureOf({ statusCode }) ? { statusCode } : { statusCode, body: contactsAnswer.read(body ?? {}, 'contacts') };
+  if (!failureOf({ statusCode })) return { statusCode, body: contactsAnswer.read(body ?? {}, 'contacts') };
+  // What is known stays when asking anew fails.
+  const former = queryClient.getQueryData<Contacts>(keyOf(memberCode));
+  return former && isKnown(former) ? former : { statusCode };
 }
 
 /** The member's contacts, one whole answer for all screens. Who changes them invalidates it. */
 export const contactsQuery = (memberCode?: string) =>
   queryOptions<Contacts>({
-    queryKey: [QueryKeys.ELETRONIC_BILL_CONTACT_INFO_QUERY_KEY, memberCode],
-    queryFn: loadContacts,
-    staleTime: ({ state }) => (state.data && !failureOf(state.data) ? Infinity : 0),
+    queryKey: keyOf(memberCode),
+    queryFn: () => loadContacts(memberCode),
+    staleTime: ({ state }) => (isKnown(state.data) ? Infinity : 0),
   });
 
-/** After a change of phone, e-mail or address: whoever shows them, or how complete the profile is, asks anew. */
-export async function contactsChanged(memberCode?: string): Promise<void> {
+/**
+ * After a change of phone, e-mail or address. Whoever shows them has the new ones at once; then they, and how complete the
+ * profile is, are asked for anew.
+ */
+export async function contactsChanged(memberCode: string | undefined, saved: ContactsRecord = {}): Promise<void> {
+  const { queryKey } = contactsQuery(memberCode);
+  queryClient.setQueryData(queryKey, (known) =>
+    known && isKnown(known) ? { ...known, body: { contato: { ...known.body?.contato, ...saved } } } : undefined,
+  );
   void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_PROGRESS_MY_PROFILE, memberCode] });
-  await queryClient.invalidateQueries({ queryKey: contactsQuery(memberCode).queryKey });
+  await queryClient.invalidateQueries({ queryKey });
 }

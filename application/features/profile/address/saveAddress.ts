@@ -26,10 +26,16 @@ export function bodyOf(cdUsuario: string, address: AddressValues): SaveAddressRe
 
 async function saveAddress(address: AddressValues) {
   const memberCode = session().selectedBeneficiary?.cdUsuarioC ?? '';
-  const answer = await new ChangeDataService().saveAddress(bodyOf(memberCode, address));
+  const body = bodyOf(memberCode, address);
+  const answer = await new ChangeDataService().saveAddress(body);
+  if (answer.statusCode === 200) {
+    // As it was typed; the back end has names for the types of streets.
+    const typed = { ...body, nmTipoLogradouro: '', nmRua: address.street.trim().toUpperCase() };
+    return void contactsChanged(memberCode, { endereco: typed });
+  }
   // A lost answer may be that of a good save.
-  if (answer.statusCode === 200 || failureOf(answer) === 'noAnswer') void contactsChanged(memberCode);
-  if (answer.statusCode !== 200) throw new Error(`The address was not saved: ${answer.statusCode}`);
+  if (failureOf(answer) === 'noAnswer') void contactsChanged(memberCode);
+  throw new Error(`The address was not saved: ${answer.statusCode}`);
 }
 
 /** Saves the member's own address; all that shows it follows. */

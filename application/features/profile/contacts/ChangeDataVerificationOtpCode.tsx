@@ -1,12 +1,12 @@
-import { useRoute } from '@react-navigation/native';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { failureOf } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { contactsChanged, contactsQuery } from '@/core/services';
-import { person, session } from '@/core/session';
+import { person, useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import {
   Alert,
@@ -27,7 +27,7 @@ import {
 } from '@/design-system';
 import { carried, goBack } from '@/navigation/moves';
 
-import { contactKinds } from './contactKinds';
+import { contactKinds, storedContact } from './contactKinds';
 import type { ContactToConfirm } from './useChangeContact';
 
 /** A code can be asked for again after two minutes. */
@@ -35,30 +35,35 @@ const WAIT = 120_000;
 
 type Outcome = 'changed' | 'refused' | 'unknown';
 
-async function confirm({ type, data }: ContactToConfirm, token: string): Promise<Outcome> {
+/** `isRepeated`: nobody knows what became of the same code before. */
+async function confirm(contact: ContactToConfirm, token: string, isRepeated: boolean): Promise<Outcome> {
+  const { type, data, memberCode } = contact;
   const isSamePerson = person.hold();
-  const memberCode = session().selectedBeneficiary?.cdUsuarioC;
   const answer = await contactKinds[type].save(data, token);
-  if (answer.statusCode === 422) return 'refused';
-  if (answer.statusCode === 200) {
-    void contactsChanged(memberCode);
-    return 'changed';
+  const isRefused = answer.statusCode === 422;
+  let isChanged = answer.statusCode === 200;
+  // The code is spent if a request arrived: the contact on file tells.
+  if ((failureOf(answer) === 'noAnswer' || (isRefused && isRepeated)) && isSamePerson()) {
+    const contacts = await queryClient.fetchQuery({ ...contactsQuery(memberCode), staleTime: 0 });
+    isChanged = storedContact(type, contacts.body?.contato) === data;
   }
-  if (failureOf(answer) !== 'noAnswer' || !isSamePerson()) return 'unknown';
-  // The code is spent if the request arrived: the contact on file tells.
-  const contacts = await queryClient.fetchQuery({ ...contactsQuery(memberCode), staleTime: 0 });
-  if (contactKinds[type].stored(contacts.body?.contato) !== data) return 'unknown';
-  void contactsChanged(memberCode);
+  if (!isChanged) return isRefused ? 'refused' : 'unknown';
+  void contactsChanged(memberCode, { [contactKinds[type].name]: data });
   return 'changed';
 }
 
 /** Takes the code that went to a new phone or e-mail. Its last digit sends it. */
 export function ChangeDataVerificationOtpCode() {
   const contact = carried<ContactToConfirm>(useRoute().params);
-  useEffect(() => {
-    if (!contact) goBack();
-  }, [contact]);
-  return contact ? <CodeEntry {...contact} /> : null;
+  const { selectedBeneficiary } = useAuth();
+  // Gone after a reload, and nobody else's to confirm.
+  const isTheirs = contact !== undefined && contact.memberCode === selectedBeneficiary?.cdUsuarioC;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isTheirs) goBack();
+    }, [isTheirs]),
+  );
+  return isTheirs ? <CodeEntry {...contact} /> : null;
 }
 
 function CodeEntry(contact: ContactToConfirm) {
@@ -67,10 +72,12 @@ function CodeEntry(contact: ContactToConfirm) {
   const [nextCodeAt, setNextCodeAt] = useState(() => Date.now() + WAIT);
   const seconds = useSecondsUntil(nextCodeAt);
 
-  const confirmation = useMutation({ mutationFn: (code: string) => confirm(contact, code) });
+  const [unsureOf, setUnsureOf] = useState<string>();
+  const confirmation = useMutation({ mutationFn: (code: string) => confirm(contact, code, code === unsureOf) });
   const handleConfirmOTP = (code: string) =>
     confirmation.mutate(code, {
       onSuccess: (outcome) => {
+        if (outcome === 'unknown') setUnsureOf(code);
         if (outcome === 'refused') refuse();
         if (outcome !== 'changed') return;
         goBack();

@@ -69,7 +69,7 @@ export function ContactForm({
         <View style={styles.buttons}>
           <Button
             mode="outlined"
-            disabled={isAsking}
+            disabled={isAsking && !isStrict}
             onPress={form.formState.isDirty ? handleOpenConfirmation : handleCancel}
           >
             {t('REGISTRATION_DATA_MY_PROFILE.BUTTONS.CANCEL')}

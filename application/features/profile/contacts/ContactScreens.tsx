@@ -8,7 +8,7 @@ import { MyProfileV2Screens } from '@/navigation/names';
 
 import { FormSkeleton } from '../components/FormSkeleton';
 import { ContactForm } from './ContactForm';
-import { contactKinds, type ContactKind } from './contactKinds';
+import { storedContact, type ContactKind } from './contactKinds';
 import { EmailFormatWarning } from './EmailFormatWarning';
 import { useChangeContact } from './useChangeContact';
 import { useContacts } from './useContacts';
@@ -41,7 +41,7 @@ function ContactScreen({ type }: { type: ContactKind }) {
         ) : (
           <ContactForm
             type={type}
-            stored={contactKinds[type].stored(contacts)}
+            stored={storedContact(type, contacts)}
             field={{ label: t(`REGISTRATION_DATA_MY_PROFILE.LABELS.CONTACT.${label}`) }}
             isAsking={isAsking}
             handleCancel={goBack}

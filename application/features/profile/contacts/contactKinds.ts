@@ -6,7 +6,8 @@ import { Mask, validateEmailSync } from '@/core/utils';
 export type ContactKind = 'cellphone' | 'email';
 
 interface Contact {
-  stored: (contacts?: ContactsRecord) => string;
+  /** Under which it is on file. */
+  name: 'telefone' | 'email';
   /** What is sent: the characters that the field shows, and no others. */
   sent: (typed: string) => string;
   shown: (contact: string) => string;
@@ -24,7 +25,7 @@ const digits = (typed: string) => Mask.unMaskPhone(Mask.phone(typed));
 
 export const contactKinds: Record<ContactKind, Contact> = {
   cellphone: {
-    stored: (contacts) => contacts?.telefone ?? '',
+    name: 'telefone',
     sent: digits,
     shown: Mask.phone,
     isValid: ({ length }) => length === 11,
@@ -34,7 +35,7 @@ export const contactKinds: Record<ContactKind, Contact> = {
     save: (celular, token) => service().savePhones({ celular, token }),
   },
   email: {
-    stored: (contacts) => contacts?.email ?? '',
+    name: 'email',
     sent: Mask.email,
     shown: (email) => email,
     isValid: validateEmailSync,
@@ -45,3 +46,6 @@ export const contactKinds: Record<ContactKind, Contact> = {
     save: (email, token) => service().saveEmail({ email, token }),
   },
 };
+
+export const storedContact = (type: ContactKind, contacts?: ContactsRecord) =>
+  contacts?.[contactKinds[type].name] ?? '';

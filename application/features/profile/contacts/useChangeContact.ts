@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { goTo } from '@/navigation/moves';
+import { useAuth } from '@/core/session';
+import { goTo, holdPlace } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
 import { contactKinds, type ContactKind } from './contactKinds';
@@ -10,13 +11,16 @@ export interface ContactToConfirm {
   type: ContactKind;
   /** The new phone or e-mail, to which a code went. */
   data: string;
+  /** Whose it is to be. */
+  memberCode?: string;
   onChanged: () => void;
   /** The member left without a code, by the arrow of the code screen. */
   onAbandoned: () => void;
 }
 
 /** Asks for a code for the new contact, and leads to where it is typed. */
-export function useChangeContact({ type, ...ways }: Omit<ContactToConfirm, 'data'>) {
+export function useChangeContact({ type, ...ways }: Omit<ContactToConfirm, 'data' | 'memberCode'>) {
+  const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
   const { mutate, isPending, isError, reset } = useMutation({
     mutationFn: async (data: string) => {
       const { body } = await contactKinds[type].askForCode(data);
@@ -24,15 +28,15 @@ export function useChangeContact({ type, ...ways }: Omit<ContactToConfirm, 'data
     },
   });
   return {
-    change: (data: string) =>
+    change: (data: string) => {
+      const isHere = holdPlace();
+      const contact: ContactToConfirm = { type, data, memberCode, ...ways };
       mutate(data, {
-        onSuccess: () =>
-          goTo(Screens.CHANGE_DATA_VERIFICATION_OTP_CODE, undefined, undefined, {
-            type,
-            data,
-            ...ways,
-          } satisfies ContactToConfirm),
-      }),
+        onSuccess: () => {
+          if (isHere()) goTo(Screens.CHANGE_DATA_VERIFICATION_OTP_CODE, undefined, undefined, contact);
+        },
+      });
+    },
     isAsking: isPending,
     isRefused: isError,
     forgetRefusal: reset,

@@ -17,7 +17,7 @@ import {
 } from '@/design-system';
 
 import { ContactForm } from '../contacts/ContactForm';
-import { contactKinds, type ContactKind } from '../contacts/contactKinds';
+import { contactKinds, storedContact, type ContactKind } from '../contacts/contactKinds';
 import { EmailFormatWarning } from '../contacts/EmailFormatWarning';
 import { useChangeContact } from '../contacts/useChangeContact';
 import { useContacts } from '../contacts/useContacts';
@@ -54,7 +54,8 @@ export function ContactSection({ type }: { type: ContactKind }) {
     onAbandoned: () => setState('left without a code'),
   });
   const toggle = (next: State) => () => {
-    forgetRefusal();
+    // A code on its way still opens where it is typed.
+    if (!isAsking) forgetRefusal();
     setState(next);
     void RegisterEvent(kinds[type].event);
   };
@@ -105,7 +106,7 @@ interface ContactCardProps {
 function ContactCard({ type, isChanged, handleChangeToForm }: ContactCardProps) {
   const { colors } = useTheme();
   const { contacts, isLoading, hasFailed, hasMalformedEmail, retry } = useContacts();
-  const contact = contactKinds[type].stored(contacts);
+  const contact = storedContact(type, contacts);
   const [noneIcon, icon] = kinds[type].icons;
   return (
     <CustomCard style={styles.card}>

@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+
+import { button, enterHome, expect, test, tracesOf } from './app';
+
+const contacts = '/v2/beneficiary/contacts';
+const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
+const field = (page: Page, name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true }).last();
+const typeCode = (page: Page, code = '1234567') => field(page, 'Código de segurança').fill(code);
+
+async function openDrawer(page: Page) {
+  await button(page, /^Meu perfil/).click();
+  return page.getByRole('dialog', { name: 'Meu perfil' });
+}
+
+async function openData(page: Page) {
+  await openDrawer(page);
+  await button(page, 'Dados de cadastro').click();
+  await expect(heading(page, 'Dados de cadastro')).toBeVisible();
+}
+
+async function changeContact(page: Page, name: string, to: string) {
+  await button(page, new RegExp(`^${name}`)).click();
+  await field(page, name).fill(to);
+  await button(page, 'Salvar').click();
+  await typeCode(page);
+  await expect(page.getByText(`${name} alterado com sucesso.`)).toBeVisible();
+  await button(page, 'Voltar').click();
+}
+
+async function typeAddress(page: Page, street: string) {
+  await field(page, 'CEP').fill('99999999');
+  await expect(page.getByText(/^Não encontramos o endereço/)).toBeVisible();
+  const address = { 'Rua ou avenida': street, Número: '12', Bairro: 'Centro', Cidade: 'Fortaleza', Estado: 'CE' };
+  for (const [name, value] of Object.entries(address)) await field(page, name).fill(value);
+}
+
+test('what a member fills in reaches everything that shows it, and leaves no trace', async ({ page, sandbox }) => {
+  await enterHome(page, 'm9');
+  await expect((await openDrawer(page)).getByText('63%')).toBeVisible();
+  await button(page, 'Dados de cadastro').click();
+  await expect(page.getByText('Cadastre uma conta para receber reembolsos.')).toBeVisible();
+
+  // Whatever becomes of asking anew, the new phone shows.
+  await sandbox.set({ answers: [{ path: contacts, status: 500, delay: 300, times: 1 }] });
+  await changeContact(page, 'Celular', '85987654321');
+  await expect(button(page, /^Celular/)).toContainText('(85) 98765-4321');
+  await changeContact(page, 'E-mail', 'raimundo.pinto@example.com');
+
+  await button(page, /^Endereço/).click();
+  await typeAddress(page, 'Beira Mar');
+  await button(page, 'Salvar').click();
+  await expect(button(page, /^Endereço/)).toContainText('Beira Mar, 12 - Centro, Fortaleza - CE, CEP: 99999-999');
+
+  await button(page, /^Dados bancários/).click();
+  await button(page, /Banco/).click();
+  await page.getByRole('button', { name: /Banco do Litoral/ }).click();
+  await field(page, 'Agência').fill('1042');
+  await field(page, 'Conta').fill('123');
+  await button(page, 'Salvar').click();
+  await button(page, 'Confirmar').click();
+  await expect(page.getByText(/^O banco não reconhece essa conta/)).toBeVisible();
+  await field(page, 'Conta').fill('998877');
+  await button(page, 'Salvar').click();
+  await button(page, 'Confirmar').click();
+  await expect(page.getByText('Dados bancários salvos com sucesso.')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(button(page, /^Dados bancários/)).toContainText('agência 1042, conta 998877');
+  await button(page, 'Voltar').click();
+
+  await expect((await openDrawer(page)).getByText('100%')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Agendar' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Agendar consulta' }).click();
+  await expect(page.getByRole('dialog').getByText('(85) 98765-4321')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('raimundo.pinto@example.com')).toBeVisible();
+  await button(page, 'Fechar').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.evaluate(() => globalThis.app.goTo('AccountOptions'));
+  await expect(page.getByText('raimundo.pinto@example.com')).toBeVisible();
+  await button(page, 'Endereço').click();
+  await expect(page.getByText('Beira Mar', { exact: true })).toBeVisible();
+  await button(page, 'Dados bancários').click();
+  await expect(page.getByText('998877', { exact: true })).toBeVisible();
+
+  const traces = await tracesOf(page);
+  for (const secret of ['98765', 'raimundo.pinto', '998877', '99999999']) expect(traces).not.toContain(secret);
+});
+
+test('a change that goes wrong keeps what was typed, and a code is spent once', async ({ page, sandbox }) => {
+  const path = '/v1/beneficiary-flow/celular';
+  await enterHome(page);
+  await openData(page);
+  await button(page, /^Celular/).click();
+  await field(page, 'Celular').fill('85987654321');
+  await sandbox.set({ answers: [{ path, body: { sucess: false }, times: 1 }] });
+  await button(page, 'Salvar').click();
+  await expect(page.getByText('Por favor, tente novamente mais tarde.')).toBeVisible();
+  await expect(field(page, 'Celular')).toHaveValue('(85) 98765-4321');
+  await button(page, 'Salvar').click();
+  await typeCode(page, '7654321');
+  await expect(page.getByText(/^Código inválido ou expirado/)).toBeVisible();
+
+  // The phone is changed, and for a while nobody can tell.
+  await sandbox.set({
+    answers: [
+      { path, lost: true, times: 1 },
+      { path: contacts, status: 500, times: 1 },
+    ],
+  });
+  await typeCode(page);
+  await expect(page.getByText('Não conseguimos confirmar o código.')).toBeVisible();
+  await button(page, 'Tentar novamente').click();
+  await expect(page.getByText('Celular alterado com sucesso.')).toBeVisible();
+  await expect(field(page, 'Celular')).toHaveValue('(85) 98765-4321');
+
+  await button(page, 'Voltar').click();
+  await button(page, /^Endereço/).click();
+  await typeAddress(page, 'Quadra 5');
+  await sandbox.set({ answers: [{ path: '/v2/beneficiary/address', method: 'POST', status: 201, times: 1 }] });
+  await button(page, 'Salvar').click();
+  await expect(page.getByText('Por favor, tente novamente mais tarde.')).toBeVisible();
+  await expect(field(page, 'Rua ou avenida')).toHaveValue('Quadra 5');
+  await button(page, 'Salvar').click();
+  await expect(button(page, /^Endereço/)).toContainText('Quadra 5, 12 - Centro');
+});
