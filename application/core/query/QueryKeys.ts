@@ -4,7 +4,7 @@
  */
 export const QueryKeys = {
   GENERAL_MAINTENANCE: 'generalMaintenance',
-  /** The one query that is also kept on the device, for the next start. */
+  /** Also kept on the device, for the next start. */
   GET_HOME_SCHEDULES: 'getHomeSchedules',
   GET_BANNERS: 'getBanners',
   GET_BANNERS_V2: 'getBannersV2',

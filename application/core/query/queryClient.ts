@@ -3,10 +3,18 @@ import { QueryClient, type Query } from '@tanstack/react-query';
 import type { PersistQueryClientOptions } from '@tanstack/react-query-persist-client';
 
 import { keyValue } from '@/core/platform/keyValue';
+import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
 
 import { QueryKeys } from './QueryKeys';
 
 const HOUR = 3_600_000;
+
+/** Also kept on the device, for the next start: the member's appointments, and which header there is. */
+const kept: unknown[] = [
+  QueryKeys.GET_HOME_SCHEDULES,
+  FeatureNameEnum.ADD__APP_FEATURE_NEW_PROFILE,
+  FeatureNameEnum.NOTIFICATIONS,
+];
 
 /** One cache for the whole app. */
 export const queryClient = new QueryClient({
@@ -26,7 +34,7 @@ export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   maxAge: 24 * HOUR,
   dehydrateOptions: {
     shouldDehydrateQuery: ({ queryKey, state }: Query) =>
-      state.status === 'success' && queryKey.includes(QueryKeys.GET_HOME_SCHEDULES),
+      state.status === 'success' && kept.includes(queryKey[0]),
     shouldDehydrateMutation: () => false,
   },
 };

@@ -5,6 +5,7 @@ export { UserCardOfflineContextProvider, useUserCardOffline } from './offlineCar
 export { connectSession } from './outside';
 export type { PushContact, ServicesMenu } from './outside';
 export { abandonChoice, keepActiveCard } from './selection';
+export { preparePlans } from './plans';
 export { storeFreshSignIn } from './signIn';
 export { session } from './store';
 export { type JwtPayload, readTokenOwner, readTokenPayload } from './tokenPayload';

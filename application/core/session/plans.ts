@@ -45,12 +45,26 @@ export async function loadPlans(): Promise<boolean> {
   return plans.length === answer.length;
 }
 
+let ahead: { isSame: () => boolean; isWhole: Promise<boolean> } | undefined;
+
+/** Asks for the plans while the member still reads something else. The next one who wants them all gets this answer. */
+export function preparePlans(): void {
+  const { isSame } = holdAccount();
+  ahead = { isSame, isWhole: loadPlans().catch(() => false) };
+}
+
+async function takePrepared(): Promise<boolean> {
+  const taken = ahead;
+  ahead = undefined;
+  return taken?.isSame() ? taken.isWhole : false;
+}
+
 /** Whether all of the member's plans could be read. */
 export async function getAllPlans(): Promise<boolean> {
   const { change } = holdAccount();
   change({ loading: loadingStatesEnum.PENDING });
   try {
-    const isWhole = await loadPlans();
+    const isWhole = (await takePrepared()) || (await loadPlans());
     change({ loading: loadingStatesEnum.DONE });
     return isWhole;
   } catch (error) {

@@ -6,7 +6,7 @@ import { PATIENCE, readFeature } from './isFeatureEnabled';
 
 const FIVE_MINUTES = 300_000;
 
-/** A toggle as the query cache keeps it; an answer counts for five minutes. */
+/** A toggle as the query cache keeps it; an answer counts for five minutes, and until a slow one comes the last. */
 export const featureQuery = (name: string) =>
   queryOptions({
     queryKey: [name],
@@ -16,7 +16,7 @@ export const featureQuery = (name: string) =>
       const inTime = await within(PATIENCE, answer);
       // What comes late still counts, or a slow moment would hide a part of the app for five minutes.
       if (inTime === undefined) void answer.then((isOn) => client.setQueryData(queryKey, isOn));
-      return inTime ?? false;
+      return inTime ?? client.getQueryData<boolean>(queryKey) ?? false;
     },
     staleTime: FIVE_MINUTES,
   });

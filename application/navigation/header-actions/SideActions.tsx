@@ -1,7 +1,8 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { useNetworkStatus } from '@/core/platform/network';
+import { queryClient } from '@/core/query';
 import { useCanceledContract } from '@/core/session';
-import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { FeatureNameEnum, featureQuery, useFeatureFlagQuery } from '@/core/toggles';
 import { useWaiting } from '@/design-system';
 
 import { UserButton, useProfileProgress } from '../drawer';
@@ -10,6 +11,11 @@ import { TokenButton } from './TokenButton';
 import { UserChip } from './UserChip';
 
 const NotificationsButton = laterPiece(() => import('@/features/notifications'), 'NotificationsButton');
+
+const toggles = [FeatureNameEnum.ADD__APP_FEATURE_NEW_PROFILE, FeatureNameEnum.NOTIFICATIONS];
+
+/** Asks beforehand for what decides which of them there are. */
+export const prepareSideActions = () => toggles.forEach((name) => void queryClient.prefetchQuery(featureQuery(name)));
 
 /** What stands on the right of the signed-in headers. */
 export function SideActions() {

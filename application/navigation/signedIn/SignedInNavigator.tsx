@@ -1,15 +1,18 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useState } from 'react';
 
+import { preparePlans } from '@/core/session';
 import { prepareUpcoming } from '@/features/schedules';
 
 import { cardOperations } from '../composition';
 import { Config, disabledModules, filteredModules, FrameConfig, type RouteConfig } from '../config';
+import { prepareSideActions } from '../header-actions/SideActions';
 import { goTo } from '../moves';
 import { Navigators, Screens } from '../names';
 import { Onboarding } from '../onboarding/Onboarding';
 import { SignedInStates } from '../Providers';
 import { ScreenFrame, ScreenLoading } from '../ScreenFrame';
+import { HomeAhead } from '../tabs/HomeAhead';
 import { TabNavigator } from '../tabs/TabNavigator';
 import { useGates } from './useGates';
 import { useOfflineCards } from './useOfflineCards';
@@ -55,8 +58,11 @@ export function SignedInNavigator({ route }: { route: { params?: { hideWalletToa
   useOfflineCards({ operations: cardOperations, isSilent: route.params?.hideWalletToast === true, areTabsShown });
   useRefreshOnReturn();
   useCardAtHand(areTabsShown);
-  // The home can then ask for its appointments at once.
-  useEffect(prepareUpcoming, []);
+  // The home can then ask for its appointments at once, and its header is there with it.
+  useEffect(() => {
+    prepareUpcoming();
+    prepareSideActions();
+  }, []);
 
   // What is open, half-made forms included, stays beneath the offline card and is there again when the network returns.
   const [wasConnected, setWasConnected] = useState(false);
@@ -66,9 +72,15 @@ export function SignedInNavigator({ route }: { route: { params?: { hideWalletToa
     if (isCut) goTo(Navigators.USER_CARD_NAVIGATOR);
   }, [isCut]);
 
+  const isNewHere = gates?.isConnected && !gates.isOnboardingDone && !gates.isFirstAccessDone;
+  useEffect(() => {
+    if (isNewHere) preparePlans();
+  }, [isNewHere]);
+
   if (!gates) return <ScreenLoading />;
   return (
     <SignedInStates>
+      {gates.isConnected && !areTabsShown && <HomeAhead />}
       <Stack.Navigator screenLayout={ScreenFrame} screenOptions={{ headerShown: false }}>
         {wasConnected && (
           <>

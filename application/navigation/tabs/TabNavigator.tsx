@@ -10,7 +10,6 @@ import { useAuth, useCanceledContract, useIsWithoutRights, useSuspendedContract 
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { Icon, LoadingOverlapping, Text, useTheme, useWaiting, type IconName } from '@/design-system';
-import { useHomeDetails } from '@/features/home-data';
 import { startBooking } from '@/features/start-booking';
 
 import { Config, disabledModules, filteredModules, FrameConfig } from '../config';
@@ -18,6 +17,7 @@ import { LoadFailed } from '../LoadFailed';
 import { goTo } from '../moves';
 import { Navigators, ServicesScreens } from '../names';
 import { ScreenFrame } from '../ScreenFrame';
+import { HomeAhead } from './HomeAhead';
 import { visibleTabs } from './visibleTabs';
 
 /** With the start before it, nobody waits for ten seconds. */
@@ -149,13 +149,6 @@ function Tabs() {
       ))}
     </Tab.Navigator>
   );
-}
-
-/** The home's code and record come while the rest of the member's data is still on its way. */
-function HomeAhead() {
-  useHomeDetails();
-  useEffect(() => void built[Navigators.START_NAVIGATOR]?.prepare?.().catch(() => undefined), []);
-  return null;
 }
 
 /** The signed-in home. What is not answered within ten seconds is not waited for: the tabs then show what is stored. */
