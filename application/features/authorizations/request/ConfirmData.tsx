@@ -5,13 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
 import { judgeContacts } from '@/core/services';
-import { useAuth } from '@/core/session';
 import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { Mask } from '@/core/utils';
 import { Button, CustomHeader, Layout, Text, WrongContactInfoModalWarning } from '@/design-system';
 import { CardLocation } from '@/features/location';
-import { PlanCard } from '@/features/plans';
+import { ChosenPersonCard } from '@/features/plans';
 import { ContactInfo } from '@/features/start-booking';
 import { goBack } from '@/navigation/moves';
 import { SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
@@ -25,7 +24,6 @@ import { useRequestWays } from './useRequestWays';
 /** For whom a request is, where, and how to reach them, all on one page. */
 export const ConfirmData = stepOf(function ReviewStep({ request }) {
   const { contacts, place } = request;
-  const { selectedBeneficiary, selectedPlan } = useAuth();
   const { change } = useRequest();
   const { next } = useRequestWays();
   const choosePlace = usePlaceChoice();
@@ -78,21 +76,7 @@ export const ConfirmData = stepOf(function ReviewStep({ request }) {
       }
     >
       <View style={styles.content}>
-        {selectedPlan && (
-          <PlanCard
-            plan={{
-              ...selectedPlan,
-              nmPlano: selectedBeneficiary?.nmPlano,
-              tipoPlanoC: selectedBeneficiary?.tipoPlanoC,
-            }}
-            beneficiary={selectedBeneficiary}
-            variant="secondary"
-            changingPlan
-            hidePlanInfo
-            showBeneficiaryNameOnTop
-            onPressChangePlan={() => next(Screens.SELECT_PLAN_BENEFICIARY_SOLICITATION_AUTHORIZATION)}
-          />
-        )}
+        <ChosenPersonCard onChange={() => next(Screens.SELECT_PLAN_BENEFICIARY_SOLICITATION_AUTHORIZATION)} />
         <CardLocation
           locationData={{ cityParam: place?.city.name, stateParam: place?.state.name }}
           handleLocationAction={() => void choosePlace()}

@@ -28,7 +28,7 @@ import {
 } from '@/features/booking-core';
 import { bookingTitle } from '@/features/booking-gates';
 import { CardLocation } from '@/features/location';
-import { PlanCard } from '@/features/plans';
+import { ChosenPersonCard } from '@/features/plans';
 import { ContactInfo } from '@/features/start-booking';
 
 import { StepBand } from '../../components/StepBand';
@@ -49,7 +49,7 @@ export function InitialOptionsStep() {
   const { next } = useSteps();
   const { setPlace } = useBookingOperations();
   const { schedulingType: kind, scheduleData } = useBooking((booking) => booking);
-  const { selectedBeneficiary, selectedPlan } = useAuth();
+  const { selectedBeneficiary } = useAuth();
   const chooseCity = useCityChoice();
   const contactsAnswer = useQuery({
     ...contactsQuery(selectedBeneficiary?.cdUsuarioC),
@@ -112,25 +112,12 @@ export function InitialOptionsStep() {
     if (isUnreadable) return <FeedbackRequestError onRetry={() => void contactsAnswer.refetch()} />;
     return (
       <View style={styles.options}>
-        {selectedPlan && (
-          <PlanCard
-            plan={{
-              ...selectedPlan,
-              nmPlano: selectedBeneficiary?.nmPlano,
-              tipoPlanoC: selectedBeneficiary?.tipoPlanoC,
-            }}
-            beneficiary={selectedBeneficiary}
-            variant="secondary"
-            changingPlan
-            hidePlanInfo
-            showBeneficiaryNameOnTop
-            alterText={t('COMMON.ALTER_BENEFICIARY')}
-            onPressChangePlan={() => {
-              logChange('PLAN_BENEFICIARY');
-              next('person');
-            }}
-          />
-        )}
+        <ChosenPersonCard
+          onChange={() => {
+            logChange('PLAN_BENEFICIARY');
+            next('person');
+          }}
+        />
         {!isRemote && (
           <CardLocation
             locationData={{ cityParam: place?.nmCidade, stateParam: place?.nmUf }}

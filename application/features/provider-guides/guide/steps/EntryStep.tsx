@@ -4,7 +4,7 @@ import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, CustomCard, CustomHeader, HeaderContainer, Layout, Text } from '@/design-system';
 import { CardLocation, requestLocation } from '@/features/location';
-import { PlanCard } from '@/features/plans';
+import { ChosenPersonCard } from '@/features/plans';
 
 import { useGuideOperations, useGuideState } from '../store';
 import { useGuideSteps } from '../useGuideSteps';
@@ -69,18 +69,7 @@ function PersonCard({ onPress }: { onPress: () => void }) {
       </CustomCard>
     );
   }
-  return (
-    <PlanCard
-      plan={{ ...selectedPlan, nmPlano: member.nmPlano, tipoPlanoC: member.tipoPlanoC }}
-      beneficiary={member}
-      variant="secondary"
-      changingPlan
-      hidePlanInfo
-      showBeneficiaryNameOnTop
-      alterText={t('COMMON.ALTER')}
-      onPressChangePlan={onPress}
-    />
-  );
+  return <ChosenPersonCard changeLabel={t('COMMON.ALTER')} onChange={onPress} />;
 }
 
 const styles = StyleSheet.create({
