@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -11,8 +12,12 @@ import { ContactInfoSectionCard } from './ContactInfoSectionCard';
 import { HolderInfo } from './HolderInfo';
 import { useContacts } from './useHolder';
 
-interface Props extends Omit<StepFrameProps, 'footer' | 'children'> {
+interface Props extends Omit<StepFrameProps, 'footer'> {
   title: string;
+  /** Whether all else that the flow must know is there. */
+  isReady?: boolean;
+  /** What the profile lacks, where that is more than the contacts: in place of the dialog about them. */
+  lack?: ReactNode;
   /** Called before the way to the profile is taken. */
   onProfile?: () => void;
   /** Gives what the member has looked over. */
@@ -20,13 +25,25 @@ interface Props extends Omit<StepFrameProps, 'footer' | 'children'> {
 }
 
 /** Whose plan it is and how to reach the member: nobody goes on without phone and e-mail address. */
-export function HolderStep({ title, onProfile = () => undefined, onContinue, ...frame }: Props) {
+export function HolderStep({
+  title,
+  isReady = true,
+  lack,
+  onProfile = () => undefined,
+  onContinue,
+  children,
+  ...frame
+}: Props) {
   const { contacts, isMissing, isMalformed, hasFailed, isLoading, retry } = useContacts();
   return (
     <StepFrame
       {...frame}
       footer={
-        <Button mode="contained" disabled={isLoading || !contacts} onPress={() => contacts && onContinue(contacts)}>
+        <Button
+          mode="contained"
+          disabled={isLoading || !contacts || !isReady}
+          onPress={() => contacts && onContinue(contacts)}
+        >
           {t('COMMON.CONTINUE')}
         </Button>
       }
@@ -40,10 +57,11 @@ export function HolderStep({ title, onProfile = () => undefined, onContinue, ...
         <View style={styles.content}>
           <HolderInfo />
           <ContactInfoSectionCard contacts={contacts} onProfile={onProfile} />
+          {children}
         </View>
       )}
-      <CantProccedModal visible={!isLoading && isMissing} onDismiss={goBack} />
-      <WrongContactInfoModalWarning visible={!isLoading && isMalformed} wrongField={WrongFieldEnum.EMAIL} />
+      {lack === undefined ? <CantProccedModal visible={!isLoading && isMissing} onDismiss={goBack} /> : lack}
+      <WrongContactInfoModalWarning visible={!isLoading && isMalformed && isReady} wrongField={WrongFieldEnum.EMAIL} />
     </StepFrame>
   );
 }
