@@ -69,6 +69,11 @@ test('who is chosen last has the estimate, with the files that were sent for it'
   await button(page, 'Internação').click();
   await choosePatient(page, 'Tomás Félix Barroso');
   await page.getByLabel('Descreva o atendimento previsto').fill('Cirurgia de joelho em outubro');
+  // Nobody can know whether the first one was made: the member is told, and decides.
+  await sandbox.set({ answers: [{ path: '/v1/refund-flow/request-preview', lost: true, times: 1 }] });
+  await button(page, 'Continuar para anexos').click();
+  await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
+  await button(page, 'Fechar').click();
   await button(page, 'Continuar para anexos').click();
   const attach = async (name: string) => {
     await button(page, /Adicionar arquivo/).click();
@@ -90,7 +95,7 @@ test('who is chosen last has the estimate, with the files that were sent for it'
   await expect(page.getByText('Solicitação enviada')).toBeVisible();
 
   const requests = await sandbox.requests();
-  expect(named(requests, 'POST', '/request-preview')).toHaveLength(1);
+  expect(named(requests, 'POST', '/request-preview')).toHaveLength(2);
   const [changed] = named(requests, 'PUT', '/request-preview');
   expect(changed).toMatchObject({
     status: 200,

@@ -542,6 +542,10 @@ const texts = {
       TITLE: 'Não conseguimos calcular a prévia',
       SUB_TITLE: 'Se quiser prosseguir, descreva o atendimento e envie os documentos para análise.',
     },
+    PREVIEW_UNCONFIRMED: {
+      TITLE: 'Não recebemos a confirmação',
+      TEXT: 'Sua prévia pode ter sido registrada, ainda incompleta. Confira em Consultar prévia de reembolso antes de enviar de novo.',
+    },
     PREVIEW_REQUEST_FORMS: {
       BENEFICIARY: 'Paciente',
       PATIENT_SELECT: 'Selecione o paciente',

@@ -56,7 +56,7 @@ export function useResults<Item>(consultation: Consultation<Item>, search: Consu
     loadPage: async (page) => {
       const question = { ...search, userCode: userCode ?? '', patientCode, limit: DEFAULT_LIMIT, page };
       const answer = await consultation.ask(question);
-      if ([204, 400, 404, 422].includes(answer.statusCode)) return { items: [], total: 0 };
+      if ([204, 400, 422].includes(answer.statusCode)) return { items: [], total: 0 };
       if (answer.statusCode !== 200) {
         // Further pages have another try under the list.
         if (consultation.hasDialog && page === 1) showError(() => queryClient.refetchQueries({ queryKey }));

@@ -14,6 +14,7 @@ import { useMoves } from '../../kit/useMoves';
 import { estimateLook, PreviewRequestStepsValuesEnum, useStepEvent } from '../events';
 import { PreviewRequestModalityEnum } from '../modalities';
 import { useFlowStore, type CaseForm } from '../store';
+import { UnconfirmedModal } from '../UnconfirmedModal';
 import { usePatients } from '../usePatients';
 import { useSaveCase } from './useSaveCase';
 
@@ -29,7 +30,9 @@ export function TypeRequestForm() {
   // What was typed is there again for whoever comes back.
   const form = useKeptForm<CaseForm>(store.getState().form, keep);
   const { control, formState } = form;
-  const { save, isSaving } = useSaveCase(() => next(ReimbursementScreensEnum.SEND_DOCUMENTS));
+  const { save, isSaving, isUnconfirmed, forgetUnconfirmed } = useSaveCase(() =>
+    next(ReimbursementScreensEnum.SEND_DOCUMENTS),
+  );
   useStepEvent(PreviewRequestStepsValuesEnum.SERVICE_TYPE);
   const [faultyTurn, setFaultyTurn] = useState(0);
   const { description: wrongDescription } = formState.errors;
@@ -97,6 +100,7 @@ export function TypeRequestForm() {
           disableClear
         />
       </View>
+      <UnconfirmedModal visible={isUnconfirmed} onDismiss={forgetUnconfirmed} />
     </StepFrame>
   );
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { failureOf } from '@/core/http';
 import { person, useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -45,16 +46,20 @@ export function useSaveCase(onSaved: () => void) {
   const showError = useUnexpectedErrorModalReimbursement();
   const isBusy = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
+  const [isUnconfirmed, setIsUnconfirmed] = useState(false);
 
   const save = async (form: CaseForm) => {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsSaving(true);
     const isSamePerson = person.hold();
-    const { statusCode, body } = await send(store.getState(), form, selectedBeneficiary?.nuContratoC);
+    const before = store.getState();
+    const { statusCode, body } = await send(before, form, selectedBeneficiary?.nuContratoC);
     isBusy.current = false;
     setIsSaving(false);
     if (!isSamePerson()) return;
+    // A change may be sent again, a new request would be there twice.
+    if (!before.created && failureOf({ statusCode }) === 'noAnswer') return setIsUnconfirmed(true);
     const codes = statusCode === HttpStatusCode.ok ? createdIn(body) : undefined;
     if (!codes) return showError();
     const { patientCode, modalityCode, description } = form;
@@ -63,5 +68,5 @@ export function useSaveCase(onSaved: () => void) {
     });
     onSaved();
   };
-  return { save, isSaving };
+  return { save, isSaving, isUnconfirmed, forgetUnconfirmed: () => setIsUnconfirmed(false) };
 }

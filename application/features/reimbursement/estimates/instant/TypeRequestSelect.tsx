@@ -23,6 +23,7 @@ import { useMoves } from '../../kit/useMoves';
 import { estimateLook, PreviewRequestStepsValuesEnum, useStepEvent } from '../events';
 import { modalityName, PreviewRequestModalityEnum, type Modality } from '../modalities';
 import { emptyCase, useKeep, useNeeded, type Patient } from '../store';
+import { UnconfirmedModal } from '../UnconfirmedModal';
 import { usePatients } from '../usePatients';
 import { ProcedureSearch } from './ProcedureSearch';
 import { useProcedures } from './useProcedures';
@@ -58,7 +59,7 @@ export function ReimbursementTypeRequestSelectScreen() {
   const [isSearching, setIsSearching] = useState(false);
   const { shown, showMore, showFirst } = useShown();
   const procedures = useProcedures(search, isSearching, shown);
-  const { run, isLoading, needsAttention, hideAttention } = useStages();
+  const { run, isLoading, trouble, forgetTrouble } = useStages();
   const [pressed, setPressed] = useState<'search' | 'calculate'>();
   const [faultyTurn, setFaultyTurn] = useState(0);
   const complain = (press: 'search' | 'calculate') => {
@@ -104,7 +105,7 @@ export function ReimbursementTypeRequestSelectScreen() {
   };
   /** Whoever finds no procedure here describes the case. */
   const describe = () => {
-    hideAttention();
+    forgetTrouble();
     keep({ form: { ...emptyCase, patientCode: patient } });
     next(ReimbursementScreensEnum.TYPE_REQUEST_FORM);
   };
@@ -173,22 +174,23 @@ export function ReimbursementTypeRequestSelectScreen() {
       </View>
       <LoadingModalV2 visible={isLoading} text={t('REIMBURSEMENT.PROCESSED_INFORMATION')} />
       <MessageDialog
-        visible={needsAttention}
+        visible={trouble === 'attention'}
         title={t('COMMON.ATTENTION')}
         iconType="wait"
         icon="info-filled"
         heading={t('REIMBURSEMENT.MODAL_ERROR_PREVIEW.TITLE')}
         text={t('REIMBURSEMENT.MODAL_ERROR_PREVIEW.SUB_TITLE')}
         textSize={16}
-        onDismiss={hideAttention}
+        onDismiss={forgetTrouble}
       >
         <Button mode="contained" onPress={describe}>
           {t('COMMON.MOVING_ON')}
         </Button>
-        <Button mode="outlined" onPress={hideAttention}>
+        <Button mode="outlined" onPress={forgetTrouble}>
           {t('COMMON.CANCEL')}
         </Button>
       </MessageDialog>
+      <UnconfirmedModal visible={trouble === 'unconfirmed'} onDismiss={forgetTrouble} />
     </StepFrame>
   );
 }

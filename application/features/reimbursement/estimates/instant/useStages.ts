@@ -75,7 +75,7 @@ export function useStages() {
   const isBusy = useRef(false);
   const kept = useRef<{ progress: Progress; order: string }>({ progress: start, order: '' });
   const [isLoading, setIsLoading] = useState(false);
-  const [needsAttention, setNeedsAttention] = useState(false);
+  const [trouble, setTrouble] = useState<'attention' | 'unconfirmed'>();
 
   const runStages = async (order: Order): Promise<Analysis | undefined> => {
     const isSamePerson = person.hold();
@@ -88,7 +88,7 @@ export function useStages() {
       const { progress, ...outcome } = advance(kept.current.progress, answer);
       kept.current = { progress, order: name };
       if (outcome.show === 'result') return outcome.analysis;
-      if (outcome.show === 'attention') setNeedsAttention(true);
+      if (outcome.show === 'attention' || outcome.show === 'unconfirmed') setTrouble(outcome.show);
       if (outcome.show === 'error') {
         showUnexpectedError({
           navigator: Navigators.REIMBURSEMENT_NAVIGATOR,
@@ -109,5 +109,5 @@ export function useStages() {
       setIsLoading(false);
     });
   };
-  return { run, isLoading, needsAttention, hideAttention: () => setNeedsAttention(false) };
+  return { run, isLoading, trouble, forgetTrouble: () => setTrouble(undefined) };
 }
