@@ -9,6 +9,10 @@ const isAskedIn = (month: string) => (request: ExamRequest) =>
 /** The kind of an exam has two spellings. */
 const withoutAccents = (kind: string) => kind.normalize('NFD').replace(/\p{M}/gu, '');
 
+/** A laboratory has one file for all exams of a request that it has released. */
+const inOneFile = ({ reports }: ExamRequest, { kind }: ExamRequest['reports'][number]) =>
+  kind === 'L' ? reports.filter((other) => other.kind === kind && other.releasedAt).map(({ name }) => name) : [];
+
 export default area({
   access: {
     // With the number of a stay in hospital: its exams. They show nowhere else.
@@ -46,7 +50,11 @@ export default area({
           if (!report.releasedAt || codes.some(([name, code]) => query[name] !== String(code))) continue;
           if (report.file === 'inPreparation') return answer(404, { detail: 'Laudo em preparação' });
           if (report.file === 'expired') return { url: pageAddress(headers.host, 'link-expirado') };
-          const lines = [member.person.name, `Liberado em ${brazilianDay(report.releasedAt)}`];
+          const lines = [
+            member.person.name,
+            `Liberado em ${brazilianDay(report.releasedAt)}`,
+            ...inOneFile(request, report),
+          ];
           return { url: documentAddress(headers.host, `Laudo: ${report.name}`, ...lines) };
         }
       }

@@ -20,6 +20,15 @@ const document: Kind = {
   notShared: 'COMMON.ERROR_SHARING',
 };
 
+/** Named by the code of its procedure. */
+const examReport: Kind = {
+  fileName: (code) => `Laudo-${code}`,
+  saving: 'COMMON.SAVING_REPORT',
+  saved: 'COMMON.SAVED_REPORT',
+  notSaved: 'COMMON.UNABLE_SAVE_REPORT',
+  notShared: 'COMMON.UNABLE_SHARE_REPORT',
+};
+
 /** What a document of each kind is called, what the member hears about it, and what is counted. */
 const kinds = {
   document,
@@ -46,14 +55,9 @@ const kinds = {
   },
   /** All that are shared have one name. */
   refund: { ...document, fileName: (name, isSaved) => (isSaved ? name : 'reembolso') },
-  /** Named by the code of its procedure. */
-  examReport: {
-    fileName: (code) => `Laudo-${code}`,
-    saving: 'COMMON.SAVING_REPORT',
-    saved: 'COMMON.SAVED_REPORT',
-    notSaved: 'COMMON.UNABLE_SAVE_REPORT',
-    notShared: 'COMMON.UNABLE_SHARE_REPORT',
-  },
+  examReport,
+  /** Named by the codes of its attendance and its place there. */
+  sharedExamReport: { ...examReport, fileName: (codes) => `laudo_${codes}` },
 } satisfies Record<string, Kind>;
 
 export type DocumentKind = keyof typeof kinds;

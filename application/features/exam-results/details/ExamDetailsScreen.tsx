@@ -47,7 +47,10 @@ function ExamResultDetails({ examData }: { examData: ExamRequest }) {
   const { selectedBeneficiary } = useAuth();
   const [dialog, setDialog] = useState<Dialog>();
   const { resting, rest } = useRest();
-  const desk = useReportDesk(setDialog);
+  const desk = useReportDesk((trouble, report) => {
+    setDialog(trouble);
+    rest(reportKey(report));
+  });
   const closeDialog = () => setDialog(undefined);
 
   // Those that are still to come stand last.
@@ -56,7 +59,7 @@ function ExamResultDetails({ examData }: { examData: ExamRequest }) {
 
   const openReport = async (report: ExamReport) => {
     const document = await desk.open(report);
-    if (!document) return rest(reportKey(report));
+    if (!document) return;
     const preview: PdfPreviewProps = {
       document,
       title: t('EXAM_RESULTS.RESULT'),

@@ -18,7 +18,13 @@ export function ExpandPortalAlert({ description, linksArr }: ExpandPortalAlertPr
       {isExpanded &&
         linksArr.map(({ text, link }) => (
           <Row key={link} gap={6} paddingVertical={8}>
-            <Link size={14} color="PRIMARY" textDecoration="underline" onPress={() => void openLink(link)}>
+            <Link
+              size={14}
+              color="PRIMARY"
+              textDecoration="underline"
+              onPress={() => void openLink(link)}
+              containerStyles={styles.link}
+            >
               {text}
             </Link>
             <Icon name="ben-export" size={16} color={colors.PRIMARY} />
@@ -33,5 +39,6 @@ export function ExpandPortalAlert({ description, linksArr }: ExpandPortalAlertPr
 
 const styles = StyleSheet.create({
   box: { paddingBottom: 4 },
+  link: { flexShrink: 1 },
   more: { alignSelf: 'flex-end' },
 });

@@ -61,3 +61,11 @@ export function documentOf(report: ExamReport, { link, signal }: { link?: string
   };
   return { kind: 'examReport', name: String(report.cdProcedimento), source } satisfies MemberDocument;
 }
+
+/** The report as others get it: two of one procedure have names of their own. */
+export const copyOf = (report: ExamReport, wishes: Parameters<typeof documentOf>[1]) =>
+  ({
+    ...documentOf(report, wishes),
+    kind: 'sharedExamReport',
+    name: `${report.cdAtendimento}_${report.cdOrdem}`,
+  }) satisfies MemberDocument;

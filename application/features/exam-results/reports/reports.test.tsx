@@ -31,7 +31,8 @@ const around = ({ children }: { children: ReactNode }) => (
   </DynamicThemeProvider>
 );
 const onTrouble = jest.fn();
-const start = () => renderHook(() => useReportDesk(onTrouble), { wrapper: around }).result;
+const visit = () => renderHook(() => useReportDesk(onTrouble), { wrapper: around });
+const start = () => visit().result;
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -47,7 +48,7 @@ test('a report is asked for by its own codes, and its link by nothing else', asy
 
   await act(() => desk.current.save(report({ cdOrdem: null })));
   expect(respond).toHaveBeenCalledTimes(2);
-  expect(onTrouble).toHaveBeenCalledWith('failed');
+  expect(onTrouble).toHaveBeenCalledWith('failed', report({ cdOrdem: null }));
 });
 
 test.each([
@@ -61,7 +62,25 @@ test.each([
   const desk = start();
   await act(() => desk.current.open(report()));
   await act(() => desk.current.save(report()));
-  expect(onTrouble.mock.calls).toEqual([[trouble], [trouble]]);
+  expect(onTrouble.mock.calls.map(([told]) => told)).toEqual([trouble, trouble]);
+});
+
+test('a shared report has a name of its own, and who has left is taken to none', async () => {
+  respond.mockResolvedValueOnce({ status: 200, data: { url: 'https://laudos.example/a' } }).mockResolvedValueOnce(pdf);
+  const { result: desk, unmount } = visit();
+  await act(() => desk.current.share(report()));
+  expect(shareFile).toHaveBeenCalledWith(expect.objectContaining({ name: 'laudo_7_2.pdf' }), expect.anything());
+
+  let answer: (value: object) => void = () => {};
+  respond.mockImplementation(() => new Promise((done) => (answer = done)));
+  let opening: unknown;
+  await act(async () => {
+    opening = desk.current.open(report());
+  });
+  unmount();
+  answer({ status: 200, data: { url: 'https://laudos.example/b' } });
+  expect(await opening).toBeUndefined();
+  expect(onTrouble).not.toHaveBeenCalled();
 });
 
 test('one report at a time; what the member stops ends without a word', async () => {

@@ -1,21 +1,24 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useDocuments, type MemberDocument } from '@/features/documents';
 
 import { reportKey, type ExamReport } from './examReport';
-import { documentOf, getReportLink, troubleOf, type ReportTrouble } from './reportFile';
+import { copyOf, documentOf, getReportLink, troubleOf, type ReportTrouble } from './reportFile';
 
 type Action = 'open' | 'save' | 'share';
 
 /**
  * Brings reports from their codes to their files, one at a time. `onTrouble` hears why a report could not be opened or
- * saved; one that could not be shared is told of here. What `cancel` stops ends without a word.
+ * saved; one that could not be shared is told of here. What `cancel` stops ends without a word, and so does what a
+ * member has left behind.
  */
-export function useReportDesk(onTrouble: (trouble: ReportTrouble) => void) {
+export function useReportDesk(onTrouble: (trouble: ReportTrouble, report: ExamReport) => void) {
   const documents = useDocuments();
   const control = useRef<AbortController>(undefined);
   const isAtWork = useRef(false);
   const [work, setWork] = useState<{ action: Action; key: string }>();
+  const cancel = () => control.current?.abort();
+  useEffect(() => cancel, []);
 
   async function run<Result>(action: Action, report: ExamReport, take: (signal: AbortSignal) => Promise<Result>) {
     if (isAtWork.current) return undefined;
@@ -34,26 +37,30 @@ export function useReportDesk(onTrouble: (trouble: ReportTrouble) => void) {
   const open = (report: ExamReport): Promise<MemberDocument | undefined> =>
     run('open', report, async (signal) => {
       try {
-        return documentOf(report, { link: await getReportLink(report, signal) });
+        const link = await getReportLink(report, signal);
+        return signal.aborted ? undefined : documentOf(report, { link });
       } catch (error) {
-        if (!signal.aborted) onTrouble(troubleOf(error));
+        if (!signal.aborted) onTrouble(troubleOf(error), report);
         return undefined;
       }
     });
 
   const save = (report: ExamReport) =>
     run('save', report, (signal) =>
-      documents.save(documentOf(report, { signal }), { signal, onFailed: (error) => onTrouble(troubleOf(error)) }),
+      documents.save(documentOf(report, { signal }), {
+        signal,
+        onFailed: (error) => onTrouble(troubleOf(error), report),
+      }),
     );
 
   const share = (report: ExamReport, wishes: { title?: string; onFailed?: () => void } = {}) =>
-    run('share', report, (signal) => documents.share(documentOf(report, { signal }), { signal, ...wishes }));
+    run('share', report, (signal) => documents.share(copyOf(report, { signal }), { signal, ...wishes }));
 
   return {
     open,
     save,
     share,
-    cancel: () => control.current?.abort(),
+    cancel,
     isBusy: work !== undefined,
     /** Whether this is what is done, and with this report if one is given. */
     isDoing: (action: Action, report?: ExamReport) =>

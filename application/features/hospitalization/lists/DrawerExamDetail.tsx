@@ -1,4 +1,4 @@
-import { useEffect, useState, type RefObject } from 'react';
+import { useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -29,8 +29,6 @@ interface DrawerExamDetailProps {
 export function DrawerExamDetail({ data, visibleRef }: DrawerExamDetailProps) {
   const [trouble, setTrouble] = useState<ReportTrouble>();
   const desk = useReportDesk(setTrouble);
-  // Who has left does not want to be taken to a report any more.
-  useEffect(() => desk.cancel, []); // oxlint-disable-line react/exhaustive-deps
   const reports = data?.laudos ?? [];
   const first = reports.find(isReleased);
   const close = () => visibleRef.current?.close();
