@@ -3,10 +3,11 @@ import './texts';
 export { ConfirmPresence } from './components/ConfirmPresence';
 export { ExamPreparationDrawer } from './components/ExamPreparationDrawer';
 export { openScheduleDetails } from './components/openScheduleDetails';
-export { ScheduleCard, ScheduleTypeIcons } from './components/ScheduleCard';
 export { ScheduleCarousel } from './components/ScheduleCarousel';
+export { ScheduleFrame } from './components/ScheduleFrame';
 export { ScheduleOrientationDrawer } from './components/ScheduleOrientationDrawer';
 export { SurgeryPreparationDrawer } from './components/SurgeryPreparationDrawer';
+export { useScheduleCards } from './components/useScheduleCards';
 export { openTeleconsultationVideo, useTeleconsultation } from './components/useTeleconsultation';
 export { appointmentInstant, sortSchedulesFromTheClosest } from './rules/appointmentInstant';
 export {

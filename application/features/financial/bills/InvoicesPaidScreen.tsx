@@ -5,21 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { getYearFromDateString } from '@/core/utils';
-import {
-  Button,
-  CustomHeader,
-  FeedbackRequestError,
-  Layout,
-  ListEmptyState,
-  Loading,
-  PeriodHint,
-  SearchFilter,
-  YearDialog,
-} from '@/design-system';
+import { CustomHeader, FeedbackRequestError, Layout, ListEmptyState, Loading, YearDialog } from '@/design-system';
 import { FinancialInvoiceStatusEnum } from '@/features/home-data';
 import { goBack } from '@/navigation/moves';
 
 import { FinancialCard } from '../components/FinancialCard';
+import { PeriodBar } from '../components/PeriodBar';
 import { getObligationsList, getPaymentsHistory, getPaymentsHistoryYear } from '../services/myFinance';
 
 const thisYear = () => String(new Date().getFullYear());
@@ -75,15 +66,7 @@ export function InvoicesPaidScreen() {
     >
       {isLoading && <Loading text={t('COMMON.LOADING')} />}
       {!isLoading && (
-        <PeriodHint text={t('MY_FINANCIAL.INVOICES_PAID_TOOLTIP.TEXT')}>
-          <SearchFilter.Container>
-            <SearchFilter.Actions>
-              <Button compact icon="edit" onPress={() => setIsChoosing(true)} style={styles.year}>
-                {`${t('MY_FINANCIAL.YEAR_OF')} ${year}`}
-              </Button>
-            </SearchFilter.Actions>
-          </SearchFilter.Container>
-        </PeriodHint>
+        <PeriodBar onPress={() => setIsChoosing(true)}>{`${t('MY_FINANCIAL.YEAR_OF')} ${year}`}</PeriodBar>
       )}
       {isError && <FeedbackRequestError title={t('MY_FINANCIAL.ERROR_LOADING_INVOICES_BREAK_LINE')} onRetry={retry} />}
       {isReady && (
@@ -117,4 +100,4 @@ export function InvoicesPaidScreen() {
   );
 }
 
-const styles = StyleSheet.create({ year: { marginLeft: -8 }, list: { gap: 16, padding: 16 } });
+const styles = StyleSheet.create({ list: { gap: 16, padding: 16 } });

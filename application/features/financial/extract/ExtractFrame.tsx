@@ -2,19 +2,10 @@ import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import {
-  Button,
-  Calendar,
-  CustomHeader,
-  FeedbackRequestError,
-  Layout,
-  ListEmptyState,
-  Loading,
-  PeriodHint,
-  SearchFilter,
-} from '@/design-system';
+import { Calendar, CustomHeader, FeedbackRequestError, Layout, ListEmptyState, Loading } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 
+import { PeriodBar } from '../components/PeriodBar';
 import { monthText } from './period';
 
 interface ExtractFrameProps {
@@ -50,15 +41,7 @@ export function ExtractFrame(props: ExtractFrameProps) {
       header={<CustomHeader title={t('MY_FINANCIAL.CO_PARTICIPATION_STATEMENT')} leftButtonAction={goBack} />}
       footer={(isReady && footer) || undefined}
     >
-      <PeriodHint text={t('MY_FINANCIAL.INVOICES_PAID_TOOLTIP.TEXT')}>
-        <SearchFilter.Container>
-          <SearchFilter.Actions>
-            <Button compact icon="edit" onPress={() => setIsChoosing(true)} style={styles.month}>
-              {monthText(month)}
-            </Button>
-          </SearchFilter.Actions>
-        </SearchFilter.Container>
-      </PeriodHint>
+      <PeriodBar onPress={() => setIsChoosing(true)}>{monthText(month)}</PeriodBar>
       {isLoading && <Loading text={t('COMMON.LOADING')} />}
       {isError && <FeedbackRequestError title={t('MY_FINANCIAL.ERROR_LOADING_EXTRACT')} onRetry={retry} />}
       {isReady && <View style={styles.body}>{children(nothing)}</View>}
@@ -74,4 +57,4 @@ export function ExtractFrame(props: ExtractFrameProps) {
   );
 }
 
-const styles = StyleSheet.create({ month: { marginLeft: -8 }, body: { gap: 16, padding: 16 } });
+const styles = StyleSheet.create({ body: { gap: 16, padding: 16 } });

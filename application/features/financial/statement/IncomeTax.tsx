@@ -3,20 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import {
-  Button,
-  CustomHeader,
-  FeedbackRequestError,
-  Layout,
-  ListEmptyState,
-  Loading,
-  PeriodHint,
-  SearchFilter,
-  YearDialog,
-} from '@/design-system';
+import { CustomHeader, FeedbackRequestError, Layout, ListEmptyState, Loading, YearDialog } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 
 import { DocumentButtons } from '../components/DocumentButtons';
+import { PeriodBar } from '../components/PeriodBar';
 import { QuillarnAlert, TavernioStatementAlert } from '../components/PortalAlert';
 import { IncomeTaxTaggingEnum } from '../rules/events';
 import { StatementFacts } from './StatementFacts';
@@ -41,15 +32,7 @@ export function IncomeTax() {
     >
       {isLoading && <Loading text={t('COMMON.LOADING')} />}
       {!isLoading && year && (
-        <PeriodHint text={t('MY_FINANCIAL.INVOICES_PAID_TOOLTIP.TEXT')}>
-          <SearchFilter.Container>
-            <SearchFilter.Actions>
-              <Button compact icon="edit" onPress={() => setIsChoosing(true)} style={styles.year}>
-                {`${t('MY_FINANCIAL.YEAR_OF')} ${year}`}
-              </Button>
-            </SearchFilter.Actions>
-          </SearchFilter.Container>
-        </PeriodHint>
+        <PeriodBar onPress={() => setIsChoosing(true)}>{`${t('MY_FINANCIAL.YEAR_OF')} ${year}`}</PeriodBar>
       )}
       {!isLoading && (
         <View style={styles.body}>
@@ -87,4 +70,4 @@ export function IncomeTax() {
   );
 }
 
-const styles = StyleSheet.create({ year: { marginLeft: -8 }, body: { gap: 16, padding: 16 } });
+const styles = StyleSheet.create({ body: { gap: 16, padding: 16 } });

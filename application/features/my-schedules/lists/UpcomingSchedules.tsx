@@ -1,16 +1,7 @@
-import { useRef, useState } from 'react';
-
 import { useAuth, useSuspendedContract } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { PlanTypes } from '@/core/vocabulary';
-import type { BottomDrawerHandle } from '@/design-system';
-import {
-  ConfirmPresence,
-  ExamPreparationDrawer,
-  ScheduleCard,
-  openScheduleDetails,
-  type ScheduleItem,
-} from '@/features/schedules';
+import { useScheduleCards } from '@/features/schedules';
 
 import { ScheduleList } from './ScheduleList';
 import { useBookingOffer } from './useBookingOffer';
@@ -22,10 +13,7 @@ export function MySchedules() {
   const { isSuspended } = useSuspendedContract();
   const upcoming = useUpcoming();
   const onBook = useBookingOffer();
-  const confirmation = useRef<BottomDrawerHandle>(null);
-  const preparation = useRef<BottomDrawerHandle>(null);
-  const [selected, setSelected] = useState<ScheduleItem>();
-  const [exam, setExam] = useState<ScheduleItem>();
+  const { renderCard, drawers } = useScheduleCards();
   const isDental = selectedBeneficiary?.tipoPlanoC === PlanTypes.ODONTO;
 
   const subtitle = (): TextKey => {
@@ -40,26 +28,9 @@ export function MySchedules() {
       empty={{ icon: 'calendar-alert', title: t('MY_SCHEDULE.NO_HAVE_APPOINTMENTS'), subtitle: t(subtitle()) }}
       failure="MY_SCHEDULE.ERROR_LOADING_NEXT_APPOINTMENTS"
       onBook={onBook}
-      renderCard={(schedule) => (
-        <ScheduleCard
-          schedule={schedule}
-          showFooterButton
-          viewDetailsAction={() => openScheduleDetails(schedule)}
-          onOpenConfirmBottomDrawer={() => {
-            setSelected(schedule);
-            confirmation.current?.open();
-          }}
-          openOrientationModal={() => {
-            setExam(schedule);
-            preparation.current?.open();
-          }}
-        />
-      )}
+      renderCard={renderCard}
     >
-      <>
-        <ConfirmPresence schedule={selected} modalRef={confirmation} />
-        <ExamPreparationDrawer exam={exam} modalRef={preparation} />
-      </>
+      {drawers}
     </ScheduleList>
   );
 }

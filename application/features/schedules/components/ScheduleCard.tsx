@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
-import { Button, createStyles, Icon, Link, Text, useTheme, type IconName } from '@/design-system';
+import { Button, Icon, Link, Text, useTheme, type IconName } from '@/design-system';
 
-import { writtenInstant } from '../rules/writtenInstant';
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { ScheduleAction } from './ScheduleAction';
 import { ScheduleAdvice } from './ScheduleAdvice';
+import { ScheduleFrame } from './ScheduleFrame';
 import { openTeleconsultationVideo } from './useTeleconsultation';
 
 export interface ScheduleCardProps extends ViewProps {
@@ -24,16 +24,7 @@ export interface ScheduleCardProps extends ViewProps {
   hasAdvice?: boolean;
 }
 
-const { EXAM, HEALTH, ODONTO, SURGERY, TELECONSULTATION, URGENCY } = ScheduleTypesEnum;
-
-export const ScheduleTypeIcons: Partial<Record<string, IconName>> = {
-  [HEALTH]: 'stethoscope',
-  [TELECONSULTATION]: 'smartphone-filled',
-  [URGENCY]: 'local-hospital-filled',
-  [SURGERY]: 'surgical',
-  [ODONTO]: 'tooth-outline',
-  [EXAM]: 'needle',
-};
+const { EXAM, SURGERY, TELECONSULTATION } = ScheduleTypesEnum;
 
 /** An exam's address comes as one text, in capitals: "RUA DAS FLORES, 10 - CENTRO - FORTALEZA/CE". */
 const writtenAddress = (text?: string) => ConvertTitleCase(text).replace(/\/[a-z]{2}$/, (state) => state.toUpperCase());
@@ -47,28 +38,13 @@ export function ScheduleCard({
   openOrientationModal,
   closeBottomDrawer,
   hasAdvice = true,
-  style,
   ...others
 }: ScheduleCardProps) {
-  const { colors } = useTheme();
-  const styles = useStyles();
   const { tipoConsulta: kind, dsEspecialidade, nmPrestadorFisico, nmPrestadorJuridico } = schedule;
-  const { day, hour } = writtenInstant(schedule);
   const kindName = kind === SURGERY ? 'COMMON.SURGERY' : kind === EXAM ? 'COMMON.EXAM' : 'COMMON.APPOINTMENT';
-  const glyph = ScheduleTypeIcons[kind ?? ''];
   const address = schedule.addressFormated || writtenAddress(schedule.dsEnderecoPrestadorJuridico);
   return (
-    <View style={[styles.card, style]} {...others}>
-      <View style={styles.head}>
-        <Text size={16} weight={600} color="GRAY_DARK" style={styles.when}>
-          {hour ? `${day} ${t('COMMON.TO_THE')} ${hour}` : day}
-        </Text>
-        {glyph && (
-          <View style={styles.badge}>
-            <Icon name={glyph} size={20} color={colors.PRIMARY} />
-          </View>
-        )}
-      </View>
+    <ScheduleFrame schedule={schedule} {...others}>
       <Line icon="medical-services-filled" text={dsEspecialidade}>
         <Text color="GRAY_PLACEHOLDER">{t(kindName)}</Text>
       </Line>
@@ -93,13 +69,12 @@ export function ScheduleCard({
           )}
         </View>
       )}
-    </View>
+    </ScheduleFrame>
   );
 }
 
 function Line({ icon, text, children }: { icon: IconName; text?: string; children?: ReactNode }) {
   const { colors } = useTheme();
-  const styles = useStyles();
   if (!text && !children) return null;
   return (
     <View style={styles.line}>
@@ -116,28 +91,10 @@ function Line({ icon, text, children }: { icon: IconName; text?: string; childre
   );
 }
 
-const useStyles = createStyles((colors) => ({
-  card: {
-    gap: 12,
-    padding: 16,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: colors.GRAY_BORDER,
-    backgroundColor: colors.WHITE,
-  },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  when: { flex: 1 },
-  badge: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.ICON_PRIMARY_BG,
-  },
+const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 12 },
   lineText: { flex: 1, gap: 2 },
   // Stands at the lower edge, also where the cards beside it are higher.
   footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 'auto' },
   details: { marginLeft: 'auto' },
-}));
+});
