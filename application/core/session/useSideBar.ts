@@ -33,7 +33,7 @@ export function useSideBar() {
 
   const saveMenuType = useCallback((answer: SideBarResponse) => guard(() => storeSideBar(answer)), [guard]);
 
-  const getSideBar = useCallback(async () => {
+  const getSideBar = useCallback(async function load(): Promise<void> {
     const isSamePerson = person.hold();
     setIsSidebarLoading(true);
     await guard(async () => {
@@ -44,7 +44,7 @@ export function useSideBar() {
         if (!body) throw new Error('The side bar came without its content.');
         await storeSideBar(body);
         setData(body);
-      } else if (statusCode !== HttpStatusCode.unauthorized) showUnexpectedError();
+      } else if (statusCode !== HttpStatusCode.unauthorized) showUnexpectedError(load);
       else if (!hasBiometrics) showExpiredToken();
     });
     setIsSidebarLoading(false);

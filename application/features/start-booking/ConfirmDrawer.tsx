@@ -66,7 +66,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
     let answer = data;
     if (needsContacts && verdicts.email === 'unreadable') answer = (await refetch()).data;
     const now = judgeContacts(answer);
-    if (needsContacts && now.email === 'unreadable') return showUnexpectedError();
+    if (needsContacts && now.email === 'unreadable') return showUnexpectedError(confirm);
     const found = faultOf(now);
     if (found) return setFault(found);
     notice.current = (await onConfirm(answer?.body?.contato)) ?? undefined;
@@ -79,7 +79,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
       await goOn();
     } catch (error) {
       SendError(error);
-      showUnexpectedError();
+      showUnexpectedError(confirm);
     }
     setIsGoingOn(false);
   };

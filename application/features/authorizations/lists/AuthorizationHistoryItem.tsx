@@ -85,7 +85,7 @@ function GuideButton({ cdPrestador, cdAutorizacaoSenha }: AuthorizationHistoryRe
       },
       other: () => unexpected(),
     });
-    if (address) await openAddress(address).catch(() => showUnexpectedError());
+    if (address) await openAddress(address).catch(() => showUnexpectedError(open));
   };
   return <DownloadBlock content={label} loading={isLoading} onPress={() => void open()} />;
 }

@@ -45,7 +45,7 @@ export const ConfirmData = stepOf(function ReviewStep({ request }) {
       next(hasPreferenceStep ? Screens.PROVIDER_OR_LOCATION_PREFERENCE : Screens.ATTACH_MEDICAL_SOLICITATION);
     } catch (error) {
       SendError(error);
-      showUnexpectedError();
+      showUnexpectedError(confirm);
     }
     setIsSending(false);
   };

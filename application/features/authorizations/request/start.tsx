@@ -36,7 +36,7 @@ export async function startRequest(from: RequestOrigin): Promise<void> {
     else open(Screens.OPERATIONAL_COST_BLOCKED);
   } catch (error) {
     SendError(error);
-    showUnexpectedError();
+    showUnexpectedError(() => startRequest(from));
   }
 }
 

@@ -2,11 +2,12 @@ import { useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { integer, list, object, text, withDefault } from '@/core/fields';
-import { useDebouncedSearch, usePagedList } from '@/core/query';
+import { queryClient, useDebouncedSearch, usePagedList } from '@/core/query';
 
 import { BankAccountService } from '../BankAccountService';
 
 const LIMIT = 20;
+const keyOf = (search: string) => ['get-banking-institutions-my-profile', search];
 const answer = object({
   content: object({ banks: list(object({ code: text, description: text })), total: withDefault(integer, 0) }),
 });
@@ -15,7 +16,7 @@ async function loadBanks(search: string, page: number) {
   const { statusCode, body } = await new BankAccountService().getBankingInstitutions({ search, limit: LIMIT, page });
   if ([204, 400, 422].includes(statusCode)) return { items: [], total: 0 };
   if (statusCode !== 200) {
-    if (statusCode !== 401) showUnexpectedError();
+    if (statusCode !== 401) showUnexpectedError(() => queryClient.refetchQueries({ queryKey: keyOf(search) }));
     throw new Error(`Banks: ${statusCode}`);
   }
   const { banks, total } = answer.read(body, 'banks').content;
@@ -27,7 +28,7 @@ export function useBankList() {
   const [isWanted, setIsWanted] = useState(false);
   const { debouncedSearch, setSearch } = useDebouncedSearch();
   const { items, isLoading, isError, loadMore, retry } = usePagedList({
-    queryKey: ['get-banking-institutions-my-profile', debouncedSearch],
+    queryKey: keyOf(debouncedSearch),
     enabled: isWanted,
     loadPage: (page) => loadBanks(debouncedSearch, page),
   });

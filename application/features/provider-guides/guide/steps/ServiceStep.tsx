@@ -168,7 +168,7 @@ function useSearch() {
       if (isSamePerson() && JSON.stringify(currentSearch()) === JSON.stringify(asked)) next('results');
     } catch (error) {
       SendError(error);
-      showUnexpectedError();
+      showUnexpectedError(search);
     }
     setIsSearching(false);
   };
