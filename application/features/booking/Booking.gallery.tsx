@@ -8,6 +8,7 @@ import {
   digitalDistrict,
   digitalUnit,
   NetworkType,
+  type BookedAppointment,
   type BookingKind,
   type ScheduleData,
 } from '@/features/booking-core';
@@ -78,8 +79,22 @@ function prepared(kind: BookingKind): ScheduleData {
   };
 }
 
-const open = (flow: keyof typeof flows, kind: BookingKind, step: Step) =>
+/** The member has one already. */
+const existing: BookedAppointment = {
+  codeSchedule: '5550101',
+  dateSchedule: `${inDays(5)} 09:30:00`,
+  nameClinic: 'CLÍNICA SELVAN ALDEOTA',
+  nameProvider: 'DR. PAULO AFONSO LINHARES',
+  nameSpecialty: 'CLINICO GERAL',
+  nameSubspecialty: '',
+  typeSchedule: 'saude',
+  isTelemedicine: false,
+};
+
+function open(flow: keyof typeof flows, wanted: BookingKind, step: Step) {
+  const kind = step === 'examPassword' ? 'EXAM' : wanted;
   openFlow(flows[flow].navigator, kind, { step: step as FirstStep, scheduleData: prepared(kind) });
+}
 
 function openWanted() {
   const wanted = new URLSearchParams(globalThis.location?.search);
@@ -122,7 +137,7 @@ const Member = () => (
         name={flow.navigator}
         getId={({ params }) => (params as { booking?: string } | undefined)?.booking}
       >
-        {({ route }) => <BookingNavigator flow={flow} params={route.params as object} />}
+        {({ route }) => <BookingNavigator flow={flow} params={route.params as object} known={{ existing }} />}
       </Stack.Screen>
     ))}
   </Stack.Navigator>

@@ -1,5 +1,6 @@
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { t } from '@/core/translations';
 import { Alert, Button, CustomHeader, InputPassword, Labelled, Layout, LoadingModal, Text } from '@/design-system';
@@ -15,6 +16,8 @@ export interface PasswordFormProps {
   /** What the last try brought. */
   error?: string;
   isSending: boolean;
+  /** Opens the keyboard whenever the screen shows. */
+  takesFocus?: boolean;
   onSubmit: (password: string) => void;
   onEdit: () => void;
   onClose: () => void;
@@ -31,6 +34,7 @@ export function PasswordForm({
   minLength,
   error,
   isSending,
+  takesFocus = false,
   onSubmit,
   onEdit,
   onClose,
@@ -38,6 +42,12 @@ export function PasswordForm({
 }: PasswordFormProps) {
   const [password, setPassword] = useState('');
   const [isShown, setIsShown] = useState(false);
+  const field = useRef<TextInput>(null);
+  useFocusEffect(
+    useCallback(() => {
+      if (takesFocus) field.current?.focus();
+    }, [takesFocus]),
+  );
   const edit = (text: string) => {
     setPassword(text);
     onEdit();
@@ -71,6 +81,7 @@ export function PasswordForm({
       <View style={styles.body}>
         <Labelled label={`${label}:`}>
           <InputPassword
+            ref={field}
             label={placeholder}
             value={password}
             onChangeText={edit}

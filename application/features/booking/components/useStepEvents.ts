@@ -21,7 +21,7 @@ import {
   ScheduleTypeTaggingNames,
 } from '@/features/booking-core';
 
-import { useBookingOperations, type BookingState, type Step } from '../flow';
+import { useBooking, useBookingOperations, type BookingState, type Step } from '../flow';
 import { choiceOf } from './titles';
 
 /** The steps with events of this kind. */
@@ -42,6 +42,23 @@ export const distanceOf = ({ scheduleData: { filteredDistance = -1 } }: BookingS
 /** Tells of a teleconsultation that began as a visit. */
 export const isRedirected = ({ scheduleData: { selectedProvider }, schedulingType, wasInPerson }: BookingState) =>
   selectedProvider?.name === digitalUnit.name && (schedulingType === 'HEALTH' || wasInPerson === true);
+
+/** Tells that a step without events of its own shows. */
+export function useShownEvent(label: string): void {
+  const { now } = useBookingOperations();
+  const kind = useBooking(({ schedulingType }) => schedulingType);
+  useFocusEffect(
+    useCallback(() => {
+      void RegisterEvent(ScheduleTaggingEnum.CURRENT_STEP, {
+        [about.IS_REBOOKING]: booleanToYesOrNoStr(now().scheduleData.codeSchedule !== undefined),
+        [about.SCHEDULE_TYPE]: BookingOrigin[kind],
+        [about.CURRENT_STEP]: label,
+        [about.BOOKING_ORIGIN]: BookingOrigin[kind],
+        [about.BOOKING_TYPE]: BookingType[kind],
+      });
+    }, [now, kind, label]),
+  );
+}
 
 export function logStep(booking: BookingState, step: Step, isFirstVisit: boolean): void {
   const { schedulingType: kind, scheduleData, beforeTriage, flow } = booking;

@@ -24,7 +24,14 @@ const kinds: readonly string[] = ['HEALTH', 'TELECONSULTATION', 'ODONTO', 'EXAM'
 export const kindOf = ({ schedulingType = '' }: Params = {}): BookingKind =>
   kinds.includes(schedulingType) ? (schedulingType as BookingKind) : 'HEALTH';
 
-function begin(flow: BookingFlow, params: Params = {}) {
+interface Props {
+  flow: BookingFlow;
+  params?: Params;
+  /** What else has happened to the booking, for a step that is looked at by itself. */
+  known?: Partial<BookingState>;
+}
+
+function begin({ flow, params = {}, known }: Props) {
   const kind = kindOf(params);
   const opening = carried<Opening>(params) ?? {};
   const isRemoteAndNew = kind === 'TELECONSULTATION' && !opening.scheduleData?.codeSchedule;
@@ -34,6 +41,7 @@ function begin(flow: BookingFlow, params: Params = {}) {
     scheduleData: { ...opening.scheduleData, ...(isRemoteAndNew && { district: digitalDistrict }) },
     neighborhoods: opening.neighborhoods,
     isClosedSpecialty: false,
+    ...known,
   };
   const first = opening.step ?? flow.start(kind, opening);
   // Whoever named another step has looked at company and administrator already.
@@ -42,14 +50,9 @@ function begin(flow: BookingFlow, params: Params = {}) {
   return { booking, first: screens[first] ? first : 'place', isGated };
 }
 
-interface Props {
-  flow: BookingFlow;
-  params?: Params;
-}
-
 /** One booking, from its first step to the appointment. */
-export function BookingNavigator({ flow, params }: Props) {
-  const [{ booking, first, isGated }] = useState(() => begin(flow, params));
+export function BookingNavigator(props: Props) {
+  const [{ booking, first, isGated }] = useState(() => begin(props));
   const [gate, setGate] = useState<Step>();
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
@@ -77,7 +80,7 @@ export function BookingNavigator({ flow, params }: Props) {
     );
   }
   if (isGated && !gate) return null;
-  return <Steps flow={flow} first={gate ?? first} booking={booking} />;
+  return <Steps flow={props.flow} first={gate ?? first} booking={booking} />;
 }
 
 interface StepsProps {

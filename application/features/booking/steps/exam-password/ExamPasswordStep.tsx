@@ -4,17 +4,19 @@ import { useEffect, useState } from 'react';
 import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { Button, Text } from '@/design-system';
-import type { ScheduleExam } from '@/features/booking-core';
+import { ScheduleStepsNames, type ScheduleExam } from '@/features/booking-core';
 import { PasswordForm } from '@/features/booking-gates';
 import { carried } from '@/navigation/moves';
 
 import { ErrorDialog } from '../../components/ErrorDialog';
 import { openAuthorizations } from '../../components/openAuthorizations';
-import { useBookingOperations, useSource, useSteps } from '../../flow';
+import { useShownEvent } from '../../components/useStepEvents';
+import { useBooking, useBookingOperations, useSource, useSteps } from '../../flow';
 
-/** Takes the password with which an exam was authorized; the opener carries the exam. */
+/** Takes the password with which an exam was authorized; the opener carries the exam, or it was chosen before. */
 export function ExamPasswordStep() {
-  const exam = carried<ScheduleExam>(useRoute().params);
+  const chosen = useBooking(({ scheduleData }) => scheduleData.exam);
+  const exam = carried<ScheduleExam>(useRoute().params) ?? chosen;
   const { next, back } = useSteps();
   const { chooseExam } = useBookingOperations();
   const source = useSource();
@@ -22,6 +24,7 @@ export function ExamPasswordStep() {
   const [isOpening, setIsOpening] = useState(false);
   const [fault, setFault] = useState<'wrong' | 'failed'>();
 
+  useShownEvent(ScheduleStepsNames.AUTHORIZATION_EXAM);
   useEffect(() => {
     if (!exam) back();
   }, [exam, back]);
@@ -49,6 +52,7 @@ export function ExamPasswordStep() {
         placeholder={t('SCHEDULE.PASSWORD_OR_PRE_PASSWORD')}
         minLength={6}
         isSending={isSending}
+        takesFocus
         onSubmit={(password) => void send(password)}
         onEdit={() => setFault(undefined)}
         onClose={back}

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { analyticsLogCustomDefinition, getScheduleTypeString, RegisterEvent } from '@/core/reporting';
@@ -17,9 +17,6 @@ import {
   WrongContactInfoModalWarning,
 } from '@/design-system';
 import {
-  booleanToYesOrNoStr,
-  BookingOrigin,
-  BookingType,
   ScheduleCanceledValues,
   ScheduleChangeTypeTaggingNames,
   ScheduleStepsNames,
@@ -34,6 +31,7 @@ import { ContactInfo } from '@/features/start-booking';
 import { StepBand } from '../../components/StepBand';
 import { StepFrame } from '../../components/StepFrame';
 import { useCityChoice } from '../../components/useCityChoice';
+import { useShownEvent } from '../../components/useStepEvents';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 import { ContactsDialog } from './ContactsDialog';
 import { useServedRegion } from './useServedRegion';
@@ -60,15 +58,7 @@ export function InitialOptionsStep() {
   // Dialogs lie above all screens, the profile included.
   const isFocused = useIsFocused();
 
-  useEffect(() => {
-    void RegisterEvent(ScheduleTaggingEnum.CURRENT_STEP, {
-      ...step,
-      [ScheduleTaggingVariables.IS_REBOOKING]: booleanToYesOrNoStr(false),
-      [ScheduleTaggingVariables.SCHEDULE_TYPE]: BookingOrigin[kind],
-      [ScheduleTaggingVariables.BOOKING_ORIGIN]: BookingOrigin[kind],
-      [ScheduleTaggingVariables.BOOKING_TYPE]: BookingType[kind],
-    });
-  }, [kind]);
+  useShownEvent(ScheduleStepsNames.CONFIRM_USER_DATA);
 
   const isRemote = kind === 'TELECONSULTATION';
   const place = scheduleData.district?.nmCidade ? scheduleData.district : region.data;
