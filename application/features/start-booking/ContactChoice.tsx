@@ -95,7 +95,6 @@ function useRegistered(type: keyof typeof kinds) {
       const found = type === 'email' ? emails.map(({ email }) => email) : telefones.map(({ telefone }) => telefone);
       return [...new Set(found)].filter((value): value is string => value !== undefined && kinds[type].isValid(value));
     },
-    retry: false,
     gcTime: 0,
   });
 }

@@ -29,6 +29,5 @@ export function useDetails(nuControle?: string | number) {
       return details;
     },
     enabled: nuControle !== undefined,
-    retry: false,
   });
 }

@@ -26,8 +26,6 @@ export function useBookingRequest(name: string, about: unknown, isAboutVisit = f
     now,
     options: {
       queryKey: [QueryKeys.BOOKING, selectedBeneficiary?.cdUsuarioC, kind, name, about],
-      retry: false,
-      refetchOnWindowFocus: false,
       gcTime: 0,
     },
   };

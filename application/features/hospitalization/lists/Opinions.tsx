@@ -36,8 +36,6 @@ export function Opinions() {
   } = useQuery({
     queryKey: [stayService().routes.getOpinions, person],
     queryFn: loadOpinions,
-    retry: false,
-    refetchOnWindowFocus: false,
   });
   return (
     <StayList

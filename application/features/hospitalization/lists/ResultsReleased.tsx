@@ -35,8 +35,6 @@ export function ResultsReleased() {
     queryKey: [stayService().routes.getExamResults, person, serviceCode],
     queryFn: () => loadResults(serviceCode ?? ''),
     enabled: Boolean(serviceCode) && !stayQuery.isFetching,
-    retry: false,
-    refetchOnWindowFocus: false,
   });
   const filter = useKindFilter();
   const drawer = useRef<BottomDrawerHandle>(null);

@@ -28,7 +28,6 @@ export function useStayList<Item>({ name, load, item }: StaySource<Item>) {
       const answer = object({ content: list(item), totalElements: withDefault(number, 0) }).read(body, name);
       return { items: answer.content, total: answer.totalElements };
     },
-    retry: false,
   });
   const isSettling = search !== debouncedSearch;
   return {

@@ -168,8 +168,6 @@ function Banners() {
     queryKey: [stayService().routes.getHomeBanners, 'stay', person],
     queryFn: loadBanners,
     enabled: isOn,
-    retry: false,
-    refetchOnWindowFocus: false,
   });
   if (isFetching) return <Skeleton rounded infinite radius={8} width="100%" height={162} />;
   return isOn && data.length > 0 ? <BannerCarousel banners={data} /> : null;

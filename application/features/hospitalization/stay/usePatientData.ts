@@ -41,9 +41,6 @@ export function usePatientData() {
     queryFn: loadStay,
     enabled: Boolean(person),
     staleTime: FIVE_MINUTES_IN_MS,
-    retry: false,
-    // The screens of the stay hide while it is fetched.
-    refetchOnWindowFocus: false,
   });
   return { patientData: data, isFetching, isError: isError && !isFetching, refetch };
 }

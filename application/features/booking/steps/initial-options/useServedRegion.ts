@@ -26,7 +26,5 @@ export function useServedRegion(kind: BookingKind) {
     queryKey: ['servedRegion', selectedBeneficiary?.cdUsuarioC, kind, uf, city],
     queryFn: find,
     enabled: Boolean(uf && city) && kind !== 'TELECONSULTATION',
-    retry: false,
-    refetchOnWindowFocus: false,
   });
 }

@@ -15,7 +15,7 @@ import { UserCardService } from '../../services/UserCardService';
 /** Asks for the pass of the selected beneficiary's card, once for each call. */
 export function useDownloadWalletFileMutation() {
   const [service] = useState(() => new UserCardService());
-  return useMutation({ mutationFn: () => service.downloadWalletFile(), retry: false });
+  return useMutation({ mutationFn: () => service.downloadWalletFile() });
 }
 
 /** The way of the card in view into the phone's wallet. */
