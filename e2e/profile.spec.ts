@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, enterHome, expect, test, tracesOf } from './app';
+import { button, enter, enterHome, expect, test, tracesOf } from './app';
 
 const contacts = '/v2/beneficiary/contacts';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
@@ -60,6 +60,17 @@ test('what a member fills in reaches everything that shows it, and leaves no tra
   await button(page, 'Confirmar').click();
   await expect(page.getByText(/^O banco não reconhece essa conta/)).toBeVisible();
   await field(page, 'Conta').fill('998877');
+  // It is registered, and nobody can tell: the next try must not register another one.
+  const path = '/v1/refund-flow/beneficiary-bank';
+  await sandbox.set({
+    answers: [
+      { path, method: 'POST', lost: true, times: 1 },
+      { path, method: 'GET', status: 500, times: 1 },
+    ],
+  });
+  await button(page, 'Salvar').click();
+  await button(page, 'Confirmar').click();
+  await expect(page.getByText(/^Não conseguimos salvar seus dados bancários/)).toBeVisible();
   await button(page, 'Salvar').click();
   await button(page, 'Confirmar').click();
   await expect(page.getByText('Dados bancários salvos com sucesso.')).toBeVisible();
@@ -123,4 +134,89 @@ test('a change that goes wrong keeps what was typed, and a code is spent once', 
   await expect(field(page, 'Rua ou avenida')).toHaveValue('Quadra 5');
   await button(page, 'Salvar').click();
   await expect(button(page, /^Endereço/)).toContainText('Quadra 5, 12 - Centro');
+});
+
+test("the older profile follows its member, and never takes one person's change for another's", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.set({ toggles: { ADD__APP_FEATURE_NEW_PROFILE: false } });
+  await enter(page, 'm2');
+  await button(page, /^Renata/).click();
+  await button(page, 'Confirmar').click();
+  await button(page, /^Renata/).click();
+  await button(page, 'Meu perfil').click();
+
+  // A code that nobody types changes nothing.
+  await button(page, /^Alterar$/).click();
+  await field(page, 'Novo celular').fill('85911112222');
+  await button(page, 'Salvar').click();
+  await expect(heading(page, 'Alterar celular')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(page.getByText(/^O celular não foi alterado/)).toBeVisible();
+  await expect(field(page, 'Novo celular')).toHaveValue('(85) 91111-2222');
+
+  await button(page, 'Endereço').click();
+  await page.getByRole('button', { name: 'Alterar', exact: true }).last().click();
+  await typeAddress(page, 'São João');
+  const late = { delay: 2500, times: 1 };
+  await sandbox.set({
+    answers: [
+      { path: '/v1/beneficiary-flow/celular', ...late },
+      { path: '/v2/beneficiary/address', method: 'POST', ...late },
+    ],
+  });
+  await button(page, 'Salvar').click();
+  await page.getByRole('button', { name: 'Salvar', exact: true }).last().click();
+  await button(page, 'Alterar beneficiário').click();
+  await button(page, /^Carla/).click();
+  await expect(page.getByText('(85) 98177-0246')).toBeVisible();
+  await page.waitForTimeout(3000);
+  await expect(heading(page, 'Alterar celular')).toHaveCount(0);
+  await expect(page.getByText('(85) 98177-0246')).toBeVisible();
+  await expect(button(page, 'Endereço')).toHaveCount(0);
+
+  await button(page, 'Alterar beneficiário').click();
+  await button(page, /^Renata/).click();
+  await expect(page.getByText('(85) 98123-0074')).toBeVisible();
+  await button(page, 'Endereço').click();
+  await expect(page.getByText('São João', { exact: true })).toBeVisible();
+});
+
+test('each member of the family decides what the company may see', async ({ page, sandbox }) => {
+  const path = '/v1/company-authorization/enable';
+  const access = page.getByRole('switch', { name: 'Acesso da empresa' });
+  const openAccess = async () => {
+    await openDrawer(page);
+    await button(page, 'Acesso e privacidade').click();
+  };
+  await enter(page, 'm42');
+  await button(page, /^Patrícia/).click();
+  await button(page, 'Confirmar').click();
+  await openAccess();
+  await access.click();
+  await sandbox.set({ answers: [{ path, status: 500, times: 1 }] });
+  await button(page, 'Retirar acesso').click();
+  await expect(page.getByText('Não conseguimos salvar sua escolha')).toBeVisible();
+  await button(page, 'Fechar').click();
+  await button(page, 'Retirar acesso').click();
+  await expect(access).not.toBeChecked();
+  await button(page, 'Voltar').click();
+
+  await (await openDrawer(page)).getByText('Alterar beneficiário').click();
+  await button(page, /^Breno/).click();
+  await openAccess();
+  await access.click();
+  await button(page, 'Permitir acesso').click();
+  await expect(page.getByText('Marque esta opção para permitir o acesso.')).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await sandbox.set({ answers: [{ path, lost: true, times: 1 }] });
+  await button(page, 'Permitir acesso').click();
+  await expect(access).toBeChecked();
+  await button(page, 'Voltar').click();
+
+  await (await openDrawer(page)).getByText('Alterar beneficiário').click();
+  await button(page, /^Patrícia/).click();
+  await openAccess();
+  await expect(access).not.toBeChecked();
 });

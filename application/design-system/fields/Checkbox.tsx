@@ -20,7 +20,8 @@ export type CheckboxProps = ViewProps & {
   onPress?: () => void;
   /** a press leaves the mark alone: the caller sets it through `isChecked` */
   ignoreDefaultChecking?: boolean;
-  error?: string;
+  /** true when the fault is told elsewhere */
+  error?: string | boolean;
   disabled?: boolean;
   textSize?: number;
   labelStyle?: StyleProp<TextStyle>;
@@ -73,7 +74,7 @@ export function Checkbox({
           {text}
         </Text>
       </Pressable>
-      {error ? (
+      {typeof error === 'string' && error ? (
         <Text size={12} color="RED_MID" aria-live="polite" style={styles.error}>
           {error}
         </Text>

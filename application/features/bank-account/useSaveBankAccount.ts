@@ -26,7 +26,9 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   const memberCode = session().selectedBeneficiary?.cdUsuarioC;
   const { queryKey } = bankAccountQuery(memberCode);
   const service = new BankAccountService();
-  const isNew = !queryClient.getQueryData(queryKey);
+  // After a lost answer there may be an account by now.
+  const isUnsure = queryClient.getQueryState(queryKey)?.isInvalidated;
+  const isNew = !(isUnsure ? await readBankAccount() : queryClient.getQueryData(queryKey));
 
   const answer = await service[isNew ? 'createBeneficiaryBankData' : 'putBeneficiaryBankData'](bodyOf(account));
   const { statusCode, body } = answer;
@@ -43,6 +45,7 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   if (!isSamePerson()) return 'failed';
   if (onFile !== undefined) queryClient.setQueryData(queryKey, onFile);
   else if (isDone) queryClient.setQueryData(queryKey, account);
+  else void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
   void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_PROGRESS_MY_PROFILE, memberCode] });
   return isDone || (onFile && isSame(onFile, account)) ? 'saved' : 'failed';
 }

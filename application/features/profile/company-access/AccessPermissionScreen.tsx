@@ -5,7 +5,17 @@ import { COMPANY_NAME_FOR_TEXTS } from '@/core/brand';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
-import { Button, Checkbox, CustomCard, CustomHeader, Layout, Link, MessageDialog, Text } from '@/design-system';
+import {
+  Button,
+  Checkbox,
+  CustomCard,
+  CustomHeader,
+  HelperText,
+  Layout,
+  Link,
+  MessageDialog,
+  Text,
+} from '@/design-system';
 import { PlanBeneficiaryCard } from '@/features/plans';
 import { goBack } from '@/navigation/moves';
 
@@ -33,7 +43,7 @@ export function AccessPermissionScreen() {
             <Checkbox
               text={t('ACCESS_PERMISSION.READ_AND_AGREE')}
               isChecked={isChecked}
-              error={isMissed ? t('ACCESS_PERMISSION.MANDATORY_FIELD') : undefined}
+              error={isMissed}
               onPress={() => {
                 setIsChecked(!isChecked);
                 setIsMissed(false);
@@ -50,6 +60,7 @@ export function AccessPermissionScreen() {
               {t('ACCESS_PERMISSION.CONSENT_FORM')}
             </Link>
           </View>
+          <HelperText error={isMissed}>{t('ACCESS_PERMISSION.MANDATORY_FIELD')}</HelperText>
           <Button mode="contained" loading={isChanging} onPress={authorize}>
             {t('ACCESS_PERMISSION.AUTHORIZE_ACCESS')}
           </Button>
