@@ -18,3 +18,4 @@ export { SearchEmptyState, type SearchEmptyStateProps } from './SearchEmptyState
 export { SelectBox, type SelectBoxProps } from './SelectBox';
 export { SelectButton, type SelectButtonProps } from './SelectButton';
 export { Skeleton, type SkeletonProps } from './Skeleton';
+export { useSelectList } from './useSelectList';

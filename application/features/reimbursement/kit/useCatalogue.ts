@@ -1,9 +1,7 @@
-import { useState } from 'react';
-
 import type { Field } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
-import { useDebouncedSearch, usePagedList } from '@/core/query';
 import { useAuth } from '@/core/session';
+import { useSelectList } from '@/design-system';
 
 import { tell } from './events';
 import { readPage } from './readPage';
@@ -21,39 +19,21 @@ interface Catalogue<Item, Choice> {
   isQuiet?: boolean;
 }
 
-/** A list of the back end for a `SelectButton`, asked for as it opens. */
+/** A list of the back end for a `SelectButton`. */
 export function useCatalogue<Item, Choice>({ name, about, item, ask, choiceOf, isQuiet }: Catalogue<Item, Choice>) {
   const { selectedBeneficiary } = useAuth();
   const showError = useUnexpectedErrorModalReimbursement();
-  const [isWanted, setIsWanted] = useState(false);
-  const { debouncedSearch, setSearch } = useDebouncedSearch();
-  const { items, isLoading, isError, loadMore, retry } = usePagedList({
-    queryKey: [name, selectedBeneficiary?.cdUsuarioC, about, debouncedSearch],
-    enabled: isWanted,
-    loadPage: async (page) => {
-      const answer = await ask({ search: debouncedSearch, page });
-      if ([204, 400, 422].includes(answer.statusCode)) return { items: [], total: 0 };
-      if (answer.statusCode !== 200) {
-        if (!isQuiet && answer.statusCode !== 401) {
-          tell('ERROR_PROCEED_REQUEST');
-          showError();
-        }
-        throw new Error(`${name}: ${answer.statusCode}`);
+  return useSelectList([name, selectedBeneficiary?.cdUsuarioC, about], async (search, page) => {
+    const answer = await ask({ search, page });
+    if ([204, 400, 422].includes(answer.statusCode)) return { items: [], total: 0 };
+    if (answer.statusCode !== 200) {
+      if (!isQuiet && answer.statusCode !== 401) {
+        tell('ERROR_PROCEED_REQUEST');
+        showError();
       }
-      const page1 = readPage(answer, name, item);
-      return { ...page1, items: page1.items.map(choiceOf) };
-    },
+      throw new Error(`${name}: ${answer.statusCode}`);
+    }
+    const read = readPage(answer, name, item);
+    return { ...read, items: read.items.map(choiceOf) };
   });
-  return {
-    listData: items,
-    loading: isLoading,
-    requestError: isError,
-    onSearch: setSearch,
-    onOpen: () => {
-      setSearch('');
-      setIsWanted(true);
-    },
-    onPageForward: loadMore,
-    onRetry: retry,
-  };
 }

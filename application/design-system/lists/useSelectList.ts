@@ -1,0 +1,30 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { useDebouncedSearch, usePagedList, type Page } from '@/core/query';
+
+/** A list of the back end for a `SelectButton`: asked for as it opens, searched there and loaded page by page. */
+export function useSelectList<Option>(
+  queryKey: QueryKey,
+  loadPage: (search: string, page: number) => Promise<Page<Option>>,
+) {
+  const [isWanted, setIsWanted] = useState(false);
+  const { debouncedSearch, setSearch } = useDebouncedSearch();
+  const { items, isLoading, isError, loadMore, retry } = usePagedList({
+    queryKey: [...queryKey, debouncedSearch],
+    enabled: isWanted,
+    loadPage: (page) => loadPage(debouncedSearch, page),
+  });
+  return {
+    listData: items,
+    loading: isLoading,
+    requestError: isError,
+    onSearch: setSearch,
+    onOpen: () => {
+      setSearch('');
+      setIsWanted(true);
+    },
+    onPageForward: loadMore,
+    onRetry: retry,
+  };
+}
