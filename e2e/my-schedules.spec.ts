@@ -82,3 +82,38 @@ test('what can be done about a teleconsultation follows the clock', async ({ pag
   await expect(button(page, 'Entrar no portal de teleconsulta')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Confirmar presença' }).filter({ visible: true })).toHaveCount(0);
 });
+
+test('a presence confirmed in the details stands in lists and home; that of a surgery leads back to the list', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.set({
+    appointments: {
+      'm1@example.com': [
+        { kind: 'odonto', minutes: 1500, code: '526/2' },
+        { kind: 'cirurgia', minutes: 5000, code: 'CIRURGIA DE CATARATA' },
+      ],
+    },
+  });
+  await enterHome(page);
+  await page.evaluate(() => globalThis.app.goTo('My_Schedules_Navigator'));
+  const confirmed = page.getByText('Presença confirmada').filter({ visible: true });
+  const confirm = async () => {
+    await button(page, 'Confirmar presença').click();
+    await expect(page.getByText('Deseja confirmar sua presença')).toBeVisible();
+    await page.getByRole('button', { name: 'Confirmar presença' }).filter({ visible: true }).last().click();
+  };
+  await button(page, 'Ver detalhes').click();
+  await confirm();
+  await expect(confirmed).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(confirmed).toHaveCount(1);
+
+  await page.getByRole('button', { name: 'Ver detalhes' }).filter({ visible: true }).last().click();
+  await confirm();
+  await expect(page.getByText('2 agendamentos')).toBeVisible();
+  await expect(confirmed).toHaveCount(2);
+  await button(page, 'Voltar').click();
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+  await expect(page.getByText('Presença confirmada')).toHaveCount(2);
+});

@@ -11,6 +11,7 @@ export { useScheduleCards } from './components/useScheduleCards';
 export { openTeleconsultationVideo, useTeleconsultation } from './components/useTeleconsultation';
 export { appointmentInstant, sortSchedulesFromTheClosest } from './rules/appointmentInstant';
 export {
+  addressOf,
   formatTypeConsultation,
   mapperExamScheduleItem,
   mapScheduleHistoryItem,

@@ -76,12 +76,17 @@ test.each([
   expect(shown).toEqual(offered ? [offered] : []);
 });
 
-test('the way in opens while the card is on the screen', () => {
-  jest.useFakeTimers();
-  open(appointment('teleconsulta', 0.5));
+test('the way in opens and closes to the minute while the card is on the screen', () => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 1, 12, 0, 40) });
+  open({ ...appointment('teleconsulta', 0), dtConsulta: '01/03/2027 12:30:00' });
+  const goOnUntil = (minute: number, second: number) =>
+    act(() => jest.advanceTimersByTime(new Date(2027, 2, 1, 12, minute, second).getTime() - Date.now()));
+  goOnUntil(9, 59);
   expect(screen.queryByText(ENTER)).toBeNull();
-  act(() => jest.advanceTimersByTime(12 * 60_000));
+  goOnUntil(10, 1);
   expect(screen.getByText(ENTER)).toBeTruthy();
+  goOnUntil(50, 1);
+  expect(screen.queryByText(ENTER)).toBeNull();
   screen.unmount();
   jest.useRealTimers();
 });
@@ -164,6 +169,17 @@ test('each kind is confirmed and cancelled where it was booked', async () => {
   ]);
   answer = () => ({ status: 422 });
   await expect(cancelSchedule(appointment('odonto', 60))).rejects.toThrow('422');
+});
+
+test('a cancellation counts as done when only its answer got lost', async () => {
+  const none = { agendamentosOdonto: [], agendamentosSaude: [], agendamentosTeleconsulta: [], agendamentosExames: [] };
+  answer = ({ method }) => (method === 'get' ? { status: 200, data: none } : { status: 504 });
+  const surgeries = (areListed: boolean) => queryClient.setQueryData([FeatureNameEnum.MY_SCHEDULES_SURGERY], areListed);
+  surgeries(true);
+  expect(await cancelSchedule(appointment('exame', 60))).toBeUndefined();
+  expect(await cancelSchedule(appointment('cirurgia', 60))).toBeUndefined();
+  surgeries(false);
+  await expect(cancelSchedule(appointment('cirurgia', 60))).rejects.toThrow('504');
 });
 
 test('the history covers a year, also after a 29 February, the latest first', async () => {

@@ -16,6 +16,7 @@ import { States } from '@/core/vocabulary';
 import { CustomHeader, Layout, type BottomDrawerHandle, type WarningAlertProps } from '@/design-system';
 import { AppointmentSummary, HeaderFeedback, personOf, remoteNotice } from '@/features/appointment-summary';
 import {
+  addressOf,
   ConfirmPresence,
   ExamPreparationDrawer,
   presenceEvents,
@@ -24,7 +25,8 @@ import {
   useIsRoomOpen,
   type ScheduleItem,
 } from '@/features/schedules';
-import { carried, goBack } from '@/navigation/moves';
+import { carried, goBack, returnTo } from '@/navigation/moves';
+import { MyScheduleNavigator } from '@/navigation/names';
 
 import { useUpcoming } from '../lists/useSchedules';
 import { CancelDialog } from './CancelDialog';
@@ -66,7 +68,9 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
     preparation.current?.open();
   });
   const isRemote = kind === TELECONSULTATION;
-  const address = (kind === EXAM ? schedule.dsEnderecoPrestadorJuridico : schedule.addressFormated) ?? '';
+  const address = schedule.addressFormated ?? '';
+  // Maps don't find "in front of the square".
+  const mapAddress = kind === EXAM ? address : addressOf({ ...schedule, pontoReferencia: undefined });
   const clinic = ConvertTitleCase(schedule.nmPrestadorJuridico);
   const { telefone, email } = contacts?.body?.contato ?? {};
 
@@ -96,7 +100,7 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
         isOdonto={kind === ODONTO}
         isSurgery={kind === SURGERY}
         address={address}
-        openAddressInMap={address ? () => void openAddressInMap(address) : undefined}
+        openAddressInMap={address ? () => void openAddressInMap(mapAddress) : undefined}
         observations={kind === ODONTO ? linesOf(schedule.dsRecomendacoes) : undefined}
         phones={schedule.nuTelefone}
         city={nmCidade}
@@ -115,12 +119,16 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
             notes: schedule.nmPrestadorJuridico,
             location: isRemote
               ? `${capitalizeFirstLetters(bairro)}, ${capitalizeFirstLetters(nmCidade)} - ${capitalize(cdUf)}`
-              : removesSequentialSlashesFromAddress(ConvertTitleCase(address)),
+              : removesSequentialSlashesFromAddress(address),
           },
         }}
       />
       {isCanceling && <CancelDialog schedule={schedule} onClose={() => setIsCanceling(false)} onCanceled={goBack} />}
-      <ConfirmPresence schedule={schedule} modalRef={confirmation} />
+      <ConfirmPresence
+        schedule={schedule}
+        modalRef={confirmation}
+        onConfirmed={kind === SURGERY ? () => returnTo(MyScheduleNavigator.MY_SCHEDULES_HOME_TAB) : undefined}
+      />
       {kind === SURGERY ? (
         <SurgeryPreparationDrawer modalRef={preparation} onClose={() => preparation.current?.close()} />
       ) : (

@@ -23,6 +23,8 @@ import { ScheduleCard } from './ScheduleCard';
 interface ConfirmPresenceProps {
   schedule?: ScheduleItem;
   modalRef: RefObject<BottomDrawerHandle | null>;
+  /** Called once the presence is confirmed and the drawer is gone. */
+  onConfirmed?: () => void;
 }
 
 const questions: Partial<Record<string, TextKey>> = {
@@ -31,7 +33,7 @@ const questions: Partial<Record<string, TextKey>> = {
 };
 
 /** The drawer in which the member says that they will be there. What shows the appointment then loads it again. */
-export function ConfirmPresence({ schedule, modalRef }: ConfirmPresenceProps) {
+export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPresenceProps) {
   const isConfirmed = useRef(false);
   const { createToast } = useToast();
   const { mutate, isPending, isError, reset } = useMutation({
@@ -46,8 +48,10 @@ export function ConfirmPresence({ schedule, modalRef }: ConfirmPresenceProps) {
   });
   // The new load may take away the part of the screen that holds this drawer: so it begins when the drawer is gone.
   const onClosed = () => {
-    if (isConfirmed.current) void refreshSchedules();
+    if (!isConfirmed.current) return;
     isConfirmed.current = false;
+    void refreshSchedules();
+    onConfirmed?.();
   };
 
   const content = () => {

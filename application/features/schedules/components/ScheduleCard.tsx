@@ -26,9 +26,6 @@ export interface ScheduleCardProps extends ViewProps {
 
 const { EXAM, SURGERY, TELECONSULTATION } = ScheduleTypesEnum;
 
-/** An exam's address comes as one text, in capitals: "RUA DAS FLORES, 10 - CENTRO - FORTALEZA/CE". */
-const writtenAddress = (text?: string) => ConvertTitleCase(text).replace(/\/[a-z]{2}$/, (state) => state.toUpperCase());
-
 /** One appointment to come, with the action that fits the moment. */
 export function ScheduleCard({
   schedule,
@@ -42,7 +39,6 @@ export function ScheduleCard({
 }: ScheduleCardProps) {
   const { tipoConsulta: kind, dsEspecialidade, nmPrestadorFisico, nmPrestadorJuridico } = schedule;
   const kindName = kind === SURGERY ? 'COMMON.SURGERY' : kind === EXAM ? 'COMMON.EXAM' : 'COMMON.APPOINTMENT';
-  const address = schedule.addressFormated || writtenAddress(schedule.dsEnderecoPrestadorJuridico);
   return (
     <ScheduleFrame schedule={schedule} {...others}>
       <Line icon="medical-services-filled" text={dsEspecialidade}>
@@ -55,7 +51,8 @@ export function ScheduleCard({
             {t('COMMON.WATCH_VIDEO_ALERT')}
           </Link>
         ) : (
-          !viewDetailsAction && address && <Text color="GRAY_PLACEHOLDER">{address}</Text>
+          !viewDetailsAction &&
+          schedule.addressFormated && <Text color="GRAY_PLACEHOLDER">{schedule.addressFormated}</Text>
         )}
       </Line>
       {hasAdvice && <ScheduleAdvice schedule={schedule} openOrientationModal={openOrientationModal} />}

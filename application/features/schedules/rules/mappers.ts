@@ -1,4 +1,4 @@
-import { ConvertAddress, ConvertExamAddress, twoDigits } from '@/core/utils';
+import { ConvertAddress, ConvertExamAddress, ConvertTitleCase, twoDigits } from '@/core/utils';
 
 import {
   ScheduleTypesEnum,
@@ -14,7 +14,8 @@ type Place = Pick<
   'tipoLogradouro' | 'logradouro' | 'numero' | 'bairro' | 'nmCidade' | 'cdUf' | 'pontoReferencia'
 >;
 
-const addressOf = (place: Place) =>
+/** Where an appointment takes place, in one line. */
+export const addressOf = (place: Place) =>
   ConvertAddress({
     street: [place.tipoLogradouro, place.logradouro].filter(Boolean).join(' '),
     number: place.numero,
@@ -33,6 +34,9 @@ export function mapScheduleItem(item: HomeConsultationItem): ScheduleItem {
     addressFormated: addressOf(item),
   };
 }
+
+/** An exam's address comes as one text, in capitals: "RUA DAS FLORES, 10 - CENTRO - FORTALEZA/CE". */
+const writtenAddress = (text?: string) => ConvertTitleCase(text).replace(/\/[a-z]{2}$/, (state) => state.toUpperCase());
 
 export function mapperExamScheduleItem(item: HomeExamItem): ScheduleItem {
   const address = ConvertExamAddress(item.dsEnderecoPrestadorJuridico);
@@ -60,6 +64,7 @@ export function mapperExamScheduleItem(item: HomeExamItem): ScheduleItem {
     cdStatus: '',
     dsDescricao: item.dsDescricao,
     dsEnderecoPrestadorJuridico: item.dsEnderecoPrestadorJuridico,
+    addressFormated: writtenAddress(item.dsEnderecoPrestadorJuridico),
     senhaExame: item.senhaExame,
     nuCelular: item.telefone,
   };

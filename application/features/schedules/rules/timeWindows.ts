@@ -28,14 +28,25 @@ export function checkScheduleTimesToGo(dtConsulta: string | undefined, now = Dat
 }
 
 const listeners = new Set<() => void>();
-let clock: ReturnType<typeof setInterval>;
+let clock: ReturnType<typeof setTimeout>;
+
+/** At each full minute, just after it has begun: appointments begin at full minutes too. */
+function startClock() {
+  clock = setTimeout(
+    () => {
+      startClock();
+      listeners.forEach((tell) => tell());
+    },
+    MINUTE - (Date.now() % MINUTE) + 50,
+  );
+}
 
 function everyMinute(listener: () => void) {
-  if (listeners.size === 0) clock = setInterval(() => listeners.forEach((tell) => tell()), MINUTE);
+  if (listeners.size === 0) startClock();
   listeners.add(listener);
   return () => {
     listeners.delete(listener);
-    if (listeners.size === 0) clearInterval(clock);
+    if (listeners.size === 0) clearTimeout(clock);
   };
 }
 

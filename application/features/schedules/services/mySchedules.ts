@@ -90,7 +90,9 @@ export async function cancelSchedule(schedule: ScheduleItem): Promise<string | u
   try {
     return await sendCancellation(schedule);
   } catch (error) {
-    if (isSurgery(schedule) || (await findUpcoming(schedule).catch(() => schedule))) throw error;
+    // Where surgeries are not listed, one that is missing tells nothing.
+    const isListed = !isSurgery(schedule) || (await isOn(FeatureNameEnum.MY_SCHEDULES_SURGERY));
+    if (!isListed || (await findUpcoming(schedule).catch(() => schedule))) throw error;
     return undefined; // It is gone: only the answer got lost.
   }
 }

@@ -146,7 +146,9 @@ export function RequestStep() {
             </>
           )}
         </View>
-        <PlanBeneficiaryCard userCardFlag />
+        <View style={styles.person}>
+          <PlanBeneficiaryCard userCardFlag />
+        </View>
       </View>
       <DiscardRequestModal visible={isLeaving} onClose={() => setIsLeaving(false)} />
       <OutcomeDialog outcome={outcome} onClose={() => setOutcome(undefined)} />
@@ -159,4 +161,5 @@ const styles = StyleSheet.create({
   updates: { paddingHorizontal: 16, paddingBottom: 8 },
   card: { padding: 16, gap: 16, borderRadius: 8 },
   period: { gap: 8 },
+  person: { borderRadius: 8, overflow: 'hidden' },
 });
