@@ -12,8 +12,8 @@ const answers: Record<string, Parameters<Sandbox['set']>[0]> = {
   none: { answers: [{ path: '/*', lost: true }] },
 };
 
-/** How the app says that there is nothing. */
-const nothing = /^(Nenhuma? |(Ainda )?[Nn]ão há |Você (ainda )?não tem ).*/m;
+/** How the app says that there is nothing. What the member has not chosen yet is no such thing. */
+const nothing = /^(Nenhuma? (?!.*selecionad)|(Ainda )?[Nn]ão há |Você (ainda )?não tem ).*/m;
 
 async function isFine(page: Page, route: string, hasAnswers: boolean) {
   const root = page.locator('#root');

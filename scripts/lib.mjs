@@ -60,7 +60,8 @@ export async function needPort(name, port) {
     stop(`Port ${port} is in use. Stop what runs there, or choose another: ${name}=${port + 1}`);
 }
 
-export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+/** Opens no browser by itself: where there is none, the server would end with an error. */
+export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: process.env.BROWSER ?? 'none' };
 
 /** Starts a program that ends with this one. */
 export function start(command, args, options = {}) {

@@ -23,7 +23,9 @@ export function missingRoutes(router: Router): string[] {
         .replace(/\?.*/, '')
         .replace(/\$\{[^}]*\}/g, '0')
         .replace(/\/$/, '');
-      if (!router.knows(plain)) missing.set(plain, relative(application, file));
+      // Some services put their paths together from a common beginning.
+      const isBeginning = router.routes.some(({ path: known }) => known.startsWith(`${plain}/`));
+      if (!isBeginning && !router.knows(plain)) missing.set(plain, relative(application, file));
     }
   }
   return [...missing].sort().map(([path, file]) => `${path}  (${file})`);

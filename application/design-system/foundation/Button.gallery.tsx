@@ -11,7 +11,7 @@ export default function ButtonGallery() {
   return (
     <ScrollView contentContainerStyle={{ padding: 16, gap: 12 }}>
       {variations.map((variation) => (
-        <View key={variation} style={{ flexDirection: 'row', gap: 8 }}>
+        <View key={variation} style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
           {modes.map((mode) => (
             <Button key={mode} mode={mode} variation={variation} icon={mode === 'text' ? 'reload' : undefined}>
               Continuar
@@ -24,14 +24,14 @@ export default function ButtonGallery() {
           Alterar
         </Button>
       </View>
-      <View style={{ flexDirection: 'row', gap: 8 }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
         {modes.map((mode) => (
           <Button key={mode} mode={mode} icon="reload" disabled>
             Enviar
           </Button>
         ))}
       </View>
-      <View style={{ flexDirection: 'row', gap: 8 }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
         {modes.map((mode) => (
           <Button key={mode} mode={mode} loading>
             Enviar
@@ -42,7 +42,7 @@ export default function ButtonGallery() {
         Agendar consulta
       </Button>
       <Button mode="contained">Um rótulo comprido demais para caber em uma linha só num celular pequeno</Button>
-      <View style={{ flexDirection: 'row', gap: 8 }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
         <IconButton icon="share-filled" label="Compartilhar" />
         <IconButton icon="close-filled" label="Fechar" borderless />
         <IconButton icon="edit" label="Editar" disabled />

@@ -11,7 +11,7 @@ export default function Page() {
   return (
     <ScrollView contentContainerStyle={{ padding: 16, gap: 12 }}>
       {types.split(' ').map((type) => (
-        <Row key={type} gap={12}>
+        <Row key={type} gap={12} style={{ flexWrap: 'wrap' }}>
           <DialogIcon type={type} />
           <DialogIcon type={type} outlined />
           <DialogIcon type={type} size="small" />
