@@ -41,10 +41,14 @@ async function findDoctor(page: Page, cpf: string, name: string) {
   await page.getByRole('radio', { name }).click();
 }
 
-async function chooseToday(page: Page) {
+const dayAgo = (days: number) =>
+  new Date(Date.now() - days * 86_400_000).toLocaleDateString('pt-BR', { timeZone: 'America/Sao_Paulo' });
+
+async function chooseDay(page: Page, days = 0) {
   await button(page, 'Escolha a data').click();
-  const today = new Date().toLocaleDateString('pt-BR', { timeZone: 'America/Sao_Paulo' });
-  await button(page, new RegExp(today)).click();
+  const day = button(page, new RegExp(dayAgo(days)));
+  if (days > 0 && !(await day.isVisible())) await button(page, 'Mês anterior').click();
+  await day.click();
   await button(page, 'Confirmar').click();
 }
 
@@ -53,7 +57,7 @@ async function fillRest(page: Page, number: string, amount: string) {
   await button(page, 'Continuar').click();
   await button(page, 'Paciente').click();
   await button(page, 'Marina Alencar Duarte').click();
-  await chooseToday(page);
+  await chooseDay(page);
   await button(page, 'Especialidade').click();
   await button(page, 'Cardiologia').click();
   await button(page, 'Continuar').click();
@@ -162,23 +166,29 @@ test('what the review shows is what is sent, whatever was changed, given up or l
   ]);
 });
 
-test('the back end holds the same sessions as the page at every moment, and the way on opens at the right total', async ({
+test('the back end is sent off with the sessions that the page shows, whichever answers were lost on the way', async ({
   page,
   sandbox,
 }) => {
+  test.slow(); // two therapies
+  const lose = (path: string, method: string) =>
+    sandbox.set({ answers: [{ path: `/v1/refund-flow/${path}`, method, lost: true, times: 1 }] });
+  const enterTherapy = async (amount: string) => {
+    await button(page, 'Especialidade').click();
+    await button(page, 'Cardiologia').click();
+    await button(page, 'Tipo de terapia').click();
+    await button(page, 'Fonoaudiologia').click();
+    await chooseDay(page);
+    await page.getByLabel('Valor da sessão').fill(amount);
+  };
   await enterHome(page);
   await begin(page, 'Terapias');
   await findDoctor(page, '401.501.601-78', 'Helena Prado');
   await fillRest(page, '77', '300,00');
   await button(page, 'Continuar').click();
-  await button(page, 'Especialidade').click();
-  await button(page, 'Cardiologia').click();
-  await button(page, 'Tipo de terapia').click();
-  await button(page, 'Fonoaudiologia').click();
-  await chooseToday(page);
-  await page.getByLabel('Valor da sessão').fill('250,00');
-  // The answer is lost: the session is taken away there before it is added once more.
-  await sandbox.set({ answers: [{ path: '/v1/refund-flow/procedure', method: 'POST', lost: true, times: 1 }] });
+  await enterTherapy('250,00');
+  // It is taken away there before it is added once more.
+  await lose('procedure', 'POST');
   await button(page, 'Adicionar sessão').click();
   await button(page, 'Tentar novamente').click();
   await button(page, 'Salvar terapia').dblclick();
@@ -186,19 +196,43 @@ test('the back end holds the same sessions as the page at every moment, and the 
   await button(page, 'Continuar').click();
   await expect(page.getByText('Os valores não são iguais')).toBeVisible();
   await button(page, 'Revisar valores').click();
+
   await button(page, 'Detalhes').click();
   await button(page, 'Editar terapia').click();
   await button(page, 'Editar').click();
   await page.getByLabel('Valor da sessão').first().fill('300,00');
+  await lose('procedure', 'PUT');
   await button(page, 'Salvar alterações').click();
+  await button(page, 'Tentar novamente').click();
+  await button(page, 'Salvar alterações').click();
+  await chooseDay(page, 1);
+  await page.getByLabel('Valor da sessão').last().fill('20,00');
+  await button(page, 'Adicionar sessão').click();
+  await button(page, 'Excluir Sessão 2').click();
+  await lose('protocols/*', 'DELETE');
+  await button(page, 'Excluir sessão').click();
+  await button(page, 'Tentar novamente').click();
+  await button(page, 'Salvar terapia').click();
+  await expect(page.getByText(money('300,00'))).toBeVisible();
+
+  // Nobody goes on with a therapy that may be gone.
+  await button(page, 'Detalhes').click();
+  await button(page, 'Excluir').click();
+  await lose('protocols/*', 'DELETE');
+  await button(page, 'Excluir terapia').click();
+  await button(page, 'Tentar novamente').click();
+  await page.getByRole('button', { name: 'Fechar' }).filter({ visible: true }).last().click();
+  await button(page, 'Continuar').click();
+  await button(page, 'Entendi').click();
+  await button(page, 'Adicionar terapia').click();
+  await enterTherapy('300,00');
   await button(page, 'Salvar terapia').click();
   await button(page, 'Continuar').click();
   await attach(page, 't.pdf');
   await button(page, 'Continuar para revisão').click();
   await button(page, 'Enviar solicitação').click();
   await button(page, 'Voltar ao menu de reembolso').click();
-  const today = new Date().toLocaleDateString('pt-BR', { timeZone: 'America/Sao_Paulo' });
-  expect(await heldBy(page, await sandbox.requests())).toEqual([`HELENA PRADO 300,00 t.pdf ${today} 30000`]);
+  expect(await heldBy(page, await sandbox.requests())).toEqual([`HELENA PRADO 300,00 t.pdf ${dayAgo(0)} 30000`]);
 });
 
 const profile = 'Complete seu perfil para continuar';

@@ -6,7 +6,7 @@ import type { Attachment } from '@/features/attachments';
 
 import type { CreatedProtocol } from '../kit/createdProtocol';
 import { newReceipt, type Code, type Entries, type Receipt } from './receipt/records';
-import { activeOf, type TherapyFormValues, type TherapyRecord } from './therapy/records';
+import { activeOf, isSession, type SessionKey, type TherapyFormValues, type TherapyRecord } from './therapy/records';
 
 export interface Service {
   modality: string;
@@ -24,6 +24,8 @@ export interface RequestState {
   therapies: TherapyRecord[];
   /** The number of the next session, whichever therapy it belongs to. */
   nextSession: number;
+  /** Sessions of which nobody knows what the back end holds: an answer was lost. */
+  unsure: readonly SessionKey[];
   receipts: Receipt[];
   /** The receipt that the steps are about. */
   position: number;
@@ -39,6 +41,7 @@ export const newRequest = (): RequestState => ({
   isTherapyJourneyFlow: false,
   therapies: [],
   nextSession: 1,
+  unsure: [],
   receipts: [newReceipt()],
   position: 0,
   section: 0,
@@ -76,7 +79,7 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
     /** The back end drops a receipt's therapies whenever it is saved. */
     keepSaved: (created: CreatedProtocol) => {
       change(({ entries }) => ({ created, saved: entries, isLost: false }));
-      setState({ therapies: [], nextSession: 1 });
+      setState({ therapies: [], nextSession: 1, unsure: [] });
     },
     markLost: () => change(() => ({ isLost: true })),
     changeFiles: (how: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: how(files) })),
@@ -98,6 +101,11 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
       change(({ saved, entries }) => ({ entries: saved ?? entries }));
     },
     takeSessionNumber: (sequence: number) => setState({ nextSession: sequence + 1 }),
+    markUnsure: (sessions: readonly SessionKey[], isUnsure: boolean) =>
+      setState(({ unsure }) => {
+        const others = unsure.filter((one) => !sessions.some(isSession(one)));
+        return { unsure: isUnsure ? [...others, ...sessions] : others };
+      }),
     /** Without an id it is a new one. */
     keepTherapy: (formData: TherapyFormValues, id?: string) =>
       setState(({ therapies }) => ({

@@ -40,7 +40,7 @@ export function TherapyDetails({ drawer, therapy, onEdit }: Props) {
   const remove = async () => {
     if (!therapy || isDeleting) return;
     setIsDeleting(true);
-    const isGone = await requests.remove(sessions[0]?.procedureCode ?? '');
+    const isGone = await requests.removeAll(sessions);
     setIsDeleting(false);
     setIsAsked(false);
     if (!isGone) return;

@@ -38,14 +38,14 @@ export function TherapyForm() {
     Keyboard.dismiss();
     setIsLeaving(true);
   };
-  // What the list has already is left by saving alone.
-  useBackGuard(isNew ? (sessions.length > 0 ? ask : leave) : () => undefined);
   const stay = () => setIsLeaving(false);
   const discard = async () => {
     const isGone = await controller.discard();
-    setIsLeaving(false);
+    stay();
     if (isGone) leave();
   };
+  // What the list has already is left by saving alone.
+  useBackGuard(isNew ? (sessions.length > 0 ? ask : () => void discard()) : () => undefined);
   const save = async () => {
     if (await controller.save()) leave();
   };

@@ -20,15 +20,22 @@ import { factLook } from '../../kit/factLook';
 import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
 import { centsOf } from '../receipt/amounts';
-import { currentReceipt, useRequest } from '../store';
+import { activeTherapies, currentReceipt, useRequest, useRequestOperations } from '../store';
 import { useMoves } from '../../kit/useMoves';
 import { activeOf, totalOf, type TherapyRecord } from './records';
 import { TherapyDetails } from './TherapyDetails';
+import { useSessionRequests } from './useSessionRequests';
 import { useTherapyTypes } from './useTherapyTypes';
+
+const amountOf = (therapies: readonly TherapyRecord[]) =>
+  therapies.reduce((sum, { formData }) => sum + totalOf(formData.sessions), 0);
 
 /** The therapies that the receipt pays for. The way on opens once they come to its amount. */
 export function TherapyProcedures() {
   const { next } = useMoves();
+  const { now, keepTherapy, markTherapyDeleted } = useRequestOperations();
+  const { settle } = useSessionRequests();
+  const [isBusy, setIsBusy] = useState(false);
   const therapies = activeOf(useRequest((request) => request.therapies));
   const receipt = useRequest(currentReceipt);
   const { ask } = useTherapyTypes();
@@ -37,17 +44,34 @@ export function TherapyProcedures() {
   const [notice, setNotice] = useState<'empty' | 'noType' | 'difference'>();
   const close = () => setNotice(undefined);
 
-  const total = therapies.reduce((sum, { formData }) => sum + totalOf(formData.sessions), 0);
+  const total = amountOf(therapies);
   const paid = centsOf((receipt.saved ?? receipt.entries).invoice.invoiceAmount);
+  /** After a lost answer the back end may hold other sessions than the page shows. */
+  const settleAll = async () => {
+    for (const { id, formData } of therapies) {
+      const sessions = await settle(formData);
+      if (!sessions) return false;
+      if (sessions === formData.sessions) continue;
+      if (activeOf(sessions).length > 0) keepTherapy({ ...formData, sessions }, id);
+      else markTherapyDeleted(id);
+    }
+    return true;
+  };
   const add = async () => {
     const types = await ask();
     // A list that did not come can be asked for again in the form.
     if (types?.length === 0) setNotice('noType');
     else next(ReimbursementScreensEnum.THERAPY_FORM);
   };
-  const goOn = () => {
-    if (therapies.length === 0) setNotice('empty');
-    else if (total !== paid) setNotice('difference');
+  const goOn = async () => {
+    if (isBusy) return;
+    setIsBusy(true);
+    const isSettled = await settleAll();
+    setIsBusy(false);
+    if (!isSettled) return;
+    const known = activeTherapies(now());
+    if (known.length === 0) setNotice('empty');
+    else if (amountOf(known) !== paid) setNotice('difference');
     else next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
   };
   return (
@@ -57,7 +81,7 @@ export function TherapyProcedures() {
       onBack={goBack}
       footer={
         <View style={styles.footer}>
-          <Button mode="contained" onPress={goOn}>
+          <Button mode="contained" loading={isBusy} onPress={() => void goOn()}>
             {t('COMMON.CONTINUE')}
           </Button>
           {therapies.length > 0 && (

@@ -10,10 +10,14 @@ interface Entry {
   amount: string;
 }
 
-/** A session as the back end holds it. */
-export interface TherapySession extends Entry {
+/** What the back end knows a session by. */
+export interface SessionKey {
   sequence: number;
   procedureCode: string;
+}
+
+/** A session as the back end holds it. */
+export interface TherapySession extends Entry, SessionKey {
   /** What it was filed under. */
   specialtyCode: string;
   /** What is being changed and not saved yet. */
@@ -47,6 +51,11 @@ export const emptyTherapy: TherapyFormValues = {
 
 export const activeOf = <Item extends { deleted?: boolean }>(items: readonly Item[]) =>
   items.filter(({ deleted }) => !deleted);
+
+export const isSession =
+  ({ sequence, procedureCode }: SessionKey) =>
+  (one: SessionKey) =>
+    one.sequence === sequence && one.procedureCode === procedureCode;
 
 export const isComplete = ({ date, amount }: Entry) => Boolean(date) && centsOf(amount) > 0;
 

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { code, integer, object, optional } from '@/core/fields';
 import { failureOf, type HttpResponse } from '@/core/http';
 import { formatDateStringBR } from '@/core/utils';
@@ -9,7 +7,7 @@ import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError'
 import { sentAmount } from '../receipt/amounts';
 import type { CreatedProtocol } from '../../kit/createdProtocol';
 import { currentReceipt, useRequestOperations } from '../store';
-import type { TherapyFormValues } from './records';
+import { activeOf, isSession, type SessionKey, type TherapyFormValues, type TherapySession } from './records';
 
 interface Session {
   sequence: number;
@@ -56,45 +54,66 @@ function storedIn(body: unknown) {
 }
 
 /**
- * Sessions are sent one by one. Where no answer came, nobody knows what the back end holds: such a session is removed before
- * anything else is sent, and one that is refused as unknown at the second try is gone.
+ * Sessions are sent one by one. Where no answer came, nobody knows what the back end holds: `settle` finds out before anything
+ * is built on it. What is refused as unknown at such a second try is gone.
  */
 export function useSessionRequests() {
-  const { now, takeSessionNumber } = useRequestOperations();
+  const { now, takeSessionNumber, markUnsure } = useRequestOperations();
   const showError = useUnexpectedErrorModalReimbursement();
-  const [unsure] = useState(() => new Map<string, { procedureCode: string; sequence?: number }>());
-  const keyOf = (procedureCode: string, sequence?: number) => `${procedureCode}/${sequence}`;
   const service = reimbursementService();
   const created = () => currentReceipt(now()).created as CreatedProtocol;
+  const isUnsure = (session: SessionKey) => now().unsure.some(isSession(session));
 
   /** Whether it went well; tells the member otherwise. */
-  const judge = (answer: HttpResponse, procedureCode: string, sequence?: number) => {
-    const key = keyOf(procedureCode, sequence);
-    if (failureOf(answer) === 'noAnswer') unsure.set(key, { procedureCode, sequence });
-    else unsure.delete(key);
-    if (answer.statusCode !== 200) showError();
-    return answer.statusCode === 200;
+  const judge = (answer: HttpResponse, touched: readonly SessionKey[]) => {
+    const isDone = answer.statusCode === 200;
+    if (isDone || failureOf(answer) === 'noAnswer') markUnsure(touched, !isDone);
+    if (!isDone) showError();
+    return isDone;
   };
-  /** One session, or without a number the whole therapy. */
-  const remove = async (procedureCode: string, sequence?: number) => {
+  const isGone = (answer: HttpResponse, touched: readonly SessionKey[]) =>
+    ['refused', 'notFound'].includes(failureOf(answer) ?? '') && touched.some(isUnsure);
+  const judgeRemoval = (answer: HttpResponse, touched: readonly SessionKey[]) =>
+    judge(isGone(answer, touched) ? { statusCode: 200 } : answer, touched);
+
+  const put = (therapy: TherapyFormValues, session: Session) =>
+    service.putProcedureTherapy(sessionBody(therapy, session, created()));
+  const remove = async ({ procedureCode, sequence }: SessionKey) => {
     const { protocolCode, requestCode } = created();
-    const of = { protocolCode, requestCode, procedureCode };
-    const answer = await (sequence === undefined
-      ? service.deleteFullProcedureTherapy(of)
-      : service.deleteSessionProcedureTherapy({ ...of, sequentialProcedure: sequence }));
-    const isGone =
-      ['refused', 'notFound'].includes(failureOf(answer) ?? '') && unsure.has(keyOf(procedureCode, sequence));
-    return judge(isGone ? { statusCode: 200 } : answer, procedureCode, sequence);
+    const of = { protocolCode, requestCode, procedureCode, sequentialProcedure: sequence };
+    return judgeRemoval(await service.deleteSessionProcedureTherapy(of), [{ procedureCode, sequence }]);
   };
   return {
+    isUnsure,
     remove,
-    /** Removes what may have been stored without the app's knowledge. */
-    settle: async (known: readonly { procedureCode: string; sequence: number }[]) => {
-      const keys = new Set(known.map((one) => keyOf(one.procedureCode, one.sequence)));
-      for (const [key, { procedureCode, sequence }] of [...unsure]) {
-        if (sequence !== undefined && !keys.has(key) && !(await remove(procedureCode, sequence))) return false;
+    /** All sessions of a therapy at once. */
+    removeAll: async (sessions: readonly TherapySession[]) => {
+      const { protocolCode, requestCode } = created();
+      const procedureCode = sessions[0]?.procedureCode ?? '';
+      const touched = [...activeOf(sessions), ...now().unsure.filter((one) => one.procedureCode === procedureCode)];
+      return judgeRemoval(
+        await service.deleteFullProcedureTherapy({ protocolCode, requestCode, procedureCode }),
+        touched.map(({ sequence }) => ({ procedureCode, sequence })),
+      );
+    },
+    /**
+     * Makes the back end hold the therapy's sessions as the page shows them, and none that the app does not know. Gives them
+     * without those that turn out to be deleted; nothing while that can't be found out.
+     */
+    settle: async (therapy: TherapyFormValues): Promise<TherapySession[] | undefined> => {
+      let { sessions } = therapy;
+      const elsewhere = activeOf(now().therapies).flatMap(({ formData }) => activeOf(formData.sessions));
+      for (const unsure of now().unsure) {
+        const shown = activeOf(sessions).find(isSession(unsure));
+        if (shown) {
+          const answer = await put(therapy, shown);
+          if (isGone(answer, [unsure])) {
+            markUnsure([unsure], false);
+            sessions = sessions.map((one) => (one === shown ? { ...one, deleted: true, editing: undefined } : one));
+          } else if (!judge(answer, [unsure])) return undefined;
+        } else if (!elsewhere.some(isSession(unsure)) && !(await remove(unsure))) return undefined;
       }
-      return true;
+      return sessions;
     },
     /** The numbers under which it is stored. */
     create: async (therapy: TherapyFormValues) => {
@@ -103,7 +122,7 @@ export function useSessionRequests() {
       const answer = await service.postProcedureTherapy(
         sessionBody(therapy, { ...therapy.sessionFields, sequence }, created()),
       );
-      if (!judge(answer, procedureCode, sequence)) return undefined;
+      if (!judge(answer, [{ procedureCode, sequence }])) return undefined;
       const numbers = storedIn(answer.body);
       const given = {
         sequence: numbers.sequentialProcedure ?? sequence,
@@ -112,12 +131,7 @@ export function useSessionRequests() {
       takeSessionNumber(given.sequence);
       return given;
     },
-    update: async (therapy: TherapyFormValues, session: Session & { procedureCode: string }) =>
-      judge(
-        await service.putProcedureTherapy(sessionBody(therapy, session, created())),
-        session.procedureCode,
-        session.sequence,
-      ),
-    isUnsure: (procedureCode: string, sequence: number) => unsure.has(keyOf(procedureCode, sequence)),
+    update: async (therapy: TherapyFormValues, session: Session & SessionKey) =>
+      judge(await put(therapy, session), [session]),
   };
 }

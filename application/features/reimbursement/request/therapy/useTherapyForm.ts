@@ -12,6 +12,7 @@ import {
   emptyTherapy,
   isChanged,
   isComplete,
+  isSession,
   type TherapyFormValues,
   type TherapyRecord,
   type TherapySession,
@@ -30,16 +31,20 @@ export function useTherapyForm(therapy?: TherapyRecord) {
   const [isHeldUp, setIsHeldUp] = useState(false);
 
   const sessionsNow = () => form.getValues('sessions');
+  const isDeleted = (session: TherapySession) => sessionsNow().find(isSession(session))?.deleted ?? false;
   const setSessions = (sessions: TherapySession[]) => form.setValue('sessions', sessions);
   const change = (sequence: number, news: Partial<TherapySession>) =>
     setSessions(sessionsNow().map((one) => (one.sequence === sequence ? { ...one, ...news } : one)));
 
-  /** One request at a time: sessions are numbered by the answers. */
+  /** One request at a time, since sessions are numbered by the answers, and none before it is known what the others did. */
   const alone = async (work: () => Promise<boolean>) => {
     if (isWorking.current) return false;
     isWorking.current = true;
     setIsBusy(true);
     try {
+      const sessions = await requests.settle(form.getValues());
+      if (!sessions) return false;
+      setSessions(sessions);
       return await work();
     } finally {
       isWorking.current = false;
@@ -60,7 +65,6 @@ export function useTherapyForm(therapy?: TherapyRecord) {
       form.setError('sessionFields.amount', { message: 'COMMON.REQUIRED' });
       return false;
     }
-    if (!(await requests.settle(values.sessions))) return false;
     const given = await requests.create(values);
     if (!given) return false;
     const specialtyCode = String(values.specialty?.value.specialtyCode);
@@ -84,7 +88,7 @@ export function useTherapyForm(therapy?: TherapyRecord) {
   const save = async () => {
     const { sessionFields } = form.getValues();
     if (isComplete(sessionFields) && !(await add())) return false;
-    if (!(await isWhole()) || !(await requests.settle(sessionsNow())) || !(await fileAnew())) return false;
+    if (!(await isWhole()) || !(await fileAnew())) return false;
     const values = form.getValues();
     const sessions = values.sessions
       .map((one) => ({ ...one, editing: undefined }))
@@ -95,7 +99,7 @@ export function useTherapyForm(therapy?: TherapyRecord) {
   const saveEdit = async (session: TherapySession) => {
     const { editing } = session;
     const index = sessionsNow().findIndex(({ sequence }) => sequence === session.sequence);
-    if (!editing) return false;
+    if (!editing || isDeleted(session)) return false;
     const faults = editFaults(session, sessionsNow());
     for (const name of ['date', 'amount'] as const) {
       form.clearErrors(`sessions.${index}.editing.${name}`);
@@ -120,18 +124,16 @@ export function useTherapyForm(therapy?: TherapyRecord) {
     edit: ({ sequence, date, amount }: TherapySession) => change(sequence, { editing: { date, amount } }),
     /** When the answer to a change was lost, what was there before is sent once more. */
     cancelEdit: (session: TherapySession) => {
-      if (!requests.isUnsure(session.procedureCode, session.sequence)) {
-        return change(session.sequence, { editing: undefined });
-      }
+      const cancel = () => change(session.sequence, { editing: undefined });
+      if (!requests.isUnsure(session)) return cancel();
       void alone(async () => {
-        const isBack = await requests.update(form.getValues(), session);
-        if (isBack) change(session.sequence, { editing: undefined });
-        return isBack;
+        cancel();
+        return true;
       });
     },
     remove: (session: TherapySession) =>
       alone(async () => {
-        const isGone = await requests.remove(session.procedureCode, session.sequence);
+        const isGone = isDeleted(session) || (await requests.remove(session));
         if (isGone) change(session.sequence, { deleted: true, editing: undefined });
         else tell(t('REIMBURSEMENT.THERAPY.ADD_THERAPY.DELETE_FAILED'));
         return isGone;
@@ -144,8 +146,8 @@ export function useTherapyForm(therapy?: TherapyRecord) {
     /** Gives up a new therapy: nothing of it stays at the back end. */
     discard: () =>
       alone(async () => {
-        const [first] = activeOf(sessionsNow());
-        return (!first || (await requests.remove(first.procedureCode))) && requests.settle([]);
+        const sessions = activeOf(sessionsNow());
+        return sessions.length === 0 || requests.removeAll(sessions);
       }),
   };
 }
