@@ -30,6 +30,61 @@ for (const [kind, listed, asked] of [
   });
 }
 
+const closed = 'Agendamento indisponível no momento';
+const options = 'Revise os dados antes de prosseguir';
+
+for (const [situation, member, kind, stands] of [
+  ['a dental plan', 'm6', undefined, options],
+  ['a dental plan in default', 'm18', undefined, closed],
+  ['a company in default', 'm13', 'Agendar exame', closed],
+  ['an administrator in default', 'm14', 'Agendar consulta', 'Procure a administradora do seu plano'],
+  ['a company that closed booking', 'm16', 'Agendar teleconsulta', closed],
+] as const) {
+  test(`from the tab, with ${situation}`, async ({ page }) => {
+    await enterHome(page, member);
+    if (kind) await startBooking(page, kind);
+    else await page.getByRole('tab', { name: 'Agendar' }).click();
+    await expect(page.getByText(stands)).toBeVisible();
+  });
+}
+
+test('each way in leads to the flow of its kind, the older one too', async ({ page, sandbox }) => {
+  await enterHome(page);
+  const open = (route: string, screen?: string) =>
+    page.evaluate((to) => globalThis.app.goTo(...to), [route, screen] as const);
+  const drawer = 'Confirme seus dados';
+  const banner = 'Consulta sem sair de casa';
+  const press = (name: string | RegExp) => () => button(page, name).click();
+  const follow = (kind: string) => () =>
+    page.evaluate((address) => {
+      history.pushState(null, '', address);
+      dispatchEvent(new PopStateEvent('popstate'));
+    }, `/schedule/${kind}`);
+  const inOlderFlow = (way: () => Promise<void>) => async () => {
+    await sandbox.set({ toggles: { ADD__APP_FEATURE_MA_14: false } });
+    await way();
+  };
+
+  for (const [way, take, stands, next] of [
+    ['service', press('Agendar teleconsulta'), drawer, 'Etapa 2 de 4'],
+    ['service', press('Agendar exame'), drawer, 'Etapa 1 de 6'],
+    ['service', press('Agendar dentista'), drawer, 'Etapa 1 de 6'],
+    ['banner', press('Agendar consulta'), banner],
+    ['link', follow('HEALTH'), banner],
+    ['link', follow('EXAM'), options],
+    ['service while the newer flow is off', inOlderFlow(press('Agendar teleconsulta')), options],
+  ] as const) {
+    await test.step(`${way}: ${stands}`, async () => {
+      await open('StartNavigator', 'Start');
+      await take();
+      await expect(page.getByText(stands)).toBeVisible();
+      if (!next) return;
+      await confirm(page);
+      await expect(page.getByText(next)).toBeVisible();
+    });
+  }
+});
+
 test('a booking that was left is forgotten by the next one', async ({ page }) => {
   await enterHome(page);
   await startBooking(page, 'Agendar consulta');

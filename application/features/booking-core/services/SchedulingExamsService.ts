@@ -32,9 +32,9 @@ export class SchedulingExamsService extends SignedInService {
   getSchedules = (signal?: AbortSignal) => this.get(this.routes.booked, undefined, signal);
 
   // A password may be spent by being tried.
-  postPrePasswordValidation = (cdTipoExame: number, preSenhaAutorizada: string) =>
+  postPrePasswordValidation = (cdTipoExame: string, preSenhaAutorizada: string) =>
     this.change(this.routes.prePassword, { cdPontoEntrada: returnCdPontoEntrada(), cdTipoExame, preSenhaAutorizada });
-  postPasswordValidation = (cdTipoExame: number, senhaAutorizada: string) =>
+  postPasswordValidation = (cdTipoExame: string, senhaAutorizada: string) =>
     this.change(this.routes.password, { cdPontoEntrada: returnCdPontoEntrada(), cdTipoExame, senhaAutorizada });
 
   getNeighborhoodsExam = (params: Params, signal?: AbortSignal) => this.get(this.routes.neighborhoods, params, signal);

@@ -111,13 +111,13 @@ export const exams: Source = {
   checkPassword: async ({ cdTipoExame }, password) => {
     const accepted = () => 'accepted' as const;
     const isKnown = await aside(
-      ask(service().postPrePasswordValidation(Number(cdTipoExame), password), { 200: accepted, other: quietly }),
+      ask(service().postPrePasswordValidation(String(cdTipoExame), password), { 200: accepted, other: quietly }),
     );
     if (isKnown) return isKnown;
     // A good answer that still says something is no yes.
     const judge = ({ body }: HttpResponse) => (body ? 'failed' : 'accepted');
     const verdict = ask<'accepted' | 'wrong' | 'failed'>(
-      service().postPasswordValidation(Number(cdTipoExame), password),
+      service().postPasswordValidation(String(cdTipoExame), password),
       { 200: judge, 204: judge, 404: () => 'wrong', other: quietly },
     );
     return (await aside(verdict)) ?? 'failed';

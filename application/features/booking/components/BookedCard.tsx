@@ -42,7 +42,7 @@ export function BookedCard({ appointment, kind, onDetails }: Props) {
       <View style={styles.head}>
         <View style={styles.when}>
           <Text size={20} bold weight={700} color="PRIMARY">
-            {day}
+            {day.replace(/\/\d\d(?=\d\d$)/, '/')}
           </Text>
           {hour && <Text size={16} color="GRAY_DARK">{`${t('COMMON.TO_THE')} ${hour}`}</Text>}
         </View>
