@@ -1,18 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { t } from '@/core/translations';
 import { formatPersonName } from '@/core/utils';
-import { Button, CrvDivider, Text } from '@/design-system';
-import { goBack, goHome } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
-import { EndingSolicitationModal, FailToCreateRequestModal } from '../../kit/EndingDialogs';
-import { Header } from '../../kit/Header';
-import { HolderSections } from '../../kit/holder/HolderSections';
-import { openMenu } from '../../kit/openMenu';
-import { SectionInfo } from '../../kit/SectionInfo';
-import { StepFrame } from '../../kit/StepFrame';
-import { useFinish } from '../../kit/useFinish';
+import { ReviewStep } from '../../kit/ReviewStep';
 import { useMoves } from '../../kit/useMoves';
 import { estimateLook, PreviewRequestStepsValuesEnum, tell, useStepEvent } from '../events';
 import { previewReimbursementService } from '../PreviewReimbursementService';
@@ -24,83 +14,43 @@ export function Conference() {
   const created = useNeeded('created');
   const contacts = useKnown((known) => known.contacts);
   const files = useKnown((known) => known.files);
-  const { finish, isSending, hasFailed, forgetFailure, protocolNumber } = useFinish({
-    onlyOk: true,
-    send: () => previewReimbursementService().completionPreviewRequest(created),
-  });
   useStepEvent(PreviewRequestStepsValuesEnum.REVIEW);
-
+  const change = (step: string, event: Parameters<typeof tell>[0]) => () => {
+    void tell(event);
+    next(step);
+  };
   return (
-    <StepFrame
+    <ReviewStep
       flow={estimateLook}
       stage={{ activeStep: 4, totalSteps: 4 }}
-      onBack={goBack}
-      isBusy={isSending}
-      footer={
-        <Button
-          mode="contained"
-          loading={isSending}
-          onPress={() => {
-            void tell('CLICK_BUTTON_FINISH_REQUEST');
-            void finish();
-          }}
-        >
-          {t('REIMBURSEMENT.CONFERENCE.CONFIRMATION_BUTTON')}
-        </Button>
-      }
-    >
-      <Header text={t('REIMBURSEMENT.SOLICITATION_REVIEW')} />
-      <View style={styles.content}>
-        <Label text={t('REIMBURSEMENT.SOLICITATION')} />
-        <SectionInfo title={t('REIMBURSEMENT.PREVIEW_REQUEST_CONFERENCE.REGISTERED_SOLICITATION')}>
-          <Text size={16}>{`Nº ${created.request}`}</Text>
-          <CrvDivider />
-          <SectionInfo
-            isPlain
-            title={t('REIMBURSEMENT.FILE_UPLOAD.PATIENT_DATA')}
-            data={[
-              ['person-filled', formatPersonName(created.patientName)],
-              ['stethoscope', created.modality],
-            ]}
-            onEdit={() => {
-              void tell('CLICK_CHANGE_PATIENT_DATA');
-              next(ReimbursementScreensEnum.TYPE_REQUEST_FORM);
-            }}
-          />
-          <SectionInfo isPlain title={t('COMMON.DESCRIPTION')}>
-            <Text color="GRAY_DARK">{created.description}</Text>
-          </SectionInfo>
-          <CrvDivider />
-          <SectionInfo
-            isPlain
-            title={t('REIMBURSEMENT.ATTACHMENTS')}
-            data={files.map(({ name }) => ['upload-file-filled', name])}
-            onEdit={() => {
-              void tell('CLICK_CHANGE_ATTACHMENTS');
-              next(ReimbursementScreensEnum.SEND_DOCUMENTS);
-            }}
-          />
-        </SectionInfo>
-        <Label text={t('COMMON.BENEFICIARY_DATA')} />
-        <HolderSections contacts={contacts} />
-      </View>
-      <FailToCreateRequestModal
-        visible={hasFailed}
-        onTryAgain={forgetFailure}
-        onGoToHome={goHome}
-        onDismiss={forgetFailure}
-      />
-      {protocolNumber !== undefined && (
-        <EndingSolicitationModal type="preview-request" protocolNumber={String(created.request)} onConfirm={openMenu} />
-      )}
-    </StepFrame>
+      title={t('REIMBURSEMENT.SOLICITATION_REVIEW')}
+      label={t('REIMBURSEMENT.SOLICITATION')}
+      name={t('REIMBURSEMENT.PREVIEW_REQUEST_CONFERENCE.REGISTERED_SOLICITATION')}
+      request={created.request}
+      sections={[
+        {
+          title: t('REIMBURSEMENT.FILE_UPLOAD.PATIENT_DATA'),
+          data: [
+            ['person-filled', formatPersonName(created.patientName)],
+            ['stethoscope', created.modality],
+          ],
+          onEdit: change(ReimbursementScreensEnum.TYPE_REQUEST_FORM, 'CLICK_CHANGE_PATIENT_DATA'),
+        },
+        { title: t('COMMON.DESCRIPTION'), text: created.description },
+        {
+          title: t('REIMBURSEMENT.ATTACHMENTS'),
+          data: files.map(({ name }) => ['upload-file-filled', name]),
+          onEdit: change(ReimbursementScreensEnum.SEND_DOCUMENTS, 'CLICK_CHANGE_ATTACHMENTS'),
+        },
+      ]}
+      contacts={contacts}
+      buttonText={t('REIMBURSEMENT.CONFERENCE.CONFIRMATION_BUTTON')}
+      send={() => {
+        void tell('CLICK_BUTTON_FINISH_REQUEST');
+        return previewReimbursementService().completionPreviewRequest(created);
+      }}
+      ending="preview-request"
+      number={String(created.request)}
+    />
   );
 }
-
-const Label = ({ text }: { text: string }) => (
-  <Text role="heading" weight={600} color="GRAY_PLACEHOLDER">
-    {text}
-  </Text>
-);
-
-const styles = StyleSheet.create({ content: { gap: 16, padding: 16 } });

@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { HttpResponse } from '@/core/http';
+import { t } from '@/core/translations';
+import { Button, CrvDivider, Text } from '@/design-system';
+import { goBack, goHome } from '@/navigation/moves';
+
+import { EndingSolicitationModal, FailToCreateRequestModal, type EndingSolicitationType } from './EndingDialogs';
+import { Header } from './Header';
+import { HolderSections } from './holder/HolderSections';
+import { openMenu } from './openMenu';
+import { SectionInfo, type InfoRow } from './SectionInfo';
+import { StepFrame, type StepFrameProps } from './StepFrame';
+import { useFinish } from './useFinish';
+
+interface Section {
+  title: string;
+  data?: readonly InfoRow[];
+  text?: string;
+  /** Leads to where it can be changed. */
+  onEdit?: () => void;
+}
+
+interface Props extends Pick<StepFrameProps, 'stage' | 'flow'> {
+  title: string;
+  /** Above what was registered, and its name. */
+  label: string;
+  name: string;
+  request: string | number;
+  sections: Section[];
+  contacts?: { email: string; phoneNumber: string };
+  buttonText: string;
+  send: () => Promise<HttpResponse>;
+  ending: EndingSolicitationType;
+  /** What it is known by from then on; without it the answer has to tell. */
+  number?: string;
+}
+
+/** The last step: all that was registered, to be looked over before it is sent. Nothing can be changed meanwhile. */
+export function ReviewStep({
+  title,
+  label,
+  name,
+  request,
+  sections,
+  contacts,
+  buttonText,
+  send,
+  ending,
+  number,
+  ...frame
+}: Props) {
+  const { finish, isSending, hasFailed, forgetFailure, protocolNumber } = useFinish({
+    onlyOk: true,
+    needsNumber: number === undefined,
+    send,
+  });
+  return (
+    <StepFrame
+      {...frame}
+      onBack={goBack}
+      isBusy={isSending}
+      footer={
+        <Button mode="contained" loading={isSending} onPress={() => void finish()}>
+          {buttonText}
+        </Button>
+      }
+    >
+      <Header text={title} />
+      <View style={styles.content}>
+        <Label text={label} />
+        <SectionInfo title={name}>
+          <Text size={16}>{`Nº ${request}`}</Text>
+          {sections.map(({ title: of, data, text, onEdit }) => (
+            <View key={of} style={styles.section}>
+              <CrvDivider />
+              <SectionInfo isPlain title={of} data={data} onEdit={onEdit && (() => void (isSending || onEdit()))}>
+                {text ? <Text color="GRAY_DARK">{text}</Text> : null}
+              </SectionInfo>
+            </View>
+          ))}
+        </SectionInfo>
+        <Label text={t('COMMON.BENEFICIARY_DATA')} />
+        <HolderSections contacts={contacts} />
+      </View>
+      <FailToCreateRequestModal
+        visible={hasFailed}
+        onTryAgain={() => void finish()}
+        onGoToHome={goHome}
+        onDismiss={forgetFailure}
+      />
+      {protocolNumber !== undefined && (
+        <EndingSolicitationModal type={ending} protocolNumber={number ?? protocolNumber} onConfirm={openMenu} />
+      )}
+    </StepFrame>
+  );
+}
+
+const Label = ({ text }: { text: string }) => (
+  <Text role="heading" weight={600} color="GRAY_PLACEHOLDER">
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({ content: { gap: 16, padding: 16 }, section: { gap: 16 } });
