@@ -5,6 +5,11 @@ import { button, enter, enterHome, expect, test } from './app';
 
 const goTo = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
 
+async function goToData(page: Page, row: RegExp) {
+  await goTo(page, 'MyProfileV2Navigator');
+  await button(page, row).click();
+}
+
 interface Change {
   name: string;
   /** Without one the everyday member, from the home on. */
@@ -63,6 +68,33 @@ const changes: Change[] = [
       await button(page, /^Meu perfil/).click();
       await button(page, 'Acesso e privacidade').click();
       return button(page, 'Alterar senha');
+    },
+  },
+  {
+    name: 'the code for a new phone',
+    path: '/v1/beneficiary-flow/celular',
+    reach: async (page) => {
+      await goToData(page, /^Celular/);
+      return button(page, 'Salvar');
+    },
+  },
+  {
+    name: 'a new address',
+    path: '/v2/beneficiary/address',
+    reach: async (page) => {
+      await goToData(page, /^Endereço/);
+      await page.getByLabel('CEP').fill('60165121');
+      await page.getByLabel('Número').fill('12');
+      return button(page, 'Salvar');
+    },
+  },
+  {
+    name: 'a bank account',
+    path: '/v1/refund-flow/beneficiary-bank',
+    reach: async (page) => {
+      await goToData(page, /^Dados bancários/);
+      await button(page, 'Salvar').click();
+      return button(page, 'Confirmar');
     },
   },
   {

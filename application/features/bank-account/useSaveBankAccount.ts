@@ -29,6 +29,7 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   // After a lost answer there may be an account by now.
   const isUnsure = queryClient.getQueryState(queryKey)?.isInvalidated;
   const isNew = !(isUnsure ? await readBankAccount() : queryClient.getQueryData(queryKey));
+  if (!isSamePerson()) return 'failed';
 
   const answer = await service[isNew ? 'createBeneficiaryBankData' : 'putBeneficiaryBankData'](bodyOf(account));
   const { statusCode, body } = answer;

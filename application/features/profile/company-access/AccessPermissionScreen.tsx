@@ -19,12 +19,19 @@ import {
 import { PlanBeneficiaryCard } from '@/features/plans';
 import { goBack } from '@/navigation/moves';
 
+import { OneMember } from '../components/OneMember';
 import { ConsentFormModal } from './ConsentFormModal';
 import { TopicItem } from './TopicItem';
 import { useChangeAccessPermission } from './useAccessPermission';
 
 /** What the company could do with the member's data, and the member's answer. */
-export function AccessPermissionScreen() {
+export const AccessPermissionScreen = () => (
+  <OneMember>
+    <Consent />
+  </OneMember>
+);
+
+function Consent() {
   const { selectedBeneficiary } = useAuth();
   const isHolder = selectedBeneficiary?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER;
   const { change, isChanging, hasFailed, forgetFailure } = useChangeAccessPermission();

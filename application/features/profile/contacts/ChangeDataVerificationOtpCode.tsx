@@ -1,6 +1,6 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { failureOf } from '@/core/http';
@@ -27,6 +27,7 @@ import {
 } from '@/design-system';
 import { carried, goBack } from '@/navigation/moves';
 
+import { useLeaveUnless } from '../components/OneMember';
 import { contactKinds, storedContact } from './contactKinds';
 import type { ContactToConfirm } from './useChangeContact';
 
@@ -58,11 +59,7 @@ export function ChangeDataVerificationOtpCode() {
   const { selectedBeneficiary } = useAuth();
   // Gone after a reload, and nobody else's to confirm.
   const isTheirs = contact !== undefined && contact.memberCode === selectedBeneficiary?.cdUsuarioC;
-  useFocusEffect(
-    useCallback(() => {
-      if (!isTheirs) goBack();
-    }, [isTheirs]),
-  );
+  useLeaveUnless(isTheirs);
   return isTheirs ? <CodeEntry {...contact} /> : null;
 }
 

@@ -4,6 +4,7 @@ import { MyProfileV2Screens } from '@/navigation/names';
 
 import { AddressScreen } from '../address/AddressScreen';
 import { BankDataScreen } from '../bank/BankDataScreen';
+import { OneMember } from '../components/OneMember';
 import { EmailScreen, PhoneScreen } from '../contacts/ContactScreens';
 import { RegistrationDataListScreen } from '../data/RegistrationDataListScreen';
 
@@ -14,10 +15,12 @@ export function RegistrationDataNavigator() {
   return (
     <Stack.Navigator screenOptions={{ animation: 'ios_from_right', headerShown: false }}>
       <Stack.Screen name={MyProfileV2Screens.REGISTRATION_DATA_LIST} component={RegistrationDataListScreen} />
-      <Stack.Screen name={MyProfileV2Screens.PHONE} component={PhoneScreen} />
-      <Stack.Screen name={MyProfileV2Screens.EMAIL} component={EmailScreen} />
-      <Stack.Screen name={MyProfileV2Screens.ADDRESS} component={AddressScreen} />
-      <Stack.Screen name={MyProfileV2Screens.BANK_DATA} component={BankDataScreen} />
+      <Stack.Group screenLayout={({ children }) => <OneMember>{children}</OneMember>}>
+        <Stack.Screen name={MyProfileV2Screens.PHONE} component={PhoneScreen} />
+        <Stack.Screen name={MyProfileV2Screens.EMAIL} component={EmailScreen} />
+        <Stack.Screen name={MyProfileV2Screens.ADDRESS} component={AddressScreen} />
+        <Stack.Screen name={MyProfileV2Screens.BANK_DATA} component={BankDataScreen} />
+      </Stack.Group>
     </Stack.Navigator>
   );
 }
