@@ -47,6 +47,20 @@ test('a link opens a list above the home of the stay', async ({ page, sandbox })
   await expect.poll(() => logged(sandbox)).toEqual(['6', '1']);
 });
 
+test('who has left the stay is not taken to the page they had asked for', async ({ page, sandbox }) => {
+  await enterHome(page, 'm40');
+  await button(page, 'Acompanhar').click();
+  await sandbox.set({ answers: [{ path: '/v1/concierge/my-hospitalization/link', delay: 1000, times: 1 }] });
+  const answered = page.waitForResponse((response) => response.url().endsWith('/my-hospitalization/link'));
+  await button(page, 'Acessar').click();
+  await button(page, 'Voltar').click();
+  await answered;
+  await page.waitForTimeout(300);
+  await button(page, 'Acompanhar').click();
+  await button(page, 'Acessar').click();
+  await expect(page.frameLocator('iframe').getByRole('heading')).toBeVisible();
+});
+
 test('a son of the same name never sees the stay of his father', async ({ page, sandbox }) => {
   const people = page.getByRole('button', { name: /^(Selecionar, )?Antônio Sales Bezerra/ }).filter({ visible: true });
   await enter(page, 'm41');

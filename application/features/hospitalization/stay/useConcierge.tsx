@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { list, object, optional, text } from '@/core/fields';
 import { SendError } from '@/core/reporting';
+import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { Button, MessageDialog } from '@/design-system';
@@ -24,15 +26,20 @@ async function getLink(): Promise<string> {
 export function useConcierge() {
   const [isPending, setIsPending] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  const navigation = useNavigation();
 
   const open = async () => {
     if (isPending) return;
     setIsPending(true);
+    const isSamePerson = person.hold();
+    // Who has gone elsewhere meanwhile stays there.
+    const isWaiting = () => isSamePerson() && navigation.isFocused();
     try {
-      goTo(Screens.EMBED, undefined, { url: await getLink(), title: t('START.MY_HOSPITALIZATION') });
+      const url = await getLink();
+      if (isWaiting()) goTo(Screens.EMBED, undefined, { url, title: t('START.MY_HOSPITALIZATION') });
     } catch (error) {
       SendError(error);
-      setHasFailed(true);
+      setHasFailed(isWaiting());
     }
     setIsPending(false);
   };
