@@ -18,6 +18,7 @@ import {
   exams,
   findMade,
   isExam,
+  joinQueue,
   type Booking,
   type BookingKind,
   type Source,
@@ -247,6 +248,20 @@ test('what became of a booking is told as far as it is known', async () => {
   const sent = consultationsV2.send(booking);
   person.next();
   expect(await sent).toEqual({ type: 'outdated' });
+});
+
+test('a request to be called is filed once, also when its answer got lost', async () => {
+  const path = '/v1/booking-flow/health/entry-queue';
+  const booking = start('HEALTH');
+  await choose(consultationsV2, booking, 'OFTALMOLOGIA');
+  const none = { morning: [], afternoon: [], night: [] };
+  const wish = { acceptsTele: true, anyDayTime: true, shiftException: none, acceptsWhatsappContact: false };
+  await answers(path, { status: 500, times: 1 });
+  expect(await joinQueue(booking, wish)).toEqual({ type: 'failed' });
+  await answers(path, { lost: true, times: 1 });
+  expect(await joinQueue(booking, wish)).toEqual({ type: 'filed' });
+  // Refused, because it is there.
+  expect(await joinQueue(booking, wish)).toEqual({ type: 'filed' });
 });
 
 test("an exam's password counts when either check takes it", async () => {

@@ -63,12 +63,13 @@ export interface QueueWish {
 export type QueueOutcome =
   | { type: 'filed'; protocol?: string }
   | { type: 'failed' }
-  /** No answer came: it may be filed. The protocols will tell. */
+  /** No answer came, and none to the question after it: it may be filed. The protocols will tell. */
   | { type: 'unknown' }
   /** Somebody else has been chosen or has signed in meanwhile: say nothing. */
   | { type: 'outdated' };
 
-export async function joinQueue({ scheduleData, phone }: Booking, wish: QueueWish): Promise<QueueOutcome> {
+export async function joinQueue(booking: Booking, wish: QueueWish): Promise<QueueOutcome> {
+  const { scheduleData, phone } = booking;
   const { specialty, district, email } = scheduleData;
   const isSamePerson = person.hold();
   const answer = await service.createRequestSchedule({
@@ -86,5 +87,9 @@ export async function joinQueue({ scheduleData, phone }: Booking, wish: QueueWis
   if (answer.statusCode === 200) {
     return { type: 'filed', protocol: optional(filed).read(answer.body, 'request')?.protocolo };
   }
+  // Only the answer may have got lost, now or the time before.
+  const isThere = await hasOpenRequest(booking).catch(() => false);
+  if (!isSamePerson()) return { type: 'outdated' };
+  if (isThere) return { type: 'filed' };
   return { type: failureOf(answer) === 'noAnswer' ? 'unknown' : 'failed' };
 }

@@ -6,6 +6,7 @@ import { DAY_NAMES } from '@/core/utils';
 import { Checkbox, Text, TouchReach, useTheme } from '@/design-system';
 import type { Weekday } from '@/features/booking-core';
 
+import { Fault } from './Fault';
 import { weekDays, type Period } from './requestForm';
 
 interface ToggleProps {
@@ -77,11 +78,7 @@ export function PeriodCheckbox({ title, period, onChange, error }: Props) {
           <ToggleButton isSelected={hasAll} onPress={() => onChange({ checked, weekDays: hasAll ? [] : weekDays })}>
             {t('REQUEST_SCHEDULE.PERIOD_CHECKBOX.SELECT_ALL_WEEK_DAYS')}
           </ToggleButton>
-          {error ? (
-            <Text size={12} color="RED_MID" aria-live="polite">
-              {error}
-            </Text>
-          ) : null}
+          <Fault text={error} />
         </>
       )}
     </View>

@@ -42,7 +42,12 @@ export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; on
         heading={t('REQUEST_SCHEDULE.REQUEST_SUCCESSFULL')}
         text={t('REQUEST_SCHEDULE.SOON_AS_AVAILABLE')}
         textSize={16}
-        details={<ProtocolIconBox title={t('REQUEST_SCHEDULE.SCHEDULE_REQUEST')} protocol={outcome.protocol ?? ''} />}
+        details={
+          // Unknown when only the answer got lost.
+          outcome.protocol && (
+            <ProtocolIconBox title={t('REQUEST_SCHEDULE.SCHEDULE_REQUEST')} protocol={outcome.protocol} />
+          )
+        }
         dismissable={false}
       >
         <Button mode="contained" onPress={closeWith(goToProtocols)}>

@@ -8,12 +8,25 @@ import { contactsQuery } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t, Trans, type TextKey } from '@/core/translations';
 import { capitalizeFirstLetters, ConvertTitleCase, Mask } from '@/core/utils';
-import { Button, Checkbox, CrvDivider, CustomHeader, Layout, SelectButton, Text, useTheme } from '@/design-system';
+import {
+  Button,
+  Checkbox,
+  CrvDivider,
+  CustomHeader,
+  Layout,
+  SelectButton,
+  SightProvider,
+  Text,
+  useFaultFinder,
+  useSight,
+  useTheme,
+} from '@/design-system';
 import { joinQueue, type QueueOutcome } from '@/features/booking-core';
 import { PlanBeneficiaryCard } from '@/features/plans';
 import { ContactInfo } from '@/features/start-booking';
 
 import { useBooking, useBookingOperations } from '../../flow';
+import { Fault } from './Fault';
 import { PeriodCheckbox } from './PeriodCheckbox';
 import { DiscardRequestModal, OutcomeDialog } from './RequestDialogs';
 import {
@@ -52,18 +65,25 @@ export function RequestStep() {
   const [acceptsWhatsapp, setAcceptsWhatsapp] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const [outcome, setOutcome] = useState<QueueOutcome>();
-  const { control, handleSubmit, formState } = useForm<RequestScheduleFormValues>({
+  const { control, handleSubmit, formState, trigger } = useForm<RequestScheduleFormValues>({
     defaultValues: emptyRequest(),
     resolver: requestScheduleSchema,
   });
   const hasRestrictions = useWatch({ control, name: 'availability.value' }) === AvailabilityEnum.HAVE_RESTRICTIONS;
   const { errors, isSubmitting } = formState;
-  const send = handleSubmit(async (values) => setOutcome(await joinQueue(now(), wishOf(values, acceptsWhatsapp))));
+  const [faultyTurn, setFaultyTurn] = useState(0);
+  const sight = useSight();
+  useFaultFinder(sight, faultyTurn);
+  const send = handleSubmit(
+    async (values) => setOutcome(await joinQueue(now(), wishOf(values, acceptsWhatsapp))),
+    () => setFaultyTurn(faultyTurn + 1),
+  );
   const leave = () => setIsLeaving(true);
 
   return (
     <Layout
       backgroundColor="GRAY_20"
+      externalScrollRef={sight.scroll}
       header={<CustomHeader title={t('REQUEST_SCHEDULE.TITLE')} leftButtonAction={leave} rightButtonAction={leave} />}
       footer={
         <Button mode="contained" loading={isSubmitting} onPress={() => void send()}>
@@ -71,84 +91,86 @@ export function RequestStep() {
         </Button>
       }
     >
-      <View style={styles.page}>
-        <Text size={14} color="GRAY_SECONDARY">
-          <Trans
-            i18nKey="REQUEST_SCHEDULE.FILL_THE_DATA"
-            values={{
-              specialty: ConvertTitleCase(specialty?.dsEspecialidade),
-              city: capitalizeFirstLetters(district?.nmCidade),
-              state: capitalizeFirstLetters(district?.nmUf),
-            }}
-            components={{ 1: <Text size={14} bold color="GRAY_SECONDARY" /> }}
-          />
-        </Text>
-        <ContactInfo email={email} phone={phone && Mask.phone(phone)} isLoading={areContactsLoading}>
-          <View style={[styles.updates, { backgroundColor: colors.WHITE }]}>
-            <CrvDivider />
-            <Checkbox
-              text={t('REQUEST_SCHEDULE.I_AGREE_WHATSAPP_UPDATES')}
-              isChecked={acceptsWhatsapp}
-              onPress={() => setAcceptsWhatsapp(!acceptsWhatsapp)}
+      <View ref={sight.start} style={styles.page}>
+        <SightProvider value={sight}>
+          <Text size={14} color="GRAY_SECONDARY">
+            <Trans
+              i18nKey="REQUEST_SCHEDULE.FILL_THE_DATA"
+              values={{
+                specialty: ConvertTitleCase(specialty?.dsEspecialidade),
+                city: capitalizeFirstLetters(district?.nmCidade),
+                state: capitalizeFirstLetters(district?.nmUf),
+              }}
+              components={{ 1: <Text size={14} bold color="GRAY_SECONDARY" /> }}
             />
-          </View>
-        </ContactInfo>
-        <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
-          <SelectButton
-            control={control}
-            name="modality"
-            title={t('REQUEST_SCHEDULE.CONSULT_MODALITY')}
-            placeholder={t('REQUEST_SCHEDULE.SELECT_CONSULT_MODALITY')}
-            listData={modalityOptions()}
-            noSearch
-            normalText
-            keepTextFormat
-            iconDefaultListItem="person-filled"
-          />
-          <SelectButton
-            control={control}
-            name="availability"
-            title={t('REQUEST_SCHEDULE.CONSULT_AVAILABILITY')}
-            placeholder={t('REQUEST_SCHEDULE.SELECT_CONSULT_AVAILABILITY')}
-            listData={availabilityOptions()}
-            noSearch
-            normalText
-            keepTextFormat
-            iconDefaultListItem="person-filled"
-          />
-          {hasRestrictions && (
-            <>
-              <Text weight={600} bold>
-                {t('REQUEST_SCHEDULE.SELECT_PERIOD_AND_DAY')}
-              </Text>
-              {errors.availability && (
-                <Text size={12} color="RED_MID" aria-live="polite">
-                  {errors.availability.message}
+          </Text>
+          <ContactInfo email={email} phone={phone && Mask.phone(phone)} isLoading={areContactsLoading}>
+            <View style={[styles.updates, { backgroundColor: colors.WHITE }]}>
+              <CrvDivider />
+              <Checkbox
+                text={t('REQUEST_SCHEDULE.I_AGREE_WHATSAPP_UPDATES')}
+                isChecked={acceptsWhatsapp}
+                onPress={() => setAcceptsWhatsapp(!acceptsWhatsapp)}
+              />
+            </View>
+          </ContactInfo>
+          <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
+            <SelectButton
+              control={control}
+              name="modality"
+              title={t('REQUEST_SCHEDULE.CONSULT_MODALITY')}
+              placeholder={t('REQUEST_SCHEDULE.SELECT_CONSULT_MODALITY')}
+              listData={modalityOptions()}
+              noSearch
+              normalText
+              keepTextFormat
+              iconDefaultListItem="person-filled"
+            />
+            <SelectButton
+              control={control}
+              name="availability"
+              title={t('REQUEST_SCHEDULE.CONSULT_AVAILABILITY')}
+              placeholder={t('REQUEST_SCHEDULE.SELECT_CONSULT_AVAILABILITY')}
+              listData={availabilityOptions()}
+              noSearch
+              normalText
+              keepTextFormat
+              iconDefaultListItem="person-filled"
+            />
+            {hasRestrictions && (
+              <>
+                <Text weight={600} bold>
+                  {t('REQUEST_SCHEDULE.SELECT_PERIOD_AND_DAY')}
                 </Text>
-              )}
-              {periods.map((name, index) => (
-                <View key={name} style={styles.period}>
-                  {index > 0 && <CrvDivider />}
-                  <Controller
-                    control={control}
-                    name={name}
-                    render={({ field, fieldState }) => (
-                      <PeriodCheckbox
-                        title={t(titles[name])}
-                        period={field.value}
-                        onChange={field.onChange}
-                        error={fieldState.error?.message}
-                      />
-                    )}
-                  />
-                </View>
-              ))}
-            </>
-          )}
-        </View>
-        <View style={styles.person}>
-          <PlanBeneficiaryCard userCardFlag />
-        </View>
+                <Fault text={errors.availability?.message} />
+                {periods.map((name, index) => (
+                  <View key={name} style={styles.period}>
+                    {index > 0 && <CrvDivider />}
+                    <Controller
+                      control={control}
+                      name={name}
+                      render={({ field, fieldState }) => (
+                        <PeriodCheckbox
+                          title={t(titles[name])}
+                          period={field.value}
+                          onChange={(period) => {
+                            field.onChange(period);
+                            // One period is enough for the message above them all.
+                            if (errors.availability) void trigger('availability');
+                          }}
+                          error={fieldState.error?.message}
+                        />
+                      )}
+                    />
+                  </View>
+                ))}
+              </>
+            )}
+          </View>
+          <View style={styles.person}>
+            <PlanBeneficiaryCard userCardFlag />
+          </View>
+        </SightProvider>
       </View>
       <DiscardRequestModal visible={isLeaving} onClose={() => setIsLeaving(false)} />
       <OutcomeDialog outcome={outcome} onClose={() => setOutcome(undefined)} />
