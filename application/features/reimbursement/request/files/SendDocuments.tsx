@@ -1,5 +1,6 @@
 import type { UploadProgress } from '@/core/http';
 import type { PickedFile } from '@/core/platform/pickers';
+import { person } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import { Text } from '@/design-system';
 import { uploads, type Attachment } from '@/features/attachments';
@@ -25,9 +26,10 @@ export function SendDocuments() {
   const send = async (file: PickedFile, onProgress: (progress: UploadProgress) => void) => {
     const { created } = currentReceipt(now());
     if (!created) return 'failed';
+    const isSamePerson = person.hold();
     const parts = { file, 'request-code': created.requestCode, 'protocol-code': created.protocolCode };
     let outcome = uploadOutcome(await reimbursementService().sendFile(parts, onProgress));
-    if (outcome === 'unknown') {
+    if (outcome === 'unknown' && isSamePerson()) {
       const known = currentReceipt(now()).files.map((one) => String(one.code));
       const stored = (await storedFiles(created))?.find(
         ({ name, attachmentCode }) => name === file.name && !known.includes(String(attachmentCode)),
@@ -38,8 +40,9 @@ export function SendDocuments() {
     return outcome;
   };
   const remove = async ({ code: attachmentCode }: Attachment) => {
+    const isSamePerson = person.hold();
     const { statusCode } = await reimbursementService().deleteFile({ attachmentCode });
-    if (statusCode === 200) return true;
+    if (statusCode === 200 || !isSamePerson()) return true;
     const { created } = currentReceipt(now());
     const stored = created && (await storedFiles(created));
     if (stored?.every((one) => String(one.attachmentCode) !== String(attachmentCode))) return true;

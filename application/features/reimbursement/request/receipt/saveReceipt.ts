@@ -1,5 +1,6 @@
 import { code, object } from '@/core/fields';
 import { failureOf } from '@/core/http';
+import { person } from '@/core/session';
 
 import { createdIn, type CreatedProtocol } from '../../kit/createdProtocol';
 import { readPage } from '../../kit/readPage';
@@ -45,6 +46,7 @@ function send(request: RequestState, known?: CreatedProtocol) {
  * looks for it first, so that no receipt is added twice.
  */
 export async function saveReceipt(request: RequestState): Promise<CreatedProtocol | 'failed' | 'lost'> {
+  const isSamePerson = person.hold();
   const receipt = currentReceipt(request);
   const found = receipt.created ?? (receipt.isLost ? await findLostReceipt(request) : null);
   if (found === undefined) return 'lost';
@@ -52,5 +54,6 @@ export async function saveReceipt(request: RequestState): Promise<CreatedProtoco
   const failure = failureOf(answer);
   if (!failure) return createdIn(answer.body) ?? 'failed';
   if (failure !== 'noAnswer') return 'failed';
-  return (!found && (await findLostReceipt(request))) || 'lost';
+  // Whoever has signed in meanwhile does not ask about it.
+  return (!found && isSamePerson() && (await findLostReceipt(request))) || 'lost';
 }
