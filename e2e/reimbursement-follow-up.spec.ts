@@ -84,19 +84,58 @@ test('a dependant follows what is their own, up to its paper', async ({ page, sa
   expect(to(requests, 'GET', '/request-protocol-pdf')).toMatchObject([{ query: { 'patient-code': carla } }]);
 });
 
+/** From the menu to the search, whose field it gives. */
+async function beginDocuments(page: Page, label: string) {
+  await open(page, 'Envio de documentos complementares de reembolso');
+  await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('@example.com').filter({ visible: true })).toBeVisible();
+  await button(page, 'Continuar').click();
+  const number = page.getByLabel(label);
+  await number.click();
+  await button(page, 'Entendi').click();
+  return number;
+}
+
+test('of several requests under a number the chosen one gets the documents; each step is seen on a small phone', async ({
+  page,
+  sandbox,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await sandbox.set({ toggles: { ADD__APP_FEATURE_REFUND_VIEW_SUPPLEMENTARY_DOCUMENTS: true } });
+  await enter(page, 'r1');
+  await button(page, /Silvana Peixoto Abreu/).click();
+  await button(page, 'Confirmar').click();
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  const number = await beginDocuments(page, 'Digite um dos dois números');
+  await number.fill('260000000200');
+  await button(page, 'Buscar').click();
+  await expect(page.getByRole('radio').first()).toBeInViewport();
+  await page.getByLabel('Conte o que você vai enviar').fill('Segue a nota fiscal do exame.');
+  await button(page, 'Continuar para anexos').click();
+  await expect(page.getByText('Selecione uma solicitação.')).toBeInViewport();
+
+  await sandbox.set({
+    answers: [{ path: '/v1/refund-flow/additional-documents/requests', status: 500, times: 1 }],
+  });
+  const more = page.getByRole('button', { name: 'Ver mais' }).last();
+  await more.click();
+  await expect(page.getByText('Não conseguimos buscar o reembolso')).toBeInViewport();
+  await more.click();
+  await page.getByRole('radio', { name: '260000000205' }).click();
+  await button(page, 'Continuar para anexos').click();
+  await expect(button(page, /Adicionar arquivo/)).toBeVisible();
+  expect(to(await sandbox.requests(), 'POST', '/additional-documents')).toMatchObject([
+    { status: 201, body: { request: '260000000205', requestCode: 205 } },
+  ]);
+});
+
 test('documents reach the refund that was searched for, whatever was searched and refused before', async ({
   page,
   sandbox,
 }) => {
   await enterHome(page);
-  await open(page, 'Envio de documentos complementares de reembolso');
-  await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
-  await button(page, 'Continuar').click();
-  await expect(page.getByText('m1@example.com').filter({ visible: true })).toBeVisible();
-  await button(page, 'Continuar').click();
-  const number = page.getByLabel('Digite o número do reembolso');
-  await number.click();
-  await button(page, 'Entendi').click();
+  const number = await beginDocuments(page, 'Digite o número do reembolso');
   await page.getByLabel('Conte o que você vai enviar').fill('Segue a nota fiscal do exame.');
   const search = async (typed: string) => {
     await number.fill(typed);

@@ -1,6 +1,7 @@
 import { useController, type FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { useFaultInSight } from '../foundation/sight';
 import { Text } from '../foundation/Text';
 import { HelperText } from './HelperText';
 import { Input, type InputProps } from './Input';
@@ -33,6 +34,7 @@ export function MessageField<Values extends FieldValues, Sent = Values>({
 }: MessageFieldProps<Values, Sent>) {
   const { field } = useController({ control, name, rules });
   const text: string = field.value ?? '';
+  const fault = useFaultInSight(error);
   return (
     <View style={styles.field}>
       <View style={styles.row}>
@@ -53,9 +55,11 @@ export function MessageField<Values extends FieldValues, Sent = Values>({
         error={error}
         {...others}
       />
-      <HelperText error={error} alwaysShow>
-        {errorText || hint}
-      </HelperText>
+      <View ref={fault}>
+        <HelperText error={error} alwaysShow>
+          {errorText || hint}
+        </HelperText>
+      </View>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -12,7 +12,6 @@ import {
   ControlledRadioButton,
   ControlledTextField,
   CrvDivider,
-  HelperText,
   Icon,
   MessageField,
   Text,
@@ -23,6 +22,7 @@ import {
 import { ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
 import { CanceledContractWarning } from '../../kit/CanceledContractWarning';
+import { FaultText } from '../../kit/Fault';
 import { Header } from '../../kit/Header';
 import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
 import { useMoves } from '../../kit/useMoves';
@@ -73,7 +73,6 @@ export function SearchReimbursement() {
   const { requests = [], total = 0 } = found?.number === typed.trim() ? found : {};
   const hasChoice = total > 1;
   const chosen = hasChoice ? requests.find((one) => one.request === request) : requests[0];
-  const resultView = useComesIntoSight(requests.length > 0 && !created);
   const { reimbursementNumber: wrongNumber, observations: wrongObservations } = formState.errors;
 
   const explain = () => {
@@ -190,7 +189,7 @@ export function SearchReimbursement() {
                   isExplained.current = true;
                 }}
               />
-              <HelperText alwaysShow error={wrongNumber !== undefined}>
+              <FaultText alwaysShow isWrong={wrongNumber !== undefined}>
                 {wrongNumber?.message
                   ? translate(wrongNumber.message)
                   : t(
@@ -198,23 +197,15 @@ export function SearchReimbursement() {
                         ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER_HELPER_PROTOCOL'
                         : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER_HELPER',
                     )}
-              </HelperText>
+              </FaultText>
               <Button mode="outlined" loading={isSearching} disabled={isCreating} onPress={() => void look()}>
                 {t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BUTTON')}
               </Button>
             </>
           )}
         </View>
-        {trouble === 'failed' && (
-          <Alert
-            type="warning"
-            role="alert"
-            removeMarginTop
-            text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_NOT_REGISTERED')}
-          />
-        )}
         {!created && (
-          <View ref={resultView} style={styles.field}>
+          <InSight isThere={requests.length > 0}>
             {!isList && requests.length > 0 && (
               <Alert
                 type="success"
@@ -224,7 +215,7 @@ export function SearchReimbursement() {
                 text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_FOUNDED')}
               />
             )}
-            {isMissing && !chosen && !wrongNumber && <HelperText error>{t(whatIsMissing)}</HelperText>}
+            <FaultText isWrong={isMissing && !chosen && !wrongNumber}>{t(whatIsMissing)}</FaultText>
             {hasChoice && (
               <ControlledRadioButton
                 control={control}
@@ -266,7 +257,17 @@ export function SearchReimbursement() {
                 <RequestDetails details={chosen.details} />
               </>
             )}
-          </View>
+            {trouble === 'failed' && (
+              <InSight isThere>
+                <Alert
+                  type="warning"
+                  role="alert"
+                  removeMarginTop
+                  text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_NOT_REGISTERED')}
+                />
+              </InSight>
+            )}
+          </InSight>
         )}
         {created ? (
           <View style={styles.field}>
@@ -308,6 +309,15 @@ export function SearchReimbursement() {
         onConsult={() => next(ReimbursementNavigatorsEnum.REIMBURSEMENT_CONSULT_NAVIGATOR)}
       />
     </SupplementStep>
+  );
+}
+
+/** What a search has brought: seen as soon as it is there. */
+function InSight({ isThere, children }: { isThere: boolean; children: ReactNode }) {
+  return (
+    <View ref={useComesIntoSight(isThere)} style={styles.field}>
+      {children}
+    </View>
   );
 }
 
