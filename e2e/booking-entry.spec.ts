@@ -85,6 +85,25 @@ test('each way in leads to the flow of its kind, the older one too', async ({ pa
   }
 });
 
+test('two presses begin one booking, and a drawer that was closed meanwhile none', async ({ page, sandbox }) => {
+  await enterHome(page);
+  const home = page.getByRole('tab', { name: 'Início' });
+  await startBooking(page, 'Agendar consulta');
+  await button(page, 'Confirmar e continuar').dblclick();
+  await expect(page.getByText('Etapa 1 de 6')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(home).toBeVisible();
+
+  await sandbox.set({ answers: [{ path: '/v2/feature-flag/togglz', delay: 1500 }] });
+  await startBooking(page, 'Agendar exame');
+  const toggle = page.waitForResponse(/togglz.*REFACTOR_BOOKING_EXAMS/);
+  await confirm(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
+  await toggle;
+  await expect(page.getByText('Etapa 1 de 6')).toHaveCount(0);
+  await expect(home).toBeVisible();
+});
+
 test('a booking that was left is forgotten by the next one', async ({ page }) => {
   await enterHome(page);
   await startBooking(page, 'Agendar consulta');

@@ -35,7 +35,7 @@ const bookingRequest = (kind: BookingKind, isInPlace?: boolean): ConfirmRequest 
     confirm: t('CONFIRM_DATA_SCHEDULE_DRAWER.CONFIRM_BUTTON'),
     update: t('CONFIRM_DATA_SCHEDULE_DRAWER.UPDATE_BUTTON'),
   },
-  onConfirm: () => openBooking(kind, isInPlace),
+  onConfirm: (_, isOpen) => openBooking(kind, isInPlace, isOpen),
   onChangePerson: async () => openFlow(await navigatorOf(kind), kind, { step: 'person' }),
   onPress: logPress(kind),
 });

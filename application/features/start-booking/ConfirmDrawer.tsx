@@ -56,34 +56,52 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
   const [isGoingOn, setIsGoingOn] = useState(false);
   const drawer = useRef<BottomDrawerHandle>(null);
   const notice = useRef<Notice>(undefined);
-  useEffect(() => drawer.current?.open(), [request]);
+  // From the first press on, until there is something to correct: the drawer can still be pressed while it closes.
+  const isAnswered = useRef(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isAnswered.current = false;
+    isOpen.current = true;
+    drawer.current?.open();
+  }, [request]);
 
   const close = () => drawer.current?.close();
   const verdicts = judgeContacts(data);
   const contacts = data?.body?.contato;
 
+  /** Whether it went on. */
   const goOn = async () => {
     let answer = data;
     if (needsContacts && verdicts.email === 'unreadable') answer = (await refetch()).data;
     const now = judgeContacts(answer);
-    if (needsContacts && now.email === 'unreadable') return showUnexpectedError(confirm);
+    if (needsContacts && now.email === 'unreadable') {
+      showUnexpectedError(confirm);
+      return false;
+    }
     const found = faultOf(now);
-    if (found) return setFault(found);
-    notice.current = (await onConfirm(answer?.body?.contato)) ?? undefined;
+    setFault(found);
+    if (found) return false;
+    notice.current = (await onConfirm(answer?.body?.contato, () => isOpen.current)) ?? undefined;
     close();
+    return true;
   };
   const confirm = async () => {
+    if (isAnswered.current) return;
+    isAnswered.current = true;
     onPress?.('confirm');
     setIsGoingOn(true);
     try {
-      await goOn();
+      isAnswered.current = await goOn();
     } catch (error) {
+      isAnswered.current = false;
       SendError(error);
       showUnexpectedError(confirm);
     }
     setIsGoingOn(false);
   };
   const leaveBy = (press: 'update' | 'person', go?: () => unknown) => () => {
+    if (isAnswered.current) return;
+    isAnswered.current = true;
     onPress?.(press);
     close();
     void go?.();
@@ -92,7 +110,10 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
   return (
     <BottomDrawer
       modalRef={drawer}
-      onClose={() => onPress?.('close')}
+      onClose={() => {
+        isOpen.current = false;
+        onPress?.('close');
+      }}
       onClosed={() => onClosed(notice.current)}
       HeaderComponent={<BottomDrawer.Header onClose={close}>{texts.title}</BottomDrawer.Header>}
     >

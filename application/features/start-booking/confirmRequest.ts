@@ -8,8 +8,11 @@ export type Notice = (close: () => void) => ReactElement;
 /** What a feature wants to begin once the member has confirmed for whom, and how to reach them. */
 export interface ConfirmRequest {
   texts: Record<'title' | 'description' | 'confirm' | 'update', string>;
-  /** Gets the contacts that were shown. Runs while the drawer waits, and closes it; a failure leaves it open. */
-  onConfirm: (contacts?: ContactsRecord) => Promise<Notice | void> | void;
+  /**
+   * Gets the contacts that were shown. Runs while the drawer waits, and closes it; a failure leaves it open. After a wait
+   * `isOpen` tells whether the member has closed it meanwhile.
+   */
+  onConfirm: (contacts: ContactsRecord | undefined, isOpen: () => boolean) => Promise<Notice | void> | void;
   /** Leads to another plan or beneficiary. */
   onChangePerson?: () => unknown;
   /** Contacts that cannot be read stop it; otherwise it goes on without them. */

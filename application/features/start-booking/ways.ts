@@ -31,7 +31,8 @@ const firstSteps: Record<BookingKind, FirstStep> = {
   EXAM: 'place',
 };
 
-/** Begins a booking behind all drawers. */
-export async function openBooking(kind: BookingKind, isInPlace?: boolean): Promise<void> {
-  openFlow(await navigatorOf(kind), kind, { step: firstSteps[kind] }, isInPlace);
+/** Begins a booking behind all drawers, unless the member has changed their mind by then. */
+export async function openBooking(kind: BookingKind, isInPlace?: boolean, isWanted = () => true): Promise<void> {
+  const navigator = await navigatorOf(kind);
+  if (isWanted()) openFlow(navigator, kind, { step: firstSteps[kind] }, isInPlace);
 }
