@@ -220,3 +220,20 @@ test('each member of the family decides what the company may see', async ({ page
   await openAccess();
   await expect(access).not.toBeChecked();
 });
+
+test('each permission follows the phone, also after a visit to its settings', async ({ page, context }) => {
+  await enterHome(page);
+  await openDrawer(page);
+  await button(page, 'Permissões do aplicativo').click();
+  const row = (name: string) => button(page, new RegExp(`^${name}`));
+  await expect(row('Localização')).not.toContainText('Acesso permitido');
+  await row('Agenda').click();
+  await expect(row('Agenda')).toContainText('Acesso permitido');
+
+  await context.grantPermissions(['geolocation']);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(row('Localização')).toContainText('Acesso permitido');
+  await context.clearPermissions();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(row('Localização')).not.toContainText('Acesso permitido');
+});

@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { failureOf } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { contactsChanged, contactsQuery } from '@/core/services';
-import { person, useAuth } from '@/core/session';
+import { person, session } from '@/core/session';
 import { t } from '@/core/translations';
 import {
   Alert,
@@ -27,7 +27,7 @@ import {
 } from '@/design-system';
 import { carried, goBack } from '@/navigation/moves';
 
-import { useLeaveUnless } from '../components/OneMember';
+import { OneMember } from '../components/OneMember';
 import { contactKinds, storedContact } from './contactKinds';
 import type { ContactToConfirm } from './useChangeContact';
 
@@ -37,9 +37,9 @@ const WAIT = 120_000;
 type Outcome = 'changed' | 'refused' | 'unknown';
 
 /** `isRepeated`: nobody knows what became of the same code before. */
-async function confirm(contact: ContactToConfirm, token: string, isRepeated: boolean): Promise<Outcome> {
-  const { type, data, memberCode } = contact;
+async function confirm({ type, data }: ContactToConfirm, token: string, isRepeated: boolean): Promise<Outcome> {
   const isSamePerson = person.hold();
+  const memberCode = session().selectedBeneficiary?.cdUsuarioC;
   const answer = await contactKinds[type].save(data, token);
   const isRefused = answer.statusCode === 422;
   let isChanged = answer.statusCode === 200;
@@ -56,11 +56,15 @@ async function confirm(contact: ContactToConfirm, token: string, isRepeated: boo
 /** Takes the code that went to a new phone or e-mail. Its last digit sends it. */
 export function ChangeDataVerificationOtpCode() {
   const contact = carried<ContactToConfirm>(useRoute().params);
-  const { selectedBeneficiary } = useAuth();
-  // Gone after a reload, and nobody else's to confirm.
-  const isTheirs = contact !== undefined && contact.memberCode === selectedBeneficiary?.cdUsuarioC;
-  useLeaveUnless(isTheirs);
-  return isTheirs ? <CodeEntry {...contact} /> : null;
+  useEffect(() => {
+    if (!contact) goBack();
+  }, [contact]);
+  if (!contact) return null;
+  return (
+    <OneMember>
+      <CodeEntry {...contact} />
+    </OneMember>
+  );
 }
 
 function CodeEntry(contact: ContactToConfirm) {

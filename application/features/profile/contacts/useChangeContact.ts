@@ -1,6 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { useAuth } from '@/core/session';
 import { goTo, holdPlace } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
@@ -11,16 +10,13 @@ export interface ContactToConfirm {
   type: ContactKind;
   /** The new phone or e-mail, to which a code went. */
   data: string;
-  /** Whose it is to be. */
-  memberCode?: string;
   onChanged: () => void;
   /** The member left without a code, by the arrow of the code screen. */
   onAbandoned: () => void;
 }
 
 /** Asks for a code for the new contact, and leads to where it is typed. */
-export function useChangeContact({ type, ...ways }: Omit<ContactToConfirm, 'data' | 'memberCode'>) {
-  const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
+export function useChangeContact({ type, ...ways }: Omit<ContactToConfirm, 'data'>) {
   const { mutate, isPending, isError, reset } = useMutation({
     mutationFn: async (data: string) => {
       const { body } = await contactKinds[type].askForCode(data);
@@ -30,7 +26,7 @@ export function useChangeContact({ type, ...ways }: Omit<ContactToConfirm, 'data
   return {
     change: (data: string) => {
       const isHere = holdPlace();
-      const contact: ContactToConfirm = { type, data, memberCode, ...ways };
+      const contact: ContactToConfirm = { type, data, ...ways };
       mutate(data, {
         onSuccess: () => {
           if (isHere()) goTo(Screens.CHANGE_DATA_VERIFICATION_OTP_CODE, undefined, undefined, contact);
