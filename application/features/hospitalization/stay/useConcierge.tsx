@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { list, object, optional, text } from '@/core/fields';
@@ -8,7 +7,7 @@ import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { Button, MessageDialog } from '@/design-system';
 import { webAddress } from '@/features/links';
-import { goTo } from '@/navigation/moves';
+import { goTo, holdPlace } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
 import { stayService } from './MyHospitalizationServiceHttp';
@@ -26,14 +25,13 @@ async function getLink(): Promise<string> {
 export function useConcierge() {
   const [isPending, setIsPending] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  const navigation = useNavigation();
 
   const open = async () => {
     if (isPending) return;
     setIsPending(true);
     const isSamePerson = person.hold();
-    // Who has gone elsewhere meanwhile stays there.
-    const isWaiting = () => isSamePerson() && navigation.isFocused();
+    const isHere = holdPlace();
+    const isWaiting = () => isSamePerson() && isHere();
     try {
       const url = await getLink();
       if (isWaiting()) goTo(Screens.EMBED, undefined, { url, title: t('START.MY_HOSPITALIZATION') });
