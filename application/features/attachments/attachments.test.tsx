@@ -125,13 +125,13 @@ test('a file leaves the list once the back end has deleted it', async () => {
   open('reimbursement');
   await choose('Documentos', pdf('a.pdf'));
   remove.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
-  for (const left of [1, 0]) {
-    fireEvent.press(await screen.findByRole('button', { name: 'Excluir a.pdf' }));
-    fireEvent.press(screen.getByRole('button', { name: 'Excluir' }));
-    await waitFor(() => expect(screen.queryByText('Excluindo...')).toBeNull());
-    expect(listed).toHaveLength(left);
-  }
-  expect(showUnexpectedError).toHaveBeenCalledTimes(1);
+  fireEvent.press(await screen.findByRole('button', { name: 'Excluir a.pdf' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Excluir' }));
+  await waitFor(() => expect(showUnexpectedError).toHaveBeenCalledTimes(1));
+  expect(listed).toHaveLength(1);
+  const again = jest.mocked(showUnexpectedError).mock.calls[0]?.[0] as () => void;
+  act(again);
+  await waitFor(() => expect(listed).toHaveLength(0));
 });
 
 test('names, sizes and answers are read alike for all', () => {

@@ -72,6 +72,21 @@ export function useAttachments({ rules, files, onChange, send, remove }: Attachm
     });
   };
 
+  const removeFile = (file: Attachment) => {
+    if (!remove) return;
+    setIsRemoving(true);
+    void remove(file)
+      .catch((fault) => {
+        SendError(fault);
+        return false;
+      })
+      .then((isGone) => {
+        setIsRemoving(false);
+        if (isGone) onChange((list) => list.filter(({ code }) => String(code) !== String(file.code)));
+        else showUnexpectedError(() => removeFile(file));
+      });
+  };
+
   return {
     rules,
     files,
@@ -103,20 +118,7 @@ export function useAttachments({ rules, files, onChange, send, remove }: Attachm
     sendPending: () => void (pending && upload(pending.file)),
     dropPending: () => setPending(undefined),
     hideReplaced: () => setIsReplaced(false),
-    remove: (file: Attachment) => {
-      if (!remove) return;
-      setIsRemoving(true);
-      void remove(file)
-        .catch((fault) => {
-          SendError(fault);
-          return false;
-        })
-        .then((isGone) => {
-          setIsRemoving(false);
-          if (isGone) onChange((list) => list.filter(({ code }) => String(code) !== String(file.code)));
-          else showUnexpectedError();
-        });
-    },
+    remove: removeFile,
   };
 }
 
