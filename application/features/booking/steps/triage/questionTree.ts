@@ -1,6 +1,6 @@
 import { RegisterEvent } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
-import { capitalizeFirstLetters } from '@/core/utils';
+import { ConvertTitleCase } from '@/core/utils';
 import {
   answerQuestion,
   BookingRequestError,
@@ -35,7 +35,7 @@ const closings: Partial<Record<string, TextKey>> = {
 
 function endOf({ type, additionalData: { data, description = '' } }: ScriptOption): End | undefined {
   if (type === 'close') return { type: 'leave' };
-  const closing = closings[type] && t(closings[type], { nameSpecialty: capitalizeFirstLetters(description) });
+  const closing = closings[type] && t(closings[type], { nameSpecialty: ConvertTitleCase(description) });
   if (type === 'chat') return { type: 'support', closing };
   if (type !== 'telemedicine' && type !== 'schedule') return undefined;
   const isRemote = type === 'telemedicine';
@@ -84,7 +84,7 @@ export function questionTree(
         from: 'bot',
         text: t('SCHEDULE_SCRIPT.FIRST_CONVERSATION.HELLO', { name }),
         more: t('SCHEDULE_SCRIPT.FIRST_CONVERSATION.MESSAGE', {
-          specialty: capitalizeFirstLetters(specialty.dsEspecialidade),
+          specialty: ConvertTitleCase(specialty.dsEspecialidade),
         }),
       },
     ],
