@@ -159,11 +159,23 @@ test('documents reach the refund that was searched for, whatever was searched an
   await button(page, /Adicionar arquivo/).click();
   await page.getByRole('checkbox', { name: 'Li e concordo', exact: true }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Continuar' }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Documentos').click();
+  const choose = async (name: string) => {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Documentos').click();
+    await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+    await expect(page.getByText(name)).toBeVisible();
+  };
   const name = 'Relatório médico (1).pdf';
-  await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
-  await expect(page.getByText(name)).toBeVisible();
+  await choose(name);
+  // One that failed holds the way on back, and is not said to be on its way.
+  await sandbox.set({ answers: [{ path: '/v1/refund-flow/attachment', status: 500, times: 1 }] });
+  await button(page, /Adicionar arquivo/).click();
+  await choose('recibo.pdf');
+  await button(page, 'Continuar para revisão').click();
+  await expect(page.getByText('O arquivo não foi enviado')).toBeVisible();
+  await button(page, 'Entendi').click();
+  await button(page, /Adicionar arquivo/).click();
+  await choose('nota.pdf');
   // Whoever looks back finds what was sent, as it was sent, and the file is still there.
   await button(page, 'Voltar').click();
   await expect(page.getByText('Segue a nota fiscal do exame.').filter({ visible: true })).toBeVisible();

@@ -29,6 +29,10 @@ const texts = {
         TITLE: 'Aguarde o envio do arquivo',
         DESCRIPTION: 'Um arquivo ainda está sendo enviado. Continue quando o envio terminar.',
       },
+      FILE_FAILED_MODAL: {
+        TITLE: 'O arquivo não foi enviado',
+        DESCRIPTION: 'Antes de continuar, envie o arquivo de novo ou escolha outro.',
+      },
     },
     UPLOAD_TERMS_TITLE: 'Termos do envio de documentos',
     UPLOAD_TERMS:

@@ -109,7 +109,11 @@ export function UploadStep({
           onPress={onAdd}
         />
       </View>
-      <WaitForUpload visible={isWaiting} onDismiss={() => setIsWaiting(false)} />
+      <WaitForUpload
+        visible={isWaiting}
+        hasFailed={attachments.pending !== undefined && !attachments.isSending}
+        onDismiss={() => setIsWaiting(false)}
+      />
     </StepFrame>
   );
 }
