@@ -134,7 +134,8 @@ export function Button({
 }
 
 const styles = StyleSheet.create({
-  button: { minHeight: 42, justifyContent: 'center', borderRadius: 50 },
+  // With large letters a label wraps instead of leaving its row.
+  button: { minHeight: 42, maxWidth: '100%', justifyContent: 'center', borderRadius: 50 },
   wide: { minWidth: 64 },
   pressed: { opacity: 0.7 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 4 },
