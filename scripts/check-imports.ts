@@ -6,6 +6,11 @@ import { dirname, join, relative, resolve } from 'node:path';
 const root = resolve(__dirname, '..');
 const rooms = ['core', 'design-system', 'features', 'navigation'];
 const leaves = new Set(['navigation/names', 'navigation/moves']);
+/** Steps of a booking and flows of reimbursement stand alone: what two of them need lies beside them. */
+const apart = [
+  /^features\/booking\/steps\/([\w-]+)/,
+  /^features\/reimbursement\/(request|consultation|complementary-documents|estimates)\b/,
+];
 
 function files(folder: string): string[] {
   return readdirSync(folder).flatMap((name) => {
@@ -33,10 +38,11 @@ for (const file of files(join(root, 'application'))) {
     const [toRoom = '', toFeature = '', ...inner] = target.split('/');
     if (!rooms.includes(toRoom) || leaves.has(target)) continue;
     if (rooms.indexOf(toRoom) > rooms.indexOf(room) && !isTest) faults.push(`${from}: ${room} must not use ${target}`);
-    // Each step of a booking stands alone: what two of them need is a component or belongs to the flow.
-    const [, step] = /^features\/booking\/steps\/([\w-]+)/.exec(from) ?? [];
-    const [, otherStep] = /^features\/booking\/steps\/([\w-]+)/.exec(target) ?? [];
-    if (step && otherStep && step !== otherStep && !isTest) faults.push(`${from}: a step must not use ${target}`);
+    for (const part of apart) {
+      const [, own] = part.exec(from) ?? [];
+      const [, other] = part.exec(target) ?? [];
+      if (own && other && own !== other && !isTest) faults.push(`${from}: ${own} must not use ${target}`);
+    }
     if (toRoom !== 'features' || (room === 'features' && toFeature === feature) || isTest) continue;
     const offered = inner.length === 0 || (room === 'navigation' && ['navigation', 'texts'].includes(inner[0] ?? ''));
     if (!offered) faults.push(`${from}: use ${toFeature} through its index, not ${target}`);
