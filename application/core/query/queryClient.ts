@@ -33,8 +33,7 @@ export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister,
   maxAge: 24 * HOUR,
   dehydrateOptions: {
-    shouldDehydrateQuery: ({ queryKey, state }: Query) =>
-      state.status === 'success' && kept.includes(queryKey[0]),
+    shouldDehydrateQuery: ({ queryKey, state }: Query) => state.status === 'success' && kept.includes(queryKey[0]),
     shouldDehydrateMutation: () => false,
   },
 };

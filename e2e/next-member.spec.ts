@@ -1,0 +1,52 @@
+// A phone that several people use: whoever signs in next finds nothing of the family before.
+import { button, enter, expect, signIn, test, tracesOf } from './app';
+
+test('nothing of a family is left for the next member, also of answers that come after the sign-off', async ({
+  page,
+  sandbox,
+}) => {
+  const family = new Set<string>();
+  let isFamilyIn = true;
+  page.on('response', async (response) => {
+    if (!isFamilyIn || !response.url().includes('/entry-flow/beneficiary/beneficiaries')) return;
+    const { beneficiarios = [] } = await response.json().catch(() => ({}));
+    for (const { nmUsuarioC, nuCpfC, cdUsuarioC, cdPessoaC } of beneficiarios)
+      for (const sign of [nmUsuarioC, nuCpfC, cdUsuarioC, cdPessoaC]) if (sign) family.add(String(sign));
+  });
+  await enter(page, 'm2');
+  await button(page, /Renata/).click();
+  await button(page, 'Confirmar').click();
+  await page.getByRole('tab', { name: 'Carteirinha' }).click();
+  await expect(page.getByText('11420632248001').first()).toBeVisible();
+  await button(page, 'Alterar beneficiário').click();
+  await button(page, /Carla/).click();
+  await expect(page.getByText('11420632248002').first()).toBeVisible();
+  expect(family.size).toBeGreaterThan(5);
+  const left = async () => {
+    const traces = `${await tracesOf(page)} ${await page.evaluate(() => document.body.innerText)}`.toLowerCase();
+    return [...family].filter((sign) => traces.includes(sign.toLowerCase()));
+  };
+  expect((await left()).length, 'the family is seen while it is signed in').toBeGreaterThan(5);
+
+  // What these are asked for comes when the next member is in.
+  const slow = [
+    '/v2/entry-flow/beneficiary/home',
+    '/v1/wallet-flow/wallet',
+    '/v1/protocols-flow/*',
+    '/v3/entry-flow/*',
+  ];
+  await sandbox.set({ answers: slow.map((path) => ({ path, delay: 4000, times: 2 })) });
+  await page.evaluate(() => globalThis.app.goTo('ConsultingProtocolsNavigator'));
+  await page.evaluate(() => globalThis.app.goTo('StartNavigator'));
+  await button(page, /^Meu perfil/).click();
+  await button(page, 'Sair da conta').click();
+  await button(page, 'Confirmar').click();
+  await expect(button(page, 'Acessar conta')).toBeVisible();
+
+  isFamilyIn = false;
+  await signIn(page, 'm1');
+  await expect(button(page, /^Meu perfil, Marina/)).toBeVisible({ timeout: 20_000 });
+  await page.getByRole('tab', { name: 'Carteirinha' }).click();
+  await page.waitForTimeout(4000);
+  expect(await left()).toEqual([]);
+});
