@@ -86,7 +86,7 @@ export const tracesOf = (page: Page) =>
       { ...localStorage },
       { ...sessionStorage },
       databases,
-      __recorded,
+      globalThis.__recorded,
       history.state,
       location.href,
     ]);

@@ -44,6 +44,11 @@ test('nothing of a family is left for the next member, also of answers that come
   await expect(button(page, 'Acessar conta')).toBeVisible();
 
   isFamilyIn = false;
+  // The next start knows only what is stored: of the account that was here its code, and no name.
+  await page.reload();
+  await expect(button(page, 'Acessar conta')).toBeVisible();
+  const names = async () => (await left()).filter((sign) => /\D/.test(sign));
+  await expect.poll(names).toEqual([]);
   await signIn(page, 'm1');
   await expect(button(page, /^Meu perfil, Marina/)).toBeVisible({ timeout: 20_000 });
   await page.getByRole('tab', { name: 'Carteirinha' }).click();
