@@ -1,3 +1,5 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createContext, createRef, useContext, useEffect, useState } from 'react';
 import { BackHandler, Text } from 'react-native';
@@ -47,6 +49,28 @@ test('back closes the top dialog only, and dialogs see the context they are writ
   back();
   expect(screen.queryByText('member Ana')).toBeNull();
   expect(back()).toBe(false);
+});
+
+test("while another screen is in front, its back is not the dialog's", () => {
+  const Stack = createNativeStackNavigator<{ First: undefined; Second: undefined }>();
+  const ref = createNavigationContainerRef<{ First: undefined; Second: undefined }>();
+  const onDismiss = jest.fn();
+  const First = () => <Modal visible onDismiss={onDismiss} />;
+  render(
+    <NavigationContainer ref={ref}>
+      <Stack.Navigator>
+        <Stack.Screen name="First" component={First} />
+        <Stack.Screen name="Second" component={Name} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: OverlayProvider },
+  );
+  act(() => ref.navigate('Second'));
+  back();
+  expect(ref.getCurrentRoute()?.name).toBe('First');
+  expect(onDismiss).not.toHaveBeenCalled();
+  back();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
 test('a dialog that cannot be dismissed stays on a tap outside and on back, but its close icon works', () => {

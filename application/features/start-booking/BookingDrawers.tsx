@@ -6,6 +6,7 @@ import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import type { BottomDrawerHandle } from '@/design-system';
 import type { BookingKind } from '@/features/booking-core';
+import { holdPlace, navigationRef } from '@/navigation/moves';
 
 import { ConfirmDrawer } from './ConfirmDrawer';
 import type { ConfirmRequest, Notice } from './confirmRequest';
@@ -48,10 +49,24 @@ export function BookingDrawers({ onReady }: { onReady?: () => void }) {
 
   const start = useRef(onReady);
   useEffect(() => {
-    drawers.askKind = () => kinds.current?.open();
-    drawers.confirm = setRequest;
-    drawers.confirmBooking = (...booking) => setRequest(bookingRequest(...booking));
+    let isInPlace = holdPlace();
+    const ask = (asked: ConfirmRequest) => {
+      isInPlace = holdPlace();
+      setRequest(asked);
+    };
+    drawers.askKind = () => {
+      isInPlace = holdPlace();
+      kinds.current?.open();
+    };
+    drawers.confirm = ask;
+    drawers.confirmBooking = (...booking) => ask(bookingRequest(...booking));
     start.current?.();
+    // Drawers above all screens would cover what a link or a notification opens meanwhile.
+    return navigationRef.addListener('state', () => {
+      if (isInPlace()) return;
+      kinds.current?.close();
+      setRequest(undefined);
+    });
   }, []);
 
   const end = (told?: Notice) => {
