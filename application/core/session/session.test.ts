@@ -13,6 +13,7 @@ import { settings } from '@/core/settings';
 import { createSandbox } from '../../../sandbox/server';
 import { operations } from './operations';
 import { connectSession, type SessionCard } from './outside';
+import { preparePlans } from './plans';
 import { abandonChoice } from './selection';
 import { storeFreshSignIn } from './signIn';
 import { startSession } from './start';
@@ -355,6 +356,22 @@ test('the choice is made while the side bar and the cards are still silent', asy
   await operations.savePlanAndBeneficiarySelected(member, session().plans[0]);
   expect(Date.now() - before).toBeLessThan(2500);
   expect(session()).toMatchObject({ loading: 'done', selectedBeneficiary: { cdUsuarioC: member!.cdUsuarioC } });
+});
+
+test('plans that came beforehand are not asked for again, and are nobody else’s', async () => {
+  await signIn('m3');
+  await control('/requests', 'delete');
+  preparePlans();
+  expect(await operations.getAllPlans()).toBe(true);
+  expect(await received('/v3/entry-flow/beneficiary/plans')).toHaveLength(1);
+
+  await wish({ answers: [{ path: '/v3/entry-flow/beneficiary/plans', delay: 200, times: 1 }] });
+  preparePlans();
+  await operations.handleSignOff();
+  await signIn('m1');
+  expect(session().plans).toHaveLength(1);
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(session().plans).toHaveLength(1);
 });
 
 test('people are told apart by their code, not by their name', async () => {
