@@ -101,7 +101,8 @@ test('a presence confirmed in the details stands in lists and home; that of a su
   const confirm = async () => {
     await button(page, 'Confirmar presença').click();
     await expect(page.getByText('Deseja confirmar sua presença')).toBeVisible();
-    await page.getByRole('button', { name: 'Confirmar presença' }).filter({ visible: true }).last().click();
+    // A hurried finger presses twice.
+    await page.getByRole('button', { name: 'Confirmar presença' }).filter({ visible: true }).last().dblclick();
   };
   await button(page, 'Ver detalhes').click();
   await confirm();
@@ -116,4 +117,6 @@ test('a presence confirmed in the details stands in lists and home; that of a su
   await button(page, 'Voltar').click();
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
   await expect(page.getByText('Presença confirmada')).toHaveCount(2);
+  const sent = (await sandbox.requests()).filter(({ path }) => path.endsWith('/confirm')).map(({ path }) => path);
+  expect(sent).toEqual(['/v1/booked-flow/odonto/confirm', '/v2/booking-flow/surgery/confirm']);
 });

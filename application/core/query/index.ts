@@ -6,3 +6,4 @@ export { useDebouncedSearch } from './useDebouncedSearch';
 export { usePagedList, type Page } from './usePagedList';
 export { done, refused, unexpected, useRequests, type Outcomes } from './useRequests';
 export { useRequestState } from './useRequestState';
+export { useSingleMutation } from './useSingleMutation';

@@ -1,5 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
+import { useSingleMutation } from '@/core/query';
 import { analyticsLogCustomDefinition, customDefinitions, fluxTypes, RegisterEvent, SendError } from '@/core/reporting';
 import { person, session } from '@/core/session';
 import { t, Trans, type TextKey } from '@/core/translations';
@@ -85,7 +84,7 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
   const log = (event: string) => {
     if (schedule.tipoConsulta === HEALTH) void RegisterEvent(event);
   };
-  const { mutate, data, isPending, isSuccess, isError } = useMutation({
+  const { mutate, data, isPending, isSuccess, isError } = useSingleMutation({
     mutationFn: async () => {
       const isSamePerson = person.hold();
       const protocol = await cancelSchedule(schedule);

@@ -1,7 +1,7 @@
-import { useMutation } from '@tanstack/react-query';
 import { useRef, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useSingleMutation } from '@/core/query';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
 import {
@@ -36,7 +36,7 @@ const questions: Partial<Record<string, TextKey>> = {
 export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPresenceProps) {
   const isConfirmed = useRef(false);
   const { createToast } = useToast();
-  const { mutate, isPending, isError, reset } = useMutation({
+  const { mutate, isPending, isError, reset } = useSingleMutation({
     mutationFn: confirmPresence,
     onSuccess: () => {
       isConfirmed.current = true;
