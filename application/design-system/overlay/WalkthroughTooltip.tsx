@@ -1,4 +1,14 @@
-import { useEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import {
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+  type RefObject,
+} from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTheme } from '../theme';
@@ -31,13 +41,27 @@ export type WalkthroughTooltipProps = {
 
 type Box = { x: number; y: number; width: number; height: number };
 
-/** A bubble with an arrow that points at its child. */
+/** Whether the member sees the screen around; what stands in none, like a drawer, is always seen. */
+function useIsInFront(): boolean {
+  const navigation = useContext(NavigationContext);
+  const listen = useCallback(
+    (tell: () => void) => {
+      const ends = [navigation?.addListener('focus', tell), navigation?.addListener('blur', tell)];
+      return () => ends.forEach((end) => end?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(listen, () => navigation?.isFocused() ?? true);
+}
+
+/** A bubble with an arrow that points at its child. It hides while another screen lies above. */
 export function WalkthroughTooltip({ isVisible = false, children, ...bubble }: WalkthroughTooltipProps) {
   const anchor = useRef<View>(null);
+  const isInFront = useIsInFront();
   return (
     <View ref={anchor} collapsable={false}>
       {children}
-      {isVisible ? (
+      {isVisible && isInFront ? (
         <Overlay passesTouches onRequestClose={bubble.onClose}>
           <Bubble anchor={anchor} {...bubble} />
         </Overlay>
