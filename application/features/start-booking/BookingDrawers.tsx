@@ -11,9 +11,8 @@ import { holdPlace, navigationRef } from '@/navigation/moves';
 import { ConfirmDrawer } from './ConfirmDrawer';
 import type { ConfirmRequest, Notice } from './confirmRequest';
 import { KindDrawer } from './KindDrawer';
-import { openFlow } from './opening';
 import { drawers, startBooking } from './startBooking';
-import { navigatorOf, openBooking } from './ways';
+import { openBooking, openStep } from './ways';
 
 const events = {
   confirm: 'click_confirmar_e_continuar',
@@ -37,7 +36,7 @@ const bookingRequest = (kind: BookingKind, isInPlace?: boolean): ConfirmRequest 
     update: t('CONFIRM_DATA_SCHEDULE_DRAWER.UPDATE_BUTTON'),
   },
   onConfirm: (_, isOpen) => openBooking(kind, isInPlace, isOpen),
-  onChangePerson: async () => openFlow(await navigatorOf(kind), kind, { step: 'person' }),
+  onChangePerson: () => openStep(kind, 'person'),
   onPress: logPress(kind),
 });
 

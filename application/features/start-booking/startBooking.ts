@@ -9,7 +9,7 @@ import { Navigators } from '@/navigation/names';
 
 import type { ConfirmRequest } from './confirmRequest';
 import { openFlow } from './opening';
-import { isInOlderFlow, navigatorOf } from './ways';
+import { isInOlderFlow, openStep } from './ways';
 
 /** The drawers above all screens; their host puts them here. */
 export const drawers: {
@@ -35,7 +35,7 @@ export async function startBooking(kind?: BookingKind): Promise<boolean> {
   try {
     const gate = await checkBooking(kind);
     if (gate === 'open') drawers.confirmBooking?.(kind);
-    else openFlow(await navigatorOf(kind), kind, { step: gate === 'companyPassword' ? gate : 'defaulting' });
+    else await openStep(kind, gate === 'companyPassword' ? gate : 'defaulting');
     return gate === 'open';
   } catch (error) {
     SendError(error);

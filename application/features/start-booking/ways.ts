@@ -1,5 +1,6 @@
 import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
 import type { BookingKind } from '@/features/booking-core';
+import { holdPlace } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { openFlow, type FirstStep } from './opening';
@@ -23,6 +24,13 @@ export async function navigatorOf(kind: BookingKind): Promise<string> {
 /** Consultations have an older flow, too. Services, guides and moved appointments take it while the newer one is off. */
 export const isInOlderFlow = async (kind: BookingKind): Promise<boolean> =>
   (kind === 'HEALTH' || kind === 'TELECONSULTATION') && !(await isFeatureEnabled(FeatureNameEnum.SCHEDULE_V2));
+
+/** Opens a step of a kind's flow, unless the member has gone elsewhere before it was known which flow that is. */
+export async function openStep(kind: BookingKind, step: FirstStep): Promise<void> {
+  const isHere = holdPlace();
+  const navigator = await navigatorOf(kind);
+  if (isHere()) openFlow(navigator, kind, { step });
+}
 
 const firstSteps: Record<BookingKind, FirstStep> = {
   TELECONSULTATION: 'choice',
