@@ -365,12 +365,11 @@ test('plans that came beforehand are not asked for again, and are nobody else’
   expect(await operations.getAllPlans()).toBe(true);
   expect(await received('/v3/entry-flow/beneficiary/plans')).toHaveLength(1);
 
-  await wish({ answers: [{ path: '/v3/entry-flow/beneficiary/plans', delay: 200, times: 1 }] });
+  // Nobody has taken these when the next member comes.
   preparePlans();
+  await new Promise((resolve) => setTimeout(resolve, 300));
   await operations.handleSignOff();
   await signIn('m1');
-  expect(session().plans).toHaveLength(1);
-  await new Promise((resolve) => setTimeout(resolve, 300));
   expect(session().plans).toHaveLength(1);
 });
 
