@@ -7,6 +7,7 @@ import Icon, { type IconName } from '../foundation/Icon';
 import { Spinner } from '../foundation/Spinner';
 import { Text } from '../foundation/Text';
 import { TouchReach } from '../foundation/TouchReach';
+import { useLargeLetters } from '../foundation/useLargeLetters';
 import { useTheme } from '../theme';
 import { ThemedIcon } from './ThemedIcon';
 
@@ -61,6 +62,8 @@ export function CardListItem({
   ) : (
     <Icon name={customEndIcon} size={24} color={colors.PRIMARY} />
   );
+  // Beside it, large letters would break the words of the text.
+  const isEndBelow = useLargeLetters() && !!rightText && !loading && !showLearnMore;
   const press = disablePress ? undefined : onPress;
   // A control may not hold another one: beside the second press, the end of the row stands for the card.
   const untold = showLearnMore && ({ role: 'none', accessible: false, tabIndex: -1 } as const);
@@ -83,8 +86,9 @@ export function CardListItem({
           ) : (
             label
           )}
+          {isEndBelow && end}
         </View>
-        {showLearnMore && press ? (
+        {isEndBelow ? null : showLearnMore && press ? (
           <Pressable role="button" aria-label={[rightText, text].filter(Boolean).join(', ')} onPress={press}>
             <TouchReach />
             {end}

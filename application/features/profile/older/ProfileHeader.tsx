@@ -58,5 +58,5 @@ export function ProfileHeader() {
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 8, paddingBottom: 16, borderRadius: 12, overflow: 'hidden' },
   band: { alignSelf: 'stretch' },
-  name: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  name: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
 });

@@ -100,6 +100,7 @@ export function SearchReimbursement() {
       : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SEARCH_BEFORE_SEND';
   return (
     <SupplementStep
+      backgroundColor="WHITE"
       step={2}
       onBack={(ask) => {
         Keyboard.dismiss();
@@ -130,7 +131,7 @@ export function SearchReimbursement() {
             : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.FILL_ALL_FIELDS_TO_PROCCED',
         )}
       />
-      <View style={[styles.content, { backgroundColor: colors.WHITE }]}>
+      <View style={styles.content}>
         <CanceledContractWarning />
         {!created && (
           <Alert

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, ControlledRadioButtonText, MessageField, SelectButton, useTheme, WarningAlert } from '@/design-system';
+import { Button, ControlledRadioButtonText, MessageField, SelectButton, WarningAlert } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -22,7 +22,6 @@ const descriptionRules = { min: 10, max: 1000 };
 
 /** The case that an estimate is wanted for, in the member's own words. */
 export function TypeRequestForm() {
-  const { colors } = useTheme();
   const store = useFlowStore();
   const [keep] = useState(() => (values: CaseForm) => store.setState({ form: values }));
   const { next } = useMoves();
@@ -38,6 +37,7 @@ export function TypeRequestForm() {
   const { description: wrongDescription } = formState.errors;
   return (
     <StepFrame
+      backgroundColor="WHITE"
       flow={estimateLook}
       stage={{ activeStep: 2, totalSteps: 4 }}
       onBack={goBack}
@@ -55,7 +55,7 @@ export function TypeRequestForm() {
       }
     >
       <Header text={t('REIMBURSEMENT.FILL_ALL_FIELDS_TO_PROCCED')} />
-      <View style={[styles.panel, { backgroundColor: colors.WHITE }]}>
+      <View style={styles.panel}>
         <View>
           <SelectButton
             control={control}

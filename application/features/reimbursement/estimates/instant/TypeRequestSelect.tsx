@@ -12,7 +12,7 @@ import {
 
 import { t } from '@/core/translations';
 import { readAmount } from '@/core/utils';
-import { Button, LoadingModalV2, MessageDialog, SelectButton, Text, useTheme, WarningAlert } from '@/design-system';
+import { Button, LoadingModalV2, MessageDialog, SelectButton, Text, WarningAlert } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -43,7 +43,6 @@ export interface OrderForm {
 export function ReimbursementTypeRequestSelectScreen() {
   const { modality } = useRoute().params as { modality: Modality };
   const isConsultation = modality === PreviewRequestModalityEnum.CONSULTATION;
-  const { colors } = useTheme();
   const keep = useKeep();
   const contacts = useNeeded('contacts');
   const { next } = useMoves();
@@ -113,6 +112,7 @@ export function ReimbursementTypeRequestSelectScreen() {
   const patientFault = Boolean(pressed) && !patient;
   return (
     <StepFrame
+      backgroundColor="WHITE"
       flow={estimateLook}
       stage={{ activeStep: 3, totalSteps: 3 }}
       onBack={(ask) => (isTouched ? ask() : goBack())}
@@ -135,7 +135,7 @@ export function ReimbursementTypeRequestSelectScreen() {
       }
     >
       <Header text={t('REIMBURSEMENT.FILL_ALL_FIELDS_TO_PROCCED')} />
-      <View style={[styles.panel, { backgroundColor: colors.WHITE }]}>
+      <View style={styles.panel}>
         <View style={styles.patient}>
           <Text bold weight={600} lineHeight={28}>
             {t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.BENEFICIARY')}

@@ -4,7 +4,17 @@ import { useWatch } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, CustomHeader, Layout, MessageDialog, SelectButton, Text, useTheme } from '@/design-system';
+import {
+  Button,
+  CustomHeader,
+  Layout,
+  MessageDialog,
+  SelectButton,
+  SightProvider,
+  Text,
+  useFaultFinder,
+  useSight,
+} from '@/design-system';
 import { useBackGuard } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -24,7 +34,6 @@ export function TherapyForm() {
   const { therapyId } = (useRoute().params ?? {}) as { therapyId?: string };
   const { now } = useRequestOperations();
   const { replace } = useMoves();
-  const { colors } = useTheme();
   const [therapy] = useState(() => now().therapies.find(({ id }) => id === therapyId));
   const controller = useTherapyForm(therapy);
   const { form, isNew, isBusy } = controller;
@@ -32,6 +41,8 @@ export function TherapyForm() {
   const sessions = useWatch({ control, name: 'sessions' });
   const { types, isLoading, retry } = useTherapyTypes();
   const [isLeaving, setIsLeaving] = useState(false);
+  const sight = useSight();
+  useFaultFinder(sight, controller.faultyTurn);
 
   const leave = () => replace(ReimbursementScreensEnum.THERAPY_PROCEDURES);
   const ask = () => {
@@ -51,7 +62,8 @@ export function TherapyForm() {
   };
   return (
     <Layout
-      backgroundColor="GRAY_20"
+      externalScrollRef={sight.scroll}
+      backgroundColor="WHITE"
       header={
         <>
           <CustomHeader
@@ -77,40 +89,42 @@ export function TherapyForm() {
         </Button>
       }
     >
-      <View style={[styles.panel, { backgroundColor: colors.WHITE }]}>
-        <View>
-          <SelectButton
-            control={control}
-            name="specialty"
-            rules={chosen}
-            title={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.SPECIALTY')}
-            placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.SPECIALTY_SELECT')}
-            isSearchAlphabetic
-            onChangeProp={() => form.clearErrors('specialty')}
-            {...useSpecialties()}
-          />
-          <Fault control={control} name="specialty" />
-        </View>
-        <View>
-          <SelectButton
-            control={control}
-            name="typeTherapy"
-            rules={chosen}
-            title={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.THERAPY_TYPE')}
-            placeholder={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.SELECT_THERAPY_TYPE')}
-            modalTitle={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.THERAPY_REGISTRATION')}
-            // The sessions are filed under it.
-            disabled={activeOf(sessions).length > 0}
-            noSearch
-            keepTextFormat
-            listData={types}
-            loading={isLoading}
-            onRetry={retry}
-            onChangeProp={() => form.clearErrors('typeTherapy')}
-          />
-          <Fault control={control} name="typeTherapy" />
-        </View>
-        <Sessions controller={controller} sessions={sessions} />
+      <View ref={sight.start} style={styles.panel}>
+        <SightProvider value={sight}>
+          <View>
+            <SelectButton
+              control={control}
+              name="specialty"
+              rules={chosen}
+              title={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.SPECIALTY')}
+              placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.SPECIALTY_SELECT')}
+              isSearchAlphabetic
+              onChangeProp={() => form.clearErrors('specialty')}
+              {...useSpecialties()}
+            />
+            <Fault control={control} name="specialty" />
+          </View>
+          <View>
+            <SelectButton
+              control={control}
+              name="typeTherapy"
+              rules={chosen}
+              title={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.THERAPY_TYPE')}
+              placeholder={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.SELECT_THERAPY_TYPE')}
+              modalTitle={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.THERAPY_REGISTRATION')}
+              // The sessions are filed under it.
+              disabled={activeOf(sessions).length > 0}
+              noSearch
+              keepTextFormat
+              listData={types}
+              loading={isLoading}
+              onRetry={retry}
+              onChangeProp={() => form.clearErrors('typeTherapy')}
+            />
+            <Fault control={control} name="typeTherapy" />
+          </View>
+          <Sessions controller={controller} sessions={sessions} />
+        </SightProvider>
       </View>
       <MessageDialog
         visible={isLeaving}

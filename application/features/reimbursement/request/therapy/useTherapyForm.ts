@@ -29,6 +29,7 @@ export function useTherapyForm(therapy?: TherapyRecord) {
   const [isBusy, setIsBusy] = useState(false);
   /** Changes that nobody saved are pointed out once they stand in the way. */
   const [isHeldUp, setIsHeldUp] = useState(false);
+  const [faultyTurn, setFaultyTurn] = useState(0);
 
   const sessionsNow = () => form.getValues('sessions');
   const isDeleted = (session: TherapySession) => sessionsNow().find(isSession(session))?.deleted ?? false;
@@ -51,10 +52,14 @@ export function useTherapyForm(therapy?: TherapyRecord) {
       setIsBusy(false);
     }
   };
+  const pointOut = () => {
+    setFaultyTurn((turn) => turn + 1);
+    return false;
+  };
   const isWhole = async () => {
     const isHeld = activeOf(sessionsNow()).some(isChanged);
     setIsHeldUp(isHeld);
-    return (await form.trigger(['specialty', 'typeTherapy', 'sessionFields'])) && !isHeld;
+    return ((await form.trigger(['specialty', 'typeTherapy', 'sessionFields'])) && !isHeld) || pointOut();
   };
   const add = async () => {
     if (!(await isWhole())) return false;
@@ -63,7 +68,7 @@ export function useTherapyForm(therapy?: TherapyRecord) {
     if (!isComplete(values.sessionFields)) {
       if (!date) form.setError('sessionFields.date', { message: 'COMMON.REQUIRED' });
       form.setError('sessionFields.amount', { message: 'COMMON.REQUIRED' });
-      return false;
+      return pointOut();
     }
     const given = await requests.create(values);
     if (!given) return false;
@@ -118,6 +123,8 @@ export function useTherapyForm(therapy?: TherapyRecord) {
     isNew: !therapy,
     isBusy,
     isHeldUp,
+    /** One more with each press that finds something wrong. */
+    faultyTurn,
     add: () => alone(add),
     save: () => alone(save),
     saveEdit: (session: TherapySession) => alone(() => saveEdit(session)),
