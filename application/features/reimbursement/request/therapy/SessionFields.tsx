@@ -66,6 +66,6 @@ export function SessionFields({ form, name, onSend }: Props) {
 const styles = StyleSheet.create({
   // One above the other where the window is narrow.
   fields: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  below: { flexDirection: 'column' },
+  below: { flexDirection: 'column', flexWrap: 'nowrap' },
   half: { flexGrow: 1, flexShrink: 1, flexBasis: 136, gap: 8 },
 });
