@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
+import { useFaultInSight } from '../foundation/sight';
 import { Text } from '../foundation/Text';
 
 export type HelperTextProps = {
@@ -11,7 +13,7 @@ export type HelperTextProps = {
   marginBottom?: number;
 };
 
-/** The hint or the error under a field. */
+/** The hint or the error under a field. A step with a `useFaultFinder` leads the member to the error. */
 export function HelperText({
   children,
   error = false,
@@ -19,15 +21,13 @@ export function HelperText({
   paddingLeft = 12,
   marginBottom = 0,
 }: HelperTextProps) {
+  const fault = useFaultInSight(error);
   if (!error && !alwaysShow) return null;
   return (
-    <Text
-      aria-live={error ? 'polite' : undefined}
-      size={12}
-      color={error ? 'RED_MID' : 'GRAY_PLACEHOLDER'}
-      style={{ paddingLeft, marginBottom }}
-    >
-      {children}
-    </Text>
+    <View ref={fault} style={{ paddingLeft, marginBottom }}>
+      <Text aria-live={error ? 'polite' : undefined} size={12} color={error ? 'RED_MID' : 'GRAY_PLACEHOLDER'}>
+        {children}
+      </Text>
+    </View>
   );
 }

@@ -1,7 +1,6 @@
 import { useController, type FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { useFaultInSight } from '../foundation/sight';
 import { Text } from '../foundation/Text';
 import { HelperText } from './HelperText';
 import { Input, type InputProps } from './Input';
@@ -34,7 +33,6 @@ export function MessageField<Values extends FieldValues, Sent = Values>({
 }: MessageFieldProps<Values, Sent>) {
   const { field } = useController({ control, name, rules });
   const text: string = field.value ?? '';
-  const fault = useFaultInSight(error);
   return (
     <View style={styles.field}>
       <View style={styles.row}>
@@ -55,11 +53,9 @@ export function MessageField<Values extends FieldValues, Sent = Values>({
         error={error}
         {...others}
       />
-      <View ref={fault}>
-        <HelperText error={error} alwaysShow>
-          {errorText || hint}
-        </HelperText>
-      </View>
+      <HelperText error={error} alwaysShow>
+        {errorText || hint}
+      </HelperText>
     </View>
   );
 }

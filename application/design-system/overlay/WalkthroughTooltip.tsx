@@ -1,14 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import {
-  useCallback,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-  useSyncExternalStore,
-  type ReactNode,
-  type RefObject,
-} from 'react';
+import { useEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTheme } from '../theme';
@@ -41,27 +31,13 @@ export type WalkthroughTooltipProps = {
 
 type Box = { x: number; y: number; width: number; height: number };
 
-/** Whether the member sees the screen around; what stands in none, like a drawer, is always seen. */
-function useIsInFront(): boolean {
-  const navigation = useContext(NavigationContext);
-  const listen = useCallback(
-    (tell: () => void) => {
-      const ends = [navigation?.addListener('focus', tell), navigation?.addListener('blur', tell)];
-      return () => ends.forEach((end) => end?.());
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(listen, () => navigation?.isFocused() ?? true);
-}
-
-/** A bubble with an arrow that points at its child. It hides while another screen lies above. */
+/** A bubble with an arrow that points at its child. */
 export function WalkthroughTooltip({ isVisible = false, children, ...bubble }: WalkthroughTooltipProps) {
   const anchor = useRef<View>(null);
-  const isInFront = useIsInFront();
   return (
     <View ref={anchor} collapsable={false}>
       {children}
-      {isVisible && isInFront ? (
+      {isVisible ? (
         <Overlay passesTouches onRequestClose={bubble.onClose}>
           <Bubble anchor={anchor} {...bubble} />
         </Overlay>
@@ -174,6 +150,8 @@ function useRestingPlace(anchor: RefObject<View | null>, layer: RefObject<View |
     const look = () =>
       layer.current?.measureInWindow((left, top, layerWidth, layerHeight) =>
         anchor.current?.measureInWindow((x, y, width, height) => {
+          // Nothing has a place while another screen is in front.
+          if (!layerWidth) return;
           const next = {
             anchor: { x: x - left, y: y - top, width, height },
             layer: { x: left, y: top, width: layerWidth, height: layerHeight },

@@ -3,10 +3,9 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 
 import { t } from '@/core/translations';
 import { DAY_NAMES } from '@/core/utils';
-import { Checkbox, Text, TouchReach, useTheme } from '@/design-system';
+import { Checkbox, HelperText, Text, TouchReach, useTheme } from '@/design-system';
 import type { Weekday } from '@/features/booking-core';
 
-import { Fault } from './Fault';
 import { weekDays, type Period } from './requestForm';
 
 interface ToggleProps {
@@ -78,7 +77,9 @@ export function PeriodCheckbox({ title, period, onChange, error }: Props) {
           <ToggleButton isSelected={hasAll} onPress={() => onChange({ checked, weekDays: hasAll ? [] : weekDays })}>
             {t('REQUEST_SCHEDULE.PERIOD_CHECKBOX.SELECT_ALL_WEEK_DAYS')}
           </ToggleButton>
-          <Fault text={error} />
+          <HelperText error={error !== undefined} paddingLeft={0}>
+            {error}
+          </HelperText>
         </>
       )}
     </View>

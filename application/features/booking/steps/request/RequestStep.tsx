@@ -13,6 +13,7 @@ import {
   Checkbox,
   CrvDivider,
   CustomHeader,
+  HelperText,
   Layout,
   SelectButton,
   SightProvider,
@@ -26,7 +27,6 @@ import { PlanBeneficiaryCard } from '@/features/plans';
 import { ContactInfo } from '@/features/start-booking';
 
 import { useBooking, useBookingOperations } from '../../flow';
-import { Fault } from './Fault';
 import { PeriodCheckbox } from './PeriodCheckbox';
 import { DiscardRequestModal, OutcomeDialog } from './RequestDialogs';
 import {
@@ -142,7 +142,9 @@ export function RequestStep() {
                 <Text weight={600} bold>
                   {t('REQUEST_SCHEDULE.SELECT_PERIOD_AND_DAY')}
                 </Text>
-                <Fault text={errors.availability?.message} />
+                <HelperText error={errors.availability !== undefined} paddingLeft={0}>
+                  {errors.availability?.message}
+                </HelperText>
                 {periods.map((name, index) => (
                   <View key={name} style={styles.period}>
                     {index > 0 && <CrvDivider />}

@@ -12,6 +12,7 @@ import {
   ControlledRadioButton,
   ControlledTextField,
   CrvDivider,
+  HelperText,
   Icon,
   MessageField,
   Text,
@@ -22,7 +23,6 @@ import {
 import { ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
 import { CanceledContractWarning } from '../../kit/CanceledContractWarning';
-import { FaultText } from '../../kit/Fault';
 import { Header } from '../../kit/Header';
 import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
 import { useMoves } from '../../kit/useMoves';
@@ -190,7 +190,7 @@ export function SearchReimbursement() {
                   isExplained.current = true;
                 }}
               />
-              <FaultText alwaysShow isWrong={wrongNumber !== undefined}>
+              <HelperText alwaysShow error={wrongNumber !== undefined}>
                 {wrongNumber?.message
                   ? translate(wrongNumber.message)
                   : t(
@@ -198,7 +198,7 @@ export function SearchReimbursement() {
                         ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER_HELPER_PROTOCOL'
                         : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER_HELPER',
                     )}
-              </FaultText>
+              </HelperText>
               <Button mode="outlined" loading={isSearching} disabled={isCreating} onPress={() => void look()}>
                 {t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BUTTON')}
               </Button>
@@ -216,7 +216,7 @@ export function SearchReimbursement() {
                 text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_FOUNDED')}
               />
             )}
-            <FaultText isWrong={isMissing && !chosen && !wrongNumber}>{t(whatIsMissing)}</FaultText>
+            <HelperText error={isMissing && !chosen && !wrongNumber}>{t(whatIsMissing)}</HelperText>
             {hasChoice && (
               <ControlledRadioButton
                 control={control}

@@ -9,6 +9,7 @@ import {
   ControlledRadioButton,
   ControlledTextField,
   CrvDivider,
+  HelperText,
   Icon,
   IconButton,
   Skeleton,
@@ -19,7 +20,6 @@ import {
   WalkthroughTooltip,
 } from '@/design-system';
 
-import { FaultText } from '../../kit/Fault';
 import { PreviewRequestModalityEnum, type Modality } from '../modalities';
 import type { OrderForm } from './TypeRequestSelect';
 import type { Procedure, useProcedures } from './useProcedures';
@@ -61,11 +61,11 @@ export function ProcedureSearch({ form, modality, term, procedures, shown, fault
           onChangeTextCallback={onType}
           onSubmitEditing={onSearch}
         />
-        <FaultText isWrong={isMissing} alwaysShow>
+        <HelperText error={isMissing} alwaysShow>
           {isMissing
             ? t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SEARCH_OPTION')
             : t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.INFO_INPUT')}
-        </FaultText>
+        </HelperText>
       </View>
       <Button mode="outlined" loading={isLoading} onPress={onSearch}>
         {t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BUTTON')}
@@ -75,9 +75,9 @@ export function ProcedureSearch({ form, modality, term, procedures, shown, fault
       ) : term === '' ? null : (
         <View ref={answer} style={styles.column}>
           <Text weight={600}>{t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SEARCH_RESULT')}</Text>
-          <FaultText isWrong={fault === 'procedure'} paddingLeft={0}>
+          <HelperText error={fault === 'procedure'} paddingLeft={0}>
             {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SELECT_OPTION')}
-          </FaultText>
+          </HelperText>
           {found.length > 0 && <Procedures form={form} list={found.slice(0, shown)} hasError={fault === 'procedure'} />}
           {hasFailed ? (
             <Nothing

@@ -12,11 +12,10 @@ import {
 
 import { t } from '@/core/translations';
 import { readAmount } from '@/core/utils';
-import { Button, LoadingModalV2, MessageDialog, SelectButton, Text, WarningAlert } from '@/design-system';
+import { Button, HelperText, LoadingModalV2, MessageDialog, SelectButton, Text, WarningAlert } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
-import { FaultText } from '../../kit/Fault';
 import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
 import { useMoves } from '../../kit/useMoves';
@@ -151,9 +150,9 @@ export function ReimbursementTypeRequestSelectScreen() {
             }}
             {...patients}
           />
-          <FaultText isWrong={patientFault}>
+          <HelperText error={patientFault}>
             {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SELECT_OPTION_PACIENT')}
-          </FaultText>
+          </HelperText>
         </View>
         {!isConsultation && (
           <ProcedureSearch

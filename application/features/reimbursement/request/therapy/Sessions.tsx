@@ -7,6 +7,7 @@ import { writeAmount, formatDateStringBR } from '@/core/utils';
 import {
   Button,
   CrvDivider,
+  HelperText,
   IconButton,
   MessageDialog,
   Text,
@@ -16,7 +17,6 @@ import {
 } from '@/design-system';
 
 import { factLook } from '../../kit/factLook';
-import { FaultText } from '../../kit/Fault';
 import { centsOf } from '../receipt/amounts';
 import { activeOf, isChanged, isComplete, totalOf, type TherapySession } from './records';
 import { SessionFields } from './SessionFields';
@@ -55,9 +55,9 @@ export function Sessions({ controller, sessions }: Props) {
               )}
             </View>
             {isStuck && (
-              <FaultText isWrong>
+              <HelperText error>
                 {t('REIMBURSEMENT.THERAPY.ADD_THERAPY.VALIDATIONS.SAVE_SESSION_TO_PROCEED')}
-              </FaultText>
+              </HelperText>
             )}
           </View>
         );
