@@ -1,5 +1,5 @@
 // Holds the directions between the rooms: navigation -> features -> design-system -> core.
-// A feature offers its index.ts (and its navigation/ to the shell); two features never use each other both ways.
+// A feature offers its index.ts (and its navigation/ to the shell); no feature leads back to itself by way of others.
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
 
@@ -21,7 +21,7 @@ function files(folder: string): string[] {
 }
 
 const faults: string[] = [];
-const uses = new Map<string, string>(); // "a -> b" between features, with the first place that says so
+const uses = new Map<string, Set<string>>(); // between features
 
 for (const file of files(join(root, 'application'))) {
   const from = relative(join(root, 'application'), file);
@@ -46,16 +46,24 @@ for (const file of files(join(root, 'application'))) {
     if (toRoom !== 'features' || (room === 'features' && toFeature === feature) || isTest) continue;
     const offered = inner.length === 0 || (room === 'navigation' && ['navigation', 'texts'].includes(inner[0] ?? ''));
     if (!offered) faults.push(`${from}: use ${toFeature} through its index, not ${target}`);
-    if (room === 'features') {
-      uses.set(`${feature} -> ${toFeature}`, from);
-      if (uses.has(`${toFeature} -> ${feature}`)) {
-        faults.push(
-          `${from}: ${feature} and ${toFeature} use each other (see ${uses.get(`${toFeature} -> ${feature}`)})`,
-        );
-      }
-    }
+    if (room === 'features') uses.set(feature, (uses.get(feature) ?? new Set()).add(toFeature));
   }
 }
+
+/** The features by way of which one leads back to itself. */
+function circle(feature: string, from = feature, passed = new Set<string>()): string[] | undefined {
+  for (const next of uses.get(from) ?? []) {
+    if (next === feature) return [from, next];
+    if (passed.has(next)) continue;
+    passed.add(next);
+    const rest = circle(feature, next, passed);
+    if (rest) return [from, ...rest];
+  }
+  return undefined;
+}
+
+const way = [...uses.keys()].map((feature) => circle(feature)).find(Boolean);
+if (way) faults.push(`Features use each other in a circle: ${way.join(' -> ')}`);
 
 for (const fault of faults) console.log(fault);
 if (faults.length > 0) process.exit(1);
