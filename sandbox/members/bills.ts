@@ -7,6 +7,8 @@ import type { Plan } from './types';
 interface Bill {
   code: string;
   due: Date;
+  /** In the month that it is for, where that is another than that of the due date. */
+  expected?: Date;
   amount: number;
   status: 'Aberto' | 'Vencido' | 'Em Negociação' | 'Pago';
   paidOn?: Date;
@@ -52,7 +54,8 @@ export const bills = kept((plan: Plan): Bill[] => {
       ? [bill(plan, 1, -6, { amount: 1512.4 })]
       : [];
   const next = key === 'everyday' ? [bill(plan, 3, 40, { isWithoutCode: true })] : [];
-  return [...late, bill(plan, 2, 9), ...next, ...paid];
+  const ofLastMonth = key === 'everyday' ? { expected: inDays(9 - 31) } : {};
+  return [...late, bill(plan, 2, 9, ofLastMonth), ...next, ...paid];
 });
 
 /** The line that a bank reads: 47 digits in their groups. */
@@ -63,14 +66,14 @@ function paymentLine({ code, amount }: Bill): string {
 }
 
 export function billRecord(entry: Bill, host: string | undefined) {
-  const { code, due, amount, status, migrated, isWithoutCode } = entry;
+  const { code, due, expected = due, amount, status, migrated, isWithoutCode } = entry;
   if (isWithoutCode) return { cdObrigacao: code, status };
   const daysLate = Math.max(0, Math.round((Date.now() - due.getTime()) / (24 * 60 * 60 * 1000)));
-  const [, m = '', year = ''] = brazilianDay(due).split('/');
+  const [, m = '', year = ''] = brazilianDay(expected).split('/');
   return {
     cdObrigacao: code,
     status,
-    dtPrevista: brazilianDay(due),
+    dtPrevista: brazilianDay(expected),
     dtCompInicio: `01/${m}/${year}`,
     dtCompFim: `${new Date(Number(year), Number(m), 0).getDate()}/${m}/${year}`,
     mes: m,
