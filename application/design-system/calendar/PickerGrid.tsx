@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '../foundation/Text';
 import { TouchReach } from '../foundation/TouchReach';
+import { useLargeLetters } from '../foundation/useLargeLetters';
 import { createStyles } from '../theme';
 
 /** The gap between the buttons of a grid, across and down. */
@@ -18,11 +19,12 @@ type PickerGridProps<T extends PickerRecord> = {
 /** A grid of buttons of equal width, of which one is chosen. */
 export function PickerGrid<T extends PickerRecord>({
   records,
-  numColumns = 4,
+  numColumns: wanted = 4,
   selectedId,
   onPress,
 }: PickerGridProps<T>) {
   const styles = useStyles();
+  const numColumns = useLargeLetters() ? 2 : wanted;
   const rows = Array.from({ length: Math.ceil(records.length / numColumns) }, (_row, row) =>
     Array.from({ length: numColumns }, (_column, column) => records[row * numColumns + column]),
   );

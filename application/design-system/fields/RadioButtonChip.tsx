@@ -25,7 +25,7 @@ export function RadioButtonChip({ value, label, selected = false, onChange, test
       testID={testId}
       style={[styles.chip, { borderColor: color }, selected && { backgroundColor: colors.PRIMARY_20 }]}
     >
-      <Text lineHeight={22} weight={selected ? 600 : 400} customColor={color}>
+      <Text wrap lineHeight={22} weight={selected ? 600 : 400} customColor={color}>
         {label}
       </Text>
       <TouchReach />
@@ -39,5 +39,12 @@ export const RadioChipGroup = (props: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  chip: { flexDirection: 'row', paddingVertical: 4, paddingHorizontal: 10, borderWidth: 1, borderRadius: 24 },
+  chip: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 24,
+  },
 });
