@@ -6,7 +6,7 @@ export type { ConfirmRequest } from './confirmRequest';
 export { openFlow, type FirstStep, type Opening } from './opening';
 export { StartBookingProvider } from './StartBookingProvider';
 export { confirmData, goOnBehindPassword, startBooking, startToggledBooking } from './startBooking';
-export { isInOlderFlow, navigatorOf } from './ways';
+export { toggledNavigatorOf } from './ways';
 
 export const ContactChoice = later(() => import('./ContactChoice'), 'ContactChoice');
 export const ContactInfo = later(() => import('./ContactInfo'), 'ContactInfo');

@@ -16,14 +16,18 @@ const navigators: Record<BookingKind, string> = {
 };
 
 /** The flow in which a kind is booked now: exams have two, and a toggle decides. */
-export async function navigatorOf(kind: BookingKind): Promise<string> {
+async function navigatorOf(kind: BookingKind): Promise<string> {
   const isOlder = kind === 'EXAM' && !(await isFeatureEnabled(FeatureNameEnum.NEW_EXAM_SCHEDULING_FLOW));
   return isOlder ? SCHEDULE_NAVIGATOR : navigators[kind];
 }
 
-/** Consultations have an older flow, too. Services, guides and moved appointments take it while the newer one is off. */
+/** Consultations have an older flow, too: `toggledNavigatorOf` gives it while the newer one is off. */
 export const isInOlderFlow = async (kind: BookingKind): Promise<boolean> =>
   (kind === 'HEALTH' || kind === 'TELECONSULTATION') && !(await isFeatureEnabled(FeatureNameEnum.SCHEDULE_V2));
+
+/** The flow for services, guides and moved appointments. */
+export const toggledNavigatorOf = async (kind: BookingKind): Promise<string> =>
+  (await isInOlderFlow(kind)) ? SCHEDULE_NAVIGATOR : navigatorOf(kind);
 
 /** Opens a step of a kind's flow, unless the member has gone elsewhere before it was known which flow that is. */
 export async function openStep(kind: BookingKind, step: FirstStep): Promise<void> {

@@ -37,12 +37,13 @@ export function BookedCard({ appointment, kind, onDetails }: Props) {
   const { dateSchedule, typeSchedule, isTelemedicine, nameProvider, nameSpecialty, nameClinic } = appointment;
   const { theme, icon, border } = looks[isTelemedicine ? 'TELECONSULTATION' : kind];
   const { day, hour } = writtenInstant({ dtConsulta: dateSchedule, tipoConsulta: typeSchedule });
+  const shortDay = day.replace(/\d\d(?=\d\d$)/, ''); // The year without its century.
   return (
     <CustomCard hasTopBorder borderColor={border} style={styles.card}>
       <View style={styles.head}>
         <View style={styles.when}>
           <Text size={20} bold weight={700} color="PRIMARY">
-            {day.replace(/\/\d\d(?=\d\d$)/, '/')}
+            {shortDay}
           </Text>
           {hour && <Text size={16} color="GRAY_DARK">{`${t('COMMON.TO_THE')} ${hour}`}</Text>}
         </View>

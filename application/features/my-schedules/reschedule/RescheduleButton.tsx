@@ -7,7 +7,7 @@ import { person, useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, LoadingModal, MessageDialog } from '@/design-system';
 import type { ScheduleItem } from '@/features/schedules';
-import { isInOlderFlow, navigatorOf, openFlow } from '@/features/start-booking';
+import { openFlow, toggledNavigatorOf } from '@/features/start-booking';
 import { goTo } from '@/navigation/moves';
 import { MyScheduleScreens, Navigators } from '@/navigation/names';
 
@@ -29,7 +29,7 @@ export function RescheduleButton({ schedule, style }: { schedule: ScheduleItem; 
     const isSamePerson = person.hold();
     try {
       const found = await prepareMove(schedule, kind);
-      const navigator = (await isInOlderFlow(kind)) ? Navigators.SCHEDULE_NAVIGATOR : await navigatorOf(kind);
+      const navigator = await toggledNavigatorOf(kind);
       if (!isSamePerson()) return;
       if (found.way === 'booking') openFlow(navigator, kind, found.opening);
       else {

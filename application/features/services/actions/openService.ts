@@ -14,7 +14,7 @@ import {
   ReimbursementDentalService,
   ServicesScreenService,
 } from '@/features/links';
-import { isInOlderFlow, openFlow, startBooking, startToggledBooking } from '@/features/start-booking';
+import { openFlow, startBooking, startToggledBooking, toggledNavigatorOf } from '@/features/start-booking';
 import { filterTodayTeleconsultations, openDigitalUrgentCare, type TeleHealthUrgency } from '@/features/urgent-care';
 import { goTo, holdPlace } from '@/navigation/moves';
 import { Navigators, Screens, StartScreens } from '@/navigation/names';
@@ -102,9 +102,8 @@ async function authorizationsPage() {
 }
 
 async function openConsultation() {
-  const isOlder = await isInOlderFlow(SchedulingType.health);
-  return () =>
-    openFlow(isOlder ? Navigators.SCHEDULE_NAVIGATOR : Navigators.SCHEDULE_NAVIGATOR_V2, SchedulingType.health);
+  const navigator = await toggledNavigatorOf(SchedulingType.health);
+  return () => openFlow(navigator, SchedulingType.health);
 }
 
 const offerTheStart = () => showUnexpectedError({ navigator: Navigators.START_NAVIGATOR, screen: StartScreens.START });

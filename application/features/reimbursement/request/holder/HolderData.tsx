@@ -8,7 +8,7 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 import { tell } from '../../kit/events';
 import { factLook } from '../../kit/factLook';
 import { HolderStep } from '../../kit/holder/HolderStep';
-import { CantProccedBankContactModal } from '../../kit/holder/IncompleteProfile';
+import { CantProccedBankContactModal } from '../../kit/holder/CantProccedBankContactModal';
 import { useContacts } from '../../kit/holder/useHolder';
 import { useMoves } from '../../kit/useMoves';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
