@@ -13,6 +13,7 @@ import {
   Text,
   TextBox,
   ThemedIcon,
+  useLargeLetters,
   useTheme,
   type ChipTheme,
   type ThemeColor,
@@ -143,6 +144,7 @@ export function ExamResultSkeleton() {
 /** What kind of exam it is, and when its result came. */
 export function ExamHeader({ kind: name, releasedIn }: { kind?: string; releasedIn?: string }) {
   const kind = kindOf(name);
+  const isLarge = useLargeLetters();
   return (
     <View style={styles.header}>
       <View style={styles.titles}>
@@ -160,7 +162,7 @@ export function ExamHeader({ kind: name, releasedIn }: { kind?: string; released
           </Text>
         ) : null}
       </View>
-      {kind && <ThemedIcon name={kindIcons[kind]} iconSize={28} />}
+      {kind && !isLarge && <ThemedIcon name={kindIcons[kind]} iconSize={28} />}
     </View>
   );
 }

@@ -18,6 +18,7 @@ import {
   Shortcut,
   Skeleton,
   Text,
+  useLargeLetters,
   type IconName,
 } from '@/design-system';
 import { goBack, goHome, goTo, useDeepLinking } from '@/navigation/moves';
@@ -107,6 +108,7 @@ function HospitalDischargeAlert({ dischargeDate }: { dischargeDate: string }) {
 }
 
 function ConciergeBanner() {
+  const isLarge = useLargeLetters();
   const { open, isPending, dialog } = useConcierge();
   const log = useMyHospitalizationLoggingAccess();
   const press = () => {
@@ -126,7 +128,7 @@ function ConciergeBanner() {
           {t('COMMON.ACCESS')}
         </Button>
       </View>
-      <Picture image={Images.myHospitalization.conciergeCard} alt="" width={96} />
+      {!isLarge && <Picture image={Images.myHospitalization.conciergeCard} alt="" width={96} />}
       {dialog}
     </CustomCard>
   );

@@ -4,7 +4,17 @@ import { useAuth, useCanceledContract, useIsWithoutRights } from '@/core/session
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { PlanTypes } from '@/core/vocabulary';
-import { Button, CustomCard, Images, Picture, Section, Skeleton, Text, useWaiting } from '@/design-system';
+import {
+  Button,
+  CustomCard,
+  Images,
+  Picture,
+  Section,
+  Skeleton,
+  Text,
+  useLargeLetters,
+  useWaiting,
+} from '@/design-system';
 import { goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
@@ -56,8 +66,9 @@ function useMyHospitalizationSectionViewModel() {
 }
 
 function MyHospitalizationBanner() {
+  const isLarge = useLargeLetters();
   return (
-    <CustomCard borderColor="GRAY_BORDER" style={styles.banner}>
+    <CustomCard borderColor="GRAY_BORDER" style={isLarge ? styles.card : styles.banner}>
       <View style={styles.texts}>
         <Text size={18} color="PRIMARY" bold weight={600} wrap>
           {t('MY_HOSPITALIZATION.ACTIVE_HOSPITALIZATION_BANNER.TITLE')}
@@ -69,13 +80,16 @@ function MyHospitalizationBanner() {
           {t('MY_HOSPITALIZATION.ACTIVE_HOSPITALIZATION_BANNER.BUTTON')}
         </Button>
       </View>
-      <Picture image={Images.myHospitalization.banner} alt="" width={112} height={112} style={styles.corner} />
+      {!isLarge && (
+        <Picture image={Images.myHospitalization.banner} alt="" width={112} height={112} style={styles.corner} />
+      )}
     </CustomCard>
   );
 }
 
 /** For members whose stay the app itself does not show: the hospital's own page. */
 function MyHospitalization() {
+  const isLarge = useLargeLetters();
   const { open, isPending, dialog } = useConcierge();
   return (
     <Section title={t('START.MY_HOSPITALIZATION')} internalPadding>
@@ -91,7 +105,7 @@ function MyHospitalization() {
             {t('COMMON.ACCESS')}
           </Button>
         </View>
-        <Picture image={Images.myHospitalization.hospitalization} alt="" width={96} />
+        {!isLarge && <Picture image={Images.myHospitalization.hospitalization} alt="" width={96} />}
       </CustomCard>
       {dialog}
     </Section>
