@@ -116,9 +116,11 @@ for (const { name, member, reach, path } of changes) {
     await expect(last).toBeEnabled();
     await sandbox.forgetRequests();
     await sandbox.set({ answers: [{ path, delay: 600 }] });
-    await last.evaluate((element: HTMLElement) => element.click());
-    // Found anew: what has taken the button's place must not send either.
-    await last.evaluate((element: HTMLElement) => element.click(), undefined, { timeout: 300 }).catch(() => undefined);
+    // Both in the same moment, before the first can show anything.
+    await last.evaluate((element: HTMLElement) => {
+      element.click();
+      element.click();
+    });
     const sent = async () =>
       (await sandbox.requests()).filter((one) => one.method !== 'GET' && one.path === path).length;
     await expect.poll(sent).toBeGreaterThan(0);

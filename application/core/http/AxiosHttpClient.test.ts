@@ -148,6 +148,26 @@ test.each<[string, Partial<HttpRequest>, Reply[], object, number]>([
   expect(received).toHaveLength(times);
 });
 
+test('the same change made again while it runs goes out once', async () => {
+  let number = 0;
+  reply = () => ({ status: 200, body: (number += 1) });
+  const change = (body: unknown) =>
+    CorvaneApiSignedInFactory().request({ method: 'post', url: '/v1/a', body, once: true });
+  const bodiesOf = async (answers: ReturnType<typeof change>[]) => (await Promise.all(answers)).map(({ body }) => body);
+
+  expect(await bodiesOf([change({ day: 1 }), change({ day: 1 })])).toEqual([1, 1]);
+  // The member may want it once more.
+  expect(await bodiesOf([change({ day: 1 })])).toEqual([2]);
+  expect((await bodiesOf([change({ day: 1 }), change({ day: 2 })])).sort()).toEqual([3, 4]);
+  // A picture is not told from another by its form.
+  expect((await bodiesOf([change(formOf({ a: 1 })), change(formOf({ a: 2 }))])).sort()).toEqual([5, 6]);
+
+  const ofAna = change({ day: 1 });
+  await signIn('bia');
+  await Promise.all([ofAna, change({ day: 1 })]);
+  expect(received.slice(-2).map(({ headers }) => headers.authorization)).toContain(bearer(tokenOf('bia', 0)));
+});
+
 test('a cancelled request has no answer', async () => {
   reply = () => 'silence';
   const abort = new AbortController();

@@ -18,6 +18,9 @@ interface Sending {
 
 const MOST_RETRIES = 3;
 
+/** The changes under way. */
+const running = new Map<string, Promise<Answer>>();
+
 /** The one way to the back end. Its two counters belong to the object: a service that keeps one shares them among its calls. */
 export class AxiosHttpClient {
   private retry = 0;
@@ -36,7 +39,9 @@ export class AxiosHttpClient {
     onUploadProgress?: (progress: UploadProgress) => void,
   ): Promise<HttpResponse<Body>> {
     try {
-      const { statusCode, body } = await this.settle(request, onUploadProgress);
+      const { statusCode, body } = await (request.once && !(request.body instanceof FormData)
+        ? this.settleOnce(request)
+        : this.settle(request, onUploadProgress));
       return statusCode === 0 ? { statusCode } : { statusCode, body: body as Body };
     } catch (error) {
       SendError(error);
@@ -51,6 +56,14 @@ export class AxiosHttpClient {
       ...(token && { Authorization: `Bearer ${token}` }),
       ...headers,
     };
+  }
+
+  /** A second press may come before the first one shows: the same change by the same person gets the answer under way. */
+  private async settleOnce(request: HttpRequest): Promise<Answer> {
+    const change = JSON.stringify([this.baseUrl, await this.getToken(), request]);
+    const answer = running.get(change) ?? this.settle(request).finally(() => running.delete(change));
+    running.set(change, answer);
+    return answer;
   }
 
   private async settle(request: HttpRequest, onUploadProgress?: (progress: UploadProgress) => void): Promise<Answer> {

@@ -10,7 +10,8 @@ export interface HttpRequest {
   signal?: AbortSignal;
   /**
    * For calls that change something at the back end, spend a code or set a password: after a time-out or a 502 they are
-   * not sent again, since the first one may have arrived.
+   * not sent again, since the first one may have arrived. The same call made again while it runs gets its answer; forms
+   * with files are the exception.
    */
   once?: boolean;
   /** The body of a good answer comes as an `ArrayBuffer`, for files. */
