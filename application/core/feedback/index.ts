@@ -9,6 +9,7 @@ function channel<Message>() {
   const listeners = new Set<(message: Message) => void>();
   return {
     send: (message: Message) => listeners.forEach((listener) => listener(message)),
+    isHeard: () => listeners.size > 0,
     listen: (listener: (message: Message) => void) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);
@@ -16,11 +17,20 @@ function channel<Message>() {
   };
 }
 
-const unexpectedError = channel<Remedy | undefined>();
+interface UnexpectedError {
+  remedy?: Remedy;
+  /** The dialog has gone, and the request was not made once more. */
+  onGivenUp?: () => void;
+}
+
+const unexpectedError = channel<UnexpectedError>();
 const expiredToken = channel<undefined>();
 const newView = channel<undefined>();
 
-export const showUnexpectedError = (remedy?: Remedy): void => unexpectedError.send(remedy);
+export const showUnexpectedError = (remedy?: Remedy, onGivenUp?: () => void): void => {
+  if (unexpectedError.isHeard()) unexpectedError.send({ remedy, onGivenUp });
+  else onGivenUp?.();
+};
 export const showExpiredToken = (): void => expiredToken.send(undefined);
 /** Something else has come to stand under the member's finger: a screen, or a page outside the app. */
 export const showedNewView = (): void => newView.send(undefined);

@@ -23,22 +23,31 @@ type Reading<Body, Result> = (answer: HttpResponse<Body>) => Outcome<Result>;
 /** What each status means for an operation; those without an entry of their own fall under `other`. */
 export type Outcomes<Body, Result> = { [status: number]: Reading<Body, Result>; other: Reading<Body, Result> };
 
+const wantsAnotherTry = () =>
+  new Promise<boolean>((resolve) => {
+    showUnexpectedError(
+      () => resolve(true),
+      () => resolve(false),
+    );
+  });
+
 /** The requests of one screen: state and message are those of the request that ended last. */
 export function useRequests() {
   const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
   const [errorState, setErrorState] = useState<string>();
 
+  /** Ends once the member has closed the error dialog, if there is one, or with the answer to their other try. */
   async function ask<Body, Result>(
-    request: Promise<HttpResponse<Body>>,
+    request: () => Promise<HttpResponse<Body>>,
     outcomes: Outcomes<Body, Result>,
   ): Promise<Result | undefined> {
     setRequestState(loadingStatesEnum.PENDING);
     setErrorState(undefined);
-    const answer = await request;
+    const answer = await request();
     const { state, message, result, isUnexpected } = (outcomes[answer.statusCode] ?? outcomes.other)(answer);
     setRequestState(state);
     setErrorState(message);
-    if (isUnexpected) showUnexpectedError();
+    if (isUnexpected && (await wantsAnotherTry())) return ask(request, outcomes);
     return result;
   }
 

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 
 import { onUnexpectedError, type Remedy, type RouteTarget } from '@/core/feedback';
 import { networkStatus } from '@/core/platform/network';
@@ -13,21 +13,17 @@ import { WithoutConnectionModal } from './WithoutConnectionModal';
 export type UnexpectedErrorModalProps = {
   onClose?: () => void;
   handleGoInitial?: () => void;
-  /** Makes the request once more; without it that is up to the screen. */
+  /** Closes the dialog and makes the request once more; without it there is nothing to repeat. */
   onRetry?: () => unknown;
 };
 
 /** Says that the request cannot go on, or that there is no network for it. */
 export function UnexpectedErrorModal({ onClose = () => {}, handleGoInitial, onRetry }: UnexpectedErrorModalProps) {
   const [isOffline] = useState(() => networkStatus() === false);
-  const retry = () => {
-    onClose();
-    onRetry?.();
-  };
   const buttons = (
     <>
-      <Button mode="contained" onPress={retry}>
-        {t('COMPONENTS.UNEXPECTED_ERROR_MODAL.TRY_AGAIN')}
+      <Button mode="contained" onPress={onRetry ?? onClose}>
+        {t(onRetry ? 'COMPONENTS.UNEXPECTED_ERROR_MODAL.TRY_AGAIN' : 'COMMON.UNDERSTOOD')}
       </Button>
       {handleGoInitial ? (
         <Button mode="outlined" onPress={handleGoInitial}>
@@ -50,7 +46,7 @@ export function UnexpectedErrorModal({ onClose = () => {}, handleGoInitial, onRe
   );
 }
 
-type Accessor = { showUnexpectedErrorModal: (remedy?: Remedy) => void };
+type Accessor = { showUnexpectedErrorModal: (remedy?: Remedy, onGivenUp?: () => void) => void };
 
 // Empty outside the provider: the urgency drawer lies there and only asks whether the function exists.
 const UnexpectedErrorModalContext = createContext<Accessor>({} as Accessor);
@@ -61,25 +57,42 @@ export function UnexpectedErrorModalProvider({ children }: { children: ReactNode
   const [visible, setVisible] = useState(false);
   const [target, setTarget] = useState<RouteTarget>();
   const [retry, setRetry] = useState<{ run: () => unknown }>();
-  const value = useMemo(
+  const giveUp = useRef<() => void>(undefined);
+  const value = useMemo<Accessor>(
     () => ({
-      showUnexpectedErrorModal: (remedy?: Remedy) => {
+      showUnexpectedErrorModal: (remedy, onGivenUp) => {
         if (typeof remedy === 'function') {
           const isSamePerson = person.hold();
-          setRetry({ run: () => isSamePerson() && remedy() });
+          giveUp.current?.();
+          giveUp.current = onGivenUp;
+          setRetry({ run: () => (isSamePerson() ? remedy() : onGivenUp?.()) });
         } else if (remedy) setTarget(remedy);
         setVisible(true);
       },
     }),
     [],
   );
-  useEffect(() => onUnexpectedError(value.showUnexpectedErrorModal), [value]);
+  useEffect(
+    () => onUnexpectedError(({ remedy, onGivenUp }) => value.showUnexpectedErrorModal(remedy, onGivenUp)),
+    [value],
+  );
 
-  const close = () => {
+  const hide = () => {
     setVisible(false);
     setTarget(undefined);
     setRetry(undefined);
+    giveUp.current = undefined;
   };
+  const close = () => {
+    giveUp.current?.();
+    hide();
+  };
+  const tryAgain =
+    retry &&
+    (() => {
+      hide();
+      retry.run();
+    });
   const leave =
     target &&
     (() => {
@@ -89,7 +102,7 @@ export function UnexpectedErrorModalProvider({ children }: { children: ReactNode
   return (
     <UnexpectedErrorModalContext value={value}>
       {children}
-      {visible ? <UnexpectedErrorModal onClose={close} handleGoInitial={leave} onRetry={retry?.run} /> : null}
+      {visible ? <UnexpectedErrorModal onClose={close} handleGoInitial={leave} onRetry={tryAgain} /> : null}
     </UnexpectedErrorModalContext>
   );
 }

@@ -13,7 +13,7 @@ export function useMyProfile() {
 
   /** Sends a code to the member's contacts; only a 200 says that it went out. */
   const changePasswordUser = (request: CodeRequest) =>
-    ask(service.recoveryPassword(request), {
+    ask(() => service.recoveryPassword(request), {
       200: done,
       204: (answer) => ({ ...refused(t('CREDENTIALS.UNKNOWN_MEMBER')), result: answer }),
       400: (answer) => refused(detailOf(answer, 'CREDENTIALS.UNKNOWN_MEMBER')),
@@ -23,7 +23,7 @@ export function useMyProfile() {
 
   /** False when the back end says no, nothing when it is unknown what became of the request. */
   const newPassword = (request: NewPasswordRequest) =>
-    ask<Refusal | undefined, boolean>(service.newPassword(request), {
+    ask<Refusal | undefined, boolean>(() => service.newPassword(request), {
       200: () => done(true),
       204: () => done(true),
       400: (answer) => ({ ...refused(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')), result: false }),

@@ -40,7 +40,7 @@ export function FileRow({ request, nmArquivo, nuArquivo, dtUpload }: FileRowProp
     const isSamePerson = person.hold();
     void RegisterEvent(events.OPEN_ATTACHMENT);
     const wanted = { nmArquivo, nuControle: String(request), nuArquivo: String(nuArquivo), dtUpload };
-    const file = await ask(new AuthorizationAndSolicitationsService().recoveryFile(wanted), {
+    const file = await ask(() => new AuthorizationAndSolicitationsService().recoveryFile(wanted), {
       [HttpStatusCode.ok]: ({ body }) => {
         try {
           const { arquivoBase64: base64, extensaoArquivo } = fileContent.read(body, 'file');

@@ -77,7 +77,7 @@ function GuideButton({ cdPrestador, cdAutorizacaoSenha }: AuthorizationHistoryRe
   const open = async () => {
     logDownload(label);
     const guide = { cdPrestador, cdSenha: cdAutorizacaoSenha.replace('N', '') };
-    const address = await ask(new AuthorizationAndSolicitationsService().printGuide(guide), {
+    const address = await ask(() => new AuthorizationAndSolicitationsService().printGuide(guide), {
       // It may also hold a message.
       [HttpStatusCode.ok]: ({ body }) => {
         const { mensagem } = (body ?? {}) as { mensagem?: unknown };

@@ -64,7 +64,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
     if (!place) return;
     void RegisterEvent(events.CLICK_SEARCH_PREFER_PROVIDER_LOCATION);
     setIsSearching(true);
-    const hasAny = await findProviders(place);
+    const hasAny = await findProviders(place, addProviders);
     setIsSearching(false);
     if (hasAny === undefined) return;
     setHasNoProviders(!hasAny);

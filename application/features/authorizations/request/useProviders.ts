@@ -51,7 +51,7 @@ export function useProviders(place: RecentLocation, search: string) {
 /** Whether there are any, told before their list opens; it begins with what was found here. */
 export function useProviderLookup() {
   const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
-  return async (place: RecentLocation): Promise<boolean | undefined> => {
+  return async (place: RecentLocation, again: () => unknown): Promise<boolean | undefined> => {
     try {
       const first = await loadPage(place, '', 1);
       queryClient.setQueryData<InfiniteData<ProviderPage>>(keyOf(beneficiary, place, ''), {
@@ -61,7 +61,7 @@ export function useProviderLookup() {
       return first.items.length > 0;
     } catch (error) {
       SendError(error);
-      showUnexpectedError();
+      showUnexpectedError(again);
       return undefined;
     }
   };

@@ -18,7 +18,7 @@ export function CompanyPassword({ onAccepted, ...form }: CompanyPasswordProps) {
   const { ask, isLoading, errorState, clearErrors } = useRequests();
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const send = async (password: string) => {
-    if (await ask(sendCompanyPassword(password), passwordOutcomes)) onAccepted();
+    if (await ask(() => sendCompanyPassword(password), passwordOutcomes)) onAccepted();
   };
   return (
     <PasswordForm

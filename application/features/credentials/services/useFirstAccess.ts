@@ -10,7 +10,7 @@ const service = new FirstAccessService();
 export function useFirstAccess() {
   const { ask, ...state } = useRequests();
   const firstAccessPassword = (request: FirstAccessRequest) =>
-    ask(service.newPassword(request), {
+    ask(() => service.newPassword(request), {
       200: () => done(true),
       201: () => done(true),
       204: () => done(true),

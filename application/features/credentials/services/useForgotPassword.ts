@@ -17,7 +17,7 @@ export function useForgotPassword() {
   const { ask, ...state } = useRequests();
 
   const checkUser = (identity: RecoveryIdentity) =>
-    ask(service.checkUser(identity), {
+    ask(() => service.checkUser(identity), {
       200: (answer) => (answer.body?.sucesso ? done(true) : refused(t('CREDENTIALS.UNKNOWN_MEMBER'))),
       204: () => refused(t('CREDENTIALS.UNKNOWN_MEMBER')),
       400: (answer) => refused(detailOf(answer, 'CREDENTIALS.UNKNOWN_MEMBER')),
@@ -27,7 +27,7 @@ export function useForgotPassword() {
 
   /** Where the code went; nothing when none was sent. */
   const send = async (identity: RecoveryIdentity) => {
-    const sent = await ask(service.sendCode(identity), {
+    const sent = await ask(() => service.sendCode(identity), {
       200: ({ body }) => done({ content: sentTo.read(body?.content, 'sent to') }),
       422: () => unexpected(),
       other: (answer) => unexpected(treated(answer, 'CREDENTIALS.CODE_NOT_SENT')),
@@ -37,7 +37,7 @@ export function useForgotPassword() {
   };
 
   const resend = (identity: RecoveryIdentity) =>
-    ask(service.resendCode(identity), {
+    ask(() => service.resendCode(identity), {
       200: ({ body }) => done(sentTo.read(body?.content, 'sent to')),
       422: (answer) => refused(treated(answer, 'CREDENTIALS.CODE_NOT_RESENT')),
       other: (answer) => unexpected(treated(answer, 'CREDENTIALS.CODE_NOT_RESENT')),
@@ -45,7 +45,7 @@ export function useForgotPassword() {
 
   /** Whether the code is the right one; nothing when that is not known. */
   const tokenValidate = (request: RecoveryIdentity & { token: string }) =>
-    ask(service.tokenValidate(request), {
+    ask(() => service.tokenValidate(request), {
       200: ({ body }) => done<boolean>(body?.success === true),
       204: () => done(false),
       422: (answer) => ({ ...refused(treated(answer, 'CREDENTIALS.CODE_NOT_CHECKED')), result: false }),
@@ -53,7 +53,7 @@ export function useForgotPassword() {
     });
 
   const newPassword = (request: RecoveryIdentity & { cdSenha: string; contraSenha: string }) =>
-    ask(service.newPassword(request), {
+    ask(() => service.newPassword(request), {
       200: () => done(true),
       204: () => done(true),
       400: (answer) => refused(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),

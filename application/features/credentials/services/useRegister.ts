@@ -34,7 +34,7 @@ export function useRegister() {
   const { ask, ...state } = useRequests();
 
   const checkRegister = (beneficiary: Beneficiary) =>
-    ask(service.checkRegister(beneficiary), {
+    ask(() => service.checkRegister(beneficiary), {
       200: ({ body }) => {
         const check = readCheck(body?.detail);
         if (!check) return unexpected();
@@ -46,7 +46,7 @@ export function useRegister() {
     });
 
   const newRegister = (request: NewRegisterRequest) =>
-    ask(service.newRegister(request), {
+    ask(() => service.newRegister(request), {
       200: registered,
       204: registered,
       400: (answer) => refused(treated(answer, 'CREDENTIALS.EMAIL_TAKEN')),
@@ -56,7 +56,7 @@ export function useRegister() {
 
   /** Whether the code is the right one; nothing when that is not known. */
   const validateTokenRegister = (request: { cdPessoa: string; cdToken: string }) =>
-    ask<unknown, boolean>(service.validateTokenRegister(request), {
+    ask<unknown, boolean>(() => service.validateTokenRegister(request), {
       200: () => done(true),
       204: () => done(true),
       422: () => done(false),
@@ -64,7 +64,7 @@ export function useRegister() {
     });
 
   const registerUser = (request: RegisterUserRequest) =>
-    ask(service.registerUser(request), {
+    ask(() => service.registerUser(request), {
       200: () => done(true),
       201: () => done(true),
       400: (answer) => refused(treated(answer, 'CREDENTIALS.EMAIL_TAKEN')),

@@ -25,7 +25,7 @@ export function TeaModal({ visible, onClose }: { visible: boolean; onClose: () =
       });
     } catch (error) {
       SendError(error);
-      showUnexpectedError();
+      showUnexpectedError(openForm);
     }
     setIsOpening(false);
     onClose();
