@@ -12,6 +12,8 @@ jest.mock('expo-notifications', () => ({
 }));
 jest.mock('react-native-teleport', () => require('react-native-teleport/jest'));
 jest.mock('./application/design-system/overlay/BottomSheetPanel');
+// Texts are found by the hyphen that they are written with.
+jest.mock('./application/design-system/foundation/Unbroken', () => ({ Unbroken: ({ children }) => children }));
 // A feature brings its texts as it opens; a test may show any of its screens at once.
 const fs = require('node:fs');
 const rooms = fs.readdirSync(`${__dirname}/application/features`).map((name) => `features/${name}`);

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import { useTheme, type ThemeColor } from '../theme';
+import { Unbroken } from './Unbroken';
 import { useAnnouncement } from './useAnnouncement';
 
 export interface TextProps extends PlatformTextProps {
@@ -38,6 +39,15 @@ export function fontFamily(weight = 400) {
 
 const InsideText = createContext(false);
 
+/** "e-mail" and postal codes. */
+const hyphenated = /(\be-mails?\b|\b\d{5}-\d{3}\b)/i;
+const isHyphenated = (child: ReactNode): child is string => typeof child === 'string' && hyphenated.test(child);
+const unbroken = (child: ReactNode) =>
+  isHyphenated(child)
+    ? // Every second part is such a word.
+      child.split(hyphenated).map((part, place) => (place % 2 ? <Unbroken key={place}>{part}</Unbroken> : part))
+    : child;
+
 export function Text({
   size,
   weight,
@@ -50,10 +60,12 @@ export function Text({
   letterSpacing,
   textDecoration,
   wrap,
-  spoken,
   style,
   onPress,
   children,
+  'aria-hidden': isHidden,
+  // On phones such a word is shown with another hyphen.
+  spoken = isHyphenated(children) && !isHidden ? children : undefined,
   ...others
 }: TextProps) {
   const { colors } = useTheme();
@@ -71,16 +83,18 @@ export function Text({
     ...(textDecoration && { textDecorationLine: textDecoration }),
     ...(wrap && { flexShrink: 1 }),
   };
+  const shown = Children.toArray(children).some(isHyphenated) ? Children.map(children, unbroken) : children;
   const isLive = !!others['aria-live'] || others.role === 'alert';
   return (
     <InsideText value={true}>
       <PlatformText
         style={[own, style]}
+        aria-hidden={isHidden}
         {...(spoken && Platform.OS !== 'web' && { 'aria-label': spoken })}
         {...(onPress && linkProps(onPress))}
         {...others}
       >
-        {isLive ? <Announced text={spoken ?? wordsOf(children)}>{children}</Announced> : children}
+        {isLive ? <Announced text={spoken ?? wordsOf(children)}>{shown}</Announced> : shown}
       </PlatformText>
     </InsideText>
   );
