@@ -63,7 +63,7 @@ function Row({ icon, text }: { icon: IconName; text: string }) {
   return (
     <View style={styles.row}>
       <Icon name={icon} size={24} color={colors.PRIMARY_MAIN} />
-      <Text wrap size={16} color="WHITE" numberOfLines={1} ellipsizeMode="tail">
+      <Text wrap size={16} color="WHITE" numberOfLines={1} ellipsizeMode="tail" maxFontSizeMultiplier={1.4}>
         {text}
       </Text>
     </View>

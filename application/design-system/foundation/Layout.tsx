@@ -21,12 +21,15 @@ import FooterLabels from './FooterLabels';
 import type { IconName } from './Icon';
 import { Container, ScrollContainer, ScrollViewContainer } from './LayoutStyles';
 import './texts';
+import { useLargeLetters } from './useLargeLetters';
 import { useShowFab } from './useShowFab';
 
 export interface LayoutProps {
   children?: ReactNode;
   /** Stands above the content and does not scroll. */
   header?: ReactElement | null;
+  /** Stands under the header. Letters so large that it would leave no room let it scroll with the content. */
+  band?: ReactNode;
   /** Stands below the content and does not scroll. */
   footer?: ReactElement | null;
   footerOptions?: FooterBoxProps;
@@ -62,6 +65,7 @@ export interface LayoutProps {
 export default function Layout({
   children,
   header,
+  band,
   footer,
   footerOptions,
   backgroundColor,
@@ -88,6 +92,7 @@ export default function Layout({
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const stackHeader = useContext(HeaderHeightContext) ?? 0;
+  const isBandScrolling = useLargeLetters() && !disableScrollView;
   const hideIosBottomSpace = useKeyboardComing();
   const { showScrollFab, handleScroll } = useShowFab();
   const ownScrollRef = useRef<ScrollView>(null);
@@ -103,6 +108,7 @@ export default function Layout({
     <ScrollViewContainer keyboardVerticalOffset={stackHeader}>
       <Container>
         {header}
+        {!isBandScrolling && band}
         {disableScrollView ? (
           <View style={[styles.plain, { backgroundColor: areaColor }, plainStyles]}>{children}</View>
         ) : (
@@ -120,6 +126,7 @@ export default function Layout({
               scrollContainerStyles,
             ]}
           >
+            {isBandScrolling && band}
             {useFlatlist ? (
               <ScrollView
                 horizontal

@@ -55,7 +55,16 @@ export function BottomDrawerHeader({ children, onClose, marginTop, closeColor }:
   const { colors } = useTheme();
   return (
     <Row contentPosition="space-between" gap={16} style={[styles.header, { marginTop: marginTop || 32 }]}>
-      <Text nativeID={useOverlayTitleId()} role="heading" size={20} weight={600} bold color="GRAY_DARK" wrap>
+      <Text
+        nativeID={useOverlayTitleId()}
+        role="heading"
+        size={20}
+        weight={600}
+        bold
+        color="GRAY_DARK"
+        wrap
+        maxFontSizeMultiplier={1.4}
+      >
         {children}
       </Text>
       <IconButton

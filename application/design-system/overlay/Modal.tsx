@@ -93,7 +93,16 @@ function TitleBar({ title, onDismiss }: Pick<ModalProps, 'onDismiss'> & { title:
   return (
     <TitleButton>
       <Row contentPosition="space-between" gap={8}>
-        <Text nativeID={useOverlayTitleId()} role="heading" size={20} weight={600} bold color="WHITE" wrap>
+        <Text
+          nativeID={useOverlayTitleId()}
+          role="heading"
+          size={20}
+          weight={600}
+          bold
+          color="WHITE"
+          wrap
+          maxFontSizeMultiplier={1.4}
+        >
           {title}
         </Text>
         {onDismiss ? (

@@ -51,7 +51,14 @@ export function Band({
       ) : (
         <View style={styles.left}>
           <IconButton borderless icon="arrow-left-filled" label={t('COMMON.GO_BACK')} color="white" onPress={goBack} />
-          <Text wrap role="heading" size={20} weight={600} color="WHITE" maxFontSizeMultiplier={1.4}>
+          <Text
+            wrap
+            role="heading"
+            size={20}
+            weight={600}
+            color="WHITE"
+            maxFontSizeMultiplier={showSideActions ? 1.2 : 1.4}
+          >
             {title}
           </Text>
         </View>

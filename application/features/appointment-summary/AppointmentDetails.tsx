@@ -23,6 +23,7 @@ import {
   Picture,
   Section,
   Text,
+  useLargeLetters,
   WarningAlert,
   type IconName,
   type WarningAlertProps,
@@ -86,6 +87,7 @@ const written = (date: Date) =>
 
 export function AppointmentDetails({ isPicture = false, showTrevanse = true, ...facts }: AppointmentDetailsProps) {
   const styles = useStyles();
+  const isLarge = useLargeLetters();
   const { isCancelled } = useCanceledContract();
   const { date, provider, specialty, protocol, planBeneficiary, phone, email, moreInfo, changes } = facts;
   const choice = specialty ? <InfoCard icon={facts.specialtyIcon ?? 'stethoscope'} text={specialty} /> : null;
@@ -95,9 +97,9 @@ export function AppointmentDetails({ isPicture = false, showTrevanse = true, ...
       <Title>{t('COMMON.SCHEDULE_SUMMARY')}</Title>
       <View style={styles.card}>
         <Head title={t('SCHEDULE.DATE_AND_PREFESSIONAL')} change={changes?.day} />
-        <View style={styles.day}>
+        <View style={[styles.day, !isLarge && styles.row]}>
           {date && <SquareDay date={date} />}
-          <View style={styles.facts}>
+          <View style={[styles.facts, !isLarge && styles.beside]}>
             {date && (
               <Text size={16} weight={600} color="GRAY_DARK">
                 {written(date)}
@@ -252,7 +254,9 @@ const useStyles = createStyles((colors) => ({
   logo: { alignSelf: 'center', marginTop: 24 },
   title: { paddingHorizontal: 16, paddingTop: 16 },
   card: { gap: 8, padding: 16, backgroundColor: colors.WHITE },
-  day: { flexDirection: 'row', gap: 16 },
-  facts: { flex: 1, gap: 4 },
+  day: { gap: 16 },
+  row: { flexDirection: 'row' },
+  facts: { gap: 4 },
+  beside: { flex: 1 },
   notice: { paddingHorizontal: 16 },
 }));

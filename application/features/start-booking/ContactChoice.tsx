@@ -12,6 +12,8 @@ import {
   Button,
   ControlledRadioButton,
   CustomHeader,
+  HeaderContainer,
+  HeaderContentWrapper,
   FeedbackRequestError,
   InfoCard,
   Input,
@@ -177,12 +179,16 @@ export function ContactChoice({ type, current = '', intro, onChosen, onClose }: 
         <CustomHeader
           title={t(texts.title)}
           rightButtonAction={() => (value === current ? onClose() : setDialog('discard'))}
-          footer={
+        />
+      }
+      band={
+        <HeaderContainer>
+          <HeaderContentWrapper>
             <Text size={20} bold weight={600} color="WHITE">
               {t(texts.heading)}
             </Text>
-          }
-        />
+          </HeaderContentWrapper>
+        </HeaderContainer>
       }
       footer={
         data && !isFetching ? (

@@ -14,6 +14,7 @@ import {
   LongList,
   SearchFilter,
   Text,
+  useLargeLetters,
   type BottomDrawerHandle,
 } from '@/design-system';
 import { goTo } from '@/navigation/moves';
@@ -47,7 +48,11 @@ interface AuthorizationListProps<Item> {
 export function AuthorizationList<Item>(props: AuthorizationListProps<Item>) {
   const { items, total, isLoading, isError, retry, filter, keyOf, renderCard } = props;
   const drawer = useRef<BottomDrawerHandle>(null);
-  const footer = props.onNewRequest ? <NewRequestFooter onPress={props.onNewRequest} /> : null;
+  // Letters that large leave no room for a hint that stays.
+  const isHintScrolling = useLargeLetters() && !isLoading && !isError;
+  const footer = props.onNewRequest ? (
+    <NewRequestFooter onPress={props.onNewRequest} hasHint={!isHintScrolling} />
+  ) : null;
   if (isLoading || isError) {
     return (
       <Layout backgroundColor="GRAY_20" footer={footer}>
@@ -94,6 +99,7 @@ export function AuthorizationList<Item>(props: AuthorizationListProps<Item>) {
               </SearchFilter.Content>
             )}
             {props.notice}
+            {isHintScrolling && props.onNewRequest && <RequestHint />}
           </View>
         }
         ListEmptyComponent={<EmptyAuthorizationsList hasFilter={filter.isOn} onClearFilterPress={filter.reset} />}
@@ -119,23 +125,27 @@ function learnMore() {
   goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, SolicitationAuthorizationScreens.EXCLUSIVE_INSTRUCTIONS);
 }
 
-function NewRequestFooter({ onPress }: { onPress: () => void }) {
+function NewRequestFooter({ onPress, hasHint }: { onPress: () => void; hasHint: boolean }) {
   return (
     <View style={styles.footer}>
       <Button mode="contained" icon="add-default" onPress={onPress}>
         {t('AUTHORIZATION_AND_SOLICITATIONS.NEW_SOLICITATION')}
       </Button>
-      <View style={styles.hint}>
-        <Text color="GRAY_DARK">
-          <Trans i18nKey="AUTHORIZATION_AND_SOLICITATIONS.EXCLUSIVE_ELECTIVE" components={{ 1: <Text bold /> }} />
-        </Text>
-        <Link size={14} color="PRIMARY" textDecoration="underline" onPress={learnMore}>
-          {t('AUTHORIZATION_AND_SOLICITATIONS.KNOW_MORE')}
-        </Link>
-      </View>
+      {hasHint && <RequestHint />}
     </View>
   );
 }
+
+const RequestHint = () => (
+  <View style={styles.hint}>
+    <Text color="GRAY_DARK">
+      <Trans i18nKey="AUTHORIZATION_AND_SOLICITATIONS.EXCLUSIVE_ELECTIVE" components={{ 1: <Text bold /> }} />
+    </Text>
+    <Link size={14} color="PRIMARY" textDecoration="underline" onPress={learnMore}>
+      {t('AUTHORIZATION_AND_SOLICITATIONS.KNOW_MORE')}
+    </Link>
+  </View>
+);
 
 const Separator = () => <View style={styles.separator} />;
 

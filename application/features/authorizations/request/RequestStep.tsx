@@ -105,11 +105,13 @@ export function RequestFrame({ step, onBack, faultyTurn, footer, children }: Fra
             rightButtonAction={ask}
           />
           <StepperProgressBar activeStep={active} totalSteps={2} pdTop={8} pdBottom={8} />
-          <View style={styles.band}>
-            <Text size={16} color="WHITE">
-              {t(title)}
-            </Text>
-          </View>
+        </HeaderContainer>
+      }
+      band={
+        <HeaderContainer style={styles.band}>
+          <Text size={16} color="WHITE">
+            {t(title)}
+          </Text>
         </HeaderContainer>
       }
       footer={footer}

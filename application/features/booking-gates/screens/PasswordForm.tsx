@@ -3,7 +3,18 @@ import { useCallback, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Alert, Button, CustomHeader, InputPassword, Labelled, Layout, LoadingModal, Text } from '@/design-system';
+import {
+  Alert,
+  Button,
+  CustomHeader,
+  HeaderContainer,
+  HeaderContentWrapper,
+  InputPassword,
+  Labelled,
+  Layout,
+  LoadingModal,
+  Text,
+} from '@/design-system';
 
 export interface PasswordFormProps {
   title: string;
@@ -55,16 +66,15 @@ export function PasswordForm({
   return (
     <Layout
       automaticallyAdjustKeyboardInsets
-      header={
-        <CustomHeader
-          title={title}
-          rightButtonAction={onClose}
-          footer={
+      header={<CustomHeader title={title} rightButtonAction={onClose} />}
+      band={
+        <HeaderContainer>
+          <HeaderContentWrapper>
             <Text size={20} weight={600} bold color="WHITE">
               {heading}
             </Text>
-          }
-        />
+          </HeaderContentWrapper>
+        </HeaderContainer>
       }
       footer={
         <Button

@@ -31,8 +31,6 @@ interface Props extends Omit<LayoutProps, 'header' | 'footer'> {
   hasHours?: boolean;
   /** Offers what has been chosen so far. */
   hasSummary?: boolean;
-  /** Stands under the title and does not scroll, such as a search. */
-  band?: ReactNode;
   /** Buttons above the one of the summary. */
   footer?: ReactNode;
 }
@@ -45,7 +43,6 @@ export function StepFrame({
   onLeave,
   hasHours,
   hasSummary = false,
-  band,
   footer,
   backgroundColor = 'GRAY_20',
   children,
@@ -84,7 +81,6 @@ export function StepFrame({
               }}
             />
             {stage && <StepperProgressBar {...stage} pdBottom={12} />}
-            {band}
           </>
         }
         footer={

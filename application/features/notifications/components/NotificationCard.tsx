@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, createStyles, DialogIcon, Text, useTheme } from '@/design-system';
+import { Button, createStyles, DialogIcon, Text, useLargeLetters, useTheme } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 
 import type { NotificationItem } from '../rules/listNotifications';
@@ -17,6 +17,7 @@ interface NotificationCardProps {
 export function NotificationCard({ notification, readNotification, openInvoiceOffer }: NotificationCardProps) {
   const { colors } = useTheme();
   const styles = useStyles();
+  const isLarge = useLargeLetters();
   const { id, type, isRead, unreadable } = notification;
   const { texts, icon, isWarning, navigateTo } = NOTIFICATIONS_CONFIGS[type];
   const read = () => {
@@ -26,14 +27,14 @@ export function NotificationCard({ notification, readNotification, openInvoiceOf
   const canMark = !isRead && !isWarning;
   return (
     <View style={[styles.card, isRead && styles.read]}>
-      <View style={styles.row}>
+      <View style={!isLarge && styles.row}>
         <DialogIcon
           size="small"
           type="default"
           icon={icon}
           customIconColor={isWarning ? { color: colors.SECONDARY, bg: colors.SECONDARY_50 } : undefined}
         />
-        <View style={styles.texts}>
+        <View style={[styles.texts, !isLarge && styles.beside]}>
           {isWarning && (
             <View style={styles.tag}>
               <Text size={12} color="WHITE">
@@ -48,7 +49,14 @@ export function NotificationCard({ notification, readNotification, openInvoiceOf
             {t(`NOTIFICATIONS.${texts}.TEXT`)}
           </Text>
         </View>
-        {!isRead && <View accessible role="img" aria-label={t('NOTIFICATIONS.NOT_READ')} style={styles.dot} />}
+        {!isRead && (
+          <View
+            accessible
+            role="img"
+            aria-label={t('NOTIFICATIONS.NOT_READ')}
+            style={[styles.dot, isLarge && styles.corner]}
+          />
+        )}
       </View>
       {(canMark || open) && (
         <View style={styles.actions}>
@@ -80,7 +88,8 @@ const useStyles = createStyles((colors) => ({
   card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: colors.WHITE },
   read: { backgroundColor: colors.WHITE_50 },
   row: { flexDirection: 'row', gap: 12 },
-  texts: { flex: 1, gap: 4 },
+  texts: { gap: 4 },
+  beside: { flex: 1 },
   tag: {
     alignSelf: 'flex-start',
     paddingHorizontal: 8,
@@ -89,6 +98,7 @@ const useStyles = createStyles((colors) => ({
     backgroundColor: colors.SECONDARY,
   },
   dot: { width: 8, height: 8, borderRadius: 4, marginTop: 6, backgroundColor: colors.RED_MID },
+  corner: { position: 'absolute', top: 0, right: 0 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
   markLabel: { fontSize: 14 },
   // Large letters take a second line.

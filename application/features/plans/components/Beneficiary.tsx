@@ -103,6 +103,14 @@ const styles = StyleSheet.create({
   title: { marginBottom: 8 },
   note: { marginTop: -4, marginBottom: 8 },
   card: { marginBottom: 12, gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
-  name: { flex: 1 },
+  // With large letters the way to choose moves below the name.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    minHeight: 24,
+  },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
 });

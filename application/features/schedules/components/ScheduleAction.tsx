@@ -64,6 +64,7 @@ const useStyles = createStyles((colors) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
+    maxWidth: '100%',
     paddingVertical: 6,
     paddingHorizontal: 10,
     borderRadius: 16,

@@ -64,15 +64,13 @@ function Offer({ existing }: { existing: BookedAppointment }) {
   return (
     <Layout
       backgroundColor="GRAY_20"
-      header={
-        <>
-          <CustomHeader title={t(titles[kind])} rightButtonAction={giveUp} />
-          <View style={[styles.band, { backgroundColor: colors.PRIMARY }]}>
-            <Text size={20} weight={600} bold lineHeight={32} color="WHITE">
-              {t(question)}
-            </Text>
-          </View>
-        </>
+      header={<CustomHeader title={t(titles[kind])} rightButtonAction={giveUp} />}
+      band={
+        <View style={[styles.band, { backgroundColor: colors.PRIMARY }]}>
+          <Text size={20} weight={600} bold lineHeight={32} color="WHITE">
+            {t(question)}
+          </Text>
+        </View>
       }
       footer={
         <View style={styles.buttons}>

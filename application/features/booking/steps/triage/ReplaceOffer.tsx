@@ -29,15 +29,13 @@ export function ReplaceOffer({ appointment, onReplace, onStartAgain, onDismiss }
     >
       <Layout
         backgroundColor="GRAY_20"
-        header={
-          <>
-            <CustomHeader title={t('SCHEDULE_SCRIPT.REPLACE_SCHEDULE')} rightButtonAction={onDismiss} />
-            <View style={[styles.band, { backgroundColor: colors.PRIMARY }]}>
-              <Text size={20} weight={600} bold lineHeight={32} color="WHITE">
-                {t('SCHEDULE_SCRIPT.REPLACE_THE_APPOINTMENT')}
-              </Text>
-            </View>
-          </>
+        header={<CustomHeader title={t('SCHEDULE_SCRIPT.REPLACE_SCHEDULE')} rightButtonAction={onDismiss} />}
+        band={
+          <View style={[styles.band, { backgroundColor: colors.PRIMARY }]}>
+            <Text size={20} weight={600} bold lineHeight={32} color="WHITE">
+              {t('SCHEDULE_SCRIPT.REPLACE_THE_APPOINTMENT')}
+            </Text>
+          </View>
         }
         footer={
           <View style={styles.buttons}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CustomCard, Icon, Spinner, Text, ThemedIcon, useTheme, type IconName } from '@/design-system';
+import { CustomCard, Icon, Spinner, Text, ThemedIcon, useLargeLetters, useTheme, type IconName } from '@/design-system';
 
 interface ButtonOptionProps {
   title: string;
@@ -22,9 +22,11 @@ export function ButtonOption({
   onPress,
 }: ButtonOptionProps) {
   const { colors } = useTheme();
+  // Letters that large need the width; the icon says nothing that the title does not.
+  const hasIcon = !useLargeLetters();
   return (
     <CustomCard borderColor="GRAY_DIVIDER" onPress={onPress} aria-busy={loading} style={styles.card}>
-      <ThemedIcon name={icon} size={18} iconSize={22} />
+      {hasIcon && <ThemedIcon name={icon} size={18} iconSize={22} />}
       <View style={styles.texts}>
         <Text size={16} weight={600} color="GRAY_DARK">
           {title}

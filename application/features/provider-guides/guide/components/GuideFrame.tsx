@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -15,8 +15,6 @@ interface Props extends Omit<LayoutProps, 'header'> {
   subtitle: string;
   /** The step's own way back, which the phone's takes too. */
   onBack?: () => void;
-  /** Stands under the subtitle and does not scroll. */
-  band?: ReactNode;
 }
 
 /** The frame of a guide's three numbered steps. From the second on the search can be thrown away. */
@@ -38,6 +36,10 @@ export function GuideFrame({ stage, subtitle, onBack, band, children, ...layout 
               rightButtonAction={stage > 1 ? () => setIsLeaving(true) : undefined}
             />
             <StepperProgressBar activeStep={stage} totalSteps={3} />
+          </>
+        }
+        band={
+          <>
             <HeaderContainer style={styles.subtitle}>
               <Text role="heading" aria-level={2} size={18} color="WHITE">
                 {subtitle}

@@ -28,15 +28,13 @@ export function EntryStep() {
   return (
     <Layout
       backgroundColor="GRAY_20"
-      header={
-        <>
-          <CustomHeader title={t(guide.texts.title)} leftButtonAction={back} rightButtonAction={back} />
-          <HeaderContainer style={styles.subtitle}>
-            <Text role="heading" aria-level={2} size={20} weight={600} color="WHITE">
-              {t('COMMON.CONFIRM_CONTRACT_CITY')}
-            </Text>
-          </HeaderContainer>
-        </>
+      header={<CustomHeader title={t(guide.texts.title)} leftButtonAction={back} rightButtonAction={back} />}
+      band={
+        <HeaderContainer style={styles.subtitle}>
+          <Text role="heading" aria-level={2} size={20} weight={600} color="WHITE">
+            {t('COMMON.CONFIRM_CONTRACT_CITY')}
+          </Text>
+        </HeaderContainer>
       }
       footer={
         <Button
