@@ -1,19 +1,23 @@
-import { button, enterHome, expect, test, tracesOf } from './app';
+import type { Page } from '@playwright/test';
+
+import type { PlannedAppointment } from '../sandbox/members/book';
+import { button, enterHome, expect, test, tracesOf, type Sandbox } from './app';
+
+/** The appointments to come, these in place of the member's own. */
+async function openList(page: Page, sandbox: Sandbox, planned: PlannedAppointment[]) {
+  await sandbox.set({ appointments: { 'm1@example.com': planned } });
+  await enterHome(page);
+  await page.evaluate(() => globalThis.app.goTo('My_Schedules_Navigator'));
+}
 
 test('cancelling reaches the back end of each kind; lists and home agree afterwards; a refusal changes nothing', async ({
   page,
   sandbox,
 }) => {
-  await sandbox.set({
-    appointments: {
-      'm1@example.com': [
-        { kind: 'saude', minutes: 3000, code: '12' },
-        { kind: 'exame', minutes: 4000, code: '14' },
-      ],
-    },
-  });
-  await enterHome(page);
-  await page.evaluate(() => globalThis.app.goTo('My_Schedules_Navigator'));
+  await openList(page, sandbox, [
+    { kind: 'saude', minutes: 3000, code: '12' },
+    { kind: 'exame', minutes: 4000, code: '14' },
+  ]);
   await expect(page.getByText('2 agendamentos')).toBeVisible();
 
   await button(page, 'Ver detalhes').click();
@@ -72,11 +76,7 @@ test('one list that fails leaves the other; documents open and are saved without
 });
 
 test('what can be done about a teleconsultation follows the clock', async ({ page, sandbox }) => {
-  await sandbox.set({
-    appointments: { 'm1@example.com': [{ kind: 'teleconsulta', minutes: 10, code: '1' }] },
-  });
-  await enterHome(page);
-  await page.evaluate(() => globalThis.app.goTo('My_Schedules_Navigator'));
+  await openList(page, sandbox, [{ kind: 'teleconsulta', minutes: 10, code: '1' }]);
   await expect(button(page, 'Acessar teleconsulta')).toBeVisible();
   await button(page, 'Ver detalhes').click();
   await expect(button(page, 'Entrar no portal de teleconsulta')).toBeVisible();
@@ -87,16 +87,10 @@ test('a presence confirmed in the details stands in lists and home; that of a su
   page,
   sandbox,
 }) => {
-  await sandbox.set({
-    appointments: {
-      'm1@example.com': [
-        { kind: 'odonto', minutes: 1500, code: '526/2' },
-        { kind: 'cirurgia', minutes: 5000, code: 'CIRURGIA DE CATARATA' },
-      ],
-    },
-  });
-  await enterHome(page);
-  await page.evaluate(() => globalThis.app.goTo('My_Schedules_Navigator'));
+  await openList(page, sandbox, [
+    { kind: 'odonto', minutes: 1500, code: '526/2' },
+    { kind: 'cirurgia', minutes: 5000, code: 'CIRURGIA DE CATARATA' },
+  ]);
   const confirmed = page.getByText('Presença confirmada').filter({ visible: true });
   const confirm = async () => {
     await button(page, 'Confirmar presença').click();
