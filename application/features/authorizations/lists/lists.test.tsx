@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Linking } from 'react-native';
@@ -6,9 +5,8 @@ import { Linking } from 'react-native';
 import '../texts';
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
-import { AuthContextProvider } from '@/core/session';
 import { changeSession } from '@/core/session/store';
-import { DynamicThemeProvider, OverlayProvider, ToastProvider } from '@/design-system';
+import { InApp } from '@/design-system/__fixtures__/InApp';
 
 import { AuthorizationsHistory } from './AuthorizationsHistory';
 import { AuthorizationsHistoryOdonto } from './AuthorizationsHistoryOdonto';
@@ -19,19 +17,7 @@ const respond = jest.spyOn(transport, 'request');
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 const open = async (Screen: ComponentType) => {
   changeSession({ token: 'login', selectedBeneficiary: { cdUsuarioC: 'ana' } } as never);
-  render(
-    <QueryClientProvider client={queryClient}>
-      <DynamicThemeProvider>
-        <OverlayProvider>
-          <ToastProvider>
-            <AuthContextProvider>
-              <Screen />
-            </AuthContextProvider>
-          </ToastProvider>
-        </OverlayProvider>
-      </DynamicThemeProvider>
-    </QueryClientProvider>,
-  );
+  render(<Screen />, { wrapper: InApp });
   await act(async () => {});
 };
 

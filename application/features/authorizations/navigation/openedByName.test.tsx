@@ -1,12 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { transport } from '@/core/http';
-import { queryClient } from '@/core/query';
-import { AuthContextProvider } from '@/core/session';
 import { changeSession } from '@/core/session/store';
-import { DynamicThemeProvider, OverlayProvider, ToastProvider } from '@/design-system';
+import { InApp } from '@/design-system/__fixtures__/InApp';
 import { goTo, navigationRef } from '@/navigation/moves';
 
 import { SolicitationAuthorizationNavigator } from '.';
@@ -41,19 +38,10 @@ beforeEach(async () => {
     state: place('CEARÁ', 'CE'),
   } as never);
   render(
-    <QueryClientProvider client={queryClient}>
-      <DynamicThemeProvider>
-        <OverlayProvider>
-          <ToastProvider>
-            <AuthContextProvider>
-              <NavigationContainer ref={navigationRef}>
-                <SolicitationAuthorizationNavigator route={{}} />
-              </NavigationContainer>
-            </AuthContextProvider>
-          </ToastProvider>
-        </OverlayProvider>
-      </DynamicThemeProvider>
-    </QueryClientProvider>,
+    <NavigationContainer ref={navigationRef}>
+      <SolicitationAuthorizationNavigator route={{}} />
+    </NavigationContainer>,
+    { wrapper: InApp },
   );
   await act(async () => {});
 });

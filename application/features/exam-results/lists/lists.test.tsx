@@ -1,12 +1,10 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
-import { AuthContextProvider } from '@/core/session';
 import { changeSession } from '@/core/session/store';
-import { DynamicThemeProvider, OverlayProvider, ToastProvider } from '@/design-system';
+import { InApp } from '@/design-system/__fixtures__/InApp';
 
 import { kindOf } from '../reports/examKind';
 import { releaseText } from '../reports/releaseText';
@@ -57,19 +55,7 @@ test.each([
 const respond = jest.spyOn(transport, 'request');
 const open = async (Screen: ComponentType) => {
   changeSession({ token: 'login', selectedBeneficiary: { cdUsuarioC: 'ana' } } as never);
-  render(
-    <QueryClientProvider client={queryClient}>
-      <DynamicThemeProvider>
-        <OverlayProvider>
-          <ToastProvider>
-            <AuthContextProvider>
-              <Screen />
-            </AuthContextProvider>
-          </ToastProvider>
-        </OverlayProvider>
-      </DynamicThemeProvider>
-    </QueryClientProvider>,
-  );
+  render(<Screen />, { wrapper: InApp });
   await act(async () => {});
 };
 

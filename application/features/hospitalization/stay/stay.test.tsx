@@ -1,12 +1,9 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
-import { AuthContextProvider } from '@/core/session';
 import { changeSession } from '@/core/session/store';
-import { DynamicThemeProvider, OverlayProvider, ToastProvider } from '@/design-system';
+import { InApp } from '@/design-system/__fixtures__/InApp';
 
 import '../texts';
 import { ResultsReleased } from '../lists/ResultsReleased';
@@ -16,18 +13,6 @@ const stay = { status: 200, data: { memberCode: '1', content: [{ serviceCode: 77
 let hospitalized: object;
 const respond = jest.spyOn(transport, 'request');
 const asked = (path: string) => respond.mock.calls.map(([request]) => request).filter(({ url }) => url?.endsWith(path));
-
-const around = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>
-    <DynamicThemeProvider>
-      <OverlayProvider>
-        <ToastProvider>
-          <AuthContextProvider>{children}</AuthContextProvider>
-        </ToastProvider>
-      </OverlayProvider>
-    </DynamicThemeProvider>
-  </QueryClientProvider>
-);
 
 beforeEach(() => {
   respond.mockReset();
@@ -44,7 +29,7 @@ test('what the member opens before the stay is known is told in order, once it i
   hospitalized = new Promise<object>((resolve) => {
     arrive = resolve;
   });
-  const { result } = renderHook(useMyHospitalizationLoggingAccess, { wrapper: around });
+  const { result } = renderHook(useMyHospitalizationLoggingAccess, { wrapper: InApp });
   act(() => {
     result.current('4');
     result.current('1');
@@ -59,7 +44,7 @@ test('what the member opens before the stay is known is told in order, once it i
 
 test('results that need the stay ask for it again first; without a stay there are none', async () => {
   hospitalized = { status: 500 };
-  render(<ResultsReleased />, { wrapper: around });
+  render(<ResultsReleased />, { wrapper: InApp });
   const retry = await screen.findByRole('button', { name: 'Tentar novamente' });
   expect(asked('/results')).toEqual([]);
   hospitalized = stay;

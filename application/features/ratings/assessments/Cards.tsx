@@ -4,6 +4,7 @@ import { t, Trans } from '@/core/translations';
 import { capitalize } from '@/core/utils';
 import { createStyles, HelperText, Icon, Text, useTheme, type IconName, type ThemeColor } from '@/design-system';
 
+import { ScaleEnds } from '../ScaleEnds';
 import type { Answer } from './answers';
 import type { FollowUpQuestion, Motivator } from './FiveStarsServiceHttp';
 
@@ -40,14 +41,7 @@ export function RatingScale({ rating, onPress, error = false }: RatingScaleProps
           );
         })}
       </View>
-      <View style={sizes.ends}>
-        <Text size={14} color="GRAY_PLACEHOLDER" wrap>
-          {t('COMMON.VERY_UNSATISFIED')}
-        </Text>
-        <Text size={14} color="GRAY_PLACEHOLDER" textAlign="right" wrap>
-          {t('COMMON.VERY_SATISFIED')}
-        </Text>
-      </View>
+      <ScaleEnds />
     </View>
   );
 }
@@ -147,7 +141,6 @@ export function BinaryButton({ text, isSelected, setIsSelected }: BinaryButtonPr
 
 const sizes = StyleSheet.create({
   scale: { gap: 8 },
-  ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   stars: { flexDirection: 'row', justifyContent: 'space-between' },
   star: { width: 48, flexShrink: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.7 },

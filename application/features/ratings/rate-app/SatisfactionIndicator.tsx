@@ -1,7 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Icon, Text, useTheme, type IconName, type ThemeColor } from '@/design-system';
+import { Icon, useTheme, type IconName, type ThemeColor } from '@/design-system';
+
+import { ScaleEnds } from '../ScaleEnds';
 
 export type FeedbackMode = 'default' | 'negative' | 'positive';
 
@@ -54,14 +56,7 @@ export function SatisfactionIndicator({
           );
         })}
       </View>
-      <View style={styles.row}>
-        <Text size={14} color="GRAY_PLACEHOLDER" wrap>
-          {t('COMMON.VERY_UNSATISFIED')}
-        </Text>
-        <Text size={14} color="GRAY_PLACEHOLDER" textAlign="right" wrap>
-          {t('COMMON.VERY_SATISFIED')}
-        </Text>
-      </View>
+      <ScaleEnds />
     </View>
   );
 }
