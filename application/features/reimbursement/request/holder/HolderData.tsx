@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 
 import { t } from '@/core/translations';
+import { useComesIntoSight } from '@/design-system';
 import { ExpandWarning, RegistrationBankData, useBankAccount } from '@/features/bank-account';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
@@ -53,7 +55,14 @@ export function HolderData() {
       }}
     >
       <ExpandWarning />
-      <RegistrationBankData showProfileAlert hideChangeBankDataButton textBoxProps={factLook} />
+      <Account isUnreadable={bank.hasFailed && !bank.isLoading} />
     </HolderStep>
   );
 }
+
+/** What keeps the member from going on would stand below the screen's edge. */
+const Account = ({ isUnreadable }: { isUnreadable: boolean }) => (
+  <View ref={useComesIntoSight(isUnreadable)}>
+    <RegistrationBankData showProfileAlert hideChangeBankDataButton textBoxProps={factLook} />
+  </View>
+);
