@@ -68,7 +68,7 @@ test('a refresh token works once; tokens outlive a restart and a control ends th
 test('a new password needs a good code for the same person, and stays in its session', async () => {
   const one = browser();
   const other = browser();
-  const who = { id: '10720331196', tipoId: '1', dtNascimento: '10/05/1980' };
+  const who = { id: '10720331196', tipoId: '1', dtNascimento: '10/05/1980', cdEmpresaPlano: ['1'] };
   const change = { ...who, cdSenha: 'Nova2@', contraSenha: 'Nova2@' };
   const post = (step: string, body: object) => one.ask('POST', `/v1/entry-flow/auth/${step}`, { body });
 

@@ -1,7 +1,7 @@
 // Sign-up, forgotten passwords and changes of password. A new password is taken only after a good code for the same
 // person, or on the token of a first access.
 import { byPersonCode, identify, rightCode } from '../frame/identify';
-import { answer, area, digits, kept, refuse, text, type Call } from '../frame/route';
+import { answer, area, digits, kept, needs, refuse, text, type Call } from '../frame/route';
 import type { Member } from '../members/types';
 
 /** What somebody has proved or typed so far, on the way to a password. */
@@ -31,6 +31,9 @@ function proven({ state }: Call, { id, dtNascimento }: Record<string, unknown>) 
   const member = identify(state, id);
   return member?.account.password && member.person.birthDate === text(dtNascimento) ? member : undefined;
 }
+
+const identity = 'id tipoId dtNascimento cdEmpresaPlano';
+const contacts = 'dsEmailLogin celular';
 
 const unknown = () => refuse(422, 'Dados de usuário e/ou carteirinha incorretos.');
 
@@ -89,20 +92,20 @@ function finishSignUp({ state, body }: Call) {
 
 export default area({
   none: {
-    'GET /v1/entry-flow/auth/check-user-existence': (call) => {
+    'GET /v1/entry-flow/auth/check-user-existence': needs(identity, (call) => {
       const member = identify(call.state, call.query.id);
       return member?.account.password ? { sucesso: member.person.birthDate === call.query.dtNascimento } : undefined;
-    },
-    'POST /v1/entry-flow/auth/send-token': sendCode,
-    'POST /v1/entry-flow/auth/resend-token': sendCode,
-    'POST /v1/entry-flow/auth/check-token': (call) => {
+    }),
+    'POST /v1/entry-flow/auth/send-token': needs(identity, sendCode),
+    'POST /v1/entry-flow/auth/resend-token': needs(identity, sendCode),
+    'POST /v1/entry-flow/auth/check-token': needs(`${identity} token`, (call) => {
       const member = proven(call, call.body);
       if (!member || !progress(member.person).codeSent) return unknown();
       if (text(call.body.token) !== rightCode) return refuse(422, 'Código de segurança inválido');
       progress(member.person).codeAccepted = true;
       return { success: true };
-    },
-    'POST /v1/entry-flow/auth/confirm-registration': (call) => {
+    }),
+    'POST /v1/entry-flow/auth/confirm-registration': needs(`${identity} cdSenha contraSenha`, (call) => {
       const member = proven(call, call.body);
       if (!member) return unknown();
       if (!progress(member.person).codeAccepted)
@@ -112,51 +115,67 @@ export default area({
       if (fault) return fault;
       setPassword(member, password);
       return { sucesso: true };
-    },
+    }),
 
-    'GET /v1/entry-flow/sign-up/cadastros': ({ state, query }) => {
+    'GET /v1/entry-flow/sign-up/cadastros': needs('cpf cd_usuario cdEmpresaPlano', ({ state, query }) => {
       const member = identify(state, query.cpf || query.cd_usuario);
       if (!member)
         return answer(422, { detail: 'Não encontramos esse CPF ou carteirinha entre os nossos beneficiários.' });
       const isNew = !member.account.password;
       const msg = isNew ? '' : 'Você já tem cadastro. Acesse sua conta ou recupere a senha.';
       return { detail: JSON.stringify({ existeCadastro: { success: isNew, msg } }) };
-    },
+    }),
     'POST /v1/entry-flow/sign-up/cadastro/validar': () => ({ sucesso: true }),
-    'POST /v1/entry-flow/sign-up/cadastro/novo': startSignUp,
-    'GET /v1/entry-flow/sign-up/cadastro/token/validar': checkPersonCode,
-    'POST /v1/entry-flow/sign-up/cadastros/reenvio': (call) => sendPersonCode(call, call.body.cdPessoa),
-    'POST /v1/entry-flow/sign-up/cadastros': finishSignUp,
+    'POST /v1/entry-flow/sign-up/cadastro/novo': needs(
+      `${contacts} cpf cdUsuario identificador dtNascimento dsEmailLoginConfirmacao cdEmpresaPlano`,
+      startSignUp,
+    ),
+    'GET /v1/entry-flow/sign-up/cadastro/token/validar': needs('cdPessoa cdToken cdEmpresaPlano', checkPersonCode),
+    'POST /v1/entry-flow/sign-up/cadastros/reenvio': needs('cdPessoa cdEmpresaPlano', (call) =>
+      sendPersonCode(call, call.body.cdPessoa),
+    ),
+    'POST /v1/entry-flow/sign-up/cadastros': needs(
+      `${contacts} cpf cdUsuario cdPessoa token cdSenha cdEmpresaPlano`,
+      finishSignUp,
+    ),
 
-    'POST /v1/entry-flow/forgot-password/esqueci/usuario': (call) => {
+    'POST /v1/entry-flow/forgot-password/esqueci/usuario': needs(identity, (call) => {
       const member = proven(call, call.body);
       return member ? sendPersonCode(call, member.person.code) : unknown();
-    },
-    'POST /v1/entry-flow/forgot-password/resgates/reenvio': (call) => sendPersonCode(call, call.query.cdPessoa),
-    'POST /v1/entry-flow/forgot-password/esqueci/confirmar': ({ state, body }) => {
-      const member = byPersonCode(state, body.cdPessoa);
-      if (!member || !progress(member.person).codeAccepted || text(body.token) !== rightCode) {
-        return answer(422, { detail: 'Código de segurança inválido ou expirado.' });
-      }
-      const password = text(body.cdSenha);
-      if (passwordFault(password, body.contraSenha))
-        return answer(422, { detail: 'A senha não atende aos requisitos.' });
-      setPassword(member, password);
-      return { sucesso: true };
-    },
+    }),
+    'POST /v1/entry-flow/forgot-password/resgates/reenvio': needs('cdPessoa cdEmpresaPlano', (call) =>
+      sendPersonCode(call, call.query.cdPessoa),
+    ),
+    'POST /v1/entry-flow/forgot-password/esqueci/confirmar': needs(
+      'cdPessoa token cdSenha contraSenha',
+      ({ state, body }) => {
+        const member = byPersonCode(state, body.cdPessoa);
+        if (!member || !progress(member.person).codeAccepted || text(body.token) !== rightCode) {
+          return answer(422, { detail: 'Código de segurança inválido ou expirado.' });
+        }
+        const password = text(body.cdSenha);
+        if (passwordFault(password, body.contraSenha))
+          return answer(422, { detail: 'A senha não atende aos requisitos.' });
+        setPassword(member, password);
+        return { sucesso: true };
+      },
+    ),
   },
 
   firstAccess: {
-    'PATCH /v1/entry-flow/auth/change-password': ({ signedIn, account, body }) => {
-      if (!account.firstAccessCode || text(body.cdAcesso) !== account.firstAccessCode)
-        return refuse(422, 'Código de acesso inválido.');
-      const password = text(body.novaSenha);
-      const fault = passwordFault(password, body.contraSenha);
-      if (fault) return fault;
-      Object.assign(signedIn.person, { email: text(body.email), phone: digits(body.celular) });
-      account.firstAccessCode = '';
-      setPassword(signedIn, password);
-      return { sucesso: true };
-    },
+    'PATCH /v1/entry-flow/auth/change-password': needs(
+      'cdAcesso email celular novaSenha contraSenha cdEmpresaPlano',
+      ({ signedIn, account, body }) => {
+        if (!account.firstAccessCode || text(body.cdAcesso) !== account.firstAccessCode)
+          return refuse(422, 'Código de acesso inválido.');
+        const password = text(body.novaSenha);
+        const fault = passwordFault(password, body.contraSenha);
+        if (fault) return fault;
+        Object.assign(signedIn.person, { email: text(body.email), phone: digits(body.celular) });
+        account.firstAccessCode = '';
+        setPassword(signedIn, password);
+        return { sucesso: true };
+      },
+    ),
   },
 });
