@@ -12,7 +12,16 @@ import {
 
 import { t } from '@/core/translations';
 import { readAmount } from '@/core/utils';
-import { Button, HelperText, LoadingModalV2, MessageDialog, SelectButton, Text, WarningAlert } from '@/design-system';
+import {
+  Button,
+  HelperText,
+  LoadingModalV2,
+  MessageDialog,
+  SelectButton,
+  Text,
+  useLargeLetters,
+  WarningAlert,
+} from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -109,6 +118,13 @@ export function ReimbursementTypeRequestSelectScreen() {
   };
   const isTouched = patient !== null || (!isConsultation && (procedure !== '' || text !== ''));
   const patientFault = Boolean(pressed) && !patient;
+  // With large letters it would leave no room for the form.
+  const isLarge = useLargeLetters();
+  const wayOn = modality === PreviewRequestModalityEnum.THERAPIES && (
+    <Button mode="outlined" onPress={describe}>
+      {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.BUTTONS.NOT_SEARCH')}
+    </Button>
+  );
   return (
     <StepFrame
       backgroundColor="WHITE"
@@ -125,11 +141,7 @@ export function ReimbursementTypeRequestSelectScreen() {
           <Button mode="contained" disabled={isLoading} onPress={() => void calculate()}>
             {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.BUTTONS.CLOSED')}
           </Button>
-          {modality === PreviewRequestModalityEnum.THERAPIES && (
-            <Button mode="outlined" onPress={describe}>
-              {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.BUTTONS.NOT_SEARCH')}
-            </Button>
-          )}
+          {!isLarge && wayOn}
         </View>
       }
     >
@@ -170,6 +182,7 @@ export function ReimbursementTypeRequestSelectScreen() {
             onSearch={startSearch}
           />
         )}
+        {isLarge && wayOn}
       </View>
       <LoadingModalV2 visible={isLoading} text={t('REIMBURSEMENT.PROCESSED_INFORMATION')} />
       <MessageDialog
