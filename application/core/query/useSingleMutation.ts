@@ -1,7 +1,10 @@
 import { useMutation, type UseMutationOptions } from '@tanstack/react-query';
 import { useRef } from 'react';
 
-/** A mutation that is not begun again while it runs: a quick second press comes before its button is busy. */
+/**
+ * A mutation that is not begun again while it runs, so that what follows it happens once too. The client alone keeps a
+ * quick second press from being sent.
+ */
 export function useSingleMutation<Data, Variables = void>(options: UseMutationOptions<Data, Error, Variables>) {
   const { mutate, ...mutation } = useMutation(options);
   const isRunning = useRef(false);
