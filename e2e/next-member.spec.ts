@@ -55,3 +55,32 @@ test('nothing of a family is left for the next member, also of answers that come
   await page.waitForTimeout(4000);
   expect(await left()).toEqual([]);
 });
+
+test('what is on its way as the beneficiary changes stays whose it was, and the next one hears nothing of it', async ({
+  page,
+  sandbox,
+}) => {
+  const path = '/v1/authorization-flow/request';
+  await enter(page, 'm2');
+  await button(page, /Renata/).click();
+  await button(page, 'Confirmar').click();
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await page.evaluate(() => globalThis.app.goTo('SolicitationAuthorizationNavigator'));
+  await button(page, 'Nova solicitação').click();
+  await button(page, 'Confirmar e continuar').click();
+  await button(page, 'Escolher local').click();
+  await button(page, /^Ceará/).click();
+  await button(page, /^Fortaleza/).click();
+  await button(page, 'Entendi').click();
+  await page.evaluate(() => globalThis.app.goTo('SolicitationAuthorizationNavigator', 'ConfirmData'));
+  await sandbox.set({ answers: [{ path, delay: 6000 }] });
+  const late = page.waitForResponse((response) => response.url().endsWith(path));
+  await button(page, 'Confirmar seleção').click();
+  await button(page, 'Alterar beneficiário').click();
+  await button(page, /Carla/).click();
+  await late;
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  const sent = (await sandbox.requests()).filter((request) => request.path === path);
+  expect(sent.map(({ body }) => body)).toEqual([expect.objectContaining({ dsEmail: 'm2@example.com' })]);
+});

@@ -27,6 +27,16 @@ const unexpectedError = channel<UnexpectedError>();
 const expiredToken = channel<undefined>();
 const newView = channel<undefined>();
 
+let isHushed = false;
+/** What an answer leads to at once that came too late for its person is not for the next one to read: no error dialog opens. */
+export function hushErrors(): void {
+  isHushed = true;
+  setTimeout(() => {
+    isHushed = false;
+  });
+}
+export const areErrorsHushed = (): boolean => isHushed;
+
 export const showUnexpectedError = (remedy?: Remedy, onGivenUp?: () => void): void => {
   if (unexpectedError.isHeard()) unexpectedError.send({ remedy, onGivenUp });
   else onGivenUp?.();

@@ -1,3 +1,4 @@
+import { hushErrors } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
 import { readTokenOwner } from '@/core/session/tokenPayload';
 import { settings } from '@/core/settings';
@@ -94,7 +95,9 @@ export class AxiosHttpClient {
     const current = await this.getToken();
     // The login token also goes because its refresh was refused; that 401 is the member's own.
     const isSessionOver = !current && this.slot === TypeToken.TOKEN && answer.statusCode === 401;
-    return isSamePerson(token, current) || isSessionOver ? answer : { statusCode: 0 };
+    if (isSamePerson(token, current) || isSessionOver) return answer;
+    hushErrors();
+    return { statusCode: 0 };
   }
 
   /** Makes the best of a first answer: new tokens after a 401, more sendings where nobody answered. */

@@ -1,6 +1,6 @@
 import { createContext, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 
-import { onUnexpectedError, type Remedy, type RouteTarget } from '@/core/feedback';
+import { areErrorsHushed, onUnexpectedError, type Remedy, type RouteTarget } from '@/core/feedback';
 import { networkStatus } from '@/core/platform/network';
 import { person } from '@/core/session';
 import { t } from '@/core/translations';
@@ -61,6 +61,7 @@ export function UnexpectedErrorModalProvider({ children }: { children: ReactNode
   const value = useMemo<Accessor>(
     () => ({
       showUnexpectedErrorModal: (remedy, onGivenUp) => {
+        if (areErrorsHushed()) return onGivenUp?.();
         if (typeof remedy === 'function') {
           const isSamePerson = person.hold();
           giveUp.current?.();
