@@ -4,7 +4,15 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { appWidth, BulletsPagination, Button, FeedbackRequestError, Skeleton, usePager } from '@/design-system';
+import {
+  appWidth,
+  BulletsPagination,
+  Button,
+  FeedbackRequestError,
+  Skeleton,
+  useLargeLetters,
+  usePager,
+} from '@/design-system';
 import { BenefitsService, productsAnswer, type KelvaroProduct } from '@/features/links';
 
 import { CardOffer } from './CardOffer';
@@ -19,7 +27,7 @@ async function getOffers(): Promise<KelvaroProduct[]> {
   return productsAnswer.read(body, 'offers').Data;
 }
 
-/** The shop's offers, two side by side. */
+/** The shop's offers, two side by side; one by one where large letters need the width. */
 export function CarouselOffer() {
   const { data, isError, refetch } = useQuery({
     queryKey: ['v1/ecommerce/kelvaro/products'],
@@ -54,7 +62,8 @@ export function CarouselOffer() {
 }
 
 function Offers({ offers }: { offers: KelvaroProduct[] }) {
-  const pages = offers.flatMap((_, index) => (index % 2 === 0 ? [offers.slice(index, index + 2)] : []));
+  const perPage = useLargeLetters() ? 1 : 2;
+  const pages = offers.flatMap((_, index) => (index % perPage === 0 ? [offers.slice(index, index + perPage)] : []));
   const { index, goTo, scrollProps } = usePager(pages.length, pageWidth + GAP);
   return (
     <View style={styles.block}>
@@ -71,7 +80,7 @@ function Offers({ offers }: { offers: KelvaroProduct[] }) {
           <View key={position} style={styles.page}>
             {page.map((offer, place) => (
               // Two offers may bear the same name.
-              <View key={place} style={styles.offer}>
+              <View key={place} style={{ width: perPage === 1 ? pageWidth : cardWidth }}>
                 <CardOffer offer={offer} />
               </View>
             ))}
@@ -99,7 +108,12 @@ const styles = StyleSheet.create({
   pages: { gap: GAP, paddingHorizontal: 16 },
   // As wide as two offers, so that the last page can stand where the others stand.
   page: { flexDirection: 'row', gap: GAP, width: pageWidth, scrollSnapAlign: 'start' } as ViewStyle,
-  offer: { width: cardWidth },
-  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
+  controls: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
   waiting: { gap: 12, paddingLeft: 16, overflow: 'hidden' },
 });

@@ -16,6 +16,7 @@ import {
   LongSectionList,
   SearchFilter,
   Text,
+  useLargeLetters,
   useShowFab,
   type BottomDrawerHandle,
 } from '@/design-system';
@@ -133,6 +134,8 @@ function ResultList({ search, sections, distance, changeDistance, newSearch }: L
   const changePlace = useChangePlace(place.isByManual);
   const count = (filter.sort ? 1 : 0) + (filter.neighborhood ? 1 : 0);
   const hasDistance = !filter.neighborhood;
+  // Letters that large leave no room for a search that stays.
+  const isPanelScrolling = useLargeLetters();
   // Nobody is sent to book who cannot.
   const hasNotice = (kind: SectionKind) => !place.isBySchedule && !(kind === 'own' && isSuspended);
   const renderUnit = useCallback(
@@ -150,6 +153,24 @@ function ResultList({ search, sections, distance, changeDistance, newSearch }: L
     [hasDistance, place.isBySchedule, presses],
   );
 
+  const panel = (
+    <SearchFilter.Container>
+      <SearchFilter.Actions gap={8}>
+        <SearchFilter.SearchInput placeholder={t('COMMON.SEARCH_UNIT')} value={typed} onChangeText={setTyped} />
+        <SearchFilter.FiltersButton
+          text={t(hasRadius ? 'MEDICAL_GUIDE.DISTANCE_FILTER' : 'COMMON.FILTER')}
+          badge={hasRadius ? undefined : count}
+          badgeText={hasRadius ? `${distance}km` : undefined}
+          onPress={() => filters.current?.open()}
+        />
+      </SearchFilter.Actions>
+      <SearchFilter.CurrentLocation
+        label={place.isByManual ? t('COMMON.SELECTED_LOCATION') : undefined}
+        address={`${capitalizeFirstLetters(place.city)}/${place.uf}`}
+        onPress={changePlace}
+      />
+    </SearchFilter.Container>
+  );
   return (
     <GuideFrame
       stage={3}
@@ -173,22 +194,7 @@ function ResultList({ search, sections, distance, changeDistance, newSearch }: L
         <GuideLoading />
       ) : (
         <>
-          <SearchFilter.Container>
-            <SearchFilter.Actions gap={8}>
-              <SearchFilter.SearchInput placeholder={t('COMMON.SEARCH_UNIT')} value={typed} onChangeText={setTyped} />
-              <SearchFilter.FiltersButton
-                text={t(hasRadius ? 'MEDICAL_GUIDE.DISTANCE_FILTER' : 'COMMON.FILTER')}
-                badge={hasRadius ? undefined : count}
-                badgeText={hasRadius ? `${distance}km` : undefined}
-                onPress={() => filters.current?.open()}
-              />
-            </SearchFilter.Actions>
-            <SearchFilter.CurrentLocation
-              label={place.isByManual ? t('COMMON.SELECTED_LOCATION') : undefined}
-              address={`${capitalizeFirstLetters(place.city)}/${place.uf}`}
-              onPress={changePlace}
-            />
-          </SearchFilter.Container>
+          {!isPanelScrolling && panel}
           <LongSectionList
             ref={list}
             sections={shown}
@@ -203,7 +209,10 @@ function ResultList({ search, sections, distance, changeDistance, newSearch }: L
             scrollEventThrottle={16}
             contentContainerStyle={[styles.list, { paddingBottom: 70 + bottom }]}
             ListHeaderComponent={
-              <ProcedureNotice search={search} isShown={shown.some(({ kind }) => kind !== 'remote')} />
+              <>
+                {isPanelScrolling && <View style={styles.panel}>{panel}</View>}
+                <ProcedureNotice search={search} isShown={shown.some(({ kind }) => kind !== 'remote')} />
+              </>
             }
             ListEmptyComponent={<EmptyResultRirudIvir />}
           />
@@ -287,6 +296,7 @@ function ProcedureNotice({ search: { place, procedure }, isShown }: { search: Se
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, paddingTop: 16 },
+  panel: { marginTop: -16, marginHorizontal: -16, marginBottom: 16 },
   heading: { gap: 8, paddingBottom: 16 },
   unit: { paddingBottom: 16 },
 });
