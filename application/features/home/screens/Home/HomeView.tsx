@@ -1,9 +1,10 @@
-import { memo, useDeferredValue, type ComponentType } from 'react';
+import { memo, useDeferredValue, useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Aside, Layout } from '@/design-system';
 import { DotareBottomDrawer } from '@/features/family-doctor';
 import { EletronicBillModals, goToMyInvoices } from '@/features/financial';
+import { useHomeDetails } from '@/features/home-data';
 
 import { NotificationPrompt } from '../../notification-prompt';
 import { sections } from '../../sections';
@@ -11,6 +12,9 @@ import { HomeHeader } from './HomeHeader';
 import type { useHomeViewModel } from './useHomeViewModel';
 
 const FIRST = 3;
+/** The next appointments are the last section that is asked for at once. */
+const AT_ONCE = 4;
+const PATIENCE = 4000;
 
 const draw = (Section: ComponentType, place: number) => (
   <Aside key={place}>
@@ -18,9 +22,27 @@ const draw = (Section: ComponentType, place: number) => (
   </Aside>
 );
 
+/** On a slow network what nobody sees yet leaves the way to the appointments. */
+function HeldBackSections() {
+  const { isHomeDataLoading } = useHomeDetails();
+  const [isTheirTurn, setIsTheirTurn] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsTheirTurn(true), isHomeDataLoading ? PATIENCE : 0);
+    return () => clearTimeout(timer);
+  }, [isHomeDataLoading]);
+  return isTheirTurn && sections.slice(AT_ONCE).map(draw);
+}
+
 /** What stands below the first screenful is drawn after it. */
 function LowerSections() {
-  return useDeferredValue(true, false) && sections.slice(FIRST).map(draw);
+  return (
+    useDeferredValue(true, false) && (
+      <>
+        {sections.slice(FIRST, AT_ONCE).map(draw)}
+        <HeldBackSections />
+      </>
+    )
+  );
 }
 
 /** Each piece draws anew for what it learns itself, not for all that decides where the member is led. */
