@@ -7,6 +7,7 @@ import { keyValue } from '@/core/platform/keyValue';
 import { PersistentReactQueryProvider, queryClient } from '@/core/query';
 import { AuthContextProvider, session, type SessionState } from '@/core/session';
 import { sessionStore } from '@/core/session/store';
+import { FeatureNameEnum } from '@/core/toggles';
 import type { SideBarResponse } from '@/core/vocabulary';
 import { ToastProvider } from '@/design-system';
 
@@ -197,7 +198,8 @@ test('a member signs out from the drawer', async () => {
 });
 
 test('with the older profile the header has the token and a chip', async () => {
-  toggles = { ADD__APP_FEATURE_NEW_PROFILE: false };
+  // Counts before what the phone still holds of the other tests.
+  queryClient.setQueryData([FeatureNameEnum.ADD__APP_FEATURE_NEW_PROFILE], false);
   await open({ nmSocialUsuarioC: 'LIA SOUZA' });
   fireEvent.press(await userButton(/^Lia/));
   expect(goTo).toHaveBeenLastCalledWith('InitialProfile');
