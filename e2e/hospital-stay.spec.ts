@@ -50,7 +50,7 @@ test('a link opens a list above the home of the stay', async ({ page, sandbox })
 test('who has left the stay is not taken to the page they had asked for', async ({ page, sandbox }) => {
   await enterHome(page, 'm40');
   await button(page, 'Acompanhar').click();
-  await sandbox.set({ answers: [{ path: '/v1/concierge/my-hospitalization/link', delay: 1000, times: 1 }] });
+  await sandbox.set({ answers: [{ path: '/v1/concierge/my-hospitalization/link', delay: 4000, times: 1 }] });
   const answered = page.waitForResponse((response) => response.url().endsWith('/my-hospitalization/link'));
   await button(page, 'Acessar').click();
   await button(page, 'Voltar').click();
