@@ -1,1 +1,2 @@
 export { createFlow, type FlowProps, type FlowStep } from './createFlow';
+export { OneMember, useOwnRecord } from './OneMember';

@@ -10,6 +10,10 @@ import { carry, goBack } from '@/navigation/moves';
 
 import { PreviewPdfFile } from './index';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: (effect: () => void) => require('react').useEffect(effect, [effect]),
+}));
 jest.mock('@/core/platform/copies', () => ({ writeCopy: jest.fn(async (_, name) => `file:///${name}`) }));
 jest.mock('@/core/platform/share', () => ({ saveFile: jest.fn(async () => 'saved'), shareFile: jest.fn() }));
 jest.mock('@/core/platform/pdfFrame', () => ({ PdfFrame: jest.fn(() => null) }));

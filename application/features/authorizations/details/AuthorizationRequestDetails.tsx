@@ -1,11 +1,20 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { Alert, Button, CustomHeader, FeedbackRequestError, Layout, Loading, Text, useTheme } from '@/design-system';
-import { carried, goBack } from '@/navigation/moves';
+import {
+  Alert,
+  Button,
+  CustomHeader,
+  FeedbackRequestError,
+  Layout,
+  Loading,
+  Text,
+  useOwnRecord,
+  useTheme,
+} from '@/design-system';
+import { goBack } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { startRequest } from '../request/start';
@@ -19,12 +28,9 @@ import { authorizedLines } from './wording';
 
 /** One request: its status, its password, what was written about it and what came with it. */
 export function AuthorizationRequestDetails({ route: { params } }: { route: { params?: { carried?: string } } }) {
-  const { nuControle, isNewRequest = false } = carried<OpenedRequest>(params) ?? {};
+  const { nuControle, isNewRequest = false } = useOwnRecord<OpenedRequest>(params) ?? {};
   const { toListInProgress } = useRequestWays();
   const { data, isFetching, refetch } = useDetails(nuControle);
-  useEffect(() => {
-    if (nuControle === undefined) goBack(); // gone after a reload
-  }, [nuControle]);
   const seeRequests = () => {
     void RegisterEvent(events.REQUESTS_IN_PROGRESS);
     toListInProgress();

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
-import { CustomHeader, Layout } from '@/design-system';
+import { CustomHeader, Layout, useOwnRecord } from '@/design-system';
 import { PdfPreview } from '@/features/pdf-preview';
-import { carried, goBack } from '@/navigation/moves';
+import { goBack } from '@/navigation/moves';
 
 export interface AttachedFile {
   name: string;
@@ -14,11 +13,8 @@ export interface AttachedFile {
 
 /** An attached file, a document or a picture, which `goTo` carries. */
 export function PreviewFile({ route: { params } }: { route: { params?: { carried?: string } } }) {
-  const file = carried<AttachedFile>(params);
+  const file = useOwnRecord<AttachedFile>(params);
   const title = t('AUTHORIZATION_AND_SOLICITATIONS.FILE_PREVIEW.TITLE');
-  useEffect(() => {
-    if (!file) goBack(); // gone after a reload
-  }, [file]);
   if (!file) return null;
   if (file.isPdf) return <PdfPreview title={title} document={{ name: file.name, source: { base64: file.base64 } }} />;
   return (

@@ -16,9 +16,10 @@ import {
   TextBox,
   useTheme,
   type IconName,
+  useOwnRecord,
 } from '@/design-system';
 import type { PdfPreviewProps } from '@/features/pdf-preview';
-import { carried, goBack, goHome, goTo } from '@/navigation/moves';
+import { goBack, goHome, goTo } from '@/navigation/moves';
 import { ExamResultsScreens, Navigators } from '@/navigation/names';
 
 import { ExamHeader } from '../lists/ExamCards';
@@ -36,10 +37,7 @@ type Dialog = ReportTrouble | 'awaitingRelease';
 
 /** A request of the older list. */
 export function ExamDetailsScreen({ route: { params } }: { route: { params?: { carried?: string } } }) {
-  const request = carried<ExamRequest>(params);
-  useEffect(() => {
-    if (!request) goBack(); // gone after a reload
-  }, [request]);
+  const request = useOwnRecord<ExamRequest>(params);
   return request ? <ExamResultDetails examData={request} /> : null;
 }
 

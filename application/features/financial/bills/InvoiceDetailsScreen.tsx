@@ -6,9 +6,19 @@ import { StyleSheet, View } from 'react-native';
 import { FINANCIAL_CONTACTS } from '@/core/brand';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { Button, CopyPaste, CustomHeader, Layout, MessageDialog, Text, useTheme, WarningAlert } from '@/design-system';
+import {
+  Button,
+  CopyPaste,
+  CustomHeader,
+  Layout,
+  MessageDialog,
+  Text,
+  useOwnRecord,
+  useTheme,
+  WarningAlert,
+} from '@/design-system';
 import { FinancialInvoiceStatusEnum, type Obligation } from '@/features/home-data';
-import { carried, carry, goBack } from '@/navigation/moves';
+import { carry, goBack } from '@/navigation/moves';
 import { MyFinancialScreens } from '@/navigation/names';
 
 import { DocumentButtons } from '../components/DocumentButtons';
@@ -30,10 +40,7 @@ type Props = NativeStackScreenProps<Record<string, { carried?: string } | undefi
 
 /** One bill: what it is for, and the ways to pay it. */
 export function InvoiceDetailsScreen({ route: { params }, navigation }: Props) {
-  const bill = carried<Obligation>(params);
-  useEffect(() => {
-    if (!bill) goBack(); // gone after a reload
-  }, [bill]);
+  const bill = useOwnRecord<Obligation>(params);
   if (!bill) return null;
   /** Going back then leads past the bill that was shown. */
   const openInstead = (other: Obligation) =>

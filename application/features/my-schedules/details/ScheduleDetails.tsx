@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useMaps } from '@/core/device';
 import { RegisterEvent } from '@/core/reporting';
@@ -13,7 +13,7 @@ import {
   removesSequentialSlashesFromAddress,
 } from '@/core/utils';
 import { States } from '@/core/vocabulary';
-import { CustomHeader, Layout, type BottomDrawerHandle, type WarningAlertProps } from '@/design-system';
+import { CustomHeader, Layout, useOwnRecord, type BottomDrawerHandle, type WarningAlertProps } from '@/design-system';
 import { AppointmentSummary, HeaderFeedback, personOf, remoteNotice } from '@/features/appointment-summary';
 import {
   addressOf,
@@ -25,7 +25,7 @@ import {
   useIsRoomOpen,
   type ScheduleItem,
 } from '@/features/schedules';
-import { carried, goBack, returnTo } from '@/navigation/moves';
+import { goBack, returnTo } from '@/navigation/moves';
 import { MyScheduleNavigator } from '@/navigation/names';
 
 import { useUpcoming } from '../lists/useSchedules';
@@ -41,10 +41,7 @@ const linesOf = (text: string | string[] = []) =>
 
 /** One appointment to come, with all that can be done about it. */
 export function ScheduleDetails({ route }: { route: { params?: { carried?: string; hideActions?: boolean } } }) {
-  const schedule = carried<ScheduleItem>(route.params);
-  useEffect(() => {
-    if (!schedule) goBack(); // gone after a reload
-  }, [schedule]);
+  const schedule = useOwnRecord<ScheduleItem>(route.params);
   return schedule ? (
     <Details key={route.params?.carried} given={schedule} hideActions={route.params?.hideActions} />
   ) : null;

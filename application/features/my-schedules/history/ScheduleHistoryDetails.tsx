@@ -1,12 +1,10 @@
-import { useEffect } from 'react';
-
 import { useAuth } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
-import { CustomHeader, Layout } from '@/design-system';
+import { CustomHeader, Layout, useOwnRecord } from '@/design-system';
 import { AppointmentSummary, HeaderFeedback, personOf } from '@/features/appointment-summary';
 import { ScheduleTypesEnum, type ScheduleItem } from '@/features/schedules';
-import { carried, goBack } from '@/navigation/moves';
+import { goBack } from '@/navigation/moves';
 
 import { dateOf, iconOf } from '../details/summary';
 import { isRemote } from './isRemote';
@@ -23,10 +21,7 @@ const held: Partial<Record<string, TextKey>> = {
 /** A past appointment, with what the professional issued. */
 export function ScheduleHistoryDetails({ route }: { route: { params?: { carried?: string } } }) {
   const { selectedBeneficiary } = useAuth();
-  const schedule = carried<ScheduleItem>(route.params);
-  useEffect(() => {
-    if (!schedule) goBack(); // gone after a reload
-  }, [schedule]);
+  const schedule = useOwnRecord<ScheduleItem>(route.params);
   if (!schedule) return null;
   const status = held[schedule.tipoConsulta ?? ''];
   return (

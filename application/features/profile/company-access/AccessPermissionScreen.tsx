@@ -15,11 +15,11 @@ import {
   Link,
   MessageDialog,
   Text,
+  OneMember,
 } from '@/design-system';
 import { PlanBeneficiaryCard } from '@/features/plans';
 import { goBack } from '@/navigation/moves';
 
-import { OneMember } from '../components/OneMember';
 import { ConsentFormModal } from './ConsentFormModal';
 import { TopicItem } from './TopicItem';
 import { useChangeAccessPermission } from './useAccessPermission';

@@ -24,10 +24,10 @@ import {
   useCode,
   useSecondsUntil,
   VerificationCodeStates,
+  OneMember,
 } from '@/design-system';
 import { carried, goBack } from '@/navigation/moves';
 
-import { OneMember } from '../components/OneMember';
 import { contactKinds, storedContact } from './contactKinds';
 import type { ContactToConfirm } from './useChangeContact';
 

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { OneMember } from '@/design-system';
 import { MyProfileV2Screens } from '@/navigation/names';
 
 import { AddressScreen } from '../address/AddressScreen';
 import { BankDataScreen } from '../bank/BankDataScreen';
-import { OneMember } from '../components/OneMember';
 import { EmailScreen, PhoneScreen } from '../contacts/ContactScreens';
 import { RegistrationDataListScreen } from '../data/RegistrationDataListScreen';
 
