@@ -1,7 +1,7 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useMemo, useState, type ReactElement } from 'react';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { appBrand, appBrandIcon, BrandsTypeEnum, ENABLE_DENTAL_BOOKING } from '@/core/brand';
@@ -120,7 +120,14 @@ function Tabs() {
     tabBarIcon: ({ size, color }) => <Icon name={icons[name]!} size={size} color={color} />,
     // Not by its colour alone: the chosen one is bold. Five labels side by side have no room to grow.
     tabBarLabel: ({ focused, color }) => (
-      <Text size={12} weight={focused ? 700 : 400} customColor={color} allowFontScaling={false} numberOfLines={1}>
+      <Text
+        size={12}
+        weight={focused ? 700 : 400}
+        customColor={color}
+        allowFontScaling={false}
+        numberOfLines={1}
+        style={styles.label}
+      >
         {TabTitles[name]}
       </Text>
     ),
@@ -177,3 +184,6 @@ export function TabNavigator({ onRender }: { onRender?: () => void }) {
   if (!selectedBeneficiary) return <LoadFailed onRetry={retry} onSignOut={() => void handleSignOff()} />;
   return <Tabs />;
 }
+
+// On small phones the longest label needs the room that the library leaves on both sides.
+const styles = StyleSheet.create({ label: { marginHorizontal: -5, maxWidth: '120%' } });
