@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useAuth, useIsWithoutRights } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { within } from '@/core/utils';
 import { FormatMenuType, PlansTypes } from '@/core/vocabulary';
 import { ChatRoomFlow, useWebView } from '@/features/online-chat';
 
@@ -22,9 +23,10 @@ export function useServicesController() {
   const [failedAttempt, setFailedAttempt] = useState(0);
 
   // Usually they have come with the home; whoever gets here first, or after a failure, asks for them now.
+  // After ten seconds there is another try; what comes later still counts.
   const isKnown = infosBeneficiary !== undefined;
   useEffect(() => {
-    if (!isKnown) void getSideBar().then(() => setFailedAttempt(attempt));
+    if (!isKnown) void within(10_000, getSideBar()).then(() => setFailedAttempt(attempt));
   }, [isKnown, attempt, getSideBar]);
   const hasFailed = !isKnown && failedAttempt === attempt;
 
