@@ -5,10 +5,9 @@ import { t } from '@/core/translations';
 
 import { IconButton } from '../foundation/IconButton';
 import { SafeBottomAreaView } from '../foundation/SafeBottomAreaView';
-import { Text } from '../foundation/Text';
 import { useTheme } from '../theme';
 import { BottomSheet, type BottomDrawerHandle, type BottomSheetProps } from './BottomSheet';
-import { useOverlayTitleId } from './Overlay';
+import { OverlayTitle } from './OverlayTitle';
 import { Row } from './Row';
 
 export type { BottomDrawerHandle };
@@ -55,18 +54,7 @@ export function BottomDrawerHeader({ children, onClose, marginTop, closeColor }:
   const { colors } = useTheme();
   return (
     <Row contentPosition="space-between" gap={16} style={[styles.header, { marginTop: marginTop || 32 }]}>
-      <Text
-        nativeID={useOverlayTitleId()}
-        role="heading"
-        size={20}
-        weight={600}
-        bold
-        color="GRAY_DARK"
-        wrap
-        maxFontSizeMultiplier={1.4}
-      >
-        {children}
-      </Text>
+      <OverlayTitle color="GRAY_DARK">{children}</OverlayTitle>
       <IconButton
         borderless
         icon="close-filled"

@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/translations';
 
 import Icon from '../foundation/Icon';
-import { Text } from '../foundation/Text';
 import { useTheme, type Theme } from '../theme';
 import { ThemeContext } from '../theme/DynamicThemeProvider';
 import { ActionButton, ActionsRow } from './Actions';
 import { Backdrop } from './Backdrop';
 import { AcceptButtonView, Container, IconButton, KeyboardViewContainer, TitleButton } from './ModalPieces';
-import { Overlay, useOverlayTitleId } from './Overlay';
+import { Overlay } from './Overlay';
+import { OverlayTitle } from './OverlayTitle';
 import { Row } from './Row';
 import { useProgress } from './useProgress';
 
@@ -93,18 +93,7 @@ function TitleBar({ title, onDismiss }: Pick<ModalProps, 'onDismiss'> & { title:
   return (
     <TitleButton>
       <Row contentPosition="space-between" gap={8}>
-        <Text
-          nativeID={useOverlayTitleId()}
-          role="heading"
-          size={20}
-          weight={600}
-          bold
-          color="WHITE"
-          wrap
-          maxFontSizeMultiplier={1.4}
-        >
-          {title}
-        </Text>
+        <OverlayTitle color="WHITE">{title}</OverlayTitle>
         {onDismiss ? (
           <IconButton aria-label={t('COMMON.CLOSE')} onPress={onDismiss}>
             <Icon name="close-filled" size={24} color={colors.WHITE_50} />
