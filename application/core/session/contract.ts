@@ -10,26 +10,32 @@ import { useUserCardOffline } from './offlineCard';
 
 const DAY = 86_400_000;
 
+/** Whole days since a contract's end: 0 on that day, less than 0 before it; null where the date can't be read. */
 function getCanceledContractDays(date: string): number | null {
-  const days = Math.trunc((Date.now() - convertDateToBR(date).getTime()) / DAY);
+  const days = Math.floor((Date.now() - convertDateToBR(date).getTime()) / DAY);
   return Number.isNaN(days) ? null : days;
 }
 
+/** The date, once it has come: until then a contract whose end is known runs as any other. */
+export const endedOn = (date = '') => (date && (getCanceledContractDays(date) ?? 0) < 0 ? '' : date);
+
 /** When somebody's own contract ended; empty while it runs. */
 export const cancellationDateOf = (one?: Beneficiary) =>
-  one?.dtCancelamentoC || one?.dataCancelamento || one?.dtCancelamento || '';
+  endedOn(one?.dtCancelamentoC || one?.dataCancelamento || one?.dtCancelamento);
 
 export function useCanceledContract() {
   const { selectedBeneficiary: member, infosBeneficiary } = useAuth();
   const { selectedBeneficiary: offline } = useUserCardOffline();
 
-  const cancellationDate =
-    cancellationDateOf(member) ||
-    offline?.dtCancelamento ||
-    offline?.dataCancelamento ||
-    offline?.dtCancelamentoC ||
-    infosBeneficiary?.beneficiary.dataCancelamento ||
-    '';
+  const cancellationDate = endedOn(
+    member?.dtCancelamentoC ||
+      member?.dataCancelamento ||
+      member?.dtCancelamento ||
+      offline?.dtCancelamento ||
+      offline?.dataCancelamento ||
+      offline?.dtCancelamentoC ||
+      infosBeneficiary?.beneficiary.dataCancelamento,
+  );
   const cancellationDays = cancellationDate ? getCanceledContractDays(cancellationDate) : null;
   const days = cancellationDays ?? 0;
 
@@ -37,7 +43,7 @@ export function useCanceledContract() {
     cancellationDate,
     isCancelled: cancellationDate !== '',
     cancellationDays,
-    verifyPeriod: (limit: number) => Boolean(cancellationDays) && limit > days,
+    verifyPeriod: (limit: number) => cancellationDays !== null && limit > cancellationDays,
     canceledPeriodTexts: days < 365 ? { years: 0, days } : { years: Math.floor(days / 365), days: days % 365 },
   };
 }

@@ -28,7 +28,9 @@ test('outside its provider the session is an empty record', () => {
 
 test.each([
   [undefined, false, null, { years: 0, days: 0 }, false],
-  [daysAgo(0), true, 0, { years: 0, days: 0 }, false],
+  [daysAgo(-20), false, null, { years: 0, days: 0 }, false],
+  [daysAgo(-1), false, null, { years: 0, days: 0 }, false],
+  [daysAgo(0), true, 0, { years: 0, days: 0 }, true],
   [daysAgo(400), true, 400, { years: 1, days: 35 }, true],
   [daysAgo(731), true, 731, { years: 2, days: 1 }, false],
   ['2024', true, null, { years: 0, days: 0 }, false],

@@ -1,5 +1,11 @@
 export { AuthContextProvider, useAuth } from './AuthContext';
-export { cancellationDateOf, useCanceledContract, useIsWithoutRights, useSuspendedContract } from './contract';
+export {
+  cancellationDateOf,
+  endedOn,
+  useCanceledContract,
+  useIsWithoutRights,
+  useSuspendedContract,
+} from './contract';
 export { finishFirstAccess } from './firstAccess';
 export { UserCardOfflineContextProvider, useUserCardOffline } from './offlineCard';
 export { connectSession } from './outside';

@@ -1,4 +1,5 @@
 import type { Beneficiary } from '@/core/database';
+import { cancellationDateOf, endedOn } from '@/core/session';
 import { convertDateToBR } from '@/core/utils';
 
 import type { ListedPlan } from './types';
@@ -8,7 +9,8 @@ const byText = (one = '', other = '') => (one === other ? 0 : one < other ? -1 :
 
 /** By name, the running contracts before the cancelled ones, and of those the last cancelled first. */
 export function sortPlans<One extends ListedPlan>(plans: readonly One[]): One[] {
-  const byCancellation = ({ dtCancelamento: one }: ListedPlan, { dtCancelamento: other }: ListedPlan) => {
+  const byCancellation = (...pair: [ListedPlan, ListedPlan]) => {
+    const [one, other] = pair.map(({ dtCancelamento }) => endedOn(dtCancelamento));
     if (!one || !other) return Number(Boolean(one)) - Number(Boolean(other));
     return convertDateToBR(other).getTime() - convertDateToBR(one).getTime() || 0;
   };
@@ -23,6 +25,5 @@ export function splitBeneficiaries(beneficiaries: Beneficiary[]) {
 
 /** Dates of cancellation are told where people differ in them; what holds for all stands on the plan. */
 export function hasOwnCancellations(beneficiaries: Beneficiary[]): boolean {
-  const dateOf = ({ dtCancelamentoC }: Beneficiary) => dtCancelamentoC || '';
-  return beneficiaries.some((one) => dateOf(one) !== dateOf(beneficiaries[0]!));
+  return beneficiaries.some((one) => cancellationDateOf(one) !== cancellationDateOf(beneficiaries[0]));
 }

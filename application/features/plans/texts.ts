@@ -3,6 +3,7 @@ import { registerTexts } from '@/core/translations';
 const texts = {
   AVAILABLE_FEATURES: {
     TITLE: 'Serviços disponíveis',
+    ALERT_TODAY: 'Seu contrato foi cancelado <1>hoje</1>. Veja o que continua disponível em cada período.',
     ALERT_DAYS:
       'Seu contrato foi cancelado há <1>{{days}} {{dayPlaceholder}}</1>. Veja o que continua disponível em cada período.',
     ALERT_YEARS_DAYS:

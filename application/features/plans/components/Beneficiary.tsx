@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Beneficiary as BeneficiaryRecord } from '@/core/database';
+import { cancellationDateOf } from '@/core/session';
 import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { CanceledWarning, Icon, Text, useTheme } from '@/design-system';
@@ -21,22 +22,19 @@ export function Beneficiary({ beneficiaries, onClickBeneficiaryCard, beneficiary
   const { holder, dependents } = splitBeneficiaries(beneficiaries);
   const tellsCancellations = hasOwnCancellations(beneficiaries);
 
-  const card = (beneficiary: BeneficiaryRecord) => {
-    const { dataCancelamento, dtCancelamentoC, dtCancelamento } = beneficiary;
-    return (
-      <BeneficiaryCard
-        key={`${beneficiary.cdUsuarioC}-${beneficiary.nmUsuarioC}`}
-        beneficiary={beneficiary}
-        isTapped={beneficiary === tapped}
-        isDisabled={beneficiaryCardDisabled}
-        cancellationDate={tellsCancellations ? dataCancelamento || dtCancelamentoC || dtCancelamento : undefined}
-        onPress={() => {
-          setTapped(beneficiary);
-          onClickBeneficiaryCard(beneficiary);
-        }}
-      />
-    );
-  };
+  const card = (beneficiary: BeneficiaryRecord) => (
+    <BeneficiaryCard
+      key={`${beneficiary.cdUsuarioC}-${beneficiary.nmUsuarioC}`}
+      beneficiary={beneficiary}
+      isTapped={beneficiary === tapped}
+      isDisabled={beneficiaryCardDisabled}
+      cancellationDate={tellsCancellations ? cancellationDateOf(beneficiary) : undefined}
+      onPress={() => {
+        setTapped(beneficiary);
+        onClickBeneficiaryCard(beneficiary);
+      }}
+    />
+  );
 
   return (
     <>

@@ -140,10 +140,10 @@ test.each<[string, PlansTypes, Partial<Situation>, string[]]>([
     holder,
     ['Reembolso Saúde', 'Boletos', 'Extrato de coparticipação', tax!, 'Consulta de protocolos', 'Precisa de ajuda?'],
   ],
-  [
-    'cancelled 45 days ago',
+  ...[0, 45].map((daysCancelled): [string, PlansTypes, Partial<Situation>, string[]] => [
+    `cancelled ${daysCancelled} days ago`,
     5,
-    { isCancelled: true, daysCancelled: 45 },
+    { isCancelled: true, daysCancelled },
     [
       'Reembolso Saúde',
       'Reembolso odonto',
@@ -153,7 +153,7 @@ test.each<[string, PlansTypes, Partial<Situation>, string[]]>([
       'Consulta de protocolos',
       'Precisa de ajuda?',
     ],
-  ],
+  ]),
   [
     'cancelled 100 days ago',
     8,

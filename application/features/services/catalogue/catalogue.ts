@@ -191,7 +191,7 @@ export function catalogue(member: Situation): ServiceItem[] {
 export function restrictedCatalogue(member: Situation): ServiceItem[] {
   const { isCancelled, isWithoutRight, isIndividual, isPad, isBusiness, isHolder, accesses, brand } = member;
   const isOurs = brand === 'RIRUDIVIR';
-  const endedWithin = (days: number) => isCancelled && member.daysCancelled !== 0 && member.daysCancelled < days;
+  const endedWithin = (days: number) => isCancelled && member.daysCancelled < days;
   const hasRefunds = isOurs && ((isWithoutRight && !isCancelled) || endedWithin(PeriodDaysEnum.ONE_YEAR_THREE_MONTHS));
   const lasts = !isCancelled || endedWithin(PeriodDaysEnum.FIVE_YEARS);
 

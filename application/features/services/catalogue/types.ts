@@ -9,7 +9,7 @@ export interface Situation {
   brand: 'RIRUDIVIR' | 'VEVIZAZIVO' | 'other';
   isSuspended: boolean;
   isCancelled: boolean;
-  /** Whole days since the cancellation; 0 while there is none. */
+  /** Whole days since the cancellation; Infinity where nobody can tell. */
   daysCancelled: number;
   isWithoutRight: boolean;
   isHolder: boolean;

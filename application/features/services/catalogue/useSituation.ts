@@ -32,7 +32,7 @@ export function useSituation(): Situation {
     brand: brands[appBrand] ?? 'other',
     isSuspended,
     isCancelled,
-    daysCancelled: cancellationDays ?? 0,
+    daysCancelled: cancellationDays ?? Infinity,
     isWithoutRight,
     isHolder: selectedBeneficiary?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER,
     isIndividual: hiring.includes(TypePlanContract.INDIVIDUAL),

@@ -83,7 +83,9 @@ export function AvailableFeatures() {
 }
 
 function ElapsedTime() {
-  const { years, days } = useCanceledContract().canceledPeriodTexts;
+  const { cancellationDays, canceledPeriodTexts } = useCanceledContract();
+  const { years, days } = canceledPeriodTexts;
+  const since = years > 0 ? 'AVAILABLE_FEATURES.ALERT_YEARS_DAYS' : 'AVAILABLE_FEATURES.ALERT_DAYS';
   const values = {
     days,
     years,
@@ -98,7 +100,7 @@ function ElapsedTime() {
       customDescription={
         <Text size={16} lineHeight={24} color="ALERT_WARNING_TEXT">
           <Trans
-            i18nKey={years > 0 ? 'AVAILABLE_FEATURES.ALERT_YEARS_DAYS' : 'AVAILABLE_FEATURES.ALERT_DAYS'}
+            i18nKey={cancellationDays === 0 ? 'AVAILABLE_FEATURES.ALERT_TODAY' : since}
             values={values}
             components={{ 1: <Text weight={700} /> }}
           />

@@ -4,6 +4,7 @@ import { firstAccessStates, type Beneficiary } from '@/core/database';
 import { showUnexpectedError } from '@/core/feedback';
 import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
+import { cancellationDateOf } from '@/core/session';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { goBack, goHome, goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
@@ -63,8 +64,8 @@ export function usePlanBeneficiaryFlowController({
       if (isConnected) setHasLoadedOnline(true);
     });
 
-  const isServed = ({ dtCancelamentoC, flTitularSemDireito }: Beneficiary) =>
-    !(hideCanceledBeneficiary && dtCancelamentoC) && !(hideWithoutdBeneficiary && flTitularSemDireito);
+  const isServed = (one: Beneficiary) =>
+    !(hideCanceledBeneficiary && cancellationDateOf(one)) && !(hideWithoutdBeneficiary && one.flTitularSemDireito);
 
   useEffect(() => {
     if (isConnected === null) return;
