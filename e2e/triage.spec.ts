@@ -52,6 +52,7 @@ test('a turn that fails can be tried again; whoever leaves is not pulled along',
   await headache(page);
   const chat = '/v1/booking/smartschedule/scheduler-script/chat';
   await button(page, 'Outro motivo').click();
+  await expect(page.getByText('O que traz você até aqui?')).toHaveCount(2);
   await sandbox.set({ answers: [{ path: chat, status: 500, times: 1 }] });
   await button(page, 'Primeira consulta').click();
   await button(page, 'Tentar novamente').click();

@@ -9,6 +9,7 @@ import {
   type NavigationAction,
   type ParamListBase,
 } from '@react-navigation/native';
+import { useCallback } from 'react';
 
 import { Navigators, ServicesScreens, StartScreens } from './names';
 
@@ -114,6 +115,17 @@ export function holdPlace(): () => boolean {
   const place = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
   const held = place();
   return () => held === place();
+}
+
+/** For the moves between the steps of a flow. After a wait the caller's step may no longer be in front: then nothing moves. */
+export function useStepMove(): (action: NavigationAction) => void {
+  const navigation = useNavigation();
+  return useCallback(
+    (action) => {
+      if (navigation.isFocused()) navigation.dispatch(action);
+    },
+    [navigation],
+  );
 }
 
 /** Ends a flow: back to the home tab's first screen. */

@@ -32,8 +32,9 @@ const server = createServer((request, response) => {
     const answer = got.path.startsWith('/v2/feature-flag') && !got.headers.authorization ? toggle() : await reply(got);
     if (answer === 'hang up') return request.socket.destroy();
     if (answer === 'silence') return undefined;
-    response.writeHead(answer.status, { 'content-type': 'application/json' });
-    return response.end(answer.body === undefined ? '' : JSON.stringify(answer.body));
+    const isPage = typeof answer.body === 'string' && answer.body.startsWith('<');
+    response.writeHead(answer.status, { 'content-type': isPage ? 'text/html' : 'application/json' });
+    return response.end(isPage ? answer.body : JSON.stringify(answer.body));
   });
 });
 let isLoginTokenWanted = false;
@@ -141,6 +142,8 @@ test.each<[string, Partial<HttpRequest>, Reply[], object, number]>([
   ],
   ['a 503 is final', {}, [{ status: 503, body: { detail: 'x' } }], { statusCode: 503, body: { detail: 'x' } }, 1],
   ['a broken connection is final', {}, ['hang up'], { statusCode: 0 }, 1],
+  ['a web page is no answer', {}, [{ status: 200, body: '<!DOCTYPE html><p>Em manutenção' }], { statusCode: 0 }, 1],
+  ['an empty answer has no body', {}, [{ status: 204 }], { statusCode: 204, body: undefined }, 1],
 ])('%s', async (_, request, replies, result, times) => {
   const rest = [...replies];
   reply = () => rest.shift()!;

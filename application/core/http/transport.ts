@@ -56,17 +56,22 @@ export async function send(config: AxiosRequestConfig): Promise<Answer> {
       timeoutErrorMessage: 'timeout',
       ...config,
     });
-    return { statusCode: status, body: data };
+    // A maintenance page, a firewall's or a hotel's: nobody knows what became of the request.
+    if (typeof data === 'string' && data.trimStart().startsWith('<')) return { statusCode: 0 };
+    return { statusCode: status, body: filled(data) };
   } catch (error) {
     if (!isAxiosError(error)) return { statusCode: 0 };
     // An error with a good status: the answer broke off.
     if (!error.response || error.response.status < 300) return { statusCode: 0, isTimeout: error.code === 'ETIMEDOUT' };
-    return { statusCode: error.response.status, body: readable(error.response.data) };
+    return { statusCode: error.response.status, body: filled(recordOf(error.response.data)) };
   }
 }
 
+/** The transport gives an empty text where nothing came. */
+const filled = (body: unknown) => (body === '' ? undefined : body);
+
 /** An error's body is a record also where bytes were asked for. */
-function readable(body: unknown): unknown {
+function recordOf(body: unknown): unknown {
   if (!(body instanceof ArrayBuffer)) return body;
   try {
     return JSON.parse(new TextDecoder().decode(body));

@@ -35,7 +35,6 @@ const wait = 'Vimos que você acabou de registrar uma demanda. Por gentileza, ag
 
 test.each([
   [200, { Ds_registro: '51' }, { type: 'success', protocolNumber: '51' }],
-  [200, '<html>Em manutenção</html>', { type: 'error' }],
   [400, { detail: wait }, { type: 'info', message: expect.stringContaining('aguarde 5 minutos') }],
   [400, { detail: wait.slice(1) }, { type: 'error', message: wait.slice(1) }],
   [400, {}, { type: 'error' }],

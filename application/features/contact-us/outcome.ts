@@ -16,9 +16,7 @@ const tooSoon = 'Vimos que você acabou de registrar uma demanda. Por gentileza,
 export function outcomeOf(answer: HttpResponse): Outcome {
   const { statusCode } = answer;
   const body = optional(newMessageAnswer).read(answer.body, 'message');
-  // A web page, such as a notice of maintenance, comes with the same status and took no message.
-  const isWebPage = typeof answer.body === 'string' && /^\s*</.test(answer.body);
-  if (statusCode === HttpStatusCode.ok && !isWebPage) return { type: 'success', protocolNumber: body?.Ds_registro };
+  if (statusCode === HttpStatusCode.ok) return { type: 'success', protocolNumber: body?.Ds_registro };
   if (statusCode === HttpStatusCode.badRequest && body?.detail) {
     return body.detail === tooSoon
       ? { type: 'info', message: t('CONTACT_US.SENT_A_MOMENT_AGO') }

@@ -43,15 +43,16 @@ const bookingRequest = (kind: BookingKind, isInPlace?: boolean): ConfirmRequest 
 /** What stands between the wish to book and the booking's first step. */
 export function BookingDrawers({ onReady }: { onReady?: () => void }) {
   const kinds = useRef<BottomDrawerHandle>(null);
-  const [request, setRequest] = useState<ConfirmRequest>();
+  const [opened, setOpened] = useState<{ request: ConfirmRequest; number: number }>();
   const [notice, setNotice] = useState<Notice>();
 
+  const asked = useRef(0);
   const start = useRef(onReady);
   useEffect(() => {
     let isInPlace = holdPlace();
-    const ask = (asked: ConfirmRequest) => {
+    const ask = (request: ConfirmRequest) => {
       isInPlace = holdPlace();
-      setRequest(asked);
+      setOpened({ request, number: (asked.current += 1) });
     };
     drawers.askKind = () => {
       isInPlace = holdPlace();
@@ -64,12 +65,13 @@ export function BookingDrawers({ onReady }: { onReady?: () => void }) {
     return navigationRef.addListener('state', () => {
       if (isInPlace()) return;
       kinds.current?.close();
-      setRequest(undefined);
+      setOpened(undefined);
     });
   }, []);
 
-  const end = (told?: Notice) => {
-    setRequest(undefined);
+  // A drawer may still be closing while the next one opens.
+  const end = (ended: typeof opened) => (told?: Notice) => {
+    setOpened((current) => (current === ended ? undefined : current));
     setNotice(() => told);
   };
   return (
@@ -81,7 +83,7 @@ export function BookingDrawers({ onReady }: { onReady?: () => void }) {
           void startBooking(kind);
         }}
       />
-      {request && <ConfirmDrawer request={request} onClosed={end} />}
+      {opened && <ConfirmDrawer key={opened.number} request={opened.request} onClosed={end(opened)} />}
       {notice?.(() => setNotice(undefined))}
     </>
   );

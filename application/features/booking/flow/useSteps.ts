@@ -1,7 +1,7 @@
 import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 
-import { goBack, leaveFlow } from '@/navigation/moves';
+import { goBack, leaveFlow, useStepMove } from '@/navigation/moves';
 
 import type { Step } from './steps';
 import { useBooking, useBookingOperations } from './store';
@@ -9,6 +9,7 @@ import { useBooking, useBookingOperations } from './store';
 /** The ways between the steps of the open flow. */
 export function useSteps() {
   const navigation = useNavigation();
+  const move = useStepMove();
   const { cameByScript } = (useRoute().params ?? {}) as { cameByScript?: boolean };
   const { routes } = useBooking(({ flow }) => flow);
   const { restore } = useBookingOperations();
@@ -19,10 +20,9 @@ export function useSteps() {
       return name;
     };
     /** Opens a step; one that is open already is returned to, and what lies above it goes. */
-    const next = (step: Step, params?: object) =>
-      navigation.dispatch(CommonActions.navigate(nameOf(step), params, { pop: true }));
+    const next = (step: Step, params?: object) => move(CommonActions.navigate(nameOf(step), params, { pop: true }));
     /** Opens a step in the place of the present one. */
-    const replace = (step: Step, params?: object) => navigation.dispatch(StackActions.replace(nameOf(step), params));
+    const replace = (step: Step, params?: object) => move(StackActions.replace(nameOf(step), params));
     /** Opens a step with nothing to go back to, or another one with only this beneath. */
     const endWith = (step: Step, above?: { step: Step; params?: object }) => {
       const routes = [{ name: nameOf(step) }, ...(above ? [{ name: nameOf(above.step), params: above.params }] : [])];
@@ -34,7 +34,7 @@ export function useSteps() {
       next('choice');
     };
     return { next, replace, endWith, cameByScript, back: cameByScript ? backBeforeTriage : goBack, leave: leaveFlow };
-  }, [navigation, routes, cameByScript, restore]);
+  }, [navigation, move, routes, cameByScript, restore]);
 }
 
 /** Which step shows the caller. */
