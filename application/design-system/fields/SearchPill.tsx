@@ -1,5 +1,13 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
 
 import { t } from '@/core/translations';
 
@@ -8,7 +16,9 @@ import { IconButton } from '../foundation/IconButton';
 import { fontFamily } from '../foundation/Text';
 import { useTheme } from '../theme';
 
-export type SearchPillProps = Omit<TextInputProps, 'style'> & {
+export type SearchPillProps = Omit<TextInputProps, 'style' | 'onPress'> & {
+  /** A press on the field. On phones that is all that gives it the focus; in browsers Tab does so too. */
+  onPress?: () => void;
   icon?: IconName;
   iconColor?: string;
   /** the pill around the text */
@@ -29,7 +39,7 @@ export function Pill({ icon = 'search-lens', iconColor, style, children }: PillP
 }
 
 /** The rounded field that all searches share. */
-export function SearchPill({ icon, iconColor, style, ...input }: SearchPillProps) {
+export function SearchPill({ icon, iconColor, style, onPress, ...input }: SearchPillProps) {
   const { colors } = useTheme();
   return (
     <Pill icon={icon} iconColor={iconColor} style={style}>
@@ -40,6 +50,7 @@ export function SearchPill({ icon, iconColor, style, ...input }: SearchPillProps
         aria-label={input.placeholder}
         placeholderTextColor={colors.GRAY_PLACEHOLDER}
         style={[styles.input, { color: colors.GRAY_DARK }]}
+        {...(onPress && (Platform.OS === 'web' ? { onClick: onPress } : { onFocus: onPress }))}
         {...input}
       />
       {input.value ? (

@@ -19,11 +19,11 @@ interface Props {
   dates: readonly string[];
   term: string;
   onSearch: (term: string) => void;
-  onFocus: () => void;
+  onPressSearch: () => void;
 }
 
 /** Narrows the free hours by name, day and part of the day. */
-export function HoursFilterBar({ filter, onChange, dates, term, onSearch, onFocus }: Props) {
+export function HoursFilterBar({ filter, onChange, dates, term, onSearch, onPressSearch }: Props) {
   const isCounted = useBooking(({ flow }) => flow.rules.isCountedInFull('hours'));
   const shifts = useRef<BottomDrawerHandle>(null);
   const [touched, setTouched] = useState<string>(ALL);
@@ -43,7 +43,7 @@ export function HoursFilterBar({ filter, onChange, dates, term, onSearch, onFocu
           placeholder={t('SCHEDULE.SEARCH_PROFESSIONAL')}
           value={term}
           onChangeText={onSearch}
-          onFocus={onFocus}
+          onPress={onPressSearch}
         />
       </SearchFilter.Content>
       {dates.length > 0 && (

@@ -70,7 +70,10 @@ function Hours() {
   };
   const search = (text: string) => {
     if (text === '' && filter.professional) stopSearch({ ...filter, professional: undefined });
-    else setTerm(text);
+    else {
+      setTerm(text);
+      setIsSearching(true);
+    }
   };
   const chooseName = (professional: Professional) => {
     stopSearch({ ...filter, professional });
@@ -155,7 +158,7 @@ function Hours() {
               dates={hours.dates}
               term={term}
               onSearch={search}
-              onFocus={() => setIsSearching(true)}
+              onPressSearch={() => setIsSearching(true)}
             />
           ) : null
         }
