@@ -1,13 +1,15 @@
-// What can be checked of the phone apps without a phone: both bundles resolve every import and take a member home, and
-// both native projects are generated from app.config.ts with the permissions and links that the app needs.
+// What can be checked of the phone apps without a phone: they link nothing that is known not to build, both bundles
+// resolve every import and take a member home, and both native projects are generated from app.config.ts with the
+// permissions and links that the app needs.
 import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
 import { cacheFolder, expoCli, install, portIsFree, quietExpo, root, run, start, tsx } from './lib.mjs';
+import { linkFaults } from './phones/linked.mjs';
 
 install();
-const faults = [];
+const faults = await linkFaults();
 
 let port = 4400;
 while (!(await portIsFree(port))) port += 1;
