@@ -1,4 +1,4 @@
-import { flag, integer, list, needed, number, object, optional, text, withDefault } from '.';
+import { flag, integer, list, listOrNone, number, object, optional, text, withDefault } from '.';
 
 const bill = object({
   code: text,
@@ -8,7 +8,7 @@ const bill = object({
   status: withDefault(text, 'Aberto'),
   lines: optional(list(text)),
 });
-const answer = object({ bills: needed(list(bill)), more: list(bill) });
+const answer = object({ bills: list(bill), more: listOrNone(bill) });
 const read = (body: unknown) => answer.read(body, 'answer');
 const readBill = (fields: object) => read({ bills: [{ code: '1', ...fields }] }).bills[0];
 
@@ -30,7 +30,16 @@ test('an unreadable item is left out; a list that cannot be read is never taken 
     more: [],
   });
   expect(read({ bills: null }).bills).toEqual([]);
-  for (const body of ['<html>', null, undefined, [], { detail: 'Falha' }, { bills: {} }, { bills: [null] }]) {
+  for (const body of [
+    '<html>',
+    null,
+    undefined,
+    [],
+    { detail: 'Falha' },
+    { bills: {} },
+    { bills: [null] },
+    { bills: [], more: {} },
+  ]) {
     expect(() => read(body)).toThrow(/^answer/);
   }
 });

@@ -84,29 +84,23 @@ export function withDefault<Value>(field: Field<Value>, value: Value): Field<Val
   return { missing: 'default', read: (given, name) => tryToRead(field, given, name) ?? value };
 }
 
-/** Must be there, though perhaps as `null`: an answer without it tells of something else, mostly of an error. */
-export function needed<Value>(field: Field<Value>): Field<Value, 'refused'> {
+/** Items that cannot be read are left out. When that leaves none, or there is no list, it fails: nobody may take it for an empty one. `null` is. */
+export function list<Value>(of: Field<Value>): Field<Value[], 'refused'> {
   return {
     missing: 'refused',
     read(value, name) {
-      if (value === undefined) throw new Error(`${name} is missing.`);
-      return field.read(value, name);
-    },
-  };
-}
-
-/** Items that cannot be read are left out. When that leaves none, or there never was a list, it fails: nobody may take it for an empty one. */
-export function list<Value>(of: Field<Value>): Field<Value[], 'default'> {
-  return {
-    missing: 'default',
-    read(value, name) {
-      if (value === undefined || value === null) return [];
+      if (value === null) return [];
       if (!Array.isArray(value)) throw new Error(`${name} needs a list, not ${typeof value}.`);
       const items = value.map((item) => tryToRead(of, item, name)).filter((item) => item !== undefined);
       if (items.length === 0 && value.length > 0) throw new Error(`${name} holds nothing that can be read.`);
       return items;
     },
   };
+}
+
+/** The same where the back end leaves out a list that is empty. */
+export function listOrNone<Value>(of: Field<Value>): Field<Value[], 'default'> {
+  return { missing: 'default', read: (value, name) => list(of).read(value ?? null, name) };
 }
 
 export function object<F extends Fields>(fields: F): Field<ObjectOf<F>, 'refused'> {

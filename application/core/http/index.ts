@@ -3,6 +3,8 @@ export { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, CorvaneApiSignedOffF
 export { failureOf } from './failureOf';
 export { fetchFile } from './fetchFile';
 export { formOf } from './formOf';
+export { FailedAnswer, readAnswer } from './readAnswer';
+export { reasonIn, refusalIn } from './refusalIn';
 export { refreshTokens } from './refreshTokens';
 export { transport } from './transport';
 export type { HttpRequest, HttpResponse, UploadProgress } from './types';

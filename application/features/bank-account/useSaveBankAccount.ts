@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { failureOf } from '@/core/http';
+import { failureOf, refusalIn } from '@/core/http';
 import { queryClient, QueryKeys } from '@/core/query';
 import { person, session } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -33,10 +33,8 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
 
   const answer = await service[isNew ? 'createBeneficiaryBankData' : 'putBeneficiaryBankData'](bodyOf(account));
   const { statusCode, body } = answer;
-  const detail = body?.detail;
-  if (statusCode === HttpStatusCode.preconditionFailed && typeof detail === 'string' && detail) {
-    return { refusal: detail };
-  }
+  const refusal = refusalIn(body);
+  if (statusCode === HttpStatusCode.preconditionFailed && refusal) return { refusal };
   const isDone = statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created);
   const isUnknown = failureOf(answer) === 'noAnswer';
   if (!isDone && !isUnknown) return 'failed';

@@ -1,5 +1,5 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
-import { code, flag, list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { code, flag, list, listOrNone, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
@@ -86,7 +86,7 @@ const question = object({
   question: withDefault(text, ''),
   questionId: optional(code),
   additionalText: optional(text),
-  options: list(option),
+  options: listOrNone(option),
 });
 const questionAnswer = object({ pergunta: question });
 const answered = object({ nextQuestion: optional(code) });
@@ -118,7 +118,7 @@ export const answerQuestion = ({ speciality }: TreeWish, { id, questionId = 1 }:
 
 const chatAnswer = object({
   content: object({
-    messages: list(object({ description: withDefault(text, ''), answerOptions: optional(list(text)) })),
+    messages: listOrNone(object({ description: withDefault(text, ''), answerOptions: optional(list(text)) })),
     action: optional(
       object({
         /** "AGENDAMENTO", "CENTRAL_ATENDIMENTO" or "VOLTAR". */

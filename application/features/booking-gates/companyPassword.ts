@@ -1,4 +1,4 @@
-import { CorvaneApiSignedInFactory } from '@/core/http';
+import { CorvaneApiSignedInFactory, refusalIn } from '@/core/http';
 import { done, refused, unexpected, type Outcomes } from '@/core/query';
 
 import { getOperationalCosts } from './getOperationalCosts';
@@ -14,8 +14,8 @@ export async function sendCompanyPassword(password: string) {
 }
 
 const refusal: Outcomes<unknown, never>['other'] = ({ body }) => {
-  const { detail } = (body ?? {}) as { detail?: unknown };
-  return typeof detail === 'string' && detail ? refused(detail) : unexpected();
+  const reason = refusalIn(body);
+  return reason ? refused(reason) : unexpected();
 };
 
 /** The company's own words stand under the field; a refusal without any is no silence. */

@@ -1,11 +1,11 @@
-import { list, needed, object, text, type ValueOf } from '@/core/fields';
+import { list, object, text, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 /** The specialties, or groups of them, that the member has to wait for. */
 export const gracePeriods = list(object({ dsGrupo: text }));
 export type GracePeriodItem = ValueOf<typeof gracePeriods>[number];
 
-export const specialtiesAnswer = object({ especialidades: needed(list(object({ dsEspecialidade: text }))) });
+export const specialtiesAnswer = object({ especialidades: list(object({ dsEspecialidade: text })) });
 
 export class AwaitPeriodService {
   routes = {

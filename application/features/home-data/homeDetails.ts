@@ -1,4 +1,4 @@
-import { flag, list, needed, object, optional } from '@/core/fields';
+import { flag, list, object, optional } from '@/core/fields';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -18,7 +18,7 @@ export interface HomeDetailsRecord {
 
 /** What the home endpoint tells besides the appointments. */
 const homeAnswer = object({
-  obrigacoesPendentes: needed(list(pendingBill)),
+  obrigacoesPendentes: list(pendingBill),
   flMeusEncaminhamentos: optional(flag),
 });
 

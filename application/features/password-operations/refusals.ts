@@ -1,4 +1,4 @@
-import { failureOf, type HttpResponse } from '@/core/http';
+import { failureOf, reasonIn, refusalIn, type HttpResponse } from '@/core/http';
 import { refused, unexpected } from '@/core/query';
 import { t, type TextKey } from '@/core/translations';
 
@@ -8,23 +8,14 @@ export interface Refusal {
 
 type Answer = HttpResponse<Refusal | undefined>;
 
-const plain = (detail: unknown) => (typeof detail === 'string' && detail ? detail : undefined);
-
 /** What the back end says as it stands, for the operations whose words are meant for the member. */
-export const detailOf = ({ body }: Answer, otherwise: TextKey) => plain(body?.detail) ?? t(otherwise);
+export const detailOf = ({ body }: Answer, otherwise: TextKey) => refusalIn(body) ?? t(otherwise);
 
 /** Why nobody was found: a reason inside JSON text, or a plain sentence. */
 export function identityRefusal({ body }: Answer): string {
   const unknown = t('CREDENTIALS.UNKNOWN_MEMBER');
-  const detail = plain(body?.detail);
-  if (!detail) return unknown;
-  try {
-    const { error } = JSON.parse(detail) as { error?: { invalidParams?: { reason?: unknown } } };
-    if (error) return plain(error.invalidParams?.reason) ?? unknown;
-  } catch {
-    // A sentence.
-  }
-  return detail;
+  const refusal = refusalIn(body);
+  return (refusal && (reasonIn(refusal) ?? refusal)) || unknown;
 }
 
 /** For changes that may have arrived although their answer did not: nobody can say then that they failed. */

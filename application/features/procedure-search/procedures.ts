@@ -1,4 +1,4 @@
-import { code, list, needed, number, object, text, withDefault, type ValueOf } from '@/core/fields';
+import { code, list, number, object, text, withDefault, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory } from '@/core/http';
 import { usePagedList } from '@/core/query';
 import { useAuth } from '@/core/session';
@@ -6,7 +6,7 @@ import { HttpStatusCode } from '@/core/vocabulary';
 
 const procedure = object({ cD_PROCEDIMENTO: code, nM_PROCEDIMENTO: text });
 export type Procedure = ValueOf<typeof procedure>;
-const answer = object({ content: needed(list(procedure)), totalRecords: withDefault(number, 0) });
+const answer = object({ content: list(procedure), totalRecords: withDefault(number, 0) });
 
 const PAGE_SIZE = 10;
 

@@ -1,4 +1,4 @@
-import { list, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 /** A request that the member made of the operator's customer service, under its number. Dates are "dd/MM/yyyy HH:mm". */
@@ -17,8 +17,8 @@ const consultedProtocol = object({
 });
 export type ConsultedProtocol = ValueOf<typeof consultedProtocol>;
 
-export const protocolsAnswer = object({ protocolos: list(consultedProtocol) });
-export const trailAnswer = object({ trilha: list(object({ dsTrilha: text, dtRegistro: optional(text) })) });
+export const protocolsAnswer = object({ protocolos: listOrNone(consultedProtocol) });
+export const trailAnswer = object({ trilha: listOrNone(object({ dsTrilha: text, dtRegistro: optional(text) })) });
 
 export class ConsultingProtocolsService {
   routes = {

@@ -1,5 +1,16 @@
 // What both generations of consultations and teleconsultations have in common.
-import { code, flag, integer, list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import {
+  code,
+  flag,
+  integer,
+  list,
+  listOrNone,
+  object,
+  optional,
+  text,
+  withDefault,
+  type ValueOf,
+} from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { session } from '@/core/session';
 import { normalizeString } from '@/core/utils';
@@ -31,7 +42,7 @@ export const specialtiesAnswer = object({
       telemedicina: withDefault(text, 'N'),
       flExecutaSessao: optional(flag),
       flTemDefinicao: optional(flag),
-      subEspecialidades: list(object({ cdSubEspecialidade: integer, dsSubEspecialidade: text })),
+      subEspecialidades: listOrNone(object({ cdSubEspecialidade: integer, dsSubEspecialidade: text })),
     }),
   ),
 });

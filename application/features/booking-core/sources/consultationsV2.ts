@@ -1,5 +1,16 @@
 // Consultations and teleconsultations, second generation.
-import { code, flag, integer, list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import {
+  code,
+  flag,
+  integer,
+  list,
+  listOrNone,
+  object,
+  optional,
+  text,
+  withDefault,
+  type ValueOf,
+} from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { settings } from '@/core/settings';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
@@ -46,15 +57,14 @@ const programAnswer = object({
   usuarioNegativaPrograma: withDefault(flag, false),
 });
 const partnersAnswer = object({
-  unidades: list(object({ rede: optional(text), unidadesPorLocal: list(answeredUnit) })),
+  unidades: list(object({ rede: optional(text), unidadesPorLocal: listOrNone(answeredUnit) })),
 });
 const previewAnswer = object({ Content: optional(flag) });
 const datesAnswer = object({ content: list(text) });
 const hoursAnswer = object({
-  content: withDefault(
-    object({ providers: list(object({ code, name: withDefault(text, ''), availableTimes: list(text) })) }),
-    { providers: [] },
-  ),
+  content: object({
+    providers: list(object({ code, name: withDefault(text, ''), availableTimes: listOrNone(text) })),
+  }),
 });
 const madeAnswer = object({
   content: withDefault(object({ date: optional(text), protocol: optional(text) }), {}),
@@ -228,7 +238,8 @@ export const consultationsV2: Source = {
   getHours: (booking, date, { shift, professional } = {}) => {
     const none = nothingFree(booking);
     const read = ({ body }: HttpResponse): FreeHours[] => {
-      const { providers } = hoursAnswer.read(body ?? {}, 'hours').content;
+      if (!body) return [];
+      const { providers } = hoursAnswer.read(body, 'hours').content;
       return providers.map(({ code: cdPrestadorFisico, name: nmPrestadorFisico, availableTimes }) => ({
         cdPrestadorFisico,
         nmPrestadorFisico,

@@ -1,4 +1,4 @@
-import { code, list, number, object, optional, text, withDefault } from '@/core/fields';
+import { code, list, listOrNone, number, object, optional, text, withDefault } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { session } from '@/core/session';
 import { sortArray } from '@/core/utils';
@@ -49,7 +49,7 @@ const ownUnits = object({
   ),
 });
 const partnerUnits = object({
-  prestadores: list(
+  prestadores: listOrNone(
     object({
       codigo: code,
       nome: withDefault(text, ''),
@@ -78,7 +78,7 @@ const address = object({
 });
 
 function readOwnUnits({ body }: HttpResponse): FoundUnits {
-  const location = ownUnits.read(body ?? {}, 'units').unidades.map((from): BookingProviderUnit => ({
+  const location = ownUnits.read(body ?? { unidades: [] }, 'units').unidades.map((from): BookingProviderUnit => ({
     code: from.codigo,
     name: from.nome,
     phone: phonesIn(from.nuTelefone),
@@ -226,7 +226,7 @@ export const dental: Source = {
     );
     const none = () => ({ list: [], isClosedSpecialty: false });
     const read = ({ body }: HttpResponse) => {
-      const { bairros } = neighborhoodsAnswer.read(body ?? {}, 'neighbourhoods');
+      const { bairros } = neighborhoodsAnswer.read(body ?? { bairros: [] }, 'neighbourhoods');
       const named = bairros.filter(({ nmBairro }) => nmBairro);
       const sorted = sortArray({ array: named, propForSorting: 'nmBairro' });
       return {

@@ -1,4 +1,4 @@
-import { code, list, object, optional, text, textOrLines, withDefault } from '@/core/fields';
+import { code, list, listOrNone, object, optional, text, textOrLines, withDefault } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { convertDateToBR } from '@/core/utils';
 
@@ -23,15 +23,15 @@ export const toDays = ({ body }: HttpResponse): string[] => inOrder(daysAnswer.r
 const professional = object({
   cdPrestadorFisico: code,
   nmPrestadorFisico: withDefault(text, ''),
-  horariosDisponiveis: list(text),
+  horariosDisponiveis: listOrNone(text),
   dsRecomendacoes: optional(textOrLines),
 });
-/** Professionals with their hours, under the name that a back end gives the list. */
-const hoursAnswer = object({ horariosPrestadores: list(professional), horariosDisponiveis: list(professional) });
-
+/** Of professionals with their hours, under the name that a back end gives the list. */
 export function toFreeHours({ body }: HttpResponse): FreeHours[] {
-  const { horariosPrestadores, horariosDisponiveis } = hoursAnswer.read(body ?? {}, 'hours');
-  return [...horariosPrestadores, ...horariosDisponiveis].map(({ dsRecomendacoes, ...one }) => ({
+  if (!body) return [];
+  const { horariosPrestadores, horariosDisponiveis } = body as Record<string, unknown>;
+  const professionals = list(professional).read(horariosPrestadores ?? horariosDisponiveis, 'hours');
+  return professionals.map(({ dsRecomendacoes, ...one }) => ({
     ...one,
     ...(dsRecomendacoes && { observations: [dsRecomendacoes].flat() }),
   }));

@@ -1,5 +1,5 @@
 import { list, object, optional, text, textOrLines } from '@/core/fields';
-import { failureOf, type HttpResponse } from '@/core/http';
+import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
 import { person } from '@/core/session';
 
 import type { Booked, BookingOutcome } from '../source';
@@ -22,13 +22,8 @@ export async function send(
   return refusals[answer.statusCode]?.(answer.body) ?? { type: 'failed' };
 }
 
-const refusal = object({ detail: text });
-
 /** The back end's own reason, for members to read. */
-export const readReason: Verdict = (body) => ({
-  type: 'refused',
-  reason: optional(refusal).read(body, 'refusal')?.detail.trim() || undefined,
-});
+export const readReason: Verdict = (body) => ({ type: 'refused', reason: refusalIn(body) });
 
 const made = object({
   consultaMarcada: optional(object({ data: optional(text), nuProtocolo: optional(text) })),

@@ -1,6 +1,6 @@
-import { code, flag, list, number, object, optional, text, type ValueOf } from '@/core/fields';
+import { code, flag, listOrNone, number, object, optional, text, type ValueOf } from '@/core/fields';
 
-import type { HttpResponse } from '@/core/http';
+import { refusalIn, type HttpResponse } from '@/core/http';
 
 import { isDigitalUnit } from '../digitalUnit';
 import type { ScheduleTypeError } from '../events';
@@ -48,11 +48,11 @@ type AnsweredUnit = ValueOf<typeof answeredUnit>;
 const unitsAnswer = object({
   /** "propria": the group's own. */
   rede: optional(text),
-  unidadesPorLocal: list(answeredUnit),
-  unidadesPorRaio: list(answeredUnit),
+  unidadesPorLocal: listOrNone(answeredUnit),
+  unidadesPorRaio: listOrNone(answeredUnit),
 });
 /** The first generation's list of who sees members from afar. */
-export const remoteUnitsAnswer = object({ rede: optional(text), unidades: list(answeredUnit) });
+export const remoteUnitsAnswer = object({ rede: optional(text), unidades: listOrNone(answeredUnit) });
 
 /** Several numbers may stand in one text. */
 export const phonesIn = (written = '') => written.split('/').filter(Boolean);
@@ -122,11 +122,8 @@ export function withoutRepeats({ radius, location }: Pick<FoundUnits, 'radius' |
   return { radius: radius.filter(isNew), location: location.filter(isNew) };
 }
 
-const refusal = object({ detail: optional(text) });
-
 /** Other channels book this specialty here. */
-export const isClosedSpecialty = (body: unknown): boolean =>
-  optional(refusal).read(body, 'refusal')?.detail === 'NotAllowedForSpecialty.';
+export const isClosedSpecialty = (body: unknown): boolean => refusalIn(body) === 'NotAllowedForSpecialty.';
 
 interface UnitSearchPlan {
   /** What its failure is counted as. */

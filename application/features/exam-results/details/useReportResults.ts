@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { list, object } from '@/core/fields';
+import { listOrNone, object } from '@/core/fields';
 import { useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -9,7 +9,7 @@ import { failureFor, useUnexpectedDialog } from '../lists/failures';
 import { FIVE_MINUTES } from '../lists/useExamRequests';
 import { examReport, type ExamReport } from '../reports/examReport';
 
-const reportsAnswer = object({ laudos: list(examReport) });
+const reportsAnswer = object({ laudos: listOrNone(examReport) });
 
 async function loadReports(number: string): Promise<ExamReport[]> {
   const { statusCode, body } = await new ExamResultsService().getReportResults(number);

@@ -1,4 +1,4 @@
-import { code, list, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { code, list, listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import type { TextKey } from '@/core/translations';
 import type { IconName } from '@/design-system';
 
@@ -21,7 +21,7 @@ export const examRequest = object({
   /** One of `ExamResultStatusEnum`. */
   dsStatus: optional(text),
   nmSolicitante: optional(text),
-  laudos: list(examReport),
+  laudos: listOrNone(examReport),
 });
 export type ExamRequest = ValueOf<typeof examRequest>;
 

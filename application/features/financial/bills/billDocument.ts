@@ -1,4 +1,4 @@
-import { list, object, optional, text } from '@/core/fields';
+import { listOrNone, object, optional, text } from '@/core/fields';
 import { failureOf } from '@/core/http';
 import type { DocumentSource } from '@/features/documents';
 import type { Obligation } from '@/features/home-data';
@@ -8,7 +8,7 @@ import { FinancialService } from '../services/FinancialService';
 /** The partner's own list of a migrated contract's bills. `detail` is "erro" after a failure. */
 const partnerAnswer = object({
   detail: optional(text),
-  boletos: list(object({ idBoleto: text, numeroDocumento: optional(text), competencia: optional(text) })),
+  boletos: listOrNone(object({ idBoleto: text, numeroDocumento: optional(text), competencia: optional(text) })),
 });
 
 /** Where a bill's document is; nothing when the partner that keeps it doesn't know the bill. */

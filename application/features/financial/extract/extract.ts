@@ -1,4 +1,4 @@
-import { day, list, needed, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { day, list, listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters, capitalizeOnlyFirstLetter, ConvertTitleCase, writeAmount } from '@/core/utils';
 
@@ -43,7 +43,7 @@ const use = object({
 const member = {
   nmUsuario: withDefault(text, ''),
   nmSocialUsuario: withDefault(text, ''),
-  vencimentos: withDefault(list(object({ extratos: list(use) })), []),
+  vencimentos: withDefault(list(object({ extratos: listOrNone(use) })), []),
 };
 export const ownAnswer = object({
   cpf: optional(text),
@@ -51,27 +51,23 @@ export const ownAnswer = object({
   nmSocialTitular: withDefault(text, ''),
   valorTotalParticipacao: optional(text),
   matricula: optional(text),
-  beneficiarios: needed(
-    list(object({ ...member, cdUsuario: optional(text), valorTotalParticipacaoUsuario: optional(text) })),
-  ),
+  beneficiarios: list(object({ ...member, cdUsuario: optional(text), valorTotalParticipacaoUsuario: optional(text) })),
 });
 /** The first generation of the extract: the member's own uses. */
 export const firstAnswer = object({
-  contratos: needed(list(object({ ...member, valorTotalParticipacao: optional(text) }))),
+  contratos: list(object({ ...member, valorTotalParticipacao: optional(text) })),
 });
 export const regionalAnswer = object({
-  data: needed(
-    list(
-      object({
-        data: day,
-        carteirinha: withDefault(text, ''),
-        nomeBeneficiario: withDefault(text, ''),
-        valor: withDefault(number, 0),
-        classeProcedimento: optional(text),
-        credenciado: optional(object({ descricao: optional(text) })),
-        quantidade: optional(number),
-      }),
-    ),
+  data: list(
+    object({
+      data: day,
+      carteirinha: withDefault(text, ''),
+      nomeBeneficiario: withDefault(text, ''),
+      valor: withDefault(number, 0),
+      classeProcedimento: optional(text),
+      credenciado: optional(object({ descricao: optional(text) })),
+      quantidade: optional(number),
+    }),
   ),
 });
 

@@ -1,4 +1,4 @@
-import { list, needed, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { t } from '@/core/translations';
 
 const record = object({
@@ -26,7 +26,7 @@ const record = object({
 });
 export type Statement = ValueOf<typeof record>;
 
-export const statementAnswer = object({ impostoDeRenda: needed(list(record)) });
+export const statementAnswer = object({ impostoDeRenda: list(record) });
 
 /** Some years have their values in the document only. */
 export const isDocumentOnly = ({ nuValorTotalPago }: Statement) => nuValorTotalPago === '0.00';

@@ -1,7 +1,7 @@
-import { list, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { list, listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 
 export const bannersAnswer = object({
-  listaBanners: list(object({ campos: list(object({ img_aplicativo: text, link_externo: optional(text) })) })),
+  listaBanners: list(object({ campos: listOrNone(object({ img_aplicativo: text, link_externo: optional(text) })) })),
 });
 
 const ad = object({

@@ -1,4 +1,4 @@
-import { list, object, text, withDefault, type ValueOf } from '@/core/fields';
+import { listOrNone, object, text, withDefault, type ValueOf } from '@/core/fields';
 import { t } from '@/core/translations';
 import { examReport, kindOf } from '@/features/exam-results';
 
@@ -6,7 +6,7 @@ import { examReport, kindOf } from '@/features/exam-results';
 export const examResult = object({
   dsTipoExame: withDefault(text, ''),
   nmSolicitante: withDefault(text, ''),
-  laudos: list(examReport),
+  laudos: listOrNone(examReport),
 });
 export type ExamResult = ValueOf<typeof examResult>;
 

@@ -1,17 +1,17 @@
 import { FactoryKeys, provide } from '@/core/container';
-import { list, needed, object, optional, text } from '@/core/fields';
+import { list, object, optional, text } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
-export const statesAnswer = object({ estados: needed(list(object({ nmUf: optional(text), cdUf: optional(text) }))) });
-export const citiesAnswer = object({ cidades: needed(list(object({ nmCidade: optional(text) }))) });
+export const statesAnswer = object({ estados: list(object({ nmUf: optional(text), cdUf: optional(text) })) });
+export const citiesAnswer = object({ cidades: list(object({ nmCidade: optional(text) })) });
 export const authorizationStatesAnswer = object({
-  items: needed(list(object({ nmUf: optional(text), cdUf: optional(text) }))),
+  items: list(object({ nmUf: optional(text), cdUf: optional(text) })),
 });
 export const localitiesAnswer = object({
-  localidades: needed(list(object({ nmLocal: optional(text), nmTipoLocal: optional(text), nmBairro: optional(text) }))),
+  localidades: list(object({ nmLocal: optional(text), nmTipoLocal: optional(text), nmBairro: optional(text) })),
 });
-export const statesAnswerV2 = object({ content: needed(list(object({ code: optional(text), name: optional(text) }))) });
-export const citiesAnswerV2 = object({ content: needed(list(object({ city: optional(text) }))) });
+export const statesAnswerV2 = object({ content: list(object({ code: optional(text), name: optional(text) })) });
+export const citiesAnswerV2 = object({ content: list(object({ city: optional(text) })) });
 
 /** The states and cities in which the member is served; each kind of care has lists of its own. */
 export class LocationSelectionService {

@@ -1,4 +1,4 @@
-import { code, list, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { code, list, listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { usePagedList } from '@/core/query';
 import { useAuth } from '@/core/session';
 
@@ -9,9 +9,9 @@ export type CoPayment = ValueOf<typeof procedure>;
 
 const group = { cdGrupo: text, dsGrupo: text };
 const answer = object({
-  grupoProcedimento: list(object({ ...group, procedimentos: list(procedure) })),
+  grupoProcedimento: list(object({ ...group, procedimentos: listOrNone(procedure) })),
   totalItems: withDefault(number, 0),
-  grupos: list(object(group)),
+  grupos: listOrNone(object(group)),
 });
 export type CoPaymentGroup = ValueOf<typeof answer>['grupos'][number];
 

@@ -1,4 +1,4 @@
-import { code, list, needed, number, object, optional, text, type ValueOf } from '@/core/fields';
+import { code, list, number, object, optional, text, type ValueOf } from '@/core/fields';
 import { FeatureNameEnum } from '@/core/toggles';
 import { SERVICE_TYPE_ENUM, SERVICE_TYPE_ICON, SERVICE_TYPE_LABEL } from '@/core/vocabulary/medicalServiceTypes';
 import { ChatRoomFlow } from '@/features/online-chat';
@@ -22,7 +22,7 @@ const name = optional(text);
 const servicesAnswer = object({ servicos: list(object({ nome: text })) });
 const specialtiesAnswer = object({ especialidades: list(object({ nmEspecialidade: text })) });
 const unitTypesAnswer = object({ tipoRede: list(object({ codigo: text, descricao: text })) });
-const districtsAnswer = needed(list(object({ bairro: name, cidade: name })));
+const districtsAnswer = list(object({ bairro: name, cidade: name }));
 const detailsAnswer = object({ especialidades: specialtyNames, informativo: optional(notice) });
 const unit = object({
   codigo: code,
@@ -50,9 +50,9 @@ const unit = object({
   distancia: optional(number),
 });
 const unitsAnswer = object({
-  telemedicina: needed(list(unit)),
-  redePropria: needed(list(unit)),
-  redeCredenciada: needed(list(unit)),
+  telemedicina: list(unit),
+  redePropria: list(unit),
+  redeCredenciada: list(unit),
 });
 
 /** "8532240201/85988040201" holds two numbers. */

@@ -1,5 +1,5 @@
 import { FactoryKeys, provide } from '@/core/container';
-import { code, list, needed, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { code, list, listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 /** Under which keys the query cache holds what is asked of the service. */
@@ -34,7 +34,7 @@ const question = object({
   id_quest_3estrelas_abaixo: code,
   /** "Outros" is no question, but the place of a comment. */
   descricao: text,
-  possiveis_respostas: list(text),
+  possiveis_respostas: listOrNone(text),
 });
 export type FollowUpQuestion = ValueOf<typeof question>;
 
@@ -61,7 +61,7 @@ const pendingAssessment = object({
 });
 export type PendingAssessment = ValueOf<typeof pendingAssessment>;
 
-export const pendingAssessments = object({ count: withDefault(number, 0), items: needed(list(pendingAssessment)) });
+export const pendingAssessments = object({ count: withDefault(number, 0), items: list(pendingAssessment) });
 export type PendingAssessments = ValueOf<typeof pendingAssessments>;
 
 export interface AssessmentRequest {

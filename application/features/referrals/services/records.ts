@@ -1,4 +1,4 @@
-import { code, integer, list, needed, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { code, integer, list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 
 export const ReferalTypeEnum = { EXAM: 'EXAME', CIRURGY: 'CIRURGIA', CONSULT: 'CONSULTA' } as const;
 export const ReferralOnGoingStatusEnum = { AUTHORIZED: 'LIBERADO', PENDING: 'PENDENTE' } as const;
@@ -20,7 +20,7 @@ const referral = object({
 export type ReferralRecord = ValueOf<typeof referral>;
 
 /** One page of referrals, and how many there are on all pages. */
-export const referralsPage = object({ total: withDefault(integer, 0), encaminhamentos: needed(list(referral)) });
+export const referralsPage = object({ total: withDefault(integer, 0), encaminhamentos: list(referral) });
 
 export interface ReferralsQueryParams {
   /** "yyyy-MM-dd", as `dtFim`. */

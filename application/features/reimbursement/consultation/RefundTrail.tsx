@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { RefObject } from 'react';
 
-import { integer, list, needed, object, text } from '@/core/fields';
+import { integer, list, object, text } from '@/core/fields';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { formatDateString } from '@/core/utils';
@@ -13,7 +13,7 @@ import { tell } from './events';
 import { ProtocolTitle } from './RefundCard';
 import { consultStatusPresentation, statusOf, type Refund } from './refunds';
 
-const histories = object({ situationHistories: needed(list(object({ situationCode: integer, situationAt: text }))) });
+const histories = object({ situationHistories: list(object({ situationCode: integer, situationAt: text })) });
 
 /** The newest first, at "dd/MM/yyyy HH:mm:ss". A status that the app does not know hides them all. */
 async function getTrail({ protocolCode = '' }: Refund) {

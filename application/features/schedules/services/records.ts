@@ -2,7 +2,7 @@ import {
   code,
   flag,
   list,
-  needed,
+  listOrNone,
   object,
   optional,
   text,
@@ -97,11 +97,11 @@ const surgery = object({
 
 /** The appointments in the answer of both home endpoints. */
 export const homeAppointments = object({
-  agendamentosOdonto: needed(list(consultation)),
-  agendamentosSaude: needed(list(consultation)),
-  agendamentosTeleconsulta: needed(list(consultation)),
-  agendamentosExames: needed(list(exam)),
-  agendamentosCirurgicos: list(surgery),
+  agendamentosOdonto: list(consultation),
+  agendamentosSaude: list(consultation),
+  agendamentosTeleconsulta: list(consultation),
+  agendamentosExames: list(exam),
+  agendamentosCirurgicos: listOrNone(surgery),
 });
 
 /** How to prepare for a type of exam; empty when there is nothing to prepare. */

@@ -1,5 +1,7 @@
+import { reasonIn, refusalIn } from '@/core/http';
+
 interface Refusal {
-  response: { body?: { detail?: unknown } | null };
+  response: { body?: unknown };
   /** Shown when the back end gives no reason that is meant for members. */
   genericMessage: string;
 }
@@ -8,15 +10,10 @@ const isTechnical = (text: string) => ['</', 'server', 'clique aqui'].some((sign
 
 /** Why the back end refused, in its own words: they stand inside a JSON text. */
 export function errorApiTreatment({ response, genericMessage }: Refusal): string {
-  const detail = response.body?.detail;
-  if (!detail || typeof detail !== 'string') return genericMessage;
-  try {
-    const told = JSON.parse(detail) as { error?: { invalidParams?: { reason?: unknown } } };
-    const reason = told.error?.invalidParams?.reason || detail;
-    return typeof reason === 'string' && !isTechnical(reason) ? reason : genericMessage;
-  } catch {
-    return genericMessage;
-  }
+  const refusal = refusalIn(response.body) ?? '';
+  const reason = reasonIn(refusal);
+  const told = reason === undefined ? '' : reason || refusal;
+  return told && !isTechnical(told) ? told : genericMessage;
 }
 
 /** The first web address in a text. */

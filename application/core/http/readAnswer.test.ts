@@ -1,0 +1,21 @@
+import { list, object, text } from '@/core/fields';
+
+import { FailedAnswer, readAnswer } from './readAnswer';
+
+const bills = object({ bills: list(text) });
+
+test('only a whole 200 is an answer, and only the statuses for it say that there is none', () => {
+  expect(readAnswer({ statusCode: 200, body: { bills: ['a'] } }, bills, 'bills')).toEqual({ bills: ['a'] });
+  expect(readAnswer({ statusCode: 204 }, bills, 'bills')).toBeUndefined();
+  expect(readAnswer({ statusCode: 422 }, bills, 'bills', [204, 422])).toBeUndefined();
+  for (const answer of [
+    { statusCode: 200 },
+    { statusCode: 200, body: { detail: 'Falha', bills: [] } },
+    { statusCode: 204 },
+  ]) {
+    expect(() => readAnswer(answer, bills, 'bills', [])).toThrow();
+  }
+  for (const statusCode of [0, 201, 401, 422, 500]) {
+    expect(() => readAnswer({ statusCode }, bills, 'bills')).toThrow(new FailedAnswer('bills', statusCode));
+  }
+});
