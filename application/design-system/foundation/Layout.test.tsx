@@ -79,6 +79,22 @@ test.each([
   expect(seen).toEqual(expected);
 });
 
+test('what is sent cannot be changed meanwhile', () => {
+  const change = jest.fn();
+  const form = (isBusy: boolean) => (
+    <Layout disableScrollView isBusy={isBusy} footer={<Text onPress={change}>Cancelar</Text>}>
+      <Text onPress={change}>Alterar</Text>
+    </Layout>
+  );
+  const { rerender } = render(form(true));
+  fireEvent.press(screen.getByText('Alterar', { includeHiddenElements: true }));
+  expect(change).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('Cancelar'));
+  rerender(form(false));
+  fireEvent.press(screen.getByText('Alterar'));
+  expect(change).toHaveBeenCalledTimes(2);
+});
+
 test('the hint of the bug button stays for ten seconds', () => {
   jest.useFakeTimers();
   show({ scrollFab: true, reportBugFab: true, reportFabPress: jest.fn() });

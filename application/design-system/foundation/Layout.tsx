@@ -22,6 +22,7 @@ import type { IconName } from './Icon';
 import { Container, ScrollContainer, ScrollViewContainer } from './LayoutStyles';
 import './texts';
 import { useLargeLetters } from './useLargeLetters';
+import { useLock } from './useLock';
 import { useShowFab } from './useShowFab';
 
 export interface LayoutProps {
@@ -57,6 +58,8 @@ export interface LayoutProps {
   /** Lets an empty state stand in the middle. */
   emptyStateCentralize?: boolean;
   scrollContainerStyles?: StyleProp<ViewStyle>;
+  /** While a form is on its way nothing in the content can be pressed or changed: what was sent is what stands there. */
+  isBusy?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   automaticallyAdjustKeyboardInsets?: boolean;
 }
@@ -86,6 +89,7 @@ export default function Layout({
   showFooterLabels = false,
   emptyStateCentralize = false,
   scrollContainerStyles,
+  isBusy = false,
   keyboardShouldPersistTaps = 'handled',
   automaticallyAdjustKeyboardInsets = false,
 }: LayoutProps) {
@@ -97,6 +101,8 @@ export default function Layout({
   const { showScrollFab, handleScroll } = useShowFab();
   const ownScrollRef = useRef<ScrollView>(null);
   const scrollRef = externalScrollRef ?? ownScrollRef;
+  const plainRef = useRef<View>(null);
+  useLock(disableScrollView ? plainRef : scrollRef, isBusy);
   const areaColor = backgroundColor && (colors[backgroundColor as ThemeColor] ?? backgroundColor);
 
   const scrollToTop = () => {
@@ -110,10 +116,17 @@ export default function Layout({
         {header}
         {!isBandScrolling && band}
         {disableScrollView ? (
-          <View style={[styles.plain, { backgroundColor: areaColor }, plainStyles]}>{children}</View>
+          <View
+            ref={plainRef}
+            aria-hidden={isBusy}
+            style={[styles.plain, { backgroundColor: areaColor }, plainStyles, isBusy && styles.locked]}
+          >
+            {children}
+          </View>
         ) : (
           <ScrollContainer
             ref={scrollRef}
+            aria-hidden={isBusy}
             backgroundColor={areaColor}
             showsVerticalScrollIndicator={false}
             bounces={false}
@@ -124,6 +137,7 @@ export default function Layout({
             contentContainerStyle={[
               emptyStateCentralize ? styles.centralized : { paddingBottom: bottom + (scrollFab ? 72 : 20) },
               scrollContainerStyles,
+              isBusy && styles.locked,
             ]}
           >
             {isBandScrolling && band}
@@ -185,6 +199,7 @@ function useKeyboardComing() {
 
 const styles = StyleSheet.create({
   plain: { flex: 1 },
+  locked: { pointerEvents: 'none' },
   centralized: { flexGrow: 1 },
   listHolder: { flexDirection: 'column', flexGrow: 0, width: '100%', height: '100%' },
   fabs: { flexDirection: 'row', justifyContent: 'flex-end', width: '100%' },

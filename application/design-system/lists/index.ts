@@ -9,6 +9,7 @@ export { DEFAULT_CHAR_INDEX } from './DEFAULT_CHAR_INDEX';
 export { EmptyState, type EmptyStateProps } from './EmptyState';
 export { ErrorState, type ErrorStateProps } from './ErrorState';
 export { FeedbackRequestError, type FeedbackRequestErrorProps } from './FeedbackRequestError';
+export { Loaded, PageLoading, type LoadedProps } from './Loaded';
 export { FullScreen } from './FullScreen';
 export { ListWithSearch, type ListWithSearchProps } from './ListWithSearch';
 export { ListWithSearchWithPagination, type ListWithSearchWithPaginationProps } from './ListWithSearchWithPagination';

@@ -1,9 +1,20 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { notifyManager, QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 
 import { OverlayProvider } from '../overlay/OverlayProvider';
-import { AlphabeticalList, ListWithSearch, ListWithSearchWithPagination, SelectButton, type ListOption } from '.';
+import {
+  AlphabeticalList,
+  ListWithSearch,
+  ListWithSearchWithPagination,
+  Loaded,
+  SelectButton,
+  type ListOption,
+} from '.';
+import { Text } from '../foundation';
 import { alphabeticRows } from './rows';
+
+notifyManager.setScheduler(queueMicrotask);
 
 const options = (...texts: string[]) => texts.map((text, value) => ({ text, value }));
 const shownRows = () => screen.queryAllByText('Selecionar').length;
@@ -133,4 +144,25 @@ test('choosing from a select field writes the whole entry and closes the list', 
   fireEvent.press(screen.getByRole('button', { name: 'Banco, Banco do Lago' }));
   fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
   expect(calls.slice(3)).toEqual(['open', 'closed']);
+});
+
+test('a failure offers another try; what is there stays when asking anew fails', async () => {
+  const answer = jest.fn<Promise<string>, []>().mockRejectedValueOnce(new Error('500')).mockResolvedValueOnce('Ana');
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  function Name() {
+    return <Loaded query={useQuery({ queryKey: ['name'], queryFn: answer })}>{(name) => <Text>{name}</Text>}</Loaded>;
+  }
+  render(
+    <QueryClientProvider client={client}>
+      <Name />
+    </QueryClientProvider>,
+  );
+  expect(screen.getByText('Carregando...')).toBeTruthy();
+  fireEvent.press(await screen.findByRole('button'));
+  expect(await screen.findByText('Ana')).toBeTruthy();
+  answer.mockRejectedValueOnce(new Error('500'));
+  await act(() => client.refetchQueries());
+  expect(answer).toHaveBeenCalledTimes(3);
+  expect(screen.getByText('Ana')).toBeTruthy();
+  client.clear();
 });

@@ -6,6 +6,7 @@ import { useDebouncedSearch } from '@/core/query';
 import { t } from '@/core/translations';
 import { capitalizeOnlyFirstLetter, writeAmount } from '@/core/utils';
 import {
+  type BottomDrawerHandle,
   Button,
   ButtonBox,
   createStyles,
@@ -15,13 +16,12 @@ import {
   InfiniteListLoading,
   Layout,
   LongSectionList,
+  PageLoading,
   SearchFilter,
   Text,
-  type BottomDrawerHandle,
 } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 
-import { GuideLoading } from '../guide/components/GuideAnswer';
 import { sectionsOf, useCoPayments, type CoPaymentRow } from './coPayments';
 
 const ALL = '';
@@ -71,7 +71,7 @@ export function FranchiseTable() {
       }
     >
       {isLoading ? (
-        <GuideLoading />
+        <PageLoading />
       ) : (
         <LongSectionList
           sections={sections}

@@ -5,11 +5,10 @@ import { StyleSheet, View } from 'react-native';
 import { RegisterEvent } from '@/core/reporting';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { AlphabeticalList, Loading, LoadingBox, SearchFilter, type BottomDrawerHandle } from '@/design-system';
+import { AlphabeticalList, type BottomDrawerHandle, Loaded, Loading, LoadingBox, SearchFilter } from '@/design-system';
 import { isExam, ScheduleTaggingEnum, type ScheduleSpecialty } from '@/features/booking-core';
 import { ConnectedDoctorAlert, useDotare } from '@/features/family-doctor';
 
-import { StepAnswer } from '../../components/StepAnswer';
 import { StepFrame } from '../../components/StepFrame';
 import { useBooking, useBookingOperations, useSource, useSteps } from '../../flow';
 import { ChoiceHalts } from './ChoiceHalts';
@@ -112,7 +111,7 @@ export function ChoiceStep() {
         )
       }
     >
-      <StepAnswer query={query}>
+      <Loaded query={query}>
         {() => (
           <>
             {choosing.isChecking && (
@@ -156,7 +155,7 @@ export function ChoiceStep() {
             </View>
           </>
         )}
-      </StepAnswer>
+      </Loaded>
       <DescriptionDrawer modalRef={description} specialty={described} />
       <ChoiceHalts choosing={choosing} />
     </StepFrame>

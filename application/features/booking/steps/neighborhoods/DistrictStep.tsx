@@ -11,6 +11,7 @@ import {
   CustomHeader,
   Layout,
   ListEmptyState,
+  Loaded,
   MessageDialog,
   QuestionDialog,
   SearchFilter,
@@ -21,7 +22,6 @@ import { openGuide } from '@/features/procedure-search';
 import { Navigators } from '@/navigation/names';
 
 import { ChatButton } from '../../components/ChatButton';
-import { StepAnswer } from '../../components/StepAnswer';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 import { useNeighborhoods } from './useNeighborhoods';
 
@@ -79,7 +79,7 @@ export function DistrictStep() {
         </>
       }
     >
-      <StepAnswer query={query}>
+      <Loaded query={query}>
         {() => (
           <View style={styles.list}>
             {search === '' && (
@@ -110,7 +110,7 @@ export function DistrictStep() {
             )}
           </View>
         )}
-      </StepAnswer>
+      </Loaded>
       <QuestionDialog
         visible={isLeaving}
         title={t('SCHEDULE.CANCEL_ACTION')}

@@ -3,12 +3,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { Button, HeaderContainer, Loading, LoadingBox, MessageDialog, Text, useLargeLetters } from '@/design-system';
+import {
+  Button,
+  HeaderContainer,
+  Loaded,
+  Loading,
+  LoadingBox,
+  MessageDialog,
+  Text,
+  useLargeLetters,
+} from '@/design-system';
 import { ScheduleTaggingEnum, TypeLocalEnum, type NeighborhoodItem } from '@/features/booking-core';
 import { NeighborhoodList, NeighborhoodSearch, useNeighborhoodChoice } from '@/features/location';
 
 import { useRequestPermission } from '../../components/RequestOffer';
-import { StepAnswer } from '../../components/StepAnswer';
 import { StepFrame } from '../../components/StepFrame';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 import { NoNeighborhoods, type Reason } from './NoNeighborhoods';
@@ -81,7 +89,7 @@ export function NeighborhoodsStep() {
         )
       }
     >
-      <StepAnswer query={query}>
+      <Loaded query={query}>
         {() => {
           if (choice.shown.length > 0) {
             return (
@@ -113,7 +121,7 @@ export function NeighborhoodsStep() {
             </View>
           );
         }}
-      </StepAnswer>
+      </Loaded>
       <NotFoundDialog
         visible={isMissed}
         onClose={() => {

@@ -12,18 +12,18 @@ import { SERVICE_TYPE_ENUM } from '@/core/vocabulary/medicalServiceTypes';
 import { OrdersEnum, OwnNetworkTitle } from '@/core/vocabulary/providers';
 import {
   Alert,
+  type BottomDrawerHandle,
   Button,
   LongSectionList,
+  PageLoading,
   SearchFilter,
   Text,
   useLargeLetters,
   useShowFab,
-  type BottomDrawerHandle,
 } from '@/design-system';
 import { RadiusDrawer } from '@/features/location';
 import { PhonesDrawer } from '@/features/online-chat';
 
-import { GuideLoading } from '../components/GuideAnswer';
 import { GuideFrame } from '../components/GuideFrame';
 import { RNModal } from '../components/Qualifications';
 import { EmptyResultRirudIvir, ErrorCard, NoResultCard } from '../components/ResultCards';
@@ -191,7 +191,7 @@ function ResultList({ search, sections, distance, changeDistance, newSearch }: L
       }
     >
       {!sections ? (
-        <GuideLoading />
+        <PageLoading />
       ) : (
         <>
           {!isPanelScrolling && panel}

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { ConvertTitleCase, normalizeString } from '@/core/utils';
-import { CardListItem, CustomHeader, Layout, SearchFilter } from '@/design-system';
+import { CardListItem, CustomHeader, Layout, Loaded, SearchFilter } from '@/design-system';
 
-import { GuideAnswer } from '../components/GuideAnswer';
 import { MissingHelp, NothingFound } from '../components/Missing';
 import { useGuideOperations, useGuideState } from '../store';
 import { useGuideQuery } from '../useGuideQuery';
@@ -40,7 +39,7 @@ export function DistrictStep() {
         </>
       }
     >
-      <GuideAnswer query={query}>
+      <Loaded query={query}>
         {() => (
           <View style={styles.list}>
             {shown.map((name, at) => (
@@ -64,7 +63,7 @@ export function DistrictStep() {
             )}
           </View>
         )}
-      </GuideAnswer>
+      </Loaded>
     </Layout>
   );
 }

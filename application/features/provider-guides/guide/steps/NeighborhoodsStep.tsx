@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, CustomHeader, EmptyState, Layout, MessageDialog, SearchFilter } from '@/design-system';
+import { Button, CustomHeader, EmptyState, Layout, Loaded, MessageDialog, SearchFilter } from '@/design-system';
 import {
   BreadcrumbsLocation,
   NeighborhoodList,
@@ -13,7 +13,6 @@ import {
 } from '@/features/location';
 import { ChatRoomFlow, useWebView } from '@/features/online-chat';
 
-import { GuideAnswer } from '../components/GuideAnswer';
 import { useGuideOperations } from '../store';
 import { useGuideQuery } from '../useGuideQuery';
 import { useGuideSteps } from '../useGuideSteps';
@@ -68,7 +67,7 @@ export function NeighborhoodsStep({ route }: { route: { params?: LocationAnswer 
           ) : null
         }
       >
-        <GuideAnswer query={query}>
+        <Loaded query={query}>
           {(list) =>
             list.length > 0 && choice.shown.length > 0 ? (
               <NeighborhoodList choice={choice} onNotFound={() => setIsHelpOpen(true)} />
@@ -84,7 +83,7 @@ export function NeighborhoodsStep({ route }: { route: { params?: LocationAnswer 
               </View>
             )
           }
-        </GuideAnswer>
+        </Loaded>
       </Layout>
       <MessageDialog
         visible={isHelpOpen}

@@ -9,9 +9,8 @@ import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { SERVICE_TYPE_ENUM } from '@/core/vocabulary/medicalServiceTypes';
-import { Button, CustomCard, EmptyState, Text } from '@/design-system';
+import { Button, CustomCard, EmptyState, Loaded, Text } from '@/design-system';
 
-import { GuideAnswer } from '../components/GuideAnswer';
 import { GuideFrame } from '../components/GuideFrame';
 import { DEFAULT_DISTANCE } from '../results/distance';
 import { useGuideOperations, useGuideState } from '../store';
@@ -71,7 +70,7 @@ export function ServiceStep() {
       }
     >
       <ProductPanel />
-      <GuideAnswer query={query}>
+      <Loaded query={query}>
         {(services) =>
           services.length === 0 ? (
             <View style={styles.page}>
@@ -137,7 +136,7 @@ export function ServiceStep() {
             </View>
           )
         }
-      </GuideAnswer>
+      </Loaded>
     </GuideFrame>
   );
 }

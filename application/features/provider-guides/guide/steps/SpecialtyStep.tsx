@@ -3,9 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
 import { ConvertTitleCase, getSpecialityBySearch, normalizeString } from '@/core/utils';
-import { AlphabeticalList, CustomHeader, Layout, SearchFilter } from '@/design-system';
+import { AlphabeticalList, CustomHeader, Layout, Loaded, SearchFilter } from '@/design-system';
 
-import { GuideAnswer } from '../components/GuideAnswer';
 import { MissingHelp, NothingFound } from '../components/Missing';
 import type { Specialty } from '../records';
 import { useGuide, useGuideOperations } from '../store';
@@ -76,7 +75,7 @@ export function SpecialtyStep() {
         </>
       }
     >
-      <GuideAnswer query={query}>
+      <Loaded query={query}>
         {() => (
           <AlphabeticalList
             dataList={shown}
@@ -96,7 +95,7 @@ export function SpecialtyStep() {
             }
           />
         )}
-      </GuideAnswer>
+      </Loaded>
     </Layout>
   );
 }

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { capitalizeOnlyFirstLetter } from '@/core/utils';
-import { CardListItem, CustomHeader, Layout, Text } from '@/design-system';
+import { CardListItem, CustomHeader, Layout, Loaded, Text } from '@/design-system';
 
 import { getUnitTypes } from '../../medical/medicalGuide';
-import { GuideAnswer } from '../components/GuideAnswer';
 import { useGuideOperations } from '../store';
 import { useGuideQuery } from '../useGuideQuery';
 import { useGuideSteps } from '../useGuideSteps';
@@ -20,7 +19,7 @@ export function UnitTypeStep() {
       backgroundColor="GRAY_20"
       header={<CustomHeader title={t('MEDICAL_GUIDE.SELECT_UNIT_TYPE')} leftButtonAction={back} />}
     >
-      <GuideAnswer query={query}>
+      <Loaded query={query}>
         {(types) => (
           <View style={styles.list}>
             <Text weight={600} color="GRAY_SECONDARY">
@@ -38,7 +37,7 @@ export function UnitTypeStep() {
             })}
           </View>
         )}
-      </GuideAnswer>
+      </Loaded>
     </Layout>
   );
 }
