@@ -31,7 +31,7 @@ async function chooseUnit(page: Page) {
   await button(page, /^Agendar/).click();
 }
 
-async function walkToReview(page: Page, { kind, name, isRemote }: Wish): Promise<string> {
+async function chooseCare(page: Page, { kind, name, isRemote }: Wish) {
   await page.getByRole('tab', { name: 'Agendar' }).click();
   await page.getByRole('dialog').getByRole('button', { name: kind }).click();
   await button(page, 'Confirmar e continuar').click();
@@ -41,6 +41,11 @@ async function walkToReview(page: Page, { kind, name, isRemote }: Wish): Promise
     await button(page, /^Fortaleza$/).click();
   }
   await page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+}
+
+async function walkToReview(page: Page, wish: Wish): Promise<string> {
+  const { kind, isRemote } = wish;
+  await chooseCare(page, wish);
   if (kind === 'Agendar exame') {
     await page.getByText('Li as orientações e quero agendar').click();
     await button(page, 'Continuar').click();
@@ -110,6 +115,21 @@ test('an appointment that is moved is still one, at its new hour', async ({ page
   await button(page, 'Ver meus agendamentos').click();
   await expect(shown(page, when)).toBeVisible();
   await expect(page.getByText('1 agendamento', { exact: true })).toBeVisible();
+  expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['PUT']);
+});
+
+test('an appointment of the same specialty can be looked at, and is then replaced', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await chooseCare(page, { ...consultation, name: 'Endocrinologia' });
+  await button(page, 'Ver detalhes').click();
+  await expect(page.getByText('Detalhes do agendamento')).toBeVisible();
+  await expect(shown(page, 'Endocrinologia')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await button(page, 'Substituir consulta').click();
+  await chooseUnit(page);
+  await chooseHour(page, 1);
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
   expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['PUT']);
 });
 

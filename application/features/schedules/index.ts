@@ -10,6 +10,7 @@ export { SurgeryPreparationDrawer } from './components/SurgeryPreparationDrawer'
 export { useScheduleCards } from './components/useScheduleCards';
 export { openTeleconsultationVideo, useTeleconsultation } from './components/useTeleconsultation';
 export { appointmentInstant, sortSchedulesFromTheClosest } from './rules/appointmentInstant';
+export { isSameSchedule } from './rules/isSameSchedule';
 export {
   addressOf,
   formatTypeConsultation,

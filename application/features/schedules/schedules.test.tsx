@@ -10,7 +10,7 @@ import { returnCdPontoEntrada } from '@/core/vocabulary';
 import { OverlayProvider, ToastProvider } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 
-import { cancelSchedule, confirmPresence, getSchedulesHistory, ScheduleCarousel, type ScheduleItem } from '.';
+import { cancelSchedule, confirmPresence, findUpcoming, getSchedulesHistory, ScheduleCarousel, type ScheduleItem } from '.';
 
 jest.mock('@/core/platform/permissions', () => ({ askPermission: async () => mockCamera.permission }));
 const mockCamera = { permission: 'denied' };
@@ -169,6 +169,20 @@ test('each kind is confirmed and cancelled where it was booked', async () => {
   ]);
   answer = () => ({ status: 422 });
   await expect(cancelSchedule(appointment('odonto', 60))).rejects.toThrow('422');
+});
+
+test('an appointment is found again by its kind and number, however they are written', async () => {
+  const exam = { nuExame: 77, tipoConsulta: 'exame', nmTipoExame: 'GLICEMIA' };
+  const visit = { nuConsulta: 77, tipoConsulta: 'saude', dsEspecialidade: 'CARDIOLOGIA' };
+  const none = { agendamentosOdonto: [], agendamentosTeleconsulta: [] };
+  answer = () => ({ status: 200, data: { ...none, agendamentosSaude: [visit], agendamentosExames: [exam] } });
+  const find = async (tipoConsulta: string, nuConsulta: string) =>
+    (await findUpcoming({ tipoConsulta, nuConsulta }))?.dsEspecialidade;
+  expect([await find('exame', '77'), await find('saude', '77'), await find('odonto', '77')]).toEqual([
+    'GLICEMIA',
+    'CARDIOLOGIA',
+    undefined,
+  ]);
 });
 
 test('a cancellation counts as done when only its answer got lost', async () => {

@@ -19,6 +19,7 @@ import {
   addressOf,
   ConfirmPresence,
   ExamPreparationDrawer,
+  isSameSchedule,
   presenceEvents,
   ScheduleTypesEnum,
   SurgeryPreparationDrawer,
@@ -52,9 +53,8 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
   const { openAddressInMap } = useMaps();
   const { data: contacts } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
   const { schedules } = useUpcoming();
-  // As the lists have it now: an exam and a consultation may have the same number.
-  const schedule =
-    schedules.find((one) => one.tipoConsulta === given.tipoConsulta && one.nuConsulta === given.nuConsulta) ?? given;
+  // As the lists have it now.
+  const schedule = schedules.find((one) => isSameSchedule(one, given)) ?? given;
   const { tipoConsulta: kind, cdUf = '', nmCidade, bairro } = schedule;
   const confirmation = useRef<BottomDrawerHandle>(null);
   const preparation = useRef<BottomDrawerHandle>(null);

@@ -6,6 +6,7 @@ import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { convertDateToBR } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 
+import { isSameSchedule } from '../rules/isSameSchedule';
 import { upcomingSchedules } from '../rules/upcoming';
 import { MySchedulesService, type BookedFlow } from './MySchedulesService';
 import {
@@ -58,10 +59,10 @@ function flowOf({ tipoConsulta }: ScheduleItem): BookedFlow {
 }
 
 /** The appointment as the back end has it now, if it still has it. Fails when that cannot be known. */
-export async function findUpcoming({ tipoConsulta, nuConsulta }: ScheduleItem): Promise<ScheduleItem | undefined> {
+export async function findUpcoming(wanted: ScheduleItem): Promise<ScheduleItem | undefined> {
   const { statusCode, home } = await loadUpcoming();
   if (!home) throw new Error(`Unexpected status code: ${statusCode}`);
-  return home.schedules.find((one) => one.tipoConsulta === tipoConsulta && one.nuConsulta === nuConsulta);
+  return home.schedules.find((one) => isSameSchedule(one, wanted));
 }
 
 /** Fails when the back end does not take it. */
