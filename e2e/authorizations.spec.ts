@@ -188,6 +188,38 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
   ]);
 });
 
+test('of two files of one name the right one goes, also when nobody answers its deletion', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await openList(page);
+  await button(page, 'Nova solicitação').click();
+  await confirm(page);
+  await button(page, 'Entendi').click();
+  await page.getByRole('radio', { name: 'Não' }).click();
+  await button(page, 'Continuar').click();
+  const picture = { name: 'pedido.png', mimeType: 'image/png', buffer: photo };
+  await attach(page, 'Enviar foto', picture);
+  const rows = page.getByRole('button', { name: 'Excluir pedido.png' });
+  await expect(rows).toHaveCount(1);
+  await sandbox.set({ answers: [{ method: 'POST', path: `${flow}/request/*`, lost: true, times: 1 }] });
+  await attach(page, 'Enviar foto', picture);
+  await expect(rows).toHaveCount(2);
+
+  await sandbox.set({ answers: [{ method: 'DELETE', path: `${flow}/request/*`, lost: true, times: 2 }] });
+  await rows.last().click();
+  await button(page, 'Excluir').click();
+  await expect(page.getByText('Não foi possível prosseguir com a solicitação')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Não sabemos se o arquivo foi excluído. Exclua de novo.')).toBeVisible();
+  await button(page, 'Enviar solicitação').click();
+  await expect(rows).toHaveCount(1);
+  const sent = (await changes(sandbox)).map(({ change }) => change.replace(/\d+/, 'N'));
+  expect(sent.filter((change) => change.startsWith('DELETE'))).toEqual(Array(3).fill('DELETE /request/N/file/2'));
+  expect(sent.at(-1)).toContain('DELETE');
+  await page.getByPlaceholder('Digite os detalhes da solicitação').fill('Ressonância do joelho');
+  await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText('Conclusão')).toBeVisible();
+});
+
 test('a company stands before a new request, not before what there is', async ({ page }) => {
   await enterHome(page, 'm15');
   await openList(page);

@@ -25,6 +25,8 @@ export interface AuthorizationRequest {
   newMessages: number;
   messages: [string, Date][];
   files: StoredFile[];
+  /** The highest number that a file ever had: none gets it again. */
+  lastFile?: number;
   /** What the member said: contacts and place, the notes, the providers whom he prefers. */
   contacts: { nuFone: string; dsEmail: string; cdUf: string; nmCidade: string };
   notes: string;

@@ -105,7 +105,8 @@ export default area({
     [`POST ${path}/request/:number/file`]: ofRequest(async (request, { body }) => {
       const { arquivo } = body;
       if (!(arquivo instanceof File)) return answer(400, { detail: 'Falta: arquivo.' });
-      const number = Math.max(0, ...request.files.map((file) => file.number)) + 1;
+      const number = Math.max(request.lastFile ?? 0, ...request.files.map((file) => file.number)) + 1;
+      request.lastFile = number;
       const bytes = new Uint8Array(await arquivo.arrayBuffer());
       request.files.push({ number, name: arquivo.name, bytes });
       return { nuArquivo: number, message: 'Arquivo recebido.' };

@@ -27,7 +27,7 @@ function Step({ name }: { name: keyof typeof uploads }) {
       if (/falha|perdido/.test(file.name)) return file.name.includes('falha') ? 'failed' : 'unknown';
       return { code: Date.now() };
     },
-    remove: async ({ code }) => code !== 1,
+    remove: async ({ code }) => ({ statusCode: code === 1 ? 500 : 200 }),
   });
   const goOn = () => {
     if (attachments.pending) setIsWaiting(true);

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { useEffect, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
+import type { HttpResponse } from '@/core/http';
 import { pickDocument, pickPhoto, takePhoto, type PickedFile } from '@/core/platform/pickers';
 import { OverlayProvider } from '@/design-system';
 
@@ -23,7 +24,7 @@ const LIMIT = 10 * 1024 * 1024;
 const pdf = (name: string, size?: number): PickedFile => ({ name, size, type: 'application/pdf', uri: 'file:///a' });
 
 const send = jest.fn<Promise<UploadOutcome>, [PickedFile]>();
-const remove = jest.fn<Promise<boolean>, [Attachment]>();
+const remove = jest.fn<Promise<HttpResponse>, [Attachment]>();
 let listed: Attachment[] = [];
 beforeEach(() => {
   let code = 0;
@@ -121,10 +122,15 @@ test('where the member sends by hand, a failed file can be sent again', async ()
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('a file leaves the list once the back end has deleted it', async () => {
+test.each([
+  ['a refusal', [422, 200]],
+  ['two lost answers', [0, 0, 422]],
+])('a file leaves the list once the back end has deleted it: after %s', async (_, statuses) => {
   open('reimbursement');
   await choose('Documentos', pdf('a.pdf'));
-  remove.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  remove.mockReset();
+  for (const statusCode of statuses) remove.mockResolvedValueOnce({ statusCode });
+  jest.mocked(showUnexpectedError).mockClear();
   fireEvent.press(await screen.findByRole('button', { name: 'Excluir a.pdf' }));
   fireEvent.press(screen.getByRole('button', { name: 'Excluir' }));
   await waitFor(() => expect(showUnexpectedError).toHaveBeenCalledTimes(1));
@@ -132,6 +138,7 @@ test('a file leaves the list once the back end has deleted it', async () => {
   const again = jest.mocked(showUnexpectedError).mock.calls[0]?.[0] as () => void;
   act(again);
   await waitFor(() => expect(listed).toHaveLength(0));
+  expect(showUnexpectedError).toHaveBeenCalledTimes(1);
 });
 
 test('names, sizes and answers are read alike for all', () => {

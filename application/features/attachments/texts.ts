@@ -16,6 +16,7 @@ const texts = {
       WRONG_KIND: 'Tipo de arquivo não suportado.',
       NOT_READ: 'Não conseguimos abrir o arquivo. Tente novamente.',
       UNCONFIRMED: 'Não sabemos se o arquivo chegou. Envie de novo.',
+      REMOVAL_UNCONFIRMED: 'Não sabemos se o arquivo foi excluído. Exclua de novo.',
       REMOVE: 'Excluir {{name}}',
       LOADING_FILE: 'Enviando arquivo...',
       LOADING_FILE_DESCRIPTION: 'Isso pode levar alguns instantes.',

@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
-import type { UploadProgress } from '@/core/http';
+import { failureOf, type HttpResponse, type UploadProgress } from '@/core/http';
 import { pickDocument, pickPhoto, renamed, takePhoto, type PickedFile } from '@/core/platform/pickers';
 import { SendError } from '@/core/reporting';
+import { person } from '@/core/session';
 import type { TextKey } from '@/core/translations';
+import { HttpStatusCode } from '@/core/vocabulary';
 
 import { plainName, refusalOf, withFile, type Attachment, type Source, type UploadOutcome } from './rules/files';
 import type { UploadRules } from './rules/uploads';
@@ -17,8 +19,8 @@ export interface AttachmentsOptions {
   onChange: (change: (files: Attachment[]) => Attachment[]) => void;
   /** Sends the file, which goes into the form as it is, marked `once`. `outcomeOf` reads the answer. */
   send: (file: PickedFile, onProgress: (progress: UploadProgress) => void) => Promise<UploadOutcome>;
-  /** Deletes it at the back end, and says whether it is gone. When it isn't, the member is told here. */
-  remove?: (file: Attachment) => Promise<boolean>;
+  /** Deletes it at the back end, marked `once`. The answer is read here, and the member told. */
+  remove?: (file: Attachment) => Promise<HttpResponse>;
 }
 
 /** The one file that is not in the list yet. */
@@ -34,6 +36,25 @@ const pickers: Record<Source, (rules: UploadRules) => Promise<PickedFile | undef
   photo: pickPhoto,
   camera: takePhoto,
 };
+
+const { ok, notFound, unprocessableEntity } = HttpStatusCode;
+
+/**
+ * Deletes a file, and gives what is left of it. A deletion that nobody answered is made once more: what the back end
+ * doesn't know then is what has gone.
+ */
+async function leftAfter(
+  remove: NonNullable<AttachmentsOptions['remove']>,
+  file: Attachment,
+): Promise<Attachment | undefined> {
+  const isSamePerson = person.hold();
+  const { statusCode } = await remove(file);
+  if (statusCode === ok) return undefined;
+  if (file.isUnsure && [notFound, unprocessableEntity].some((status) => status === statusCode)) return undefined;
+  if (file.isUnsure || failureOf({ statusCode }) !== 'noAnswer') return file;
+  const unsure = { ...file, isUnsure: true };
+  return isSamePerson() ? leftAfter(remove, unsure) : unsure;
+}
 
 /** Lets a member attach files one by one: pick, check, send, list and remove. The pieces beside it show what it holds. */
 export function useAttachments({ rules, files, onChange, send, remove }: AttachmentsOptions) {
@@ -75,15 +96,15 @@ export function useAttachments({ rules, files, onChange, send, remove }: Attachm
   const removeFile = (file: Attachment) => {
     if (!remove) return;
     setIsRemoving(true);
-    void remove(file)
+    void leftAfter(remove, file)
       .catch((fault) => {
         SendError(fault);
-        return false;
+        return file;
       })
-      .then((isGone) => {
+      .then((left) => {
         setIsRemoving(false);
-        if (isGone) onChange((list) => list.filter(({ code }) => String(code) !== String(file.code)));
-        else showUnexpectedError(() => removeFile(file));
+        onChange((list) => list.flatMap((one) => (String(one.code) === String(file.code) ? (left ?? []) : one)));
+        if (left) showUnexpectedError(() => removeFile(left));
       });
   };
 
@@ -119,6 +140,12 @@ export function useAttachments({ rules, files, onChange, send, remove }: Attachm
     dropPending: () => setPending(undefined),
     hideReplaced: () => setIsReplaced(false),
     remove: removeFile,
+    /** Before the way on: whether a file may be gone or not. Its deletion is tried once more instead. */
+    settle: () => {
+      const unsure = files.find(({ isUnsure }) => isUnsure);
+      if (unsure) removeFile(unsure);
+      return unsure !== undefined;
+    },
   };
 }
 

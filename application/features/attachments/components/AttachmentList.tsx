@@ -20,9 +20,13 @@ export function AttachmentList({ attachments }: { attachments: Attachments }) {
       {files.map((file) => (
         <FileRow
           key={file.code}
-          look="stored"
+          look={file.isUnsure ? 'failed' : 'stored'}
           name={file.name}
-          line={`${formatBytes(file.size)} • ${t('COMMON.CONCLUDE')}`}
+          line={
+            file.isUnsure
+              ? t('REIMBURSEMENT.FILE_UPLOAD.REMOVAL_UNCONFIRMED')
+              : `${formatBytes(file.size)} • ${t('COMMON.CONCLUDE')}`
+          }
         >
           {canRemove && (
             <IconButton

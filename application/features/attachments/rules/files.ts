@@ -11,6 +11,8 @@ export interface Attachment {
   size?: number;
   /** The back end's own number of it. */
   code: string | number;
+  /** Nobody answered its deletion, so it may be gone. */
+  isUnsure?: boolean;
 }
 
 /** What became of an upload. `unknown`: nobody answered, so it may have arrived. */

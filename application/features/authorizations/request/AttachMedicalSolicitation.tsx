@@ -63,8 +63,7 @@ function useRequestFiles({ files }: AuthorizationRequest) {
   };
   const remove = async ({ code }: Attachment) => {
     const { draft } = now() ?? {};
-    if (!draft) return false;
-    return (await service.deleteAttachment(draft.nuControle, code)).statusCode === HttpStatusCode.ok;
+    return draft ? service.deleteAttachment(draft.nuControle, code) : { statusCode: 0 };
   };
   return useAttachments({ rules: uploads.authorization, files, onChange: changeFiles, send, remove });
 }
@@ -101,6 +100,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   };
   const send = async () => {
     if (attachments.isSending) return setIsWaiting(true);
+    if (attachments.settle()) return undefined;
     if (isNoteMissing || isFileMissing || nuControle === undefined) {
       setFaultyTurn(faultyTurn + 1);
       return void RegisterEvent(events.SEND_REQUEST);

@@ -18,8 +18,7 @@ import { tell } from './events';
 import { useFlowStore, useKeep, useKnown, useNeeded } from './store';
 import { stage, supplementLook } from './SupplementStep';
 
-const remove = async ({ code }: Attachment) =>
-  (await reimbursementService().deleteFile({ attachmentCode: code })).statusCode === 200;
+const remove = ({ code }: Attachment) => reimbursementService().deleteFile({ attachmentCode: code });
 
 /** The documents. */
 export function UploadFiles() {

@@ -81,6 +81,7 @@ export function UploadStep({
   const goOn = () => {
     onPressContinue?.();
     if (attachments.isSending || (needsAll && attachments.pending)) return setIsWaiting(true);
+    if (attachments.settle()) return undefined;
     if (options.files.length > 0) return onContinue();
     onMissing?.();
     setIsMissing(true);

@@ -16,8 +16,7 @@ import { estimateLook, PreviewRequestStepsValuesEnum, tell, useStepEvent } from 
 import { previewReimbursementService } from '../PreviewReimbursementService';
 import { useFlowStore, useKnown, useNeeded } from '../store';
 
-const remove = async ({ code }: Attachment) =>
-  (await previewReimbursementService().deleteAttachment(code)).statusCode === 200;
+const remove = ({ code }: Attachment) => previewReimbursementService().deleteAttachment(code);
 
 /** The files of the case. */
 export function SendDocuments() {

@@ -39,15 +39,10 @@ export function SendDocuments() {
     if (typeof outcome === 'string') tell('ERROR_ATTACHING_FILES');
     return outcome;
   };
-  const remove = async ({ code: attachmentCode }: Attachment) => {
-    const isSamePerson = person.hold();
-    const { statusCode } = await reimbursementService().deleteFile({ attachmentCode });
-    if (statusCode === 200 || !isSamePerson()) return true;
-    const { created } = currentReceipt(now());
-    const stored = created && (await storedFiles(created));
-    if (stored?.every((one) => String(one.attachmentCode) !== String(attachmentCode))) return true;
-    tell('ERROR_PROCEED_REQUEST');
-    return false;
+  const remove = async ({ code }: Attachment) => {
+    const answer = await reimbursementService().deleteFile({ attachmentCode: code });
+    if (answer.statusCode !== 200) tell('ERROR_PROCEED_REQUEST');
+    return answer;
   };
   return (
     <UploadStep
