@@ -55,7 +55,7 @@ test('a disabled card still answers its button', () => {
 
 test('of two quick taps the first one counts, also for what is shown', () => {
   jest.useFakeTimers();
-  const { result } = renderHook(() => useSelectionTransition<string>());
+  const { result, unmount } = renderHook(() => useSelectionTransition<string>());
   const started: string[] = [];
   const tap = (item: string) => {
     result.current.handleAssignTransitionItem(item);
@@ -69,6 +69,10 @@ test('of two quick taps the first one counts, also for what is shown', () => {
   act(() => jest.advanceTimersByTime(800));
   expect(started).toEqual(['ana']);
   expect(result.current.transitionItemDisabled).toBe(false);
+  act(() => tap('carla'));
+  unmount(); // the member has gone back
+  jest.advanceTimersByTime(800);
+  expect(started).toEqual(['ana']);
   jest.useRealTimers();
 });
 

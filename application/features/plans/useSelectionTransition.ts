@@ -1,23 +1,26 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 const HIGHLIGHT_TIME = 800;
 
-/** Shows a tapped card as chosen for a moment before its action starts. Of several taps the first one counts. */
+/**
+ * Shows a tapped card as chosen for a moment before its action starts. Of several taps the first one counts, and none for
+ * a member who has left by then.
+ */
 export function useSelectionTransition<Item>() {
   const [selectedTransitionItem, setItem] = useState<Item>();
   const [transitionItemDisabled, setDisabled] = useState(false);
-  const isRunning = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   const handleAssignTransitionItem = (item: Item) => {
-    if (!isRunning.current) setItem(item);
+    if (!timer.current) setItem(item);
   };
 
   const handleTransitionItemTap = (action: () => unknown) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
+    if (timer.current) return;
     setDisabled(true);
-    setTimeout(() => {
-      isRunning.current = false;
+    timer.current = setTimeout(() => {
+      timer.current = undefined;
       setDisabled(false);
       void action();
     }, HIGHLIGHT_TIME);

@@ -60,7 +60,6 @@ export function PlanBeneficiaryLayout({
   const isBelowHeader = useContext(HeaderShownContext);
   const [isAlertVisible, setIsAlertVisible] = useState(false);
   const planTap = useSelectionTransition<ListedPlan>();
-  const beneficiaryTap = useSelectionTransition<BeneficiaryRecord>();
 
   const [isChoosing, setIsChoosing] = useState(false);
   const [attempt, setAttempt] = useState(0);
@@ -110,18 +109,15 @@ export function PlanBeneficiaryLayout({
             subtitle={t('PLAN_BENEFICIARY.NO_PEOPLE_TEXT')}
           />
         ) : (
-          <View style={styles.list}>
-            <Beneficiary
-              beneficiaries={beneficiaries}
-              beneficiaryCardDisabled={beneficiaryTap.transitionItemDisabled}
-              onClickBeneficiaryCard={(beneficiary) =>
-                beneficiaryTap.handleTransitionItemTap(() => {
-                  setIsChoosing(true);
-                  onClickBeneficiaryCard(beneficiary);
-                })
-              }
-            />
-          </View>
+          <People
+            // Whoever is about to leave has taken back the tap before.
+            key={String(isAlertVisible || visibleConfirmCloseModal)}
+            beneficiaries={beneficiaries}
+            onChoose={(beneficiary) => {
+              setIsChoosing(true);
+              onClickBeneficiaryCard(beneficiary);
+            }}
+          />
         )}
       </>
     );
@@ -152,6 +148,24 @@ export function PlanBeneficiaryLayout({
         onConfirmChange={onClickChangePlan}
       />
     </Layout>
+  );
+}
+
+interface PeopleProps {
+  beneficiaries: BeneficiaryRecord[];
+  onChoose: (beneficiary: BeneficiaryRecord) => void;
+}
+
+function People({ beneficiaries, onChoose }: PeopleProps) {
+  const { transitionItemDisabled, handleTransitionItemTap } = useSelectionTransition<BeneficiaryRecord>();
+  return (
+    <View style={styles.list}>
+      <Beneficiary
+        beneficiaries={beneficiaries}
+        beneficiaryCardDisabled={transitionItemDisabled}
+        onClickBeneficiaryCard={(beneficiary) => handleTransitionItemTap(() => onChoose(beneficiary))}
+      />
+    </View>
   );
 }
 
