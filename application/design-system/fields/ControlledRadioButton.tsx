@@ -34,6 +34,7 @@ export function ControlledRadioButton<Values extends FieldValues, Sent = Values>
   const group: Group = {
     value: typeof current === 'string' ? current : JSON.stringify(current ?? undefined),
     choose: (value) => {
+      if (value === group.value) return;
       field.onChange(value);
       onChangeProp?.(value);
     },

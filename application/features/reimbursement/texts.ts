@@ -542,9 +542,14 @@ const texts = {
       TITLE: 'Não conseguimos calcular a prévia',
       SUB_TITLE: 'Se quiser prosseguir, descreva o atendimento e envie os documentos para análise.',
     },
-    PREVIEW_UNCONFIRMED: {
+    UNCONFIRMED: {
       TITLE: 'Não recebemos a confirmação',
-      TEXT: 'Sua prévia pode ter sido registrada, ainda incompleta. Confira em Consultar prévia de reembolso antes de enviar de novo.',
+      REQUEST_SENT:
+        'Sua solicitação pode já ter sido enviada. Tente novamente, sem risco de enviar duas vezes, ou confira em Consultar reembolso.',
+      ESTIMATE_SENT:
+        'Sua prévia pode já ter sido enviada. Tente novamente, sem risco de enviar duas vezes, ou confira em Consultar prévia de reembolso.',
+      ESTIMATE_MADE:
+        'Sua prévia pode ter sido registrada, ainda incompleta. Confira em Consultar prévia de reembolso antes de enviar de novo.',
     },
     PREVIEW_REQUEST_FORMS: {
       BENEFICIARY: 'Paciente',

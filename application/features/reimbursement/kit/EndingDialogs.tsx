@@ -3,6 +3,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { copyText } from '@/core/platform/clipboard';
 import { t, type TextKey } from '@/core/translations';
 import { Button, Icon, MessageDialog, Text, useTheme, useToast } from '@/design-system';
+import { goHome } from '@/navigation/moves';
+
+import { openMenu } from './openMenu';
+import { UnconfirmedModal } from './UnconfirmedModal';
+import type { Finishing } from './useFinish';
 
 export type EndingSolicitationType = 'request' | 'preview-request' | 'send-complementary-document';
 
@@ -24,11 +29,10 @@ const texts: Record<EndingSolicitationType, [title: TextKey, description: TextKe
 interface EndingProps {
   type: EndingSolicitationType;
   protocolNumber: string;
-  onConfirm: () => void;
 }
 
 /** The flow is done: its number, to copy, and the one way on. */
-export function EndingSolicitationModal({ type, protocolNumber, onConfirm }: EndingProps) {
+function EndingSolicitationModal({ type, protocolNumber }: EndingProps) {
   const { colors } = useTheme();
   const { createToast } = useToast();
   const [title, description] = texts[type];
@@ -54,7 +58,7 @@ export function EndingSolicitationModal({ type, protocolNumber, onConfirm }: End
         </Pressable>
       }
     >
-      <Button mode="contained" onPress={onConfirm}>
+      <Button mode="contained" onPress={openMenu}>
         {t('REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.RETURN_REFUND_MENU')}
       </Button>
     </MessageDialog>
@@ -65,16 +69,14 @@ interface FailProps {
   visible: boolean;
   heading?: TextKey;
   onTryAgain: () => void;
-  onGoToHome: () => void;
   onDismiss: () => void;
 }
 
-/** It was not sent, or nobody knows: only the button sends again. */
-export function FailToCreateRequestModal({
+/** It was not sent: only the button sends again. */
+function FailToCreateRequestModal({
   visible,
   heading = 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.UNABLE_TO_COMPLETE_REQUEST',
   onTryAgain,
-  onGoToHome,
   onDismiss,
 }: FailProps) {
   return (
@@ -88,13 +90,49 @@ export function FailToCreateRequestModal({
       textSize={16}
       onDismiss={onDismiss}
     >
-      <Button mode="outlined" onPress={onGoToHome}>
+      <Button mode="outlined" onPress={goHome}>
         {t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.BACK_TO_HOME_SCREEN')}
       </Button>
       <Button mode="contained" onPress={onTryAgain}>
         {t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TRY_AGAIN')}
       </Button>
     </MessageDialog>
+  );
+}
+
+interface FinishProps extends Pick<FailProps, 'heading'> {
+  type: EndingSolicitationType;
+  finishing: Finishing;
+  /** Sends once more. */
+  onSend?: () => void;
+  /** After a failure that is certain. */
+  onTryAgain?: () => void;
+  /** What it is known by from then on, where the answer does not tell. */
+  number?: string;
+}
+
+/** What became of a flow that was sent. */
+export function FinishDialogs({ type, finishing, heading, onSend, onTryAgain, number }: FinishProps) {
+  const { finish, trouble, forgetTrouble, protocolNumber } = finishing;
+  const send = onSend ?? (() => void finish());
+  return (
+    <>
+      <FailToCreateRequestModal
+        visible={trouble === 'failed'}
+        heading={heading}
+        onTryAgain={onTryAgain ?? send}
+        onDismiss={forgetTrouble}
+      />
+      <UnconfirmedModal
+        visible={trouble === 'unconfirmed'}
+        about={type === 'preview-request' ? 'ESTIMATE_SENT' : 'REQUEST_SENT'}
+        onTryAgain={send}
+        onDismiss={forgetTrouble}
+      />
+      {protocolNumber !== undefined && (
+        <EndingSolicitationModal type={type} protocolNumber={number ?? protocolNumber} />
+      )}
+    </>
   );
 }
 

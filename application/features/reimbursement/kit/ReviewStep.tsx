@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { HttpResponse } from '@/core/http';
 import { t } from '@/core/translations';
 import { Button, CrvDivider, Text } from '@/design-system';
-import { goBack, goHome } from '@/navigation/moves';
+import { goBack } from '@/navigation/moves';
 
-import { EndingSolicitationModal, FailToCreateRequestModal, type EndingSolicitationType } from './EndingDialogs';
+import { FinishDialogs, type EndingSolicitationType } from './EndingDialogs';
 import { Header } from './Header';
 import { HolderSections } from './holder/HolderSections';
-import { openMenu } from './openMenu';
 import { SectionInfo, type InfoRow } from './SectionInfo';
 import { StepFrame, type StepFrameProps } from './StepFrame';
 import { useFinish } from './useFinish';
@@ -50,15 +49,12 @@ export function ReviewStep({
   number,
   ...frame
 }: Props) {
-  const { finish, isSending, hasFailed, forgetFailure, protocolNumber } = useFinish({
-    onlyOk: true,
-    needsNumber: number === undefined,
-    send,
-  });
+  const finishing = useFinish({ onlyOk: true, needsNumber: number === undefined, send });
+  const { finish, isSending, unlessClosed } = finishing;
   return (
     <StepFrame
       {...frame}
-      onBack={goBack}
+      onBack={unlessClosed(goBack)}
       isBusy={isSending}
       footer={
         <Button mode="contained" loading={isSending} onPress={() => void finish()}>
@@ -74,7 +70,7 @@ export function ReviewStep({
           {sections.map(({ title: of, data, text, onEdit }) => (
             <View key={of} style={styles.section}>
               <CrvDivider />
-              <SectionInfo isPlain title={of} data={data} onEdit={onEdit && (() => void (isSending || onEdit()))}>
+              <SectionInfo isPlain title={of} data={data} onEdit={onEdit && unlessClosed(onEdit)}>
                 {text ? <Text color="GRAY_DARK">{text}</Text> : null}
               </SectionInfo>
             </View>
@@ -83,15 +79,7 @@ export function ReviewStep({
         <Label text={t('COMMON.BENEFICIARY_DATA')} />
         <HolderSections contacts={contacts} />
       </View>
-      <FailToCreateRequestModal
-        visible={hasFailed}
-        onTryAgain={() => void finish()}
-        onGoToHome={goHome}
-        onDismiss={forgetFailure}
-      />
-      {protocolNumber !== undefined && (
-        <EndingSolicitationModal type={ending} protocolNumber={number ?? protocolNumber} onConfirm={openMenu} />
-      )}
+      <FinishDialogs type={ending} finishing={finishing} number={number} />
     </StepFrame>
   );
 }

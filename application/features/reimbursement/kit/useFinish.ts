@@ -30,25 +30,44 @@ interface Finish {
 export function useFinish({ send, knownNumber, onDone, onlyOk = false, needsNumber = false }: Finish) {
   const isBusy = useRef(false);
   const [isSending, setIsSending] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [trouble, setTrouble] = useState<'failed' | 'unconfirmed'>();
+  /** It may be closed already, whatever later answers say. */
+  const isUnsure = useRef(false);
   const [protocolNumber, setProtocolNumber] = useState<string>();
   const finish = async () => {
     if (isBusy.current) return;
     const sending = send();
     if (!sending) return;
     isBusy.current = true;
-    setHasFailed(false);
+    setTrouble(undefined);
     setIsSending(true);
     const answer = await sending;
     isBusy.current = false;
     setIsSending(false);
-    if (failureOf(answer) || (onlyOk && answer.statusCode !== HttpStatusCode.ok)) return setHasFailed(true);
-    const told = numberIn(answer.body);
-    if (needsNumber && !told) return setHasFailed(true);
+    const failure = failureOf(answer);
+    const told = failure ? undefined : numberIn(answer.body);
+    const isOpen = (onlyOk && answer.statusCode !== HttpStatusCode.ok) || (needsNumber && !told);
+    isUnsure.current ||= failure === 'noAnswer' || (!failure && isOpen);
+    if (failure || isOpen) return setTrouble(isUnsure.current ? 'unconfirmed' : 'failed');
     const number = told ?? knownNumber?.() ?? '';
     setProtocolNumber(number);
     onDone?.(number);
   };
-  /** With a number it is done. */
-  return { finish, isSending, hasFailed, forgetFailure: () => setHasFailed(false), protocolNumber };
+  return {
+    finish,
+    isSending,
+    trouble,
+    forgetTrouble: () => setTrouble(undefined),
+    /** For all ways to change what was put together: while it is sent, and once it may be closed, nothing can be changed. */
+    unlessClosed:
+      <Details extends unknown[]>(change: (...details: Details) => void) =>
+      (...details: Details) => {
+        if (isUnsure.current) setTrouble('unconfirmed');
+        else if (!isBusy.current) change(...details);
+      },
+    /** With it all is done. */
+    protocolNumber,
+  };
 }
+
+export type Finishing = ReturnType<typeof useFinish>;

@@ -1,3 +1,6 @@
+import { useEffect } from 'react';
+
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { RequestConclusion } from './conclusion/RequestConclusion';
@@ -6,7 +9,7 @@ import { HolderData } from './holder/HolderData';
 import { ReceiptRegister } from './receipt/ReceiptRegister';
 import { Conference } from './review/Conference';
 import { SelectService } from './service/SelectService';
-import { newRequest, requestFlow } from './store';
+import { newRequest, requestFlow, useRequestOperations } from './store';
 import { ReimbursementTerms } from './terms/ReimbursementTerms';
 import { TherapyForm } from './therapy/TherapyForm';
 import { TherapyProcedures } from './therapy/TherapyProcedures';
@@ -32,5 +35,16 @@ const steps = {
   },
 } as const;
 
+function TherapySwitch() {
+  const { data: hasTherapies = false } = useFeatureFlagQuery(FeatureNameEnum.THERAPY_REQUEST_REIMBURSEMENT);
+  const { followSwitch } = useRequestOperations();
+  useEffect(() => followSwitch(hasTherapies), [hasTherapies, followSwitch]);
+  return null;
+}
+
 /** A request for reimbursement, from its terms to its protocol number. */
-export const ReimbursementRequestNavigator = () => <Flow steps={steps} known={newRequest} />;
+export const ReimbursementRequestNavigator = () => (
+  <Flow steps={steps} known={newRequest}>
+    <TherapySwitch />
+  </Flow>
+);

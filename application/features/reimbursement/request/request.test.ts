@@ -38,6 +38,11 @@ test.each<[string, Partial<Entries>, string]>([
     'J CLINICA AURORA 11222333000181 CRM 4015 CE HELENA PRADO',
   ],
   [
+    'a doctor by council, who is registered with a clinic',
+    { foundProvider: { ...doctor, ...clinic, performerName: 'ESTELA FARIAS' }, provider: typed({ by: '1' }) },
+    'J CLINICA AURORA 11222333000181 CRM 4015 CE ESTELA FARIAS 71001',
+  ],
+  [
     'neither of them found',
     { isCompany: true, provider: typed({ name: 'Lar', document: '44.555.666/0001-81' }), professional: byHand },
     'J Lar 44555666000181 CRP 9 SP Ivo',
@@ -53,7 +58,8 @@ function begun() {
   const store = createStore(newRequest);
   const operations = operationsOn(store);
   operations.chooseService({ modality: 'CONSULTA', modalityCode: 1 }, false);
-  return { store, operations };
+  const save = (request: number) => operations.keepSaved(created(request), currentReceipt(store.getState()).entries);
+  return { store, operations, save };
 }
 const created = (request: number) => ({ protocol: 'P', protocolCode: 1, request, requestCode: `r${request}` });
 const invoiceOf = (invoiceAmount: string) => ({
@@ -61,9 +67,9 @@ const invoiceOf = (invoiceAmount: string) => ({
 });
 
 test('a receipt that is given up leaves the others as they were, with their codes', () => {
-  const { store, operations } = begun();
+  const { store, operations, save } = begun();
   operations.enter(invoiceOf('1.234,56'));
-  operations.keepSaved(created(1));
+  save(1);
   operations.addReceipt();
   operations.enter(invoiceOf('9,99'));
   expect(currentReceipt(store.getState()).created).toBeUndefined();
@@ -78,8 +84,8 @@ test('a receipt that is given up leaves the others as they were, with their code
 });
 
 test('another service begins anew, the same one keeps all', () => {
-  const { store, operations } = begun();
-  operations.keepSaved(created(1));
+  const { store, operations, save } = begun();
+  save(1);
   operations.chooseService({ modality: 'CONSULTA', modalityCode: '1' }, true);
   expect(savedReceipts(store.getState())).toHaveLength(1);
   expect(store.getState().isTherapyJourneyFlow).toBe(false);
@@ -89,9 +95,9 @@ test('another service begins anew, the same one keeps all', () => {
 });
 
 test('a step tells only what is known', () => {
-  const { store, operations } = begun();
+  const { store, operations, save } = begun();
   expect(formatStepTaggingPayload(1, newRequest())).toEqual({ etapa_atual: 1, first_visit: true });
-  operations.keepSaved(created(1));
+  save(1);
   operations.markViewed(3);
   expect(formatStepTaggingPayload(3, store.getState())).toEqual({
     etapa_atual: 3,

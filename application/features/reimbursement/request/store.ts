@@ -18,7 +18,7 @@ export interface RequestState {
   contacts?: { email: string; phoneNumber: string };
   bank?: Record<'account' | 'accountDigit' | 'agency' | 'agencyDigit' | 'bankCode' | 'bankName', string>;
   service?: Service;
-  /** Whether the receipt is told therapy by therapy; settled when the service is chosen. */
+  /** Whether the receipt is told therapy by therapy. */
   isTherapyJourneyFlow: boolean;
   /** Those of the receipt, deleted ones among them. */
   therapies: TherapyRecord[];
@@ -52,6 +52,8 @@ export const requestFlow = createFlow<RequestState>();
 /** A part of the request; the step is drawn anew when it changes. */
 export const useRequest = requestFlow.useKnown;
 
+const isTherapy = (service?: Service) => service?.modality === 'TERAPIAS';
+
 export const currentReceipt = ({ receipts, position }: RequestState): Receipt => receipts[position] ?? newReceipt();
 export const savedReceipts = ({ receipts }: RequestState) => receipts.filter(({ created }) => created);
 export const activeTherapies = ({ therapies }: RequestState) => activeOf(therapies);
@@ -68,17 +70,28 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
     now: getState,
     setHolder: (holder: Pick<RequestState, 'contacts' | 'bank'>) => setState(holder),
     /** Another service begins the receipts anew. */
-    chooseService: (service: Service, isTherapyJourneyFlow: boolean) => {
+    chooseService: (service: Service, hasTherapies: boolean) => {
       const isSame = String(getState().service?.modalityCode) === String(service.modalityCode);
       const { viewed, contacts, bank } = getState();
+      const isTherapyJourneyFlow = hasTherapies && isTherapy(service);
       setState(isSame ? { service } : { ...newRequest(), viewed, contacts, bank, service, isTherapyJourneyFlow });
+    },
+    /** The switch may answer after the service was chosen. The first save settles which steps follow. */
+    followSwitch: (hasTherapies: boolean) => {
+      if (savedReceipts(getState()).length > 0) return;
+      setState(({ service }) => ({ isTherapyJourneyFlow: hasTherapies && isTherapy(service) }));
     },
     /** Half-filled forms stay here too. */
     enter: (news: Partial<Entries>) => change(({ entries }) => ({ entries: { ...entries, ...news } })),
     openSection: (section: number) => setState({ section }),
-    /** The back end drops a receipt's therapies whenever it is saved. */
-    keepSaved: (created: CreatedProtocol) => {
-      change(({ entries }) => ({ created, saved: entries, isLost: false }));
+    /** What was sent is what the back end holds. It drops a receipt's therapies whenever it is saved. */
+    keepSaved: (created: CreatedProtocol, saved: Entries) => {
+      change(({ firstPatient = saved.patient.beneficiary?.value.code }) => ({
+        created,
+        saved,
+        firstPatient,
+        isLost: false,
+      }));
       setState({ therapies: [], nextSession: 1, unsure: [] });
     },
     markLost: () => change(() => ({ isLost: true })),

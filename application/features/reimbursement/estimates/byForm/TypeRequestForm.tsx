@@ -10,11 +10,11 @@ import { Fault } from '../../kit/Fault';
 import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
 import { useKeptForm } from '../../kit/useKeptForm';
+import { UnconfirmedModal } from '../../kit/UnconfirmedModal';
 import { useMoves } from '../../kit/useMoves';
 import { estimateLook, PreviewRequestStepsValuesEnum, useStepEvent } from '../events';
 import { PreviewRequestModalityEnum } from '../modalities';
 import { useFlowStore, type CaseForm } from '../store';
-import { UnconfirmedModal } from '../UnconfirmedModal';
 import { usePatients } from '../usePatients';
 import { useSaveCase } from './useSaveCase';
 
@@ -100,7 +100,7 @@ export function TypeRequestForm() {
           disableClear
         />
       </View>
-      <UnconfirmedModal visible={isUnconfirmed} onDismiss={forgetUnconfirmed} />
+      <UnconfirmedModal about="ESTIMATE_MADE" visible={isUnconfirmed} onDismiss={forgetUnconfirmed} />
     </StepFrame>
   );
 }

@@ -27,11 +27,11 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
+import { UnconfirmedModal } from '../../kit/UnconfirmedModal';
 import { useMoves } from '../../kit/useMoves';
 import { estimateLook, PreviewRequestStepsValuesEnum, useStepEvent } from '../events';
 import { modalityName, PreviewRequestModalityEnum, type Modality } from '../modalities';
 import { emptyCase, useKeep, useNeeded, type Patient } from '../store';
-import { UnconfirmedModal } from '../UnconfirmedModal';
 import { usePatients } from '../usePatients';
 import { ProcedureSearch } from './ProcedureSearch';
 import { useProcedures } from './useProcedures';
@@ -202,7 +202,7 @@ export function ReimbursementTypeRequestSelectScreen() {
           {t('COMMON.CANCEL')}
         </Button>
       </MessageDialog>
-      <UnconfirmedModal visible={trouble === 'unconfirmed'} onDismiss={forgetTrouble} />
+      <UnconfirmedModal about="ESTIMATE_MADE" visible={trouble === 'unconfirmed'} onDismiss={forgetTrouble} />
     </StepFrame>
   );
 }

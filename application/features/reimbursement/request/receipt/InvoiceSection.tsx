@@ -69,9 +69,7 @@ export function InvoiceSection({ section }: { section: Section }) {
           { text: t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.YES'), value: fiscalNoteEnum.YES },
           { text: t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.NO'), value: fiscalNoteEnum.NO },
         ]}
-        onChange={(value) => {
-          if (value !== kind) section.changeKind(value as InvoiceForm['invoiceType']);
-        }}
+        onChange={(value) => section.changeKind(value as InvoiceForm['invoiceType'])}
       />
       <View>
         <TitledField

@@ -21,6 +21,7 @@ import { Fault, required } from '../../kit/Fault';
 import { TitledField } from '../../kit/TitledField';
 import type { FoundProvider, PersonForm } from './records';
 import { keyOf, type ProviderSearch } from './useProviderSearch';
+import { isClinic } from './wire';
 
 const LIMIT_CORPORATE_REASON_LENGTH = 50;
 const isTooLong = (name: string) => name.length > LIMIT_CORPORATE_REASON_LENGTH;
@@ -50,9 +51,9 @@ export function ProviderSearchFields({ search }: { search: ProviderSearch }) {
         />
       )}
       {isCompany || isByCpf ? (
-        <DocumentField search={search} onChange={search.forget} />
+        <DocumentField search={search} onChange={search.change} />
       ) : (
-        <CouncilFields search={search} onChange={search.forget} />
+        <CouncilFields search={search} onChange={search.change} />
       )}
       <Button mode="outlined" loading={status === 'loading'} onPress={() => void search.search()}>
         {t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BUTTON')}
@@ -221,7 +222,7 @@ function NameField({ search }: FieldProps) {
 
 function ProviderOption({ provider }: { provider: FoundProvider }) {
   const { document, providerName, performerName, acronym, councilNumber, councilState } = provider;
-  const isCompany = document.length > 11;
+  const isCompany = isClinic(provider);
   const council = !isCompany && councilNumber ? `${councilNumber}/${acronym} - ${councilState} - ` : '';
   return (
     <View style={styles.option}>

@@ -13,8 +13,9 @@ import { providerRecordOf } from './wire';
 export function useProviderSection() {
   const { now, enter } = useRequestOperations();
   const isCompany = useRequest((request) => currentReceipt(request).entries.isCompany);
-  const provider = useProviderSearch(isCompany ? 'company' : 'individual');
   const professional = useProviderSearch('professional');
+  // Another clinic has other professionals.
+  const provider = useProviderSearch(isCompany ? 'company' : 'individual', professional.forget);
   return {
     isCompany,
     provider,
@@ -25,6 +26,9 @@ export function useProviderSection() {
       enter({ isCompany: is, providerRecord: undefined });
     },
     submit: async () => {
+      const { entries } = currentReceipt(now());
+      // What was confirmed before needs no further search.
+      if (JSON.stringify(providerRecordOf(entries)) === JSON.stringify(entries.providerRecord)) return true;
       if (!(await provider.submit()) || (isCompany && !(await professional.submit()))) return false;
       enter({ providerRecord: providerRecordOf(currentReceipt(now()).entries) });
       return true;

@@ -58,18 +58,28 @@ export function ReceiptRegister() {
   /** Whether the back end holds the receipt as it was entered; tells the member otherwise. */
   const send = async () => {
     setIsSaving(true);
-    const outcome = await saveReceipt(now());
+    const request = now();
+    const outcome = await saveReceipt(request);
     setIsSaving(false);
     if (outcome === 'lost') markLost();
     if (typeof outcome === 'string') fail();
-    else keepSaved(outcome);
+    else keepSaved(outcome, currentReceipt(request).entries);
     return typeof outcome !== 'string';
   };
   const save = async (isReturning: boolean) => {
     if (!(await send())) return;
     openSection(LAST + 1);
-    if (isTherapy) next(ReimbursementScreensEnum.THERAPY_FORM);
+    if (now().isTherapyJourneyFlow) next(ReimbursementScreensEnum.THERAPY_FORM);
     else next(isReturning ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
+  };
+  /** A receipt is saved whole: what was changed in a section and left there counts too. */
+  const findFault = async (open: number, isWhole: boolean) => {
+    const sections = [provider, patient, invoice];
+    const places = new Set([open, ...(isWhole ? sections.keys() : [])]);
+    for (const place of places) {
+      if (!(await sections[place]?.submit())) return place;
+    }
+    return undefined;
   };
   /** Locked from the press to its end: two presses would skip a section or save twice. */
   const goOn = async (isReturning = false) => {
@@ -78,8 +88,13 @@ export function ReceiptRegister() {
     try {
       const open = Math.min(section, LAST);
       if (open === LAST) tell('CLICK_BUTTON_PROCEED_TO_ATTACHMENTS');
-      if (!(await [provider, patient, invoice][open]?.submit())) return setFaultyTurn((turn) => turn + 1);
-      if (isReturning || open === LAST) await save(isReturning);
+      const isWhole = isReturning || open === LAST;
+      const faulty = await findFault(open, isWhole);
+      if (faulty !== undefined) {
+        if (faulty !== open) openSection(faulty);
+        return setFaultyTurn((turn) => turn + 1);
+      }
+      if (isWhole) await save(isReturning);
       else openSection(open + 1);
     } finally {
       isBusy.current = false;

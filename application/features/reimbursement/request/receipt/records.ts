@@ -85,6 +85,8 @@ export interface Receipt {
   /** What the back end holds of it. */
   saved?: Entries;
   created?: CreatedProtocol;
+  /** The card of the patient whom it was first saved for: the protocol goes by that of its first receipt. */
+  firstPatient?: string;
   /** The answer to its last save never came: the back end may hold what was entered since. */
   isLost?: boolean;
   files: Attachment[];

@@ -33,10 +33,8 @@ function send(request: RequestState, known?: CreatedProtocol) {
   const created = protocolOf(request);
   if (!created) return service.createReimbursementRequest({ requestData });
   const { protocol, protocolCode } = created;
-  // The protocol goes by the patient of its first receipt.
-  const userCode = request.receipts[0]?.saved?.patient.beneficiary?.value.code;
   return service.patchReimbursementRequest({
-    requestData: { requestData, refundData: { protocolCode, userCode } },
+    requestData: { requestData, refundData: { protocolCode, userCode: request.receipts[0]?.firstPatient } },
     refundProtocol: protocol,
   });
 }

@@ -55,8 +55,15 @@ const wholeDocument = (document: string, searched?: string) =>
 export const keyOf = ({ document, providerName, councilNumber }: FoundProvider) =>
   [document, councilNumber, providerName].join();
 
-/** Looks for who gave the care. Who is not found is typed into the same form. */
-export function useProviderSearch(role: Role) {
+/** What is typed about somebody who was not found. */
+const typedFields = (role: Role, values: PersonForm): (keyof PersonForm)[] =>
+  isByDocument(role, values) ? ['name', 'council', 'state', 'number'] : ['name', 'document'];
+
+/**
+ * Looks for who gave the care. Who is not found is typed into the same form. `onForget` is called when it is somebody else's
+ * turn.
+ */
+export function useProviderSearch(role: Role, onForget?: () => void) {
   const isProfessional = role === 'professional';
   const { now, enter } = useRequestOperations();
   const { selectedBeneficiary } = useAuth();
@@ -106,7 +113,7 @@ export function useProviderSearch(role: Role) {
     },
   });
   // After a failure nobody knows whether the provider is registered: the search begins anew.
-  const isNew = !asked || list.isError;
+  const isNew = !asked || (list.isError && list.items.length === 0);
   const status = isNew ? 'new' : list.isLoading ? 'loading' : list.items.length > 0 ? 'found' : 'none';
 
   const choose = (found?: FoundProvider) => {
@@ -118,6 +125,7 @@ export function useProviderSearch(role: Role) {
     setAsked(undefined);
     choice.reset({ key: '' });
     choose();
+    onForget?.();
   };
   const search = async () => {
     tell('CLICK_SEARCH_PROVIDER');
@@ -142,6 +150,11 @@ export function useProviderSearch(role: Role) {
     isAnswered: Boolean(asked?.turn) && (status === 'found' || status === 'none'),
     search,
     forget,
+    /** For each change of what is searched by: it is about somebody else. */
+    change: () => {
+      for (const name of typedFields(role, form.getValues())) form.setValue(name, emptyPerson[name]);
+      forget();
+    },
     /** A company's name that is typed has to be short only beside a professional who was found by CPF. */
     isNameLimited: () => {
       const { foundProfessional, professional } = currentReceipt(now()).entries;

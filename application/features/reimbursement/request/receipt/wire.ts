@@ -22,6 +22,9 @@ const councilOf = (typed: PersonForm, found?: FoundProvider) => ({
   councilState: (found ? found.councilState : typed.state?.value) ?? '',
 });
 
+/** By its CNPJ, which is longer than a person's CPF. */
+export const isClinic = ({ document }: FoundProvider) => document.length > 11;
+
 /** One record of whom the member found or typed. */
 export function providerRecordOf(entries: Entries): ProviderRecord {
   const { isCompany, provider, professional, foundProvider, foundProfessional } = entries;
@@ -30,7 +33,13 @@ export function providerRecordOf(entries: Entries): ProviderRecord {
     professionalDocument: foundProvider?.document ?? digits(provider.document),
   };
   if (!isCompany) {
-    return { ...own, providerCode: '', professionalType: 'F', ...councilOf(provider, foundProvider) };
+    const council = councilOf(provider, foundProvider);
+    // Whoever is looked for by the council's number may be registered with a clinic.
+    if (foundProvider && isClinic(foundProvider)) {
+      const { providerCode = '', performerName: professionalName } = foundProvider;
+      return { ...own, providerCode, professionalType: 'J', professionalName, ...council };
+    }
+    return { ...own, providerCode: '', professionalType: 'F', ...council };
   }
   // The company's code is sent only with a professional who was found by CPF.
   const isCoded = foundProvider && foundProfessional && professional.by === '0';

@@ -5,15 +5,13 @@ import { t, Trans } from '@/core/translations';
 import { writeAmount } from '@/core/utils';
 import { Button, MessageDialog, Text, useLargeLetters } from '@/design-system';
 import { RegistrationBankData } from '@/features/bank-account';
-import { goHome } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { factLook } from '../../kit/factLook';
-import { EndingSolicitationModal, FailToCreateRequestModal } from '../../kit/EndingDialogs';
+import { FinishDialogs } from '../../kit/EndingDialogs';
 import { tell } from '../../kit/events';
 import { Header } from '../../kit/Header';
 import { HolderSections } from '../../kit/holder/HolderSections';
-import { openMenu } from '../../kit/openMenu';
 import { StepFrame } from '../../kit/StepFrame';
 import { centsOf } from '../receipt/amounts';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
@@ -30,7 +28,8 @@ export function Conference() {
   const receipts = savedReceipts(request);
   const isLarge = useLargeLetters();
   const [isAdding, setIsAdding] = useState(false);
-  const { isSending, hasFailed, forgetFailure, protocolNumber, finish } = useFinishRequest();
+  const finishing = useFinishRequest();
+  const { finish, isSending, unlessClosed } = finishing;
   useStepEvent(RequestReimbursementStepsTaggingEnum.REVIEW);
 
   const send = () => {
@@ -42,10 +41,10 @@ export function Conference() {
     <Button
       mode="outlined"
       disabled={isSending}
-      onPress={() => {
+      onPress={unlessClosed(() => {
         tell('CLICK_BUTTON_REGISTERED_ANOTHER_REQUEST_IN_THIS_PROTOCOL');
         setIsAdding(true);
-      }}
+      })}
     >
       {t('REIMBURSEMENT.REQUEST.REGISTER_NEW_INTERNAL_REQUEST')}
     </Button>
@@ -54,10 +53,10 @@ export function Conference() {
     <StepFrame
       stage={{ activeStep: 5, totalSteps: 5 }}
       isBusy={isSending}
-      onBack={() => {
+      onBack={unlessClosed(() => {
         tell('CLICK_STEP_BACK');
         next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
-      }}
+      })}
       footer={
         <View style={styles.footer}>
           <View style={styles.total}>
@@ -79,12 +78,11 @@ export function Conference() {
             key={String(receipt.created?.requestCode)}
             receipt={receipt}
             numberTitle={receipts.length > 1 ? `${index + 1}ª ` : ''}
-            onEdit={(place) => {
-              if (isSending) return;
+            onEdit={unlessClosed((place) => {
               openReceipt(request.receipts.indexOf(receipt), place);
               const { SEND_DOCUMENTS_REGISTER, RECEIPT_REGISTER } = ReimbursementScreensEnum;
               startWith(place === 3 ? SEND_DOCUMENTS_REGISTER : RECEIPT_REGISTER);
-            }}
+            })}
           />
         ))}
         <RegistrationBankData hideChangeBankDataButton textBoxProps={factLook} />
@@ -92,7 +90,7 @@ export function Conference() {
         <HolderSections contacts={request.contacts} />
         {isLarge && addButton}
       </View>
-      <FailToCreateRequestModal visible={hasFailed} onTryAgain={send} onGoToHome={goHome} onDismiss={forgetFailure} />
+      <FinishDialogs type="request" finishing={finishing} onSend={send} />
       <MessageDialog
         visible={isAdding}
         title={t('COMMON.WARNING')}
@@ -132,9 +130,6 @@ export function Conference() {
           {t('REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.CONTINUE_BTN')}
         </Button>
       </MessageDialog>
-      {protocolNumber !== undefined && (
-        <EndingSolicitationModal type="request" protocolNumber={protocolNumber} onConfirm={openMenu} />
-      )}
     </StepFrame>
   );
 }

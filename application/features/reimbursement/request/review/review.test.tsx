@@ -43,20 +43,27 @@ test('a request counts as sent only after a good answer, and only the button sen
     </QueryClientProvider>,
   );
   const press = async (name: string) => {
-    const button = await screen.findByRole('button', { name });
+    // A dialog's buttons come after those of the page.
+    const button = (await screen.findAllByRole('button', { name })).at(-1)!;
     await act(async () => fireEvent.press(button));
   };
   expect(await screen.findByText('R$\u00a01.235,00')).toBeOnTheScreen();
-  mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode: 0 }).mockResolvedValueOnce({ statusCode: 503 });
+  for (const statusCode of [503, 0, 503]) mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode });
   await press('Enviar solicitação');
   expect(await screen.findByText('Não conseguimos enviar a solicitação')).toBeOnTheScreen();
   await press('Tentar novamente');
-  expect(await screen.findByText('Não conseguimos enviar a solicitação')).toBeOnTheScreen();
+  expect(await screen.findByText('Não recebemos a confirmação')).toBeOnTheScreen();
+  // What may have arrived stays so, whatever later answers say.
+  await press('Tentar novamente');
+  expect(await screen.findByText('Não recebemos a confirmação')).toBeOnTheScreen();
+  await press('Fechar');
+  await press('Adicionar outra solicitação');
+  expect(await screen.findByText('Não recebemos a confirmação')).toBeOnTheScreen();
   expect(screen.queryByText('Solicitação enviada')).toBeNull();
 
   mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode: 204 });
   await press('Tentar novamente');
   expect(await screen.findByText('Solicitação enviada')).toBeOnTheScreen();
   expect(screen.getByText('P1')).toBeOnTheScreen();
-  expect(mockService.patchCompleteRequest).toHaveBeenCalledTimes(3);
+  expect(mockService.patchCompleteRequest).toHaveBeenCalledTimes(4);
 });

@@ -44,7 +44,7 @@ export function SelectService() {
   useStepEvent(RequestReimbursementStepsTaggingEnum.SELECT_SERVICE);
 
   const goOn = (chosen: Service) => {
-    chooseService(chosen, hasTherapies && chosen.modality === 'TERAPIAS');
+    chooseService(chosen, hasTherapies);
     next(ReimbursementScreensEnum.RECEIPT_REGISTER);
   };
   const choose = (chosen: Service) => {

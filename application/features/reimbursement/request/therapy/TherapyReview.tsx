@@ -4,15 +4,13 @@ import { t } from '@/core/translations';
 import { ConvertTitleCase, writeAmount } from '@/core/utils';
 import { AccordionBasic, Button, CrvDivider, Text, TextBox, useTheme } from '@/design-system';
 import { RegistrationBankData } from '@/features/bank-account';
-import { goHome } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { factLook } from '../../kit/factLook';
-import { EndingSolicitationModal, FailToCreateRequestModal } from '../../kit/EndingDialogs';
+import { FinishDialogs } from '../../kit/EndingDialogs';
 import { Header } from '../../kit/Header';
 import { ContactInfoSectionCard } from '../../kit/holder/ContactInfoSectionCard';
 import { HolderInfo } from '../../kit/holder/HolderInfo';
-import { openMenu } from '../../kit/openMenu';
 import { StepFrame } from '../../kit/StepFrame';
 import { centsOf } from '../receipt/amounts';
 import { fiscalNoteEnum, type Receipt } from '../receipt/records';
@@ -29,14 +27,15 @@ export function TherapyReview() {
   const contacts = useRequest((request) => request.contacts);
   const therapies = activeOf(useRequest((request) => request.therapies));
   const receipt = useRequest(currentReceipt);
-  const { finish, isSending, hasFailed, forgetFailure, protocolNumber } = useFinishRequest();
+  const finishing = useFinishRequest();
+  const { finish, isSending, unlessClosed } = finishing;
   const amount = centsOf((receipt.saved ?? receipt.entries).invoice.invoiceAmount);
   return (
     <StepFrame
       stage={{ activeStep: 6, totalSteps: 6 }}
       isQuiet
       isBusy={isSending}
-      onBack={() => next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER)}
+      onBack={unlessClosed(() => next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER))}
       footer={
         <View style={styles.footer}>
           <View style={styles.total}>
@@ -74,16 +73,12 @@ export function TherapyReview() {
         ))}
         <SectionFiscalDocument receipt={receipt} />
       </View>
-      <FailToCreateRequestModal
-        visible={hasFailed}
+      <FinishDialogs
+        type="request"
+        finishing={finishing}
         heading="REIMBURSEMENT.THERAPY.REVIEW.UNABLE_TO_COMPLETE_REQUEST"
-        onTryAgain={forgetFailure}
-        onGoToHome={goHome}
-        onDismiss={forgetFailure}
+        onTryAgain={finishing.forgetTrouble}
       />
-      {protocolNumber !== undefined && (
-        <EndingSolicitationModal type="request" protocolNumber={protocolNumber} onConfirm={openMenu} />
-      )}
     </StepFrame>
   );
 }

@@ -1,0 +1,55 @@
+import { t } from '@/core/translations';
+import { Button, MessageDialog } from '@/design-system';
+import { ReimbursementNavigatorsEnum } from '@/navigation/names';
+
+import { useMoves } from './useMoves';
+
+const { REIMBURSEMENT_CONSULT_NAVIGATOR, REIMBURSEMENT_PREVIEW_CONSULT_NAVIGATOR } = ReimbursementNavigatorsEnum;
+
+interface Props {
+  visible: boolean;
+  /** What may have been done. */
+  about: 'REQUEST_SENT' | 'ESTIMATE_SENT' | 'ESTIMATE_MADE';
+  /** Only where nothing can be there twice by it. */
+  onTryAgain?: () => void;
+  onDismiss: () => void;
+}
+
+/** An answer was lost, and no request tells what became of it: the member can look. */
+export function UnconfirmedModal({ visible, about, onTryAgain, onDismiss }: Props) {
+  const { next } = useMoves();
+  const isRefund = about === 'REQUEST_SENT';
+  return (
+    <MessageDialog
+      visible={visible}
+      title={t('COMMON.WARNING')}
+      iconType="info-filled"
+      heading={t('REIMBURSEMENT.UNCONFIRMED.TITLE')}
+      text={t(`REIMBURSEMENT.UNCONFIRMED.${about}`)}
+      textSize={16}
+      onDismiss={onDismiss}
+    >
+      {onTryAgain && (
+        <Button mode="contained" onPress={onTryAgain}>
+          {t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TRY_AGAIN')}
+        </Button>
+      )}
+      <Button
+        mode={onTryAgain ? 'outlined' : 'contained'}
+        onPress={() => {
+          onDismiss();
+          next(isRefund ? REIMBURSEMENT_CONSULT_NAVIGATOR : REIMBURSEMENT_PREVIEW_CONSULT_NAVIGATOR);
+        }}
+      >
+        {t(
+          isRefund ? 'REIMBURSEMENT.CONSULT_HEADER' : 'REIMBURSEMENT.PREVIEW_REQUEST_FLOW.CHECK_REIMBURSEMENT_PREVIEW',
+        )}
+      </Button>
+      {!onTryAgain && (
+        <Button mode="outlined" onPress={onDismiss}>
+          {t('COMMON.CLOSE')}
+        </Button>
+      )}
+    </MessageDialog>
+  );
+}
