@@ -12,6 +12,8 @@ import { refreshTokens } from './refreshTokens';
 import { transport } from './transport';
 import type { HttpRequest } from './types';
 
+jest.mock('@/core/toggles/patience', () => ({ PATIENCE: 100 }));
+
 interface Received {
   path: string;
   headers: IncomingHttpHeaders;
@@ -29,7 +31,8 @@ const server = createServer((request, response) => {
   request.on('end', async () => {
     const got = { path: request.url ?? '', headers: request.headers, body: Buffer.concat(pieces).toString() };
     received.push(got);
-    const answer = got.path.startsWith('/v2/feature-flag') && !got.headers.authorization ? toggle() : await reply(got);
+    const isToggle = got.path.startsWith('/v2/feature-flag') && !got.headers.authorization;
+    const answer = isToggle ? toggle() : await reply(got);
     if (answer === 'hang up') return request.socket.destroy();
     if (answer === 'silence') return undefined;
     const isPage = typeof answer.body === 'string' && answer.body.startsWith('<');
@@ -38,7 +41,8 @@ const server = createServer((request, response) => {
   });
 });
 let isLoginTokenWanted = false;
-const toggle = () => ({ status: 200, body: { enabled: isLoginTokenWanted } });
+let isToggleSilent = false;
+const toggle = (): Reply => (isToggleSilent ? 'silence' : { status: 200, body: { enabled: isLoginTokenWanted } });
 
 const sent = (path: string) => received.filter((request) => request.path.startsWith(path));
 const tokenOf = (cdUsuario: string, number: number) =>
@@ -92,6 +96,7 @@ afterAll(() => {
 beforeEach(async () => {
   received.length = 0;
   isLoginTokenWanted = false;
+  isToggleSilent = false;
   await signIn();
 });
 
@@ -197,7 +202,7 @@ describe('expired tokens', () => {
   });
 
   test('three refused refreshes end the session, for all requests together', async () => {
-    reply = (request) => ({ status: request.path.endsWith('refresh-token') ? 500 : 401, body: { detail: 'expired' } });
+    reply = () => ({ status: 401, body: { detail: 'expired' } });
     const ask = () => CorvaneApiSignedInFactory().request({ method: 'get', url: '/v1/a' });
     expect(await Promise.all([ask(), ask(), ask()])).toEqual(
       Array(3).fill({ statusCode: 401, body: { detail: 'expired' } }),
@@ -208,18 +213,34 @@ describe('expired tokens', () => {
     expect(sent('/v1/entry-flow/auth/refresh-token')).toHaveLength(3);
   });
 
-  test.each<[string, Reply, number]>([
-    ['gives no tokens', { status: 200, body: {} }, 1],
-    ['is not answered', 'hang up', 1],
-    ['gives half the tokens', { status: 200, body: { refresh_token: 'half' } }, 3],
-  ])('a refresh that %s stores nothing', async (_, refresh, times) => {
-    reply = (request) => (request.path.endsWith('refresh-token') ? refresh : { status: 401 });
-    expect(await CorvaneApiSignedInFactory().request({ method: 'get', url: '/v1/a' })).toMatchObject({
-      statusCode: 401,
-    });
-    expect(sent('/v1/entry-flow/auth/refresh-token')).toHaveLength(times);
-    expect(await readToken('refreshToken')).toBe('refresh 0');
-    expect(await readToken('token')).toBe(times === 3 ? undefined : tokenOf('account', 0));
+  test.each<[string, Reply, number, number]>([
+    ['gives no tokens', { status: 200, body: {} }, 1, 401],
+    ['is not answered', 'hang up', 1, 503],
+    ['fails', { status: 500 }, 3, 503],
+    ['finds the back end overloaded', { status: 503, body: { detail: 'busy' } }, 3, 503],
+    ['gives half the tokens', { status: 200, body: { refresh_token: 'half' } }, 3, 503],
+  ])(
+    'a refresh that %s leaves the session as it is, and a later one renews it',
+    async (_, refresh, times, statusCode) => {
+      const client = CorvaneApiSignedInFactory();
+      const ask = () => client.request({ method: 'get', url: '/v1/a' });
+      reply = (request) => (request.path.endsWith('refresh-token') ? refresh : { status: 401 });
+      expect(await ask()).toMatchObject({ statusCode });
+      expect(sent('/v1/entry-flow/auth/refresh-token')).toHaveLength(times);
+      expect([await readToken('token'), await readToken('refreshToken')]).toEqual([tokenOf('account', 0), 'refresh 0']);
+      backEndWithExpiredTokens();
+      expect(await ask()).toMatchObject({ statusCode: 200 });
+    },
+  );
+
+  test('a silent switch holds the refresh up for a moment only', async () => {
+    backEndWithExpiredTokens();
+    isToggleSilent = true;
+    const { HTTP_TIMEOUT } = settings;
+    settings.HTTP_TIMEOUT = 90_000;
+    const asked = CorvaneApiSignedInFactory().request({ method: 'get', url: '/v1/a' });
+    expect(await asked).toMatchObject({ statusCode: 200 });
+    settings.HTTP_TIMEOUT = HTTP_TIMEOUT;
   });
 
   test('an address that always refuses costs one refresh and three more sends', async () => {

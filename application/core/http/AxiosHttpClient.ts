@@ -18,6 +18,8 @@ interface Sending {
 }
 
 const MOST_RETRIES = 3;
+/** The session may still be good, and the request has not been carried out. */
+const UNAVAILABLE: Answer = { statusCode: 503 };
 
 /** The changes under way. */
 const running = new Map<string, Promise<Answer>>();
@@ -125,9 +127,13 @@ export class AxiosHttpClient {
   }
 
   private async retryRequestRefreshToken(sending: Sending): Promise<Answer | undefined> {
+    let failures = 0;
     while (this.retryRefresh < MOST_RETRIES) {
       const outcome = await refreshTokens(this.area, sending.refreshToken);
-      if (outcome === 'impossible' || outcome === 'unanswered') return undefined;
+      if (outcome === 'impossible') return undefined;
+      if (outcome === 'failed') failures += 1;
+      if (outcome === 'unanswered' || failures === MOST_RETRIES) return UNAVAILABLE;
+      if (outcome === 'failed') continue;
       this.retryRefresh += 1;
       if (outcome === 'renewed') return this.retryRequest(sending);
       if (outcome === 'withheld') return undefined;

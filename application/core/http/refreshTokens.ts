@@ -8,18 +8,22 @@ import {
   type TokenArea,
 } from '@/core/storage';
 import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
+import { PATIENCE } from '@/core/toggles/patience';
 
 import { failureOf } from './failureOf';
 import { send } from './transport';
 
 /**
  * - `renewed`: newer tokens are stored, from this refresh or from another one
- * - `refused`: the back end refused, or what it gave could not be stored
+ * - `refused`: the back end takes these tokens no more
  * - `withheld`: it answered well and gave no tokens; asking again is no use
- * - `unanswered`: no answer came; the stored tokens may still be good
+ * - `failed`: it could not answer now, or what it gave could not be stored; the stored tokens may still be good
+ * - `unanswered`: no answer came; the same holds for them
  * - `impossible`: a token that this takes is not stored, so nothing was asked
  */
-export type RefreshOutcome = 'renewed' | 'refused' | 'withheld' | 'unanswered' | 'impossible';
+export type RefreshOutcome = 'renewed' | 'refused' | 'withheld' | 'failed' | 'unanswered' | 'impossible';
+
+const REFUSALS = [400, 401, 403, 422];
 
 const running = new Map<TokenArea, Promise<RefreshOutcome>>();
 
@@ -56,15 +60,16 @@ async function exchangeTokens(area: TokenArea, refreshToken: string): Promise<Re
   // Another beneficiary was chosen meanwhile: what the former tokens are told does not concern these.
   if (stored && stored !== refreshToken) return 'renewed';
   const failure = failureOf(answer);
-  if (failure || !answer.body) return failure === 'noAnswer' ? 'unanswered' : 'refused';
+  if (REFUSALS.includes(answer.statusCode)) return 'refused';
+  if (failure || !answer.body) return failure === 'noAnswer' ? 'unanswered' : 'failed';
   const tokens = answer.body as Partial<RenewedTokens>;
   if (!tokens.refresh_token) return 'withheld';
-  if (!tokens.access_token || !tokens.login_token) return 'refused';
+  if (!tokens.access_token || !tokens.login_token) return 'failed';
   try {
     await saveRenewedTokens(tokens as RenewedTokens, area, refreshToken);
     return 'renewed';
   } catch {
-    return 'refused';
+    return 'failed';
   }
 }
 
@@ -75,6 +80,7 @@ async function isLoginTokenWanted(): Promise<boolean> {
     url: '/v2/feature-flag/togglz',
     params: { name: FeatureNameEnum.REFRESH_TOKEN },
     headers: gatewayHeaders(),
+    timeout: PATIENCE,
   });
   return (body as { enabled?: boolean } | undefined)?.enabled === true;
 }

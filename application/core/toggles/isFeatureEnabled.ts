@@ -2,9 +2,7 @@ import { flag, optional } from '@/core/fields';
 import { within } from '@/core/utils';
 
 import { FeatureFlagService } from './FeatureFlagService';
-
-/** Nobody waits longer for a switch. */
-export const PATIENCE = 3000;
+import { PATIENCE } from './patience';
 
 /** Asks the back end each time. A toggle that cannot be read counts as off: it gives false, or no value. Never fails. */
 export async function readFeature(name: string): Promise<boolean | undefined> {

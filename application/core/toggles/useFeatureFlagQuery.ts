@@ -2,7 +2,8 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { within } from '@/core/utils';
 
-import { PATIENCE, readFeature } from './isFeatureEnabled';
+import { readFeature } from './isFeatureEnabled';
+import { PATIENCE } from './patience';
 
 const FIVE_MINUTES = 300_000;
 
