@@ -1,15 +1,17 @@
 // npm start: the sandbox back end and the app, at one address in the browser.
-// npm run android | ios: the same back end and the phone app, for people who have the platform's tools.
+// npm run android | ios: the same back end and the phone app, for people who have the platform's tools. What stands behind
+// goes on to Expo: npm run android -- --device
 import { existsSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
 
 import { expoCli, install, needPort, portSetting, quietExpo, start, stop, tsx } from './lib.mjs';
+import { addressFor } from './phones/address.js';
 
 const appPort = portSetting('PORT', 8081);
 const sandboxPort = portSetting('SANDBOX_PORT', 4100);
 if (appPort === sandboxPort) stop('PORT and SANDBOX_PORT must differ.');
-const native = process.argv[2];
+const [native, ...wishes] = process.argv.slice(2);
 if (native === 'ios' && process.platform !== 'darwin') stop('The iOS app can only be built on a Mac, with Xcode.');
 if (native === 'android') {
   const { ANDROID_HOME, ANDROID_SDK_ROOT, LOCALAPPDATA = '' } = process.env;
@@ -27,19 +29,20 @@ await needPort('SANDBOX_PORT', sandboxPort);
 
 const sandbox = start(process.execPath, [tsx, 'watch', '--clear-screen=false', 'sandbox/server.ts'], {
   env: { SANDBOX_PORT: String(sandboxPort) },
+  // The keys pressed are meant for Expo.
+  stdio: ['ignore', 'inherit', 'inherit'],
 });
 sandbox.on('exit', (code) => code && process.exit(code));
 
 const env = { ...quietExpo, SANDBOX_URL: `http://127.0.0.1:${sandboxPort}` };
-// The emulator reaches this machine under an address of its own.
 if (native) {
-  const address = `${native === 'android' ? '10.0.2.2' : '127.0.0.1'}:${sandboxPort}`;
+  const address = addressFor(native, appPort);
   env.EXPO_PUBLIC_API_URL_V2 = process.env.EXPO_PUBLIC_API_URL_V2 ?? `http://${address}`;
   env.EXPO_PUBLIC_FIRESTORE_DEBUG_ON = process.env.EXPO_PUBLIC_FIRESTORE_DEBUG_ON ?? '1';
   env.EXPO_PUBLIC_FIRESTORE_EMULATOR = process.env.EXPO_PUBLIC_FIRESTORE_EMULATOR ?? address;
 }
-const args = native ? [`run:${native}`, '--port', String(appPort)] : ['start', '--web', '--port', String(appPort)];
-const app = start(process.execPath, [...expoCli, ...args], { env });
+const command = native ? [`run:${native}`, ...wishes] : ['start', '--web'];
+const app = start(process.execPath, [...expoCli, ...command, '--port', String(appPort)], { env });
 app.on('exit', (code) => process.exit(code ?? 0));
 
 if (!native) {
