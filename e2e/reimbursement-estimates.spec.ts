@@ -82,7 +82,7 @@ test('who is chosen last has the estimate, with the files that were sent for it'
     await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
   };
   await attach('Relatório médico (1).pdf');
-  await expect(page.getByText('Relatorio medico 1.pdf')).toBeVisible();
+  await expect(page.getByText('Relatorio_medico_1.pdf')).toBeVisible();
   await button(page, 'Continuar para revisão').click();
   await page.getByRole('link', { name: 'Alterar Dados do paciente' }).click();
   await choosePatient(page, 'Carla Félix Barroso');
@@ -103,7 +103,7 @@ test('who is chosen last has the estimate, with the files that were sent for it'
   });
   const { protocolCode } = (changed as SentRequest).body as Record<string, unknown>;
   expect(named(requests, 'POST', '/attachment')).toMatchObject([
-    { status: 200, body: { file: { name: 'Relatorio medico 1.pdf' }, 'protocol-code': protocolCode } },
+    { status: 200, body: { file: { name: 'Relatorio_medico_1.pdf' }, 'protocol-code': protocolCode } },
     { status: 200, body: { file: { name: 'orcamento.pdf' }, 'protocol-code': protocolCode } },
   ]);
   await button(page, 'Voltar ao menu de reembolso').click();

@@ -194,7 +194,7 @@ test('documents reach the refund that was searched for, whatever was searched an
     observations: 'Segue a nota fiscal do exame.',
   });
   const [file] = to(requests, 'POST', '/attachment');
-  expect(file).toMatchObject({ status: 200, body: { file: { name: 'Relatorio medico 1.pdf' } } });
+  expect(file).toMatchObject({ status: 200, body: { file: { name: 'Relatorio_medico_1.pdf' } } });
   const { 'protocol-code': protocolCode } = (file as SentRequest).body as Record<string, unknown>;
   expect(to(requests, 'PATCH', '/finish')).toMatchObject([
     { status: 200, path: `/v1/refund-flow/${String(protocolCode)}/finish` },

@@ -1,9 +1,11 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { Platform } from 'react-native';
 
 import { pickDocument, pickPhoto, takePhoto } from './pickers';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ size: 3 })) }));
 jest.mock('expo-image-picker', () => ({
   launchCameraAsync: jest.fn(),
   launchImageLibraryAsync: jest.fn(),
@@ -30,4 +32,22 @@ test('a changed mind and a refused camera give nothing; a photo always has a nam
   jest.mocked(requestCameraPermissionsAsync).mockResolvedValue({ granted: true } as never);
   expect(await pickPhoto()).toEqual({ name: '0a1b-22c3-d4.jpeg', type: 'image/jpeg', size: 7, uri: photo.uri });
   expect(await takePhoto()).toMatchObject({ name: '0a1b.jpeg' });
+});
+
+test('photos are made smaller; on Android they are then told as what they have become', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const photos = [
+    { uri: 'file:///cache/1.jpeg', fileName: 'IMG_7.HEIC', mimeType: 'image/heic', fileSize: 9 },
+    { uri: 'file:///cache/2.webp', fileName: 'desenho.webp', mimeType: 'image/webp', fileSize: 9 },
+  ];
+  for (const asset of photos) {
+    jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: false, assets: [asset] } as never);
+  }
+  expect([await pickPhoto(), await pickPhoto()]).toMatchObject([
+    { name: 'IMG_7.jpg', type: 'image/jpeg', size: 3 },
+    { name: 'desenho.png', type: 'image/png', size: 3 },
+  ]);
+  for (const launch of [launchCameraAsync, launchImageLibraryAsync]) {
+    expect(launch).toHaveBeenLastCalledWith(expect.objectContaining({ quality: 0.8 }));
+  }
 });

@@ -1,4 +1,6 @@
+import { File } from 'expo-file-system';
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
+import { Platform } from 'react-native';
 
 import { showedNewView } from '@/core/feedback';
 
@@ -14,15 +16,17 @@ export async function pickDocument(types: readonly string[]): Promise<PickedFile
   return document && { name: document.name, type: document.mimeType ?? '', size: document.size, uri: document.uri };
 }
 
-// The phone may not know a photo's name; its file always has one.
-const photoOf = ({ fileName, mimeType, fileSize, uri }: ImagePickerAsset): PickedFile => ({
-  name: fileName || (uri.split('/').pop() ?? ''),
-  type: mimeType ?? 'image/jpeg',
-  size: fileSize,
-  uri,
-});
+function photoOf({ fileName, mimeType, fileSize, uri }: ImagePickerAsset): PickedFile {
+  // The phone may not know a photo's name; its file always has one.
+  const name = fileName || (uri.split('/').pop() ?? '');
+  if (Platform.OS !== 'android') return { name, type: mimeType ?? 'image/jpeg', size: fileSize, uri };
+  // Android tells the name, kind and size that the photo had before it was made smaller.
+  const [ending, type] = /\.jpe?g$/i.test(uri) ? ['.jpg', 'image/jpeg'] : ['.png', 'image/png'];
+  return { name: name.replace(/(\.\w+)?$/, ending), type, size: new File(uri).size, uri };
+}
 
-const options: ImagePickerOptions = { mediaTypes: ['images'], quality: 1 };
+// A page stays easy to read and weighs a fifth of a photo in full quality. Android hands over a JPEG only below it.
+const options: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.8 };
 
 /** One photo of the member's own. */
 export async function pickPhoto(): Promise<PickedFile | undefined> {

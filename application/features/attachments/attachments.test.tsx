@@ -78,7 +78,7 @@ test('a photo just taken may be larger where the step allows it', async () => {
 });
 
 test.each([
-  ['reimbursement', [{ code: 2, name: 'Recibo Marco 1.pdf' }]],
+  ['reimbursement', [{ code: 2, name: 'Recibo_Marco_1.pdf' }]],
   [
     'complementaryDocuments',
     [
@@ -93,7 +93,7 @@ test.each([
   await choose('Documentos', pdf('Recibo Marco 1.PDF'));
   await waitFor(() => expect(listed.at(-1)?.code).toBe(2));
   expect(listed).toMatchObject(expected);
-  expect(send.mock.calls.map(([file]) => file.name)).toEqual(['Recibo Marco 1.pdf', 'Recibo Marco 1.pdf']);
+  expect(send.mock.calls.map(([file]) => file.name)).toEqual(['Recibo_Marco_1.pdf', 'Recibo_Marco_1.pdf']);
   expect(Boolean(screen.queryByText('Arquivo substituído'))).toBe(name === 'reimbursement');
 });
 

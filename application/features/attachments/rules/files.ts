@@ -38,10 +38,10 @@ export function refusalOf(file: PickedFile, source: Source, rules: UploadRules):
   return isLimited && (file.size ?? 0) > 10 * MEGABYTE ? 'COMMON.FILE_TO_LARGE' : undefined;
 }
 
-/** A name without accents and signs, its ending in small letters. */
+/** A name without accents, signs and blanks, which would arrive as "%20" from phones; its ending in small letters. */
 export function plainName(name: string): string {
-  const [, stem = '', ending = ''] = /^(.*?)(\.\w+)?$/s.exec(sanitizeName(name) ?? '') ?? [];
-  return (stem.trim() || 'arquivo') + ending.toLowerCase();
+  const [, stem = '', ending = ''] = /^(.*?)(\.\w+)?$/s.exec(sanitizeName(name)) ?? [];
+  return (stem.trim().replace(/\s+/g, '_') || 'arquivo') + ending.toLowerCase();
 }
 
 /** As "2kb". */
