@@ -45,6 +45,26 @@ test('only the home appointments outlive the app, and they show before the first
   await screen.findByText('appointments of ana');
 });
 
+test('what came last outlives a failed refresh, and the next start asks again', async () => {
+  const first = open();
+  await screen.findByText('appointments of ana');
+  answer = () => Promise.reject(new Error('no network'));
+  await act(() => queryClient.refetchQueries());
+  const { status, errorUpdatedAt } = queryClient.getQueryState([QueryKeys.GET_HOME_SCHEDULES])!;
+  expect(status).toBe('error');
+  const keptAt = async () => JSON.parse((await keyValue.getItem(STORED)) ?? '{}').timestamp;
+  await waitFor(async () => expect(await keptAt()).toBeGreaterThanOrEqual(errorUpdatedAt));
+  first.unmount();
+
+  queryClient.clear();
+  let isAsked = false;
+  answer = () => new Promise(() => (isAsked = true));
+  open();
+  await screen.findByText('appointments of ana');
+  expect(queryClient.getQueryState([QueryKeys.GET_HOME_SCHEDULES])?.status).toBe('success');
+  await waitFor(() => expect(isAsked).toBe(true));
+});
+
 test('nothing of a member is left for the next, whatever is on the screen or still on its way', async () => {
   open();
   await screen.findByText('appointments of ana');

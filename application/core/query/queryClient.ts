@@ -8,6 +8,7 @@ import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
 import { QueryKeys } from './QueryKeys';
 
 const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
 
 /** Also kept on the device, for the next start: the member's appointments, and which header there is. */
 const kept: unknown[] = [
@@ -27,13 +28,24 @@ export const queryClient = new QueryClient({
   },
 });
 
-export const persister = createAsyncStoragePersister({ storage: keyValue });
+export const persister = createAsyncStoragePersister({
+  storage: keyValue,
+  // A failure since the last good answer stays behind, or the next start would not ask again.
+  serialize: ({ clientState, ...client }) => {
+    const queries = clientState.queries.map((query) => ({
+      ...query,
+      state: { ...query.state, status: 'success', error: null },
+    }));
+    return JSON.stringify({ ...client, clientState: { ...clientState, queries } });
+  },
+});
 
 export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister,
-  maxAge: 24 * HOUR,
+  maxAge: DAY,
   dehydrateOptions: {
-    shouldDehydrateQuery: ({ queryKey, state }: Query) => state.status === 'success' && kept.includes(queryKey[0]),
+    shouldDehydrateQuery: ({ queryKey, state }: Query) =>
+      state.data !== undefined && Date.now() - state.dataUpdatedAt < DAY && kept.includes(queryKey[0]),
     shouldDehydrateMutation: () => false,
   },
 };
