@@ -343,6 +343,19 @@ test('a restore that fails late does not sign off who has signed in since', asyn
   expect(session().token).not.toBeNull();
 });
 
+test('an app that was closed before the choice goes on with it, as long as the sign-in counts', async () => {
+  await signIn('m2');
+  await restart();
+  expect(session()).toMatchObject({ token: expect.any(String), selectedBeneficiary: undefined });
+  expect(await operations.getAllPlans()).toBe(true);
+  await wish({ expire: ['login'] });
+  await restart();
+  await until(() => session().token === null);
+  const database = await getRealm();
+  await until(() => database.objects('Beneficiary').length === 0);
+  expect(database.first('Token')).toBeUndefined();
+});
+
 test('the choice is made while the side bar and the cards are still silent', async () => {
   await signIn('m1');
   const [member] = session().separateBeneficiaries;

@@ -1,6 +1,8 @@
 import { getRealm } from '@/core/database';
+import { showExpiredToken } from '@/core/feedback';
+import { CorvaneApiPlansFactory } from '@/core/http';
 import { SendError } from '@/core/reporting';
-import { HomeScreenService } from '@/core/services';
+import { BeneficiaryHttpService, HomeScreenService } from '@/core/services';
 import { BeneficiaryOfflineService } from '@/core/storage';
 import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
 
@@ -34,6 +36,19 @@ async function retrieveInformationBeneficiary(): Promise<void> {
   }
 }
 
+/**
+ * The app was closed before a beneficiary was chosen, and opens with that choice. Nothing renews a login token that has run
+ * out meanwhile: then the member signs in again.
+ */
+async function checkLoginToken(): Promise<void> {
+  const { isSame } = holdAccount();
+  const url = new BeneficiaryHttpService().routes.getPlans;
+  const { statusCode } = await CorvaneApiPlansFactory().request({ method: 'get', url });
+  if (statusCode !== HttpStatusCode.unauthorized || !isSame()) return;
+  showExpiredToken();
+  await handleSignOff();
+}
+
 /** Signs the member in again with what is stored. */
 export async function getInfosBeneficiary(): Promise<void> {
   const { isSame, change } = holdAccount();
@@ -53,6 +68,9 @@ export async function getInfosBeneficiary(): Promise<void> {
       await briefly(getSideBar(), applyWalletThemeForBeneficiary(selectedBeneficiary, selectedPlan));
     } else if (token && hasAccessToken) {
       await retrieveInformationBeneficiary();
+    } else if (token) {
+      change({ token });
+      void checkLoginToken();
     }
   } catch (error) {
     SendError(error);

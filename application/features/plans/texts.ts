@@ -55,6 +55,7 @@ const texts = {
       TITLE: 'Sair sem trocar de beneficiário?',
       DESCRIPTION: 'O plano e o beneficiário atuais continuam selecionados.',
     },
+    PLANS_MISSING: 'Não conseguimos carregar todos os seus planos.',
     ERROR_LOADING_PLANS: 'Não conseguimos carregar seus planos',
     ERROR_CHOOSING: 'Não conseguimos selecionar o beneficiário',
     NO_PEOPLE: 'Nenhum beneficiário para selecionar',

@@ -21,6 +21,7 @@ export function PlanBeneficiaryGlobal() {
   const { choose, abandon } = useChoice('session');
   const { createToast } = useToast();
   const [chosenPlan, setChosenPlan] = useState<ListedPlan>();
+  const [isWhole, setIsWhole] = useState(true);
 
   const save = useCallback(
     async (beneficiary: Beneficiary, plan: ListedPlan, isAutomatic: boolean) => {
@@ -56,10 +57,11 @@ export function PlanBeneficiaryGlobal() {
   );
 
   const load = useCallback(async () => {
-    const isWhole = await getAllPlans();
+    const areAll = await getAllPlans();
+    setIsWhole(areAll);
     const [only, ...others] = session().plans;
     // One of several that could be read is no reason to choose it for the member.
-    if (isWhole && only && others.length === 0) await choosePlan(only);
+    if (areAll && only && others.length === 0) await choosePlan(only);
   }, [getAllPlans, choosePlan]);
 
   // Before the first drawing, which would show an empty list.
@@ -73,6 +75,7 @@ export function PlanBeneficiaryGlobal() {
       plans={plans}
       beneficiaries={beneficiaries}
       loading={loading}
+      arePlansMissing={!isWhole}
       onSignOut={() => void handleSignOff()}
       getAllPlans={() => {
         abandon();

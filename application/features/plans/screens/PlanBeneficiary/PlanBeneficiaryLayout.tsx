@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Beneficiary as BeneficiaryRecord } from '@/core/database';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { Button, ButtonBox, CustomHeader, Feedback, Layout, LoadingOverlapping, useWaiting } from '@/design-system';
+import { Alert, Button, ButtonBox, CustomHeader, Feedback, Layout, LoadingOverlapping, useWaiting } from '@/design-system';
 
 import { Beneficiary } from '../../components/Beneficiary';
 import { CancelModal } from '../../components/CancelModal';
@@ -21,6 +21,8 @@ export interface PlanBeneficiaryLayoutProps {
   plans: ListedPlan[];
   beneficiaries: BeneficiaryRecord[];
   loading: loadingStatesEnum;
+  /** Some of the member's plans could not be loaded. */
+  arePlansMissing?: boolean;
   /** Another plan means leaving a feature: the member is warned first. */
   isPlanChangeWarned?: boolean;
   noTopMargin?: boolean;
@@ -45,6 +47,7 @@ export function PlanBeneficiaryLayout({
   plans,
   beneficiaries,
   loading,
+  arePlansMissing = false,
   isPlanChangeWarned = false,
   noTopMargin = false,
   visibleConfirmCloseModal = false,
@@ -87,6 +90,15 @@ export function PlanBeneficiaryLayout({
       };
       return (
         <View style={styles.list}>
+          {arePlansMissing && (
+            <View style={styles.notice}>
+              <Alert
+                type="warning"
+                text={t('PLAN_BENEFICIARY.PLANS_MISSING')}
+                textLink={{ text: t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON'), onPress: retry }}
+              />
+            </View>
+          )}
           <Plan
             plans={plans}
             newSelectedPlan={planTap.selectedTransitionItem}
@@ -206,4 +218,5 @@ const SignOut = ({ onPress }: { onPress?: () => void }) =>
 
 const styles = StyleSheet.create({
   list: { padding: 16, paddingBottom: 0 },
+  notice: { marginBottom: 16 },
 });
