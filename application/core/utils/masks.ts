@@ -31,6 +31,8 @@ function numbers(value: unknown) {
   return value ? digits(String(value)) : '';
 }
 
+/** What ends the number of a bank account: with some banks an X. */
+const checkDigit = (text: string) => text.toUpperCase().replace(/[^\dX]/g, '');
 const cleanNonNumeric = (value: unknown) => String(value ?? '').replace(/[^\d.,]/g, '');
 const cleanNumeric = (value: unknown) => String(value ?? '').replace(/\d/g, '');
 const noSpecialChars = (text = '') => text.replace(/[^A-Za-z\d ]/g, '');
@@ -140,6 +142,7 @@ function cpfCarteirinhaEmail(text = '') {
 
 export const Mask = {
   numbers,
+  checkDigit,
   cleanNonNumeric,
   cleanNumeric,
   cpf,

@@ -12,7 +12,7 @@ const formatOf = (mask: FieldMask): Format => {
   return typeof mask === 'string' ? (Mask[mask] as Format) : (text) => Mask.custom(text, [...mask]);
 };
 
-const removing: readonly Format[] = [Mask.numbers, Mask.cleanNonNumeric, Mask.cleanNumeric];
+const removing: readonly Format[] = [Mask.numbers, Mask.checkDigit, Mask.cleanNonNumeric, Mask.cleanNumeric];
 
 /** The text that the field shows for what the form holds. */
 export const shownText = (value: unknown, mask?: FieldMask) => {

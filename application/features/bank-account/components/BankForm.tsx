@@ -41,6 +41,16 @@ const NumberField = (props: FieldProps) => (
   </View>
 );
 
+const CheckDigitField = (props: FieldProps) => (
+  <NumberField
+    mask="checkDigit"
+    keyboardType="numbers-and-punctuation"
+    label={t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.DIGIT')}
+    maxLength={2}
+    {...props}
+  />
+);
+
 export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, handleFormSubmit }: BankFormProps) {
   const form = useForm<Values>({
     defaultValues: bankInfo ?? { agency: '', agencyDigit: '', account: '', digitAccount: '' },
@@ -69,17 +79,11 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
         </View>
         <View style={styles.row}>
           <NumberField name="agency" next="agencyDigit" label={agency} maxLength={5} rules={rules.agency} />
-          <NumberField
-            name="agencyDigit"
-            next="account"
-            label={digit}
-            aria-label={`${agency}: ${digit}`}
-            maxLength={2}
-          />
+          <CheckDigitField name="agencyDigit" next="account" aria-label={`${agency}: ${digit}`} />
         </View>
         <View style={styles.row}>
           <NumberField name="account" next="digitAccount" label={account} maxLength={12} rules={rules.account} />
-          <NumberField name="digitAccount" label={digit} aria-label={`${account}: ${digit}`} maxLength={2} />
+          <CheckDigitField name="digitAccount" aria-label={`${account}: ${digit}`} />
         </View>
         <View style={styles.buttons}>
           <Button

@@ -2,6 +2,7 @@ import { showUnexpectedError } from '@/core/feedback';
 import { integer, list, object, text, withDefault } from '@/core/fields';
 import { queryClient } from '@/core/query';
 import { useSelectList } from '@/design-system';
+import { holdPlace } from '@/navigation/moves';
 
 import { BankAccountService } from '../BankAccountService';
 
@@ -12,10 +13,13 @@ const answer = object({
 });
 
 async function loadBanks(search: string, page: number) {
+  const isHere = holdPlace();
   const { statusCode, body } = await new BankAccountService().getBankingInstitutions({ search, limit: LIMIT, page });
   if ([204, 400, 422].includes(statusCode)) return { items: [], total: 0 };
   if (statusCode !== 200) {
-    if (statusCode !== 401) showUnexpectedError(() => queryClient.refetchQueries({ queryKey: [key, search] }));
+    if (statusCode !== 401 && isHere()) {
+      showUnexpectedError(() => queryClient.refetchQueries({ queryKey: [key, search] }));
+    }
     throw new Error(`Banks: ${statusCode}`);
   }
   const { banks, total } = answer.read(body, 'banks').content;

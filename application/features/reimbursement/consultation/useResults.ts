@@ -4,6 +4,7 @@ import { object, optional, text } from '@/core/fields';
 import { usePagedList } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
+import { holdPlace } from '@/navigation/moves';
 
 import { readPage } from '../kit/readPage';
 import { reimbursementService } from '../kit/ReimbursementService';
@@ -55,11 +56,12 @@ export function useResults<Item>(consultation: Consultation<Item>, search: Consu
     gcTime: 0,
     loadPage: async (page) => {
       const question = { ...search, userCode: userCode ?? '', patientCode, limit: DEFAULT_LIMIT, page };
+      const isHere = holdPlace();
       const answer = await consultation.ask(question);
       if ([204, 400, 422].includes(answer.statusCode)) return { items: [], total: 0 };
       if (answer.statusCode !== 200) {
         // Further pages have another try under the list.
-        if (consultation.hasDialog && page === 1) showError(() => queryClient.refetchQueries({ queryKey }));
+        if (consultation.hasDialog && page === 1 && isHere()) showError(() => queryClient.refetchQueries({ queryKey }));
         throw new Error(`${consultation.list}: ${answer.statusCode}`);
       }
       return readPage(answer, consultation.list, consultation.item);

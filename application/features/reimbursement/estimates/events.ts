@@ -8,6 +8,7 @@ import type { FlowLook } from '../kit/StepFrame';
 export const PreviewReimbursementTaggingEnum = {
   CURRENT_STEP: 'etapa_previa_reembolso',
   CLICK_CONTINUE_BUTTON_USER_DATA: 'click_continuar_previa_reembolso',
+  CLICK_BUTTON_PROCEED_TO_ATTACHMENTS: 'click_prosseguir_anexos_previa',
   CLICK_ADD_FILES_ATTACHMENT: 'click_adicionar_arquivos_reembolso',
   SHOW_FILES_LIST_ATTACHMENT: 'adicionou_arquivo_previa',
   CLICK_BUTTON_PROCEED_TO_REVIEW: 'click_prosseguir_revisao_previa',

@@ -2,11 +2,9 @@ import { useCanceledContract } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import { Text, useTheme, WarningAlert } from '@/design-system';
 
-/** Until when care is paid back, for whose contract has ended. */
-export function CanceledContractWarning() {
-  const { isCancelled, cancellationDate } = useCanceledContract();
+/** Until when care is paid back. */
+export function LastDayWarning({ cancellationDate }: { cancellationDate?: string }) {
   const { colors } = useTheme();
-  if (!isCancelled) return null;
   return (
     <WarningAlert
       type="warning"
@@ -23,4 +21,10 @@ export function CanceledContractWarning() {
       description={t('REIMBURSEMENT.CANCELLATION_DATE_INFO')}
     />
   );
+}
+
+/** For whose contract has ended. */
+export function CanceledContractWarning() {
+  const { isCancelled, cancellationDate } = useCanceledContract();
+  return isCancelled ? <LastDayWarning cancellationDate={cancellationDate} /> : null;
 }

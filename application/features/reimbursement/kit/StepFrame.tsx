@@ -78,6 +78,7 @@ export function StepFrame({
       <Layout
         {...layout}
         externalScrollRef={sight.scroll}
+        isBusy={isBusy}
         backgroundColor={backgroundColor}
         header={
           <>

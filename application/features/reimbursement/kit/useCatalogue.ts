@@ -2,6 +2,7 @@ import type { Field } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { useSelectList } from '@/design-system';
+import { holdPlace } from '@/navigation/moves';
 
 import { tell } from './events';
 import { readPage } from './readPage';
@@ -24,12 +25,13 @@ export function useCatalogue<Item, Choice>({ name, about, item, ask, choiceOf, i
   const { selectedBeneficiary } = useAuth();
   const showError = useUnexpectedErrorModalReimbursement();
   return useSelectList([name, selectedBeneficiary?.cdUsuarioC, about], async (search, page) => {
+    const isHere = holdPlace();
     const answer = await ask({ search, page });
     if ([204, 400, 422].includes(answer.statusCode)) return { items: [], total: 0 };
     if (answer.statusCode !== 200) {
       if (!isQuiet && answer.statusCode !== 401) {
         tell('ERROR_PROCEED_REQUEST');
-        showError();
+        if (isHere()) showError();
       }
       throw new Error(`${name}: ${answer.statusCode}`);
     }

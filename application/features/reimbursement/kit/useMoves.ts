@@ -19,7 +19,7 @@ export function useMoves() {
             : StackActions.replace(step),
         ),
       /** Opens a step with nothing to go back to. */
-      startWith: (step: string) => navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: step }] })),
+      startWith: (step: string) => move(CommonActions.reset({ index: 0, routes: [{ name: step }] })),
     }),
     [navigation, move],
   );

@@ -21,7 +21,7 @@ import {
   type IconName,
 } from '@/design-system';
 import { addressIn } from '@/features/links';
-import { goBack, goTo } from '@/navigation/moves';
+import { goBack, goTo, holdPlace } from '@/navigation/moves';
 import { Navigators, ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
 import { ReimbursementMenuTaggingEnum as Events } from '../kit/events';
@@ -124,10 +124,11 @@ function OrientationGuideBanner() {
   const isLoading = state === 'loading';
   const color = isLoading ? 'GRAY_SCALE_600' : 'PRIMARY_DARK';
   const open = async () => {
+    const isHere = holdPlace();
     setState('loading');
     const url = addressIn(await reimbursementService().getPpoReimbursementGuide());
-    setState(url ? undefined : 'failed');
-    if (url) void openLink(url);
+    setState(url || !isHere() ? undefined : 'failed');
+    if (url && isHere()) void openLink(url);
   };
   return (
     <View style={[styles.banner, { backgroundColor: colors.EXAM_SHADE_4P }]}>

@@ -12,7 +12,7 @@ import { StepFrame } from '../../kit/StepFrame';
 import { useKeptForm } from '../../kit/useKeptForm';
 import { UnconfirmedModal } from '../../kit/UnconfirmedModal';
 import { useMoves } from '../../kit/useMoves';
-import { estimateLook, PreviewRequestStepsValuesEnum, useStepEvent } from '../events';
+import { estimateLook, PreviewRequestStepsValuesEnum, tell, useStepEvent } from '../events';
 import { PreviewRequestModalityEnum } from '../modalities';
 import { useFlowStore, type CaseForm } from '../store';
 import { usePatients } from '../usePatients';
@@ -29,9 +29,10 @@ export function TypeRequestForm() {
   // What was typed is there again for whoever comes back.
   const form = useKeptForm<CaseForm>(store.getState().form, keep);
   const { control, formState } = form;
-  const { save, isSaving, isUnconfirmed, forgetUnconfirmed } = useSaveCase(() =>
-    next(ReimbursementScreensEnum.SEND_DOCUMENTS),
-  );
+  const { save, isSaving, isUnconfirmed, forgetUnconfirmed } = useSaveCase(() => {
+    void tell('CLICK_BUTTON_PROCEED_TO_ATTACHMENTS');
+    next(ReimbursementScreensEnum.SEND_DOCUMENTS);
+  });
   useStepEvent(PreviewRequestStepsValuesEnum.SERVICE_TYPE);
   const [faultyTurn, setFaultyTurn] = useState(0);
   const { description: wrongDescription } = formState.errors;

@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { cancellationDateOf, useAuth, useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
-import { CanceledWarning, ControlledDateInputV2, SelectButton, WarningAlert } from '@/design-system';
+import { ControlledDateInputV2, SelectButton, WarningAlert } from '@/design-system';
 
 import { currentReceipt, useRequestOperations } from '../store';
 import { usePatients, useSpecialties } from './catalogues';
 import { dateOf, dayOf, lastDayOf, yearBefore } from './days';
+import { LastDayWarning } from '../../kit/CanceledContractWarning';
 import { Fault, required } from '../../kit/Fault';
 import { useKeptForm } from '../../kit/useKeptForm';
 import type { PatientForm } from './records';
@@ -57,7 +58,7 @@ export function PatientSection({ section: { form } }: { section: ReturnType<type
           minDate={yearBefore(today)}
           maxDate={lastDay}
           customMonth={dateOf(lastDay)}
-          customInfo={cancelledOn ? <CanceledWarning cancellationDate={cancelledOn} /> : undefined}
+          customInfo={cancelledOn ? <LastDayWarning cancellationDate={cancelledOn} /> : undefined}
         />
         <Fault control={control} name="date" />
       </View>

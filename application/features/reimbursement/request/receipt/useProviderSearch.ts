@@ -1,8 +1,10 @@
-import { useCallback, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import { object, optional, text } from '@/core/fields';
+import { FailedAnswer } from '@/core/http';
 import { usePagedList } from '@/core/query';
 import { useAuth } from '@/core/session';
 
@@ -87,7 +89,8 @@ export function useProviderSearch(role: Role, onForget?: () => void) {
       ? { turn: 0, params: paramsOf(role, before) }
       : undefined,
   );
-  const [refusal, setRefusal] = useState<Refusal>();
+  const [isOwn, setIsOwn] = useState(false);
+  const [readError, setReadError] = useState<unknown>();
   const [isUnchosen, setIsUnchosen] = useState(false);
 
   const list = usePagedList({
@@ -104,16 +107,21 @@ export function useProviderSearch(role: Role, onForget?: () => void) {
         };
       }
       if (answer.statusCode === 204 || (answer.statusCode === 422 && !modalityCode)) return { items: [], total: 0 };
-      if (answer.statusCode === 422) setRefusal('service');
-      else {
-        tell('ERROR_PROCEED_REQUEST');
-        showError();
-      }
-      throw new Error(`providers: ${answer.statusCode}`);
+      throw new FailedAnswer('providers', answer.statusCode);
     },
   });
+  // What became of a search that was changed meanwhile is not told.
+  const { error } = list;
+  const isRefused = error instanceof FailedAnswer && error.statusCode === 422;
+  const { isFocused } = useNavigation();
+  useEffect(() => {
+    if (!error || isRefused || !isFocused()) return;
+    tell('ERROR_PROCEED_REQUEST');
+    showError();
+  }, [error, isRefused, isFocused, showError]);
   // After a failure nobody knows whether the provider is registered: the search begins anew.
   const isNew = !asked || (list.isError && list.items.length === 0);
+  const refusal: Refusal | undefined = isOwn ? 'document' : isRefused && error !== readError ? 'service' : undefined;
   const status = isNew ? 'new' : list.isLoading ? 'loading' : list.items.length > 0 ? 'found' : 'none';
 
   const choose = (found?: FoundProvider) => {
@@ -135,7 +143,7 @@ export function useProviderSearch(role: Role, onForget?: () => void) {
     forget();
     const values = form.getValues();
     const own = selectedBeneficiary?.nuCpfC?.padStart(11, '0');
-    if (isDocument && digits(values.document) === own) setRefusal('document');
+    if (isDocument && digits(values.document) === own) setIsOwn(true);
     else setAsked({ turn: Date.now(), params: paramsOf(role, values) });
   };
   return {
@@ -160,7 +168,10 @@ export function useProviderSearch(role: Role, onForget?: () => void) {
       const { foundProfessional, professional } = currentReceipt(now()).entries;
       return role === 'company' && foundProfessional !== undefined && professional.by === '0';
     },
-    closeRefusal: () => setRefusal(undefined),
+    closeRefusal: () => {
+      setIsOwn(false);
+      setReadError(error);
+    },
     choose: (key: string) => {
       tell('CLICK_SELECT_PROVIDER');
       choose(list.items.find((one) => keyOf(one) === key));

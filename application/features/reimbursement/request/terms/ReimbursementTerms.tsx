@@ -16,7 +16,7 @@ import {
   WarningAlert,
 } from '@/design-system';
 import { addressIn } from '@/features/links';
-import { goBack, useBackGuard } from '@/navigation/moves';
+import { goBack, holdPlace, useBackGuard } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { CanceledContractWarning } from '../../kit/CanceledContractWarning';
@@ -42,6 +42,7 @@ export function ReimbursementTerms() {
   const { colors } = useTheme();
   const { replace } = useMoves();
   const [open, setOpen] = useState<Information>();
+  const [isOpening, setIsOpening] = useState(false);
   const [isLinkBroken, setIsLinkBroken] = useState(false);
   useBackGuard(leave);
 
@@ -51,8 +52,12 @@ export function ReimbursementTerms() {
     setOpen(open === one ? undefined : one);
   };
   const openTable = async () => {
+    const isHere = holdPlace();
+    setIsOpening(true);
     await RegisterEvent(RequestReimbursementTaggingEnum.CLICK_ACCESS_REFUND_TABLE);
     const url = addressIn(await reimbursementService().getUrlReimbursementTable());
+    setIsOpening(false);
+    if (!isHere()) return;
     if (url) void openLink(url);
     else setIsLinkBroken(true);
   };
@@ -119,6 +124,7 @@ export function ReimbursementTerms() {
             text={t('REIMBURSEMENT.TABLE_BUTTON')}
             icon="table-view-filled"
             customEndIcon="external-link-default"
+            loading={isOpening}
             onPress={() => void openTable()}
           />
         </View>

@@ -55,14 +55,17 @@ export function TherapyForm() {
     stay();
     if (isGone) leave();
   };
-  // What the list has already is left by saving alone.
-  useBackGuard(isNew ? (sessions.length > 0 ? ask : () => void discard()) : () => undefined);
+  const isEmpty = activeOf(sessions).length === 0;
+  // What the list has already is left by saving alone, unless nothing of it is left.
+  const canLeave = isNew || isEmpty;
+  useBackGuard(canLeave ? (isEmpty ? () => void discard() : ask) : () => undefined);
   const save = async () => {
     if (await controller.save()) leave();
   };
   return (
     <Layout
       externalScrollRef={sight.scroll}
+      isBusy={isBusy}
       backgroundColor="WHITE"
       header={
         <>
@@ -72,9 +75,9 @@ export function TherapyForm() {
                 ? 'REIMBURSEMENT.THERAPY.ADD_THERAPY.ADD_THERAPY'
                 : 'REIMBURSEMENT.THERAPY.ADD_THERAPY.EDIT_THERAPY',
             )}
-            leftButtonAction={isNew ? ask : undefined}
+            leftButtonAction={canLeave ? ask : undefined}
           />
-          <Text color="WHITE" style={[styles.place, isNew && styles.besideArrow]}>
+          <Text color="WHITE" style={[styles.place, canLeave && styles.besideArrow]}>
             <Text color="WHITE" weight={600} textDecoration="underline">
               {t('REIMBURSEMENT.THERAPY.ADD_THERAPY.THERAPIES')}
             </Text>
@@ -113,7 +116,7 @@ export function TherapyForm() {
               placeholder={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.SELECT_THERAPY_TYPE')}
               modalTitle={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.THERAPY_REGISTRATION')}
               // The sessions are filed under it.
-              disabled={activeOf(sessions).length > 0}
+              disabled={!isEmpty}
               noSearch
               keepTextFormat
               listData={types}

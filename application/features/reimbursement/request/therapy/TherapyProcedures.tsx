@@ -7,6 +7,7 @@ import {
   Button,
   Chip,
   CrvDivider,
+  DialogIcon,
   MessageDialog,
   Text,
   TextBox,
@@ -204,6 +205,7 @@ function EmptyTherapyList({ onAdd }: { onAdd: () => void }) {
   const { colors } = useTheme();
   return (
     <View style={[styles.empty, { backgroundColor: colors.WHITE }]}>
+      <DialogIcon type="confirm" icon="add-filled" />
       <Text size={20} weight={700} center>
         {t('REIMBURSEMENT.THERAPY.THERAPY_DATA.EMPTY_LIST.TITLE')}
       </Text>
@@ -222,6 +224,6 @@ const styles = StyleSheet.create({
   list: { gap: 16, padding: 16 },
   card: { gap: 16, padding: 16, borderTopWidth: 4, borderRadius: 8 },
   kind: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  empty: { gap: 16, padding: 24, borderRadius: 8 },
+  empty: { alignItems: 'center', gap: 16, padding: 24, borderRadius: 8 },
   amounts: { gap: 16, paddingTop: 16 },
 });

@@ -21,7 +21,7 @@ import { useSessionRequests } from './useSessionRequests';
 
 /** A therapy under construction. Its sessions stand at the back end from the moment they are added. */
 export function useTherapyForm(therapy?: TherapyRecord) {
-  const { keepTherapy } = useRequestOperations();
+  const { keepTherapy, markTherapyDeleted } = useRequestOperations();
   const { createToast } = useToast();
   const requests = useSessionRequests();
   const form = useForm<TherapyFormValues>({ defaultValues: therapy?.formData ?? emptyTherapy });
@@ -150,11 +150,13 @@ export function useTherapyForm(therapy?: TherapyRecord) {
       if (isComplete(form.getValues('sessionFields')) && !(await alone(add))) return;
       form.setValue('sessionFields', { date: '', amount });
     },
-    /** Gives up a new therapy: nothing of it stays at the back end. */
+    /** Gives up the therapy: nothing of it stays at the back end. */
     discard: () =>
       alone(async () => {
         const sessions = activeOf(sessionsNow());
-        return sessions.length === 0 || requests.removeAll(sessions);
+        const isGone = sessions.length === 0 || (await requests.removeAll(sessions));
+        if (isGone && therapy) markTherapyDeleted(therapy.id);
+        return isGone;
       }),
   };
 }
