@@ -58,8 +58,9 @@ test('what a member fills in reaches everything that shows it, and leaves no tra
   await field(page, 'Conta').fill('123');
   await button(page, 'Salvar').click();
   await button(page, 'Confirmar').click();
-  await expect(page.getByText(/^O banco não reconhece essa conta/)).toBeVisible();
+  await expect(page.getByText(/^O banco não reconhece essa conta/)).toBeInViewport();
   await field(page, 'Conta').fill('998877');
+  await field(page, 'Conta: Dígito').fill('x');
   // It is registered, and nobody can tell: the next try must not register another one.
   const path = '/v1/refund-flow/beneficiary-bank';
   await sandbox.set({
@@ -75,7 +76,7 @@ test('what a member fills in reaches everything that shows it, and leaves no tra
   await button(page, 'Confirmar').click();
   await expect(page.getByText('Dados bancários salvos com sucesso.')).toBeVisible();
   await button(page, 'Voltar').click();
-  await expect(button(page, /^Dados bancários/)).toContainText('agência 1042, conta 998877');
+  await expect(button(page, /^Dados bancários/)).toContainText('agência 1042, conta 998877-X');
   await button(page, 'Voltar').click();
 
   await expect((await openDrawer(page)).getByText('100%')).toBeVisible();

@@ -19,6 +19,7 @@ export { useAnnouncement, useFoundCount } from './useAnnouncement';
 export { useDebouncedCallback } from './useDebouncedCallback';
 export { useHeldHeight } from './useHeldHeight';
 export { useLargeLetters } from './useLargeLetters';
+export { useLock } from './useLock';
 export { useWaiting } from './useWaiting';
 export { Images } from '@/assets/images';
 export { useAppFonts } from '@/assets/fonts/useAppFonts';

@@ -1,5 +1,7 @@
+import { View } from 'react-native';
+
 import { t } from '@/core/translations';
-import { Alert } from '@/design-system';
+import { Alert, useComesIntoSight } from '@/design-system';
 
 import type { SavedBankAccount } from '../useSaveBankAccount';
 
@@ -7,21 +9,24 @@ export interface BankFeedbackAlertProps {
   outcome?: SavedBankAccount;
 }
 
-/** What became of the account that was saved last. */
+/** What became of the account that was saved last. It stands above the form, whose button lies far below. */
 export function BankFeedbackAlert({ outcome }: BankFeedbackAlertProps) {
+  const view = useComesIntoSight(outcome !== undefined);
   if (!outcome) return null;
-  if (outcome === 'saved') {
-    return (
-      <Alert
-        role="alert"
-        type="success"
-        customIcon="check-circle-outline-filled"
-        bold
-        removeMarginTop
-        text={t('REGISTRATION_DATA_MY_PROFILE.BANK_INFOS.BANK_UPDATED')}
-      />
-    );
-  }
-  const text = outcome === 'failed' ? t('REGISTRATION_DATA_MY_PROFILE.BANK_INFOS.ERROR_UPDATE_INFO') : outcome.refusal;
-  return <Alert role="alert" type="errored" bold removeMarginTop text={text} />;
+  const look =
+    outcome === 'saved'
+      ? ({
+          type: 'success',
+          customIcon: 'check-circle-outline-filled',
+          text: t('REGISTRATION_DATA_MY_PROFILE.BANK_INFOS.BANK_UPDATED'),
+        } as const)
+      : ({
+          type: 'errored',
+          text: outcome === 'failed' ? t('REGISTRATION_DATA_MY_PROFILE.BANK_INFOS.ERROR_UPDATE_INFO') : outcome.refusal,
+        } as const);
+  return (
+    <View ref={view}>
+      <Alert role="alert" bold removeMarginTop {...look} />
+    </View>
+  );
 }

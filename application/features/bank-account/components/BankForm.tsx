@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -10,6 +10,7 @@ import {
   HelperText,
   SelectButton,
   useFlowAbandonmentConfirmationModal,
+  useLock,
   type FieldProps,
 } from '@/design-system';
 
@@ -57,6 +58,8 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
   });
   const { isDirty, errors } = form.formState;
   const abandonment = useFlowAbandonmentConfirmationModal();
+  const area = useRef<View>(null);
+  useLock(area, bankFormIsLoading);
   const [toConfirm, setToConfirm] = useState<BeneficiaryBankInfo>();
 
   const digit = t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.DIGIT');
@@ -64,7 +67,7 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
   const account = t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.ACCOUNT');
   return (
     <FormProvider {...form}>
-      <View style={styles.form}>
+      <View ref={area} style={[styles.form, bankFormIsLoading && styles.locked]}>
         <View>
           <SelectButton
             control={form.control}
@@ -125,6 +128,7 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
 
 const styles = StyleSheet.create({
   form: { gap: 16 },
+  locked: { pointerEvents: 'none' },
   // With large letters the digit moves below its number.
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   half: { flexGrow: 1, flexBasis: 112 },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { CustomHeader, FeedbackRequestError, Layout } from '@/design-system';
+import { CustomHeader, FeedbackRequestError, Layout, SightProvider, useSight } from '@/design-system';
 import {
   BankFeedbackAlert,
   BankForm,
@@ -16,18 +16,20 @@ import { FormSkeleton } from '../components/FormSkeleton';
 export function BankDataScreen() {
   const { account, isLoading, hasFailed, retry } = useBankAccount();
   const { save, isSaving, outcome } = useSaveBankAccount();
+  const sight = useSight();
   return (
     <Layout
+      externalScrollRef={sight.scroll}
       backgroundColor="GRAY_20"
       header={<CustomHeader title={t('REIMBURSEMENT.BANK_INFOS.TITLE')} leftButtonAction={goBack} />}
     >
-      <View style={styles.content}>
+      <View ref={sight.start} style={styles.content}>
         {isLoading ? (
           <FormSkeleton />
         ) : hasFailed ? (
           <FeedbackRequestError onRetry={retry} />
         ) : (
-          <>
+          <SightProvider value={sight}>
             <BankFeedbackAlert outcome={outcome} />
             <ExpandWarning removeTitle />
             <BankForm
@@ -38,7 +40,7 @@ export function BankDataScreen() {
               handleCancelEditForm={goBack}
               handleFormSubmit={save}
             />
-          </>
+          </SightProvider>
         )}
       </View>
     </Layout>

@@ -12,6 +12,8 @@ import {
   CustomHeader,
   Layout,
   ListOptions,
+  SightProvider,
+  useSight,
   useTheme,
   type IconName,
   type OptionRow,
@@ -41,14 +43,16 @@ export function AccountOptions() {
   const [isSigningOut, setIsSigningOut] = useState(false);
   const [isRating, setIsRating] = useState(false);
   const cancelledOn = cancellationDateOf(member);
+  const sight = useSight();
   return (
     <Layout
+      externalScrollRef={sight.scroll}
       backgroundColor="GRAY_20"
       header={
         <CustomHeader title={t('ACCOUNT_OPTIONS.MY_PROFILE')} leftButtonAction={goBack} rightButtonAction={goHome} />
       }
     >
-      <View style={styles.content}>
+      <View ref={sight.start} style={styles.content}>
         {member && plan && (
           <>
             <ProfileHeader />
@@ -66,7 +70,9 @@ export function AccountOptions() {
           </>
         )}
         {/* Another beneficiary finds no open form of the one before. */}
-        <Data key={member?.cdUsuarioC} />
+        <SightProvider value={sight}>
+          <Data key={member?.cdUsuarioC} />
+        </SightProvider>
         <CrvDivider />
         <Switches />
         {isLoggedUser && (
