@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Keyboard, Platform, ScrollView, Text } from 'react-native';
+import { Keyboard, Platform, ScrollView, Text, TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Layout, { type LayoutProps } from './Layout';
+import { bringFieldIntoSight } from './sight';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
@@ -77,6 +78,25 @@ test.each([
     seen.push(room());
   }
   expect(seen).toEqual(expected);
+});
+
+test.each([
+  ['far below the keyboard', 0, 700, [{ y: 474, animated: true }]],
+  ['behind it by a little', 400, 640, [{ y: 414, animated: true }]],
+  ['in sight', 400, 500, []],
+])('a field %s, as the keyboard has taken its room', async (_, scrolled, top, moves) => {
+  const place = (y: number, height: number) => ({
+    measureInWindow: (tell: (...numbers: number[]) => void) => tell(0, y, 390, height),
+  });
+  const list = {
+    getNativeScrollRef: () => place(100, 300),
+    getInnerViewRef: () => place(100 - scrolled, 2000),
+    scrollTo: jest.fn(),
+  };
+  const field = { measureLayout: (_page: unknown, tell: (...numbers: number[]) => void) => tell(0, top, 390, 50) };
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
+  await bringFieldIntoSight(list as unknown as ScrollView);
+  expect(list.scrollTo.mock.calls.flat()).toEqual(moves);
 });
 
 test('what is sent cannot be changed meanwhile', () => {

@@ -20,6 +20,7 @@ import { FooterBox, type FooterBoxProps } from './FooterBox';
 import FooterLabels from './FooterLabels';
 import type { IconName } from './Icon';
 import { Container, ScrollContainer, ScrollViewContainer } from './LayoutStyles';
+import { bringFieldIntoSight } from './sight';
 import './texts';
 import { useLargeLetters } from './useLargeLetters';
 import { useLock } from './useLock';
@@ -61,6 +62,7 @@ export interface LayoutProps {
   /** While a form is on its way nothing in the content can be pressed or changed: what was sent is what stands there. */
   isBusy?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+  /** The field that is filled in stays in sight as the keyboard takes its room. */
   automaticallyAdjustKeyboardInsets?: boolean;
 }
 
@@ -133,7 +135,9 @@ export default function Layout({
             scrollEventThrottle={16}
             onScroll={onScroll ?? handleScroll}
             keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-            automaticallyAdjustKeyboardInsets={automaticallyAdjustKeyboardInsets}
+            onLayout={() => {
+              if (automaticallyAdjustKeyboardInsets && hideIosBottomSpace) void bringFieldIntoSight(scrollRef.current);
+            }}
             contentContainerStyle={[
               emptyStateCentralize ? styles.centralized : { paddingBottom: bottom + (scrollFab ? 72 : 20) },
               scrollContainerStyles,

@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useMemo, useRef, type RefObject } from 'react';
-import type { ScrollView, View } from 'react-native';
+import { TextInput, type ScrollView, type View } from 'react-native';
 
 interface Sight {
   scroll: RefObject<ScrollView | null>;
@@ -15,6 +15,7 @@ const SightContext = createContext<Sight | undefined>(undefined);
 const seen = 96;
 const above = 48;
 const aboveFault = 160;
+const belowField = 24;
 
 const placeOf = (view: Pick<View, 'measureInWindow'>) =>
   new Promise<{ top: number; height: number }>((resolve) => {
@@ -70,4 +71,19 @@ export function useFaultFinder(sight: Sight, turn: number) {
   useEffect(() => {
     if (turn > 0) void bringIntoSight(sight, sight.faults, aboveFault);
   }, [turn, sight]);
+}
+
+/** Once the keyboard has taken its room: iPhones leave the field that it was opened for under it. */
+export async function bringFieldIntoSight(list: ScrollView | null) {
+  const field = TextInput.State.currentlyFocusedInput();
+  const frame = list?.getNativeScrollRef?.();
+  // React Native's types forget this one.
+  const page = (list as { getInnerViewRef?: () => View | null } | null)?.getInnerViewRef?.();
+  if (!field || !frame || !page) return;
+  const [window, start] = await Promise.all([frame, page].map(placeOf));
+  // Answers only for a field of this page, not for one of a drawer above it.
+  field.measureLayout(page, (_left, top, _width, height) => {
+    const end = top + height + belowField - window!.height;
+    if (start!.top + end > window!.top) list?.scrollTo({ y: end, animated: true });
+  });
 }
