@@ -2,7 +2,14 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withAndroidStyles, withDangerousMod } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  IOSConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withDangerousMod,
+  withXcodeProject,
+} from 'expo/config-plugins';
 
 // Everything native is said here; the android and ios folders are generated and never edited by hand.
 // Names and links that differ between brands stand in companies/<brand>.
@@ -86,8 +93,8 @@ function withoutTransfer(app: ExpoConfig): ExpoConfig {
   });
 }
 
-// What VoiceOver says of a control, under React Native's own keys. Its Portuguese file comes empty, and members would
-// hear "checkbox, checked".
+// What VoiceOver says of a control, under React Native's own keys. It ships without them, and members would hear
+// "checkbox, checked".
 const spokenStates = {
   nRsHXLIm: 'caixa de seleção',
   '-klAA4UZ': 'botão de opção',
@@ -99,15 +106,21 @@ const spokenStates = {
 };
 
 function withSpokenStates(app: ExpoConfig): ExpoConfig {
-  return withDangerousMod(app, [
-    'ios',
-    (project) => {
-      const strings = 'node_modules/react-native/React/I18n/strings/pt.lproj/Localizable.strings';
-      const lines = Object.entries(spokenStates).map(([key, text]) => `"${key}" = "${text}";\n`);
-      writeFileSync(join(project.modRequest.projectRoot, strings), lines.join(''));
-      return project;
-    },
-  ]);
+  return withXcodeProject(app, (project) => {
+    const { platformProjectRoot, projectName = '' } = project.modRequest;
+    const bundle = `${projectName}/RCTI18nStrings.bundle`;
+    const folder = join(platformProjectRoot, bundle, 'pt.lproj');
+    mkdirSync(folder, { recursive: true });
+    const lines = Object.entries(spokenStates).map(([key, text]) => `"${key}" = "${text}";\n`);
+    writeFileSync(join(folder, 'Localizable.strings'), lines.join(''));
+    IOSConfig.XcodeUtils.addResourceFileToGroup({
+      filepath: bundle,
+      groupName: projectName,
+      isBuildFile: true,
+      project: project.modResults,
+    });
+    return project;
+  });
 }
 
 const config: ExpoConfig = {
@@ -159,7 +172,8 @@ const config: ExpoConfig = {
       'POST_NOTIFICATIONS',
       'USE_BIOMETRIC',
     ],
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW'],
+    // Analytics asks for the phone's advertising number; firebase.json keeps it from using one.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID'],
     // Tokens and member data must not travel to another phone in a backup.
     allowBackup: false,
     intentFilters: portalHosts.map((host) => ({
@@ -210,6 +224,7 @@ const config: ExpoConfig = {
     ...(firebase
       ? [
           ['@react-native-firebase/app', { ios: { disableSPM: true } }] as [string, object],
+          ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }] as [string, object],
           '@react-native-firebase/crashlytics',
           '@react-native-firebase/perf',
         ]

@@ -68,7 +68,9 @@ if (made.status !== 0 || !existsSync(manifest) || !existsSync(plist)) {
       'android:host="portal.example"',
       'allowBackup="false"',
       'dataExtractionRules="@xml/transfer_rules"',
+      'AD_ID" tools:node="remove"',
     ],
+    [join(copy, 'android/app/src/main/res/values/strings.xml')]: ['user_interface_style" translatable="false">light'],
     [plist]: [
       'NSCameraUsageDescription',
       'NSMicrophoneUsageDescription',
@@ -77,6 +79,8 @@ if (made.status !== 0 || !existsSync(manifest) || !existsSync(plist)) {
       'NSFaceIDUsageDescription',
       '<string>rirudivir</string>',
     ],
+    [join(copy, 'ios/RirudIvir.xcodeproj/project.pbxproj')]: ['RCTI18nStrings.bundle in Resources */,'],
+    [join(copy, 'ios/RirudIvir/RCTI18nStrings.bundle/pt.lproj/Localizable.strings')]: ['= "marcado";'],
   };
   if (!existsSync(join(copy, 'android/app/src/main/assets/fonts/crvsuperapp.ttf'))) {
     faults.push('The Android project lacks the fonts.');
