@@ -133,6 +133,40 @@ test('an appointment of the same specialty can be looked at, and is then replace
   expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['PUT']);
 });
 
+test('free hours: a failure is told, a professional shows every day, and what was refused is offered no more', async ({
+  page,
+  sandbox,
+}) => {
+  const path = '/v2/booking-flow/health/providers';
+  const days = page.getByRole('heading', { name: /^(Segunda|Terça|Quarta|Quinta|Sexta|Sábado|Domingo)/ });
+  await enterHome(page);
+  await sandbox.set({ answers: [{ path, status: 500 }] });
+  await chooseCare(page, consultation);
+  await chooseUnit(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
+  await expect(page.getByText('Não foi possível carregar os horários')).toBeVisible();
+  await sandbox.set({ answers: [{ path }] });
+  await button(page, 'Tentar novamente').click();
+  await expect(days).toHaveCount(3);
+
+  await page.getByPlaceholder('Buscar profissional').click();
+  await button(page, 'Dr. Paulo Afonso Linhares').click();
+  await expect(days).toHaveCount(5);
+
+  await chooseHour(page);
+  const providers = [{ code: '11', name: 'PAULO LINHARES', availableTimes: ['09:15'] }];
+  await sandbox.set({
+    answers: [
+      { path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', status: 422 },
+      { path, status: 200, body: { content: { providers } } },
+    ],
+  });
+  await button(page, 'Confirmar agendamento').click();
+  await button(page, 'Fechar').click();
+  await button(page, 'Voltar').click();
+  await expect(hours(page)).toHaveText(['09:15', '09:15', '09:15']);
+});
+
 test('an answer that got lost is looked up, and nothing is sent again', async ({ page, sandbox }) => {
   const path = '/v2/booking-flow/health/scheduled-appointments';
   const list = '/v2/entry-flow/beneficiary/home';

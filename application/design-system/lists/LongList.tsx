@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
+import { useShortList } from './useShortList';
+
 export type LongListProps<T> = FlatListProps<T> & { ref?: Ref<FlatList<T>> };
 
 /**
@@ -15,6 +17,7 @@ export function LongList<T>(props: LongListProps<T>) {
       maxToRenderPerBatch={12}
       keyboardShouldPersistTaps="handled"
       {...props}
+      {...useShortList(props, (props.data?.length ?? 0) > 0)}
     />
   );
 }

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { SectionList, type SectionListProps } from 'react-native';
 
 import { Text } from '../foundation/Text';
+import { useShortList } from './useShortList';
 
 export type TitledSection<T> = { title: string; data: readonly T[] };
 export type LongSectionListProps<T, Section extends TitledSection<T> = TitledSection<T>> = SectionListProps<
@@ -26,6 +27,7 @@ export function LongSectionList<T, Section extends TitledSection<T> = TitledSect
         </Text>
       )}
       {...props}
+      {...useShortList(props, props.sections.length > 0)}
     />
   );
 }

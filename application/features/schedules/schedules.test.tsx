@@ -10,7 +10,14 @@ import { returnCdPontoEntrada } from '@/core/vocabulary';
 import { OverlayProvider, ToastProvider } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 
-import { cancelSchedule, confirmPresence, findUpcoming, getSchedulesHistory, ScheduleCarousel, type ScheduleItem } from '.';
+import {
+  cancelSchedule,
+  confirmPresence,
+  findUpcoming,
+  getSchedulesHistory,
+  ScheduleCarousel,
+  type ScheduleItem,
+} from '.';
 
 jest.mock('@/core/platform/permissions', () => ({ askPermission: async () => mockCamera.permission }));
 const mockCamera = { permission: 'denied' };

@@ -2,6 +2,7 @@ import { showUnexpectedError } from '@/core/feedback';
 import { failureOf, type HttpResponse } from '@/core/http';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
+import { holdPlace } from '@/navigation/moves';
 
 /** A request that brought no answer to go on with. Whoever asked says so and offers another try. */
 export class BookingRequestError extends Error {
@@ -22,7 +23,10 @@ function withDialog(answer: HttpResponse): never {
   return fail(answer);
 }
 
-/** What each status means; those without an entry fail, with the app-wide dialog where `other` says nothing else. */
+/**
+ * What each status means; those without an entry fail, with the app-wide dialog where `other` says nothing else and the
+ * member has not moved on.
+ */
 export interface Statuses<Result> {
   [status: number]: Reading<Result>;
   other?: Reading<Result>;
@@ -40,10 +44,11 @@ export async function ask<Result>(
   { signal, onFailed }: Wishes = {},
 ): Promise<Result> {
   const isSamePerson = person.hold();
+  const isSamePlace = holdPlace();
   const answer = await request;
   if (signal?.aborted || !isSamePerson()) return fail({ statusCode: 0 });
   try {
-    return (statuses[answer.statusCode] ?? statuses.other ?? withDialog)(answer);
+    return (statuses[answer.statusCode] ?? statuses.other ?? (isSamePlace() ? withDialog : fail))(answer);
   } catch (error) {
     onFailed?.();
     if (error instanceof BookingRequestError) throw error;

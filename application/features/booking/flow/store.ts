@@ -34,8 +34,8 @@ export interface BookingState extends Booking {
   existing?: BookedAppointment;
   /** The member took a teleconsultation in place of the visit that they were about to book. */
   wasInPerson?: boolean;
-  /** Grows each time the chosen hour was gone: the free hours are asked for anew. */
-  lostHours?: number;
+  /** How often no appointment came of it: somebody else may have the hour, so the free ones are asked for anew. */
+  failedTries?: number;
   /** What was sent without a clear answer: it may be an appointment by now. */
   unclear?: ScheduleData;
   /** What the booking held before a triage changed it. */
@@ -100,11 +100,7 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     /** The unit is still to be chosen, or once more. */
     dropUnit: () => change({ selectedProvider: undefined, professional: undefined }),
     chooseSlot: (professional: ScheduleProfessional | undefined) => change({ professional }),
-    /** Somebody else was quicker. */
-    loseSlot: () => {
-      change({ professional: undefined });
-      setState(({ lostHours = 0 }) => ({ lostHours: lostHours + 1 }));
-    },
+    countFailedTry: () => setState(({ failedTries = 0 }) => ({ failedTries: failedTries + 1 })),
     /** The same specialty, but from afar. */
     goRemote: () => {
       change({ selectedProvider: digitalUnit, professional: undefined });

@@ -16,7 +16,12 @@ import {
   useShowFab,
   type TitledSection,
 } from '@/design-system';
-import { ScheduleTaggingEnum, type FreeHours, type Professional } from '@/features/booking-core';
+import {
+  ScheduleTaggingEnum,
+  type FreeHours,
+  type Professional,
+  type ScheduleProfessional,
+} from '@/features/booking-core';
 
 import { PsycotherapyBlockModals } from '../../components/BlockDialogs';
 import { StepFrame } from '../../components/StepFrame';
@@ -36,17 +41,19 @@ const holds = (name: string, term: string) => normalizeString(name).includes(nor
 /** When, and with whom. */
 export function HoursStep() {
   const unit = useBooking(({ scheduleData }) => scheduleData.selectedProvider?.code);
-  const lostHours = useBooking((booking) => booking.lostHours);
-  // At another unit, or after the chosen hour was gone, it begins anew.
-  return <Hours key={`${unit}/${lostHours}`} />;
+  const { now } = useBookingOperations();
+  const [failedTries, setFailedTries] = useState(() => now().failedTries ?? 0);
+  useFocusEffect(useCallback(() => setFailedTries(now().failedTries ?? 0), [now]));
+  // At another unit, or where somebody else may have taken the hour, it begins anew.
+  return <Hours key={`${unit}/${failedTries}`} failedTries={failedTries} />;
 }
 
-function Hours() {
+function Hours({ failedTries }: { failedTries: number }) {
   const booking = useBooking((state) => state);
   const { schedulingType: kind, wasInPerson, scheduleData } = booking;
   const { back } = useSteps();
   const { goInPerson } = useBookingOperations();
-  const hours = useFreeHours();
+  const hours = useFreeHours(failedTries);
   const { filter, setFilter, professionals, days, isLoading, isError } = hours;
   const slot = useSlot();
   const [term, setTerm] = useState('');
@@ -97,28 +104,31 @@ function Hours() {
       .filter(({ data }) => data.length > 0);
   };
   const shown = isLoading && !isChoosingName ? [] : sections();
+  const hasRows = shown.length > 0;
   const isNarrowed = term !== '' || Object.values(filter).some(Boolean);
 
   const renderRow = ({ item }: { item: Row }) => {
     if ('nmMedico' in item)
       return <CardListItem text={ConvertTitleCase(item.nmMedico)} onPress={() => chooseName(item)} />;
     const { date, ...professional } = item;
-    const chosen = scheduleData.professional;
-    const isChosen = chosen?.date === date && chosen.cdPrestadorFisico === item.cdPrestadorFisico;
+    const hourOf = (one?: ScheduleProfessional) =>
+      one?.date === date && one.cdPrestadorFisico === item.cdPrestadorFisico ? one.hour : undefined;
     return (
       <ProfessionalCard
         date={date}
         professional={professional}
         kind={isRemote(booking) ? 'TELECONSULTATION' : kind}
-        chosen={isChosen ? chosen.hour : undefined}
+        chosen={hourOf(scheduleData.professional)}
+        checked={hourOf(slot.checked)}
         onChoose={slot.choose}
       />
     );
   };
+  const failure = isError ? (
+    <FeedbackRequestError title={t('SCHEDULE.ERROR_LOADING_PROFESSIONALS')} onRetry={hours.retry} />
+  ) : null;
   const empty = () => {
-    if (isError) {
-      return <FeedbackRequestError title={t('SCHEDULE.ERROR_LOADING_PROFESSIONALS')} onRetry={hours.retry} />;
-    }
+    if (failure) return failure;
     if (isLoading) {
       return (
         <LoadingBox>
@@ -139,7 +149,7 @@ function Hours() {
       hasHours={hasHours}
       onBack={isChoosingName ? () => stopSearch() : wasInPerson ? goBackToVisit : undefined}
       disableScrollView
-      scrollFabSectionList={showScrollFab && shown.length > 0}
+      scrollFabSectionList={showScrollFab && hasRows}
       customHandleScrollToTop={() => list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0 })}
     >
       <LongSectionList<Row>
@@ -163,22 +173,25 @@ function Hours() {
           ) : null
         }
         ListEmptyComponent={empty()}
-        ListFooterComponent={hours.isLoadingMore ? <InfiniteListLoading /> : null}
+        ListFooterComponent={
+          hours.isLoadingMore ? <InfiniteListLoading /> : hasRows && !isChoosingName ? failure : null
+        }
         onEndReachedThreshold={0.1}
-        onEndReached={hours.loadMore}
+        onEndReached={isError ? undefined : hours.loadMore}
         onScroll={handleScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
+        // A list that always fills the window would never tell that its end is reached.
+        contentContainerStyle={[styles.list, !hasRows && styles.empty]}
       />
-      <LoadingModal
-        visible={slot.work !== undefined}
-        text={t(slot.work === 'offer' ? 'SCHEDULE.LOOKING_FOR_BETTER_OPTIONS' : 'COMMON.LOADING')}
-      />
+      <LoadingModal visible={slot.isLookingForSooner} text={t('SCHEDULE.LOOKING_FOR_BETTER_OPTIONS')} />
       <RemoteOffer visible={slot.offered !== undefined} onAccept={slot.goRemote} onKeep={slot.keepVisit} />
       <PsycotherapyBlockModals visible={slot.refusal !== undefined} code={slot.refusal} onClose={slot.closeRefusal} />
     </StepFrame>
   );
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 24, gap: 12 } });
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16, paddingBottom: 24, gap: 12 },
+  empty: { flexGrow: 1 },
+});

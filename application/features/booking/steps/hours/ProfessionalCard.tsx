@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ConvertTitleCase } from '@/core/utils';
-import { CustomCard, Text, TouchReach, useTheme } from '@/design-system';
+import { CustomCard, Spinner, Text, TouchReach, useTheme } from '@/design-system';
 import { formattedHour } from '@/features/appointment-summary';
 import type { BookingKind, FreeHours, ScheduleProfessional } from '@/features/booking-core';
 
@@ -12,11 +12,20 @@ interface Props {
   kind: BookingKind;
   /** The chosen hour, when it is one of these. */
   chosen?: string;
+  /** The hour that is being checked, when it is one of these. */
+  checked?: string;
   onChoose: (slot: ScheduleProfessional) => void;
 }
 
 /** A professional's free hours of one day. */
-export const ProfessionalCard = memo(function ProfessionalCard({ date, professional, kind, chosen, onChoose }: Props) {
+export const ProfessionalCard = memo(function ProfessionalCard({
+  date,
+  professional,
+  kind,
+  chosen,
+  checked,
+  onChoose,
+}: Props) {
   const { horariosDisponiveis, ...who } = professional;
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
@@ -38,6 +47,7 @@ export const ProfessionalCard = memo(function ProfessionalCard({ date, professio
             key={hour}
             text={formattedHour(kind, hour)}
             isChosen={hour === chosen}
+            isBusy={hour === checked}
             onPress={() => onChoose({ ...who, date, hour })}
           />
         ))}
@@ -46,12 +56,20 @@ export const ProfessionalCard = memo(function ProfessionalCard({ date, professio
   );
 });
 
-function Hour({ text, isChosen, onPress }: { text: string; isChosen: boolean; onPress: () => void }) {
+interface HourProps {
+  text: string;
+  isChosen: boolean;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+function Hour({ text, isChosen, isBusy, onPress }: HourProps) {
   const { colors } = useTheme();
   return (
     <Pressable
       role="button"
-      accessibilityState={{ selected: isChosen }}
+      accessibilityState={{ selected: isChosen, busy: isBusy }}
+      disabled={isBusy}
       onPress={onPress}
       style={({ pressed }) => [
         styles.hour,
@@ -59,9 +77,14 @@ function Hour({ text, isChosen, onPress }: { text: string; isChosen: boolean; on
         pressed && styles.pressed,
       ]}
     >
-      <Text weight={600} color={isChosen ? 'WHITE' : 'PRIMARY'}>
+      <Text weight={600} color={isChosen ? 'WHITE' : 'PRIMARY'} style={isBusy && styles.covered}>
         {text}
       </Text>
+      {isBusy && (
+        <View style={styles.wait}>
+          <Spinner size={20} color={isChosen ? colors.WHITE : undefined} />
+        </View>
+      )}
       <TouchReach />
     </Pressable>
   );
@@ -76,4 +99,6 @@ const styles = StyleSheet.create({
   scrolling: { paddingBottom: 12 },
   hour: { paddingVertical: 6, paddingHorizontal: 12, borderWidth: 1, borderRadius: 8 },
   pressed: { opacity: 0.4 },
+  covered: { opacity: 0 },
+  wait: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

@@ -42,12 +42,15 @@ async function loadDays(source: Source, booking: BookingState, dates: string[], 
   return loaded.filter(({ data }) => data.length > 0);
 }
 
-/** The unit's free hours: of the nearest days, of one day, or of one professional day by day. */
-export function useFreeHours() {
+/**
+ * The unit's free hours: of the nearest days, of one day, or of one professional day by day. All is asked for anew after
+ * another failed try to book.
+ */
+export function useFreeHours(failedTries: number) {
   const [filter, setFilter] = useState<HoursFilter>({});
   const { specialty, exam, selectedProvider } = useBooking(({ scheduleData }) => scheduleData);
   const { date, shift, professional } = filter;
-  const about = [specialty, exam?.cdTipoExame, selectedProvider?.code];
+  const about = [specialty, exam?.cdTipoExame, selectedProvider?.code, failedTries];
   const useDates = (of?: Professional) =>
     useBookingQuery('days', [...about, of?.cdPrestadorFisico], (from, booking) =>
       from.getDays(booking, { professional: of }),
@@ -78,9 +81,14 @@ export function useFreeHours() {
   });
   const days = hours.data?.pages.flat() ?? [];
   const { hasNextPage, isFetchingNextPage, fetchNextPage } = hours;
-  const isError = dates.isError || hours.isError;
+  const isError = dates.isError || (hours.isError && !isFetchingNextPage);
   const loadMore = () => {
-    if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+    if (hasNextPage) void fetchNextPage({ cancelRefetch: false });
+  };
+  const retry = () => {
+    if (dates.isError) void dates.refetch();
+    else if (hours.data) loadMore();
+    else void hours.refetch();
   };
   // A professional's next days may all be full, or have no hours at the wished time.
   const isSearching = days.length === 0 && hasNextPage && !isError;
@@ -97,7 +105,7 @@ export function useFreeHours() {
     days,
     isLoading: !isError && (hours.data === undefined || isSearching),
     isError,
-    retry: () => void (dates.isError ? dates : hours).refetch(),
+    retry,
     isLoadingMore: isFetchingNextPage,
     loadMore,
   };

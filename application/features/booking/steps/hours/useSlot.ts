@@ -29,8 +29,9 @@ export function useSlot() {
   const { next } = useSteps();
   const { now, chooseUnit, chooseSlot, goRemote } = useBookingOperations();
   const source = useSource();
-  const isBusy = useRef(false);
-  const [work, setWork] = useState<'offer' | 'check'>();
+  const latest = useRef<ScheduleProfessional>(undefined);
+  const [checked, setChecked] = useState<ScheduleProfessional>();
+  const [isLookingForSooner, setIsLookingForSooner] = useState(false);
   const [offered, setOffered] = useState<ScheduleProfessional>();
   const [refusal, setRefusal] = useState<number>();
 
@@ -38,7 +39,7 @@ export function useSlot() {
     const { flow, schedulingType, scheduleData } = now();
     const isVisit = schedulingType === 'HEALTH' && !scheduleData.selectedProvider?.telemedicine;
     if (!flow.rules.offersRemote || !isVisit || scheduleData.specialty?.telemedicina === 'N') return false;
-    setWork('offer');
+    setIsLookingForSooner(true);
     if (!(await isFeatureEnabled(FeatureNameEnum.SHOW_TELECONSULTATION_OPTION_MODAL))) return false;
     const [first] = await source.getDays(now(), { unit: digitalUnit });
     return first !== undefined && convertDateToBR(date).getTime() - convertDateToBR(first).getTime() >= SOONER * A_DAY;
@@ -52,7 +53,6 @@ export function useSlot() {
     if (!runsInSessions || !selectedProvider?.telemedicine || (schedule && !flow.rules.checksMovedSessions)) {
       return undefined;
     }
-    setWork('check');
     const code = await source.getDateRefusal?.(now(), date);
     if (!isPsychotherapyError(code)) return undefined;
     if (newRulesPsychotherapy(code)) {
@@ -65,19 +65,19 @@ export function useSlot() {
     return code;
   }
 
-  /** One at a time; what ends after the member has left, or for somebody else, counts no more. */
-  async function run(action: (isStillWanted: () => boolean) => Promise<void>) {
-    if (isBusy.current) return;
-    isBusy.current = true;
+  /** The hour pressed last counts; what ends after the member has left, or for somebody else, counts no more. */
+  async function run(slot: ScheduleProfessional, action: (isStillWanted: () => boolean) => Promise<void>) {
+    latest.current = slot;
+    setChecked(slot);
     const isSamePerson = person.hold();
+    const isLatest = () => latest.current === slot;
     try {
-      await action(() => isSamePerson() && isFocused());
+      await action(() => isLatest() && isSamePerson() && isFocused());
     } catch (error) {
       // An answer that stops the choice has been told already, by the dialog that belongs to it.
       if (!(error instanceof BookingRequestError)) SendError(error);
     }
-    isBusy.current = false;
-    setWork(undefined);
+    if (isLatest()) setChecked(undefined);
   }
 
   async function take(slot: ScheduleProfessional, isStillWanted: () => boolean) {
@@ -94,11 +94,14 @@ export function useSlot() {
   }
 
   return {
-    work,
+    /** The hour whose checks run. */
+    checked,
+    isLookingForSooner,
     choose: (slot: ScheduleProfessional) =>
-      void run(async (isStillWanted) => {
+      void run(slot, async (isStillWanted) => {
         if (now().flow.rules.isCountedInFull('hours')) void RegisterEvent(ScheduleTaggingEnum.CLICK_SELECTED_TIME);
         const isSooner = await within(PATIENCE, isSoonerRemotely(slot)).catch(SendError);
+        setIsLookingForSooner(false);
         if (!isStillWanted()) return;
         if (isSooner) setOffered(slot);
         else await take(slot, isStillWanted);
@@ -106,7 +109,7 @@ export function useSlot() {
     offered,
     keepVisit: () => {
       setOffered(undefined);
-      if (offered) void run((isStillWanted) => take(offered, isStillWanted));
+      if (offered) void run(offered, (isStillWanted) => take(offered, isStillWanted));
     },
     goRemote: () => {
       setOffered(undefined);

@@ -79,7 +79,7 @@ const failures: Record<FailureType, [text: TextKey, button: TextKey]> = {
 
 function Failure({ type, onClose }: { type: FailureType; onClose: () => void }) {
   const { next, endWith } = useSteps();
-  const { loseSlot } = useBookingOperations();
+  const { chooseSlot } = useBookingOperations();
   const { flow, schedulingType: kind } = useBooking((booking) => booking);
   const isCounted = flow.rules.isCountedInFull('review');
   useEffect(() => {
@@ -90,7 +90,7 @@ function Failure({ type, onClose }: { type: FailureType; onClose: () => void }) 
     onClose();
     if (type === 'UNAVAILABLE_TIME') {
       next('hours');
-      loseSlot();
+      chooseSlot(undefined);
     } else endWith(kind === 'TELECONSULTATION' ? 'choice' : 'place');
   };
   const [text, button] = failures[type];

@@ -18,7 +18,7 @@ export type Trouble = Exclude<BookingOutcome, { type: 'booked' | 'outdated' }> |
  */
 export function useSending() {
   const { endWith } = useSteps();
-  const { now, finish, leaveUnclear } = useBookingOperations();
+  const { now, finish, leaveUnclear, countFailedTry } = useBookingOperations();
   const source = useSource();
   const isBusy = useRef(false);
   const [isSending, setIsSending] = useState(false);
@@ -40,6 +40,7 @@ export function useSending() {
     const outcome = await source.send(now());
     if (outcome.type === 'booked') return end(outcome.booked);
     if (outcome.type === 'outdated') return undefined;
+    countFailedTry();
     if (outcome.type !== 'unknown' && outcome.type !== 'failed') return outcome;
     leaveUnclear();
     const made = await findUnclear(now()).catch(SendError);
