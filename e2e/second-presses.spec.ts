@@ -34,8 +34,6 @@ const changes: Change[] = [
     path: '/v2/booking-flow/health/scheduled-appointments',
     reach: async (page) => {
       await goTo(page, 'My_Schedules_Navigator');
-      // what is new on this screen
-      await button(page, 'Entendi').click();
       await button(page, 'Ver detalhes').click();
       await button(page, 'Cancelar').click();
       return button(page, 'Confirmar cancelamento');
@@ -111,6 +109,8 @@ const changes: Change[] = [
 
 for (const { name, member, reach, path } of changes) {
   test(`two presses send ${name} once`, async ({ page, sandbox }) => {
+    // The same at any hour.
+    await sandbox.set({ appointments: { 'm1@example.com': [{ kind: 'saude', code: '25', minutes: 24 * 60 }] } });
     await (member ? enter(page, member) : enterHome(page));
     const last = await reach(page);
     await expect(last).toBeEnabled();
