@@ -136,6 +136,29 @@ test('an address opens a screen of the running app', async () => {
   expect(stack()).toEqual(['TabNavigator', 'ReportBug']);
 });
 
+test("an address brings only the operator's own pages into the app, the browser shows all others", async () => {
+  const listen = jest.spyOn(Linking, 'addEventListener');
+  const leave = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await open();
+  await heading('Start');
+  const receive = (page: string) =>
+    move(() => listen.mock.lastCall?.[1]({ url: `rirudivir://embed/${encodeURIComponent(page)}/Oi` }));
+  const strange = [
+    'http://www.corvane.example/campanha',
+    'https://www.corvane.example@evil.example/',
+    'https://notcorvane.example/',
+  ];
+  for (const page of strange) await receive(page);
+  expect(leave.mock.calls).toEqual(strange.map((page) => [page]));
+  expect(stack()).toEqual(['TabNavigator']);
+
+  await receive('https://www.corvane.example/campanha');
+  await heading(/Página.*campanha/);
+  await receive('https://portal.corvane.example/boletos');
+  await heading(/Página.*boletos/);
+  expect(leave).toHaveBeenCalledTimes(strange.length);
+});
+
 test('the first sign-in on a phone leads through onboarding and the first choice', async () => {
   await open({ isOnboarded: false, hasFirstAccess: false });
   await heading('Boas-vindas ao novo aplicativo');

@@ -2,9 +2,10 @@
 import { getPathFromState, getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
 import { Linking, Platform } from 'react-native';
 
-import { LINK_SCHEME, UNIVERSAL_LINK } from '@/core/brand';
+import { appBrandPlansLink, LINK_SCHEME, UNIVERSAL_LINK } from '@/core/brand';
 import { isWebAddress } from '@/core/platform/webFrame.types';
 import { SchedulingType } from '@/core/vocabulary';
+import { openLink } from '@/design-system';
 
 import { connectDeepLinking, goTo, navigationRef } from './moves';
 import { Navigators, Screens } from './names';
@@ -65,6 +66,13 @@ function hostOf(url: unknown): string | undefined {
   }
 }
 
+/** The brand's own domain, and the portals whose links open the app. */
+function isOwnPage(address: string): boolean {
+  const { origin, protocol, hostname } = new URL(address);
+  const domain = new URL(appBrandPlansLink).hostname.replace(/^www\./, '');
+  return UNIVERSAL_LINK.includes(origin) || (protocol === 'https:' && `.${hostname}`.endsWith(`.${domain}`));
+}
+
 /** What comes from outside is believed only in the form that the screen expects. */
 const checks: Record<string, (params: Params) => boolean> = {
   [Screens.EMBED]: ({ url }) => hostOf(url) !== undefined,
@@ -119,6 +127,9 @@ async function onOpenDeepLinkingUrl(): Promise<void> {
   const link = waiting;
   if (!link || !signedInRoutes().some(({ name }) => name === Navigators.TAB_NAVIGATOR)) return;
   waiting = undefined;
+  // A page inside the app may be given the phone's camera, microphone and position: no link brings a strange one there.
+  const address = link.route === Screens.EMBED ? String(link.params?.url) : undefined;
+  if (address && !isOwnPage(address)) return openLink(address);
   // Each link begins a booking of its own.
   const isBooking = link.route === Navigators.SCHEDULE_NAVIGATOR;
   const params = isBooking ? { ...link.params, booking: `link ${(linkedBookings += 1)}` } : link.params;

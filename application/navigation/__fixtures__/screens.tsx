@@ -35,6 +35,7 @@ const built = {
   [Navigators.MY_PROFILE_V2_NAVIGATOR]: stackOf(MyProfileV2Screens.REGISTRATION_DATA, MyProfileV2Screens.SETTINGS),
   [Navigators.MY_HOSPITALIZATION]: stackOf('HOME', 'MEDICAL_VISITS'),
   [Screens.REPORT_BUG]: page('Relatar'),
+  [Screens.EMBED]: page('Página'),
 };
 
 const fill = (config: RouteConfig, screens: Record<string, RouteConfig[string]['component']>) =>
