@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 /** As sharp as on a phone, whatever the browser's screen is. */
 const SCALE = 3;
 
-export async function captureView(view: View): Promise<string> {
+export async function withPicture<Result>(view: View, handOver: (uri: string) => Promise<Result>): Promise<Result> {
   const { domToPng } = await import('modern-screenshot');
-  return domToPng(view as unknown as HTMLElement, { scale: SCALE });
+  return handOver(await domToPng(view as unknown as HTMLElement, { scale: SCALE }));
 }

@@ -1,8 +1,9 @@
-import { Linking, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
 import { fromBase64 } from '@/core/utils';
 
 import { writeCopy } from './copies';
+import { openAddress } from './links';
 
 const PASS_TYPE = 'pass.com.wallet.corvane';
 const PASS_FILE = 'corvane.pkpass';
@@ -22,5 +23,5 @@ async function addPassFile(base64: string): Promise<void> {
 /** Offers a member card's pass to the phone's wallet: on iOS a pass file in base64, on Android the link that saves it. */
 export async function addToWallet(pass: string): Promise<void> {
   if (Platform.OS === 'ios') await addPassFile(pass);
-  else await Linking.openURL(pass);
+  else await openAddress(pass);
 }
