@@ -9,9 +9,7 @@ import type { ThemeColor } from '../theme';
 import type { IconName } from './Icon';
 import { IconButton } from './IconButton';
 import { Picture } from './Picture';
-import { Text } from './Text';
-
-const heading = { role: 'heading', 'aria-level': 1 } as const;
+import { Title } from './Title';
 
 export interface CustomHeaderProps extends ViewProps {
   title?: string;
@@ -63,9 +61,9 @@ export function CustomHeader({
               />
             )}
             {title ? (
-              <Text {...heading} size={20} weight={600} bold wrap color={customTitleColor} maxFontSizeMultiplier={1.4}>
+              <Title size={20} weight={600} bold wrap color={customTitleColor} maxFontSizeMultiplier={1.4}>
                 {title}
-              </Text>
+              </Title>
             ) : null}
           </View>
           {rightButtonAction && (

@@ -1,4 +1,4 @@
-import { Children, createContext, isValidElement, useContext, type ReactNode } from 'react';
+import { Children, createContext, isValidElement, useContext, type ReactNode, type Ref } from 'react';
 import {
   Platform,
   Text as PlatformText,
@@ -8,10 +8,11 @@ import {
 } from 'react-native';
 
 import { useTheme, type ThemeColor } from '../theme';
+import { LiveText } from './LiveText';
 import { Unbroken } from './Unbroken';
-import { useAnnouncement } from './useAnnouncement';
 
 export interface TextProps extends PlatformTextProps {
+  ref?: Ref<PlatformText>;
   size?: number;
   weight?: number;
   bold?: boolean;
@@ -84,28 +85,23 @@ export function Text({
     ...(wrap && { flexShrink: 1 }),
   };
   const shown = Children.toArray(children).some(isHyphenated) ? Children.map(children, unbroken) : children;
+  const text = {
+    style: [own, style],
+    'aria-hidden': isHidden,
+    ...(spoken && Platform.OS !== 'web' && { 'aria-label': spoken }),
+    ...(onPress && linkProps(onPress)),
+    ...others,
+    children: shown,
+  };
   const isLive = !!others['aria-live'] || others.role === 'alert';
   return (
     <InsideText value={true}>
-      <PlatformText
-        style={[own, style]}
-        aria-hidden={isHidden}
-        {...(spoken && Platform.OS !== 'web' && { 'aria-label': spoken })}
-        {...(onPress && linkProps(onPress))}
-        {...others}
-      >
-        {isLive ? <Announced text={spoken ?? wordsOf(children)}>{shown}</Announced> : shown}
-      </PlatformText>
+      {isLive ? <LiveText words={spoken ?? wordsOf(children)} {...text} /> : <PlatformText {...text} />}
     </InsideText>
   );
 }
 
-function Announced({ text, children }: { text: string; children: ReactNode }) {
-  useAnnouncement(text);
-  return children;
-}
-
-const wordsOf = (node: ReactNode): string =>
+export const wordsOf = (node: ReactNode): string =>
   Children.toArray(node)
     .map((child) => (isValidElement<{ children?: ReactNode }>(child) ? wordsOf(child.props.children) : child))
     .join('');

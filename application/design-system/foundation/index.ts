@@ -40,6 +40,7 @@ export * from './LayoutStyles';
 export { openLink } from './openLink';
 export { RadioBox, type RadioBoxProps } from './RadioBox';
 export { SightProvider, useComesIntoSight, useFaultFinder, useFaultInSight, useSight } from './sight';
+export { Title } from './Title';
 export { useShowFab } from './useShowFab';
 export { default as WarningAlert, type WarningAlertProps, type WarningAlertType } from './WarningAlert';
 export {

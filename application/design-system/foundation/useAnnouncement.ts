@@ -1,20 +1,16 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
 import { t } from '@/core/translations';
 
-/** Once what is being said has ended. */
-function announce(text: string) {
-  if (Platform.OS !== 'web') AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
-}
+import { onceStanding } from './news';
+import { say } from './say';
 
-/**
- * Reads out what shows up by itself. Browsers do so by `aria-live`; iOS knows no such thing, and Android overlooks what is
- * new on the screen.
- */
+/** Reads out on phones what shows up by itself. Browsers do so by the roles "alert" and "log". */
 export function useAnnouncement(text: string | undefined) {
   useEffect(() => {
-    if (text) announce(text);
+    if (!text || Platform.OS === 'web') return undefined;
+    return onceStanding(text, (isNews) => isNews && say(text));
   }, [text]);
 }
 
@@ -23,7 +19,7 @@ export function useFoundCount(count: number, search: string) {
   useEffect(() => {
     if (!search || count === 0) return undefined;
     const found = `${count} ${t(count === 1 ? 'COMMON.FOUND_RESULT' : 'COMMON.FOUND_RESULTS')}`;
-    const timer = setTimeout(() => announce(found), 1000);
+    const timer = setTimeout(() => say(found), 1000);
     return () => clearTimeout(timer);
   }, [count, search]);
 }

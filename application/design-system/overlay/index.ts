@@ -11,7 +11,6 @@ export { LoadingModalV2, type LoadingModalProps } from './LoadingModalV2';
 export { Modal, type ModalProps } from './Modal';
 export { ModalContent } from './ModalPieces';
 export * as ModalStyles from './ModalPieces';
-export { useOverlayTitleId } from './Overlay';
 export { OverlayProvider } from './OverlayProvider';
 export { Portal } from './Portal';
 export { Row, type RowProps } from './Row';

@@ -7,7 +7,7 @@ import { companyLogo } from '@companies/RirudIvir/images';
 
 import { IconButton } from '../foundation/IconButton';
 import { Picture } from '../foundation/Picture';
-import { Text } from '../foundation/Text';
+import { Title } from '../foundation/Title';
 import { useTheme } from '../theme';
 import { SideActions } from './sideActions';
 
@@ -51,16 +51,9 @@ export function Band({
       ) : (
         <View style={styles.left}>
           <IconButton borderless icon="arrow-left-filled" label={t('COMMON.GO_BACK')} color="white" onPress={goBack} />
-          <Text
-            wrap
-            role="heading"
-            size={20}
-            weight={600}
-            color="WHITE"
-            maxFontSizeMultiplier={showSideActions ? 1.2 : 1.4}
-          >
+          <Title wrap size={20} weight={600} color="WHITE" maxFontSizeMultiplier={showSideActions ? 1.2 : 1.4}>
             {title}
-          </Text>
+          </Title>
         </View>
       )}
       <View style={[styles.right, { gap }, showSideActions && styles.actions]}>

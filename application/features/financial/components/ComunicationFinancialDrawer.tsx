@@ -8,7 +8,7 @@ import {
   IconButton,
   Text,
   ThemedIcon,
-  useOverlayTitleId,
+  Title,
   useTheme,
   type BottomDrawerHandle,
 } from '@/design-system';
@@ -49,9 +49,9 @@ function Body() {
   return (
     <View style={styles.body}>
       <ThemedIcon name="warning-outlined" themeStyle="orange" size={32} iconSize={24} />
-      <Text nativeID={useOverlayTitleId()} role="heading" size={20} bold center color="GRAY_DARK">
+      <Title size={20} bold center color="GRAY_DARK">
         {t('MY_FINANCIAL.COMMUNICATION_FINANCIAL_DRAWER.TITLE')}
-      </Text>
+      </Title>
       <Text size={16} lineHeight={24} center color="GRAY_TEXT">
         {t('MY_FINANCIAL.COMMUNICATION_FINANCIAL_DRAWER.ONE_PARAGRAPH')}
       </Text>

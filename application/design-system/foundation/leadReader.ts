@@ -1,0 +1,18 @@
+import { AccessibilityInfo, type HostInstance } from 'react-native';
+
+/** So long a screen slides in, after which the phone itself puts the reader on whatever comes first. */
+const SLIDE = 500;
+
+let timer: ReturnType<typeof setTimeout>;
+
+/** Leads the screen reader to a text, or to a view that is `accessible`; the last one that asks has it. */
+export function leadReader(view: HostInstance | null) {
+  clearTimeout(timer);
+  if (!view) return undefined;
+  const own = setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(view, 'focus'), SLIDE);
+  timer = own;
+  return () => clearTimeout(own);
+}
+
+/** Whether what had the reader is gone; phones find it another place. */
+export const isReaderLost = () => false;

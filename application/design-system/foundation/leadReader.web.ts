@@ -1,0 +1,33 @@
+import type { HostInstance } from 'react-native';
+
+/** Where the member types or has just chosen a tab, they know where they are. */
+const KEPT = 'input, textarea, [role="tab"]';
+
+/** So long a title has to stand: some screens only lead on to the next. */
+const STANDING = 200;
+
+let timer: ReturnType<typeof setTimeout>;
+
+/** Leads the screen reader, which follows the focus, to a text or a view; the last one that asks has it. */
+export function leadReader(view: HostInstance | null) {
+  const element = view as unknown as HTMLElement | null;
+  const before = document.activeElement;
+  clearTimeout(timer);
+  if (!element || (before?.matches(KEPT) && before.checkVisibility({ visibilityProperty: true }))) return undefined;
+  const own = setTimeout(() => {
+    // the member has moved on by themselves
+    if (document.activeElement !== before && !isReaderLost()) return;
+    if (!element.hasAttribute('tabindex')) {
+      element.tabIndex = -1;
+      element.style.outline = 'none';
+    }
+    // what says something new is read only when the focus comes anew
+    element.blur();
+    element.focus({ preventScroll: true });
+  }, STANDING);
+  timer = own;
+  return () => clearTimeout(own);
+}
+
+/** Whether what had the reader is gone. */
+export const isReaderLost = () => !document.activeElement || document.activeElement === document.body;
