@@ -157,6 +157,38 @@ test('whoever is chosen half-way finds nothing of the former person, and asks wi
   ]);
 });
 
+test('what the next person chosen keeps from being sent is told; without a phone nothing begins', async ({
+  page,
+  sandbox,
+}) => {
+  await enter(page, 'm2');
+  await button(page, /Renata/).click();
+  await button(page, 'Confirmar').click();
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await openList(page);
+  await button(page, 'Nova solicitação').click();
+  await confirm(page);
+  await button(page, 'Entendi').click();
+  await page.getByRole('radio', { name: 'Não' }).click();
+  await button(page, 'Continuar').click();
+  await attach(page, 'Enviar foto', { name: 'renata.png', mimeType: 'image/png', buffer: photo });
+  await expect(page.getByText('renata.png')).toBeVisible();
+  await page.getByPlaceholder('Digite os detalhes da solicitação').fill('Ressonância do joelho');
+  const notes = { method: 'PATCH', path: `${flow}/request/*` };
+  await sandbox.set({ answers: [{ ...notes, delay: 5000 }] });
+  await button(page, 'Enviar solicitação').click();
+  await page.evaluate(() => globalThis.app.goTo('PlanBeneficiary'));
+  await button(page, /^Tomás/).click();
+  await button(page, 'Confirmar').click();
+  await expect(page.getByText('do beneficiário anterior não foi enviada')).toBeVisible();
+  expect((await changes(sandbox)).filter(({ change }) => change.endsWith('/register'))).toEqual([]);
+
+  await openList(page);
+  await button(page, 'Nova solicitação').click();
+  await button(page, 'Confirmar e continuar').click();
+  await expect(page.getByText('Para prosseguir é necessário completar o perfil')).toBeVisible();
+});
+
 test('what was not answered is not lost, and nothing is sent twice', async ({ page, sandbox }) => {
   await enterHome(page);
   await openList(page);

@@ -76,8 +76,9 @@ test('what is on its way as the beneficiary changes stays whose it was, and the 
   await sandbox.set({ answers: [{ path, delay: 6000 }] });
   const late = page.waitForResponse((response) => response.url().endsWith(path));
   await button(page, 'Confirmar seleção').click();
-  await button(page, 'Alterar beneficiário').click();
-  await button(page, /Carla/).click();
+  await page.evaluate(() => globalThis.app.goTo('PlanBeneficiary'));
+  await button(page, /^Carla/).click();
+  await button(page, 'Confirmar').click();
   await late;
   await page.waitForTimeout(1000);
   await expect(page.getByRole('dialog')).toHaveCount(0);

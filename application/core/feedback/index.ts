@@ -28,7 +28,7 @@ const expiredToken = channel<undefined>();
 const newView = channel<undefined>();
 
 let isHushed = false;
-/** What an answer leads to at once that came too late for its person is not for the next one to read: no error dialog opens. */
+/** What an answer leads to at once that came too late for its person is not for the next one to read: no error dialog opens, and no toast. */
 export function hushErrors(): void {
   isHushed = true;
   setTimeout(() => {

@@ -15,7 +15,7 @@ export { preparePlans } from './plans';
 export { storeFreshSignIn } from './signIn';
 export { session } from './store';
 export { type JwtPayload, readTokenOwner, readTokenPayload } from './tokenPayload';
-export { person } from './turns';
+export { account, person } from './turns';
 export type { AuthContext, SessionState } from './types';
 export { useIsAccountLogged } from './useIsAccountLogged';
 export { useSelection } from './useSelection';

@@ -5,6 +5,7 @@ import { Portal } from 'react-native-teleport';
 
 import { Images } from '@/assets/images';
 import { appBrand } from '@/core/brand';
+import { areErrorsHushed } from '@/core/feedback';
 import { t } from '@/core/translations';
 
 import { Picture } from '../foundation/Picture';
@@ -34,6 +35,7 @@ export function ToastProvider({ children }: { children: ReactNode }) {
   const end = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(end.current), []);
   const createToast = useCallback(({ title, duration = 3000, variation = 'snackbar' }: ToastRequest) => {
+    if (areErrorsHushed()) return () => undefined;
     clearTimeout(end.current);
     const id = (last.current += 1);
     setToast({ title, duration, variation, id });

@@ -117,6 +117,8 @@ const texts = {
     AN_ERROR_OCCURRED_PATCH_REQUEST: 'Seus dados e anexos continuam aqui. Tente novamente em alguns instantes.',
     SENDING_UNCONFIRMED: 'Não sabemos se a solicitação foi enviada',
     SENDING_UNCONFIRMED_DESCRIPTION: 'Veja se ela já está em “Em andamento” antes de enviar de novo.',
+    FORMER_PERSON_NOT_SENT: 'A solicitação de autorização do beneficiário anterior não foi enviada.',
+    FORMER_PERSON_UNCONFIRMED: 'Não sabemos se a solicitação de autorização do beneficiário anterior foi enviada.',
     TRY_AGAIN: 'Voltar e tentar novamente',
     BACK_TO_HOME: 'Ir para autorizações saúde',
     YOUR_REQUEST_WAS_SUCCESSFULLY_COMPLETED: 'Solicitação enviada com sucesso',

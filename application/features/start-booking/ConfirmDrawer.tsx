@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
-import { contactsQuery, judgeContacts } from '@/core/services';
+import { contactsQuery, judgeContacts, type ContactVerdict } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { ConvertTitleCase, Mask } from '@/core/utils';
@@ -28,9 +28,10 @@ import { ContactRow } from './ContactRow';
 
 type Verdicts = ReturnType<typeof judgeContacts>;
 
-/** What stops the member, if anything. Only what is missing for certain does: a field that did not come may be there. */
-function faultOf({ email, phone }: Verdicts): 'missing' | WrongFieldEnum | undefined {
-  if (email === 'missing' || phone === 'missing') return 'missing';
+/** What stops the member, if anything. Where nothing goes out without contacts, one that is only empty does, too. */
+function faultOf({ email, phone }: Verdicts, needsContacts = false): 'missing' | WrongFieldEnum | undefined {
+  const isMissing = (verdict: ContactVerdict) => verdict === 'missing' || (needsContacts && verdict === 'empty');
+  if (isMissing(email) || isMissing(phone)) return 'missing';
   if (email === 'malformed' && phone === 'malformed') return 'BOTH';
   if (phone === 'malformed') return 'PHONE';
   return email === 'malformed' ? 'EMAIL' : undefined;
@@ -63,6 +64,9 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
     isAnswered.current = false;
     isOpen.current = true;
     drawer.current?.open();
+    return () => {
+      isOpen.current = false;
+    };
   }, [request]);
 
   const close = () => drawer.current?.close();
@@ -78,7 +82,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
       showUnexpectedError(confirm);
       return false;
     }
-    const found = faultOf(now);
+    const found = faultOf(now, needsContacts);
     setFault(found);
     if (found) return false;
     notice.current = (await onConfirm(answer?.body?.contato, () => isOpen.current)) ?? undefined;

@@ -5,9 +5,10 @@ import { showUnexpectedError } from '@/core/feedback';
 import { failureOf, type UploadProgress } from '@/core/http';
 import type { PickedFile } from '@/core/platform/pickers';
 import { RegisterEvent, SendError } from '@/core/reporting';
+import { account, person } from '@/core/session';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { Alert, Button, createStyles, CustomCard, MessageDialog, MessageField, Text } from '@/design-system';
+import { Alert, Button, createStyles, CustomCard, MessageDialog, MessageField, Text, useToast } from '@/design-system';
 import {
   AddAttachment,
   AttachmentList,
@@ -17,6 +18,8 @@ import {
   type Attachment,
   type IntroductionProps,
 } from '@/features/attachments';
+
+import { holdPlace } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
@@ -38,12 +41,13 @@ function useDraft(request: AuthorizationRequest) {
   useEffect(() => {
     if (request.draft || isAsked.current) return;
     isAsked.current = true;
+    const isInPlace = holdPlace();
     createDraft(request).then(
       (nuControle) => change(() => ({ draft: { nuControle } })),
       (error) => {
         if (!now()) return;
         SendError(error);
-        showUnexpectedError();
+        if (isInPlace()) showUnexpectedError();
         toList();
       },
     );
@@ -73,6 +77,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   const styles = useStyles();
   const { now, end } = useRequest();
   const { toDetails, toList, toListInProgress } = useRequestWays();
+  const { createToast } = useToast();
   const nuControle = useDraft(request);
   const attachments = useRequestFiles(request);
   const { control, getValues, watch } = useForm({ defaultValues: { observacoes: '' } });
@@ -105,10 +110,16 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
       setFaultyTurn(faultyTurn + 1);
       return void RegisterEvent(events.SEND_REQUEST);
     }
+    const isSamePerson = person.hold();
+    const isSameAccount = account.hold();
     setIsSending(true);
     const stopped = await register(nuControle);
     setIsSending(false);
-    if (!now()) return undefined; // given up meanwhile
+    if (!now()) {
+      // Given up meanwhile, or somebody else was chosen before all was sent.
+      if (!isSamePerson() && isSameAccount() && stopped) tellNextPerson(stopped);
+      return undefined;
+    }
     if (stopped) {
       SendError(new Error('Failed to update authorization request.'));
       return setFailure(stopped);
@@ -116,6 +127,15 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
     void RegisterEvent(events.SEND_REQUEST);
     toDetails(nuControle);
     end();
+  };
+  /** Once what is hushed for the next person is over. */
+  const tellNextPerson = (stopped: Failure) => {
+    const title = t(
+      stopped === 'unknown'
+        ? 'AUTHORIZATION_AND_SOLICITATIONS.FORMER_PERSON_UNCONFIRMED'
+        : 'AUTHORIZATION_AND_SOLICITATIONS.FORMER_PERSON_NOT_SENT',
+    );
+    setTimeout(() => createToast({ title, duration: 8000 }));
   };
   const leave = (go: () => void) => () => {
     go();
@@ -125,6 +145,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   return (
     <RequestFrame
       step="files"
+      isBusy={isSending}
       faultyTurn={faultyTurn}
       footer={
         <Button

@@ -5,20 +5,19 @@ import { StyleSheet, View } from 'react-native';
 import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
 import { judgeContacts } from '@/core/services';
-import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { Mask } from '@/core/utils';
 import { Button, CustomHeader, Layout, Text, WrongContactInfoModalWarning } from '@/design-system';
 import { CardLocation } from '@/features/location';
 import { ChosenPersonCard } from '@/features/plans';
 import { ContactInfo } from '@/features/start-booking';
-import { goBack } from '@/navigation/moves';
+import { goBack, holdPlace } from '@/navigation/moves';
 import { SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { createDraft } from './draft';
 import { stepOf } from './RequestStep';
 import { usePlaceChoice } from './SelectLocationData';
-import { useRequest } from './store';
+import { hasPreferenceStep, useRequest } from './store';
 import { useRequestWays } from './useRequestWays';
 
 /** For whom a request is, where, and how to reach them, all on one page. */
@@ -37,21 +36,22 @@ export const ConfirmData = stepOf(function ReviewStep({ request }) {
   const wrong = phone === 'good' ? 'EMAIL' : email === 'good' ? 'PHONE' : 'BOTH';
 
   const confirm = async () => {
+    const isInPlace = holdPlace();
     setIsSending(true);
     try {
       const nuControle = await createDraft(request);
       change(() => ({ draft: { nuControle }, files: [] }));
-      const hasPreferenceStep = await isFeatureEnabled(FeatureNameEnum.AUTOSOL_AUTOMATION);
-      next(hasPreferenceStep ? Screens.PROVIDER_OR_LOCATION_PREFERENCE : Screens.ATTACH_MEDICAL_SOLICITATION);
+      next(hasPreferenceStep() ? Screens.PROVIDER_OR_LOCATION_PREFERENCE : Screens.ATTACH_MEDICAL_SOLICITATION);
     } catch (error) {
       SendError(error);
-      showUnexpectedError(confirm);
+      if (isInPlace()) showUnexpectedError(confirm);
     }
     setIsSending(false);
   };
   return (
     <Layout
       backgroundColor="GRAY_20"
+      isBusy={isSending}
       header={
         <CustomHeader
           title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUEST_AUTHORIZATION')}
@@ -79,7 +79,7 @@ export const ConfirmData = stepOf(function ReviewStep({ request }) {
         <ChosenPersonCard onChange={() => next(Screens.SELECT_PLAN_BENEFICIARY_SOLICITATION_AUTHORIZATION)} />
         <CardLocation
           locationData={{ cityParam: place?.city.name, stateParam: place?.state.name }}
-          handleLocationAction={() => void choosePlace()}
+          handleLocationAction={choosePlace}
         />
         <ContactInfo phone={Mask.phone(contacts.phone)} email={contacts.email} />
       </View>

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -21,7 +21,7 @@ import {
   WalkthroughTooltip,
   type IconName,
 } from '@/design-system';
-import { goBack } from '@/navigation/moves';
+import { goBack, holdPlace } from '@/navigation/moves';
 import { SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
@@ -49,6 +49,8 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   const [isSearching, setIsSearching] = useState(false);
   const [hasNoProviders, setHasNoProviders] = useState(false);
   const [isSending, setIsSending] = useState(false);
+  /** Whoever goes on no longer waits for the list of providers. */
+  const isLookingUp = useRef(false);
   const [hasFailed, setHasFailed] = useState(false);
 
   // The request keeps what is typed: the member may leave by the arrow, and go on later.
@@ -63,12 +65,18 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   const addProviders = async () => {
     if (!place) return;
     void RegisterEvent(events.CLICK_SEARCH_PREFER_PROVIDER_LOCATION);
+    const isInPlace = holdPlace();
+    isLookingUp.current = true;
     setIsSearching(true);
-    const hasAny = await findProviders(place, addProviders);
+    try {
+      const hasAny = await findProviders(place);
+      setHasNoProviders(!hasAny);
+      if (hasAny && isLookingUp.current) next(Screens.SELECT_PROVIDERS);
+    } catch (error) {
+      SendError(error);
+      if (isInPlace() && isLookingUp.current) showUnexpectedError(addProviders);
+    }
     setIsSearching(false);
-    if (hasAny === undefined) return;
-    setHasNoProviders(!hasAny);
-    if (hasAny) next(Screens.SELECT_PROVIDERS);
   };
   const removeProvider = (index: number) => {
     const providers = preference.providers.filter((_, place) => place !== index);
@@ -89,13 +97,14 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   };
   const send = async () => {
     const record = recordOf({ ...preference, answer, observations });
+    const isInPlace = holdPlace();
     let nuControle;
     try {
       nuControle = await openDraft(JSON.stringify(record));
     } catch (error) {
       if (!now()) return undefined;
       SendError(error);
-      showUnexpectedError();
+      if (isInPlace()) showUnexpectedError();
       return toList();
     }
     // Given up meanwhile, or somebody else was chosen: their access is not for this draft.
@@ -116,6 +125,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
     if (Object.values(faultsOf({ ...preference, answer, observations })).includes(true)) {
       return setFaultyTurn(faultyTurn + 1);
     }
+    isLookingUp.current = false;
     setIsSending(true);
     await send();
     return setIsSending(false);
@@ -128,6 +138,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   return (
     <RequestFrame
       step="preference"
+      isBusy={isSending}
       faultyTurn={faultyTurn}
       onBack={goBack}
       footer={

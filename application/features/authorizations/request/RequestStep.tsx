@@ -64,6 +64,7 @@ export const CardPlaceholder = ({ height }: { height: number }) => (
 interface FrameProps {
   step: keyof typeof steps;
   onBack?: () => void;
+  isBusy: boolean;
   /** One more with each press that finds something wrong. */
   faultyTurn: number;
   footer: ReactElement;
@@ -71,7 +72,7 @@ interface FrameProps {
 }
 
 /** The frame of both steps. Only the arrow leaves a request without a question. */
-export function RequestFrame({ step, onBack, faultyTurn, footer, children }: FrameProps) {
+export function RequestFrame({ step, onBack, isBusy, faultyTurn, footer, children }: FrameProps) {
   const { active, title, tag } = steps[step];
   const { end } = useRequest();
   const { toList } = useRequestWays();
@@ -95,6 +96,7 @@ export function RequestFrame({ step, onBack, faultyTurn, footer, children }: Fra
   return (
     <Layout
       backgroundColor="GRAY_20"
+      isBusy={isBusy}
       automaticallyAdjustKeyboardInsets
       externalScrollRef={sight.scroll}
       header={

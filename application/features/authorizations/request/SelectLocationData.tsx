@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { CustomHeader, HeaderContainer, Layout, Text } from '@/design-system';
 import { PlaceOptions, requestLocation, saveRecentLocation } from '@/features/location';
@@ -9,20 +8,22 @@ import { goBack, goTo } from '@/navigation/moves';
 import { Navigators, SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { stepOf } from './RequestStep';
-import { useRequest } from './store';
+import { hasPreferenceStep, useRequest } from './store';
 import { useRequestWays } from './useRequestWays';
 
 /** Lets the member choose a state and a city for the request, and goes on with it. */
 export function usePlaceChoice() {
   const { now, setPlace } = useRequest();
   const { next } = useRequestWays();
-  return async () => {
-    const hasPreferenceStep = await isFeatureEnabled(FeatureNameEnum.AUTOSOL_AUTOMATION);
+  return () => {
     const request = requestLocation({
       typeLocationFlow: TypeLocationFlow.Schedule,
       source: 'authorization',
       present: now()?.place,
-      routeBack: hasPreferenceStep ? Screens.PROVIDER_OR_LOCATION_PREFERENCE : Screens.ATTACH_MEDICAL_SOLICITATION,
+      // Read once the place is chosen: by then a slow answer has come.
+      get routeBack() {
+        return hasPreferenceStep() ? Screens.PROVIDER_OR_LOCATION_PREFERENCE : Screens.ATTACH_MEDICAL_SOLICITATION;
+      },
       drawerInfoNotFound: {
         primaryButton: {
           name: t('COMMON.CONSULT_ASSISTANCE'),
@@ -55,7 +56,7 @@ export const SelectLocationData = stepOf(function PlaceStep() {
         </HeaderContainer>
       }
     >
-      <PlaceOptions onNear={() => undefined} onManual={() => void choose()} />
+      <PlaceOptions onNear={() => undefined} onManual={choose} />
     </Layout>
   );
 });

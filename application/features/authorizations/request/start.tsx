@@ -1,19 +1,18 @@
 import { showUnexpectedError } from '@/core/feedback';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { person } from '@/core/session';
-import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { within } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { checkCompany } from '@/features/booking-gates';
 import { findRecentPlace } from '@/features/location';
 import { confirmData, type ConfirmRequest } from '@/features/start-booking';
-import { goTo } from '@/navigation/moves';
+import { goTo, holdPlace } from '@/navigation/moves';
 import { Navigators, SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
-import { beginRequest } from './store';
+import { askForPreferenceStep, beginRequest } from './store';
 import { UnauthorizedModal } from './UnauthorizedModal';
 
 /** Where the wish for an authorization came up. */
@@ -29,14 +28,16 @@ const open = (screen: string, thing?: unknown) =>
 
 /** The one way into a request: the member's company is asked first, then the member. */
 export async function startRequest(from: RequestOrigin): Promise<void> {
+  const isInPlace = holdPlace();
   try {
     const gate = await checkCompany();
+    if (!isInPlace()) return;
     if (gate === 'open') confirmRequest(from);
     else if (gate === 'companyPassword') open(Screens.OPERATIONAL_COST_PASSWORD, from);
     else open(Screens.OPERATIONAL_COST_BLOCKED);
   } catch (error) {
     SendError(error);
-    showUnexpectedError(() => startRequest(from));
+    if (isInPlace()) showUnexpectedError(() => startRequest(from));
   }
 }
 
@@ -50,16 +51,16 @@ async function readClosingReason(): Promise<string> {
 
 /** The member confirms for whom the request is and how to reach them; its first step opens behind that. */
 export function confirmRequest(from: RequestOrigin): void {
-  const onConfirm: ConfirmRequest['onConfirm'] = async (contacts) => {
+  const onConfirm: ConfirmRequest['onConfirm'] = async (contacts, isOpen) => {
     const isSamePerson = person.hold();
     const event = starts[from];
     if (event) void RegisterEvent(event);
     const [reason, place, hasPreferenceStep] = await Promise.all([
       readClosingReason(),
       within(3_000, findRecentPlace()),
-      isFeatureEnabled(FeatureNameEnum.AUTOSOL_AUTOMATION),
+      askForPreferenceStep(),
     ]);
-    if (!isSamePerson()) return undefined;
+    if (!isSamePerson() || !isOpen()) return undefined;
     if (reason) return (close) => <UnauthorizedModal message={reason} onDismiss={close} />;
     beginRequest({ phone: contacts?.telefone ?? '', email: contacts?.email ?? '' }, place);
     open(

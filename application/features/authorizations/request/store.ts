@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 
 import { queryClient } from '@/core/query';
 import { session, useAuth } from '@/core/session';
+import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import type { Attachment } from '@/features/attachments';
 import type { RecentLocation } from '@/features/location';
 
@@ -34,6 +35,12 @@ function moveTo(request: AuthorizationRequest, place: RecentLocation): Authoriza
   if (request.place && placeKey(request.place) === placeKey(place)) return { ...request, place };
   return { ...request, place, draft: undefined, preference: { ...request.preference, providers: [] } };
 }
+
+const preferenceToggle = featureQuery(FeatureNameEnum.AUTOSOL_AUTOMATION);
+/** Whether members are asked for their preference, as a request begins. */
+export const askForPreferenceStep = () => queryClient.fetchQuery({ ...preferenceToggle, staleTime: 0 });
+/** What was answered then; also when it came late. */
+export const hasPreferenceStep = () => queryClient.getQueryData(preferenceToggle.queryKey) ?? false;
 
 let starts = 0;
 

@@ -1,8 +1,6 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
-import { showUnexpectedError } from '@/core/feedback';
 import { queryClient, usePagedList, type Page } from '@/core/query';
-import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { capitalizeFirstLetters } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -51,18 +49,12 @@ export function useProviders(place: RecentLocation, search: string) {
 /** Whether there are any, told before their list opens; it begins with what was found here. */
 export function useProviderLookup() {
   const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
-  return async (place: RecentLocation, again: () => unknown): Promise<boolean | undefined> => {
-    try {
-      const first = await loadPage(place, '', 1);
-      queryClient.setQueryData<InfiniteData<ProviderPage>>(keyOf(beneficiary, place, ''), {
-        pages: [first],
-        pageParams: [1],
-      });
-      return first.items.length > 0;
-    } catch (error) {
-      SendError(error);
-      showUnexpectedError(again);
-      return undefined;
-    }
+  return async (place: RecentLocation): Promise<boolean> => {
+    const first = await loadPage(place, '', 1);
+    queryClient.setQueryData<InfiniteData<ProviderPage>>(keyOf(beneficiary, place, ''), {
+      pages: [first],
+      pageParams: [1],
+    });
+    return first.items.length > 0;
   };
 }
