@@ -48,6 +48,22 @@ test('who comes back from a screen above the home finds it where they left it', 
   expect(await score.boundingBox()).toEqual(place);
 });
 
+test('services that did not come are asked for again, and the phone keeps them for its next start', async ({
+  page,
+  sandbox,
+}) => {
+  const path = '/v1/entry-flow/beneficiary/sidebar';
+  const shortcut = page.getByRole('button', { name: 'Agendar exame' });
+  await sandbox.set({ answers: [{ path, status: 500, times: 1 }] });
+  await enter(page);
+  await expect(shortcut).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Agendar' })).toBeVisible();
+  await sandbox.set({ answers: [{ path, status: 500 }] });
+  await page.reload();
+  await expect(shortcut).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Agendar' })).toBeVisible();
+});
+
 test('a banner opens its page, also when the ad service cannot be told', async ({ page, sandbox }) => {
   await sandbox.set({ answers: [{ path: '/sandbox/beacons/*', status: 500 }] });
   await enter(page);

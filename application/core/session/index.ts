@@ -18,5 +18,6 @@ export { type JwtPayload, readTokenOwner, readTokenPayload } from './tokenPayloa
 export { account, person } from './turns';
 export type { AuthContext, SessionState } from './types';
 export { useIsAccountLogged } from './useIsAccountLogged';
+export { useIsSideBarPending } from './useIsSideBarPending';
 export { useSelection } from './useSelection';
 export { useSideBar } from './useSideBar';

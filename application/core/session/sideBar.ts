@@ -1,9 +1,16 @@
-import type { Beneficiary } from '@/core/database';
+import { getRealm, type Beneficiary } from '@/core/database';
 import { SendError, setReportUser } from '@/core/reporting';
 import { HomeScreenService } from '@/core/services';
 import { readToken, TypeToken } from '@/core/storage';
 import { within } from '@/core/utils';
-import { FormatMenuType, HttpStatusCode, PlansTypes, type SideBarResponse } from '@/core/vocabulary';
+import {
+  FormatMenuType,
+  HttpStatusCode,
+  loadingStatesEnum,
+  PlansTypes,
+  sideBarAnswer,
+  type SideBarResponse,
+} from '@/core/vocabulary';
 
 import { handleSignOff } from './signOff';
 import { changeSession, session } from './store';
@@ -41,8 +48,32 @@ export async function storeSideBar(answer: SideBarResponse): Promise<void> {
   if (isSamePerson()) changeSession({ selectedPlanTypeId: menuType ?? null });
 }
 
+/** What the phone kept of the last side bar, which was the stored beneficiary's. */
+export async function readStoredSideBar(beneficiary: Beneficiary): Promise<SideBarResponse | undefined> {
+  const stored = (await getRealm()).first('BeneficiaryDetail');
+  if (!stored) return undefined;
+  const { accesses, cdEmpresaCTO, ativoCTO, exigeSenhaCTO, mensagemCTO, permitirMarcacaoCTO, ...sideBar } = stored;
+  const ctOperacional = {
+    cdEmpresa: cdEmpresaCTO,
+    ativo: ativoCTO,
+    exigeSenha: exigeSenhaCTO,
+    mensagem: mensagemCTO,
+    permitirMarcacao: permitirMarcacaoCTO,
+  };
+  return sideBarAnswer.read(
+    {
+      beneficiary: { ...beneficiary, dtAdesaoC: beneficiary.dtAdesao },
+      sideBar: { ...sideBar, ctOperacional },
+      accesses,
+    },
+    'stored side bar',
+  );
+}
+
 export async function getSideBar(beneficiary = session().selectedBeneficiary): Promise<void> {
   const isSamePerson = person.hold();
+  changeSession({ sideBarState: loadingStatesEnum.PENDING });
+  let sideBarState: loadingStatesEnum = loadingStatesEnum.ERROR;
   try {
     await nameReportUser(beneficiary);
     const { statusCode, body } = await new HomeScreenService().GetSideBar();
@@ -50,8 +81,11 @@ export async function getSideBar(beneficiary = session().selectedBeneficiary): P
     if (statusCode === HttpStatusCode.noContent) void handleSignOff();
     if (statusCode !== HttpStatusCode.ok || !body) return;
     changeSession({ infosBeneficiary: body });
+    sideBarState = loadingStatesEnum.DONE;
     await storeSideBar(body);
   } catch (error) {
     SendError(error);
+  } finally {
+    if (isSamePerson()) changeSession({ sideBarState });
   }
 }

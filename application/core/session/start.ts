@@ -4,13 +4,13 @@ import { CorvaneApiPlansFactory } from '@/core/http';
 import { SendError } from '@/core/reporting';
 import { BeneficiaryHttpService, HomeScreenService } from '@/core/services';
 import { BeneficiaryOfflineService } from '@/core/storage';
-import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
+import { FormatMenuType, HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
 
 import { getFirstAccess } from './firstAccess';
 import { getInfoLocation } from './location';
 import { getAllBeneficiaries, loadPlans } from './plans';
 import { getTypePlan } from './planType';
-import { briefly, getSideBar } from './sideBar';
+import { briefly, getSideBar, readStoredSideBar } from './sideBar';
 import { handleSignOff, watchLoginToken } from './signOff';
 import { holdAccount, session } from './store';
 import { takeOver } from './takeOver';
@@ -60,9 +60,12 @@ export async function getInfosBeneficiary(): Promise<void> {
     const selectedPlan = await offline.getBySelectedPlans();
     const token = realm.first('Token')?.token;
     const hasAccessToken = Boolean(realm.first('AccessToken'));
+    const infosBeneficiary = selectedBeneficiary && (await readStoredSideBar(selectedBeneficiary));
     if (!isSame()) return;
     if (token && selectedBeneficiary && selectedPlan) {
-      change({ selectedBeneficiary, selectedPlan, planType: getTypePlan(selectedBeneficiary), token });
+      const selectedPlanTypeId = (infosBeneficiary && FormatMenuType(infosBeneficiary)) ?? null;
+      const planType = getTypePlan(selectedBeneficiary);
+      change({ selectedBeneficiary, selectedPlan, planType, infosBeneficiary, selectedPlanTypeId, token });
       // The app was closed between a sign-in and the tokens that belong to it.
       if (!hasAccessToken) await takeOver(selectedBeneficiary, selectedPlan, choice.next());
       await briefly(getSideBar(), applyWalletThemeForBeneficiary(selectedBeneficiary, selectedPlan));

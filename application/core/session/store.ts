@@ -7,6 +7,7 @@ import type { SessionState } from './types';
 
 const signedOff = {
   infosBeneficiary: undefined,
+  sideBarState: loadingStatesEnum.STAND_BY,
   plans: [],
   beneficiaries: [],
   selectedBeneficiary: undefined,

@@ -20,6 +20,8 @@ export interface SessionState {
   beneficiaries: Beneficiary[];
   /** The side-bar answer of the selected beneficiary. */
   infosBeneficiary?: SideBarResponse;
+  /** Of the last request for it; after a failure the one that the phone kept may still stand here. */
+  sideBarState: loadingStatesEnum;
   selectedBeneficiary?: Beneficiary;
   isBiometryAuthentication: boolean;
   infoLocation?: InfoLocation;

@@ -1,5 +1,4 @@
-import { useAuth } from '@/core/session';
-import { loadingStatesEnum } from '@/core/vocabulary';
+import { useAuth, useIsSideBarPending } from '@/core/session';
 
 import { getMostPriorityBill, type Obligation } from './bills';
 import { getObligationsListTavernio, regionalMember } from './regionalBills';
@@ -7,7 +6,8 @@ import { useHomeDetails, useHomeQuery } from './useHomeDetails';
 
 /** The bill to pay first, of the member's own and those of the regional operator. */
 export function useUrgentBill() {
-  const { infosBeneficiary, loading, getSideBar } = useAuth();
+  const { infosBeneficiary, getSideBar } = useAuth();
+  const isSideBarPending = useIsSideBarPending();
   const { homeData, isHomeDataLoading, isHomeDataError, retryHomeData } = useHomeDetails();
   const member = regionalMember(infosBeneficiary);
   const regional = useHomeQuery(
@@ -22,7 +22,7 @@ export function useUrgentBill() {
   const bill = getMostPriorityBill(bills.filter((one) => one !== undefined));
   return {
     bill,
-    isLoading: isHomeDataLoading || regional.isLoading || (isSideBarMissing && loading === loadingStatesEnum.PENDING),
+    isLoading: isHomeDataLoading || regional.isLoading || isSideBarPending,
     /** Never to be taken for "no bill". */
     hasFailed: isHomeDataError || (!bill && (regional.isError || isSideBarMissing)),
     retry: () => {

@@ -4,6 +4,7 @@ const texts = {
   START: {
     NEXT_SCHEDULE: 'Próximos agendamentos',
     SEE_ALL: 'Ver todos',
+    SHORTCUTS_FAILED: 'Não conseguimos carregar seus serviços.',
     NO_UPCOMING_APPOINTMENTS: 'Nenhum agendamento marcado',
     CONTENT: 'Conteúdos para você',
     LAST_VIDEOS: 'Últimos vídeos',

@@ -1,13 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAuth, useCanceledContract, useIsWithoutRights, useSideBar } from '@/core/session';
+import {
+  useAuth,
+  useCanceledContract,
+  useIsSideBarPending,
+  useIsWithoutRights,
+  useSideBar,
+} from '@/core/session';
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
-import { Shortcut, type ShortcutItem } from '@/design-system';
+import { Alert, Shortcut, useHeldHeight, type ShortcutItem } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 import { Navigators, ServicesScreens } from '@/navigation/names';
 
 import { SkeletonStyled } from './SkeletonStyled';
+import { useSideBarAgain } from './useSideBarAgain';
+
+/** Of the seven rows that most members have. */
+const USUAL_HEIGHT = 472;
 
 const seeAll = (): ShortcutItem => ({
   icon: 'more-horiz-filled',
@@ -17,21 +26,35 @@ const seeAll = (): ShortcutItem => ({
 
 /** The ways into the services that members use most. */
 export function Shortcuts() {
-  const { infosBeneficiary, selectedPlan, selectedBeneficiary, loading } = useAuth();
+  const { infosBeneficiary, selectedPlan, selectedBeneficiary, getSideBar } = useAuth();
+  const isPending = useIsSideBarPending();
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
   const { shortcutsItemsList } = useSideBar();
+  const { height, onLayout } = useHeldHeight(USUAL_HEIGHT);
+  const isAskedAgain = useSideBarAgain();
 
   // After a change of plan the side bar tells of the former one for a moment.
   const planName = infosBeneficiary?.beneficiary.nmPlano;
   const isOfThisPlan =
     planName !== undefined && [selectedPlan?.nmPlano, selectedBeneficiary?.nmPlano].includes(planName);
   const items = isOfThisPlan ? shortcutsItemsList : [];
-  if (items.length === 0 && loading === loadingStatesEnum.PENDING) return <SkeletonStyled height={112} bottom={12} />;
+  if (isPending || (!infosBeneficiary && !isAskedAgain)) return <SkeletonStyled height={height} />;
+  if (!infosBeneficiary) {
+    return (
+      <View onLayout={onLayout} style={styles.failure}>
+        <Alert
+          type="warning"
+          text={t('START.SHORTCUTS_FAILED')}
+          textLink={{ text: t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON'), onPress: () => void getSideBar() }}
+        />
+      </View>
+    );
+  }
   if (isCancelled && items.every(({ disabled }) => disabled)) return null;
 
   return (
-    <View style={styles.tiles}>
+    <View onLayout={onLayout} style={styles.tiles}>
       {items.map(
         ({ disabled, noBreakLine, analyticsData, icon, ...item }, index) =>
           !disabled && (
@@ -49,6 +72,7 @@ export function Shortcuts() {
 }
 
 const styles = StyleSheet.create({
+  failure: { paddingHorizontal: 16, paddingBottom: 12 },
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',
