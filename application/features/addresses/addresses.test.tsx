@@ -104,7 +104,7 @@ test('the chosen address leads the search and stands first from then on, but onl
   await screen.findByText('service');
   const location = { city: 'SAO LUIS', state: 'MA', uf: 'MA', neighborhoods: ['SÃO JOSÉ'], isByManual: true };
   expect(setLocationData).toHaveBeenLastCalledWith(location);
-  await waitFor(async () => expect(await stored()).toEqual(work));
+  await waitFor(async () => expect(await stored()).toMatchObject(work));
 
   await act(async () => navigationRef.goBack());
   await screen.findByText('Selecionado recentemente');

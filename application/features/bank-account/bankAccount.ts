@@ -1,9 +1,9 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { object, text, withDefault } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
-import { HttpStatusCode } from '@/core/vocabulary';
 
 import { BankAccountService } from './BankAccountService';
 
@@ -30,10 +30,9 @@ const answer = object({
 
 /** Null when there is no account. */
 export async function readBankAccount(): Promise<BeneficiaryBankInfo | null> {
-  const { statusCode, body } = await new BankAccountService().getBeneficiaryBankData();
-  if (statusCode === HttpStatusCode.noContent) return null;
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch bank info');
-  const { bank, accountDigit, ...numbers } = answer.read(body, 'bank account').content;
+  const onFile = readAnswer(await new BankAccountService().getBeneficiaryBankData(), answer, 'bank account');
+  if (!onFile) return null;
+  const { bank, accountDigit, ...numbers } = onFile.content;
   return { ...numbers, name: { text: bank.description, value: bank.code }, digitAccount: accountDigit };
 }
 

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
+import { readAnswer } from '@/core/http';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
-import { HttpStatusCode } from '@/core/vocabulary';
 import type { BottomDrawerHandle, CalendarPeriod } from '@/design-system';
 
 import { ConsultingProtocolsService, protocolsAnswer, type ConsultedProtocol } from './ConsultingProtocolsService';
@@ -19,10 +19,8 @@ const ConsultingProtocolsTaggingEnum = {
 const FILTERING_TIME = 450;
 
 async function getProtocols(period: ReturnType<typeof periodOf>): Promise<ConsultedProtocol[]> {
-  const { statusCode, body } = await new ConsultingProtocolsService().getProtocols(period);
-  if (statusCode === HttpStatusCode.noContent) return [];
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch protocol list');
-  return protocolsAnswer.read(body, 'protocols').protocolos;
+  const answer = await new ConsultingProtocolsService().getProtocols(period);
+  return readAnswer(answer, protocolsAnswer, 'protocols')?.protocolos ?? [];
 }
 
 export function useConsultingProtocolsController() {

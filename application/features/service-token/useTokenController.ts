@@ -2,9 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { appBrand } from '@/core/brand';
+import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { convertBRtoGlobalDate, ConvertTitleCase } from '@/core/utils';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { goBack, goHome } from '@/navigation/moves';
 
 import { ANS_REGISTER } from './ansRegister';
@@ -20,10 +20,8 @@ const service = new RequestTokenService();
 
 async function loadToken(walletCode?: string): Promise<TokenData> {
   if (!walletCode) throw new Error('Beneficiary user code is undefined');
-  const { statusCode, body } = await service.requestToken({ walletCode, ansRegister: ANS_REGISTER[appBrand] });
-  if (statusCode === HttpStatusCode.noContent) return {};
-  if (statusCode !== HttpStatusCode.ok || !body) throw new Error('Failed to fetch token data');
-  const { token, expirationDateTime = '' } = tokenAnswer.read(body, 'token');
+  const answer = await service.requestToken({ walletCode, ansRegister: ANS_REGISTER[appBrand] });
+  const { token, expirationDateTime = '' } = readAnswer(answer, tokenAnswer, 'token') ?? {};
   const end = /^\d{4}-/.test(expirationDateTime)
     ? Date.parse(expirationDateTime)
     : convertBRtoGlobalDate(expirationDateTime).getTime();

@@ -1,27 +1,30 @@
+import { code, integer, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
-type YesOrNo = 'S' | 'N';
+const written = withDefault(text, '');
 
 /** An address that the member searches around. */
-export interface FavoriteAddress {
-  cdBeneficiarioEnderecoFavorito: number;
-  cdPessoa: number;
+export const favoriteAddress = object({
+  cdBeneficiarioEnderecoFavorito: integer,
+  cdPessoa: withDefault(integer, 0),
   /** "Casa", "Trabalho" or a name of the member's own. */
-  nmLocal: string;
+  nmLocal: written,
   /** With its type in front. */
-  nmLogradouro: string;
+  nmLogradouro: written,
   /** Missing when the address has no number. */
-  nuEndereco?: number | string;
-  dsComplemento: string;
-  nmBairro: string;
-  nmCidade: string;
-  nmUf: string;
-  nuCep: string;
-  cdLatitude: string;
-  cdLongitude: string;
-  flPrincipal: YesOrNo;
-  flAtivo: YesOrNo;
-}
+  nuEndereco: optional(code),
+  dsComplemento: written,
+  nmBairro: written,
+  nmCidade: written,
+  nmUf: written,
+  nuCep: written,
+  cdLatitude: written,
+  cdLongitude: written,
+  /** "S" or "N". */
+  flPrincipal: withDefault(text, 'N'),
+  flAtivo: withDefault(text, 'S'),
+});
+export type FavoriteAddress = ValueOf<typeof favoriteAddress>;
 
 export type FavoriteAddressBody = Pick<
   FavoriteAddress,
@@ -39,7 +42,7 @@ export class FavoriteAddressesService {
     deleteFavoriteAddress: path,
   };
 
-  async getFavoriteAddresses(): Promise<HttpResponse<FavoriteAddress[]>> {
+  async getFavoriteAddresses(): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.getFavoriteAddresses });
   }
 

@@ -1,9 +1,10 @@
 import { queryOptions } from '@tanstack/react-query';
 
+import { list } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { queryClient } from '@/core/query';
-import { HttpStatusCode } from '@/core/vocabulary';
 
-import { FavoriteAddressesService } from './FavoriteAddressesService';
+import { favoriteAddress, FavoriteAddressesService } from './FavoriteAddressesService';
 import { LAST_SELECTED_ADDRESS_KEY, readLastSelectedAddress } from './lastSelectedAddress';
 
 export const FAVORITE_ADDRESSES_QUERY_KEY = 'favorite-addresses-list';
@@ -13,10 +14,8 @@ export const favoriteAddressesQuery = (memberCode?: string) =>
     queryKey: [FAVORITE_ADDRESSES_QUERY_KEY, memberCode],
     // The client has tried again by itself where that helps.
     queryFn: async () => {
-      const { statusCode, body } = await new FavoriteAddressesService().getFavoriteAddresses();
-      if (statusCode === HttpStatusCode.noContent) return [];
-      if (statusCode !== HttpStatusCode.ok) throw new Error('Erro ao buscar endereços favoritos');
-      return body || [];
+      const answer = await new FavoriteAddressesService().getFavoriteAddresses();
+      return readAnswer(answer, list(favoriteAddress), 'favourite addresses') ?? [];
     },
   });
 

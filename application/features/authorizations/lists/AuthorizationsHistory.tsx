@@ -20,7 +20,7 @@ const source = {
   path: service.routes.getAuthorizationsHistory,
   ask: service.getAuthorizationsHistory,
   record: authorizationPage,
-  failure: 'Failed to fetch authorizations history',
+  name: 'past authorizations',
 };
 
 /** What was authorized, refused, or waits for papers. */

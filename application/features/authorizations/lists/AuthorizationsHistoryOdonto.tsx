@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
-import { list, object } from '@/core/fields';
+import { list, object, type Field } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { CrvDivider, IconBox, type BottomDrawerHandle } from '@/design-system';
 import { useDocuments } from '@/features/documents';
 
@@ -17,9 +17,15 @@ import { dentalReceived, dentalStatuses } from './statuses';
 import { DentalTrail } from './Trails';
 import { useStatusFilter } from './useStatusFilter';
 
-const answer = object({ content: list(dentalRecord) });
 /** An item whose status is null is not meant to be seen. */
-const hasStatus = (item: unknown) => (item as { dsStatusItemAutor?: unknown } | null)?.dsStatusItemAutor !== null;
+const item: Field<AuthorizationHistoryOdontoRecord | 'hidden'> = {
+  missing: 'refused',
+  read: (given, name) =>
+    (given as { dsStatusItemAutor?: unknown } | null)?.dsStatusItemAutor === null
+      ? 'hidden'
+      : dentalRecord.read(given, name),
+};
+const answer = object({ content: list(item) });
 
 function useDentalAuthorizations() {
   const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
@@ -27,12 +33,8 @@ function useDentalAuthorizations() {
   return useQuery({
     queryKey: [service.routes.getAuthorizationsHistoryOdonto, beneficiary],
     queryFn: async () => {
-      const { statusCode, body } = await service.getAuthorizationsHistoryOdonto();
-      if (statusCode === HttpStatusCode.noContent) return [];
-      if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch authorizations odonto history');
-      const { content } = (body ?? {}) as { content?: unknown };
-      const shown = Array.isArray(content) ? content.filter(hasStatus) : content;
-      return answer.read({ content: shown }, 'dental authorizations').content;
+      const records = readAnswer(await service.getAuthorizationsHistoryOdonto(), answer, 'dental authorizations');
+      return records?.content.filter((one) => one !== 'hidden') ?? [];
     },
     enabled: Boolean(beneficiary),
   });

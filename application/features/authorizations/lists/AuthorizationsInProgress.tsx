@@ -33,7 +33,7 @@ const source = {
   path: service.routes.getAuthorizationsInProgress,
   ask: service.getAuthorizationsInProgress,
   record: requestPage,
-  failure: 'Failed to fetch authorizations in progress',
+  name: 'authorizations in progress',
 };
 
 /** The requests that are still being handled. */

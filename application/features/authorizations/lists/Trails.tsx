@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import type { RefObject } from 'react';
 
+import { readAnswer } from '@/core/http';
 import { t } from '@/core/translations';
 import { capitalizeOnlyFirstLetter, ConvertTitleCase, convertToDateWithBars, twoDigits } from '@/core/utils';
-import { HttpStatusCode } from '@/core/vocabulary';
 import {
   formatDateTimeline,
   StatusTrail,
@@ -88,14 +88,13 @@ function DentalTrailContent({ item }: { item: AuthorizationHistoryOdontoRecord }
   const { data, isFetching, isError, refetch } = useQuery({
     queryKey: [service.routes.getStatusAuthorizationOdonto, cdAutorizacao, cdProcedimento, nuChvProcedimento],
     queryFn: async () => {
-      const { statusCode, body } = await service.getAuthorizationsStatusOdonto({
+      const answer = await service.getAuthorizationsStatusOdonto({
         authorizationCode: cdAutorizacao,
         procedureCode: cdProcedimento,
         procedureKeyCode: nuChvProcedimento,
       });
-      if (statusCode === HttpStatusCode.noContent) return [];
-      if (statusCode !== HttpStatusCode.ok) throw new Error('Error fetching authorization status');
-      return dentalTrail.read(body, 'dental trail').content.map((step) => ({
+      const { content = [] } = readAnswer(answer, dentalTrail, 'dental trail') ?? {};
+      return content.map((step) => ({
         title: step.statusAuthorization,
         date: instantOf(step.statusAuthorizationDate),
       }));

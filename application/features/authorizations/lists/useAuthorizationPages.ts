@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 
 import type { Field } from '@/core/fields';
-import type { HttpResponse } from '@/core/http';
+import { readAnswer, type HttpResponse } from '@/core/http';
 import { usePagedList } from '@/core/query';
 import { useAuth } from '@/core/session';
-import { HttpStatusCode } from '@/core/vocabulary';
 
 import type { AuthorizationsQuery } from '../service/AuthorizationAndSolicitationsService';
 import { ALL } from './statuses';
@@ -16,7 +15,8 @@ interface Source<Item> {
   path: string;
   ask: (query: AuthorizationsQuery) => Promise<HttpResponse>;
   record: Field<{ items: Item[]; total: number; pages: number }>;
-  failure: string;
+  /** Names its answer where that fails. */
+  name: string;
 }
 
 /** A list of the beneficiary's that the back end filters. Records without a status count, but never show. */
@@ -26,10 +26,11 @@ export function useAuthorizationPages<Item extends { dsSituacao?: string }>(sour
     queryKey: [source.path, beneficiary, status],
     loadPage: async (page) => {
       const query = { page, size: PAGE_SIZE, ...(status !== ALL && { situacoes: status }) };
-      const { statusCode, body } = await source.ask(query);
-      if (statusCode === HttpStatusCode.noContent) return { items: [], total: 0 };
-      if (statusCode !== HttpStatusCode.ok) throw new Error(source.failure);
-      const { items, total, pages } = source.record.read(body, 'authorizations');
+      const {
+        items = [],
+        total = 0,
+        pages = 0,
+      } = readAnswer(await source.ask(query), source.record, source.name) ?? {};
       return { items, total, isLast: page >= pages };
     },
     enabled: Boolean(beneficiary),

@@ -1,9 +1,9 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
+import { readAnswer } from '@/core/http';
 import { queryClient, usePagedList, type Page } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { capitalizeFirstLetters } from '@/core/utils';
-import { HttpStatusCode } from '@/core/vocabulary';
 import type { RecentLocation } from '@/features/location';
 
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
@@ -15,16 +15,14 @@ const MINUTE = 60_000;
 type ProviderPage = Page<SolicitationProvider>;
 
 async function loadPage(place: RecentLocation, search: string, page: number): Promise<ProviderPage> {
-  const { statusCode, body } = await new AuthorizationAndSolicitationsService().getProviders({
+  const answer = await new AuthorizationAndSolicitationsService().getProviders({
     cdUf: place.state.value,
     nmCidade: capitalizeFirstLetters(place.city.name),
     page,
     size: PAGE_SIZE,
     ...(search && { search }),
   });
-  if (statusCode === HttpStatusCode.noContent) return { items: [], total: 0 };
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch providers');
-  const { content, totalElements } = providersPage.read(body, 'providers');
+  const { content = [], totalElements = 0 } = readAnswer(answer, providersPage, 'providers') ?? {};
   return { items: content, total: totalElements };
 }
 

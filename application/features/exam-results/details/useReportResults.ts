@@ -1,21 +1,18 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { listOrNone, object } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
-import { HttpStatusCode } from '@/core/vocabulary';
 
 import { ExamResultsService } from '../lists/ExamResultsService';
-import { failureFor, useUnexpectedDialog } from '../lists/failures';
+import { useUnexpectedDialog } from '../lists/failures';
 import { FIVE_MINUTES } from '../lists/useExamRequests';
 import { examReport, type ExamReport } from '../reports/examReport';
 
 const reportsAnswer = object({ laudos: listOrNone(examReport) });
 
 async function loadReports(number: string): Promise<ExamReport[]> {
-  const { statusCode, body } = await new ExamResultsService().getReportResults(number);
-  if (statusCode === HttpStatusCode.noContent) return [];
-  if (statusCode !== HttpStatusCode.ok) throw failureFor(statusCode);
-  return reportsAnswer.read(body, 'reports').laudos;
+  return readAnswer(await new ExamResultsService().getReportResults(number), reportsAnswer, 'reports')?.laudos ?? [];
 }
 
 /** The reports of one request, as soon as it is known. */

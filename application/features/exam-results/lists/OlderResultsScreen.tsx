@@ -2,10 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { list } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { useAuth, useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { twoDigits } from '@/core/utils';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { Button, ButtonBox, Feedback, MONTHS } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 import { ExamResultsScreens, Navigators } from '@/navigation/names';
@@ -19,10 +19,7 @@ import { arrange, statusOptions } from './olderResults';
 import { useExamFilter } from './useExamFilter';
 
 async function loadRequests(month?: string): Promise<ExamRequest[]> {
-  const { statusCode, body } = await new ExamResultsService().getExamResultsV1(month);
-  if (statusCode === HttpStatusCode.noContent) return [];
-  if (statusCode !== HttpStatusCode.ok || !body) throw new Error(`The exams did not come: ${statusCode}`);
-  return list(examRequest).read(body, 'exams');
+  return readAnswer(await new ExamResultsService().getExamResultsV1(month), list(examRequest), 'exams') ?? [];
 }
 
 const openDetails = (request: ExamRequest) =>

@@ -1,23 +1,21 @@
+import { readAnswer } from '@/core/http';
 import { usePagedList, type Page } from '@/core/query';
 import { useAuth } from '@/core/session';
-import { HttpStatusCode } from '@/core/vocabulary';
 
 import { ExamResultsService, type ExamRequestsParams } from './ExamResultsService';
 import { examRequestPage, type ExamRequest } from './examRequest';
-import { failureFor, useUnexpectedDialog } from './failures';
+import { useUnexpectedDialog } from './failures';
 
 const PAGE_SIZE = 20;
 export const FIVE_MINUTES = 300_000;
 
 async function loadPage(page: number, filters: ExamRequestsParams): Promise<Page<ExamRequest>> {
-  const { statusCode, body } = await new ExamResultsService().getExamPartialResults({
+  const answer = await new ExamResultsService().getExamPartialResults({
     page,
     limit: PAGE_SIZE,
     ...filters,
   });
-  if (statusCode === HttpStatusCode.noContent) return { items: [], total: 0 };
-  if (statusCode !== HttpStatusCode.ok) throw failureFor(statusCode);
-  const { result, total, totalPerPage } = examRequestPage.read(body, 'exam requests');
+  const { result = [], total = 0, totalPerPage = 0 } = readAnswer(answer, examRequestPage, 'exam requests') ?? {};
   return { items: result, total, isLast: !(totalPerPage > 0 && page * totalPerPage < total) };
 }
 

@@ -1,13 +1,4 @@
 import { CorvaneApiSignedInFactory, type HttpRequest, type HttpResponse } from '@/core/http';
-import type { PendingBill } from '@/features/home-data';
-
-/** "dd/MM/yyyy", and the amount as Brazilians write it: "1.234,50". */
-export interface PaidBill {
-  dtVencimento?: string;
-  vlObrigacao?: string;
-  mes?: string;
-  dtPagamento?: string;
-}
 
 export type Month = { ano: string; mes: string };
 type RegionalMember = { userCode: string; birthDate: string };
@@ -39,16 +30,16 @@ export class FinancialService {
   };
 
   /** Those still to be paid. */
-  async getObligationsList(): Promise<HttpResponse<PendingBill[]>> {
+  async getObligationsList(): Promise<HttpResponse> {
     return this.get(this.routes.payments);
   }
 
   /** Oldest first. */
-  async getPaymentsHistoryYear(showCurrentYear: boolean): Promise<HttpResponse<{ ano: number | string }[]>> {
+  async getPaymentsHistoryYear(showCurrentYear: boolean): Promise<HttpResponse> {
     return this.get(this.routes.historyYears, { showCurrentYear });
   }
 
-  async getPaymentsHistory(params: { exercicio: string }): Promise<HttpResponse<PaidBill[]>> {
+  async getPaymentsHistory(params: { exercicio: string }): Promise<HttpResponse> {
     return this.get(this.routes.history, params);
   }
 

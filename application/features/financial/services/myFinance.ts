@@ -1,30 +1,31 @@
-import { list } from '@/core/fields';
-import type { HttpResponse } from '@/core/http';
-import { HttpStatusCode } from '@/core/vocabulary';
+import { code, day, list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { dueTime, FinancialInvoiceStatusEnum, pendingBill, toObligation, type Obligation } from '@/features/home-data';
 
-import { FinancialService, type PaidBill } from './FinancialService';
+import { FinancialService } from './FinancialService';
 
-/** A list that did not come fails; none is an empty one. */
-function listOf<Item>({ statusCode, body }: HttpResponse<Item[]>): Item[] {
-  if (statusCode === HttpStatusCode.noContent) return [];
-  if (statusCode !== HttpStatusCode.ok) throw new Error(`The financial list was answered with ${statusCode}.`);
-  return body || [];
-}
+const paidBill = object({
+  /** "dd/MM/yyyy" */
+  dtVencimento: optional(day),
+  /** As Brazilians write it: "1.234,50". */
+  vlObrigacao: withDefault(text, ''),
+  mes: optional(text),
+  dtPagamento: optional(day),
+});
 
 /** The bills still to be paid. */
 export async function getObligationsList(): Promise<Obligation[]> {
-  return list(pendingBill)
-    .read(listOf(await new FinancialService().getObligationsList()), 'bills')
-    .map(toObligation);
+  const bills = readAnswer(await new FinancialService().getObligationsList(), list(pendingBill), 'bills') ?? [];
+  return bills.map(toObligation);
 }
 
 /** The years with payments, the latest last. */
 export async function getPaymentsHistoryYear(showCurrentYear: boolean) {
-  return listOf(await new FinancialService().getPaymentsHistoryYear(showCurrentYear));
+  const answer = await new FinancialService().getPaymentsHistoryYear(showCurrentYear);
+  return readAnswer(answer, list(object({ ano: code })), 'years') ?? [];
 }
 
-const paidObligation = ({ dtVencimento, vlObrigacao = '', mes, dtPagamento }: PaidBill): Obligation => ({
+const paidObligation = ({ dtVencimento, vlObrigacao, mes, dtPagamento }: ValueOf<typeof paidBill>): Obligation => ({
   dtVencimento,
   vlObrigacao: vlObrigacao.replaceAll('.', '').replace(',', '.'),
   mes,
@@ -36,10 +37,10 @@ const paidObligation = ({ dtVencimento, vlObrigacao = '', mes, dtPagamento }: Pa
 export async function getPaymentsHistory({ exercicio }: { exercicio: string }): Promise<Obligation[]> {
   const [open, paid] = await Promise.all([
     getObligationsList(),
-    // A year without bills is not found.
     new FinancialService()
       .getPaymentsHistory({ exercicio })
-      .then((answer) => (answer.statusCode === HttpStatusCode.notFound ? [] : listOf(answer))),
+      // A year without bills is not found.
+      .then((answer) => readAnswer(answer, list(paidBill), 'paid bills', [204, 404]) ?? []),
   ]);
   const isOfYear = ({ dtPrevista, dtVencimento }: Obligation) =>
     (dtPrevista || dtVencimento)?.split('/')[2] === exercicio;

@@ -1,10 +1,10 @@
 import { COMPANY_NAME } from '@/core/brand';
-import type { HttpResponse } from '@/core/http';
+import { readAnswer } from '@/core/http';
 import { queryClient, QueryKeys } from '@/core/query';
 import { companyPlanCode, contactsQuery, HomeScreenService } from '@/core/services';
 import { session } from '@/core/session';
 import { filterValidSegmentationValues } from '@/core/utils';
-import { HttpStatusCode, PlanTypes } from '@/core/vocabulary';
+import { PlanTypes } from '@/core/vocabulary';
 import { getSchedulesHistory, type AppointmentHistoryRecord } from '@/features/schedules';
 
 import { adsAnswer, bannersAnswer, buildSegmentation, interleaveBanners, type BannerItem } from './rules';
@@ -12,16 +12,10 @@ import { sendBeacon } from './sendBeacon';
 
 const FIVE_MINUTES = 300_000;
 
-function demand({ statusCode, body }: HttpResponse): unknown {
-  if (statusCode === HttpStatusCode.noContent) return {};
-  if (statusCode !== HttpStatusCode.ok) throw new Error(`The banners did not come: status ${statusCode}.`);
-  return body;
-}
-
 export async function loadBanners(planType: PlanTypes): Promise<BannerItem[]> {
   const tipodeproduto = planType === PlanTypes.HEALTH_ODONTO ? '' : planType;
   const answer = await new HomeScreenService().GetBanners({ tipodeproduto, operadora: String(companyPlanCode[0]) });
-  const { listaBanners } = bannersAnswer.read(demand(answer), 'banners');
+  const { listaBanners = [] } = readAnswer(answer, bannersAnswer, 'banners') ?? {};
   return listaBanners.flatMap(({ campos }) =>
     campos.map(({ img_aplicativo, link_externo }) => ({ image: img_aplicativo, url: link_externo })),
   );
@@ -80,7 +74,7 @@ export async function loadBannersV2(): Promise<BannerItem[]> {
     placements: { app_logged_home_com_banner: { types: ['banner'], quantity: 5, size: '350x180' } },
     segmentation: segmentation(recent),
   });
-  const { app_logged_home_com_banner: ads } = adsAnswer.read(demand(answer), 'banners');
+  const { app_logged_home_com_banner: ads = [] } = readAnswer(answer, adsAnswer, 'banners') ?? {};
   const banners = interleaveBanners(ads).map(({ media_url, destination_url, view_url, impression_url, click_url }) => ({
     image: media_url,
     url: destination_url,

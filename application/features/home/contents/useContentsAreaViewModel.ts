@@ -1,22 +1,20 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { readAnswer } from '@/core/http';
 import { companyPlanCode } from '@/core/services';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
-import { HttpStatusCode } from '@/core/vocabulary';
 
 import { ContentCollectionListEnum, contentsAnswer, contentsService, type ContentArticle } from './ContentsServiceHttp';
 
 const { BLOG, BLOG_HIGHLIGHT, YOUTUBE } = ContentCollectionListEnum;
 
 async function loadContents(): Promise<ContentArticle[]> {
-  const { statusCode, body } = await contentsService().postContents({
+  const answer = await contentsService().postContents({
     listCollections: [YOUTUBE, BLOG_HIGHLIGHT, BLOG],
     operatorCode: String(companyPlanCode[0]),
     numberItems: 4,
   });
-  if (statusCode === HttpStatusCode.noContent) return [];
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch content data');
-  return contentsAnswer.read(body, 'contents').listaConteudos;
+  return readAnswer(answer, contentsAnswer, 'contents')?.listaConteudos ?? [];
 }
 
 export function useContentsAreaViewModel() {

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { list, object, text, withDefault } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { capitalizeOnlyFirstLetter } from '@/core/utils';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { CrvDivider, Images, Text } from '@/design-system';
 
 import { DataListItem, StayCard } from '../components/StayCard';
@@ -19,10 +19,7 @@ const opinionsAnswer = object({
 });
 
 async function loadOpinions() {
-  const { statusCode, body } = await stayService().getOpinions();
-  if (statusCode === HttpStatusCode.noContent) return [];
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch opinions');
-  return opinionsAnswer.read(body, 'opinions').content;
+  return readAnswer(await stayService().getOpinions(), opinionsAnswer, 'opinions')?.content ?? [];
 }
 
 /** What doctors of other specialties think. */

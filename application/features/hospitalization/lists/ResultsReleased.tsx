@@ -2,10 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
 import { list } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { Button, SearchFilter, type BottomDrawerHandle } from '@/design-system';
 import { isReleased, kindOf, releaseText } from '@/features/exam-results';
 
@@ -20,10 +20,7 @@ import { StayList } from './StayList';
 import { useKindFilter } from './useKindFilter';
 
 async function loadResults(serviceCode: string | number): Promise<ExamResult[]> {
-  const { statusCode, body } = await stayService().getExamResults(serviceCode);
-  if (statusCode === HttpStatusCode.noContent) return [];
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch exams results');
-  return list(examResult).read(body, 'results');
+  return readAnswer(await stayService().getExamResults(serviceCode), list(examResult), 'results') ?? [];
 }
 
 /** The exams of the stay whose results are there, or on their way. */

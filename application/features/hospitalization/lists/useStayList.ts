@@ -1,8 +1,7 @@
 import { list, number, object, withDefault, type Field } from '@/core/fields';
-import type { HttpResponse } from '@/core/http';
+import { readAnswer, type HttpResponse } from '@/core/http';
 import { useDebouncedSearch, usePagedList } from '@/core/query';
 import { useAuth } from '@/core/session';
-import { HttpStatusCode } from '@/core/vocabulary';
 
 import { stayService, type MyHospitalizationServiceHttp, type StayPage } from '../stay/MyHospitalizationServiceHttp';
 
@@ -22,11 +21,10 @@ export function useStayList<Item>({ name, load, item }: StaySource<Item>) {
     queryKey: [stayService().routes[name], person, debouncedSearch],
     loadPage: async (page) => {
       const size = MY_HOSPITALIZATION_DEFAULT_PAGE_SIZE;
-      const { statusCode, body } = await load(stayService())({ search: debouncedSearch, page, size });
-      if (statusCode === HttpStatusCode.noContent) return { items: [], total: 0 };
-      if (statusCode !== HttpStatusCode.ok) throw new Error(`${name} failed: ${statusCode}`);
-      const answer = object({ content: list(item), totalElements: withDefault(number, 0) }).read(body, name);
-      return { items: answer.content, total: answer.totalElements };
+      const answer = await load(stayService())({ search: debouncedSearch, page, size });
+      const form = object({ content: list(item), totalElements: withDefault(number, 0) });
+      const { content = [], totalElements = 0 } = readAnswer(answer, form, name) ?? {};
+      return { items: content, total: totalElements };
     },
   });
   const isSettling = search !== debouncedSearch;

@@ -2,11 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { list, object, optional, text, type ValueOf } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t, type TextKey } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
-import { HttpStatusCode } from '@/core/vocabulary';
 import {
   Alert,
   Button,
@@ -157,10 +157,7 @@ export type Banner = ValueOf<typeof banner>;
 const bannersAnswer = object({ listaConteudos: list(banner) });
 
 async function loadBanners() {
-  const { statusCode, body } = await stayService().getHomeBanners();
-  if (statusCode === HttpStatusCode.noContent) return [];
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch banners');
-  return bannersAnswer.read(body, 'banners').listaConteudos;
+  return readAnswer(await stayService().getHomeBanners(), bannersAnswer, 'banners')?.listaConteudos ?? [];
 }
 
 function Banners() {

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { code, flag, list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
-import { HttpStatusCode } from '@/core/vocabulary';
 
 import { stayService } from './MyHospitalizationServiceHttp';
 
@@ -26,10 +26,7 @@ const stayAnswer = object({ content: list(stay), memberCode: withDefault(text, '
 export type PatientData = ValueOf<typeof stay> & { memberCode: string };
 
 async function loadStay(): Promise<PatientData | null> {
-  const { statusCode, body } = await stayService().getPatientData();
-  if (statusCode === HttpStatusCode.noContent) return null;
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch patient data');
-  const { content, memberCode } = stayAnswer.read(body, 'stay');
+  const { content = [], memberCode = '' } = readAnswer(await stayService().getPatientData(), stayAnswer, 'stay') ?? {};
   return content[0] ? { ...content[0], memberCode } : null;
 }
 

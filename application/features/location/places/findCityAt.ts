@@ -1,4 +1,5 @@
 import { object, optional, text, type ValueOf } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import type { Position } from '@/core/platform/location';
 
 import { locationSelectionService } from './LocationSelectionService';
@@ -8,8 +9,6 @@ const cityAnswer = object({ content: object({ city: optional(city) }) });
 
 /** The city in which a position lies; nothing where there is none. */
 export async function findCityAt({ latitude, longitude }: Position): Promise<ValueOf<typeof city> | undefined> {
-  const { statusCode, body } = await locationSelectionService().getStateAndCityByGeolocation(latitude, longitude);
-  if (statusCode === 204) return undefined;
-  if (statusCode !== 200) throw new Error(`The city of a position was answered by ${statusCode}.`);
-  return cityAnswer.read(body, 'city').content.city;
+  const answer = await locationSelectionService().getStateAndCityByGeolocation(latitude, longitude);
+  return readAnswer(answer, cityAnswer, 'city')?.content.city;
 }

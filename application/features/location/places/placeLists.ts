@@ -1,7 +1,6 @@
 import type { ValueOf } from '@/core/fields';
-import type { HttpResponse } from '@/core/http';
+import { readAnswer, type HttpResponse } from '@/core/http';
 import { sortArray } from '@/core/utils';
-import { HttpStatusCode } from '@/core/vocabulary';
 
 import {
   authorizationStatesAnswer,
@@ -48,12 +47,10 @@ const authorizationCities = (body: unknown) => cities({ cidades: body });
 const statesV2 = (body: unknown) => states(statesAdapter(statesAnswerV2.read(body, 'states')));
 const citiesV2 = (body: unknown) => cities(citiesAdapter(citiesAnswerV2.read(body, 'cities')));
 
-/** The entries in order. Only a 204 says that there are none: whatever else is no list fails, so that members can try again. */
+/** The entries in order. */
 async function list(request: Promise<HttpResponse>, read: (body: unknown) => Entry[]): Promise<LocationOption[]> {
-  const { statusCode, body } = await request;
-  if (statusCode === HttpStatusCode.noContent) return [];
-  if (statusCode !== HttpStatusCode.ok || !body) throw new Error(`The list of places was answered with ${statusCode}.`);
-  const named = read(body).filter((entry): entry is LocationOption => Boolean(entry.name && entry.value));
+  const entries = readAnswer(await request, { missing: 'refused', read }, 'places') ?? [];
+  const named = entries.filter((entry): entry is LocationOption => Boolean(entry.name && entry.value));
   return sortArray({ array: named, propForSorting: 'name' });
 }
 

@@ -1,18 +1,15 @@
 import { memberCards } from '@/core/database';
+import { readAnswer } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { keepActiveCard, session } from '@/core/session';
-import { HttpStatusCode } from '@/core/vocabulary';
 
 import type { UserCardRecord } from '../types';
 import { UserCardService } from './UserCardService';
 
 /** The selected beneficiary's cards over all plans; fails when they cannot be read. */
 export async function fetchMemberCards(): Promise<UserCardRecord[]> {
-  const { statusCode, body } = await new UserCardService().getUserCards('1');
-  if (statusCode === HttpStatusCode.noContent) return [];
-  if (statusCode !== HttpStatusCode.ok || !body) throw new Error(`The cards could not be read: ${statusCode}.`);
-  return memberCards.read(body, 'cards');
+  return readAnswer(await new UserCardService().getUserCards('1'), memberCards, 'cards') ?? [];
 }
 
 /** The same, and the card in force is kept on the device for the searches that need its registration. */

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import type { RefObject } from 'react';
 
+import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { HttpStatusCode } from '@/core/vocabulary';
 import {
   formatDateOnly,
   formatDateTimeline,
@@ -19,10 +19,8 @@ import { ProtocolFacts } from './ProtocolFacts';
 import { ProtocolHeading } from './ProtocolHeading';
 
 async function getTrail(registerNumber: string) {
-  const { statusCode, body } = await new ConsultingProtocolsService().getTimelineProtocols(registerNumber);
-  if (statusCode === HttpStatusCode.noContent) return [];
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Invalid');
-  const { trilha } = trailAnswer.read(body, 'trail');
+  const answer = await new ConsultingProtocolsService().getTimelineProtocols(registerNumber);
+  const { trilha = [] } = readAnswer(answer, trailAnswer, 'trail') ?? {};
   return trilha.map(({ dsTrilha, dtRegistro }) => ({ title: dsTrilha, date: dtRegistro }));
 }
 

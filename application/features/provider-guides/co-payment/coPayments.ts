@@ -1,4 +1,5 @@
 import { code, list, listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { usePagedList } from '@/core/query';
 import { useAuth } from '@/core/session';
 
@@ -23,15 +24,13 @@ const NONE = [204, 422];
 const service = new DentalGuideService();
 
 async function loadPage(page: number, search: string, cdGrupo: string) {
-  const { statusCode, body } = await service.getFranchiseTable({
+  const table = await service.getFranchiseTable({
     ...(search && { nmProcedimento: search.toLocaleUpperCase('pt-BR') }),
     ...(cdGrupo && { cdGrupo }),
     limit: PAGE_SIZE,
     page,
   });
-  if (NONE.includes(statusCode)) return { items: [], total: 0, groups: [] };
-  if (statusCode !== 200) throw new Error(`The co-payment table was answered with ${statusCode}.`);
-  const { grupoProcedimento, totalItems, grupos } = answer.read(body, 'co-payments');
+  const { grupoProcedimento = [], totalItems = 0, grupos = [] } = readAnswer(table, answer, 'co-payments', NONE) ?? {};
   const items = grupoProcedimento.flatMap(({ dsGrupo, procedimentos }) =>
     procedimentos.map((one): CoPaymentRow => ({ ...one, group: dsGrupo, page })),
   );

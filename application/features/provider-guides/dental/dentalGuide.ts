@@ -1,4 +1,5 @@
 import { code, list, number, object, optional, text, type ValueOf } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { FeatureNameEnum } from '@/core/toggles';
 import { SERVICE_TYPE_ICON, SERVICE_TYPE_LABEL } from '@/core/vocabulary/dentalServiceTypes';
 import { TypeLocalidadeEnum } from '@/core/vocabulary/providers';
@@ -8,7 +9,7 @@ import { TypeLocationFlow } from '@/features/plans';
 import { leaveFlow } from '@/navigation/moves';
 import { DentalGuideScreens, Navigators } from '@/navigation/names';
 
-import { answerOf, positionOf, type GuideDefinition, type Search } from '../guide/definition';
+import { positionOf, type GuideDefinition, type Search } from '../guide/definition';
 import { marks, notice, specialtyNames, type GuideUnit } from '../guide/records';
 import { DentalGuideService, type DentalSearch } from './DentalGuideService';
 
@@ -123,13 +124,13 @@ export const dentalGuide: GuideDefinition = {
   },
   getServices: async ({ uf: cdUf, city: nmCidade }) => {
     const request = service.getServices({ cdUf, nmCidade });
-    const answer = await answerOf(request, NONE, (body) => servicesAnswer.read(body, 'services'));
+    const answer = readAnswer(await request, servicesAnswer, 'services', NONE);
     return answer?.servicos.map(({ nome }) => nome) ?? [];
   },
   getSpecialties: async ({ place }, registration) => {
     const cdPlanoANS = await findDentalRegistration(registration);
     const request = service.getSpecialities({ cdUf: place.uf || place.state, cdPlanoANS });
-    const answer = await answerOf(request, NONE, (body) => specialtiesAnswer.read(body, 'specialties'));
+    const answer = readAnswer(await request, specialtiesAnswer, 'specialties', NONE);
     return (
       answer?.especialidades.map(({ dsEspecialidade, cdEspecialidade }) => ({
         name: dsEspecialidade,
@@ -145,7 +146,7 @@ export const dentalGuide: GuideDefinition = {
         ? { cdPlanoANS, tpLocalidade: COORDINATES, nmLocal, distancia: DISTANCE_LIMIT }
         : { cdPlanoANS, tpLocalidade: CITY, cdUf: place.uf, nmCidade: place.city },
     );
-    const answer = await answerOf(request, NONE, (body) => neighborhoodsAnswer.read(body, 'neighbourhoods'));
+    const answer = readAnswer(await request, neighborhoodsAnswer, 'neighbourhoods', NONE);
     return (
       answer?.bairros.flatMap(({ cdUf: uf, nmCidade: city, nmBairro, district: code }) => {
         const district = nmBairro || code;
@@ -155,12 +156,12 @@ export const dentalGuide: GuideDefinition = {
   },
   getUnits: async (search) => {
     const request = service.getProviders(dentalSearch(search));
-    const answer = await answerOf(request, [204, 422], (body) => unitsAnswer.read(body, 'units'));
+    const answer = readAnswer(await request, unitsAnswer, 'units', [204, 422]);
     return answer?.prestadores.length ? [{ kind: 'all', data: answer.prestadores.map(unitOf) }] : [];
   },
   getDetails: async ({ codigo, cdUf, nmCidade, tipo }) => {
     const request = service.getProvidersDetails({ cdPrestador: codigo, cdUf, nmCidade, dsTipo: tipo });
-    const answer = await answerOf(request, [204, 404], (body) => detailsAnswer.read(body, 'details'));
+    const answer = readAnswer(await request, detailsAnswer, 'details', [204, 404]);
     const { especialidades = [], informativo } = answer?.detalhamento ?? {};
     return { especialidades: especialidades.map(({ descricao }) => descricao), informativo };
   },

@@ -1,6 +1,4 @@
-import type { HttpResponse } from '@/core/http';
 import type { TextKey } from '@/core/translations';
-import { HttpStatusCode } from '@/core/vocabulary';
 import type { IconName } from '@/design-system';
 import type { LocationRequest } from '@/features/location';
 import type { ChatRoomFlow } from '@/features/online-chat';
@@ -59,18 +57,6 @@ export interface GuideDefinition {
   getNeighborhoods: (search: Search, registration?: string) => Promise<Neighborhood[]>;
   getUnits: (search: Search, distance: number) => Promise<Section[]>;
   getDetails: (unit: GuideUnit) => Promise<UnitDetails>;
-}
-
-/** Reads an answer: with these statuses there is none, and all but a 200 is a failure. */
-export async function answerOf<Result>(
-  request: Promise<HttpResponse>,
-  none: readonly number[],
-  read: (body: unknown) => Result,
-): Promise<Result | undefined> {
-  const { statusCode, body } = await request;
-  if (none.includes(statusCode) || (statusCode === HttpStatusCode.ok && !body)) return undefined;
-  if (statusCode !== HttpStatusCode.ok) throw new Error(`The provider guide was answered with ${statusCode}.`);
-  return read(body);
 }
 
 /** "latitude,longitude" of a place that the phone found. */

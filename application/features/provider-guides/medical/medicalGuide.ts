@@ -1,4 +1,5 @@
 import { code, list, number, object, optional, text, type ValueOf } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { FeatureNameEnum } from '@/core/toggles';
 import { SERVICE_TYPE_ENUM, SERVICE_TYPE_ICON, SERVICE_TYPE_LABEL } from '@/core/vocabulary/medicalServiceTypes';
 import { ChatRoomFlow } from '@/features/online-chat';
@@ -6,7 +7,7 @@ import { TypeLocationFlow } from '@/features/plans';
 import { goHome } from '@/navigation/moves';
 import { MedicalGuideScreens, Navigators } from '@/navigation/names';
 
-import { answerOf, positionOf, type GuideDefinition } from '../guide/definition';
+import { positionOf, type GuideDefinition } from '../guide/definition';
 import {
   marks,
   notice,
@@ -69,7 +70,7 @@ const service = new MedicaGuideService();
 const NONE = [204];
 
 export async function getUnitTypes(): Promise<UnitType[]> {
-  const answer = await answerOf(service.getUnitType(), NONE, (body) => unitTypesAnswer.read(body, 'unit types'));
+  const answer = readAnswer(await service.getUnitType(), unitTypesAnswer, 'unit types', NONE);
   return answer?.tipoRede ?? [];
 }
 
@@ -109,20 +110,18 @@ export const medicalGuide: GuideDefinition = {
   },
   getServices: async ({ uf: cdUf, city: nmCidade }) => {
     const request = service.getServices({ cdUf, nmCidade });
-    const answer = await answerOf(request, NONE, (body) => servicesAnswer.read(body, 'services'));
+    const answer = readAnswer(await request, servicesAnswer, 'services', NONE);
     return answer?.servicos.map(({ nome }) => nome) ?? [];
   },
   getSpecialties: async ({ place, service: nmServico }, cdPlanoANS) => {
     const request = service.getSpecialties({ cdPlanoANS, cdUf: place.uf, nmCidade: place.city, nmServico });
-    const answer = await answerOf(request, NONE, (body) => specialtiesAnswer.read(body, 'specialties'));
+    const answer = readAnswer(await request, specialtiesAnswer, 'specialties', NONE);
     return answer?.especialidades.map(({ nmEspecialidade }) => ({ name: nmEspecialidade })) ?? [];
   },
   getNeighborhoods: async ({ place, service: dsTipo = '' }) => {
     const coordenadas = positionOf(place);
     const params = coordenadas ? { coordenadas } : { dsTipo, cdUf: place.uf, nmCidade: place.city };
-    const answer = await answerOf(service.getNeighborhoods(params), NONE, (body) =>
-      districtsAnswer.read(body, 'districts'),
-    );
+    const answer = readAnswer(await service.getNeighborhoods(params), districtsAnswer, 'districts', NONE);
     return answer?.flatMap(({ bairro, cidade }) => (bairro ? [{ district: bairro, city: cidade }] : [])) ?? [];
   },
   getUnits: async ({ place, specialty, procedure, service: dsTipo = '', unitType }, distance) => {
@@ -138,7 +137,7 @@ export const medicalGuide: GuideDefinition = {
       retornoAgrupado: true,
       distancia: String(distance),
     });
-    const answer = await answerOf(request, NONE, (body) => unitsAnswer.read(body, 'units'));
+    const answer = readAnswer(await request, unitsAnswer, 'units', NONE);
     if (!answer) return [];
     const { telemedicina, redePropria, redeCredenciada } = answer;
     const sections: Section[] = [
@@ -150,7 +149,7 @@ export const medicalGuide: GuideDefinition = {
   },
   getDetails: async ({ codigo, cdUf, nmCidade, tipo }) => {
     const request = service.getProviderDetails({ cdPrestador: codigo, cdUf, nmCidade, dsTipo: tipo });
-    const answer = await answerOf(request, [204, 404], (body) => detailsAnswer.read(body, 'details'));
+    const answer = readAnswer(await request, detailsAnswer, 'details', [204, 404]);
     return {
       especialidades: answer?.especialidades?.map(({ descricao }) => descricao) ?? [],
       informativo: answer?.informativo,

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import type { HttpResponse } from '@/core/http';
+import { readAnswer, type HttpResponse } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -17,10 +17,7 @@ const LIST = AssessmentRequestEnum.GET_PENDING_REVIEWS_FIVE_STARS;
 const identity = ({ keys }: PendingAssessment) => [keys.cdatendimento, keys.cdusuario, keys.tipo].join('-');
 
 async function listReviews(): Promise<PendingAssessment[]> {
-  const { statusCode, body } = await fiveStarsService().getStars();
-  if (statusCode === HttpStatusCode.noContent) return [];
-  if (statusCode !== HttpStatusCode.ok) throw new Error('The attendances to rate did not come.');
-  return pendingAssessments.read(body, 'assessments').items;
+  return readAnswer(await fiveStarsService().getStars(), pendingAssessments, 'assessments')?.items ?? [];
 }
 
 /** Sends what the member says about an attendance. Fails while the back end still waits for it. */

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
+import { readAnswer } from '@/core/http';
 import { usePagedList, type Page } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -16,22 +17,16 @@ import {
 
 export const ITEMS_PER_PAGE = 3;
 
-const lists = {
-  onGoing: { statuses: ReferralOnGoingStatusEnum, failure: 'Failed to fetch on-going referrals' },
-  history: { statuses: ReferralHistoryStatusEnum, failure: 'Failed to fetch history referrals' },
-};
-export type ReferralListName = keyof typeof lists;
+const statuses = { onGoing: ReferralOnGoingStatusEnum, history: ReferralHistoryStatusEnum };
+export type ReferralListName = keyof typeof statuses;
 
 async function loadPage(name: ReferralListName, query: ReferralsQueryParams): Promise<Page<ReferralRecord>> {
-  const { statuses, failure } = lists[name];
-  const { statusCode, body } = await new MyReferralsService().getReferrals({
+  const answer = await new MyReferralsService().getReferrals({
     ...query,
     limit: query.limit ?? ITEMS_PER_PAGE,
-    status: query.status || Object.values(statuses).join(),
+    status: query.status || Object.values(statuses[name]).join(),
   });
-  if (statusCode === HttpStatusCode.noContent) return { items: [], total: 0 };
-  if (statusCode !== HttpStatusCode.ok) throw new Error(failure);
-  const { encaminhamentos, total } = referralsPage.read(body, 'referrals');
+  const { encaminhamentos = [], total = 0 } = readAnswer(answer, referralsPage, 'referrals') ?? {};
   return { items: encaminhamentos, total };
 }
 
