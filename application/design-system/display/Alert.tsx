@@ -9,7 +9,7 @@ import { NoticeButton, type NoticeButtonProps } from '../foundation/WarningAlert
 import { useTheme, type ThemeColor } from '../theme';
 
 const kinds = {
-  info: ['info-outlined', 'PRIMARY_50', 'PRIMARY_100', 'PRIMARY_INFO_SHADES'],
+  info: ['info-outlined', 'PRIMARY_50', 'PRIMARY_100', 'SHADES_LIGHT_10'],
   errored: ['error-outline', 'RED_MID', 'RED_ERROR_TEXT', 'RED_LIGHT'],
   success: ['success-date', 'GREEN_MAIN', 'GREEN_DARK', 'GREEN_BACKGROUND'],
   warning: ['warning-outlined', 'ORANGE_40', 'ORANGE_60', 'ORANGE_LIGHT_10'],

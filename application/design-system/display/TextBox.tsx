@@ -19,6 +19,14 @@ export interface TextBoxProps {
   rowStyle?: StyleProp<ViewStyle>;
 }
 
+/** A look for boxes that are read for their value: the label steps back. */
+export const valueFirst = {
+  titleSize: 14,
+  titleColor: 'GRAY_TEXT',
+  contentSize: 16,
+  contentColor: 'GRAY_DARK',
+} satisfies TextBoxProps;
+
 /** A label over its value. */
 export function TextBox({
   title,

@@ -40,7 +40,7 @@ export { Shortcut, type ShortcutItem, type ShortcutProps } from './Shortcut';
 export { StepperProgressBar, type StepperProgressBarProps } from './StepperProgressBar';
 export { StatusTrail, StatusTrailDrawer, type StatusTrailDrawerProps, type StatusTrailProps } from './StatusTrail';
 export { SwitchButton, SwitchThemes, type SwitchButtonProps } from './SwitchButton';
-export { TextBox, type TextBoxProps } from './TextBox';
+export { TextBox, valueFirst, type TextBoxProps } from './TextBox';
 export { ThemedCard, type ThemedCardProps } from './ThemedCard';
 export { Timeline, type TimelineProps } from './Timeline';
 export { formatDateOnly, formatDateTimeline, formatDateWithDayWeek } from './timelineDates';

@@ -19,7 +19,7 @@ export function ProfileInvitation({ text, goToProfileCallback }: ProfileInvitati
   const { colors } = useTheme();
   const goToProfile = useProfileWay();
   return (
-    <View style={[styles.box, { backgroundColor: colors.PRIMARY_INFO_SHADES }]}>
+    <View style={[styles.box, { backgroundColor: colors.SHADES_LIGHT_10 }]}>
       <Text size={12} color="GRAY_PLACEHOLDER">
         {text}
       </Text>

@@ -113,7 +113,7 @@ export function Button({
       <View
         style={[
           styles.content,
-          mode === 'text' || compact ? styles.tight : styles.roomy,
+          mode === 'text' ? styles.tight : styles.roomy,
           !iconLeft && [styles.iconAfter, contentStyle],
         ]}
       >

@@ -113,7 +113,8 @@ const styles = StyleSheet.create({
     borderRadius: 60,
     alignItems: 'center',
     justifyContent: 'center',
-    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)',
+    // The white ring tells it from blue buttons beneath.
+    boxShadow: '0 0 0 2px #FFFFFF, 0 2px 8px 2px rgba(0, 0, 0, 0.3)',
   },
   pressed: { opacity: 0.7 },
 });

@@ -34,15 +34,15 @@ test.each<[string, LayoutProps, string[]]>([
   expect(names()).toEqual(expected);
 });
 
-test('far down a way back to the top appears, and takes the list along that the screen names', () => {
+test('far down, who turns upwards gets a way back to the top; it takes the list along that the screen names', () => {
   const scrollToOffset = jest.fn();
   show({ scrollFab: true, flatListRef: { current: { scrollToOffset } } });
-  scrollTo(200);
+  scrollTo(600);
   expect(names()).toEqual([]);
-  scrollTo(400);
+  scrollTo(500);
   fireEvent.press(screen.getByLabelText('Voltar ao topo'));
   expect(scrollToOffset).toHaveBeenCalledWith({ offset: 0, animated: true });
-  scrollTo(0);
+  scrollTo(200);
   expect(names()).toEqual([]);
 });
 

@@ -9,16 +9,16 @@ import { Text } from './Text';
 type Look = [glyph: IconName, glyphColor: ThemeColor, boxColor: ThemeColor];
 
 const looks = {
-  info: ['info-outlined', 'PRIMARY_INFO', 'PRIMARY_INFO_SHADES'],
+  info: ['info-outlined', 'PRIMARY_INFO', 'SHADES_LIGHT_10'],
   errored: ['error-outline', 'RED_ICON', 'RED_LIGHT'],
   success: ['check-circle-outline-filled', 'GREEN_TEXT', 'GREEN_LIGHT'],
   warning: ['warning-outlined', 'ORANGE_40', 'ORANGE_30'],
   disable: ['inbox-filled', 'GRAY_DISABLED_ICON', 'GRAY_DISABLED'],
-  notFound: ['receipt-long-filled', 'PRIMARY_60', 'PRIMARY_INFO_SHADES'],
-  expired: ['perm-device-information-filled', 'PRIMARY_60', 'PRIMARY_INFO_SHADES'],
+  notFound: ['receipt-long-filled', 'PRIMARY_60', 'SHADES_LIGHT_10'],
+  expired: ['perm-device-information-filled', 'PRIMARY_60', 'SHADES_LIGHT_10'],
   'subscription-digital-boleto': ['info-outlined', 'primary', 'WHITE'],
 } satisfies Record<string, Look>;
-const plainLook: Look = ['info-outlined', 'primary', 'PRIMARY_INFO_SHADES'];
+const plainLook: Look = ['info-outlined', 'primary', 'SHADES_LIGHT_10'];
 
 export type WarningAlertType = keyof typeof looks;
 

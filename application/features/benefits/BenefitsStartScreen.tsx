@@ -15,7 +15,7 @@ export function BenefitsStartScreen() {
   const styles = useStyles();
   const { benefits, hasOffers, hasShop } = useBenefitsController();
   return (
-    <Layout backgroundColor="GRAY_10">
+    <Layout backgroundColor="GRAY_20">
       <View style={styles.content}>
         {benefits.map((benefit) => (
           <BenefitCard key={benefit.title} {...benefit} />

@@ -4,7 +4,6 @@ import { getRealm, type Beneficiary } from '@/core/database';
 import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
-import { useToast } from '@/design-system';
 
 import { fetchCards, type CardOperations } from './offlineCards';
 
@@ -19,13 +18,11 @@ interface Options {
   operations?: CardOperations;
   /** Stores the cards without a word. */
   isSilent: boolean;
-  areTabsShown: boolean;
 }
 
-/** Keeps the cards of everybody on the member's plans on the phone, for the days without network. */
-export function useOfflineCards({ operations, isSilent, areTabsShown }: Options): void {
+/** Keeps the cards of everybody on the member's plans on the phone, for the days without network. Gives what to tell of it. */
+export function useOfflineCards({ operations, isSilent }: Options): string | undefined {
   const { separateBeneficiaries: people, setSeparateBeneficiaries, selectedBeneficiary } = useAuth();
-  const { createToast } = useToast();
   const isConnected = useNetworkStatus() === true;
   // Who is being chosen gets tokens for that: asking beforehand would ask twice.
   const isDue = operations !== undefined && people.length > 0 && selectedBeneficiary !== undefined;
@@ -56,8 +53,7 @@ export function useOfflineCards({ operations, isSilent, areTabsShown }: Options)
   }, [operations, isDue, people]);
 
   const isRunning = isDue && last?.people !== people;
-  const notice = isRunning ? 'Baixando carteirinhas...' : last?.isSaved && 'Carteirinhas salvas com sucesso';
-  useEffect(() => {
-    if (notice && areTabsShown && !isSilent) createToast({ title: notice, duration: 3000 });
-  }, [notice, areTabsShown, isSilent, createToast]);
+  if (isSilent) return undefined;
+  if (isRunning) return 'Baixando carteirinhas...';
+  return last?.isSaved ? 'Carteirinhas salvas com sucesso' : undefined;
 }

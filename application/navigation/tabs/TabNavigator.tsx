@@ -1,4 +1,4 @@
-import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { BottomTabBar, createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useMemo, useState, type ReactElement } from 'react';
 import { Platform, StyleSheet } from 'react-native';
@@ -18,6 +18,7 @@ import { goTo } from '../moves';
 import { Navigators, ServicesScreens } from '../names';
 import { ScreenFrame } from '../ScreenFrame';
 import { HomeAhead } from './HomeAhead';
+import { PassingNotice } from './PassingNotice';
 import { visibleTabs } from './visibleTabs';
 
 /** With the start before it, nobody waits for ten seconds. */
@@ -103,7 +104,7 @@ function useTabs(): string[] {
   }).filter((name) => built[name]);
 }
 
-function Tabs() {
+function Tabs({ notice }: { notice?: string }) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const names = useTabs();
@@ -137,6 +138,12 @@ function Tabs() {
     <Tab.Navigator
       backBehavior="history"
       screenLayout={kept}
+      tabBar={(props) => (
+        <>
+          {notice && <PassingNotice key={notice}>{notice}</PassingNotice>}
+          <BottomTabBar {...props} />
+        </>
+      )}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: colors.PRIMARY,
@@ -159,7 +166,7 @@ function Tabs() {
 }
 
 /** The signed-in home. What is not answered within ten seconds is not waited for: the tabs then show what is stored. */
-export function TabNavigator({ onRender }: { onRender?: () => void }) {
+export function TabNavigator({ onRender, notice }: { onRender?: () => void; notice?: string }) {
   const { loading, selectedBeneficiary, getInfosBeneficiary, handleSignOff } = useAuth();
   const [attempt, setAttempt] = useState(0);
   useEffect(() => onRender?.(), [onRender]);
@@ -182,7 +189,7 @@ export function TabNavigator({ onRender }: { onRender?: () => void }) {
     );
   }
   if (!selectedBeneficiary) return <LoadFailed onRetry={retry} onSignOut={() => void handleSignOff()} />;
-  return <Tabs />;
+  return <Tabs notice={notice} />;
 }
 
 // On small phones the longest label needs the room that the library leaves on both sides.

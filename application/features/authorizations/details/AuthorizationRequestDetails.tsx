@@ -105,7 +105,7 @@ function NewRequestFooter({ onSeeRequests }: { onSeeRequests: () => void }) {
 function AuthorizedBox(details: AuthorizationRequestDetailsRecord) {
   const { colors } = useTheme();
   return (
-    <View style={[styles.box, { backgroundColor: colors.PRIMARY_INFO_SHADES }]}>
+    <View style={[styles.box, { backgroundColor: colors.SHADES_LIGHT_10 }]}>
       <Text bold weight={600} color="ALERT_TEXT">{`${t('COMMON.PASSWORD')}: ${details.cdSenha}`}</Text>
       {authorizedLines(details).map((line) => (
         <Text key={line} color="ALERT_TEXT">

@@ -14,7 +14,7 @@ export function ExpandWarning({ removeTitle = false }: ExpandWarningProps) {
   const { colors } = useTheme();
   const [isExpanded, setIsExpanded] = useState(false);
   return (
-    <View style={[styles.box, { backgroundColor: colors.PRIMARY_INFO_SHADES }]}>
+    <View style={[styles.box, { backgroundColor: colors.SHADES_LIGHT_10 }]}>
       <View style={styles.row}>
         <Icon name="info-outlined" size={22} color={colors.PRIMARY_INFO} />
         <View style={styles.texts}>

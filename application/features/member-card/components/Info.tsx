@@ -65,10 +65,10 @@ function Rows({ rows }: { rows: Fact[][] }) {
 export function TextBox({ title, content }: Fact) {
   return (
     <View style={styles.box}>
-      <Text size={16} lineHeight={24} color="GRAY_DARK">
+      <Text size={16} lineHeight={24} color="GRAY_TEXT">
         {title}
       </Text>
-      <Text size={14} lineHeight={20} color="GRAY_TEXT">
+      <Text size={14} lineHeight={20} weight={700} color="GRAY_DARK">
         {content || '-'}
       </Text>
     </View>

@@ -26,12 +26,7 @@ export function ScheduleAction({ schedule, onConfirm, onEnter }: ScheduleActionP
 
   if (isRoomOpen) {
     return (
-      <Button
-        mode="contained"
-        compact
-        contentStyle={styles.button}
-        onPress={() => enterTeleconsultation(schedule.urlconsulta)}
-      >
+      <Button mode="contained" compact onPress={() => enterTeleconsultation(schedule.urlconsulta)}>
         {t('COMMON.ACCESS_TELECONSULTATION')}
       </Button>
     );
@@ -52,14 +47,13 @@ export function ScheduleAction({ schedule, onConfirm, onEnter }: ScheduleActionP
     void RegisterEvent(presenceEvents.CLICK_CONFIRM_SCHEDULE);
   };
   return (
-    <Button mode="outlined" compact contentStyle={styles.button} onPress={confirm}>
+    <Button mode="outlined" compact onPress={confirm}>
       {t('COMMON.CONFIRM_PRESENCE')}
     </Button>
   );
 }
 
 const useStyles = createStyles((colors) => ({
-  button: { paddingHorizontal: 12 },
   confirmed: {
     flexDirection: 'row',
     alignItems: 'center',

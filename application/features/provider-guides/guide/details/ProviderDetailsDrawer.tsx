@@ -17,6 +17,7 @@ import {
   SelectUnitCard,
   Text,
   TextBox,
+  valueFirst,
   useTheme,
   type BottomDrawerHandle,
 } from '@/design-system';
@@ -134,11 +135,13 @@ function Names({ unit, isDental }: { unit: GuideUnit; isDental: boolean }) {
   return (
     <>
       <TextBox
+        {...valueFirst}
         icon="assignment-lnd-filled"
         title={t('COMPONENTS.GUIDE_FLOW.NAME_OR_COMPANY_NAME')}
         content={shown(nmPrestador || nmLocal)}
       />
       <TextBox
+        {...valueFirst}
         icon="assignment-lnd-filled"
         title={t('COMPONENTS.GUIDE_FLOW.FICTITIUS_NAME')}
         content={shown(nmFantasia)}
@@ -146,7 +149,12 @@ function Names({ unit, isDental }: { unit: GuideUnit; isDental: boolean }) {
       {site && (
         <View style={styles.site}>
           <View style={styles.wide}>
-            <TextBox icon="website-outline" title={t('COMPONENTS.GUIDE_FLOW.WEBSITE')} content={unit.site} />
+            <TextBox
+              {...valueFirst}
+              icon="website-outline"
+              title={t('COMPONENTS.GUIDE_FLOW.WEBSITE')}
+              content={unit.site}
+            />
           </View>
           <IconButton
             borderless
@@ -158,12 +166,14 @@ function Names({ unit, isDental }: { unit: GuideUnit; isDental: boolean }) {
         </View>
       )}
       <TextBox
+        {...valueFirst}
         icon="text-box-outline"
         title={t(isDental ? 'COMPONENTS.GUIDE_FLOW.CRO_OR_CNES' : 'COMPONENTS.GUIDE_FLOW.CRM_OR_CNES')}
         content={crmcnes || '-'}
       />
       {tipoPessoa !== PersonTypeEnum.PF && (
         <TextBox
+          {...valueFirst}
           icon="assignment-outline"
           title={t('COMPONENTS.GUIDE_FLOW.CNPJ')}
           content={cgccpf ? Mask.cpfCnpj(cgccpf) : '-'}

@@ -2,7 +2,7 @@ import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { SERVICE_TYPE_ENUM } from '@/core/vocabulary/medicalServiceTypes';
-import { FeedbackRequestError, Loading, Text, TextBox, type IconName } from '@/design-system';
+import { FeedbackRequestError, Loading, Text, TextBox, valueFirst, type IconName } from '@/design-system';
 
 import type { GuideUnit } from '../records';
 import { useGuide } from '../store';
@@ -51,7 +51,8 @@ export function ServicesBlock({ unit }: { unit: GuideUnit }) {
     <>
       {isKnown &&
         rows.map(
-          ([title, icon, content]) => content && <TextBox key={title} icon={icon} title={title} content={content} />,
+          ([title, icon, content]) =>
+            content && <TextBox key={title} {...valueFirst} icon={icon} title={title} content={content} />,
         )}
       {isFetching && !data && <Loading text={t('COMMON.LOADING')} />}
       {isError && !isFetching && <FeedbackRequestError noMarginTop onRetry={() => void refetch()} />}
