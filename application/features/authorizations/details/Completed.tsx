@@ -55,10 +55,11 @@ function Completed({ heading, protocol, onSeeRequests }: CompletedProps) {
             ))}
           </View>
           <IconBox
+            inverted
             iconName="assignment-filled"
             capitalizeTitle={false}
-            title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUEST_PROTOCOL')}
-            subtitle={protocol}
+            title={protocol}
+            subtitle={t('AUTHORIZATION_AND_SOLICITATIONS.REQUEST_PROTOCOL')}
           />
         </View>
       }

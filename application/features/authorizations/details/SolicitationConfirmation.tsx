@@ -83,13 +83,16 @@ function SolicitationStatusSection({ dtAutorizacao, nuProtocolo, nuControle }: A
         iconName="assignment-filled"
         capitalizeTitle={false}
         title={t('AUTHORIZATION_AND_SOLICITATIONS.PROTOCOL_N')}
+        titleSize={14}
+        titleColor="GRAY_TEXT"
       />
       <CopyPaste content={nuProtocolo} message={t('AUTHORIZATION_AND_SOLICITATIONS.PROTOCOL_NUMBER_COPIED')} />
       <IconBox
+        inverted
         iconName="tag-filled"
         capitalizeTitle={false}
-        title={t('AUTHORIZATION_AND_SOLICITATIONS.SOLICITATION_N')}
-        subtitle={String(nuControle)}
+        title={String(nuControle)}
+        subtitle={t('AUTHORIZATION_AND_SOLICITATIONS.SOLICITATION_N')}
       />
     </CustomCard>
   );

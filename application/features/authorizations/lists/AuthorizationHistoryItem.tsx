@@ -32,12 +32,19 @@ export function AuthorizationHistoryItem({ authorization, onSeeMorePress }: Item
       </CardTitle>
       <CrvDivider />
       <IconBox
+        inverted
         iconName="calendar-focused-filled"
-        title={t('AUTHORIZATION_AND_SOLICITATIONS.SOLICITATION_DATE')}
         capitalizeTitle={false}
-        subtitle={formatDateTimeline(dtAutorizacao) || '-'}
+        title={formatDateTimeline(dtAutorizacao) || '-'}
+        subtitle={t('AUTHORIZATION_AND_SOLICITATIONS.SOLICITATION_DATE')}
       />
-      <IconBox iconName="assignment-filled" title={t('COMMON.PROTOCOL')} subtitle={nuProtocolo} />
+      <IconBox
+        inverted
+        iconName="assignment-filled"
+        capitalizeTitle={false}
+        title={nuProtocolo}
+        subtitle={t('COMMON.PROTOCOL')}
+      />
       <IconBox iconName="assignment-lnd-filled" title={nmPrestador || '-'} />
       {dsSituacao === 'LIBERADO' && (
         <>

@@ -89,15 +89,18 @@ function AuthorizationHistoryOdontoItem({
       {isCompleted && (
         <>
           <IconBox
+            inverted
             iconName="calendar-focused-filled"
-            title={t('AUTHORIZATION_AND_SOLICITATIONS.SOLICITATION_DATE')}
             capitalizeTitle={false}
-            subtitle={item.dtSolicitacaoAutorizacao}
+            title={item.dtSolicitacaoAutorizacao}
+            subtitle={t('AUTHORIZATION_AND_SOLICITATIONS.SOLICITATION_DATE')}
           />
           <IconBox
+            inverted
             iconName="assignment-filled"
-            title={t('COMMON.PROTOCOL')}
-            subtitle={item.nuProtocolo || item.protocolo}
+            capitalizeTitle={false}
+            title={item.nuProtocolo || item.protocolo}
+            subtitle={t('COMMON.PROTOCOL')}
           />
         </>
       )}

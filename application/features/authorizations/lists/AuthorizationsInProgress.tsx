@@ -83,12 +83,19 @@ function AuthorizationInProgressItem({ request }: { request: RequestRecord }) {
       </View>
       <CrvDivider />
       <IconBox
+        inverted
         iconName="event-filled"
-        title={t('COMMON.SOLICITATION_DATE')}
         capitalizeTitle={false}
-        subtitle={formatDateTimeline(request.dtAutorizacao) || '-'}
+        title={formatDateTimeline(request.dtAutorizacao) || '-'}
+        subtitle={t('COMMON.SOLICITATION_DATE')}
       />
-      <IconBox iconName="assignment-filled" title={`${t('COMMON.PROTOCOL')}:`} subtitle={request.nuProtocolo} />
+      <IconBox
+        inverted
+        iconName="assignment-filled"
+        capitalizeTitle={false}
+        title={request.nuProtocolo}
+        subtitle={`${t('COMMON.PROTOCOL')}:`}
+      />
       <View style={styles.row}>
         <Chip chipTheme={status.chip}>{t(status.label)}</Chip>
         <Button compact icon="arrow-right-filled" onPress={() => openDetails(request)}>
