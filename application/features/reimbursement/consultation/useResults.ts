@@ -41,6 +41,8 @@ function useHolderCode() {
   return { userCode: known ?? data, isError: !known && isError, retry: () => void refetch() };
 }
 
+const NONE = [204, 400, 422];
+
 /** What was found, page by page. */
 export function useResults<Item>(consultation: Consultation<Item>, search: ConsultSearchParams) {
   const { selectedBeneficiary } = useAuth();
@@ -58,13 +60,12 @@ export function useResults<Item>(consultation: Consultation<Item>, search: Consu
       const question = { ...search, userCode: userCode ?? '', patientCode, limit: DEFAULT_LIMIT, page };
       const isHere = holdPlace();
       const answer = await consultation.ask(question);
-      if ([204, 400, 422].includes(answer.statusCode)) return { items: [], total: 0 };
-      if (answer.statusCode !== 200) {
-        // Further pages have another try under the list.
-        if (consultation.hasDialog && page === 1 && isHere()) showError(() => queryClient.refetchQueries({ queryKey }));
-        throw new Error(`${consultation.list}: ${answer.statusCode}`);
+      const hasFailed = ![200, ...NONE].includes(answer.statusCode);
+      // Further pages have another try under the list.
+      if (hasFailed && consultation.hasDialog && page === 1 && isHere()) {
+        showError(() => queryClient.refetchQueries({ queryKey }));
       }
-      return readPage(answer, consultation.list, consultation.item);
+      return readPage(answer, consultation.list, consultation.item, NONE);
     },
   });
   return holder.isError ? { ...results, isLoading: false, isError: true, retry: holder.retry } : results;

@@ -20,6 +20,8 @@ interface Catalogue<Item, Choice> {
   isQuiet?: boolean;
 }
 
+const NONE = [204, 400, 422];
+
 /** A list of the back end for a `SelectButton`. */
 export function useCatalogue<Item, Choice>({ name, about, item, ask, choiceOf, isQuiet }: Catalogue<Item, Choice>) {
   const { selectedBeneficiary } = useAuth();
@@ -27,15 +29,11 @@ export function useCatalogue<Item, Choice>({ name, about, item, ask, choiceOf, i
   return useSelectList([name, selectedBeneficiary?.cdUsuarioC, about], async (search, page) => {
     const isHere = holdPlace();
     const answer = await ask({ search, page });
-    if ([204, 400, 422].includes(answer.statusCode)) return { items: [], total: 0 };
-    if (answer.statusCode !== 200) {
-      if (!isQuiet && answer.statusCode !== 401) {
-        tell('ERROR_PROCEED_REQUEST');
-        if (isHere()) showError();
-      }
-      throw new Error(`${name}: ${answer.statusCode}`);
+    if (!isQuiet && ![200, 401, ...NONE].includes(answer.statusCode)) {
+      tell('ERROR_PROCEED_REQUEST');
+      if (isHere()) showError();
     }
-    const read = readPage(answer, name, item);
+    const read = readPage(answer, name, item, NONE);
     return { ...read, items: read.items.map(choiceOf) };
   });
 }

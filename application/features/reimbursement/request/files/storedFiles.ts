@@ -9,8 +9,6 @@ const file = object({ attachmentCode: code, name: text });
 /** The files that the back end holds of a receipt; nothing when it does not tell. Asked for when an answer was lost. */
 export async function storedFiles({ requestCode, protocolCode }: CreatedProtocol) {
   const answer = await reimbursementService().getRequestAttachments({ requestCode, protocolCode });
-  if (answer.statusCode === 204) return [];
-  if (answer.statusCode !== 200) return undefined;
   try {
     return readPage(answer, 'attachments', file).items;
   } catch {

@@ -99,15 +99,11 @@ export function useProviderSearch(role: Role, onForget?: () => void) {
     loadPage: async (page) => {
       const params: Params = asked?.params ?? {};
       const answer = await reimbursementService().getProviders({ ...params, modalityCode, page, limit: 5 });
-      if (answer.statusCode === 200) {
-        const { items, total } = readPage(answer, 'providers', provider);
-        return {
-          total,
-          items: items.map((one) => ({ ...one, document: wholeDocument(one.document, params.document) })),
-        };
-      }
-      if (answer.statusCode === 204 || (answer.statusCode === 422 && !modalityCode)) return { items: [], total: 0 };
-      throw new FailedAnswer('providers', answer.statusCode);
+      const { items, total } = readPage(answer, 'providers', provider, modalityCode ? [204] : [204, 422]);
+      return {
+        total,
+        items: items.map((one) => ({ ...one, document: wholeDocument(one.document, params.document) })),
+      };
     },
   });
   // What became of a search that was changed meanwhile is not told.

@@ -16,8 +16,6 @@ async function loadTherapyTypes(): Promise<Option[]> {
   const types: Option[] = [];
   for (let page = 1; ; page += 1) {
     const answer = await reimbursementService().getProceduresTherapies({ limit: 10, page });
-    if (answer.statusCode === 204) return types;
-    if (answer.statusCode !== 200) throw new Error(`therapies: ${answer.statusCode}`);
     const { items, total } = readPage(answer, 'therapies', therapy);
     types.push(...items.map((one) => ({ text: capitalizeOnlyFirstLetter(one.description), value: String(one.code) })));
     if (items.length === 0 || types.length >= total) return types;
