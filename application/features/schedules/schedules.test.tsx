@@ -209,5 +209,7 @@ test('the history covers a year, also after a 29 February, the latest first', as
   answer = () => ({ status: 200, data: { content } });
   expect((await getSchedulesHistory()).map(({ date }) => date)).toEqual(['15/03/2027 08:30:00', '01/02/2027 10:00:00']);
   expect(sent[0]?.params).toEqual({ status: 1, initial_date: '2027-02-28', end_date: '2028-02-29' });
+  answer = () => ({ status: 204, data: '' });
+  expect(await getSchedulesHistory()).toEqual([]);
   jest.useRealTimers();
 });

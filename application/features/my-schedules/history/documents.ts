@@ -1,4 +1,5 @@
-import { list, object, text, withDefault } from '@/core/fields';
+import { listOrNone, object, optional, text, withDefault } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import type { TextKey } from '@/core/translations';
 import { MySchedulesService } from '@/features/schedules';
 
@@ -30,14 +31,9 @@ export const fileTexts: Record<ScheduleHistoryFileTypes, { title: TextKey; failu
   },
 };
 
-const files = list(object({ id: withDefault(text, ''), url: text }));
-const answer = object({
-  prescription: withDefault(object({ atestados: files, medicamentos: files, relatorios: files, exames: files }), {
-    atestados: [],
-    medicamentos: [],
-    relatorios: [],
-    exames: [],
-  }),
+const files = listOrNone(object({ id: withDefault(text, ''), url: text }));
+const documents = object({
+  prescription: optional(object({ atestados: files, medicamentos: files, relatorios: files, exames: files })),
 });
 
 export interface ScheduleFile {
@@ -49,10 +45,9 @@ export interface ScheduleFile {
 
 /** What the professional issued in a teleconsultation. Fails when that cannot be known. */
 export async function getScheduleFiles(appointmentIdPublic: string): Promise<ScheduleFile[]> {
-  const { statusCode, body } = await new MySchedulesService().getSchedulesHistoryFiles(appointmentIdPublic);
-  if (statusCode < 200 || statusCode > 299) throw new Error(`Unexpected status code: ${statusCode}`);
-  const { prescription } = answer.read(body ?? {}, 'documents');
+  const answer = await new MySchedulesService().getSchedulesHistoryFiles(appointmentIdPublic);
+  const { prescription } = readAnswer(answer, documents, 'documents') ?? {};
   return Object.values(ScheduleHistoryFileTypes).flatMap((type) =>
-    prescription[type].map(({ url }, place) => ({ type, url, number: place + 1 })),
+    (prescription?.[type] ?? []).map(({ url }, place) => ({ type, url, number: place + 1 })),
   );
 }

@@ -1,6 +1,6 @@
 import { getRealm } from '@/core/database';
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
-import { failureOf, type HttpResponse } from '@/core/http';
+import { failureOf, readAnswer, type HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys } from '@/core/query';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { convertDateToBR } from '@/core/utils';
@@ -120,16 +120,14 @@ export async function refreshSchedules(): Promise<void> {
 
 /** How to prepare for a type of exam; empty when there is nothing to prepare. */
 export async function getPreparoExams(cdTipoExame: number | string, age: string): Promise<string> {
-  const answer = demand(await new MySchedulesService().getPreparoExams(cdTipoExame, age));
-  return preparation.read(answer || {}, 'preparation').dsDescricao;
+  const answer = await new MySchedulesService().getPreparoExams(cdTipoExame, age);
+  return readAnswer(answer, preparation, 'preparation')?.dsDescricao ?? '';
 }
 
 /** The past year's appointments, the latest first. */
 export async function getSchedulesHistory(): Promise<AppointmentHistoryRecord[]> {
-  const { content } = schedulesHistory.read(
-    demand(await new MySchedulesService().getSchedulesHistory()) ?? {},
-    'history',
-  );
+  const answer = await new MySchedulesService().getSchedulesHistory();
+  const { content = [] } = readAnswer(answer, schedulesHistory, 'history') ?? {};
   const moment = ({ date }: AppointmentHistoryRecord) => convertDateToBR(date).getTime() || 0;
   return content.sort((a, b) => moment(b) - moment(a));
 }
