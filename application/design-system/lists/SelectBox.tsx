@@ -29,7 +29,7 @@ export function SelectBox({
 }: SelectBoxProps) {
   const { colors } = useTheme();
   return (
-    <View style={styles.room}>
+    <View style={[styles.room, { backgroundColor: colors.WHITE }]}>
       <Pressable
         role="button"
         aria-haspopup="dialog"
@@ -59,7 +59,7 @@ export function SelectBox({
 }
 
 const styles = StyleSheet.create({
-  room: { marginTop: 3 },
+  room: { marginTop: 3, borderRadius: 4 },
   field: {
     flexDirection: 'row',
     alignItems: 'center',

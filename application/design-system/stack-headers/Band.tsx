@@ -27,6 +27,8 @@ interface Look {
   isTransparent?: boolean;
   /** Stands behind everything. */
   background?: ReactNode;
+  /** Keeps the background out of the side actions, which are see-through. */
+  hasPlainActions?: boolean;
 }
 
 export function Band({
@@ -39,6 +41,7 @@ export function Band({
   gap,
   isTransparent = false,
   background,
+  hasPlainActions = false,
 }: BandProps & Look) {
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
@@ -56,7 +59,14 @@ export function Band({
           </Title>
         </View>
       )}
-      <View style={[styles.right, { gap }, showSideActions && styles.actions]}>
+      <View
+        style={[
+          styles.right,
+          { gap },
+          showSideActions && styles.actions,
+          hasPlainActions && { backgroundColor: colors.COMPANY_COLOR },
+        ]}
+      >
         {showSideActions && <SideActions />}
       </View>
     </View>
@@ -77,5 +87,5 @@ const styles = StyleSheet.create({
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 20 },
   right: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   // They come a moment later; their room is there from the start, so that the screen does not move.
-  actions: { minHeight: 44 },
+  actions: { minHeight: 44, borderRadius: 24 },
 });

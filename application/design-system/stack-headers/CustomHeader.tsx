@@ -27,6 +27,7 @@ export function CustomHeaderTheme({
     <Band
       gap={6}
       isTransparent={transparentBackground}
+      hasPlainActions={art !== undefined && shouldShowBackgroundLogo}
       background={
         art && (
           <>

@@ -29,16 +29,18 @@ export function SessionFields({ form, name, onSend }: Props) {
     <View style={[styles.fields, isLarge && styles.below]}>
       <View style={!isLarge && styles.half}>
         <Text weight={600}>{t('REIMBURSEMENT.THERAPY.ADD_THERAPY.APPOINTMENT_DATE')}</Text>
-        <ControlledDateInputV2
-          control={control}
-          name={`${name}.date`}
-          rules={rules('date')}
-          placeholder={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.DATE_FIELD_PLACEHOLDER')}
-          minDate={yearBefore(today)}
-          maxDate={today}
-          onChangeProp={clear('date')}
-          onClear={isEntry ? () => form.clearErrors(name) : undefined}
-        />
+        <View style={styles.level}>
+          <ControlledDateInputV2
+            control={control}
+            name={`${name}.date`}
+            rules={rules('date')}
+            placeholder={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.DATE_FIELD_PLACEHOLDER')}
+            minDate={yearBefore(today)}
+            maxDate={today}
+            onChangeProp={clear('date')}
+            onClear={isEntry ? () => form.clearErrors(name) : undefined}
+          />
+        </View>
         <Fault control={control} name={`${name}.date`} />
       </View>
       <View style={!isLarge && styles.half}>
@@ -67,5 +69,7 @@ const styles = StyleSheet.create({
   // One above the other where the window is narrow.
   fields: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   below: { flexDirection: 'column', flexWrap: 'nowrap' },
+  // The field beside it leaves more room for its label.
+  level: { marginTop: 3 },
   half: { flexGrow: 1, flexShrink: 1, flexBasis: 136, gap: 8 },
 });
