@@ -12,7 +12,7 @@ const texts = {
     SEND_PHOTO: 'Enviar foto',
     CANT_LOAD_FILE: 'Não conseguimos enviar o arquivo',
     FILE_UPLOAD: {
-      ACCEPTED_FILES: 'Tipos de arquivo aceitos: DOC, DOCX, XLS, XLXS, PDF, JPEG, JPG, PNG com no máximo 10MB',
+      ACCEPTED_FILES: 'Tipos de arquivo aceitos: DOC, DOCX, XLS, XLSX, PDF, JPEG, JPG, PNG com no máximo 10MB',
       WRONG_KIND: 'Tipo de arquivo não suportado.',
       NOT_READ: 'Não conseguimos abrir o arquivo. Tente novamente.',
       UNCONFIRMED: 'Não sabemos se o arquivo chegou. Envie de novo.',

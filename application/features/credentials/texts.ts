@@ -110,7 +110,7 @@ const texts = {
     ONE_CAPITAL_LETTER: '1 letra maiúscula',
     ONE_LOWERCASE_LETTER: '1 letra minúscula',
     ONE_NUMBER: '1 número',
-    ONE_SPECIAL_CHARACTER: '1 caracter especial (Ex.: @, #, !, %)',
+    ONE_SPECIAL_CHARACTER: '1 caractere especial (Ex.: @, #, !, %)',
     MET: 'Já tem: {{title}}',
     MISSING: 'Falta: {{title}}',
     REPEAT_PASSWORD: 'Repita a senha',

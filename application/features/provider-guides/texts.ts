@@ -10,7 +10,7 @@ const texts = {
   },
   FRANCHISE_TABLE: {
     HEADER: 'Tabela de franquias',
-    CODE: 'Codigo: {{code}}',
+    CODE: 'Código: {{code}}',
     INPUT: {
       SEARCH: {
         PLACEHOLDER: 'Buscar procedimento',
