@@ -109,7 +109,7 @@ export const examRequests = kept((member: Member): ExamRequest[] => {
       ]),
       asked(7003, 'VARIADOS', at(-8, 8), [
         report('HEMOGRAMA COMPLETO', at(-7, 18)),
-        report('RX DE TORAX', at(-7, 14)),
+        report('RX DE TORAX', at(-7, 19)),
         report('RESSONANCIA DO JOELHO'),
       ]),
       asked(7004, 'LABORATÓRIAL', at(-10, 7), [

@@ -82,7 +82,7 @@ export function useDocuments() {
   }
 
   const save = (document: MemberDocument, wishes: Wishes = {}) =>
-    runSaving(async () => {
+    runSaving(document, async () => {
       const { saving, saved, event } = kindOf(document.kind);
       if (!(await userGrantedStoragePermission())) return tellRefusal();
       const endNotice = wishes.isQuiet ? undefined : createToast({ title: t(saving) });
@@ -100,7 +100,7 @@ export function useDocuments() {
     });
 
   const share = (document: MemberDocument, wishes: Wishes & { title?: string } = {}) =>
-    runSharing(() =>
+    runSharing(document, () =>
       handOn(document, false, wishes, async (file) => {
         await shareFile(file, wishes.title ?? `${t('COMMON.SHARE')} ${file.name}`);
         return 'done';
@@ -110,16 +110,27 @@ export function useDocuments() {
   return { save, share, isSaving, isSharing, userGrantedStoragePermission };
 }
 
-/** A second press does nothing while the first one is at work. */
+/** Within this time a second press for the same document belongs to the first, in milliseconds. */
+const HURRY = 600;
+
+/** A second press does nothing while the first one is at work, nor when that was done before the finger came back. */
 function useOneAtATime() {
   const isAtWork = useRef(false);
+  const last = useRef<{ document: string; pressed: number }>(undefined);
   const [isShown, setIsShown] = useState(false);
-  const run = async (work: () => Promise<DocumentOutcome>): Promise<DocumentOutcome> => {
-    if (isAtWork.current) return 'cancelled';
+  const run = async (
+    { kind, name }: MemberDocument,
+    work: () => Promise<DocumentOutcome>,
+  ): Promise<DocumentOutcome> => {
+    const press = { document: `${kind} ${name}`, pressed: Date.now() };
+    const isSecond = last.current?.document === press.document && press.pressed - last.current.pressed < HURRY;
+    if (isAtWork.current || isSecond) return 'cancelled';
     isAtWork.current = true;
     setIsShown(true);
     try {
-      return await work();
+      const outcome = await work();
+      if (outcome === 'done') last.current = press;
+      return outcome;
     } finally {
       isAtWork.current = false;
       setIsShown(false);

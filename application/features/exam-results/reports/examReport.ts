@@ -28,15 +28,18 @@ export const isImage = ({ flTipoExame }: ExamReport) => flTipoExame === FlExamEn
 export const reportKey = ({ cdAtendimento, cdOcorrencia, cdOrdem }: ExamReport) =>
   [cdAtendimento, cdOcorrencia, cdOrdem].join('/');
 
-/** The report released last; of equal ones the first. One without a readable date comes last, as long as it is released. */
+/**
+ * The report released last; of equal ones the first. One without a readable date comes last, as long as it is released.
+ * Pictures, which have buttons of their own, count only where there is nothing else.
+ */
 export function getMostRecentReport(reports: ExamReport[]): ExamReport | undefined {
   const moment = ({ dtLaudo = '' }: ExamReport) => convertDateToBR(dtLaudo.trim()).getTime() || 0;
-  return reports
-    .filter(isReleased)
-    .reduce<ExamReport | undefined>(
-      (best, report) => (best && moment(best) >= moment(report) ? best : report),
-      undefined,
-    );
+  const released = reports.filter(isReleased);
+  const others = released.filter((report) => !isImage(report));
+  return (others.length > 0 ? others : released).reduce<ExamReport | undefined>(
+    (best, report) => (best && moment(best) >= moment(report) ? best : report),
+    undefined,
+  );
 }
 
 /** Where a browser shows an exam's pictures. */

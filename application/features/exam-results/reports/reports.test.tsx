@@ -46,9 +46,14 @@ test('a report is asked for by its own codes, and its link by nothing else', asy
   expect(respond.mock.calls[1]?.[0]).toMatchObject({ url: 'https://laudos.example/a?b=1' });
   expect(saveFile).toHaveBeenCalledWith(expect.objectContaining({ name: 'Laudo-0403.pdf' }), expect.anything());
 
-  await act(() => desk.current.save(report({ cdOrdem: null })));
+  // The second press of a hurried finger finds the first one done.
+  await act(() => desk.current.save(report()));
+  expect(saveFile).toHaveBeenCalledTimes(1);
+
+  const incomplete = report({ cdOrdem: null, cdProcedimento: '0404' });
+  await act(() => desk.current.save(incomplete));
   expect(respond).toHaveBeenCalledTimes(2);
-  expect(onTrouble).toHaveBeenCalledWith('failed', report({ cdOrdem: null }));
+  expect(onTrouble).toHaveBeenCalledWith('failed', incomplete);
 });
 
 test.each([
@@ -110,4 +115,11 @@ test.each([
 ])('of reports released %j the newest is number %i', (dates, newest) => {
   const reports = dates.map((dtLaudo) => report({ dtLaudo }));
   expect(reports.indexOf(getMostRecentReport(reports)!)).toBe(newest);
+});
+
+test('pictures give way to every released laboratory report', () => {
+  const result = report({ dtLaudo: '09/03/2024 08:00:00' });
+  const xRay = report({ flTipoExame: 'I', dtLaudo: '10/03/2024 08:00:00' });
+  expect(getMostRecentReport([result, xRay])).toBe(result);
+  expect(getMostRecentReport([report(), xRay])).toBe(xRay);
 });
