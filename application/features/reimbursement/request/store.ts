@@ -94,7 +94,8 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
       }));
       setState({ therapies: [], nextSession: 1, unsure: [] });
     },
-    markLost: () => change(() => ({ isLost: true })),
+    /** A receipt that nobody confirmed yet is there, if at all, as it was sent. */
+    markLost: (sent: Entries) => change(({ created, saved }) => ({ isLost: true, saved: created ? saved : sent })),
     changeFiles: (how: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: how(files) })),
     /** A further receipt of the same protocol. */
     addReceipt: () =>

@@ -11,7 +11,7 @@ import { reimbursementService } from '../../kit/ReimbursementService';
 import { uploadOutcome, UploadStep } from '../../kit/UploadStep';
 import { useMoves } from '../../kit/useMoves';
 import { InternalRequestInfo } from '../review/InternalRequestInfo';
-import { storedFiles } from './storedFiles';
+import { findLostFile } from './findLostFile';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { currentReceipt, useRequest, useRequestOperations } from '../store';
 
@@ -30,11 +30,8 @@ export function SendDocuments() {
     const parts = { file, 'request-code': created.requestCode, 'protocol-code': created.protocolCode };
     let outcome = uploadOutcome(await reimbursementService().sendFile(parts, onProgress));
     if (outcome === 'unknown' && isSamePerson()) {
-      const known = currentReceipt(now()).files.map((one) => String(one.code));
-      const stored = (await storedFiles(created))?.find(
-        ({ name, attachmentCode }) => name === file.name && !known.includes(String(attachmentCode)),
-      );
-      if (stored) outcome = { code: stored.attachmentCode };
+      const code = await findLostFile(created, file.name, currentReceipt(now()).files);
+      if (code !== undefined) outcome = { code };
     }
     if (typeof outcome === 'string') tell('ERROR_ATTACHING_FILES');
     return outcome;

@@ -26,6 +26,7 @@ import { InvoiceSection, useInvoiceSection } from './InvoiceSection';
 import { PatientSection, usePatientSection } from './PatientSection';
 import { ProviderSection, useProviderSection } from './ProviderSection';
 import { findLostReceipt, saveReceipt } from './saveReceipt';
+import { UnsureDialog, type UnsureAbout } from './UnsureDialog';
 
 const LAST = 2;
 
@@ -46,31 +47,43 @@ export function ReceiptRegister() {
   const isLarge = useLargeLetters();
   const [faultyTurn, setFaultyTurn] = useState(0);
   const [isGivingUp, setIsGivingUp] = useState(false);
+  const [unsure, setUnsure] = useState<UnsureAbout>();
   const hasTherapies = useRequest(({ therapies }) => therapies.length > 0);
   const [isWarned, setIsWarned] = useState(false);
   useFocusEffect(useCallback(() => setIsWarned(hasTherapies), [hasTherapies]));
   useStepEvent(RequestReimbursementStepsTaggingEnum.FORM_REFUND);
 
-  const fail = () => {
-    tell('ERROR_PROCEED_REQUEST');
-    showError();
-  };
-  /** Whether the back end holds the receipt as it was entered; tells the member otherwise. */
-  const send = async () => {
-    setIsSaving(true);
+  /** Whether the back end holds the receipt as it was entered. */
+  const send = async (isBlind = false) => {
     const request = now();
-    const outcome = await saveReceipt(request);
-    setIsSaving(false);
-    if (outcome === 'lost') markLost();
-    if (typeof outcome === 'string') fail();
-    else keepSaved(outcome, currentReceipt(request).entries);
-    return typeof outcome !== 'string';
+    const { entries } = currentReceipt(request);
+    const outcome = await saveReceipt(request, isBlind);
+    if (typeof outcome !== 'string') {
+      keepSaved(outcome, entries);
+      return 'saved';
+    }
+    tell('ERROR_PROCEED_REQUEST');
+    if (outcome === 'lost') markLost(entries);
+    return outcome;
   };
-  const save = async (isReturning: boolean) => {
-    if (!(await send())) return;
+  const save = async (isReturning: boolean, isBlind: boolean) => {
+    const outcome = await send(isBlind);
+    if (outcome === 'lost' && hasReview && !receipt.created) return setUnsure('SAVING');
+    if (outcome !== 'saved') return showError();
     openSection(LAST + 1);
     if (now().isTherapyJourneyFlow) next(ReimbursementScreensEnum.THERAPY_FORM);
     else next(isReturning ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
+  };
+  /** Locked from the press to its end: two presses would skip a section or save twice. */
+  const alone = async (work: () => Promise<unknown>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      await work();
+    } finally {
+      isBusy.current = false;
+      setIsSaving(false);
+    }
   };
   /** A receipt is saved whole: what was changed in a section and left there counts too. */
   const findFault = async (open: number, isWhole: boolean) => {
@@ -81,11 +94,8 @@ export function ReceiptRegister() {
     }
     return undefined;
   };
-  /** Locked from the press to its end: two presses would skip a section or save twice. */
-  const goOn = async (isReturning = false) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    try {
+  const goOn = (isReturning = false, isBlind = false) =>
+    alone(async () => {
       const open = Math.min(section, LAST);
       if (open === LAST) tell('CLICK_BUTTON_PROCEED_TO_ATTACHMENTS');
       const isWhole = isReturning || open === LAST;
@@ -94,31 +104,31 @@ export function ReceiptRegister() {
         if (faulty !== open) openSection(faulty);
         return setFaultyTurn((turn) => turn + 1);
       }
-      if (isWhole) await save(isReturning);
-      else openSection(open + 1);
-    } finally {
-      isBusy.current = false;
-    }
-  };
-  const giveUp = async () => {
-    if (receipt.isLost) {
-      const found = await findLostReceipt(now());
-      if (found === undefined) return fail();
-      // Nothing takes it out of the protocol again.
-      if (found) return save(false);
-    }
-    dropReceipt();
-    // This screen still holds the forms of the receipt that is gone.
-    startWith(ReimbursementScreensEnum.CONFERENCE);
-  };
-  /** Leaves a saved receipt as it was, at the back end too. */
-  const keepAsSaved = async () => {
+      if (!isWhole) return openSection(open + 1);
+      setIsSaving(true);
+      return save(isReturning, isBlind);
+    });
+  /** Leaves a receipt as it was sent, at the back end too. This screen still holds forms that were changed since. */
+  const leaveAsSent = async () => {
+    const { CONFERENCE, RECEIPT_REGISTER, SEND_DOCUMENTS_REGISTER } = ReimbursementScreensEnum;
     openReceipt(now().position, LAST + 1);
-    if (receipt.isLost && !(await send())) return;
-    startWith(
-      receipt.files.length > 0 ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER,
-    );
+    setIsSaving(true);
+    if (!receipt.isLost || (await send()) === 'saved') {
+      return startWith(receipt.files.length > 0 ? CONFERENCE : SEND_DOCUMENTS_REGISTER);
+    }
+    showError();
+    return startWith(RECEIPT_REGISTER);
   };
+  const giveUp = (isBlind = false) =>
+    alone(async () => {
+      setIsSaving(true);
+      const found = receipt.isLost && !isBlind ? await findLostReceipt(now()) : null;
+      if (found === undefined) return setUnsure('GIVING_UP');
+      // Nothing takes it out of the protocol again.
+      if (found) return leaveAsSent();
+      dropReceipt();
+      return startWith(ReimbursementScreensEnum.CONFERENCE);
+    });
   const backToTherapies = () => {
     setIsWarned(false);
     next(ReimbursementScreensEnum.THERAPY_PROCEDURES);
@@ -167,7 +177,7 @@ export function ReceiptRegister() {
         >
           <ProviderSection
             section={provider}
-            onRefused={() => void (created ? keepAsSaved() : hasReview ? giveUp() : back())}
+            onRefused={() => void (created ? alone(leaveAsSent) : hasReview ? giveUp() : back())}
           />
         </Part>
         <Part
@@ -191,6 +201,11 @@ export function ReceiptRegister() {
         primaryText="REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.TEXT_SECONDARY"
         onClose={() => setIsGivingUp(false)}
         onConfirm={() => void giveUp()}
+      />
+      <UnsureDialog
+        about={unsure}
+        onClose={() => setUnsure(undefined)}
+        onChoose={(isBlind) => void (unsure === 'SAVING' ? goOn(false, isBlind) : giveUp(isBlind))}
       />
       <MessageDialog
         visible={isWarned}

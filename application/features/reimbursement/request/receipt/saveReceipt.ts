@@ -41,17 +41,24 @@ function send(request: RequestState, known?: CreatedProtocol) {
 
 /**
  * Begins the protocol, adds the current receipt to it or changes it there. 'failed' is not saved; 'lost' may be: the next try
- * looks for it first, so that no receipt is added twice.
+ * looks for it first, so that no receipt is added twice, unless the member takes that upon them.
  */
-export async function saveReceipt(request: RequestState): Promise<CreatedProtocol | 'failed' | 'lost'> {
+export async function saveReceipt(
+  request: RequestState,
+  isBlind = false,
+): Promise<CreatedProtocol | 'failed' | 'lost'> {
   const isSamePerson = person.hold();
   const receipt = currentReceipt(request);
-  const found = receipt.created ?? (receipt.isLost ? await findLostReceipt(request) : null);
+  const found = receipt.created ?? (receipt.isLost && !isBlind ? await findLostReceipt(request) : null);
   if (found === undefined) return 'lost';
   const answer = await send(request, found ?? undefined);
   const failure = failureOf(answer);
-  if (!failure) return createdIn(answer.body) ?? 'failed';
-  if (failure !== 'noAnswer') return 'failed';
+  const saved = failure ? undefined : createdIn(answer.body);
+  if (saved) return saved;
+  if (failure ? failure !== 'noAnswer' : found) return 'failed';
   // Whoever has signed in meanwhile does not ask about it.
-  return (!found && isSamePerson() && (await findLostReceipt(request))) || 'lost';
+  const added = !found && isSamePerson() && (await findLostReceipt(request));
+  if (!added) return 'lost';
+  // It may be another one, which nobody could find when it was given up.
+  return createdIn((await send(request, added)).body) ?? 'lost';
 }
