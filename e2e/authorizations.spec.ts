@@ -220,7 +220,10 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
   ]);
 });
 
-test('of two files of one name the right one goes, also when nobody answers its deletion', async ({ page, sandbox }) => {
+test('of two files of one name the right one goes, also when nobody answers its deletion', async ({
+  page,
+  sandbox,
+}) => {
   await enterHome(page);
   await openList(page);
   await button(page, 'Nova solicitação').click();

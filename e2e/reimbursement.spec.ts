@@ -53,10 +53,10 @@ async function chooseDay(page: Page, days = 0) {
 }
 
 /** Patient and paper, after the provider. */
-async function fillRest(page: Page, number: string, amount: string) {
+async function fillRest(page: Page, number: string, amount: string, patient = 'Marina Alencar Duarte') {
   await button(page, 'Continuar').click();
   await button(page, 'Paciente').click();
-  await button(page, 'Marina Alencar Duarte').click();
+  await button(page, patient).click();
   await chooseDay(page);
   await button(page, 'Especialidade').click();
   await button(page, 'Cardiologia').click();
@@ -163,6 +163,62 @@ test('what the review shows is what is sent, whatever was changed, given up or l
     'HELENA PRADO 2000,01 a.pdf b.pdf',
     'Ivo Reis 200,02 c.pdf e.pdf',
     'CLINICA AURORA 300,03 d.pdf',
+  ]);
+});
+
+test('a protocol takes further receipts, whoever its first one is for by now and whatever nobody can tell', async ({
+  page,
+  sandbox,
+}) => {
+  test.slow(); // three receipts
+  await enter(page, 'm7');
+  await button(page, /Heitor/).click();
+  await button(page, 'Confirmar').click();
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await begin(page, 'Consulta');
+  await findDoctor(page, '401.501.601-78', 'Helena Prado');
+  await fillRest(page, '11', '100,00', 'Heitor');
+  const go = button(page, 'Continuar para anexos');
+  await go.click();
+  await attach(page, 'a.pdf');
+  await button(page, 'Continuar para revisão').click();
+  await button(page, 'Solicitação registrada').click();
+  await page.getByRole('link', { name: 'Alterar Dados do paciente' }).click();
+  await button(page, 'Paciente').click();
+  await button(page, /Alice/).click();
+  await button(page, 'Voltar à revisão').click();
+
+  await addAnother(page);
+  await findDoctor(page, '401.501.601-78', 'Helena Prado');
+  await fillRest(page, '22', '20,00', 'Heitor');
+  const path = '/v1/refund-flow/protocol';
+  await sandbox.set({
+    answers: [
+      { path, method: 'GET', status: 422, times: 3 },
+      { path: `${path}/*`, method: 'PATCH', status: 504, times: 1 },
+    ],
+  });
+  const isUnsure = page.getByText('Não sabemos se o recibo foi salvo');
+  await go.click();
+  await expect(isUnsure).toBeVisible();
+  await button(page, 'Tentar novamente').click();
+  await expect(isUnsure).toBeVisible();
+  await page.keyboard.press('Escape');
+  await button(page, 'Cancelar e voltar à revisão').click();
+  await button(page, 'Confirmar').click();
+  await button(page, 'Descartar agora').click();
+
+  await addAnother(page);
+  await findDoctor(page, '401.501.601-78', 'Helena Prado');
+  await fillRest(page, '33', '30,00', 'Heitor');
+  await go.click();
+  await attach(page, 'b.pdf');
+  await button(page, 'Continuar para revisão').click();
+  await button(page, 'Enviar solicitação').click();
+  await button(page, 'Voltar ao menu de reembolso').click();
+  expect(await heldBy(page, await sandbox.requests())).toEqual([
+    'HELENA PRADO 100,00 a.pdf',
+    'HELENA PRADO 30,00 b.pdf',
   ]);
 });
 
