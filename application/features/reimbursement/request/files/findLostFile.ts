@@ -13,7 +13,6 @@ const stored = object({ attachmentCode: code, name: text });
  */
 export async function findLostFile({ requestCode, protocolCode }: CreatedProtocol, name: string, known: Attachment[]) {
   const answer = await reimbursementService().getRequestAttachments({ requestCode, protocolCode });
-  if (answer.statusCode !== 200) return undefined;
   const codes = known.map((one) => String(one.code));
   try {
     const { items } = readPage(answer, 'attachments', stored);
