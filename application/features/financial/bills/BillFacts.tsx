@@ -22,9 +22,9 @@ const looks: Partial<Record<string, [text: TextKey, stripe: ThemeColor, chip: Th
 
 /** The time that a bill is for; without it, the month from its due date on. */
 function periodOf({ dtCompInicio, dtCompFim, dtVencimento }: Obligation): string {
-  if (!dtVencimento) return [dtCompInicio, dtCompFim].filter(Boolean).join(' à ');
+  if (!dtVencimento) return [dtCompInicio, dtCompFim].filter(Boolean).join(' a ');
   const end = dtCompFim || convertToDateWithBars(undefined, addMonths(convertDateToBR(dtVencimento), 1));
-  return `${dtCompInicio || dtVencimento} à ${end}`;
+  return `${dtCompInicio || dtVencimento} a ${end}`;
 }
 
 /** Month, state, dates and amount of a bill; `children` stand below them in the same card. */
