@@ -1,8 +1,13 @@
 require('react-native-gesture-handler/jestSetup');
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
-jest.mock('@react-native-async-storage/async-storage', () => require('@react-native-async-storage/async-storage/jest/async-storage-mock'));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
-jest.mock('react-native-webview', () => { const { View } = require('react-native'); return { __esModule: true, default: View, WebView: View }; });
+jest.mock('react-native-webview', () => {
+  const { View } = require('react-native');
+  return { __esModule: true, default: View, WebView: View };
+});
 jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => 'file:///shot.png') }));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('expo-notifications', () => ({
@@ -20,7 +25,10 @@ const rooms = fs.readdirSync(`${__dirname}/application/features`).map((name) => 
 for (const room of ['navigation', ...rooms]) {
   if (fs.existsSync(`${__dirname}/application/${room}/texts.ts`)) require(`./application/${room}/texts`);
 }
-jest.mock('@/core/platform/permissions', () => ({ readPermission: async () => 'denied', askPermission: async () => 'denied' }));
+jest.mock('@/core/platform/permissions', () => ({
+  readPermission: async () => 'denied',
+  askPermission: async () => 'denied',
+}));
 jest.mock('@/core/platform/objectDatabase', () => require('@/core/platform/objectDatabase.memory'));
 // Tests read what was reported as journeys in the browser do: from globalThis.__recorded.
 jest.mock('@/core/platform/analytics', () => require('@/core/platform/analytics.web'));

@@ -6,6 +6,7 @@ const port = process.env.PORT ?? '4173';
 
 export default defineConfig({
   testDir: 'e2e',
+  globalSetup: './scripts/browser.mjs',
   fullyParallel: true,
   // Each journey keeps nearly two processors busy.
   workers: process.env.WORKERS ? Number(process.env.WORKERS) : Math.max(1, Math.floor(cpus().length / 2)),

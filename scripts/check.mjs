@@ -7,6 +7,8 @@ const checks = {
   lint: ['node_modules/oxlint/bin/oxlint', '--quiet'],
   imports: [tsx, 'scripts/check-imports.ts'],
   texts: [tsx, 'scripts/check-texts.ts'],
+  // npm run format mends what this names
+  format: ['node_modules/prettier/bin/prettier.cjs', '--cache', '--list-different', '.'],
 };
 const started = Date.now();
 const results = await Promise.all(

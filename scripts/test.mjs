@@ -2,7 +2,7 @@
 // npm test -- unit | journeys | check  runs one of them.
 import { mkdirSync } from 'node:fs';
 
-import { findBrowser, install, portIsFree, root, run, start, stop, tsx } from './lib.mjs';
+import { install, portIsFree, root, run, start, stop, tsx } from './lib.mjs';
 
 install();
 process.chdir(root);
@@ -42,7 +42,6 @@ async function unit() {
 
 async function journeys() {
   const { buildWeb } = await import('./build-web.mjs');
-  const browser = await findBrowser();
   await buildWeb();
   await buildWeb({ gallery: true });
   const budgets = await run(node, ['scripts/budgets.mjs']);
@@ -65,7 +64,7 @@ async function journeys() {
     await new Promise((done) => setTimeout(done, 200));
   }
   mkdirSync('test-results', { recursive: true });
-  const env = { CHROMIUM: browser, PORT: String(port), GALLERY_PORT: String(port + 1) };
+  const env = { PORT: String(port), GALLERY_PORT: String(port + 1) };
   const result = await run(node, ['node_modules/@playwright/test/cli.js', 'test', '--reporter=list'], { env });
   count('journeys', result, { passed: /^\s+(\d+) passed/gm, failed: /^\s+(\d+) failed/gm });
   for (const server of servers) server.kill();

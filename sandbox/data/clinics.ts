@@ -39,7 +39,13 @@ const positions: Record<string, [latitude: number, longitude: number]> = {
   13024091: [-22.892, -47.052],
 };
 
-export function clinic(code: number, name: string, postalCode: string, number: string, more: Partial<Clinic> = {}): Clinic {
+export function clinic(
+  code: number,
+  name: string,
+  postalCode: string,
+  number: string,
+  more: Partial<Clinic> = {},
+): Clinic {
   const place = atPostalCode(postalCode);
   const [latitude, longitude] = positions[postalCode] ?? [];
   return {

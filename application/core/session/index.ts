@@ -1,11 +1,5 @@
 export { AuthContextProvider, useAuth } from './AuthContext';
-export {
-  cancellationDateOf,
-  endedOn,
-  useCanceledContract,
-  useIsWithoutRights,
-  useSuspendedContract,
-} from './contract';
+export { cancellationDateOf, endedOn, useCanceledContract, useIsWithoutRights, useSuspendedContract } from './contract';
 export { finishFirstAccess } from './firstAccess';
 export { UserCardOfflineContextProvider, useUserCardOffline } from './offlineCard';
 export { connectSession } from './outside';

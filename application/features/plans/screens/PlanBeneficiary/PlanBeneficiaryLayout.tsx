@@ -5,7 +5,16 @@ import { StyleSheet, View } from 'react-native';
 import type { Beneficiary as BeneficiaryRecord } from '@/core/database';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { Alert, Button, ButtonBox, CustomHeader, Feedback, Layout, LoadingOverlapping, useWaiting } from '@/design-system';
+import {
+  Alert,
+  Button,
+  ButtonBox,
+  CustomHeader,
+  Feedback,
+  Layout,
+  LoadingOverlapping,
+  useWaiting,
+} from '@/design-system';
 
 import { Beneficiary } from '../../components/Beneficiary';
 import { CancelModal } from '../../components/CancelModal';
