@@ -1,12 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import {
-  useAuth,
-  useCanceledContract,
-  useIsSideBarPending,
-  useIsWithoutRights,
-  useSideBar,
-} from '@/core/session';
+import { useAuth, useCanceledContract, useIsSideBarPending, useIsWithoutRights, useSideBar } from '@/core/session';
 import { t } from '@/core/translations';
 import { Alert, Shortcut, useHeldHeight, type ShortcutItem } from '@/design-system';
 import { goTo } from '@/navigation/moves';
