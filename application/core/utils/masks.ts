@@ -36,8 +36,8 @@ const checkDigit = (text: string) => text.toUpperCase().replace(/[^\dX]/g, '');
 const cleanNonNumeric = (value: unknown) => String(value ?? '').replace(/[^\d.,]/g, '');
 const cleanNumeric = (value: unknown) => String(value ?? '').replace(/\d/g, '');
 const noSpecialChars = (text = '') => text.replace(/[^A-Za-z\d ]/g, '');
-/** Keeps whatever may belong to an address: with a sign less it would be somebody else's. */
-const email = (text = '') => text.replace(/[^\w@.!#$%&'*+=?^`{|}~-]/g, '');
+/** Takes no sign out of an address, not even a wrong one: without it, it would be somebody else's. */
+const email = (text = '') => text.trim();
 
 const cpf = (text = '') => (/[A-Za-z]/.test(text) ? text : custom(digits(text.slice(0, 14)), CPF));
 const cnpj = (text = '') => (/[A-Za-z]/.test(text) ? text : custom(digits(text.slice(0, 18)), CNPJ));
@@ -65,7 +65,8 @@ function phone(text: string): string;
 function phone(text: string | undefined): string | undefined;
 function phone(text: string | undefined) {
   if (isServiceNumber(text)) return text;
-  const number = unMaskPhone(text)?.replace(/^0/, '');
+  // As others write it, with the code of Brazil.
+  const number = unMaskPhone(text)?.replace(/^0|^55(?=\d\d9\d{8}$)/, '');
   if (number?.length === 10) return number.replace(/^(..)(....)(....)$/, '($1) $2-$3');
   return number?.replace(/^(..)(.....)(....)/, '($1) $2-$3');
 }
@@ -126,7 +127,8 @@ const isCardWithoutSlash = /^[A-Za-z\d]{5}\.[A-Za-z\d]{8}-[A-Za-z\d]$/;
 
 /** What a member types to sign in: a CPF, the code of the member card or an e-mail address. */
 function cpfCarteirinhaEmail(text = '') {
-  const kept = email(text);
+  const hasAccent = /[\u00c0-\u024f]|[\u0300-\u036f]/.test(text);
+  const kept = hasAccent ? email(text) : text.replace(/[^\w@.!#$%&'*+=?^`{|}~-]/g, '');
   const plain = alphanumerics(text);
   // A card shown whole turns back into plain characters with the next keystroke.
   const card = /^[A-Za-z\d]*\.[A-Za-z\d]*\/[A-Za-z\d]*-[A-Za-z\d]*([@._]?)$/.exec(text);

@@ -96,7 +96,8 @@ export const PhoneField = (props: FieldProps) => (
     label={t('SEND_VERIFICATION_CODE.PHONE_NUMBER_PLACEHOLDER')}
     keyboardType="number-pad"
     autoComplete="tel-national"
-    maxLength={15}
+    // Others write it with the code of Brazil: cut off, it would be somebody else's.
+    maxLength={20}
     {...props}
   />
 );

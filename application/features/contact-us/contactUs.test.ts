@@ -4,7 +4,8 @@ import { contactsOnFile, faults } from './rules';
 test.each([
   ['email', '', 'CONTACT_US.REQUIRED_FIELD'],
   ['email', 'ana@', 'COMMON.INVALID_EMAIL'],
-  ['email', 'ána @example.com', undefined],
+  ['email', 'ána@example.com', 'COMMON.INVALID_EMAIL'],
+  ['email', 'ana@example.com ', undefined],
   ['phone', '', undefined],
   ['phone', '85981230037', undefined],
   ['phone', '(85) 98123-0037', undefined],

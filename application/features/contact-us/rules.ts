@@ -41,11 +41,8 @@ export const faults: Record<keyof NewMessage, Judge> = {
   },
 };
 
-/**
- * The contacts on file, as far as they fit the form. An address that would lose characters there is left to the member:
- * without them it may be somebody else's.
- */
+/** The contacts on file, as far as they fit the form. */
 export const contactsOnFile = ({ email, telefone }: { email?: string | null; telefone?: string | null } = {}) => ({
-  email: email && Mask.email(email) === email ? email : '',
+  email: validateEmailSync(email) ? (email ?? '') : '',
   phone: telefone && isMobile(telefone) ? telefone : '',
 });

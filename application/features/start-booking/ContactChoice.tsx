@@ -50,7 +50,7 @@ const kinds: Record<'phone' | 'email', Kind> = {
   phone: {
     icon: 'smartphone-filled',
     shown: (value) => Mask.phone(value),
-    kept: (value) => value.replace(/\D/g, ''),
+    kept: (value) => Mask.unMaskPhone(Mask.phone(value)),
     isValid: (value) => value.length === 11,
     texts: {
       title: 'PHONE_CONFIRM.CUSTOM_HEADER',
@@ -162,7 +162,7 @@ export function ContactChoice({ type, current = '', intro, onChosen, onClose }: 
               onChangeText={(next) => setEntered(kept(next))}
               keyboardType={type === 'phone' ? 'number-pad' : 'email-address'}
               autoCapitalize="none"
-              maxLength={type === 'phone' ? 15 : undefined}
+              maxLength={type === 'phone' ? 20 : undefined}
             />
             <Text size={12} color="GRAY_TEXT">
               {t(texts.hint)}

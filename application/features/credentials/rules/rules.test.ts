@@ -68,7 +68,7 @@ test.each([
 
 test('contacts are compared as they will be sent', async () => {
   const right = {
-    email: 'ana @example.com',
+    email: ' ana@example.com ',
     emailConfirmation: 'ana@example.com',
     phone: '(85) 99999-8888',
     phoneConfirmation: '85999998888',
@@ -80,7 +80,9 @@ test('contacts are compared as they will be sent', async () => {
     phoneConfirmation: '85999998888',
   });
   const fault = (name: keyof typeof right, text: string) => faultOf(setNewDataSchema, name, { ...right, [name]: text });
-  expect(await fault('email', 'ana@')).toBe('Digite um e-mail válido.');
+  for (const wrong of ['ana@', 'ana lima@example.com', 'joão@example.com']) {
+    expect(await fault('email', wrong)).toBe('Digite um e-mail válido.');
+  }
   expect(await fault('emailConfirmation', 'Ana@example.com')).toBe('Os e-mails informados não são iguais');
   expect(await fault('phone', '(85) 9999-8888')).toBe('Número de celular inválido');
   expect(await fault('phoneConfirmation', '85999998880')).toBe('Os números informados não são iguais');
