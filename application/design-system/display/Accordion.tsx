@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, StyleSheet, View, type PressableProps, type ViewProps } from 'react-native';
 
 import { t, type TextKey } from '@/core/translations';
@@ -170,17 +170,19 @@ function HeaderWithStatus({ title, visible, status, toggleVisible, removeIcon = 
 }
 
 interface HeaderWithEditProps {
+  ref?: Ref<View>;
   title: string;
   status: AccordionHeaderEditStatus;
   onEdit?: () => void;
   editLabel?: TextKey;
 }
 
-function HeaderWithEdit({ title, status, onEdit, editLabel = 'COMMON.EDIT' }: HeaderWithEditProps) {
+function HeaderWithEdit({ ref, title, status, onEdit, editLabel = 'COMMON.EDIT' }: HeaderWithEditProps) {
   const { colors } = useTheme();
   const editable = status === AccordionHeaderEditStatusEnum.COULD_EDIT;
   return (
     <Pressable
+      ref={ref}
       role={editable ? 'button' : undefined}
       disabled={!editable}
       onPress={() => onEdit?.()}

@@ -1,4 +1,4 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import { createContext, useContext, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, View, type PressableProps, type ViewStyle } from 'react-native';
 import { useController, type FieldPath, type FieldPathValue, type FieldValues } from 'react-hook-form';
 
@@ -61,6 +61,7 @@ function Label({ label, labelSize = 16, labelColor }: LabelProps) {
 }
 
 type RadioProps = Omit<PressableProps, 'children' | 'style'> & {
+  ref?: Ref<View>;
   value: string;
   uncheckedColor?: string;
   /** decides the mark while the group has no value */
@@ -88,6 +89,7 @@ function Radio({ value, uncheckedColor, status, style, children, ...others }: Ra
 }
 
 export type RadioButtonComponentProps = Omit<PressableProps, 'children' | 'style'> & {
+  ref?: Ref<View>;
   value: string;
   /** what stands after the ring */
   component: ReactNode;

@@ -46,7 +46,9 @@ export function Field({ isSilent, next, ...props }: FieldProps) {
         {...props}
         control={control}
       />
-      <HelperText error={isWrong && !isSilent}>{isWrong ? translate(message) : ''}</HelperText>
+      <HelperText error={isWrong && !isSilent} field={props.label}>
+        {isWrong ? translate(message) : ''}
+      </HelperText>
     </View>
   );
 }

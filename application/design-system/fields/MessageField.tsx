@@ -53,7 +53,7 @@ export function MessageField<Values extends FieldValues, Sent = Values>({
         error={error}
         {...others}
       />
-      <HelperText error={error} alwaysShow>
+      <HelperText error={error} field={title} alwaysShow>
         {errorText || hint}
       </HelperText>
     </View>

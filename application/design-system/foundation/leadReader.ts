@@ -14,5 +14,8 @@ export function leadReader(view: HostInstance | null) {
   return () => clearTimeout(own);
 }
 
+/** Phones find the beginning of a part by themselves. */
+export const beginningOf = (view: HostInstance) => view;
+
 /** Whether what had the reader is gone; phones find it another place. */
 export const isReaderLost = () => false;

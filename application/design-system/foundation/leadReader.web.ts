@@ -29,5 +29,14 @@ export function leadReader(view: HostInstance | null) {
   return () => clearTimeout(own);
 }
 
+/** The first text of a part, or the button that it names. Of a message it is the whole. */
+export function beginningOf(view: HostInstance) {
+  const isText = (element: Element) =>
+    (element.firstChild?.nodeType === Node.TEXT_NODE || element.hasAttribute('aria-live')) &&
+    !element.closest('[aria-hidden="true"]');
+  const text = [...(view as unknown as HTMLElement).querySelectorAll('*')].find(isText);
+  return (text?.closest('button, [role="radio"]') ?? text ?? view) as unknown as HostInstance;
+}
+
 /** Whether what had the reader is gone. */
 export const isReaderLost = () => !document.activeElement || document.activeElement === document.body;

@@ -1,6 +1,8 @@
 import { createContext, useContext, useEffect, useMemo, useRef, type RefObject } from 'react';
 import { TextInput, type ScrollView, type View } from 'react-native';
 
+import { beginningOf, leadReader } from './leadReader';
+
 interface Sight {
   scroll: RefObject<ScrollView | null>;
   /** Stands at the top of what scrolls. */
@@ -22,15 +24,17 @@ const placeOf = (view: Pick<View, 'measureInWindow'>) =>
     view.measureInWindow((_left, top, _width, height) => resolve({ top, height }));
   });
 
-/** Scrolls to the first of these, unless the member sees it already. */
-async function bringIntoSight({ scroll, start }: Sight, views: Iterable<View>, space = above) {
+/** Scrolls to the first of these, unless the member sees it already, and leads the screen reader to it. */
+async function bringIntoSight({ scroll, start }: Sight, views: View[], space = above, isRead = true) {
   const list = scroll.current;
   const frame = list?.getNativeScrollRef?.();
   if (!list || !frame || !start.current) return;
   const [window, page, ...places] = await Promise.all([frame, start.current, ...views].map(placeOf));
-  const shown = places.filter(({ height }) => height > 0).map(({ top }) => top);
-  if (!window || !page || shown.length === 0) return;
-  const top = Math.min(...shown);
+  const shown = places.flatMap(({ top, height }, index) => (height > 0 ? { top, view: views[index] } : []));
+  const [first] = shown.sort((one, other) => one.top - other.top);
+  if (!window || !page || !first) return;
+  const { top, view } = first;
+  if (isRead && view) leadReader(beginningOf(view));
   if (top >= window.top && top + seen <= window.top + window.height) return;
   list.scrollTo({ y: Math.max(0, top - page.top - space), animated: true });
 }
@@ -43,12 +47,18 @@ export function useSight(): Sight {
 }
 export const SightProvider = SightContext;
 
-/** For a part of the page that the member should see as soon as it is there. */
+/**
+ * For a part of the page that the member should see as soon as it is there. Android leads the screen reader only to what
+ * is `accessible`.
+ */
 export function useComesIntoSight(isThere: boolean) {
   const sight = useContext(SightContext);
   const view = useRef<View>(null);
+  const isNew = useRef(false);
   useEffect(() => {
-    if (isThere && sight && view.current) void bringIntoSight(sight, [view.current]);
+    // what a screen opens with is heard after its title
+    if (isThere && sight && view.current) void bringIntoSight(sight, [view.current], above, isNew.current);
+    isNew.current = true;
   }, [isThere, sight]);
   return view;
 }
@@ -69,7 +79,7 @@ export function useFaultInSight(isWrong: boolean) {
 /** Leads the member to the first fault with each turn, once all of them show. */
 export function useFaultFinder(sight: Sight, turn: number) {
   useEffect(() => {
-    if (turn > 0) void bringIntoSight(sight, sight.faults, aboveFault);
+    if (turn > 0) void bringIntoSight(sight, [...sight.faults], aboveFault);
   }, [turn, sight]);
 }
 

@@ -1,5 +1,7 @@
 import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 
+import { translate } from '@/core/translations';
+
 import { BorderLabel } from '../fields/BorderLabel';
 import Icon, { type IconName } from '../foundation/Icon';
 import { Text } from '../foundation/Text';
@@ -28,12 +30,13 @@ export function SelectBox({
   ...field
 }: SelectBoxProps) {
   const { colors } = useTheme();
+  const fault = (error as { message?: string } | undefined)?.message;
   return (
     <View style={[styles.room, { backgroundColor: colors.WHITE }]}>
       <Pressable
         role="button"
         aria-haspopup="dialog"
-        aria-label={[name, text].filter(Boolean).join(', ')}
+        aria-label={[name, text, fault && translate(fault)].filter(Boolean).join(', ')}
         disabled={disabled}
         style={[
           styles.field,

@@ -2,6 +2,7 @@ import { useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PortalHost, PortalProvider } from 'react-native-teleport';
 
+import '../foundation/spaceKey';
 import { openOverlays } from './openOverlays';
 import { noteTap, SecondTap } from './SecondTap';
 import { KeepWindowInsets } from './WindowInsets';

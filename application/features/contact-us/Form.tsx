@@ -80,7 +80,9 @@ function Group({ title, fault, children }: { title: string; fault: string; child
         {title}
       </Text>
       {children}
-      <HelperText error={!!fault}>{fault}</HelperText>
+      <HelperText error={!!fault} field={title}>
+        {fault}
+      </HelperText>
     </View>
   );
 }

@@ -17,7 +17,7 @@ function Field({ name, hint, ...input }: FieldProps) {
   return (
     <View>
       <ControlledInput control={control} name={name} error={getFieldState(name, formState).invalid} {...input} />
-      <FieldMessage name={name} hint={input.readOnly ? undefined : hint} />
+      <FieldMessage name={name} label={input.label} hint={input.readOnly ? undefined : hint} />
     </View>
   );
 }

@@ -40,7 +40,11 @@ export function ZipCodeField({ lookup }: { lookup: ZipCodeLookup }) {
           error={isWrong}
           right={lookup.isSearching ? <Spinner size={24} /> : <Help isWrong={isWrong} />}
         />
-        <FieldMessage name="cep" hint={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.TYPE_NUMBERS')} />
+        <FieldMessage
+          name="cep"
+          label={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.CEP')}
+          hint={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.TYPE_NUMBERS')}
+        />
       </View>
     </>
   );

@@ -78,7 +78,9 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
             searchPlaceholder={t('REGISTRATION_DATA_MY_PROFILE.FORM.BANK.SELECT_PLACEHOLDER')}
             {...useBankList()}
           />
-          <HelperText error={Boolean(errors.name)}>{translate(errors.name?.message ?? '')}</HelperText>
+          <HelperText error={Boolean(errors.name)} field={t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.NAME')}>
+            {translate(errors.name?.message ?? '')}
+          </HelperText>
         </View>
         <View style={styles.row}>
           <NumberField name="agency" next="agencyDigit" label={agency} maxLength={5} rules={rules.agency} />

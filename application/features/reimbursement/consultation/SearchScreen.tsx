@@ -94,7 +94,7 @@ export function SearchScreen<Item>({ of: consultation }: { of: Consultation<Item
                 label={t('REIMBURSEMENT.SEARCH.WRITE_NUMBER')}
                 error={!/^\d*$/.test(protocolNumber)}
               />
-              <Fault control={control} name="protocolNumber" />
+              <Fault control={control} name="protocolNumber" label={t('REIMBURSEMENT.SEARCH.WRITE_NUMBER')} />
             </View>
             <View style={styles.or}>
               <CrvDivider style={styles.line} />

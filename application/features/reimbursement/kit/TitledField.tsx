@@ -16,7 +16,7 @@ export function TitledField<Values extends FieldValues>({
         {title}
       </Text>
       <ControlledTextField aria-label={title} {...field} />
-      <Fault control={field.control} name={field.name} />
+      <Fault control={field.control} name={field.name} label={title} />
     </View>
   );
 }

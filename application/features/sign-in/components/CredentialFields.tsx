@@ -67,7 +67,9 @@ export function CredentialFields({
           onSubmitEditing={() => password.current?.focus()}
           error={!!errors.usuario}
         />
-        <HelperText error={!!errors.usuario}>{translate(errors.usuario?.message ?? '')}</HelperText>
+        <HelperText error={!!errors.usuario} field={t('COMMON.USERNAME_LABEL')}>
+          {translate(errors.usuario?.message ?? '')}
+        </HelperText>
       </View>
       <View style={styles.field}>
         <View style={styles.captions}>
@@ -93,7 +95,9 @@ export function CredentialFields({
           onSubmitEditing={onSubmit}
           error={!!errors.senha}
         />
-        <HelperText error={!!errors.senha}>{translate(errors.senha?.message ?? '')}</HelperText>
+        <HelperText error={!!errors.senha} field={t('COMMON.PASSWORD')}>
+          {translate(errors.senha?.message ?? '')}
+        </HelperText>
         {authError ? <Alert type="errored" role="alert" text={authError} /> : null}
       </View>
     </>

@@ -66,7 +66,7 @@ export function TypeRequestForm() {
             error={formState.errors.patientCode !== undefined}
             {...patients}
           />
-          <Fault control={control} name="patientCode" />
+          <Fault control={control} name="patientCode" label={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.BENEFICIARY')} />
         </View>
         <WarningAlert type="info" noMarginTop description={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.ALERT')} />
         <ControlledRadioButtonText

@@ -73,8 +73,10 @@ export function ProcedureSearch({ form, modality, term, procedures, shown, fault
       {isLoading ? (
         <Skeleton width="100%" height={149} rounded infinite />
       ) : term === '' ? null : (
-        <View ref={answer} style={styles.column}>
-          <Text weight={600}>{t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SEARCH_RESULT')}</Text>
+        <View style={styles.column}>
+          <View ref={answer} accessible>
+            <Text weight={600}>{t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SEARCH_RESULT')}</Text>
+          </View>
           <HelperText error={fault === 'procedure'} paddingLeft={0}>
             {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SELECT_OPTION')}
           </HelperText>

@@ -172,7 +172,11 @@ function IssueFields({ section: { form } }: { section: Section }) {
           }}
           {...useStates()}
         />
-        <Fault control={control} name="invoiceIssueState" />
+        <Fault
+          control={control}
+          name="invoiceIssueState"
+          label={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.STATE_LABEL')}
+        />
       </View>
       <View>
         <SelectButton
@@ -184,7 +188,13 @@ function IssueFields({ section: { form } }: { section: Section }) {
           placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.CITY_SELECT')}
           {...useCities(state?.value)}
         />
-        {state && <Fault control={control} name="invoiceIssueCity" />}
+        {state && (
+          <Fault
+            control={control}
+            name="invoiceIssueCity"
+            label={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.CITY_LABEL')}
+          />
+        )}
       </View>
     </>
   );

@@ -46,7 +46,7 @@ export function PatientSection({ section: { form } }: { section: ReturnType<type
           internalSearch
           {...usePatients()}
         />
-        <Fault control={control} name="beneficiary" />
+        <Fault control={control} name="beneficiary" label={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.PATIENT')} />
       </View>
       <View>
         <ControlledDateInputV2
@@ -60,7 +60,11 @@ export function PatientSection({ section: { form } }: { section: ReturnType<type
           customMonth={dateOf(lastDay)}
           customInfo={cancelledOn ? <LastDayWarning cancellationDate={cancelledOn} /> : undefined}
         />
-        <Fault control={control} name="date" />
+        <Fault
+          control={control}
+          name="date"
+          label={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.APPOINTMENT_DATE')}
+        />
       </View>
       <View>
         <SelectButton
@@ -72,7 +76,7 @@ export function PatientSection({ section: { form } }: { section: ReturnType<type
           isSearchAlphabetic
           {...useSpecialties()}
         />
-        <Fault control={control} name="specialty" />
+        <Fault control={control} name="specialty" label={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.SPECIALTY')} />
       </View>
     </View>
   );

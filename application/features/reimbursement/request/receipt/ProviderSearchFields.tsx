@@ -58,18 +58,19 @@ export function ProviderSearchFields({ search }: { search: ProviderSearch }) {
       <Button mode="outlined" loading={status === 'loading'} onPress={() => void search.search()}>
         {t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BUTTON')}
       </Button>
-      <View ref={answer} style={styles.answer} />
       {isNone && (
         <>
-          <WarningAlert
-            type="warning"
-            noMarginTop
-            description={t(
-              isCompany
-                ? 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.REGISTER_CNPJ'
-                : 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.DOCTOR_NOT_REGISTERED',
-            )}
-          />
+          <View ref={answer} accessible>
+            <WarningAlert
+              type="warning"
+              noMarginTop
+              description={t(
+                isCompany
+                  ? 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.REGISTER_CNPJ'
+                  : 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.DOCTOR_NOT_REGISTERED',
+              )}
+            />
+          </View>
           {!isCompany && isByCpf && <CouncilFields search={search} />}
           {role === 'individual' && !isByCpf && <DocumentField search={search} />}
           <NameField search={search} />
@@ -78,7 +79,7 @@ export function ProviderSearchFields({ search }: { search: ProviderSearch }) {
       {status === 'found' && (
         <>
           {search.isUnchosen && (
-            <View ref={unchosen}>
+            <View ref={unchosen} accessible>
               <Alert
                 type="errored"
                 role="alert"
@@ -92,9 +93,10 @@ export function ProviderSearchFields({ search }: { search: ProviderSearch }) {
             </View>
           )}
           <ControlledRadioButton control={choice.control} name="key" onChangeProp={search.choose}>
-            {list.items.map((one) => (
+            {list.items.map((one, index) => (
               <ControlledRadioButton.RadioButtonComponent
                 key={keyOf(one)}
+                ref={index === 0 ? answer : undefined}
                 value={keyOf(one)}
                 component={<ProviderOption provider={one} />}
               />
@@ -164,7 +166,11 @@ function CouncilFields({ search: { form }, onChange }: FieldProps) {
           onChangeProp={onChange}
           {...useCouncils()}
         />
-        <Fault control={control} name="council" />
+        <Fault
+          control={control}
+          name="council"
+          label={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.COUNCIL_TYPE')}
+        />
       </View>
       <View>
         <SelectButton
@@ -177,7 +183,7 @@ function CouncilFields({ search: { form }, onChange }: FieldProps) {
           onChangeProp={onChange}
           {...useStates()}
         />
-        <Fault control={control} name="state" />
+        <Fault control={control} name="state" label={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.STATE')} />
       </View>
       <TitledField
         control={control}
@@ -237,7 +243,6 @@ function ProviderOption({ provider }: { provider: FoundProvider }) {
 }
 
 const styles = StyleSheet.create({
-  answer: { height: 1, marginVertical: -8 },
   fields: { gap: 16 },
   option: { flex: 1, paddingVertical: 8 },
 });

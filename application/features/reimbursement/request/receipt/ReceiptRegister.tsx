@@ -239,18 +239,17 @@ function Part({ title, isOpen, onEdit, children }: PartProps) {
   const { COULD_EDIT, CANNOT_EDIT } = AccordionHeaderEditStatusEnum;
   const view = useComesIntoSight(isOpen);
   return (
-    <View ref={view}>
-      <Accordion>
-        <Accordion.HeaderWithEdit
-          title={t(title)}
-          status={onEdit && !isOpen ? COULD_EDIT : CANNOT_EDIT}
-          onEdit={onEdit}
-        />
-        <Accordion.Content visible={isOpen}>
-          <View style={styles.section}>{children}</View>
-        </Accordion.Content>
-      </Accordion>
-    </View>
+    <Accordion>
+      <Accordion.HeaderWithEdit
+        ref={view}
+        title={t(title)}
+        status={onEdit && !isOpen ? COULD_EDIT : CANNOT_EDIT}
+        onEdit={onEdit}
+      />
+      <Accordion.Content visible={isOpen}>
+        <View style={styles.section}>{children}</View>
+      </Accordion.Content>
+    </Accordion>
   );
 }
 

@@ -41,7 +41,11 @@ export function SessionFields({ form, name, onSend }: Props) {
             onClear={isEntry ? () => form.clearErrors(name) : undefined}
           />
         </View>
-        <Fault control={control} name={`${name}.date`} />
+        <Fault
+          control={control}
+          name={`${name}.date`}
+          label={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.APPOINTMENT_DATE')}
+        />
       </View>
       <View style={!isLarge && styles.half}>
         <Text weight={600}>{t('REIMBURSEMENT.THERAPY.ADD_THERAPY.SESSION_AMOUNT')}</Text>
@@ -59,7 +63,11 @@ export function SessionFields({ form, name, onSend }: Props) {
           onSubmitEditing={onSend}
           onChangeTextCallback={clear('amount')}
         />
-        <Fault control={control} name={`${name}.amount`} />
+        <Fault
+          control={control}
+          name={`${name}.amount`}
+          label={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.SESSION_AMOUNT')}
+        />
       </View>
     </View>
   );

@@ -105,7 +105,11 @@ export function TherapyForm() {
               onChangeProp={() => form.clearErrors('specialty')}
               {...useSpecialties()}
             />
-            <Fault control={control} name="specialty" />
+            <Fault
+              control={control}
+              name="specialty"
+              label={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.SPECIALTY')}
+            />
           </View>
           <View>
             <SelectButton
@@ -124,7 +128,7 @@ export function TherapyForm() {
               onRetry={retry}
               onChangeProp={() => form.clearErrors('typeTherapy')}
             />
-            <Fault control={control} name="typeTherapy" />
+            <Fault control={control} name="typeTherapy" label={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.THERAPY_TYPE')} />
           </View>
           <Sessions controller={controller} sessions={sessions} />
         </SightProvider>
