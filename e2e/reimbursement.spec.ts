@@ -183,9 +183,15 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   await attach(page, 'a.pdf');
   await button(page, 'Continuar para revisão').click();
   await button(page, 'Solicitação registrada').click();
-  await page.getByRole('link', { name: 'Alterar Dados do paciente' }).click();
+  // A section that was left half-changed is no part of what is saved unseen.
+  await page.getByRole('link', { name: 'Alterar Documento fiscal' }).click();
+  await page.getByLabel('Valor total').fill('0,00');
+  await button(page, /Dados do paciente/).click();
   await button(page, 'Paciente').click();
   await button(page, /Alice/).click();
+  await button(page, 'Voltar à revisão').click();
+  await expect(page.getByText('Digite um valor maior que R$ 0,02.')).toBeVisible();
+  await page.getByLabel('Valor total').fill('100,00');
   await button(page, 'Voltar à revisão').click();
 
   await addAnother(page);

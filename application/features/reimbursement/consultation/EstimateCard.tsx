@@ -2,6 +2,7 @@ import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { CrvDivider, Text, TextBox } from '@/design-system';
 import { useDocuments } from '@/features/documents';
+import { holdPlace } from '@/navigation/moves';
 
 import { ConsultPreviewReimbursementService } from '../kit/ConsultPreviewReimbursementService';
 import { factLook } from '../kit/factLook';
@@ -34,9 +35,10 @@ export function EstimateCard({ estimate }: { estimate: Estimate }) {
   };
   const savePaper = () => {
     const name = () => `${request}-${Date.now()}-${protocol}`;
+    const isHere = holdPlace();
     const onFailed = (error: unknown) => {
       SendError(error);
-      showError(savePaper);
+      if (isHere()) showError(savePaper);
     };
     void save({ source: { link }, name }, { onFailed });
   };

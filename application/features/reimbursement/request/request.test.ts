@@ -89,8 +89,12 @@ test('another service begins anew, the same one keeps all', () => {
   operations.chooseService({ modality: 'CONSULTA', modalityCode: '1' }, true);
   expect(savedReceipts(store.getState())).toHaveLength(1);
   expect(store.getState().isTherapyJourneyFlow).toBe(false);
-  operations.chooseService({ modality: 'TERAPIAS', modalityCode: 6 }, true);
+  operations.chooseService({ modality: 'TERAPIAS', modalityCode: 6 }, false);
   expect(savedReceipts(store.getState())).toHaveLength(0);
+  // The switch answers late, but not too late.
+  operations.followSwitch(true);
+  save(2);
+  operations.followSwitch(false);
   expect(store.getState().isTherapyJourneyFlow).toBe(true);
 });
 

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { day, flag, integer, number, object, optional, text, withDefault } from '@/core/fields';
 import { failureOf, type HttpResponse } from '@/core/http';
 import { useAuth } from '@/core/session';
+import { holdPlace } from '@/navigation/moves';
 
 import { readPage } from '../../kit/readPage';
 import { tell } from '../events';
@@ -89,12 +90,13 @@ export function useReimbursementSearch(isList: boolean) {
     isBusy.current = true;
     setTrouble(undefined);
     setPage(wanted);
+    const isHere = holdPlace();
     const result = await ask(number, wanted).catch((): SearchTrouble => 'failed');
     isBusy.current = false;
     setPage(0);
     if (typeof result === 'string') {
       if (result === 'closed') tell('MODAL_PROTOCOL_CANNOT_SEND_DOCS');
-      return setTrouble(result);
+      return isHere() ? setTrouble(result) : undefined;
     }
     tell('VIEW_PROTOCOL_FOUNDED');
     setFound({ number, total: result.total, requests: [...before, ...result.requests] });

@@ -36,7 +36,9 @@ export function TherapyDetails({ drawer, therapy, onEdit }: Props) {
   const [isDeleting, setIsDeleting] = useState(false);
   const { specialty, typeTherapy, sessions = [] } = therapy?.formData ?? {};
   const close = () => drawer.current?.close();
-  const stay = () => setIsAsked(false);
+  const stay = () => {
+    if (!isDeleting) setIsAsked(false);
+  };
   const remove = async () => {
     if (!therapy || isDeleting) return;
     setIsDeleting(true);

@@ -14,7 +14,7 @@ import {
   useTheme,
   type BottomDrawerHandle,
 } from '@/design-system';
-import { goBack } from '@/navigation/moves';
+import { goBack, holdPlace } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { factLook } from '../../kit/factLook';
@@ -37,6 +37,7 @@ export function TherapyProcedures() {
   const { now, keepTherapy, markTherapyDeleted } = useRequestOperations();
   const { settle } = useSessionRequests();
   const [isBusy, setIsBusy] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
   const therapies = activeOf(useRequest((request) => request.therapies));
   const receipt = useRequest(currentReceipt);
   const { ask } = useTherapyTypes();
@@ -59,7 +60,11 @@ export function TherapyProcedures() {
     return true;
   };
   const add = async () => {
+    const isHere = holdPlace();
+    setIsAsking(true);
     const types = await ask();
+    setIsAsking(false);
+    if (!isHere()) return;
     // A list that did not come can be asked for again in the form.
     if (types?.length === 0) setNotice('noType');
     else next(ReimbursementScreensEnum.THERAPY_FORM);
@@ -79,6 +84,7 @@ export function TherapyProcedures() {
     <StepFrame
       stage={{ activeStep: 4, totalSteps: 6 }}
       isQuiet
+      isBusy={isBusy}
       onBack={goBack}
       footer={
         <View style={styles.footer}>
@@ -86,7 +92,7 @@ export function TherapyProcedures() {
             {t('COMMON.CONTINUE')}
           </Button>
           {therapies.length > 0 && (
-            <Button mode="outlined" onPress={() => void add()}>
+            <Button mode="outlined" loading={isAsking} disabled={isBusy} onPress={() => void add()}>
               {t('REIMBURSEMENT.THERAPY.THERAPY_DATA.ADD_THERAPY')}
             </Button>
           )}
@@ -98,7 +104,7 @@ export function TherapyProcedures() {
         <Text role="heading" size={16} weight={700}>
           {t('REIMBURSEMENT.THERAPY.THERAPY_DATA.THERAPIES')}
         </Text>
-        {therapies.length === 0 && <EmptyTherapyList onAdd={() => void add()} />}
+        {therapies.length === 0 && <EmptyTherapyList isAsking={isAsking} onAdd={() => void add()} />}
         {therapies.map((therapy) => (
           <TherapyItem
             key={therapy.id}
@@ -201,7 +207,7 @@ function TherapyItem({ therapy: { formData }, onOpen }: { therapy: TherapyRecord
   );
 }
 
-function EmptyTherapyList({ onAdd }: { onAdd: () => void }) {
+function EmptyTherapyList({ isAsking, onAdd }: { isAsking: boolean; onAdd: () => void }) {
   const { colors } = useTheme();
   return (
     <View style={[styles.empty, { backgroundColor: colors.WHITE }]}>
@@ -212,7 +218,7 @@ function EmptyTherapyList({ onAdd }: { onAdd: () => void }) {
       <Text size={16} center>
         {t('REIMBURSEMENT.THERAPY.THERAPY_DATA.EMPTY_LIST.DESCRIPTION')}
       </Text>
-      <Button mode="outlined" onPress={onAdd}>
+      <Button mode="outlined" loading={isAsking} onPress={onAdd}>
         {t('REIMBURSEMENT.THERAPY.THERAPY_DATA.EMPTY_LIST.BUTTON')}
       </Button>
     </View>
