@@ -237,12 +237,16 @@ test('what became of a booking is told as far as it is known', async () => {
   const authorization = 'A seleção desta especialidade requer autorização prévia para possibilitar';
   expect(await outcomes(400, ` ${authorization}\u00a0o\u00a0agendamento. `)).toBe('needsAuthorization');
 
+  // Neither tells of an appointment.
+  expect(await outcomes(204, '')).toBe('unknown');
+  expect(await outcomes(200, 'Falha interna')).toBe('unknown');
+
   // Carried out, but the answer got lost: it is not sent again.
   await answers(path, { lost: true, times: 1 });
   expect(await consultationsV2.send(booking)).toEqual({ type: 'unknown' });
   expect(await consultationsV2.findBooked(choice)).toBeDefined();
   expect(await findMade(booking)).toMatchObject({ protocol: expect.stringMatching(/^31/) });
-  expect((await received(path)).filter(({ body }) => body)).toHaveLength(6);
+  expect((await received(path)).filter(({ body }) => body)).toHaveLength(8);
 
   await answers(path, { status: 204, delay: 30, times: 1 });
   const sent = consultationsV2.send(booking);

@@ -169,13 +169,16 @@ test('each kind is confirmed and cancelled where it was booked', async () => {
   sent.length = 0;
   expect(await cancelSchedule(appointment('teleconsulta', 60, { nuConsulta: '451' }))).toBe('983');
   queryClient.setQueryData([FeatureNameEnum.SCHEDULE_V2], false);
+  answer = () => ({ status: 200, data: { nuProtocolo: '982' } });
   expect(await cancelSchedule(appointment('urgencia', 60))).toBe('982');
   expect(requests()).toEqual([
     ['delete', '/v2/booking-flow/health/scheduled-appointments', { number: 451, entry_point_code: channel }],
     ['post', '/v1/booked-flow/health/cancel', { nuConsulta: 77, cdPontoEntrada: channel }],
   ]);
-  answer = () => ({ status: 422 });
-  await expect(cancelSchedule(appointment('odonto', 60))).rejects.toThrow('422');
+  for (const status of [204, 422]) {
+    answer = () => ({ status });
+    await expect(cancelSchedule(appointment('odonto', 60))).rejects.toThrow(String(status));
+  }
 });
 
 test('an appointment is found again by its kind and number, however they are written', async () => {

@@ -16,10 +16,13 @@ export async function send(
   const isSamePerson = person.hold();
   const answer = await request;
   if (!isSamePerson()) return { type: 'outdated' };
+  const { statusCode, body } = answer;
   const failure = failureOf(answer);
-  if (!failure) return { type: 'booked', booked: read(answer.body) };
-  if (failure === 'noAnswer') return { type: 'unknown' };
-  return refusals[answer.statusCode]?.(answer.body) ?? { type: 'failed' };
+  const booked = failure ? undefined : read(body);
+  if (booked?.protocol) return { type: 'booked', booked };
+  // A good answer without a protocol leaves as much open as a lost one.
+  if (!failure || failure === 'noAnswer') return { type: 'unknown' };
+  return refusals[statusCode]?.(body) ?? { type: 'failed' };
 }
 
 /** The back end's own reason, for members to read. */

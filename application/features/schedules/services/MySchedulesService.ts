@@ -21,6 +21,13 @@ function lastYear() {
   return { initial_date: isoDay(year - 1, month, Math.min(day, daysOfMonth)), end_date: isoDay(year, month, day) };
 }
 
+/** Its protocol stands under one of these names. */
+interface Cancellation {
+  nuProtocolo?: string;
+  protocolo?: string;
+  content?: { cancelProtocol?: string };
+}
+
 /** The member's booked appointments. */
 export class MySchedulesService {
   routes = {
@@ -65,18 +72,13 @@ export class MySchedulesService {
     return this.change('patch', this.routes.healthV2, body);
   }
 
-  async cancelSchedule(
-    type: BookedFlow,
-    number: AppointmentNumber,
-  ): Promise<HttpResponse<{ nuProtocolo?: string; protocolo?: string }>> {
+  async cancelSchedule(type: BookedFlow, number: AppointmentNumber): Promise<HttpResponse<Cancellation>> {
     const cdPontoEntrada = returnCdPontoEntrada();
     const body = type === 'exams' ? { nuExame: number, cdPontoEntrada } : { nuConsulta: number, cdPontoEntrada };
     return this.change('post', this.routes.cancel[type], body);
   }
 
-  async cancelHealthScheduleV2(
-    number: AppointmentNumber,
-  ): Promise<HttpResponse<{ content?: { cancelProtocol?: string } }>> {
+  async cancelHealthScheduleV2(number: AppointmentNumber): Promise<HttpResponse<Cancellation>> {
     const body = { number: Number(number), entry_point_code: returnCdPontoEntrada() };
     return this.change('delete', this.routes.healthV2, body);
   }

@@ -1,6 +1,6 @@
 import { getRealm } from '@/core/database';
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
-import { failureOf, readAnswer, type HttpResponse } from '@/core/http';
+import { FailedAnswer, failureOf, readAnswer, type HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys } from '@/core/query';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { convertDateToBR } from '@/core/utils';
@@ -86,7 +86,7 @@ async function sendPresence(schedule: ScheduleItem): Promise<void> {
   } else demand(await service.confirmSchedule(type, nuConsulta));
 }
 
-/** Gives the protocol of the cancellation, if the back end names one. Fails when the back end does not take it. */
+/** Gives the protocol of the cancellation; a surgery has none. Fails when the back end does not take it. */
 export async function cancelSchedule(schedule: ScheduleItem): Promise<string | undefined> {
   try {
     return await sendCancellation(schedule);
@@ -103,14 +103,16 @@ async function sendCancellation(schedule: ScheduleItem): Promise<string | undefi
   const { nuConsulta = '' } = schedule;
   const type = flowOf(schedule);
   if (isSurgery(schedule)) {
-    demand(await service.cancelSurgery(nuConsulta));
+    const { statusCode } = await service.cancelSurgery(nuConsulta);
+    if (statusCode !== HttpStatusCode.ok) throw new FailedAnswer('cancellation', statusCode);
     return undefined;
   }
-  if (type === 'health' && (await isOn(FeatureNameEnum.SCHEDULE_V2))) {
-    return demand(await service.cancelHealthScheduleV2(nuConsulta))?.content?.cancelProtocol;
-  }
-  const answer = demand(await service.cancelSchedule(type, nuConsulta));
-  return answer?.nuProtocolo || answer?.protocolo;
+  const isV2 = type === 'health' && (await isOn(FeatureNameEnum.SCHEDULE_V2));
+  const answer = await (isV2 ? service.cancelHealthScheduleV2(nuConsulta) : service.cancelSchedule(type, nuConsulta));
+  const { content, nuProtocolo, protocolo } = demand(answer) ?? {};
+  const protocol = content?.cancelProtocol || nuProtocolo || protocolo;
+  if (!protocol) throw new FailedAnswer('protocol of the cancellation', answer.statusCode);
+  return protocol;
 }
 
 /** Appointments have changed: whatever shows them loads them again. */
