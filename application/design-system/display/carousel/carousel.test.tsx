@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AccessibilityInfo, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { appWidth } from '../../foundation/appWidth';
 import { Carousel, type CarouselProps } from './Carousel';
@@ -63,7 +63,7 @@ test('the next page counts once most of it shows', () => {
   expect(onSnapToItem.mock.calls).toEqual([[1]]);
 });
 
-test('moves on by itself while it is in view, from the last to the first, and waits while it is touched', () => {
+test('moves on by itself while it is in view, from the last to the first, and waits while it is touched or has the focus', () => {
   open(['a', 'b'], { autoPlay: true, loop: true });
   let top = 0;
   const measureInWindow = (tell: (...box: number[]) => void) => tell(0, top, 300, 200);
@@ -75,6 +75,11 @@ test('moves on by itself while it is in view, from the last to the first, and wa
   wait(10_000);
   expect(scrollTo).not.toHaveBeenCalled();
   fireEvent(list(), 'touchEnd');
+  fireEvent(list(), 'focus');
+  swipe(0);
+  wait(10_000);
+  expect(scrollTo).not.toHaveBeenCalled();
+  fireEvent(list(), 'blur');
   wait(4000);
   expect(scrollTo).toHaveBeenLastCalledWith({ x: step, animated: true });
   swipe(1);
@@ -89,4 +94,13 @@ test('moves on by itself while it is in view, from the last to the first, and wa
   top = 0;
   wait(4000);
   expect(scrollTo).toHaveBeenCalledTimes(3);
+});
+
+test('stands still while the phone reads the screen out', async () => {
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
+  open(['a', 'b'], { autoPlay: true });
+  await act(async () => {});
+  const look = jest.spyOn(list().instance, 'getNativeScrollRef').mockClear();
+  act(() => void jest.advanceTimersByTime(10_000));
+  expect(look).not.toHaveBeenCalled();
 });

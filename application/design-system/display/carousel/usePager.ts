@@ -4,7 +4,7 @@ import { useWindowDimensions, type NativeScrollEvent, type NativeSyntheticEvent,
 import { useStillness } from '../../foundation/useStillness';
 
 export interface PagerOptions {
-  /** Moves on by itself, unless the member is touching it or wants less motion. */
+  /** Moves on by itself, unless the member is touching it, has the focus in it or wants less motion. */
   autoPlay?: boolean;
   /** Milliseconds of rest before each such move. */
   interval?: number;
@@ -24,6 +24,7 @@ export function usePager(
   const list = useRef<ScrollView>(null);
   const shown = useRef(0);
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  const isFocused = useRef(false);
   const [index, setIndex] = useState(0);
   const isStill = useStillness();
 
@@ -32,7 +33,7 @@ export function usePager(
   const pause = useCallback(() => clearInterval(timer.current), []);
   const rest = useCallback(() => {
     clearInterval(timer.current);
-    if (!autoPlay || isStill || count < 2) return;
+    if (!autoPlay || isStill || isFocused.current || count < 2) return;
     timer.current = setInterval(() => {
       const next = shown.current + 1;
       const page = next < count ? next : loop ? 0 : undefined;
@@ -59,6 +60,11 @@ export function usePager(
     onIndexChange?.(page);
   };
 
+  const setFocused = (isIn: boolean) => () => {
+    isFocused.current = isIn;
+    rest();
+  };
+
   return {
     index: Math.min(index, Math.max(0, count - 1)),
     goTo,
@@ -69,6 +75,8 @@ export function usePager(
       onTouchStart: pause,
       onTouchEnd: rest,
       onTouchCancel: rest,
+      onFocus: setFocused(true),
+      onBlur: setFocused(false),
     },
   };
 }
