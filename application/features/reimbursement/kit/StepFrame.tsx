@@ -30,6 +30,8 @@ export interface StepFrameProps extends Omit<LayoutProps, 'header'> {
   flow?: FlowLook;
   /** The outcome of something that was sent is awaited: there is no way back or out meanwhile. */
   isBusy?: boolean;
+  /** Something is only asked: nothing can be changed meanwhile, but the member can leave. */
+  isAsking?: boolean;
   /** One more with each press that finds something wrong: the first fault comes into sight. */
   faultyTurn?: number;
 }
@@ -55,6 +57,7 @@ export function StepFrame({
   flow: { title, question, callbacks } = request,
   backgroundColor = 'GRAY_20',
   isBusy = false,
+  isAsking = false,
   faultyTurn = 0,
   children,
   ...layout
@@ -78,7 +81,7 @@ export function StepFrame({
       <Layout
         {...layout}
         externalScrollRef={sight.scroll}
-        isBusy={isBusy}
+        isBusy={isBusy || isAsking}
         backgroundColor={backgroundColor}
         header={
           <>

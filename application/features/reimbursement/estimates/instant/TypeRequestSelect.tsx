@@ -66,7 +66,7 @@ export function ReimbursementTypeRequestSelectScreen() {
   const [isSearching, setIsSearching] = useState(false);
   const { shown, showMore, showFirst } = useShown();
   const procedures = useProcedures(search, isSearching, shown);
-  const { run, isLoading, trouble, forgetTrouble } = useStages();
+  const { run, isAsking, isSending, trouble, forgetTrouble } = useStages();
   const [pressed, setPressed] = useState<'search' | 'calculate'>();
   const [faultyTurn, setFaultyTurn] = useState(0);
   const complain = (press: 'search' | 'calculate') => {
@@ -131,14 +131,15 @@ export function ReimbursementTypeRequestSelectScreen() {
       flow={estimateLook}
       stage={{ activeStep: 3, totalSteps: 3 }}
       onBack={(ask) => (isTouched ? ask() : goBack())}
-      isBusy={isLoading}
+      isBusy={isSending}
+      isAsking={isAsking}
       onScroll={showMore}
       faultyTurn={faultyTurn}
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       footer={
         <View style={styles.footer}>
-          <Button mode="contained" disabled={isLoading} onPress={() => void calculate()}>
+          <Button mode="contained" loading={isAsking} disabled={isSending} onPress={() => void calculate()}>
             {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.BUTTONS.CLOSED')}
           </Button>
           {!isLarge && wayOn}
@@ -184,7 +185,7 @@ export function ReimbursementTypeRequestSelectScreen() {
         )}
         {isLarge && wayOn}
       </View>
-      <LoadingModalV2 visible={isLoading} text={t('REIMBURSEMENT.PROCESSED_INFORMATION')} />
+      <LoadingModalV2 visible={isSending} text={t('REIMBURSEMENT.PROCESSED_INFORMATION')} />
       <MessageDialog
         visible={trouble === 'attention'}
         title={t('COMMON.ATTENTION')}

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { showUnexpectedError } from '@/core/feedback';
 import { person } from '@/core/session';
 import { convertToDateWithBars } from '@/core/utils';
+import { holdPlace } from '@/navigation/moves';
 import { Navigators, ReimbursementScreens } from '@/navigation/names';
 
 import { modalityName, type Modality } from '../modalities';
@@ -74,17 +75,20 @@ function send(progress: Progress, { card, procedureCode, modality, contacts }: O
 export function useStages() {
   const isBusy = useRef(false);
   const kept = useRef<{ progress: Progress; order: string }>({ progress: start, order: '' });
-  const [isLoading, setIsLoading] = useState(false);
+  const [busy, setBusy] = useState<'asking' | 'sending'>();
   const [trouble, setTrouble] = useState<'attention' | 'unconfirmed'>();
 
   const runStages = async (order: Order): Promise<Analysis | undefined> => {
     const isSamePerson = person.hold();
+    const isHere = holdPlace();
     const name = JSON.stringify(order);
     // Somebody else's estimate, or one of another procedure, is a new one.
     if (kept.current.order !== name) kept.current = { progress: start, order: name };
     for (;;) {
+      // Before the price is known nothing is made, and the member may leave.
+      setBusy(kept.current.progress.stage === 'price' ? 'asking' : 'sending');
       const answer = await send(kept.current.progress, order);
-      if (!isSamePerson()) return undefined;
+      if (!isSamePerson() || !isHere()) return undefined;
       const { progress, ...outcome } = advance(kept.current.progress, answer);
       kept.current = { progress, order: name };
       if (outcome.show === 'result') return outcome.analysis;
@@ -103,11 +107,16 @@ export function useStages() {
   const run = async (order: Order): Promise<Analysis | undefined> => {
     if (isBusy.current) return undefined;
     isBusy.current = true;
-    setIsLoading(true);
     return runStages(order).finally(() => {
       isBusy.current = false;
-      setIsLoading(false);
+      setBusy(undefined);
     });
   };
-  return { run, isLoading, trouble, forgetTrouble: () => setTrouble(undefined) };
+  return {
+    run,
+    isAsking: busy === 'asking',
+    isSending: busy === 'sending',
+    trouble,
+    forgetTrouble: () => setTrouble(undefined),
+  };
 }
