@@ -1,34 +1,47 @@
-// What React Native builds into the phone apps, and which of it is known not to build.
+// What React Native builds into the phone apps, and which of it must not or cannot be built there.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { run } from '../lib.mjs';
 
 const autolinking = 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js';
+const wallet = 'react-native-wallet-manager';
+const settings = [
+  'GOOGLE_SERVICES_JSON',
+  'GOOGLE_SERVICES_PLIST',
+  'EXPO_PUBLIC_DD_CLIENT_TOKEN',
+  'EXPO_PUBLIC_DD_APPLICATION_ID',
+];
 
 async function linked(os, env) {
   const args = [autolinking, 'react-native-config', '--platform', os, '--json', '--source-dir', os];
   const { output } = await run(process.execPath, args, { silent: true, env });
-  return Object.entries(JSON.parse(output.slice(output.indexOf('{'))).dependencies);
+  return JSON.parse(output.slice(output.indexOf('{'))).dependencies;
 }
 
-/** React Native's base class offers `currentActivity` to Java alone; in Kotlin it stands on the context only. */
-function readsLostActivity({ sourceDir }) {
-  return readdirSync(sourceDir, { recursive: true })
+/** React Native's base class no longer has `currentActivity` for Kotlin; it stands on the context. */
+const readsLostActivity = (code) =>
+  /:\s*ReactContextBaseJavaModule\(/.test(code) &&
+  /(?<![\w.])currentActivity\b/.test(code) &&
+  !/va[lr] currentActivity\b/.test(code);
+
+const kotlinOf = (folder) =>
+  readdirSync(folder, { recursive: true })
     .filter((name) => name.endsWith('.kt'))
-    .map((name) => readFileSync(join(sourceDir, name), 'utf8'))
-    .some((code) => /(?<![\w.])currentActivity\b/.test(code) && !/va[lr] currentActivity\b/.test(code));
-}
+    .map((name) => readFileSync(join(folder, name), 'utf8'));
 
+/** With the settings of the real services and without. */
 export async function linkFaults() {
   const faults = [];
-  for (const settings of ['', 'services']) {
-    const env = { GOOGLE_SERVICES_JSON: settings, GOOGLE_SERVICES_PLIST: settings };
-    for (const [name, { platforms }] of await linked('android', env)) {
-      if (platforms.android && readsLostActivity(platforms.android)) faults.push(`${name} doesn't build on Android.`);
+  for (const setting of ['', 'given']) {
+    const env = Object.fromEntries(settings.map((name) => [name, setting]));
+    const [android, ios] = await Promise.all(['android', 'ios'].map((os) => linked(os, env)));
+    if (android[wallet]) faults.push(`Android must not link ${wallet}: it doesn't use it.`);
+    if (!ios[wallet]) faults.push(`iPhones lack ${wallet}.`);
+    for (const [name, { platforms }] of Object.entries(android)) {
+      if (kotlinOf(platforms.android.sourceDir).some(readsLostActivity))
+        faults.push(`${name} doesn't build on Android.`);
     }
-    const onIphones = (await linked('ios', env)).map(([name]) => name);
-    if (!onIphones.includes('react-native-wallet-manager')) faults.push('iPhones lack the wallet.');
   }
-  return faults;
+  return [...new Set(faults)];
 }
