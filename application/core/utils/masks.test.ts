@@ -65,6 +65,7 @@ test.each([
   ['cpfCarteirinhaEmail', 'joão@example.com', 'joão@example.com'],
   ['fixedPhone', '1198765432199', '1198765432199'],
   ['phone', '0800 280 0001', '0800 280 0001'],
+  ['phone', '08002750140', '0800 275 0140'],
   ['fixedPhone', '0300 123 4567', '0300 123 4567'],
   ['currency', '000123', '1,23'],
   ['currency', 'abc', '0,00'],

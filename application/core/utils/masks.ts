@@ -58,13 +58,15 @@ function unMaskPhone(text: string | undefined) {
   return text === undefined || text === null ? undefined : digits(text);
 }
 
-/** 0800 and its like have neither area code nor a form of their own. */
-const isServiceNumber = (text = '') => /^0[389]00\d{6,7}$/.test(digits(text));
+const SERVICE_NUMBER = /^(0[389]00)(\d{3})(\d{3,4})$/;
+/** 0800 and its like have no area code. */
+const isServiceNumber = (text = '') => SERVICE_NUMBER.test(digits(text));
+const serviceNumber = (text = '') => digits(text).replace(SERVICE_NUMBER, '$1 $2 $3');
 
 function phone(text: string): string;
 function phone(text: string | undefined): string | undefined;
 function phone(text: string | undefined) {
-  if (isServiceNumber(text)) return text;
+  if (isServiceNumber(text)) return serviceNumber(text);
   // As others write it, with the code of Brazil.
   const number = unMaskPhone(text)?.replace(/^0|^55(?=\d\d9\d{8}$)/, '');
   if (number?.length === 10) return number.replace(/^(..)(....)(....)$/, '($1) $2-$3');
@@ -72,8 +74,8 @@ function phone(text: string | undefined) {
 }
 
 function fixedPhone(text: string) {
+  if (isServiceNumber(text)) return serviceNumber(text);
   const number = digits(text).replace(/^0/, '');
-  if (isServiceNumber(text)) return text;
   return number.length > 11 ? number : phone(number);
 }
 

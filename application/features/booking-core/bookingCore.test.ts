@@ -164,6 +164,14 @@ test('own units are found in the place, farther away or nowhere; partners are ca
   await choose(consultationsV2, booking, 'OFTALMOLOGIA');
   expect(await consultationsV2.hasUnitsFarther!(booking, { radius: 0 })).toBe(false);
 
+  // Near the middle of the place and in it: it stands there.
+  const inMoema = start('HEALTH', { ...fortaleza, cdUf: 'SP', nmCidade: 'SÃO PAULO' });
+  await choose(consultationsV2, inMoema, 'CLINICO GERAL');
+  for (const radius of [0, 25]) {
+    const found = await consultationsV2.getUnits(inMoema, { radius });
+    expect([found.location.filter(({ telemedicine }) => !telemedicine).length, found.radius.length]).toEqual([1, 0]);
+  }
+
   await choose(consultationsV2, booking, 'REUMATOLOGIA');
   const closed = { isClosedSpecialty: true };
   expect(await consultationsV2.getNeighborhoods(booking)).toMatchObject({ ...closed, list: [] });

@@ -33,7 +33,7 @@ import { logHalt, logUnits } from './halts';
 import { getHourFromIso, inOrder, nothingFree, writtenDate } from './hours';
 import { send } from './outcomes';
 import { isAroundPhone, namedPlace, placeOf, unitPlaceParams } from './places';
-import { answeredUnit, findUnits, toHealthUnit, withoutRepeats } from './units';
+import { answeredUnit, findUnits, sortedOut, toHealthUnit, withoutRepeats } from './units';
 
 const service = new SchedulingHealthServiceV2();
 
@@ -184,7 +184,7 @@ export const consultationsV2: Source = {
     const found = await findUnits(booking, request, { missing: 'NOT_UNITY_AVAILABLE', toUnit: toHealthUnit });
     if (found.location.some(({ networkType }) => networkType === NetworkType.SupportNetwork))
       logUnits('ONLY_PHONE_AVAILABLE', booking);
-    return { ...found, ...withoutRepeats(found) };
+    return { ...found, ...sortedOut(found, data.district?.byManual) };
   },
 
   getPartners: async (booking, search) => {
@@ -200,8 +200,7 @@ export const consultationsV2: Source = {
       const { unidades } = partnersAnswer.read(body, 'partners');
       const of = (network: string) => {
         const found = unidades.find(({ rede }) => rede === network)?.unidadesPorLocal ?? [];
-        const location = found.map((unit) => toHealthUnit(unit, NetworkType.SupportNetwork));
-        return withoutRepeats({ radius: [], location }).location;
+        return withoutRepeats(found.map((unit) => toHealthUnit(unit, NetworkType.SupportNetwork)));
       };
       return { support: of('apoio'), accredited: of('credenciada') };
     };

@@ -115,11 +115,20 @@ const byDistance = <Unit extends { distancia?: number }>(units: Unit[]): Unit[] 
 const keyOf = ({ code: given, name, street, number: house }: BookingProviderUnit) =>
   given ? String(given) : [name, street, house].join('-');
 
-/** Each unit once. One that is near and in the place counts as near, with its distance. */
-export function withoutRepeats({ radius, location }: Pick<FoundUnits, 'radius' | 'location'>) {
-  const seen = new Set<string>();
-  const isNew = (one: BookingProviderUnit) => !seen.has(keyOf(one)) && seen.add(keyOf(one));
-  return { radius: radius.filter(isNew), location: location.filter(isNew) };
+export function withoutRepeats(units: BookingProviderUnit[], others: BookingProviderUnit[] = []) {
+  const seen = new Set(others.map(keyOf));
+  return units.filter((one) => !seen.has(keyOf(one)) && seen.add(keyOf(one)));
+}
+
+/** Each unit once: in a place chosen by hand, if it lies there, else among those that are near. It keeps its distance. */
+export function sortedOut({ radius, location }: FoundUnits, isPlaceChosen = false) {
+  const near = withoutRepeats(radius);
+  if (!isPlaceChosen) return { radius: near, location: withoutRepeats(location, near) };
+  const here = withoutRepeats(location).map((unit) => {
+    const { distance, referencePoint, originCity } = near.find((one) => keyOf(one) === keyOf(unit)) ?? unit;
+    return { ...unit, distance, referencePoint, originCity };
+  });
+  return { radius: withoutRepeats(near, here), location: here };
 }
 
 /** Other channels book this specialty here. */

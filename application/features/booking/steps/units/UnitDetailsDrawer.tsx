@@ -19,10 +19,12 @@ interface Props {
 export function UnitDetailsDrawer({ modalRef, unit }: Props) {
   const specialty = useBooking(({ scheduleData }) => scheduleData.specialty?.dsEspecialidade);
   return (
-    <BottomDrawer modalRef={modalRef}>
-      <BottomDrawer.Header marginTop={8} onClose={() => modalRef.current?.close()}>
-        {t('COMMON.UNIT_DETAILS')}
-      </BottomDrawer.Header>
+    <BottomDrawer
+      modalRef={modalRef}
+      HeaderComponent={
+        <BottomDrawer.Header onClose={() => modalRef.current?.close()}>{t('COMMON.UNIT_DETAILS')}</BottomDrawer.Header>
+      }
+    >
       {unit && <Details unit={unit} specialty={specialty} />}
     </BottomDrawer>
   );

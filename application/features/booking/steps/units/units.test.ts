@@ -167,9 +167,9 @@ test.each<[string, Shown, string]>([
 ])('shows %s', (_, given, expected) => expect(show(given)).toBe(expected));
 
 test.each([
-  [phone, '2.0 km de você'],
-  [{ ...byHand, nmTipoLocal: 'ZONA' }, '2.0 km do bairro Centro'],
-  [byHand, '2.0 km da região central de Fortaleza'],
+  [phone, '2,0 km de você'],
+  [{ ...byHand, nmTipoLocal: 'ZONA' }, '2,0 km do bairro Centro'],
+  [byHand, '2,0 km da região central de Fortaleza'],
 ])('tells from where a distance counts: %j', (district, expected) => {
   expect(distanceText({ ...near, referencePoint: 'CENTRO' }, district)).toBe(expected);
   expect(distanceText({ ...near, distance: 0 }, district)).toBe('');

@@ -20,7 +20,7 @@ export function distanceText(
   district: ScheduleDistrict = {},
 ): string {
   if (!distance) return '';
-  const kilometres = distance.toFixed(1);
+  const kilometres = distance.toFixed(1).replace('.', ',');
   if (isAroundPhone(district)) return `${kilometres} ${t('SCHEDULE.KILOMETER_NEXT_TO_ME')}`;
   const { nmTipoLocal, nmCidade, nmBairro } = district;
   const origin = referencePoint || nmBairro;
