@@ -51,7 +51,6 @@ const texts = {
     ERROR_OCCURRED_WHILE_CANCELING_EXAM: 'Não foi possível cancelar o exame',
     CANCEL_SURGERY_ERROR: 'Não foi possível cancelar a cirurgia',
     RESCHEDULE_APPOINTMENT: 'Remarcar',
-    RESCHEDULING_APPOINTMENT: 'Preparando a remarcação...',
     SUSPENDED_CONTRACT_MODAL_TITLE: 'Seu plano está suspenso',
     SUSPENDED_CONTRACT_MODAL_CONTENT: 'Para remarcar, regularize a situação do plano.',
     INFO_SERVICE_CHANNELS_MODAL: {

@@ -11,6 +11,7 @@ import {
 } from '@/features/schedules';
 
 import { RescheduleButton } from '../reschedule/RescheduleButton';
+import { useMove } from '../reschedule/useMove';
 
 interface DetailsFooterProps {
   schedule: ScheduleItem;
@@ -24,25 +25,34 @@ export function DetailsFooter({ schedule, onCancel, onConfirm }: DetailsFooterPr
   const isRoomOpen = useIsRoomOpen(schedule);
   const isPresenceOpen = useIsPresenceOpen(schedule);
   const enterTeleconsultation = useTeleconsultation();
+  const move = useMove(schedule);
   const isSurgery = schedule.tipoConsulta === ScheduleTypesEnum.SURGERY;
   // In the last 48 hours a surgery is changed by the hospital alone.
   if (isSurgery && !isPresenceOpen) return null;
+  const instead = (action: () => void) => () => {
+    move?.drop();
+    action();
+  };
   return (
     <View style={styles.buttons}>
       <View style={styles.row}>
-        <Button mode="outlined" color={colors.RED_TEXT} onPress={onCancel} style={styles.half}>
+        <Button mode="outlined" color={colors.RED_TEXT} onPress={instead(onCancel)} style={styles.half}>
           {t(isSurgery ? 'MY_SCHEDULE.CANCEL_SURGERY' : 'MY_SCHEDULE.CANCEL_APPOINTMENT')}
         </Button>
-        <RescheduleButton schedule={schedule} style={styles.half} />
+        {move && <RescheduleButton move={move} style={styles.half} />}
       </View>
       {isRoomOpen ? (
-        <Button mode="contained" icon="ben-export" onPress={() => void enterTeleconsultation(schedule.urlconsulta)}>
+        <Button
+          mode="contained"
+          icon="ben-export"
+          onPress={instead(() => void enterTeleconsultation(schedule.urlconsulta))}
+        >
           {t('COMMON.ENTER_TELECONSULTATION_PORTAL')}
         </Button>
       ) : (
         isPresenceOpen &&
         !schedule.confirmado && (
-          <Button mode="contained" onPress={onConfirm}>
+          <Button mode="contained" onPress={instead(onConfirm)}>
             {t('COMMON.CONFIRM_PRESENCE')}
           </Button>
         )

@@ -59,6 +59,9 @@ test('an exam that its city no longer offers is moved through the service channe
   answers['exam-type-location'] = { status: 200, data: { tiposExames: [{ cdTipoExame: '14', dsTipoExame: 'RX' }] } };
   expect(await move(exam)).toMatchObject({
     way: 'booking',
-    opening: { scheduleData: { exam: { dsTipoExame: 'RX' } } },
+    opening: { scheduleData: { exam: { dsTipoExame: 'RX' }, specialty: { cdEspecialidade: 14 } } },
   });
+  // Nobody knows whether it does.
+  answers['exam-type-location'] = { status: 500 };
+  await expect(move(exam)).rejects.toThrow('500');
 });

@@ -37,24 +37,22 @@ function dataOf(schedule: ScheduleItem, kind: BookingKind): ScheduleData {
       nmTipoLocal: 'CIDADE',
       byManual: true,
     },
-    ...(kind === 'EXAM'
-      ? { exam: { cdTipoExame: cdEspecialidade, dsTipoExame: dsEspecialidade } }
-      : {
-          specialty: {
-            cdEspecialidade: Number(cdEspecialidade),
-            dsEspecialidade,
-            telemedicina: schedule.telemedicina === 'S' ? 'S' : 'N',
-            flExecutaSessao: schedule.flExecutaSessao,
-            subEspecialidades:
-              part && part !== '0'
-                ? { cdSubEspecialidade: Number(part), dsSubEspecialidade: schedule.dsSubEspecialidade ?? '' }
-                : undefined,
-          },
-        }),
+    // Of an exam too: the back end looks for its units by both.
+    specialty: {
+      cdEspecialidade: Number(cdEspecialidade),
+      dsEspecialidade,
+      telemedicina: schedule.telemedicina === 'S' ? 'S' : 'N',
+      flExecutaSessao: schedule.flExecutaSessao,
+      subEspecialidades:
+        part && part !== '0'
+          ? { cdSubEspecialidade: Number(part), dsSubEspecialidade: schedule.dsSubEspecialidade ?? '' }
+          : undefined,
+    },
+    ...(kind === 'EXAM' && { exam: { cdTipoExame: cdEspecialidade, dsTipoExame: dsEspecialidade } }),
   };
 }
 
-/** Asks what the booking has to know beforehand. */
+/** Asks what the booking has to know beforehand. Fails when nobody can say whether an exam is still offered. */
 export async function prepareMove(schedule: ScheduleItem, kind: BookingKind): Promise<Move> {
   // Large, and needed by nothing else here.
   const { consultationsV2, digitalUnit, exams, isExam, ProgramTypeEnum } = await import('@/features/booking-core');
@@ -68,7 +66,7 @@ export async function prepareMove(schedule: ScheduleItem, kind: BookingKind): Pr
     );
 
   if (kind === 'EXAM') {
-    const offered: Choice[] = await exams.getChoices(booking).catch(() => []);
+    const offered: Choice[] = await exams.getChoices(booking);
     const exam = offered
       .filter(isExam)
       .find(({ cdTipoExame }) => String(cdTipoExame) === String(schedule.cdEspecialidade));

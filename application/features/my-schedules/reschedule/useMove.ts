@@ -1,0 +1,52 @@
+import { useRef, useState } from 'react';
+
+import { showUnexpectedError } from '@/core/feedback';
+import { SendError } from '@/core/reporting';
+import { person } from '@/core/session';
+import type { ScheduleItem } from '@/features/schedules';
+import { openFlow, toggledNavigatorOf } from '@/features/start-booking';
+import { goTo, holdPlace } from '@/navigation/moves';
+import { MyScheduleScreens, Navigators } from '@/navigation/names';
+
+import { bookingKindOf, prepareMove } from './prepareMove';
+
+/** The way to another day for an appointment. What takes a moment to prepare opens only for who still waits for it. */
+export function useMove(schedule: ScheduleItem) {
+  const kind = bookingKindOf(schedule);
+  const turn = useRef(0);
+  const [isPreparing, setIsPreparing] = useState(false);
+  if (!kind) return undefined;
+
+  const start = async (): Promise<void> => {
+    const own = (turn.current += 1);
+    setIsPreparing(true);
+    const isSamePerson = person.hold();
+    const isSamePlace = holdPlace();
+    const isWanted = () => own === turn.current && isSamePerson() && isSamePlace();
+    try {
+      const found = await prepareMove(schedule, kind);
+      const navigator = await toggledNavigatorOf(kind);
+      if (!isWanted()) return;
+      if (found.way === 'booking') openFlow(navigator, kind, found.opening);
+      else {
+        const { EXCLUSIVE_SCHEDULE, RESCHEDULE_SCHEDULE } = MyScheduleScreens;
+        const screen = found.way === 'programme' ? EXCLUSIVE_SCHEDULE : RESCHEDULE_SCHEDULE;
+        goTo(Navigators.MY_SCHEDULES_NAVIGATOR, screen);
+      }
+    } catch (error) {
+      SendError(error);
+      if (isWanted()) showUnexpectedError(start);
+    } finally {
+      if (own === turn.current) setIsPreparing(false);
+    }
+  };
+  return {
+    isPreparing,
+    start: () => void start(),
+    /** The member wants something else. */
+    drop: () => {
+      turn.current += 1;
+      setIsPreparing(false);
+    },
+  };
+}
