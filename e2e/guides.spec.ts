@@ -20,7 +20,7 @@ async function chooseCity(page: Page, state: string, city: string) {
   await search(page, state.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase());
   await choose(page, state);
   await search(page, city.toUpperCase());
-  await choose(page, city);
+  await choose(page, city.trim());
 }
 
 /** The names that head the cards, in their order. */
@@ -107,6 +107,29 @@ test('a laboratory for a named procedure around a favourite place; then one near
   await expect(page.getByText('Confirme seus dados')).toBeVisible();
 });
 
+test('where no unit lies in the neighbourhood, the whole city is offered; who misses one is helped', async ({
+  page,
+}) => {
+  await enterHome(page);
+  await openService(page, 'Rede de atendimento');
+  await page.getByRole('button', { name: 'Locais favoritos' }).click();
+  await page.getByRole('button', { name: /^Casa da mãe/ }).click();
+  await page.getByRole('radio', { name: 'Exames, procedimentos e terapias' }).click();
+  await choose(page, 'Buscar');
+  await expect(page.getByText('Messejana, Fortaleza/CE')).toBeVisible();
+  await expect(page.getByText('Não há unidades no bairro Messejana.')).toBeVisible();
+  await choose(page, 'Buscar na cidade toda');
+  await expect(units(page)).toHaveCount(2);
+
+  await page.getByRole('link', { name: 'Alterar' }).filter({ visible: true }).click();
+  await choose(page, 'Escolher local');
+  await chooseCity(page, 'Ceará', ' Fortaleza');
+  await search(page, 'zzz');
+  await expect(page.getByText('Nenhum bairro encontrado')).toBeVisible();
+  await choose(page, 'Não encontrei o bairro');
+  await expect(page.getByRole('dialog').getByText('Não encontrou o bairro?')).toBeVisible();
+});
+
 test('dentists of the member: their details, as far as they are to be had, and what a procedure costs', async ({
   page,
   sandbox,
@@ -137,11 +160,23 @@ test('dentists of the member: their details, as far as they are to be had, and w
   await expect(units(page)).toHaveCount(1);
 });
 
-test('what a dental procedure costs the member: by its name, by its group', async ({ page }) => {
+test('what a dental procedure costs the member: by its name, by its group', async ({ page, sandbox }) => {
   await enterHome(page, 'm6');
+  const path = '/v1/booking-flow/odonto/procedure';
+  await sandbox.set({
+    answers: [
+      { path, times: 1 },
+      { path, status: 500 },
+    ],
+  });
   await openService(page, 'Tabela de franquias');
   const prices = page.getByText(/^R\$/);
-  await expect(prices.first()).toBeVisible();
+  await expect(prices).toHaveCount(10);
+  // The second page fails: that stands where it is missing.
+  await prices.last().scrollIntoViewIfNeeded();
+  await sandbox.set({ answers: [{ path }] });
+  await choose(page, 'Tentar novamente');
+  await expect.poll(() => prices.count()).toBeGreaterThan(10);
   await search(page, 'zzz');
   await expect(page.getByText('Nenhum procedimento encontrado')).toBeVisible();
   await choose(page, 'Limpar busca');

@@ -93,9 +93,9 @@ test('a few letters, accents or not, lead to a state and a city; the opener gets
   const onUpdateLocation = jest.fn();
   await ask({ ...booking, onUpdateLocation });
   await screen.findByRole('button', { name: 'Ceará' });
-  type('sao ');
+  type(' sao ');
   expect(rows()).toBe(1);
-  type(' sao');
+  type('saoo');
   expect(rows()).toBe(0);
   await press('Limpar busca');
   expect(rows()).toBe(3);

@@ -1,14 +1,12 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 
-import { removeAccentMarks } from '@/core/utils';
+import { normalizeString } from '@/core/utils';
 
 import type { LocationPlace } from './device/deviceRegion';
 import type { LocationOption } from './places/options';
 import { usePlaces, type PlacesOptions } from './places/usePlaces';
 import type { OpenRequest } from './request';
-
-const searched = (text: string) => removeAccentMarks(text).toLowerCase();
 
 interface Options extends Omit<PlacesOptions, 'state'> {
   /** Holds the chosen state: whoever sets it there shows its cities. */
@@ -29,9 +27,8 @@ export function usePlaceSelection({ request, device, onPick, onCity, ...places }
   const [isAsking, setIsAsking] = useState(false);
 
   const options = useMemo(() => {
-    // Keyboards put a blank behind a word that they suggested.
-    const wanted = searched(search.trimEnd());
-    return (data ?? []).filter(({ name }) => searched(name).includes(wanted));
+    const wanted = normalizeString(search);
+    return (data ?? []).filter(({ name }) => normalizeString(name).includes(wanted));
   }, [data, search]);
 
   const chooseState = useCallback(

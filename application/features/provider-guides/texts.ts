@@ -54,6 +54,11 @@ const texts = {
       ACCREDITED_NOTICE:
         'Rede credenciada: selecione uma das unidades abaixo e entre em contato pelo telefone para realizar o agendamento.',
     },
+    NEIGHBORHOOD: '{{neighborhood}}, {{city}}',
+    NEIGHBORHOOD_PLURAL: '{{count}} bairros de {{city}}',
+    NONE_IN_NEIGHBORHOOD: 'Não há unidades no bairro {{neighborhood}}.',
+    NONE_IN_NEIGHBORHOOD_PLURAL: 'Não há unidades nos bairros escolhidos.',
+    SEARCH_WHOLE_CITY: 'Buscar na cidade toda',
     REFERENCE_NETWORK: 'Rede de referência',
     DISTANCE_FILTER: 'Distância',
     DISTANCE_SHEET_TITLE: 'Filtrar por distância',

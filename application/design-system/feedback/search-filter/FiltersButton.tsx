@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 
@@ -10,7 +10,7 @@ import { shadow } from './panel';
 export type FiltersButtonProps = Omit<ButtonProps, 'children'> & {
   /** how many filters are on */
   badge?: number;
-  /** what the filters say in short, such as a distance */
+  /** what the filters say in short, such as a distance: stands behind the label */
   badgeText?: string;
   text?: string;
   hasShadow?: boolean;
@@ -27,26 +27,19 @@ export function FiltersButton({ badge, badgeText, text, hasShadow = false, style
         contentStyle={styles.content}
         {...others}
       >
-        {text || t('COMMON.FILTERS')}
+        {[text || t('COMMON.FILTERS'), badgeText].filter(Boolean).join(' ')}
       </Button>
-      {badge ? <Badge text={String(badge)} size={16} style={styles.count} /> : null}
-      {badgeText ? <Badge text={badgeText} size={18} style={styles.note} /> : null}
+      {badge ? <Badge count={badge} /> : null}
     </View>
   );
 }
 
-function Badge({ text, size, style }: { text: string; size: number; style: ViewStyle }) {
+function Badge({ count }: { count: number }) {
   const { colors } = useTheme();
   return (
-    <View
-      style={[
-        styles.badge,
-        { minWidth: size, minHeight: size, borderRadius: size / 2, backgroundColor: colors.RED_MID },
-        style,
-      ]}
-    >
-      <Text size={size === 16 ? 10 : 12} weight={600} color="WHITE" maxFontSizeMultiplier={1.2}>
-        {text}
+    <View style={[styles.badge, { backgroundColor: colors.RED_MID }]}>
+      <Text size={10} weight={600} color="WHITE" maxFontSizeMultiplier={1.2}>
+        {count}
       </Text>
     </View>
   );
@@ -56,13 +49,15 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16 },
   badge: {
     position: 'absolute',
+    top: 0,
     right: 0,
     zIndex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    minWidth: 16,
+    minHeight: 16,
     paddingHorizontal: 4,
+    borderRadius: 8,
     pointerEvents: 'none',
   },
-  count: { top: 0 },
-  note: { top: -4 },
 });

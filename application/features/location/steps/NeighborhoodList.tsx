@@ -12,8 +12,8 @@ interface Props<One extends Neighborhood> {
   isZone?: boolean;
   /** Told of each one that the member ticks. */
   onTick?: (one: One) => void;
-  /** For members who miss theirs. */
-  onNotFound: () => void;
+  /** For members who miss theirs, as long as they don't search. */
+  onNotFound?: () => void;
 }
 
 /** The neighbourhoods of a place, to tick one or more. For an empty list the caller has something better to show. */
@@ -40,7 +40,7 @@ export function NeighborhoodList<One extends Neighborhood>({ choice, isZone, onT
           }}
         />
       ))}
-      {!choice.hasSearch && (
+      {onNotFound && !choice.hasSearch && (
         <Button mode="outlined" onPress={onNotFound}>
           {t('SCHEDULE.DIND_FIND_NEIGHBORHOOD')}
         </Button>

@@ -1,30 +1,44 @@
 import { StyleSheet } from 'react-native';
 
-import { CustomCard, Icon, Text, useTheme, type IconName } from '@/design-system';
+import { CustomCard, Icon, Spinner, Text, useTheme, type IconName } from '@/design-system';
 
 interface Props {
   icon: IconName;
   isIconGrey?: boolean;
   isDisabled?: boolean;
+  /** It has been pressed, and the answer is on its way. */
+  isBusy?: boolean;
   onPress: () => void;
   children: string;
 }
 
 /** One way to a place. */
-export function PlaceOption({ icon, isIconGrey = false, isDisabled = false, onPress, children }: Props) {
+export function PlaceOption({
+  icon,
+  isIconGrey = false,
+  isDisabled = false,
+  isBusy = false,
+  onPress,
+  children,
+}: Props) {
   const { colors } = useTheme();
   return (
     <CustomCard
       role="button"
       aria-disabled={isDisabled}
-      onPress={isDisabled ? undefined : onPress}
+      aria-busy={isBusy}
+      onPress={isDisabled || isBusy ? undefined : onPress}
       style={styles.option}
     >
       <Icon name={icon} size={20} color={isDisabled || isIconGrey ? colors.GRAY_TIMELINE : colors.PRIMARY} />
-      <Text style={styles.name} color={isDisabled ? 'GRAY_TEXT' : 'GRAY_DARK'}>
+      <Text aria-live="polite" style={styles.name} color={isDisabled ? 'GRAY_TEXT' : 'GRAY_DARK'}>
         {children}
       </Text>
-      <Icon name="arrow-right-filled" size={20} color={isDisabled ? colors.GRAY_TIMELINE : colors.PRIMARY} />
+      {isBusy ? (
+        <Spinner size={20} label="" />
+      ) : (
+        <Icon name="arrow-right-filled" size={20} color={isDisabled ? colors.GRAY_TIMELINE : colors.PRIMARY} />
+      )}
     </CustomCard>
   );
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { featureQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { Loading, LoadingBox, LoadingModalV2, Text, useToast, type BottomDrawerHandle } from '@/design-system';
+import { PageLoading, Text, useToast, type BottomDrawerHandle } from '@/design-system';
 
 import type { NearbyAnswer } from '../places/geolocation';
 import { PlaceOption } from './PlaceOption';
@@ -73,13 +73,7 @@ export function PlaceOptions({ toggle, locate, onNear, onManual, onPressNear, ch
     void lookAround();
   };
 
-  if (isLoading) {
-    return (
-      <LoadingBox>
-        <Loading text={t('COMMON.LOADING')} />
-      </LoadingBox>
-    );
-  }
+  if (isLoading) return <PageLoading />;
   return (
     <View style={styles.options}>
       <Text weight={600}>{t('SCHEDULE.LOCATION_SELECT.SELECT_OPTION')}</Text>
@@ -88,16 +82,16 @@ export function PlaceOptions({ toggle, locate, onNear, onManual, onPressNear, ch
           icon={isBlocked ? 'location-blocked' : 'location-default'}
           isIconGrey={isBlocked}
           isDisabled={isOut}
+          isBusy={isSearching}
           onPress={() => void lookAround()}
         >
-          {t('SCHEDULE.LOCATION_SELECT.NEAR_ME')}
+          {t(isSearching ? 'SCHEDULE.LOCATION_SELECT.SEARCHING_YOUR_LOCATION' : 'SCHEDULE.LOCATION_SELECT.NEAR_ME')}
         </PlaceOption>
       )}
       <PlaceOption icon="my-location-filled" onPress={() => onManual(false)}>
         {t('SCHEDULE.LOCATION_SELECT.MANUAL')}
       </PlaceOption>
       {children}
-      <LoadingModalV2 visible={isSearching} text={t('SCHEDULE.LOCATION_SELECT.SEARCHING_YOUR_LOCATION')} />
       <WalkThroughActiveLocation modalRef={walkthrough} onSelectManualLocation={() => onManual(false)} />
       <ServiceOutModal visible={isTold} onRetry={retry} onClose={() => setIsTold(false)} />
     </View>

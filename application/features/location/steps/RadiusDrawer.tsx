@@ -8,6 +8,7 @@ import {
   BottomDrawer,
   Button,
   CrvDivider,
+  Icon,
   Mark,
   SelectButton,
   SliderV2,
@@ -56,6 +57,7 @@ interface Props {
 
 /** How far from the member, or in which neighbourhood, is searched. What is not applied is forgotten. */
 export function RadiusDrawer({ modalRef, title, label, applied, points, origin, neighborhoods, ...rest }: Props) {
+  const { colors } = useTheme();
   const { hasDistance = true, hasAdapted = false, onApply } = rest;
   const [draft, setDraft] = useState<RadiusFilter & { isByNeighborhood?: boolean }>();
   const filter = draft ?? { ...applied, isByNeighborhood: applied.neighborhood !== undefined };
@@ -107,6 +109,7 @@ export function RadiusDrawer({ modalRef, title, label, applied, points, origin, 
           <>
             <Text weight={600}>{t('SCHEDULE.SERVES_PWD')}</Text>
             <View style={styles.row}>
+              <Icon name="accessibility-filled" size={24} color={colors.PRIMARY} />
               <Text style={styles.wide}>{t('SCHEDULE.UNITS_ADAPTED_TO_SERVE_PWD')}</Text>
               <SwitchButton
                 theme="primary"

@@ -6,6 +6,7 @@ import { readLocationPermission, type LocationPermission, type Position } from '
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { FlowStorageConfig } from '@/core/storage';
+import { holdPlace } from '@/navigation/moves';
 
 import { useLocationPermission } from '../device/useLocationPermission';
 import { findCityAt } from '../places/findCityAt';
@@ -41,14 +42,9 @@ export function usePhonePlace(locate: () => Promise<NearbyAnswer> = getCoords) {
   const [wasAsked, setWasAsked] = useState(false);
   const [isSearching, setIsSearching] = useState(false);
   const isBusy = useRef(false);
-  const isOpen = useRef(true);
 
   useEffect(() => {
-    isOpen.current = true;
     keyValue.getItem(key).then((asked) => setWasAsked(asked !== null), SendError);
-    return () => {
-      isOpen.current = false;
-    };
   }, []);
 
   // Android asks a second time, and then never again: the settings are the surer way.
@@ -71,18 +67,19 @@ export function usePhonePlace(locate: () => Promise<NearbyAnswer> = getCoords) {
     return found ? { uf: found.uf, state: found.state, city: found.name, latitude, longitude } : 'noCity';
   };
 
-  /** One search at a time. Nothing comes of one whose member or screen is gone. */
+  /** One search at a time. Nothing comes of it once somebody else has been chosen, or the member has gone on. */
   const search = async (): Promise<PhonePlace | NoPlace | undefined> => {
     if (isBusy.current) return undefined;
     isBusy.current = true;
     const isSamePerson = person.hold();
+    const isSamePlace = holdPlace();
     const found = await look().catch((error: unknown): NoPlace => {
       SendError(error);
       return 'failed';
     });
     isBusy.current = false;
     setIsSearching(false);
-    return isOpen.current && isSamePerson() ? found : undefined;
+    return isSamePlace() && isSamePerson() ? found : undefined;
   };
   return { search, isSearching, isBlocked: isBlocked(permission) };
 }

@@ -35,6 +35,7 @@ export function FranchiseTable() {
   const [group, setGroup] = useState(ALL);
   const [touched, setTouched] = useState(ALL);
   const { items, first, isLoading, isError, isLoadingMore, loadMore, retry } = useCoPayments(debouncedSearch, group);
+  const hasRows = items.length > 0;
   const sections = useMemo(() => sectionsOf(items), [items]);
 
   // The groups stay while another list of procedures loads.
@@ -48,7 +49,8 @@ export function FranchiseTable() {
     setTouched(ALL);
     setGroup(ALL);
   };
-  const failure = isError ? <Failed onRetry={retry} /> : null;
+  // What is there stays: only the page that failed is asked for again.
+  const failure = isError ? <Failed onRetry={hasRows ? loadMore : retry} /> : null;
   return (
     <Layout
       disableScrollView
@@ -87,9 +89,8 @@ export function FranchiseTable() {
           onEndReachedThreshold={0.5}
           onEndReached={isError ? undefined : loadMore}
           contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
-          ListHeaderComponent={failure}
-          ListEmptyComponent={failure ? null : <Nothing onClear={() => setSearch('')} />}
-          ListFooterComponent={isLoadingMore ? <InfiniteListLoading /> : null}
+          ListEmptyComponent={failure ?? <Nothing onClear={() => setSearch('')} />}
+          ListFooterComponent={isLoadingMore ? <InfiniteListLoading /> : hasRows ? failure : null}
         />
       )}
       <SearchFilter.ChoiceDrawer

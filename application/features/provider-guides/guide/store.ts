@@ -38,6 +38,8 @@ export function operationsOn({ getState, setState }: StoreApi<GuideState>) {
     setNeighborhood: (neighborhood: string) => setState({ neighborhood }),
     setProcedure: (procedure?: Procedure) => setState({ procedure }),
     setUnitType: (unitType?: UnitType) => setState({ unitType }),
+    /** No neighbourhood narrows the search any more. */
+    searchWholeCity: () => setState(({ place }) => ({ place: place && { ...place, neighborhoods: [] } })),
     /** The place stays. */
     resetStates: () => setState(nothingChosen),
     /** The search as it stands. */

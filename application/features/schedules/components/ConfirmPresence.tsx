@@ -64,27 +64,29 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
       );
     }
     return (
-      <>
-        <BottomDrawer.Header onClose={() => modalRef.current?.close()}>
+      <View style={styles.content}>
+        <Text size={16} color="GRAY_DARK">
+          {t(questions[schedule.tipoConsulta ?? ''] ?? 'MY_SCHEDULE.CONFIRM_PRESENCE_APPOINTMENT')}
+        </Text>
+        <ScheduleCard schedule={schedule} hasAdvice={false} />
+        <CrvDivider />
+        <Button mode="contained" icon="calendar-checked" onPress={() => mutate(schedule)}>
           {t('COMMON.CONFIRM_PRESENCE')}
-        </BottomDrawer.Header>
-        <View style={styles.content}>
-          <Text size={16} color="GRAY_DARK">
-            {t(questions[schedule.tipoConsulta ?? ''] ?? 'MY_SCHEDULE.CONFIRM_PRESENCE_APPOINTMENT')}
-          </Text>
-          <ScheduleCard schedule={schedule} hasAdvice={false} />
-          <CrvDivider />
-          <Button mode="contained" icon="calendar-checked" onPress={() => mutate(schedule)}>
-            {t('COMMON.CONFIRM_PRESENCE')}
-          </Button>
-        </View>
-      </>
+        </Button>
+      </View>
     );
   };
   return (
     <>
       <BottomDrawer
         modalRef={modalRef}
+        HeaderComponent={
+          schedule && !isPending ? (
+            <BottomDrawer.Header onClose={() => modalRef.current?.close()}>
+              {t('COMMON.CONFIRM_PRESENCE')}
+            </BottomDrawer.Header>
+          ) : undefined
+        }
         panGestureEnabled={!isPending}
         closeOnOverlayTap={!isPending}
         onClosed={onClosed}

@@ -143,9 +143,9 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
         mode: guideFlow && !first ? 'contained' : 'outlined',
         onPress() {
           events.chat?.();
-          if (first) return first.onPress();
           closeHelp();
-          openChat();
+          if (first) first.onPress();
+          else openChat();
         },
       },
       secondaryButton: second && {

@@ -26,6 +26,7 @@ export function NotFoundDrawer({ modalizeRef, title, description, primaryButton,
   return (
     <BottomDrawer
       modalRef={modalizeRef}
+      HeaderComponent={<BottomDrawer.Header onClose={() => modalizeRef.current?.close()}>{title}</BottomDrawer.Header>}
       FooterComponent={
         <View style={styles.buttons}>
           {buttons.map(
@@ -39,9 +40,6 @@ export function NotFoundDrawer({ modalizeRef, title, description, primaryButton,
         </View>
       }
     >
-      <BottomDrawer.Header marginTop={8} onClose={() => modalizeRef.current?.close()}>
-        {title}
-      </BottomDrawer.Header>
       <Text size={16} color="GRAY_DARK" style={styles.text}>
         {description}
       </Text>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
+import { capitalizeFirstLetters } from '@/core/utils';
 import {
   Button,
   CustomRowInHeaderInfoVariation,
@@ -58,10 +59,19 @@ function ResultPage({ place, title, goBack, children, buttons }: PageProps) {
 type Props = Pick<PageProps, 'place' | 'goBack'>;
 
 /** In the place of the results, when there is none. */
-export function NoResultCard(props: Props) {
+export function NoResultCard({ searchWholeCity, ...props }: Props & { searchWholeCity?: () => void }) {
   const openChat = useGuideChat();
   return (
-    <ResultPage {...props}>
+    <ResultPage
+      {...props}
+      buttons={
+        searchWholeCity && (
+          <Button mode="contained" onPress={searchWholeCity}>
+            {t('MEDICAL_GUIDE.SEARCH_WHOLE_CITY')}
+          </Button>
+        )
+      }
+    >
       <Text role="heading" size={20} weight={600} color="GRAY_DARK" aria-live="polite">
         {t('COMMON.RESULTS_NOT_FOUND')}
       </Text>
@@ -114,6 +124,27 @@ export function EmptyResultRirudIvir() {
       {/* Both guides count as one here. */}
       <ListEmptyState.ContainedButton onPress={() => openChat(ChatRoomFlow.SAC, CHAT_FLOW.GUIDE_HEALTH)}>
         {t('COMMON.SPEAK_TO_ONLINE_SUPPORT')}
+      </ListEmptyState.ContainedButton>
+      <ListEmptyState.Image />
+    </ListEmptyState.Container>
+  );
+}
+
+/** In the list, when the units of the answer lie in other neighbourhoods. */
+export function OutsideNeighborhoods({ place, onWiden }: { place: GuidePlace; onWiden: () => void }) {
+  const [first, ...others] = place.neighborhoods;
+  return (
+    <ListEmptyState.Container>
+      <ListEmptyState.Title aria-live="polite" textAlign="left">
+        {t('COMMON.RESULTS_NOT_FOUND')}
+      </ListEmptyState.Title>
+      <ListEmptyState.Text textAlign="left">
+        {others.length > 0
+          ? t('MEDICAL_GUIDE.NONE_IN_NEIGHBORHOOD_PLURAL')
+          : t('MEDICAL_GUIDE.NONE_IN_NEIGHBORHOOD', { neighborhood: capitalizeFirstLetters(first?.district) })}
+      </ListEmptyState.Text>
+      <ListEmptyState.ContainedButton onPress={onWiden}>
+        {t('MEDICAL_GUIDE.SEARCH_WHOLE_CITY')}
       </ListEmptyState.ContainedButton>
       <ListEmptyState.Image />
     </ListEmptyState.Container>

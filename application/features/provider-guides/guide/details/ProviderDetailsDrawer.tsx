@@ -52,6 +52,7 @@ export function ProviderDetailsDrawer({ modalRef, opened, showLegend }: Props) {
     <BottomDrawer
       modalRef={modalRef}
       scrollViewProps={{ showsVerticalScrollIndicator: false }}
+      HeaderComponent={<BottomDrawer.Header onClose={close}>{t('COMMON.UNIT_DETAILS')}</BottomDrawer.Header>}
       FooterComponent={
         <View style={styles.footer}>
           {kind === 'HEALTH' && mayBook(kind) && (
@@ -65,9 +66,6 @@ export function ProviderDetailsDrawer({ modalRef, opened, showLegend }: Props) {
         </View>
       }
     >
-      <BottomDrawer.Header marginTop={8} onClose={close}>
-        {t('COMMON.UNIT_DETAILS')}
-      </BottomDrawer.Header>
       {opened && <UnitDetailsBody unit={opened.unit} showLegend={showLegend} />}
     </BottomDrawer>
   );

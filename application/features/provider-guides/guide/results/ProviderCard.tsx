@@ -64,7 +64,9 @@ export const ProviderCard = memo(function ProviderCard({ unit, section, hasDista
           </SelectUnitCard.UnitAddress>
         ) : null}
         {hasDistance && unit.distancia ? (
-          <SelectUnitCard.DistanceFromMe distance={`${unit.distancia} ${t('SCHEDULE.KILOMETER_TO_ME')}`} />
+          <SelectUnitCard.DistanceFromMe
+            distance={`${String(unit.distancia).replace('.', ',')} ${t('SCHEDULE.KILOMETER_TO_ME')}`}
+          />
         ) : null}
       </SelectUnitCard.Content>
       <View style={styles.actions}>

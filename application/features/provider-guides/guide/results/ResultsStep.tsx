@@ -26,10 +26,10 @@ import { PhonesDrawer } from '@/features/online-chat';
 
 import { GuideFrame } from '../components/GuideFrame';
 import { RNModal } from '../components/Qualifications';
-import { EmptyResultRirudIvir, ErrorCard, NoResultCard } from '../components/ResultCards';
+import { EmptyResultRirudIvir, ErrorCard, NoResultCard, OutsideNeighborhoods } from '../components/ResultCards';
 import type { GuideDefinition, Search } from '../definition';
 import { ProviderDetailsDrawer, type Opened } from '../details/ProviderDetailsDrawer';
-import type { GuideUnit, Section, SectionKind } from '../records';
+import type { GuidePlace, GuideUnit, Section, SectionKind } from '../records';
 import { useGuide, useGuideOperations } from '../store';
 import { unitsQuery } from '../useGuideQuery';
 import { useGuideSteps } from '../useGuideSteps';
@@ -42,11 +42,16 @@ import { visibleSections, type Filter } from './visibleUnits';
 
 /** The units that were found, always for the search with which the screen was opened. */
 export function ResultsStep() {
-  const [search] = useState(useGuideOperations().search);
-  return search ? <Results search={search} /> : null;
+  const { search: current, searchWholeCity } = useGuideOperations();
+  const [search, setSearch] = useState(current);
+  const widen = () => {
+    searchWholeCity();
+    setSearch(current());
+  };
+  return search ? <Results search={search} searchWholeCity={widen} /> : null;
 }
 
-function Results({ search }: { search: Search }) {
+function Results({ search, searchWholeCity }: { search: Search; searchWholeCity: () => void }) {
   const guide = useGuide();
   const { texts } = guide;
   const isDental = guide.name === 'dental';
@@ -66,7 +71,13 @@ function Results({ search }: { search: Search }) {
   };
   if (isError && !isFetching)
     return <ErrorCard title={t(texts.title)} place={search.place} goBack={newSearch} onRetry={() => void refetch()} />;
-  if (data?.length === 0 && !isFetching) return <NoResultCard place={search.place} goBack={newSearch} />;
+  if (data?.length === 0 && !isFetching) {
+    // Only dentists are asked for by neighbourhood.
+    const isNarrow = isDental && search.place.neighborhoods.length > 0;
+    return (
+      <NoResultCard place={search.place} goBack={newSearch} searchWholeCity={isNarrow ? searchWholeCity : undefined} />
+    );
+  }
   return (
     <ResultList
       search={search}
@@ -74,6 +85,7 @@ function Results({ search }: { search: Search }) {
       distance={distance}
       changeDistance={(next) => (next === distance ? void refetch() : setDistance(next))}
       newSearch={newSearch}
+      searchWholeCity={searchWholeCity}
     />
   );
 }
@@ -85,9 +97,10 @@ interface ListProps {
   distance: number;
   changeDistance: (distance: number) => void;
   newSearch: () => void;
+  searchWholeCity: () => void;
 }
 
-function ResultList({ search, sections, distance, changeDistance, newSearch }: ListProps) {
+function ResultList({ search, sections, distance, changeDistance, newSearch, searchWholeCity }: ListProps) {
   const { place, service } = search;
   const guide = useGuide();
   const { bottom } = useSafeAreaInsets();
@@ -113,6 +126,13 @@ function ResultList({ search, sections, distance, changeDistance, newSearch }: L
       .filter(({ kind }) => kind !== 'remote' || hasRemote)
       .map((section) => ({ ...section, title: titleOf(section.kind, search, guide) }));
   }, [sections, text, filter, place, guide, search, service, isSuspended]);
+
+  // Teleconsultations are held everywhere.
+  const isOutside =
+    place.neighborhoods.length > 0 &&
+    !text.trim() &&
+    !filter.neighborhood &&
+    shown.every(({ kind }) => kind === 'remote');
 
   const openPhones = useCallback((numbers: readonly string[]) => {
     setPhones(numbers);
@@ -166,7 +186,7 @@ function ResultList({ search, sections, distance, changeDistance, newSearch }: L
       </SearchFilter.Actions>
       <SearchFilter.CurrentLocation
         label={place.isByManual ? t('COMMON.SELECTED_LOCATION') : undefined}
-        address={`${capitalizeFirstLetters(place.city)}/${place.uf}`}
+        address={nameOf(place)}
         onPress={changePlace}
       />
     </SearchFilter.Container>
@@ -214,7 +234,8 @@ function ResultList({ search, sections, distance, changeDistance, newSearch }: L
                 <ProcedureNotice search={search} isShown={shown.some(({ kind }) => kind !== 'remote')} />
               </>
             }
-            ListEmptyComponent={<EmptyResultRirudIvir />}
+            ListEmptyComponent={isOutside ? null : <EmptyResultRirudIvir />}
+            ListFooterComponent={isOutside ? <OutsideNeighborhoods place={place} onWiden={searchWholeCity} /> : null}
           />
         </>
       )}
@@ -246,6 +267,18 @@ function useChangePlace(isByManual: boolean) {
   const { next } = useGuideSteps();
   const chooseByHand = useManualPlace();
   return () => (isByManual ? next('place') : chooseByHand());
+}
+
+/** Where is searched: the city, or what counts of it. */
+function nameOf({ city, uf, neighborhoods }: GuidePlace): string {
+  const name = `${capitalizeFirstLetters(city)}/${uf}`;
+  const [first] = neighborhoods;
+  if (!first) return name;
+  return t(neighborhoods.length === 1 ? 'MEDICAL_GUIDE.NEIGHBORHOOD' : 'MEDICAL_GUIDE.NEIGHBORHOOD_PLURAL', {
+    neighborhood: capitalizeFirstLetters(first.district),
+    count: neighborhoods.length,
+    city: name,
+  });
 }
 
 type ShownSection = Section & { title: string };

@@ -68,21 +68,28 @@ export function NeighborhoodsStep({ route }: { route: { params?: LocationAnswer 
         }
       >
         <Loaded query={query}>
-          {(list) =>
-            list.length > 0 && choice.shown.length > 0 ? (
-              <NeighborhoodList choice={choice} onNotFound={() => setIsHelpOpen(true)} />
-            ) : (
-              <View style={styles.empty}>
-                <EmptyState
-                  title={t('SCHEDULE.EMPTY_NEIGHBORHOOD')}
-                  description={t('SCHEDULE.EMPTY_NEIGHBORHOOD_DESCRIPTION')}
-                  descriptionAlign="left"
-                  secondaryTitleButton={t('SCHEDULE.CHANGE_LOCATION_BUTTON')}
-                  secondaryActionButton={() => goOnAt('place')}
-                />
+          {() => (
+            <>
+              {choice.shown.length > 0 ? (
+                <NeighborhoodList choice={choice} />
+              ) : (
+                <View style={styles.empty}>
+                  <EmptyState
+                    title={t('SCHEDULE.EMPTY_NEIGHBORHOOD')}
+                    description={t('SCHEDULE.EMPTY_NEIGHBORHOOD_DESCRIPTION')}
+                    descriptionAlign="left"
+                    secondaryTitleButton={t('SCHEDULE.CHANGE_LOCATION_BUTTON')}
+                    secondaryActionButton={() => goOnAt('place')}
+                  />
+                </View>
+              )}
+              <View style={styles.missing}>
+                <Button mode="outlined" onPress={() => setIsHelpOpen(true)}>
+                  {t('SCHEDULE.DIND_FIND_NEIGHBORHOOD')}
+                </Button>
               </View>
-            )
-          }
+            </>
+          )}
         </Loaded>
       </Layout>
       <MessageDialog
@@ -117,4 +124,4 @@ export function NeighborhoodsStep({ route }: { route: { params?: LocationAnswer 
   );
 }
 
-const styles = StyleSheet.create({ empty: { padding: 16 } });
+const styles = StyleSheet.create({ empty: { padding: 16 }, missing: { paddingHorizontal: 16, paddingBottom: 16 } });

@@ -10,6 +10,7 @@ import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { SERVICE_TYPE_ENUM } from '@/core/vocabulary/medicalServiceTypes';
 import { Button, CustomCard, EmptyState, Loaded, Text } from '@/design-system';
+import { holdPlace } from '@/navigation/moves';
 
 import { GuideFrame } from '../components/GuideFrame';
 import { DEFAULT_DISTANCE } from '../results/distance';
@@ -160,6 +161,7 @@ function useSearch() {
     const asked = currentSearch();
     if (!asked) return;
     const isSamePerson = person.hold();
+    const isSamePlace = holdPlace();
     setIsSearching(true);
     try {
       await client.fetchQuery(unitsQuery(guide, member, asked, DEFAULT_DISTANCE));
@@ -167,7 +169,7 @@ function useSearch() {
       if (isSamePerson() && JSON.stringify(currentSearch()) === JSON.stringify(asked)) next('results');
     } catch (error) {
       SendError(error);
-      showUnexpectedError(search);
+      if (isSamePerson() && isSamePlace()) showUnexpectedError(search);
     }
     setIsSearching(false);
   };
