@@ -220,6 +220,18 @@ test('each member of the family decides what the company may see', async ({ page
   await button(page, /^Patrícia/).click();
   await openAccess();
   await expect(access).not.toBeChecked();
+
+  // Whoever gets no reimbursements keeps no account for them.
+  const expectNone = async () => {
+    await expect(button(page, /^Endereço/)).toBeVisible();
+    await expect(page.getByText('Dados bancários').filter({ visible: true })).toHaveCount(0);
+  };
+  await button(page, 'Voltar').click();
+  await openData(page);
+  await expectNone();
+  await page.evaluate(() => globalThis.app.goTo('AccountOptions'));
+  await expect(heading(page, 'Dados de cadastro')).toHaveCount(0);
+  await expectNone();
 });
 
 test('each permission follows the phone, also after a visit to its settings', async ({ page, context }) => {

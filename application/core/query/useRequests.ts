@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { showUnexpectedError } from '@/core/feedback';
 import type { HttpResponse } from '@/core/http';
 import { loadingStatesEnum } from '@/core/vocabulary';
+import { holdPlace } from '@/navigation/moves';
 
 interface Outcome<Result> {
   state: loadingStatesEnum;
@@ -36,17 +37,22 @@ export function useRequests() {
   const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
   const [errorState, setErrorState] = useState<string>();
 
-  /** Ends once the member has closed the error dialog, if there is one, or with the answer to their other try. */
+  /**
+   * Ends once the member has closed the error dialog, if there is one, or with the answer to their other try. Whoever has
+   * gone on meanwhile is neither told nor led anywhere: it gives nothing.
+   */
   async function ask<Body, Result>(
     request: () => Promise<HttpResponse<Body>>,
     outcomes: Outcomes<Body, Result>,
   ): Promise<Result | undefined> {
     setRequestState(loadingStatesEnum.PENDING);
     setErrorState(undefined);
+    const isHere = holdPlace();
     const answer = await request();
     const { state, message, result, isUnexpected } = (outcomes[answer.statusCode] ?? outcomes.other)(answer);
     setRequestState(state);
     setErrorState(message);
+    if (!isHere()) return undefined;
     if (isUnexpected && (await wantsAnotherTry())) return ask(request, outcomes);
     return result;
   }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { HttpResponse } from '@/core/http';
 import { openLink, useUnexpectedErrorModal } from '@/design-system';
+import { holdPlace } from '@/navigation/moves';
 import { addressIn } from '@/features/links';
 
 import { AccessManualService, type ManualLinkResponse } from './AccessManualService';
@@ -11,9 +12,11 @@ export function useAccessManualBannerController() {
   const [isPending, setIsPending] = useState(false);
 
   const open = async (request: () => Promise<HttpResponse<ManualLinkResponse>>) => {
+    const isHere = holdPlace();
     setIsPending(true);
     const address = addressIn(await request());
     setIsPending(false);
+    if (!isHere()) return;
     if (address) await openLink(address);
     else showUnexpectedErrorModal(() => open(request));
   };

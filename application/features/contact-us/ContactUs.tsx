@@ -19,7 +19,10 @@ import { asShown, contactsOnFile, emptyMessage } from './rules';
 /** Where the member writes to the customer service. */
 export function ContactUs() {
   const { selectedBeneficiary } = useAuth();
-  const { data, isPending } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
+  const { data, isPending } = useQuery({
+    ...contactsQuery(selectedBeneficiary?.cdUsuarioC),
+    refetchOnMount: 'always',
+  });
   if (isPending) {
     return (
       <Layout backgroundColor="WHITE" header={<Header />}>
@@ -42,12 +45,13 @@ function Header() {
 }
 
 function MessageForm({ initial }: { initial: NewMessage }) {
-  const form = useForm({ defaultValues: initial, mode: 'onTouched' });
+  // The contacts on file may come anew while the member writes.
+  const form = useForm({ values: initial, resetOptions: { keepDirtyValues: true }, mode: 'onTouched' });
   const { scrollRef, ...message } = useMessageInSight();
   const sending = useMutation({
     mutationFn: async (values: NewMessage): Promise<Outcome> =>
       outcomeOf(await new HelpService().SendMessage(asShown(values))),
-    onSuccess: ({ type }) => type === 'success' && form.reset(emptyMessage),
+    onSuccess: ({ type }) => type === 'success' && form.reset(emptyMessage, { keepDirtyValues: false }),
     onError: SendError,
   });
   const send = form.handleSubmit((values) => {
@@ -58,6 +62,7 @@ function MessageForm({ initial }: { initial: NewMessage }) {
     <>
       <Layout
         backgroundColor="WHITE"
+        isBusy={sending.isPending}
         header={<Header />}
         externalScrollRef={scrollRef}
         footer={

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { failureOf, reasonIn, refusalIn, type HttpResponse } from '@/core/http';
 import { refused, unexpected } from '@/core/query';
 import { t, type TextKey } from '@/core/translations';
@@ -18,8 +20,23 @@ export function identityRefusal({ body }: Answer): string {
   return (refusal && (reasonIn(refusal) ?? refusal)) || unknown;
 }
 
-/** For changes that may have arrived although their answer did not: nobody can say then that they failed. */
-export const unconfirmedOr = (answer: Answer, otherwise?: TextKey) =>
-  failureOf(answer) === 'noAnswer'
-    ? refused(t('CREDENTIALS.PASSWORD_UNCONFIRMED'))
-    : unexpected(otherwise && t(otherwise));
+const unconfirmed = () => refused(t('CREDENTIALS.PASSWORD_UNCONFIRMED'));
+/** The new password may hold: whoever reads this tries to sign in. */
+export const isUnconfirmed = (message?: string) => message === t('CREDENTIALS.PASSWORD_UNCONFIRMED');
+
+/**
+ * For a password that may be set although the answer did not come: nobody can say then that it failed. What the back end
+ * refuses afterwards, such as a code that is spent, may be refused because of that first try.
+ */
+export function useUnconfirmed() {
+  const isUnsure = useRef(false);
+  return {
+    refusal: <Result>(reason: string, result?: Result) =>
+      isUnsure.current ? unconfirmed() : { ...refused(reason), result },
+    other: (answer: Answer, otherwise?: TextKey) => {
+      if (failureOf(answer) !== 'noAnswer') return unexpected(otherwise && t(otherwise));
+      isUnsure.current = true;
+      return unconfirmed();
+    },
+  };
+}

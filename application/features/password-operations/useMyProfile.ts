@@ -3,13 +3,14 @@ import { done, refused, unexpected, useRequests } from '@/core/query';
 import { t } from '@/core/translations';
 
 import { ChangePasswordService, type CodeRequest, type NewPasswordRequest } from './ChangePasswordService';
-import { detailOf, identityRefusal, unconfirmedOr, type Refusal } from './refusals';
+import { detailOf, identityRefusal, useUnconfirmed, type Refusal } from './refusals';
 
 const service = new ChangePasswordService();
 
 /** The steps to another password for members who are signed in. */
 export function useMyProfile() {
   const { ask, ...state } = useRequests();
+  const { refusal, other } = useUnconfirmed();
 
   /** Sends a code to the member's contacts; only a 200 says that it went out. */
   const changePasswordUser = (request: CodeRequest) =>
@@ -26,9 +27,9 @@ export function useMyProfile() {
     ask<Refusal | undefined, boolean>(() => service.newPassword(request), {
       200: () => done(true),
       204: () => done(true),
-      400: (answer) => ({ ...refused(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')), result: false }),
-      422: (answer) => ({ ...refused(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')), result: false }),
-      other: unconfirmedOr,
+      400: (answer) => refusal(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED'), false),
+      422: (answer) => refusal(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED'), false),
+      other,
     });
 
   /** Whether another code went out: an error has a body too. */

@@ -110,6 +110,7 @@ const texts = {
     },
     ACCESS_PERMISSION: {
       TITLE: 'Acesso da empresa',
+      UNREADABLE: 'Não conseguimos carregar. Toque para tentar novamente.',
     },
   },
   MY_PROFILE: {

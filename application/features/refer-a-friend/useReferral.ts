@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { SendError } from '@/core/reporting';
 import { openLink, useUnexpectedErrorModal } from '@/design-system';
 import { addressIn, BenefitsService } from '@/features/links';
+import { holdPlace } from '@/navigation/moves';
 
 /** By the name of the screen where a member starts: what the programme calls that place. */
 export const TrevanseTagParametric: Record<string, string> = {
@@ -19,13 +20,14 @@ export function useReferral(route: string) {
   const [isLoading, setIsLoading] = useState(false);
 
   const open = async (before?: () => void) => {
+    const isHere = holdPlace();
     setIsLoading(true);
     try {
       before?.();
       const address = addressIn(await new BenefitsService().getTrevanseUrlV2(TrevanseTagParametric[route]));
-      if (address) await openLink(address);
+      if (address && isHere()) await openLink(address);
     } catch (error) {
-      showUnexpectedErrorModal(() => open(before));
+      if (isHere()) showUnexpectedErrorModal(() => open(before));
       SendError(error);
     } finally {
       setIsLoading(false);

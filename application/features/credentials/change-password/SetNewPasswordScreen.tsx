@@ -17,6 +17,7 @@ export function SetNewPasswordScreen() {
         logged
         isLoading={isLoading}
         errorState={errorState}
+        onLogin={() => void goToLogin()}
         clearErrors={clearErrors}
         label={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD_SET_NEW_PASSWORD.SAVE')}
         onSubmit={validateNewPassword}

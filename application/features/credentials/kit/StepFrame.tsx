@@ -12,6 +12,9 @@ import {
   StepperProgressBar,
   type ButtonProps,
 } from '@/design-system';
+import { isUnconfirmed } from '@/features/password-operations';
+
+import { goToLogin } from '../moves';
 
 export interface StepFrameProps {
   title: string;
@@ -29,6 +32,8 @@ export interface StepFrameProps {
   isLoading?: boolean;
   /** What came of the last attempt. It stands with the button: small phones do not show the end of a form. */
   errorState?: string;
+  /** Leads to the login, which a new password that may be set already is offered. */
+  onLogin?: () => void;
   /** The button at the bottom. */
   action?: Omit<ButtonProps, 'children'> & { label: string };
   children: ReactNode;
@@ -38,10 +43,12 @@ export interface StepFrameProps {
 export function StepFrame(props: StepFrameProps) {
   const { title, onBack, onClose, subtitle, progress, band, isCentered, isLoading, errorState, action, children } =
     props;
+  const { onLogin = goToLogin } = props;
   const { label, ...button } = action ?? {};
   return (
     <Layout
       automaticallyAdjustKeyboardInsets
+      isBusy={action?.loading}
       emptyStateCentralize={isCentered}
       header={
         <>
@@ -52,7 +59,15 @@ export function StepFrame(props: StepFrameProps) {
       footer={
         label && !isLoading ? (
           <View style={styles.footer}>
-            {errorState ? <Alert type="errored" text={errorState} removeMarginTop role="alert" /> : null}
+            {errorState ? (
+              <Alert
+                type="errored"
+                text={errorState}
+                removeMarginTop
+                role="alert"
+                button={isUnconfirmed(errorState) ? { label: t('COMMON.ACCESS_ACCOUNT'), onPress: onLogin } : undefined}
+              />
+            ) : null}
             <Button mode="contained" {...button}>
               {label}
             </Button>

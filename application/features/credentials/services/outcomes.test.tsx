@@ -125,6 +125,19 @@ test('another try from the error dialog goes on as the first one would have', as
   wantsAnotherTry = false;
 });
 
+test.each(['newPassword', 'registerUser', 'firstAccess', 'change'] as const)(
+  '%s: what is refused after a lost answer may have been done by it',
+  async (name) => {
+    const [useAccessor, operation, request] = operations[name];
+    const { result } = renderHook(() => useAccessor() as unknown as Accessor);
+    respond.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ status: 422, data: told });
+    for (let tries = 0; tries < 2; tries += 1) {
+      expect(await act(() => result.current[operation]?.(request))).toBeUndefined();
+      expect(result.current.errorState).toBe(unconfirmed);
+    }
+  },
+);
+
 test('nothing that identifies a member or opens an account stands in an address', async () => {
   respond.mockClear();
   for (const name of Object.keys(operations) as (keyof typeof operations)[]) await outcomeOf(name, 200, {});

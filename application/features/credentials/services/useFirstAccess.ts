@@ -1,5 +1,5 @@
-import { done, refused, useRequests } from '@/core/query';
-import { unconfirmedOr } from '@/features/password-operations';
+import { done, useRequests } from '@/core/query';
+import { useUnconfirmed } from '@/features/password-operations';
 
 import { FirstAccessService, type FirstAccessRequest } from './FirstAccessService';
 import { treated } from './refusals';
@@ -9,14 +9,15 @@ const service = new FirstAccessService();
 /** Members of the former app set a password for this one. */
 export function useFirstAccess() {
   const { ask, ...state } = useRequests();
+  const { refusal, other } = useUnconfirmed();
   const firstAccessPassword = (request: FirstAccessRequest) =>
     ask(() => service.newPassword(request), {
       200: () => done(true),
       201: () => done(true),
       204: () => done(true),
-      400: (answer) => refused(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
-      422: (answer) => refused(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
-      other: (answer) => unconfirmedOr(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED'),
+      400: (answer) => refusal(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
+      422: (answer) => refusal(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
+      other: (answer) => other(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED'),
     });
   return { ...state, firstAccessPassword };
 }

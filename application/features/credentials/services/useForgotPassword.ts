@@ -1,7 +1,7 @@
 import { done, refused, unexpected, useRequests } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { detailOf, identityRefusal, unconfirmedOr, type RecoveryIdentity } from '@/features/password-operations';
+import { detailOf, identityRefusal, useUnconfirmed, type RecoveryIdentity } from '@/features/password-operations';
 import { ResetPasswordTaggingEnum } from '@/features/sign-in';
 
 import { ForgotPasswordService, sentTo } from './ForgotPasswordService';
@@ -15,6 +15,7 @@ const tellIfSent = (isSent: boolean) =>
 /** The steps to a new password for members who are signed off. */
 export function useForgotPassword() {
   const { ask, ...state } = useRequests();
+  const { refusal, other } = useUnconfirmed();
 
   const checkUser = (identity: RecoveryIdentity) =>
     ask(() => service.checkUser(identity), {
@@ -56,9 +57,9 @@ export function useForgotPassword() {
     ask(() => service.newPassword(request), {
       200: () => done(true),
       204: () => done(true),
-      400: (answer) => refused(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
-      422: (answer) => refused(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
-      other: (answer) => unconfirmedOr(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED'),
+      400: (answer) => refusal(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
+      422: (answer) => refusal(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
+      other: (answer) => other(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED'),
     });
 
   return { ...state, checkUser, send, resend, tokenValidate, newPassword };

@@ -1,7 +1,7 @@
 import { flag, object, optional, text } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { done, refused, unexpected, useRequests } from '@/core/query';
-import { detailOf, unconfirmedOr } from '@/features/password-operations';
+import { detailOf, useUnconfirmed } from '@/features/password-operations';
 
 import { treated } from './refusals';
 import {
@@ -32,6 +32,7 @@ const registered = ({ body }: HttpResponse<{ cdPessoa?: string } | undefined>) =
 /** The steps of the sign-up. The change of password checks its code here too. */
 export function useRegister() {
   const { ask, ...state } = useRequests();
+  const { refusal, other } = useUnconfirmed();
 
   const checkRegister = (beneficiary: Beneficiary) =>
     ask(() => service.checkRegister(beneficiary), {
@@ -67,9 +68,9 @@ export function useRegister() {
     ask(() => service.registerUser(request), {
       200: () => done(true),
       201: () => done(true),
-      400: (answer) => refused(treated(answer, 'CREDENTIALS.EMAIL_TAKEN')),
-      422: (answer) => refused(treated(answer, 'CREDENTIALS.EMAIL_TAKEN')),
-      other: unconfirmedOr,
+      400: (answer) => refusal(treated(answer, 'CREDENTIALS.EMAIL_TAKEN')),
+      422: (answer) => refusal(treated(answer, 'CREDENTIALS.EMAIL_TAKEN')),
+      other,
     });
 
   return {

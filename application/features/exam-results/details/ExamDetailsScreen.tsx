@@ -19,7 +19,7 @@ import {
   useOwnRecord,
 } from '@/design-system';
 import type { PdfPreviewProps } from '@/features/pdf-preview';
-import { goBack, goHome, goTo } from '@/navigation/moves';
+import { goBack, goHome, goTo, holdPlace } from '@/navigation/moves';
 import { ExamResultsScreens, Navigators } from '@/navigation/names';
 
 import { ExamHeader } from '../lists/ExamCards';
@@ -56,8 +56,9 @@ function ExamResultDetails({ examData }: { examData: ExamRequest }) {
   const name = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
 
   const openReport = async (report: ExamReport) => {
+    const isHere = holdPlace();
     const document = await desk.open(report);
-    if (!document) return;
+    if (!document || !isHere()) return;
     const preview: PdfPreviewProps = {
       document,
       title: t('EXAM_RESULTS.RESULT'),

@@ -1,11 +1,18 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { FailedAnswer } from '@/core/http';
 
-/** Opens the dialog once, after the last try of a query. A refusal is told on the screen alone. */
+/**
+ * Opens the dialog once, after the last try of a query, over the screen that asked. A refusal is told on the screen alone,
+ * and so is what failed after the member had gone on.
+ */
 export function useUnexpectedDialog(error: Error | null, retry: () => void): void {
-  const tell = useEffectEvent(() => showUnexpectedError(retry));
+  const navigation = useContext(NavigationContext);
+  const tell = useEffectEvent(() => {
+    if (navigation?.isFocused() !== false) showUnexpectedError(retry);
+  });
   useEffect(() => {
     if (error instanceof FailedAnswer && ![400, 401, 422].includes(error.statusCode)) tell();
   }, [error]);

@@ -8,13 +8,15 @@ import { goBack } from '@/navigation/moves';
 import { useSaveAddress } from './saveAddress';
 
 export function AddressScreen() {
+  const save = useSaveAddress(goBack);
   return (
     <Layout
       backgroundColor="GRAY_20"
+      isBusy={save.loading}
       header={<CustomHeader title={t('REGISTRATION_DATA.ADDRESS.TITLE')} leftButtonAction={goBack} />}
     >
       <View style={{ padding: 16 }}>
-        <AddressForm handleCancel={goBack} {...useSaveAddress(goBack)} />
+        <AddressForm handleCancel={goBack} {...save} />
       </View>
     </Layout>
   );

@@ -21,14 +21,12 @@ const statusQuery = (userCode = '') =>
 /** Whether the company may see the selected beneficiary's data. It is asked about only where a company pays. */
 export function useAccessPermission() {
   const { selectedBeneficiary: beneficiary } = useAuth();
-  const { data, isError } = useQuery({
-    ...statusQuery(beneficiary?.cdUsuarioC),
-    enabled:
-      Boolean(beneficiary?.cdUsuarioC) &&
-      beneficiary?.tipoContratacao?.includes(TypePlanContract.BUSINESS) === true &&
-      appBrand === BrandsTypeEnum.RIRUDIVIR,
-  });
-  return { showCardAccessPermission: data !== undefined && !isError, checkedAccessPermission: data === true };
+  const isWithCompany =
+    Boolean(beneficiary?.cdUsuarioC) &&
+    beneficiary?.tipoContratacao?.includes(TypePlanContract.BUSINESS) === true &&
+    appBrand === BrandsTypeEnum.RIRUDIVIR;
+  const status = useQuery({ ...statusQuery(beneficiary?.cdUsuarioC), enabled: isWithCompany });
+  return { isWithCompany, status };
 }
 
 async function enable(wanted: boolean) {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
+import type { OptionRow } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
@@ -12,14 +13,30 @@ import { useAccessPermission } from './useAccessPermission';
 /** The switch for the company's access to the member's data, with its dialogs. */
 export function useCompanyAccess() {
   const { selectedBeneficiary } = useAuth();
-  const { showCardAccessPermission, checkedAccessPermission } = useAccessPermission();
+  const {
+    isWithCompany,
+    status: { data: isOn, isFetching, refetch },
+  } = useAccessPermission();
   const [isRevoking, setIsRevoking] = useState(false);
   const isHolder = selectedBeneficiary?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER;
+  const change = (wanted: boolean) => (wanted ? goTo(Screens.ACCESS_PERMISSION) : setIsRevoking(true));
+
+  const control = (): Partial<OptionRow> => {
+    if (isOn !== undefined) {
+      return { isSwitch: true, switchValue: isOn, onSwitchChange: change, onPress: () => change(!isOn) };
+    }
+    if (isFetching) return { notificationType: null, description: t('COMMON.LOADING') };
+    return {
+      notificationType: 'warning',
+      notificationErrorMessage: t('LOGIN_AND_PRIVACY.ACCESS_PERMISSION.UNREADABLE'),
+      onPress: () => void refetch(),
+    };
+  };
   return {
-    isAvailable: showCardAccessPermission,
-    isOn: checkedAccessPermission,
+    isAvailable: isWithCompany,
     description: t(isHolder ? 'ACCOUNT_OPTIONS.RH_PERMISSION_HOLDER' : 'ACCOUNT_OPTIONS.RH_PERMISSION_DEPENDENT'),
-    change: (wanted: boolean) => (wanted ? goTo(Screens.ACCESS_PERMISSION) : setIsRevoking(true)),
+    /** The row's switch; until it is known how that stands, what is there instead. */
+    control: control(),
     dialogs: isRevoking && <RevokeDialogs isHolder={isHolder} onClose={() => setIsRevoking(false)} />,
   };
 }

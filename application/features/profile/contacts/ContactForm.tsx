@@ -48,7 +48,12 @@ export function ContactForm({
   hint,
 }: ContactFormProps) {
   const { sent, isValid, isValidStrictly } = contactKinds[type];
-  const form = useForm({ values: { contact: stored }, mode: isStrict ? 'onSubmit' : 'onChange' });
+  const form = useForm({
+    values: { contact: stored },
+    // What is on file may come anew while the member types.
+    resetOptions: { keepDirtyValues: true },
+    mode: isStrict ? 'onSubmit' : 'onChange',
+  });
   const { visible, handleOpenConfirmation, handleClose } = useFlowAbandonmentConfirmationModal();
   const missing: TextKey = isStrict ? 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.CONTACT.REQUIRED' : 'COMMON.REQUIRED';
   const judge = (typed: string) => {

@@ -31,6 +31,7 @@ function ContactScreen({ type }: { type: ContactKind }) {
   return (
     <Layout
       backgroundColor="GRAY_20"
+      isBusy={isAsking}
       header={<CustomHeader title={t(`REGISTRATION_DATA.${group}.TITLE`)} leftButtonAction={goBack} />}
     >
       <View style={styles.content}>

@@ -7,13 +7,17 @@ import { useAuth } from '@/core/session';
 /** The selected beneficiary's phone, e-mail and address. */
 export function useContacts() {
   const { selectedBeneficiary } = useAuth();
-  const { data, isFetching, refetch } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
-  const hasFailed = data !== undefined && failureOf(data) !== undefined;
+  // They can change elsewhere: what is known shows while they are asked for anew.
+  const { data, isFetching, refetch } = useQuery({
+    ...contactsQuery(selectedBeneficiary?.cdUsuarioC),
+    refetchOnMount: 'always',
+  });
+  const isKnown = data !== undefined && !failureOf(data);
   return {
     contacts: data?.body?.contato,
-    isLoading: data === undefined || (hasFailed && isFetching),
+    isLoading: !isKnown && isFetching,
     /** Nothing is known: that is not the same as none. */
-    hasFailed: hasFailed && !isFetching,
+    hasFailed: !isKnown && !isFetching,
     hasMalformedEmail: judgeContacts(data).email === 'malformed',
     retry: () => void refetch(),
   };

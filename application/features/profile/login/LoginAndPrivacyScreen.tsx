@@ -40,10 +40,7 @@ export function LoginAndPrivacyScreen() {
       icon: 'laptop-chromebook-filled',
       description: companyAccess.description,
       disabled: !companyAccess.isAvailable,
-      onPress: () => companyAccess.change(!companyAccess.isOn),
-      isSwitch: true,
-      switchValue: companyAccess.isOn,
-      onSwitchChange: companyAccess.change,
+      ...companyAccess.control,
     },
   ];
   // Somebody else's account, on a phone without biometrics.

@@ -175,9 +175,7 @@ function Switches() {
       icon: 'laptop-chromebook-filled',
       title: companyAccess.description,
       disabled: !companyAccess.isAvailable,
-      isSwitch: true,
-      switchValue: companyAccess.isOn,
-      onSwitchChange: companyAccess.change,
+      ...companyAccess.control,
     },
   ];
   return (
