@@ -35,11 +35,11 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   const { statusCode, body } = answer;
   const refusal = refusalIn(body);
   if (statusCode === HttpStatusCode.preconditionFailed && refusal) return { refusal };
-  const isDone = statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created);
-  const isUnknown = failureOf(answer) === 'noAnswer';
-  if (!isDone && !isUnknown) return 'failed';
+  const failure = failureOf(answer);
+  if (failure && failure !== 'noAnswer') return 'failed';
+  const isDone = !refusal && (statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created));
 
-  // What is on file now also tells what became of a request whose answer was lost.
+  // What is on file now also tells what became of a request whose answer was lost, or proves nothing.
   const onFile = await readBankAccount().catch(() => undefined);
   if (!isSamePerson()) return 'failed';
   if (onFile !== undefined) queryClient.setQueryData(queryKey, onFile);

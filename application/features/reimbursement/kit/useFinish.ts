@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { object, optional, text } from '@/core/fields';
-import { failureOf, type HttpResponse } from '@/core/http';
+import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 const finished = object({ content: object({ protocol: optional(text) }) });
@@ -46,7 +46,10 @@ export function useFinish({ send, knownNumber, onDone, onlyOk = false, needsNumb
     setIsSending(false);
     const failure = failureOf(answer);
     const told = failure ? undefined : numberIn(answer.body);
-    const isOpen = (onlyOk && answer.statusCode !== HttpStatusCode.ok) || (needsNumber && !told);
+    const isOpen =
+      refusalIn(answer.body) !== undefined ||
+      (onlyOk && answer.statusCode !== HttpStatusCode.ok) ||
+      (needsNumber && !told);
     isUnsure.current ||= failure === 'noAnswer' || (!failure && isOpen);
     if (failure || isOpen) return setTrouble(isUnsure.current ? 'unconfirmed' : 'failed');
     const number = told ?? knownNumber?.() ?? '';

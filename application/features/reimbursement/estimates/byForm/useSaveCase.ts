@@ -58,10 +58,12 @@ export function useSaveCase(onSaved: () => void) {
     isBusy.current = false;
     setIsSaving(false);
     if (!isSamePerson()) return;
-    // A change may be sent again, a new request would be there twice.
-    if (!before.created && failureOf({ statusCode }) === 'noAnswer') return setIsUnconfirmed(true);
     const codes = statusCode === HttpStatusCode.ok ? createdIn(body) : undefined;
-    if (!codes) return showError();
+    if (!codes) {
+      // A change may be sent again, a new request would be there twice.
+      const isUnsure = !before.created && [undefined, 'noAnswer'].includes(failureOf({ statusCode }));
+      return isUnsure ? setIsUnconfirmed(true) : showError();
+    }
     const { patientCode, modalityCode, description } = form;
     store.setState({
       created: { ...codes, patientName: patientCode?.text ?? '', modality: modalityName[modalityCode], description },

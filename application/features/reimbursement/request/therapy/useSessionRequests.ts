@@ -1,5 +1,5 @@
 import { code, integer, object, optional } from '@/core/fields';
-import { failureOf, type HttpResponse } from '@/core/http';
+import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
 import { formatDateStringBR } from '@/core/utils';
 
 import { reimbursementService } from '../../kit/ReimbursementService';
@@ -66,8 +66,9 @@ export function useSessionRequests() {
 
   /** Whether it went well; tells the member otherwise. */
   const judge = (answer: HttpResponse, touched: readonly SessionKey[]) => {
-    const isDone = answer.statusCode === 200;
-    if (isDone || failureOf(answer) === 'noAnswer') markUnsure(touched, !isDone);
+    const isDone = answer.statusCode === 200 && !refusalIn(answer.body);
+    // Another good answer proves nothing.
+    if ([undefined, 'noAnswer'].includes(failureOf(answer))) markUnsure(touched, !isDone);
     if (!isDone) showError();
     return isDone;
   };
