@@ -38,6 +38,13 @@ export { expect } from '@playwright/test';
 
 export const password = 'Demo1!';
 
+/** Answers to a change after which the back end holds nothing new. */
+export const unsaid = {
+  page: { status: 200, body: '<!DOCTYPE html><title>Estamos em manutenção</title>' },
+  empty: { status: 204 },
+  failure: { status: 500 },
+};
+
 /** Signs in as a demo member who has accepted the terms. */
 export async function signIn(page: Page, member = 'm1') {
   await page.goto('/');

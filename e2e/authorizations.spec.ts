@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { makePdf } from '../sandbox/data/pdf';
-import { button, enter, enterHome, expect, test, tracesOf, type Sandbox } from './app';
+import { button, enter, enterHome, expect, test, tracesOf, unsaid, type Sandbox } from './app';
 
 const flow = '/v1/authorization-flow';
 
@@ -205,6 +205,12 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
   await attach(page, 'Enviar foto', { name: 'pedido.png', mimeType: 'image/png', buffer: photo });
   await expect(page.getByText('pedido.png')).toBeVisible();
 
+  for (const answer of [unsaid.empty, unsaid.failure]) {
+    await sandbox.set({ answers: [{ method: 'PATCH', path: `${flow}/request/*`, ...answer, times: 1 }] });
+    await button(page, 'Enviar solicitação').click();
+    await button(page, 'Tentar novamente').click();
+    await expect(button(page, 'Tentar novamente')).toBeHidden();
+  }
   await sandbox.set({ answers: [{ method: 'PATCH', path: `${flow}/request/*`, lost: true }] });
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('Não sabemos se a solicitação foi enviada')).toBeVisible();
@@ -216,7 +222,7 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
     'PATCH /request/N',
     'PATCH /request/N',
     'POST /request/N/file',
-    'PATCH /request/N/register',
+    ...Array(3).fill('PATCH /request/N/register'),
   ]);
 });
 

@@ -1,7 +1,7 @@
 // From the wish to book to the appointment in the member's list: made once, moved, and found when its answer got lost.
 import type { Page } from '@playwright/test';
 
-import { button, enterHome, expect, test, type Sandbox } from './app';
+import { button, enterHome, expect, test, unsaid, type Sandbox } from './app';
 
 interface Wish {
   kind: string;
@@ -165,6 +165,26 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await button(page, 'Fechar').click();
   await button(page, 'Voltar').click();
   await expect(hours(page)).toHaveText(['09:15', '09:15', '09:15']);
+});
+
+test('what was not booked is never told as booked', async ({ page, sandbox }) => {
+  const path = '/v2/booking-flow/health/scheduled-appointments';
+  await enterHome(page);
+  await walkToReview(page, consultation);
+  for (const [answer, told] of [
+    [unsaid.failure, 'Não foi possível concluir o agendamento'],
+    [unsaid.empty, 'Não recebemos a confirmação'],
+    [unsaid.page, 'Não recebemos a confirmação'],
+  ] as const) {
+    await sandbox.set({ answers: [{ path, method: 'POST', ...answer, times: 1 }] });
+    await button(page, 'Confirmar agendamento').click();
+    await expect(page.getByText(told)).toBeVisible();
+    await button(page, 'Fechar').click();
+    await expect(page.getByText(told)).toBeHidden();
+  }
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
+  expect(await sent(sandbox)).toHaveLength(4);
 });
 
 test('an answer that got lost is looked up, and nothing is sent again', async ({ page, sandbox }) => {

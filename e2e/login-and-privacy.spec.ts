@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, password, signIn, test } from './app';
+import { expect, password, signIn, test, unsaid } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
@@ -62,10 +62,12 @@ test('members change their password, and hear why it did not work', async ({ pag
   await button(page, 'Entendi').click();
   await expect(page.getByRole('alert')).toHaveText(/Escolha outra senha\./);
 
-  // The password is changed, and nobody hears of it.
-  await sandbox.set({ answers: [{ path: save, lost: true, times: 1 }] });
-  await button(page, 'Salvar nova senha').click();
-  await expect(page.getByRole('alert')).toHaveText(/veja se a nova senha já funciona/);
+  // Whether the password is changed, nobody knows; after the second try it is.
+  for (const answer of [unsaid.page, { lost: true }]) {
+    await sandbox.set({ answers: [{ path: save, ...answer, times: 1 }] });
+    await Promise.all([page.waitForRequest(`**${save}`), button(page, 'Salvar nova senha').click()]);
+    await expect(page.getByRole('alert')).toHaveText(/veja se a nova senha já funciona/);
+  }
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 

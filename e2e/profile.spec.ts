@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterHome, expect, test, tracesOf } from './app';
+import { button, enter, enterHome, expect, test, tracesOf, unsaid } from './app';
 
 const contacts = '/v2/beneficiary/contacts';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
@@ -112,6 +112,13 @@ test('a change that goes wrong keeps what was typed, and a code is spent once', 
   await button(page, 'Salvar').click();
   await typeCode(page, '7654321');
   await expect(page.getByText(/^Código inválido ou expirado/)).toBeVisible();
+
+  for (const answer of Object.values(unsaid)) {
+    await sandbox.set({ answers: [{ path, ...answer, times: 1 }] });
+    await Promise.all([page.waitForRequest(`**${path}`), typeCode(page)]);
+    await expect(page.getByText('Não conseguimos confirmar o código.')).toBeVisible();
+    await field(page, 'Código de segurança').fill('');
+  }
 
   // The phone is changed, and for a while nobody can tell.
   await sandbox.set({

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterHome, expect, test, tracesOf, type SentRequest } from './app';
+import { button, enter, enterHome, expect, test, tracesOf, unsaid, type SentRequest } from './app';
 
 const money = (amount: string) => `R$\u00a0${amount}`;
 const pdf = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
@@ -148,10 +148,19 @@ test('what the review shows is what is sent, whatever was changed, given up or l
   await button(page, 'Confirmar').click();
   await expect(page.getByText(money('2.500,06'))).toBeVisible();
 
-  await sandbox.set({ answers: [{ path: '/v1/refund-flow/*', method: 'PATCH', status: 503, times: 1 }] });
-  await button(page, 'Enviar solicitação').click();
-  await expect(page.getByText('Não conseguimos enviar a solicitação')).toBeVisible();
-  await button(page, 'Fechar').click();
+  const failed = 'Não conseguimos enviar a solicitação';
+  const unconfirmed = 'Não recebemos a confirmação';
+  for (const [answer, told] of [
+    [unsaid.failure, failed],
+    [unsaid.empty, unconfirmed],
+    [unsaid.page, unconfirmed],
+  ] as const) {
+    await sandbox.set({ answers: [{ path: '/v1/refund-flow/*', method: 'PATCH', ...answer, times: 1 }] });
+    await button(page, 'Enviar solicitação').click();
+    await expect(page.getByText(told)).toBeVisible();
+    await button(page, 'Fechar').click();
+    await expect(page.getByText(told)).toBeHidden();
+  }
   await button(page, 'Enviar solicitação').dblclick();
   await expect(page.getByText('Solicitação enviada')).toBeVisible();
   const traces = await tracesOf(page);

@@ -49,7 +49,7 @@ export function ReviewStep({
   number,
   ...frame
 }: Props) {
-  const finishing = useFinish({ onlyOk: true, needsNumber: number === undefined, send });
+  const finishing = useFinish({ needsNumber: number === undefined, send });
   const { finish, isSending, unlessClosed } = finishing;
   return (
     <StepFrame

@@ -20,14 +20,12 @@ interface Finish {
   /** For an answer that doesn't name the protocol. */
   knownNumber?: () => string;
   onDone?: (protocolNumber: string) => void;
-  /** Another good answer than a 200 leaves it open whether it is done. */
-  onlyOk?: boolean;
-  /** So does an answer without the protocol's number. */
+  /** An answer without the protocol's number leaves it open whether it is done. */
   needsNumber?: boolean;
 }
 
 /** Sends what a flow has put together. That may be repeated: the back end closes a protocol once. */
-export function useFinish({ send, knownNumber, onDone, onlyOk = false, needsNumber = false }: Finish) {
+export function useFinish({ send, knownNumber, onDone, needsNumber = false }: Finish) {
   const isBusy = useRef(false);
   const [isSending, setIsSending] = useState(false);
   const [trouble, setTrouble] = useState<'failed' | 'unconfirmed'>();
@@ -46,12 +44,10 @@ export function useFinish({ send, knownNumber, onDone, onlyOk = false, needsNumb
     setIsSending(false);
     const failure = failureOf(answer);
     const told = failure ? undefined : numberIn(answer.body);
-    const isOpen =
-      refusalIn(answer.body) !== undefined ||
-      (onlyOk && answer.statusCode !== HttpStatusCode.ok) ||
-      (needsNumber && !told);
-    isUnsure.current ||= failure === 'noAnswer' || (!failure && isOpen);
-    if (failure || isOpen) return setTrouble(isUnsure.current ? 'unconfirmed' : 'failed');
+    // So does another good answer than a 200, and one that holds a refusal.
+    const isDone = answer.statusCode === HttpStatusCode.ok && !refusalIn(answer.body) && (told || !needsNumber);
+    isUnsure.current ||= !isDone && (!failure || failure === 'noAnswer');
+    if (!isDone) return setTrouble(isUnsure.current ? 'unconfirmed' : 'failed');
     const number = told ?? knownNumber?.() ?? '';
     setProtocolNumber(number);
     onDone?.(number);

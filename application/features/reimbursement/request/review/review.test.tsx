@@ -49,7 +49,7 @@ test('a request counts as sent only after a good answer, and only the button sen
   };
   expect(await screen.findByText('R$\u00a01.235,00')).toBeOnTheScreen();
   const odd = { statusCode: 200, body: { detail: 'Falha interna' } };
-  for (const answer of [{ statusCode: 503 }, { statusCode: 0 }, odd]) {
+  for (const answer of [{ statusCode: 503 }, { statusCode: 204 }, odd]) {
     mockService.patchCompleteRequest.mockResolvedValueOnce(answer);
   }
   await press('Enviar solicitação');
@@ -64,7 +64,7 @@ test('a request counts as sent only after a good answer, and only the button sen
   expect(await screen.findByText('Não recebemos a confirmação')).toBeOnTheScreen();
   expect(screen.queryByText('Solicitação enviada')).toBeNull();
 
-  mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode: 204 });
+  mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode: 200 });
   await press('Tentar novamente');
   expect(await screen.findByText('Solicitação enviada')).toBeOnTheScreen();
   expect(screen.getByText('P1')).toBeOnTheScreen();

@@ -1,7 +1,8 @@
-// A hurried or shaking finger presses twice: what it changes goes out once.
+// What members change goes out once, also under a hurried or shaking finger, and they read what became of it.
 import type { Locator, Page } from '@playwright/test';
 
-import { button, enter, enterHome, expect, test } from './app';
+import type { Wishes } from '../sandbox/frame/control';
+import { button, enter, enterHome, expect, test, unsaid } from './app';
 
 const goTo = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
 
@@ -17,6 +18,16 @@ interface Change {
   /** Goes up to the press that sends, and gives its button. */
   reach: (page: Page) => Promise<Locator>;
   path: string;
+  /** What members read of it. */
+  told?: {
+    method: string;
+    failed: string | RegExp;
+    done: string;
+    /** What shows from the home on, once the back end holds the change. */
+    held: (page: Page) => Promise<Locator>;
+    /** A good answer has no body. */
+    isEmpty?: boolean;
+  };
 }
 
 const changes: Change[] = [
@@ -28,6 +39,13 @@ const changes: Change[] = [
       await page.getByText('Deseja confirmar sua presença na consulta abaixo?').waitFor();
       return page.getByRole('button', { name: 'Confirmar presença' }).last();
     },
+    told: {
+      method: 'PATCH',
+      failed: 'Não foi possível confirmar sua presença',
+      done: 'Sua presença está confirmada',
+      held: async (page) => page.getByText('Presença confirmada'),
+      isEmpty: true,
+    },
   },
   {
     name: 'a cancellation',
@@ -37,6 +55,15 @@ const changes: Change[] = [
       await button(page, 'Ver detalhes').click();
       await button(page, 'Cancelar').click();
       return button(page, 'Confirmar cancelamento');
+    },
+    told: {
+      method: 'DELETE',
+      failed: 'Não foi possível cancelar a consulta',
+      done: 'Sua consulta foi cancelada',
+      held: async (page) => {
+        await goTo(page, 'My_Schedules_Navigator');
+        return page.getByText('Você não tem agendamentos');
+      },
     },
   },
   {
@@ -91,8 +118,18 @@ const changes: Change[] = [
     path: '/v1/refund-flow/beneficiary-bank',
     reach: async (page) => {
       await goToData(page, /^Dados bancários/);
+      await page.getByLabel('Conta', { exact: true }).fill('998877');
       await button(page, 'Salvar').click();
       return button(page, 'Confirmar');
+    },
+    told: {
+      method: 'PUT',
+      failed: /^Não conseguimos salvar seus dados bancários/,
+      done: 'Dados bancários salvos com sucesso.',
+      held: async (page) => {
+        await goTo(page, 'MyProfileV2Navigator');
+        return button(page, /^Dados bancários.*conta 998877/);
+      },
     },
   },
   {
@@ -107,10 +144,14 @@ const changes: Change[] = [
   },
 ];
 
+// The same at any hour.
+const tomorrow: Wishes = {
+  appointments: { 'm1@example.com': [{ kind: 'saude', code: '25', minutes: 24 * 60 }] },
+};
+
 for (const { name, member, reach, path } of changes) {
   test(`two presses send ${name} once`, async ({ page, sandbox }) => {
-    // The same at any hour.
-    await sandbox.set({ appointments: { 'm1@example.com': [{ kind: 'saude', code: '25', minutes: 24 * 60 }] } });
+    await sandbox.set(tomorrow);
     await (member ? enter(page, member) : enterHome(page));
     const last = await reach(page);
     await expect(last).toBeEnabled();
@@ -126,5 +167,28 @@ for (const { name, member, reach, path } of changes) {
     await expect.poll(sent).toBeGreaterThan(0);
     await page.waitForTimeout(1500);
     expect(await sent()).toBe(1);
+  });
+}
+
+for (const { name, reach, path, told } of changes) {
+  if (!told) continue;
+  const { method, failed, done, held, isEmpty } = told;
+  test(`what became of ${name} is told, whatever the answer`, async ({ page, sandbox }) => {
+    await sandbox.set(tomorrow);
+    await enterHome(page);
+    const sendAndHear = async (answer: object, text: string | RegExp) => {
+      const last = await reach(page);
+      await sandbox.set({ answers: [{ path, method, ...answer }] });
+      await last.click();
+      await expect(page.getByText(text)).toBeVisible();
+      await sandbox.set({ answers: [{ path }] });
+      await page.goto('/');
+      await page.getByRole('tab', { name: 'Início' }).waitFor();
+    };
+    for (const answer of Object.values(unsaid)) {
+      if (!isEmpty || answer.status !== 204) await sendAndHear(answer, failed);
+    }
+    await sendAndHear({ lost: true }, done);
+    await expect(await held(page)).toBeVisible();
   });
 }
