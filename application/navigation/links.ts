@@ -58,9 +58,9 @@ const config = {
 const { health, teleconsultation, odonto, exam } = SchedulingType;
 const bookable: unknown[] = [health, teleconsultation, odonto, exam];
 
-function hostOf(url: unknown): string | undefined {
+function pageAt(url: unknown): URL | undefined {
   try {
-    return isWebAddress(url) ? new URL(url).host : undefined;
+    return isWebAddress(url) ? new URL(url) : undefined;
   } catch {
     return undefined;
   }
@@ -75,7 +75,7 @@ function isOwnPage(address: string): boolean {
 
 /** What comes from outside is believed only in the form that the screen expects. */
 const checks: Record<string, (params: Params) => boolean> = {
-  [Screens.EMBED]: ({ url }) => hostOf(url) !== undefined,
+  [Screens.EMBED]: ({ url }) => pageAt(url) !== undefined,
   [Navigators.SCHEDULE_NAVIGATOR]: ({ schedulingType }) => bookable.includes(schedulingType),
 };
 
@@ -99,10 +99,11 @@ export function readPath(path: string): Link | undefined {
   const inner = route.state?.routes[0];
   const innermost = inner?.state?.routes[0];
   if (checks[route.name]?.({ ...route.params }) === false) return undefined;
-  // Whoever wrote the link must not name a strange page as if it were the operator's.
+  // Whoever wrote the link must not name a strange page as if it were the operator's, nor have the phone read another
+  // address in it than was read here.
   if (route.name === Screens.EMBED) {
-    const { url } = route.params as Params;
-    return { route: route.name, params: { url, title: hostOf(url) }, last: route.name };
+    const { href: url, host: title } = pageAt((route.params as Params).url)!;
+    return { route: route.name, params: { url, title }, last: route.name };
   }
   return {
     route: route.name,
