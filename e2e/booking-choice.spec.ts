@@ -5,7 +5,7 @@ import { button, enterHome, expect, test, type Sandbox } from './app';
 
 const exact = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
-async function chooseSpecialty(page: Page, name: string) {
+async function openSpecialties(page: Page) {
   await enterHome(page);
   await page.getByRole('tab', { name: 'Agendar' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Agendar consulta' }).click();
@@ -13,6 +13,10 @@ async function chooseSpecialty(page: Page, name: string) {
   await button(page, 'Escolher local').click();
   await button(page, 'Ceará').click();
   await button(page, /^Fortaleza$/).click();
+}
+
+async function chooseSpecialty(page: Page, name: string) {
+  await openSpecialties(page);
   await page.getByPlaceholder('Buscar especialidade').fill(name);
   await exact(page, name).last().click();
 }
@@ -42,6 +46,32 @@ test('the unit taken last is booked, near, farther away or by video', async ({ p
   await exact(page, 'Agendar').first().click();
   await expect(page.getByText('Etapa 5 de 6')).toBeVisible();
   await expect.poll(() => askedUnit(sandbox)).toBe('101');
+});
+
+test('the list of specialties stands where it was left, and a card chooses beside its description', async ({
+  page,
+}) => {
+  await openSpecialties(page);
+  const described = button(page, /Saber mais/);
+  const { x, y, width, height } = (await described.boundingBox())!;
+  await described.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.mouse.click(x + width + 30, y + height / 2);
+  const neighbourhoods = page.getByText('Selecionar bairro');
+  await expect(neighbourhoods).toBeVisible();
+  await button(page, 'Voltar').click();
+
+  // The rows are drawn as the list is scrolled.
+  const far = button(page, 'Neurologia');
+  await expect(async () => {
+    await page.getByText('Gastroenterologia').last().scrollIntoViewIfNeeded();
+    await expect(far).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await far.click();
+  await expect(neighbourhoods).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(far).toBeInViewport();
 });
 
 test('who goes back while a specialty is checked stays there', async ({ page, sandbox }) => {

@@ -85,6 +85,31 @@ test('each way in leads to the flow of its kind, the older one too', async ({ pa
   }
 });
 
+test('the banner leads into a booking as often as the member likes', async ({ page }) => {
+  await enterHome(page);
+  const drawer = page.getByRole('dialog').filter({ hasText: 'Confirme seus dados' });
+  for (const [tab, choice] of [
+    ['Início', 'Agendar consulta presencial'],
+    ['Início', 'Agendar teleconsulta'],
+    ['Serviços', 'Pular'],
+  ] as const) {
+    await page.getByRole('tab', { name: tab }).click();
+    await button(page, 'Agendar consulta').click();
+    await expect(page.getByText('Consulta sem sair de casa')).toBeVisible();
+    await button(page, choice).click();
+    await drawer.getByRole('button', { name: 'Fechar' }).click();
+    await expect(drawer).toHaveCount(0);
+  }
+});
+
+test('what is closed behind the banner leads home', async ({ page }) => {
+  await enterHome(page, 'm16');
+  await button(page, 'Agendar consulta').click();
+  await button(page, 'Agendar consulta presencial').click();
+  await button(page, 'Voltar para tela inicial').click();
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+});
+
 test('two presses begin one booking, and a drawer that was closed meanwhile none', async ({ page, sandbox }) => {
   await enterHome(page);
   const home = page.getByRole('tab', { name: 'Início' });

@@ -71,6 +71,12 @@ test('a turn that fails can be tried again; whoever leaves is not pulled along',
     'Sim',
   ]);
 
+  // The way back is no answer.
+  await headache(page);
+  await button(page, 'Outro motivo').click();
+  await page.getByRole('log').getByRole('button', { name: 'Voltar' }).click();
+  await expect(heading(page, 'Selecionar especialidade')).toBeVisible();
+
   await headache(page);
   await button(page, 'Primeira consulta').click();
   const support = page.waitForEvent('popup');

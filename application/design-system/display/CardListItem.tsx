@@ -107,6 +107,7 @@ const styles = StyleSheet.create({
   icon: { marginRight: 8 },
   text: { flexShrink: 1, paddingRight: 8 },
   wide: { flexGrow: 1 },
-  learnMore: { margin: -16, marginRight: 0, padding: 16, flexShrink: 1 },
+  // No wider than its words: the rest of the card chooses.
+  learnMore: { alignSelf: 'flex-start', margin: -16, marginRight: 0, padding: 16, flexShrink: 1 },
   spinner: { marginRight: 8 },
 });

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
 import { useShortList } from './useShortList';
+import { wakeList } from './wakeList';
 
 export type LongListProps<T> = FlatListProps<T> & { ref?: Ref<FlatList<T>> };
 
@@ -9,7 +10,7 @@ export type LongListProps<T> = FlatListProps<T> & { ref?: Ref<FlatList<T>> };
  * For lists of hundreds of rows. The plain list keeps ten windows of rows on each side of the visible one,
  * which makes typing in a search field above it slow. Give it a memoised row and a stable `renderItem`.
  */
-export function LongList<T>(props: LongListProps<T>) {
+export function LongList<T>({ onLayout, ...props }: LongListProps<T>) {
   return (
     <FlatList
       windowSize={5}
@@ -18,6 +19,10 @@ export function LongList<T>(props: LongListProps<T>) {
       keyboardShouldPersistTaps="handled"
       {...props}
       {...useShortList(props, (props.data?.length ?? 0) > 0)}
+      onLayout={(event) => {
+        onLayout?.(event);
+        wakeList(event);
+      }}
     />
   );
 }

@@ -3,6 +3,7 @@ import { SectionList, type SectionListProps } from 'react-native';
 
 import { Text } from '../foundation/Text';
 import { useShortList } from './useShortList';
+import { wakeList } from './wakeList';
 
 export type TitledSection<T> = { title: string; data: readonly T[] };
 export type LongSectionListProps<T, Section extends TitledSection<T> = TitledSection<T>> = SectionListProps<
@@ -11,9 +12,10 @@ export type LongSectionListProps<T, Section extends TitledSection<T> = TitledSec
 > & { ref?: Ref<SectionList<T, Section>> };
 
 /** A long list with a heading above each of its parts. */
-export function LongSectionList<T, Section extends TitledSection<T> = TitledSection<T>>(
-  props: LongSectionListProps<T, Section>,
-) {
+export function LongSectionList<T, Section extends TitledSection<T> = TitledSection<T>>({
+  onLayout,
+  ...props
+}: LongSectionListProps<T, Section>) {
   return (
     <SectionList
       windowSize={5}
@@ -28,6 +30,10 @@ export function LongSectionList<T, Section extends TitledSection<T> = TitledSect
       )}
       {...props}
       {...useShortList(props, props.sections.length > 0)}
+      onLayout={(event) => {
+        onLayout?.(event);
+        wakeList(event);
+      }}
     />
   );
 }

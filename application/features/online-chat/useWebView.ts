@@ -6,6 +6,7 @@ import { session } from '@/core/session';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { useToast } from '@/design-system';
+import { holdPlace } from '@/navigation/moves';
 
 import { roomAddress } from './roomAddress';
 import type { ChatRoom } from './rooms';
@@ -16,23 +17,31 @@ export function useWebView() {
   const { createToast } = useToast();
   const isOpening = useRef(false);
 
+  /** Gives whether the room has opened. */
   const handleChangeRouteWebView = useCallback(
-    async (room: ChatRoom): Promise<void> => {
+    async (room: ChatRoom): Promise<boolean> => {
       const { selectedBeneficiary } = session();
       // A second press would open a second page, and have the operator write twice.
-      if (!selectedBeneficiary || isOpening.current) return;
+      if (!selectedBeneficiary || isOpening.current) return false;
       isOpening.current = true;
       setLoadingUrl(loadingStatesEnum.PENDING);
+      const isHere = holdPlace();
+      // The page bears the name of whoever asked for it.
+      const isWanted = () => isHere() && session().selectedBeneficiary?.cdUsuarioC === selectedBeneficiary.cdUsuarioC;
+      let isOpen = false;
       try {
         const address = await roomAddress(room, selectedBeneficiary);
-        // The page bears the name of whoever asked for it.
-        if (session().selectedBeneficiary?.cdUsuarioC === selectedBeneficiary.cdUsuarioC) await openAddress(address);
+        if (isWanted()) {
+          await openAddress(address);
+          isOpen = true;
+        }
       } catch (error) {
         SendError(error);
-        createToast({ title: t('ONLINE_CHAT.NOT_OPENED') });
+        if (isWanted()) createToast({ title: t('ONLINE_CHAT.NOT_OPENED') });
       }
       isOpening.current = false;
       setLoadingUrl(loadingStatesEnum.DONE);
+      return isOpen;
     },
     [createToast],
   );

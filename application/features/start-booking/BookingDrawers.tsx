@@ -48,14 +48,15 @@ export function BookingDrawers({ onReady }: { onReady?: () => void }) {
 
   const asked = useRef(0);
   const start = useRef(onReady);
+  const isInPlace = useRef<() => boolean>(() => true);
   useEffect(() => {
-    let isInPlace = holdPlace();
     const ask = (request: ConfirmRequest) => {
-      isInPlace = holdPlace();
+      // The caller may just have closed its own screen: the place counts from when the drawer shows.
+      isInPlace.current = () => true;
       setOpened({ request, number: (asked.current += 1) });
     };
     drawers.askKind = () => {
-      isInPlace = holdPlace();
+      isInPlace.current = holdPlace();
       kinds.current?.open();
     };
     drawers.confirm = ask;
@@ -63,11 +64,14 @@ export function BookingDrawers({ onReady }: { onReady?: () => void }) {
     start.current?.();
     // Drawers above all screens would cover what a link or a notification opens meanwhile.
     return navigationRef.addListener('state', () => {
-      if (isInPlace()) return;
+      if (isInPlace.current()) return;
       kinds.current?.close();
       setOpened(undefined);
     });
   }, []);
+  useEffect(() => {
+    if (opened) isInPlace.current = holdPlace();
+  }, [opened]);
 
   // A drawer may still be closing while the next one opens.
   const end = (ended: typeof opened) => (told?: Notice) => {

@@ -9,7 +9,7 @@ import { Navigators } from '@/navigation/names';
 
 import type { ConfirmRequest } from './confirmRequest';
 import { openFlow } from './opening';
-import { isInOlderFlow, openStep } from './ways';
+import { isInOlderFlow, navigatorOf } from './ways';
 
 /** The drawers above all screens; their host puts them here. */
 export const drawers: {
@@ -23,23 +23,27 @@ export const confirmData = (request: ConfirmRequest): void => drawers.confirm?.(
 
 /**
  * Begins a booking from anywhere. Without a kind the member is asked for it. Gives false where the member's company has to
- * act first: the screen that says so is open then.
+ * act first: the screen that says so is open then. `leave` closes the caller before anything opens.
  */
-export async function startBooking(kind?: BookingKind): Promise<boolean> {
+export async function startBooking(kind?: BookingKind, leave?: () => void): Promise<boolean> {
   if (!kind) {
     // A dental plan has one thing to book, and its flow looks at the rest itself.
     if (session().selectedPlan?.tipoPlanoC === PlanTypes.ODONTO) openFlow(Navigators.SCHEDULE_NAVIGATOR, 'ODONTO');
     else drawers.askKind?.();
     return true;
   }
+  const isHere = holdPlace();
   try {
     const gate = await checkBooking(kind);
+    const navigator = await navigatorOf(kind);
+    if (!isHere()) return false;
+    leave?.();
     if (gate === 'open') drawers.confirmBooking?.(kind);
-    else await openStep(kind, gate === 'companyPassword' ? gate : 'defaulting');
+    else openFlow(navigator, kind, { step: gate === 'companyPassword' ? gate : 'defaulting' });
     return gate === 'open';
   } catch (error) {
     SendError(error);
-    showUnexpectedError(() => startBooking(kind));
+    if (isHere()) showUnexpectedError(() => startBooking(kind, leave));
     return false;
   }
 }

@@ -16,7 +16,7 @@ const navigators: Record<BookingKind, string> = {
 };
 
 /** The flow in which a kind is booked now: exams have two, and a toggle decides. */
-async function navigatorOf(kind: BookingKind): Promise<string> {
+export async function navigatorOf(kind: BookingKind): Promise<string> {
   const isOlder = kind === 'EXAM' && !(await isFeatureEnabled(FeatureNameEnum.NEW_EXAM_SCHEDULING_FLOW));
   return isOlder ? SCHEDULE_NAVIGATOR : navigators[kind];
 }

@@ -73,7 +73,7 @@ export const consultationsV1: Source = {
   findBooked: (choice, signal) => {
     const read = ({ body }: HttpResponse) =>
       findConsultation(appointmentsAnswer.read(body, 'appointments').agendamentos, choice);
-    return aside(ask(service.getSchedules(signal), { 200: read, other: quietly }, { signal }));
+    return ask(service.getSchedules(signal), { 200: read, 204: () => undefined, other: quietly }, { signal });
   },
 
   getUnits: (booking, { radius }) => {

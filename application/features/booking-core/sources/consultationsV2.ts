@@ -160,7 +160,7 @@ export const consultationsV2: Source = {
       const { agendamentosSaude, agendamentosTeleconsulta } = bookedAnswer.read(body, 'appointments');
       return findConsultation([...agendamentosSaude, ...agendamentosTeleconsulta], choice);
     };
-    return aside(ask(service.getSchedulesV2(signal), { 200: read, other: quietly }, { signal }));
+    return ask(service.getSchedulesV2(signal), { 200: read, 204: () => undefined, other: quietly }, { signal });
   },
 
   getProgram: ({ scheduleData: { district } }, { cdEspecialidade }) => {
@@ -175,7 +175,13 @@ export const consultationsV2: Source = {
       const { cidadePrograma, ...flags } = programAnswer.read(body, 'programme');
       return { ...flags, cidadePrograma: cidadePrograma as ProgramTypeEnum | undefined };
     };
-    return ask(request, { 200: read, 204: () => undefined, 404: () => undefined, 422: () => undefined, 401: quietly });
+    return ask(request, {
+      200: read,
+      204: () => undefined,
+      404: () => undefined,
+      422: () => undefined,
+      other: quietly,
+    });
   },
 
   getUnits: async (booking, search) => {

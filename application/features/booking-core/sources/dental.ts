@@ -209,7 +209,7 @@ export const dental: Source = {
         );
       return found && { ...toBooked(found), isTelemedicine: false };
     };
-    return aside(ask(service.getSchedules(signal), { 200: read, other: quietly }, { signal }));
+    return ask(service.getSchedules(signal), { 200: read, 204: () => undefined, other: quietly }, { signal });
   },
 
   getNeighborhoods: async ({ scheduleData: { district, specialty } }, signal) => {

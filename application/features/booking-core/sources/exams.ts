@@ -96,7 +96,7 @@ export const exams: Source = {
         }
       );
     };
-    return aside(ask(service().getSchedules(signal), { 200: read, other: quietly }, { signal }));
+    return ask(service().getSchedules(signal), { 200: read, 204: () => undefined, other: quietly }, { signal });
   },
 
   getAuthorization: (choice, signal) => {

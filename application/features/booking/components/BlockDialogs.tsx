@@ -5,11 +5,10 @@ import { loadingStatesEnum } from '@/core/vocabulary';
 import { Button, MessageDialog } from '@/design-system';
 import { newRulesPsychotherapy, PsycotherapyErrorCdRetorno } from '@/features/booking-core';
 import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
-import { goTo } from '@/navigation/moves';
-import { Navigators } from '@/navigation/names';
 
 import { useBooking } from '../flow';
 import { openAuthorizations } from './openAuthorizations';
+import { openMySchedules } from './openMySchedules';
 
 interface Props {
   visible: boolean;
@@ -57,7 +56,7 @@ export function BlockAccessModal({ visible, code, onClose, isOfSessions = false 
       onDismiss={onClose}
     >
       {hasAppointments && (
-        <Button mode="contained" onPress={() => goTo(Navigators.MY_SCHEDULES_NAVIGATOR)}>
+        <Button mode="contained" onPress={openMySchedules}>
           {t('COMMON.GO_TO_MY_SCHEDULES')}
         </Button>
       )}

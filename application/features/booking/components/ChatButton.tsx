@@ -20,12 +20,11 @@ interface Props {
   /** Tells analytics of it. */
   isCounted?: boolean;
   onPress?: () => void;
-  /** The chat has opened, or could not be opened and the member knows. */
-  onDone?: () => void;
+  onOpened?: () => void;
 }
 
 /** Help from a person, for whom the booking has nothing. */
-export function ChatButton({ mode = 'outlined', room, isCounted = false, onPress, onDone }: Props) {
+export function ChatButton({ mode = 'outlined', room, isCounted = false, onPress, onOpened }: Props) {
   const kind = useBooking(({ schedulingType }) => schedulingType);
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const isOpening = loadingUrl === loadingStatesEnum.PENDING;
@@ -33,8 +32,7 @@ export function ChatButton({ mode = 'outlined', room, isCounted = false, onPress
     onPress?.();
     const chatRoom = room ?? rooms[kind];
     if (isCounted) void logOpenChatEvent({ chatRoom, chatFlow: getSelectedChatFlow(kind) });
-    await handleChangeRouteWebView(chatRoom);
-    onDone?.();
+    if (await handleChangeRouteWebView(chatRoom)) onOpened?.();
   };
   return (
     <Button mode={mode} loading={isOpening} disabled={isOpening} onPress={() => void open()}>

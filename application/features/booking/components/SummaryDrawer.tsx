@@ -6,7 +6,7 @@ import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { ConvertTitleCase, Mask } from '@/core/utils';
 import { BottomDrawer, createStyles, HeaderCard, InfoCard, PlanChip, type BottomDrawerHandle } from '@/design-system';
-import { ScheduleTaggingEnum, ScheduleTaggingVariables, TypeLocalEnum } from '@/features/booking-core';
+import { isAroundPhone, ScheduleTaggingEnum, ScheduleTaggingVariables, TypeLocalEnum } from '@/features/booking-core';
 
 import { isRemote, useBooking, useStep, type Step } from '../flow';
 import { ScheduleTypeModal } from './ChangeDialog';
@@ -69,9 +69,9 @@ function Facts({ step, onChange }: { step: Step; onChange: (what: ScheduleTypeMo
   const isNew = codeSchedule === undefined;
   const neighborhoods = district?.byManual ? (district.neighborhoods ?? []) : [];
   const hasContacts = kind !== 'ODONTO' || !flow.rules.isCountedInFull(step);
-  const [place, state] = district?.byManual
-    ? placeLines(kind, district)
-    : [t('SCHEDULE_SUMMARY_DRAWER.USING_CURRENT_LOCATION')];
+  const [place, state] = isAroundPhone(district)
+    ? [t('SCHEDULE_SUMMARY_DRAWER.USING_CURRENT_LOCATION')]
+    : placeLines(kind, scheduleData);
   return (
     <View>
       <Part isFirst>

@@ -1,6 +1,6 @@
 import { ConvertAddress, ConvertTitleCase } from '@/core/utils';
 import type { IconName } from '@/design-system';
-import type { BookingKind, BookingProviderUnit, ScheduleDistrict } from '@/features/booking-core';
+import type { BookingKind, BookingProviderUnit, ScheduleData } from '@/features/booking-core';
 
 export const choiceIcons: Record<BookingKind, IconName> = {
   HEALTH: 'stethoscope',
@@ -26,8 +26,13 @@ export const addressOf = (unit?: BookingProviderUnit): string =>
         cep: unit.zipCode,
       });
 
+/** The chosen unit may lie beside the neighbourhood that was searched. */
+export const neighborhoodOf = ({ district, selectedProvider }: ScheduleData) =>
+  selectedProvider?.district || district?.nmBairro;
+
 /** The place for members to read, in two lines; a dental one may be a neighbourhood. */
-export function placeLines(kind: BookingKind, { nmBairro, nmCidade, nmUf }: ScheduleDistrict): [string, string] {
-  const [city, state] = [ConvertTitleCase(nmCidade), ConvertTitleCase(nmUf)];
-  return kind === 'ODONTO' && nmBairro ? [ConvertTitleCase(nmBairro), `${city}/${state}`] : [city, state];
+export function placeLines(kind: BookingKind, data: ScheduleData): [string, string] {
+  const [city, state] = [ConvertTitleCase(data.district?.nmCidade), ConvertTitleCase(data.district?.nmUf)];
+  const neighborhood = neighborhoodOf(data);
+  return kind === 'ODONTO' && neighborhood ? [ConvertTitleCase(neighborhood), `${city}/${state}`] : [city, state];
 }

@@ -9,7 +9,7 @@ import { personOf, remoteNotice, slotInstant, type AppointmentSummaryProps } fro
 import { ExamPreparationDrawer } from '@/features/schedules';
 
 import { isRemote, useBooking, type BookingState } from '../flow';
-import { addressOf, choiceIcons } from './facts';
+import { addressOf, choiceIcons, neighborhoodOf } from './facts';
 import { titleOf } from './titles';
 
 /** When it is: as the back end confirmed it, before that as it was chosen. */
@@ -44,7 +44,7 @@ export function useBookingSummary(): { summary: AppointmentSummaryProps; prepara
     observations: booked?.recommendations ?? professional?.observations,
     phones: booked?.phones,
     city: district?.nmCidade,
-    neighborhood: district?.nmBairro || unit?.district,
+    neighborhood: neighborhoodOf(scheduleData),
     state: ConvertTitleCase(district?.nmUf),
     protocol: booked?.protocol,
     ...personOf(selectedBeneficiary),

@@ -106,8 +106,9 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
       change({ selectedProvider: digitalUnit, professional: undefined });
       setState({ schedulingType: 'TELECONSULTATION', wasInPerson: true });
     },
-    /** Back to the visit, at a unit still to be chosen. */
+    /** Back to the visit that the member was about to book, at a unit still to be chosen. */
     goInPerson: () => {
+      if (!getState().wasInPerson) return;
       change({ selectedProvider: undefined, professional: undefined });
       setState({ schedulingType: 'HEALTH', wasInPerson: false });
     },

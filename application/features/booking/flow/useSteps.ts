@@ -6,25 +6,35 @@ import { goBack, leaveFlow, useStepMove } from '@/navigation/moves';
 import type { Step } from './steps';
 import { useBooking, useBookingOperations } from './store';
 
+/** A teleconsultation taken in place of a visit has these alone: whoever goes elsewhere books a visit again. */
+const behindUnits: readonly Step[] = ['hours', 'review', 'confirmation'];
+
 /** The ways between the steps of the open flow. */
 export function useSteps() {
   const navigation = useNavigation();
   const move = useStepMove();
   const { cameByScript } = (useRoute().params ?? {}) as { cameByScript?: boolean };
   const { routes } = useBooking(({ flow }) => flow);
-  const { restore } = useBookingOperations();
+  const { restore, goInPerson } = useBookingOperations();
   return useMemo(() => {
     const nameOf = (step: Step) => {
       const name = routes[step];
       if (!name) throw new Error(`This flow has no step "${step}".`);
       return name;
     };
+    const prepare = (step: Step) => {
+      if (navigation.isFocused() && !behindUnits.includes(step)) goInPerson();
+    };
     /** Opens a step; one that is open already is returned to, and what lies above it goes. */
-    const next = (step: Step, params?: object) => move(CommonActions.navigate(nameOf(step), params, { pop: true }));
+    const next = (step: Step, params?: object) => {
+      prepare(step);
+      move(CommonActions.navigate(nameOf(step), params, { pop: true }));
+    };
     /** Opens a step in the place of the present one. */
     const replace = (step: Step, params?: object) => move(StackActions.replace(nameOf(step), params));
     /** Opens a step with nothing to go back to, or another one with only this beneath. */
     const endWith = (step: Step, above?: { step: Step; params?: object }) => {
+      prepare(step);
       const routes = [{ name: nameOf(step) }, ...(above ? [{ name: nameOf(above.step), params: above.params }] : [])];
       navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
     };
@@ -34,7 +44,7 @@ export function useSteps() {
       next('choice');
     };
     return { next, replace, endWith, cameByScript, back: cameByScript ? backBeforeTriage : goBack, leave: leaveFlow };
-  }, [navigation, move, routes, cameByScript, restore]);
+  }, [navigation, move, routes, cameByScript, restore, goInPerson]);
 }
 
 /** Which step shows the caller. */

@@ -160,7 +160,7 @@ function Question({ schedule, type }: { schedule: ScheduleItem; type?: TextKey }
   const { day, hour = '' } = writtenInstant(schedule);
   const name = ConvertTitleCase(schedule.dsEspecialidade);
   const when = { date: day, hour };
-  const marks = { components: { 1: <Text size={16} weight={700} color="GRAY_DARK" /> } };
+  const marks = { components: { 1: <Text size={20} weight={700} color="GRAY_DARK" /> } };
   if (schedule.tipoConsulta === EXAM) {
     return <Trans i18nKey="SCHEDULE.CANCEL_TEXT_EXAM" values={{ ...when, specialty: name }} {...marks} />;
   }

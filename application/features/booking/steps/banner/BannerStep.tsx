@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { Button, IconButton, Images, Layout, Text, TouchReach, useTheme } from '@/design-system';
-import { ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
+import { digitalDistrict, ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
 import { startBooking } from '@/features/start-booking';
 import { goHome } from '@/navigation/moves';
 
@@ -17,19 +17,20 @@ export function BannerStep() {
   const { top } = useSafeAreaInsets();
   const { colors } = useTheme();
   const { replace, back } = useSteps();
-  const { setKind } = useBookingOperations();
+  const { setKind, setPlace } = useBookingOperations();
   const isEndedByBanner = useBooking(({ flow }) => flow.rules.isEndedByBanner);
 
   const choose = async (kind: BookingKind, event: string) => {
     if (!isEndedByBanner) {
       void RegisterEvent(event);
       setKind(kind);
+      if (kind === 'TELECONSULTATION') setPlace(digitalDistrict);
       return replace('initialOptions');
     }
-    // The drawer lies above the home: it leads into a booking of its own.
-    if (!(await startBooking(kind))) return undefined;
-    if (kind === 'HEALTH') void RegisterEvent(CLICK_SCHEDULE_IN_PERSON_BANNER);
-    return goHome();
+    // What follows lies above the home: it leads into a booking of its own.
+    const isStarting = await startBooking(kind, goHome);
+    if (isStarting && kind === 'HEALTH') void RegisterEvent(CLICK_SCHEDULE_IN_PERSON_BANNER);
+    return undefined;
   };
   return (
     <Layout

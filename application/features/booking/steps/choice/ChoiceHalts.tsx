@@ -3,6 +3,7 @@ import { isExam } from '@/features/booking-core';
 
 import { BlockAccessModal, PsycotherapyBlockModals } from '../../components/BlockDialogs';
 import { ErrorDialog } from '../../components/ErrorDialog';
+import { useBooking } from '../../flow';
 import { AuthorizationDrawer } from './drawers/AuthorizationDrawer';
 import { GuidelinesDrawer } from './drawers/GuidelinesDrawer';
 import { TeaModal } from './drawers/TeaModal';
@@ -19,6 +20,7 @@ interface Props {
 export function ChoiceHalts({ choosing, programme }: Props) {
   const { standing, isTold, close, drawers, choose, goOn } = choosing;
   const { halt, run } = standing ?? {};
+  const hasProgramme = useBooking(({ flow, schedulingType }) => flow.checks[schedulingType].includes('programme'));
   const examName = run && isExam(run.choice) ? run.choice.dsTipoExame : '';
   return (
     <>
@@ -52,11 +54,13 @@ export function ChoiceHalts({ choosing, programme }: Props) {
         onContinue={goOn}
       />
       <AuthorizationDrawer modalRef={drawers.authorization} exam={examName} />
-      <ProgrammeDrawer
-        modalRef={drawers.programme}
-        programme={halt?.type === 'programme' ? halt.programme : programme}
-        choose={choose}
-      />
+      {hasProgramme && (
+        <ProgrammeDrawer
+          modalRef={drawers.programme}
+          programme={halt?.type === 'programme' ? halt.programme : programme}
+          choose={choose}
+        />
+      )}
     </>
   );
 }

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { RegisterEvent } from '@/core/reporting';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { AlphabeticalList, type BottomDrawerHandle, Loaded, Loading, LoadingBox, SearchFilter } from '@/design-system';
+import { AlphabeticalList, Loaded, PageLoading, SearchFilter, type BottomDrawerHandle } from '@/design-system';
 import { isExam, ScheduleTaggingEnum, type ScheduleSpecialty } from '@/features/booking-core';
 import { ConnectedDoctorAlert, useDotare } from '@/features/family-doctor';
 
@@ -113,14 +113,9 @@ export function ChoiceStep() {
     >
       <Loaded query={query}>
         {() => (
-          <>
-            {choosing.isChecking && (
-              <LoadingBox>
-                <Loading text={t('COMMON.LOADING')} />
-              </LoadingBox>
-            )}
-            {/* Stays where it was scrolled to. */}
-            <View style={[styles.area, choosing.isChecking && styles.hidden]}>
+          <View style={styles.area}>
+            {/* Keeps its size while it can't be seen: a long list without any has no rows afterwards. */}
+            <View aria-hidden={choosing.isChecking} style={[styles.area, choosing.isChecking && styles.unseen]}>
               <AlphabeticalList
                 dataList={shown}
                 comparisonKey="name"
@@ -153,7 +148,12 @@ export function ChoiceStep() {
                 }
               />
             </View>
-          </>
+            {choosing.isChecking && (
+              <View style={StyleSheet.absoluteFill}>
+                <PageLoading />
+              </View>
+            )}
+          </View>
         )}
       </Loaded>
       <DescriptionDrawer modalRef={description} specialty={described} />
@@ -164,7 +164,7 @@ export function ChoiceStep() {
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  hidden: { display: 'none' },
+  unseen: { opacity: 0, pointerEvents: 'none' },
   list: { paddingHorizontal: 16, paddingBottom: 16 },
   end: { paddingTop: 24 },
 });

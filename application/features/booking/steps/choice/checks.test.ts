@@ -27,7 +27,7 @@ const unasked: ProgramEligibility = {
 
 interface Answers {
   program?: ProgramEligibility;
-  booked?: BookedAppointment;
+  booked?: BookedAppointment | 'lost';
   authorization?: Authorization | 'lost';
   triage?: 'chat' | 'questions';
   guidelines?: string | 'lost';
@@ -93,6 +93,14 @@ test.each<[string, BookingFlow, BookingKind, Choice, Answers, string]>([
     specialty(),
     { authorization: 'lost' },
     'program booked authorization > failed',
+  ],
+  [
+    'nobody knows whether booked already',
+    secondFlow,
+    'HEALTH',
+    specialty(),
+    { booked: 'lost' },
+    'program booked > failed',
   ],
   [
     'booked already',

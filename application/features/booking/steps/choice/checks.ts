@@ -25,7 +25,7 @@ export type Halt =
   | { type: 'block'; code?: number }
   | { type: 'guidelines'; text: string }
   | { type: 'replace'; appointment: BookedAppointment }
-  /** Whether it may be booked, or how to prepare for it, is not known. */
+  /** Whether it may be booked or is booked already, or how to prepare for it, is not known. */
   | { type: 'failed' };
 
 /** One tap, with what has been found out about it. */
@@ -59,8 +59,14 @@ const checks: Record<Check, (run: Run) => Promise<Halt | undefined> | Halt | und
   booked: async (run) => {
     // Sessions are booked one after the other.
     const runsInSessions = !isExam(run.choice) && run.choice.flExecutaSessao;
-    if (!runsInSessions) run.booked = await run.source.findBooked(run.choice, run.signal);
-    return undefined;
+    if (runsInSessions) return undefined;
+    try {
+      run.booked = await run.source.findBooked(run.choice, run.signal);
+      return undefined;
+    } catch {
+      // Never a second appointment for want of an answer.
+      return { type: 'failed' };
+    }
   },
 
   authorization: async (run) => {

@@ -7,8 +7,11 @@ import { nameOf, type Option } from './choices';
 export function useChoices() {
   const { schedulingType: kind, scheduleData } = useBooking((booking) => booking);
   const { cdUf, nmCidade, nmTipoLocal, lat, long } = scheduleData.district ?? {};
-  const query = useBookingQuery('choices', [cdUf, nmCidade, nmTipoLocal, lat, long], (source, booking, signal) =>
-    source.getChoices(booking, signal),
+  const query = useBookingQuery(
+    'choices',
+    [cdUf, nmCidade, nmTipoLocal, lat, long],
+    (source, booking, signal) => source.getChoices(booking, signal),
+    true,
   );
   const options = useMemo(
     () => query.data?.map((choice): Option => ({ name: nameOf(choice, kind), choice })) ?? [],

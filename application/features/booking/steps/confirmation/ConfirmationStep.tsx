@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
-import { capitalize, capitalizeFirstLetters } from '@/core/utils';
 import { Button, CustomHeader, Layout, MessageDialog } from '@/design-system';
 import { AppointmentSummary, HeaderFeedback, ProtocolIconBox } from '@/features/appointment-summary';
 import { ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
@@ -79,9 +78,8 @@ export function ConfirmationStep() {
           entry: {
             title: t('COMMON.APPOINTMENT'),
             notes: summary.clinic,
-            location: isRemote(booking)
-              ? `${capitalizeFirstLetters(district?.nmBairro)}, ${capitalizeFirstLetters(district?.nmCidade)} - ${capitalize(district?.cdUf)}`
-              : summary.address,
+            // None for a teleconsultation: nobody has to go anywhere.
+            location: summary.address,
           },
           onKeep: (as) => log(as === 'calendar' ? 'CLICK_SAVE_TO_CALENDAR' : 'CLICK_DOWNLOAD_SCHEDULING'),
         }}

@@ -30,7 +30,7 @@ export function NotFoundDialog({ visible, onClose }: { visible: boolean; onClose
       >
         {t('SCHEDULE.CONSULT_GUIDE')}
       </Button>
-      <ChatButton room={isExam ? ChatRoomFlow.LOCATION_NO_FOUND_EXAM : undefined} onDone={onClose} />
+      <ChatButton room={isExam ? ChatRoomFlow.LOCATION_NO_FOUND_EXAM : undefined} onOpened={onClose} />
     </MessageDialog>
   );
 }

@@ -7,5 +7,6 @@ export function useNeighborhoods() {
     'neighborhoods',
     [district?.cdUf, district?.nmCidade, district?.nmTipoLocal, specialty?.cdEspecialidade, exam?.cdTipoExame],
     (source, booking, signal) => source.getNeighborhoods(booking, signal),
+    true,
   );
 }

@@ -20,7 +20,6 @@ const titles: Record<BookingKind, TextKey> = {
   EXAM: 'SCHEDULE.REPLACE_EXAM',
 };
 
-/** As the appointment was made: a visit may be replaced by a teleconsultation. */
 const words: Record<BookingKind, Record<'question' | 'button', TextKey>> = {
   HEALTH: { question: 'SCHEDULE.HAVE_HEALTH_SCHEDULED_CONTINUE_REPLACE', button: 'SCHEDULE.REPLACE_HEALTH' },
   TELECONSULTATION: {
@@ -47,7 +46,9 @@ function Offer({ existing }: { existing: BookedAppointment }) {
   const { next, replace, back } = useSteps();
   const { now, replaceAppointment, keepAppointment } = useBookingOperations();
   const kind = useBooking(({ schedulingType }) => schedulingType);
-  const { question, button } = words[existing.isTelemedicine ? 'TELECONSULTATION' : kind];
+  // A visit stays one, though a teleconsultation takes its place.
+  const existingKind = kind === 'TELECONSULTATION' && !existing.isTelemedicine ? 'HEALTH' : kind;
+  const { question, button } = words[existing.isTelemedicine ? 'TELECONSULTATION' : existingKind];
   const { isSearching, isMissing, open, close } = useDetails(existing);
   const giveUp = () => {
     keepAppointment();
@@ -64,7 +65,7 @@ function Offer({ existing }: { existing: BookedAppointment }) {
   return (
     <Layout
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={t(titles[kind])} rightButtonAction={giveUp} />}
+      header={<CustomHeader title={t(titles[existingKind])} rightButtonAction={giveUp} />}
       band={
         <View style={[styles.band, { backgroundColor: colors.PRIMARY }]}>
           <Text size={20} weight={600} bold lineHeight={32} color="WHITE">
@@ -84,7 +85,7 @@ function Offer({ existing }: { existing: BookedAppointment }) {
       }
     >
       <View style={styles.card}>
-        <BookedCard appointment={existing} kind={kind} onDetails={open} />
+        <BookedCard appointment={existing} kind={existingKind} onDetails={open} />
       </View>
       <LoadingModal visible={isSearching} text={t('COMMON.LOADING')} />
       <ErrorDialog

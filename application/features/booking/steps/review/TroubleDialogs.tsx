@@ -11,6 +11,7 @@ import { openAuthorizations } from '../../components/openAuthorizations';
 import { openMySchedules } from '../../components/openMySchedules';
 import { useChat } from '../../components/useChat';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
+import { logFailure } from './events';
 import type { Trouble } from './useSending';
 
 interface Props {
@@ -79,19 +80,19 @@ const failures: Record<FailureType, [text: TextKey, button: TextKey]> = {
 
 function Failure({ type, onClose }: { type: FailureType; onClose: () => void }) {
   const { next, endWith } = useSteps();
-  const { chooseSlot } = useBookingOperations();
-  const { flow, schedulingType: kind } = useBooking((booking) => booking);
+  const { now, chooseSlot } = useBookingOperations();
+  const { flow, schedulingType: kind, wasInPerson } = useBooking((booking) => booking);
   const isCounted = flow.rules.isCountedInFull('review');
   useEffect(() => {
-    if (isCounted) void RegisterEvent(ScheduleErrorTaggingNames[type]);
-  }, [isCounted, type]);
+    if (isCounted) logFailure(ScheduleErrorTaggingNames[type], now());
+  }, [isCounted, type, now]);
   const goOn = () => {
     if (isCounted) void RegisterEvent(ScheduleErrorTaggingNames[`${type}_CTA_PRESSED`]);
     onClose();
     if (type === 'UNAVAILABLE_TIME') {
       next('hours');
       chooseSlot(undefined);
-    } else endWith(kind === 'TELECONSULTATION' ? 'choice' : 'place');
+    } else endWith(kind === 'TELECONSULTATION' && !wasInPerson ? 'choice' : 'place');
   };
   const [text, button] = failures[type];
   return (

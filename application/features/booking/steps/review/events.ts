@@ -16,14 +16,19 @@ const conversions: Record<BookingKind, [booked: Conversion, moved: Conversion]> 
   EXAM: ['EXAM_BOOKING_COMPLETE', 'EXAM_RESCHEDULE_COMPLETE'],
 };
 
+const wanted = ({ schedulingType, scheduleData: { exam, specialty } }: BookingState) => ({
+  [about.SCHEDULE_TYPE]: ScheduleTypeTaggingNames[schedulingType],
+  [about.SELECTED_SPECIALTY]: exam?.dsTipoExame ?? specialty?.dsEspecialidade,
+  [about.CODE_SPECIALTY]: exam?.cdTipoExame ?? specialty?.cdEspecialidade,
+});
+
 /** The member wants the appointment as it stands. */
-export function logConfirmed({ schedulingType, scheduleData: { exam, specialty } }: BookingState): void {
-  void RegisterEvent(ScheduleTaggingEnum.CLICK_CONFIRM_SCHEDULING, {
-    [about.SCHEDULE_TYPE]: ScheduleTypeTaggingNames[schedulingType],
-    [about.SELECTED_SPECIALTY]: exam?.dsTipoExame ?? specialty?.dsEspecialidade,
-    [about.CODE_SPECIALTY]: exam?.cdTipoExame ?? specialty?.cdEspecialidade,
-  });
-}
+export const logConfirmed = (booking: BookingState) =>
+  void RegisterEvent(ScheduleTaggingEnum.CLICK_CONFIRM_SCHEDULING, wanted(booking));
+
+/** They are told why there is none. */
+export const logFailure = (event: string, booking: BookingState) =>
+  void RegisterEvent(event, { data_erro: new Date().toISOString(), ...wanted(booking) });
 
 /** The appointment is made, or moved. */
 export function logMade({ schedulingType: kind, scheduleData }: BookingState): void {

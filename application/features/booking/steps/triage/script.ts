@@ -1,6 +1,6 @@
 import type { ScheduleSpecialty } from '@/features/booking-core';
 
-/** What a press on an answer does: it is said to the script, or it is about the conversation itself. */
+/** What a press on an answer does: it is said to the script, or it is about the conversation itself. `leave` goes back at once. */
 type Act = 'say' | 'retry' | 'restart' | 'leave';
 
 export interface Answer {

@@ -4,7 +4,8 @@ import { SendError } from '@/core/reporting';
 import { BookingRequestError, type BookedAppointment } from '@/features/booking-core';
 
 import type { Answer, BotLine, Line, Script, Turn } from './script';
-import { useEnds } from './useEnds';
+import { useSteps } from '../../flow';
+import { useEnds, type Arrival } from './useEnds';
 
 /** Between two messages, so that the member can read along. */
 const PAUSE = 500;
@@ -12,10 +13,11 @@ const PAUSE = 500;
 /** A conversation with a script, up to the step behind it. Once the member has left, nothing of it goes on. */
 export function useConversation(script: Script) {
   const prepare = useEnds();
+  const { back } = useSteps();
   const [lines, setLines] = useState<Line[]>(script.greeting);
   const [isTyping, setIsTyping] = useState(false);
   /** The booking would take the place of this appointment. */
-  const [offer, setOffer] = useState<{ appointment: BookedAppointment; replace: () => void }>();
+  const [offer, setOffer] = useState<{ appointment: BookedAppointment; replace: Arrival['go'] }>();
   /** Opens what comes next. It waits while the member is asked whether to leave. */
   const [moveOn, setMoveOn] = useState<() => void>();
   const isBusy = useRef(false);
@@ -37,7 +39,7 @@ export function useConversation(script: Script) {
   async function reach(end: NonNullable<Turn['end']>) {
     const { go, booked } = await prepare(end);
     if (isOver.current) return;
-    if (end.type === 'leave') return go();
+    if (end.type === 'leave') return void go();
     if (booked) return setOffer({ appointment: booked, replace: go });
     if (end.closing) {
       await pause(PAUSE);
@@ -45,7 +47,12 @@ export function useConversation(script: Script) {
     }
     setIsTyping(false);
     await pause(script.patience);
-    setMoveOn(() => go);
+    const leave = async (): Promise<Turn> => {
+      setMoveOn(undefined);
+      await go();
+      return { says: [] };
+    };
+    setMoveOn(() => () => void take(leave));
   }
 
   async function take(work: () => Promise<Turn>) {
@@ -56,7 +63,11 @@ export function useConversation(script: Script) {
       const { says, end } = await work();
       if (isOver.current) return;
       await speak(says);
-      if (end) await reach(end);
+      if (end) {
+        // Another try repeats what follows, not the answer that led here.
+        latest.current = () => Promise.resolve({ says: [], end });
+        await reach(end);
+      }
     } catch (error) {
       if (!(error instanceof BookingRequestError)) SendError(error);
       say(script.failure);
@@ -81,16 +92,16 @@ export function useConversation(script: Script) {
     moveOn,
     answer: (given: Answer) => {
       if (isBusy.current) return;
+      if (given.act === 'leave') return back();
       script.log(given, lines);
       before.current = lines;
       say({ from: 'member', text: given.label });
-      const work = { retry: latest.current, restart: script.begin, say: () => script.reply(given), leave: undefined };
-      const wanted = work[given.act];
-      if (wanted) void take(wanted);
+      const work = { retry: latest.current, restart: script.begin, say: () => script.reply(given) };
+      void take(work[given.act]);
     },
     replace: () => {
       setOffer(undefined);
-      offer?.replace();
+      void offer?.replace();
     },
     /** The appointment stays: the question is open again. */
     refuseOffer: () => {

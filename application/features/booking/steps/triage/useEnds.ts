@@ -1,13 +1,19 @@
 import { useWebView, CHAT_FLOW, ChatRoomFlow, logOpenChatEvent } from '@/features/online-chat';
-import { digitalDistrict, digitalUnit, type BookedAppointment, type Booking } from '@/features/booking-core';
+import {
+  BookingRequestError,
+  digitalDistrict,
+  digitalUnit,
+  type BookedAppointment,
+  type Booking,
+} from '@/features/booking-core';
 import { goHome } from '@/navigation/moves';
 
 import { useBookingOperations, useSource, useSteps, type Step } from '../../flow';
 import type { End } from './script';
 
-interface Arrival {
-  /** Writes the booking and opens the next step, both at once. */
-  go: () => void;
+export interface Arrival {
+  /** Writes the booking and opens the next step, both at once. The online chat may fail to open. */
+  go: () => void | Promise<void>;
   /** The member has an appointment of this specialty already. */
   booked?: BookedAppointment;
 }
@@ -29,14 +35,14 @@ export function useEnds() {
   }
 
   async function openSupport() {
-    await handleChangeRouteWebView(ChatRoomFlow.SAC);
+    if (!(await handleChangeRouteWebView(ChatRoomFlow.SAC))) throw new BookingRequestError(0);
     await logOpenChatEvent({ chatRoom: ChatRoomFlow.SAC, chatFlow: CHAT_FLOW.GUIDE_HEALTH });
     goHome();
   }
 
   return async (end: End): Promise<Arrival> => {
     if (end.type === 'leave') return { go: back };
-    if (end.type === 'support') return { go: () => void openSupport() };
+    if (end.type === 'support') return { go: openSupport };
     const booked = await source.findBooked(end.specialty);
     const step = end.isRemote ? 'hours' : await stepInPerson(now(), end);
     const go = () => {
