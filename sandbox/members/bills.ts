@@ -67,7 +67,6 @@ function paymentLine({ code, amount }: Bill): string {
 
 export function billRecord(entry: Bill, host: string | undefined) {
   const { code, due, expected = due, amount, status, migrated, isWithoutCode } = entry;
-  if (isWithoutCode) return { cdObrigacao: code, status };
   const daysLate = Math.max(0, Math.round((Date.now() - due.getTime()) / (24 * 60 * 60 * 1000)));
   const [, m = '', year = ''] = brazilianDay(expected).split('/');
   return {
@@ -83,11 +82,13 @@ export function billRecord(entry: Bill, host: string | undefined) {
       cdObrigacaoOrigem: migrated.partnerBill,
       urlBoletoMigrado: migrated.hasLink && documentAddress(host, `Boleto ${code}`, `Vencimento ${brazilianDay(due)}`),
     }),
-    linhaDigitavel: {
-      cdBarra: paymentLine(entry),
-      qtDiasAtraso: daysLate,
-      dtVencimento: brazilianDay(due),
-      vlObrigacao: amount,
-    },
+    ...(!isWithoutCode && {
+      linhaDigitavel: {
+        cdBarra: paymentLine(entry),
+        qtDiasAtraso: daysLate,
+        dtVencimento: brazilianDay(due),
+        vlObrigacao: amount,
+      },
+    }),
   };
 }

@@ -82,6 +82,11 @@ describe('a bill', () => {
     expect(screen.getByText('1234,50')).toBeTruthy();
   });
 
+  test('says so when its date and amount are still missing', () => {
+    render(<FinancialCard item={{ cdObrigacao: 7, status: 'Aberto' }} />, { wrapper: Frame });
+    expect(screen.getByText('O vencimento e o valor ainda não estão disponíveis.')).toBeTruthy();
+  });
+
   test('hands over its code, and tells so', async () => {
     render(<FinancialCard item={{ ...bill, status: 'Aberto' }} />, { wrapper: Frame });
     fireEvent.press(screen.getByRole('button', { name: 'Copiar' }));
@@ -231,6 +236,17 @@ describe('the digital invoice', () => {
     await open();
     fireEvent.press(button('Ativar')!);
     expect(await screen.findByText(expected)).toBeTruthy();
+    expect(button('Confirmar')).toBeNull();
+  });
+
+  test('is not offered late to a member who stopped waiting for it', async () => {
+    await open();
+    queryClient.clear();
+    let answer = (_: Answer) => {};
+    answers[CONTACTS] = () => new Promise((resolve) => (answer = resolve));
+    fireEvent.press(button('Ativar')!);
+    fireEvent.press(button('Fechar')!);
+    await act(async () => answer(contacts('ana@example.com')));
     expect(button('Confirmar')).toBeNull();
   });
 

@@ -38,6 +38,7 @@ export function NoticesScreen({ route }: { route: { params?: { carried?: string 
       <Layout
         // The next notice begins at its top.
         key={current}
+        isBusy={isConfirming}
         backgroundColor="GRAY_20"
         header={
           <CustomHeader

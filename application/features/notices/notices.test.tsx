@@ -52,6 +52,20 @@ test('each notice is confirmed before the next one shows, then the member goes h
   );
 });
 
+test('a notice that the back end no longer knows after a lost answer is confirmed; before that it is not', async () => {
+  request
+    .mockResolvedValueOnce({ status: 422 })
+    .mockResolvedValueOnce({ status: 0 })
+    .mockResolvedValue({ status: 422 });
+  open({ carried: carry({ notices }) });
+  tick();
+  await confirm();
+  await press('Tentar novamente');
+  expect(screen.getByText('Texto 5')).toBeTruthy();
+  await press('Tentar novamente');
+  expect(await screen.findByText('Texto 6')).toBeTruthy();
+});
+
 test('who cannot confirm goes home without being sent back', async () => {
   request.mockResolvedValue({ status: 500 });
   open({ carried: carry({ notices: notices.slice(1) }) });

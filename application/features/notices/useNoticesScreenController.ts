@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import { failureOf } from '@/core/http';
 import { HttpStatusCode, returnCdPontoEntrada } from '@/core/vocabulary';
 import { carried, goHome, goTo } from '@/navigation/moves';
 import { Navigators, StartScreens } from '@/navigation/names';
@@ -15,12 +16,21 @@ export interface NoticesCarried {
 
 const PAUSE = 1000;
 
-async function confirm(notice: Notice): Promise<void> {
-  const { statusCode } = await noticesService().confirmNotice({
-    communitation: notice.cdComunicado,
-    entryPointCode: Number(returnCdPontoEntrada()),
-  });
-  if (statusCode !== HttpStatusCode.ok) throw new Error('The notice was not confirmed.');
+const { ok, notFound, unprocessableEntity } = HttpStatusCode;
+const unknown: number[] = [notFound, unprocessableEntity];
+
+/** Confirms notices. One whose answer got lost may have been confirmed: then the back end no longer knows it. */
+function useConfirm() {
+  const unanswered = useRef<Notice['cdComunicado']>(undefined);
+  return async ({ cdComunicado }: Notice): Promise<void> => {
+    const { statusCode } = await noticesService().confirmNotice({
+      communitation: cdComunicado,
+      entryPointCode: Number(returnCdPontoEntrada()),
+    });
+    if (statusCode === ok || (unanswered.current === cdComunicado && unknown.includes(statusCode))) return;
+    if (failureOf({ statusCode }) === 'noAnswer') unanswered.current = cdComunicado;
+    throw new Error('The notice was not confirmed.');
+  };
 }
 
 export function useNoticesScreenController(params?: { carried?: string }) {
@@ -42,7 +52,7 @@ export function useNoticesScreenController(params?: { carried?: string }) {
   }, [isPausing]);
 
   const confirmation = useMutation({
-    mutationFn: confirm,
+    mutationFn: useConfirm(),
     onSuccess: (_, confirmed) => {
       dropNotice(confirmed);
       setAccepted(false);

@@ -14,7 +14,7 @@ const texts = {
     },
     HAS_CHARGE: {
       TITLE: 'Você tem um boleto vencido',
-      TEXT: 'Para manter o plano em dia, veja como pagar em Financeiro, na tela inicial.',
+      TEXT: 'Para manter o plano em dia, veja seus boletos e como pagar.',
       BUTTON_TITLE: 'Ver boletos',
     },
     MY_REFERRALS: {

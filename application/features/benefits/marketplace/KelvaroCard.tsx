@@ -7,20 +7,21 @@ import { SendError } from '@/core/reporting';
 import { t, Trans } from '@/core/translations';
 import { Button, CustomCard, Images, Picture, Text } from '@/design-system';
 import { addressIn, BenefitsService } from '@/features/links';
-
-async function openShop() {
-  const address = addressIn(await new BenefitsService().getKelvaroLink());
-  if (!address) throw new Error('The shop has no address.');
-  await openAddress(address);
-}
+import { holdPlace } from '@/navigation/moves';
 
 /** Leads to the online shop for members. */
 export function KelvaroCard() {
   const { mutate, isPending } = useMutation({
-    mutationFn: openShop,
-    onError: (error) => {
-      SendError(error);
-      showUnexpectedError(() => mutate());
+    mutationFn: async () => {
+      const isHere = holdPlace();
+      try {
+        const address = addressIn(await new BenefitsService().getKelvaroLink());
+        if (!address) throw new Error('The shop has no address.');
+        if (isHere()) await openAddress(address);
+      } catch (error) {
+        SendError(error);
+        if (isHere()) showUnexpectedError(() => mutate());
+      }
     },
   });
   const { pravellBanner, bgCardDiscountsPravell } = Images.benefits;

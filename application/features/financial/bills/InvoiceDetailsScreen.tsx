@@ -176,6 +176,7 @@ function NotFoundAtPartner({ onClose }: { onClose: () => void }) {
     <MessageDialog
       title={t('MY_FINANCIAL.MODAL_ERROR_RECOVER.TITLE')}
       onDismiss={onClose}
+      dismissable={false}
       iconType="info-filled"
       heading={t('MY_FINANCIAL.MODAL_ERROR_RECOVER.SUBTITLE')}
       text={t('MY_FINANCIAL.MODAL_ERROR_RECOVER.DESCRIPTION')}

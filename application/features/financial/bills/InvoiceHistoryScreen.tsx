@@ -5,6 +5,7 @@ import { RegisterEvent } from '@/core/reporting';
 import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
 import {
+  Alert,
   Button,
   CustomHeader,
   FeedbackRequestError,
@@ -39,7 +40,7 @@ const goToDetails = (bill: Obligation) =>
 
 /** The bills still to be paid. */
 export function InvoiceHistoryScreen() {
-  const { bills, isLoading, isError, retry } = useOpenBills();
+  const { bills, areBillsMissing, isLoading, isError, retry } = useOpenBills();
   return (
     <Layout
       backgroundColor="GRAY_20"
@@ -66,13 +67,19 @@ export function InvoiceHistoryScreen() {
     >
       {isLoading && <Loading text={t('COMMON.LOADING')} />}
       {isError && <FeedbackRequestError title={t('MY_FINANCIAL.ERROR_LOADING_INVOICES_BREAK_LINE')} onRetry={retry} />}
-      {!isLoading && !isError && <OpenBills bills={bills} />}
+      {!isLoading && !isError && <OpenBills bills={bills} onRetry={areBillsMissing ? retry : undefined} />}
       <EletronicBillModals />
     </Layout>
   );
 }
 
-function OpenBills({ bills }: { bills: Obligation[] }) {
+interface OpenBillsProps {
+  bills: Obligation[];
+  /** Given while some are missing. */
+  onRetry?: () => void;
+}
+
+function OpenBills({ bills, onRetry }: OpenBillsProps) {
   const { isCancelled } = useCanceledContract();
   const drawer = useRef<BottomDrawerHandle>(null);
   const copyCode = useCopyCode();
@@ -95,6 +102,13 @@ function OpenBills({ bills }: { bills: Obligation[] }) {
       </Text>
       {bills.some(isLate) && (
         <AttentionAlert text={t('MY_FINANCIAL.DELAY_OF_PAYMENTS')} onPress={() => drawer.current?.open()} />
+      )}
+      {onRetry && (
+        <Alert
+          type="warning"
+          text={t('MY_FINANCIAL.SOME_INVOICES_MISSING')}
+          textLink={{ text: t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON'), onPress: onRetry }}
+        />
       )}
       <QuillarnAlert text="INFO_QUILLARN.BILLS" />
       {bills.map((bill, index) => {

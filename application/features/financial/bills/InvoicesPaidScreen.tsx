@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { queryClient } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { getYearFromDateString } from '@/core/utils';
@@ -12,38 +13,59 @@ import { goBack } from '@/navigation/moves';
 import { FinancialCard } from '../components/FinancialCard';
 import { PeriodBar } from '../components/PeriodBar';
 import { getObligationsList, getPaymentsHistory, getPaymentsHistoryYear } from '../services/myFinance';
+import { yearsSince } from '../statement/statement';
 
-const thisYear = () => String(new Date().getFullYear());
-
-/** The years with payments and those of open bills, the latest last. */
-async function getYears(): Promise<string[]> {
-  const [paid, open] = await Promise.all([
-    getPaymentsHistoryYear(true).catch(() => []),
-    getObligationsList().catch(() => []),
-  ]);
-  const years = [
-    ...paid.map(({ ano }) => String(ano)),
-    ...open.map(({ dtVencimento }) => getYearFromDateString(dtVencimento ?? '')),
-  ].filter((year) => /^\d{4}$/.test(year));
-  return years.length > 0 ? [...new Set(years)].sort() : [thisYear()];
-}
+const thisYear = () => new Date().getFullYear();
 
 /** The paid bills of one year; each year is a query of its own, so that a late answer never stands under another year. */
+const yearQuery = (memberCode: string | undefined, year: string) => ({
+  queryKey: ['paidBills', memberCode, year],
+  queryFn: async () =>
+    (await getPaymentsHistory({ exercicio: year })).filter(({ status }) => status === FinancialInvoiceStatusEnum.PAYED),
+  // What the search for the first year has brought is not asked for again.
+  staleTime: 60_000,
+});
+
+const isYear = (text: string) => /^\d{4}$/.test(text);
+
+/** The years to choose from, those of open bills included, the latest last; and the latest that has a payment. */
+async function getYears(memberCode?: string, joinedOn?: string) {
+  const [paid, open] = await Promise.all([
+    getPaymentsHistoryYear(true).then(
+      (years) => years.map(({ ano }) => String(ano)).filter(isYear),
+      () => yearsSince(joinedOn, thisYear() + 1),
+    ),
+    getObligationsList().catch(() => []),
+  ]);
+  const ofOpen = open.map(({ dtVencimento }) => getYearFromDateString(dtVencimento ?? '')).filter(isYear);
+  const years = [...new Set([...paid, ...ofOpen])].sort();
+  const latestFirst = [...new Set(paid)].sort().reverse();
+  for (const year of latestFirst) {
+    const bills = await queryClient.fetchQuery(yearQuery(memberCode, year)).catch(() => undefined);
+    // One that could not be loaded is shown as such.
+    if (bills?.length !== 0) return { years, first: year };
+  }
+  return { years, first: latestFirst[0] ?? years.at(-1) };
+}
+
 function usePaidBills() {
-  const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
+  const { selectedBeneficiary, infosBeneficiary } = useAuth();
+  const memberCode = selectedBeneficiary?.cdUsuarioC;
   const [chosen, setChosen] = useState<string>();
-  const { data: years } = useQuery({ queryKey: ['billYears', memberCode], queryFn: getYears });
-  const year = chosen ?? years?.at(-1);
+  const { data: known, isError: areYearsUnknown } = useQuery({
+    queryKey: ['billYears', memberCode],
+    queryFn: () => getYears(memberCode, infosBeneficiary?.beneficiary.dtAdesaoC),
+  });
+  const year = chosen ?? known?.first ?? String(thisYear());
   const { data, isFetching, isError, refetch } = useQuery({
-    queryKey: ['paidBills', memberCode, year],
-    queryFn: () => getPaymentsHistory({ exercicio: year! }),
-    enabled: year !== undefined,
+    ...yearQuery(memberCode, year),
+    enabled: known !== undefined || areYearsUnknown,
   });
   return {
-    years: years ?? [],
-    year: year ?? thisYear(),
+    years: known?.years ?? [year],
+    year,
     chooseYear: setChosen,
-    bills: data?.filter(({ status }) => status === FinancialInvoiceStatusEnum.PAYED) ?? [],
+    bills: data ?? [],
     isLoading: !data && (isFetching || !isError),
     isError: !data && isError && !isFetching,
     retry: () => void refetch(),

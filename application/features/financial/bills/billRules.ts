@@ -18,7 +18,7 @@ export function olderBill(bill: Obligation, openBills: readonly Obligation[]): O
 
 /** What the details of a bill offer. `canDownloadRegional` counts for bills of the regional operator only. */
 export function offersOf(bill: Obligation, canDownloadRegional: boolean) {
-  const { status, flMigracao, flTavernio, linhaDigitavel, cdObrigacao } = bill;
+  const { status, flMigracao, flTavernio, linhaDigitavel, cdObrigacao, downloadLink } = bill;
   const hasCode = Boolean(linhaDigitavel?.cdBarra);
   const isToPay = status === OPEN || status === EXPIRED;
   const isUnavailable = !flMigracao && !hasCode && status !== PAYED && status !== IN_NEGOTIATION;
@@ -26,6 +26,6 @@ export function offersOf(bill: Obligation, canDownloadRegional: boolean) {
   return {
     isUnavailable,
     hasPaymentCode: isToPay && hasCode && !flMigracao && flTavernio === true,
-    hasDocument: flTavernio ? canDownloadRegional : flMigracao || hasOwnDocument,
+    hasDocument: flTavernio ? canDownloadRegional && Boolean(downloadLink) : flMigracao || hasOwnDocument,
   };
 }

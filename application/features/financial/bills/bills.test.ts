@@ -5,6 +5,7 @@ import { documentOf } from './billDocument';
 import { offersOf, olderBill } from './billRules';
 
 const linhaDigitavel = { cdBarra: '34191' };
+const regional = { status: 'Aberto', flTavernio: true, linhaDigitavel, downloadLink: 'https://boletos.example/1' };
 
 test.each<[string, Obligation, boolean, string]>([
   ['open', { cdObrigacao: 1, status: 'Aberto', linhaDigitavel }, false, 'hasDocument'],
@@ -12,8 +13,11 @@ test.each<[string, Obligation, boolean, string]>([
   ['in negotiation', { cdObrigacao: 1, status: 'Em Negociação', linhaDigitavel }, false, ''],
   ['paid', { status: 'Pago' }, false, ''],
   ['migrated', { status: 'Pago', flMigracao: true }, false, 'hasDocument'],
-  ['regional', { status: 'Aberto', flTavernio: true, linhaDigitavel }, true, 'hasPaymentCode hasDocument'],
-  ['regional, in the portal only', { status: 'Aberto', flTavernio: true, linhaDigitavel }, false, 'hasPaymentCode'],
+  ['cancelled', { cdObrigacao: 1, status: 'Cancelado', linhaDigitavel }, false, ''],
+  ['regional', regional, true, 'hasPaymentCode hasDocument'],
+  ['regional, in the portal only', regional, false, 'hasPaymentCode'],
+  ['regional, without a link', { ...regional, downloadLink: undefined }, true, 'hasPaymentCode'],
+  ['regional, cancelled', { ...regional, status: 'Cancelado', downloadLink: undefined }, true, ''],
 ])('what the details of a bill offer: %s', (_name, bill, canDownload, expected) => {
   const offers = Object.entries(offersOf(bill, canDownload));
   expect(offers.flatMap(([name, isOffered]) => (isOffered ? [name] : [])).join(' ')).toBe(expected);

@@ -1,44 +1,44 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
+import { useSingleMutation } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { t } from '@/core/translations';
-import { useDocuments } from '@/features/documents';
+import { useDocuments, type DocumentSource } from '@/features/documents';
 import type { Obligation } from '@/features/home-data';
+import { holdPlace } from '@/navigation/moves';
 
 import { documentOf } from './billDocument';
 
-/** Saves and shares a bill; each press asks for its document anew. */
+/** One way to take a bill along. Each press asks for its document anew; who has gone on meanwhile hears of no trouble. */
+function useWay(bill: Obligation, take: (source: DocumentSource) => Promise<unknown>, onMissing: () => void) {
+  const { mutate, isPending } = useSingleMutation({
+    mutationFn: async () => {
+      const isSamePerson = person.hold();
+      const isHere = holdPlace();
+      try {
+        const source = await documentOf(bill);
+        if (!isSamePerson()) return;
+        if (source) await take(source);
+        else if (isHere()) onMissing();
+      } catch (error) {
+        if (!isSamePerson()) return;
+        SendError(error);
+        if (isHere()) showUnexpectedError(() => mutate());
+      }
+    },
+  });
+  return [() => mutate(), isPending] as const;
+}
+
+/** Saves and shares a bill. */
 export function useBillDocument(bill: Obligation) {
-  const { save, share, isSaving, isSharing } = useDocuments();
-  const isLooking = useRef(false);
+  const { save, share } = useDocuments();
   const [isMissing, setIsMissing] = useState(false);
-
-  const withDocument = async (work: typeof share): Promise<void> => {
-    if (isLooking.current) return;
-    isLooking.current = true;
-    const isSamePerson = person.hold();
-    try {
-      const source = await documentOf(bill);
-      if (!isSamePerson()) return;
-      if (source) await work({ source, kind: 'bill' }, { title: t('MY_FINANCIAL.SAVE_TICKET') });
-      else setIsMissing(true);
-    } catch (error) {
-      if (!isSamePerson()) return;
-      SendError(error);
-      showUnexpectedError(() => withDocument(work));
-    } finally {
-      isLooking.current = false;
-    }
-  };
-
-  return {
-    saveBill: () => void withDocument((document) => save(document)),
-    shareBill: () => void withDocument(share),
-    isSaving,
-    isSharing,
-    isMissing,
-    closeMissing: () => setIsMissing(false),
-  };
+  const tell = () => setIsMissing(true);
+  const title = t('MY_FINANCIAL.SAVE_TICKET');
+  const [saveBill, isSaving] = useWay(bill, (source) => save({ source, kind: 'bill' }), tell);
+  const [shareBill, isSharing] = useWay(bill, (source) => share({ source, kind: 'bill' }, { title }), tell);
+  return { saveBill, shareBill, isSaving, isSharing, isMissing, closeMissing: () => setIsMissing(false) };
 }

@@ -6,8 +6,14 @@ import { dueTime, getObligationsListTavernio, regionalCredentials, type Obligati
 import { useRegional } from '../components/useRegional';
 import { getObligationsList } from '../services/myFinance';
 
-/** Own and regional bills, the one due first in front. Without the regional ones the own bills still show. */
-async function getOpenBills(member: ReturnType<typeof regionalCredentials>): Promise<Obligation[]> {
+interface OpenBills {
+  /** Own and regional ones, the one due first in front. */
+  bills: Obligation[];
+  /** The own bills show also when the regional ones did not come. */
+  isWhole: boolean;
+}
+
+async function getOpenBills(member: ReturnType<typeof regionalCredentials>): Promise<OpenBills> {
   let failure: unknown;
   const regional = member
     ? getObligationsListTavernio(member).catch((error: unknown) => {
@@ -17,7 +23,7 @@ async function getOpenBills(member: ReturnType<typeof regionalCredentials>): Pro
     : [];
   const [own, others] = await Promise.all([getObligationsList(), regional]);
   if (failure && own.length === 0) throw failure;
-  return [...others, ...own].sort((a, b) => dueTime(a) - dueTime(b));
+  return { bills: [...others, ...own].sort((a, b) => dueTime(a) - dueTime(b)), isWhole: !failure };
 }
 
 /** The bills still to be paid. */
@@ -31,7 +37,9 @@ export function useOpenBills() {
     enabled: Boolean(selectedBeneficiary) && !isUnknown,
   });
   return {
-    bills: data ?? [],
+    bills: data?.bills ?? [],
+    /** Some could not be loaded. */
+    areBillsMissing: data?.isWhole === false && !isFetching,
     isLoading: !data && (isFetching || !isError),
     isError: !data && isError && !isFetching,
     retry: () => void refetch(),

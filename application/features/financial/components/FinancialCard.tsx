@@ -76,6 +76,7 @@ export function FinancialCard({ item, ...props }: FinancialCardProps) {
           {!isAsBilled && <Text size={14}>{` + ${t('MY_FINANCIAL.INTEREST_AND_FINES')}*`}</Text>}
         </Text>
       )}
+      {!dtVencimento && !amount && <Text color="GRAY_PLACEHOLDER">{t('MY_FINANCIAL.NOT_MADE_OUT')}</Text>}
       <WayToPay item={item} {...props} />
       <Details item={item} {...props} />
     </View>

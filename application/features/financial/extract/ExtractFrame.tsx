@@ -45,14 +45,12 @@ export function ExtractFrame(props: ExtractFrameProps) {
       {isLoading && <Loading text={t('COMMON.LOADING')} />}
       {isError && <FeedbackRequestError title={t('MY_FINANCIAL.ERROR_LOADING_EXTRACT')} onRetry={retry} />}
       {isReady && <View style={styles.body}>{children(nothing)}</View>}
-      {isChoosing && (
-        <Calendar.MonthYearCalendarModal
-          visible
-          selectedDate={month}
-          handleChangeMonth={onChangeMonth}
-          onDismiss={() => setIsChoosing(false)}
-        />
-      )}
+      <Calendar.MonthYearCalendarModal
+        visible={isChoosing}
+        selectedDate={month}
+        handleChangeMonth={onChangeMonth}
+        onDismiss={() => setIsChoosing(false)}
+      />
     </Layout>
   );
 }

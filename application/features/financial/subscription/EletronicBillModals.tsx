@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
 import { useAuth } from '@/core/session';
-import { later, LoadingModal } from '@/design-system';
+import { t } from '@/core/translations';
+import { later, Modal, ModalLoading, Spinner } from '@/design-system';
 
 import { closeSubscription, useSubscription } from './subscription';
 
@@ -20,6 +21,14 @@ export function EletronicBillModals({ onGoToMyInvoices }: EletronicBillModalsPro
   const isFocused = useIsFocused();
   const dialog = useSubscription((subscription) => subscription.dialog);
   if (!isFocused || !dialog) return null;
-  if (dialog === 'loading') return <LoadingModal visible />;
+  if (dialog === 'loading') {
+    return (
+      <Modal visible title={t('DIGITAL_BOLETO_SUBSCRIPTION.MODALS.CONFIRMATION.TITLE')} onDismiss={closeSubscription}>
+        <ModalLoading>
+          <Spinner size={32} />
+        </ModalLoading>
+      </Modal>
+    );
+  }
   return <SubscriptionDialogs onGoToMyInvoices={onGoToMyInvoices} />;
 }

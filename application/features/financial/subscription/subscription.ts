@@ -26,7 +26,6 @@ export const closeSubscription = () => useSubscription.setState(closed);
 
 async function checkEmail(): Promise<Partial<Subscription>> {
   const contacts = contactsQuery(session().selectedBeneficiary?.cdUsuarioC);
-  if (!queryClient.getQueryData(contacts.queryKey)) showSubscription({ dialog: 'loading' });
   const [answer] = await Promise.all([queryClient.fetchQuery(contacts), import('./SubscriptionDialogs')]);
   if (failureOf(answer)) return { dialog: 'error' };
   const email = answer.body?.contato?.email;
@@ -37,13 +36,16 @@ async function checkEmail(): Promise<Partial<Subscription>> {
 /** Offers the digital invoice to a member whose e-mail address is known: the paper bills end with it. */
 export async function onVerifyEmail(): Promise<void> {
   const isSamePerson = person.hold();
+  showSubscription({ dialog: 'loading' });
+  /** Who has closed the dialog doesn't wait any more. */
+  const isWaiting = () => isSamePerson() && useSubscription.getState().dialog === 'loading';
   try {
     const next = await checkEmail();
-    if (!isSamePerson()) return;
+    if (!isWaiting()) return;
     if (next.dialog === 'confirmation') void RegisterEvent(InvoiceHistoryTaggingEnum.CLICK_JOIN_DIGITAL_INVOICE);
     showSubscription(next);
   } catch (error) {
-    if (!isSamePerson()) return;
+    if (!isWaiting()) return;
     SendError(error);
     closeSubscription();
     showUnexpectedError(onVerifyEmail);

@@ -78,7 +78,7 @@ export function Requested() {
           }
         >
           <DataListItem
-            iconName="stethoscope"
+            iconName="stethoscope-default"
             title={t('MY_HOSPITALIZATION.CARD_EXAMS.DOCTOR_NAME')}
             subtitle={capitalizeFirstLetters(item.requestingDoctorName)}
           />

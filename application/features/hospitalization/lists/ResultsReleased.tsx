@@ -58,7 +58,7 @@ export function ResultsReleased() {
       renderCard={(item) => (
         <StayCard title={titleOf(item)}>
           <DataListItem
-            iconName="stethoscope"
+            iconName="stethoscope-default"
             title={t('MY_HOSPITALIZATION.CARD_EXAMS.DOCTOR_NAME')}
             subtitle={capitalizeFirstLetters(item.nmSolicitante)}
           />

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { firstAccessStates, type Beneficiary } from '@/core/database';
@@ -30,6 +31,7 @@ export function usePlanBeneficiaryFlowController({
   const isForCard = typePlanBeneficiaryFlow === TypePlanBeneficiaryFlow.UserCardOffline;
   const selection = useChoice(isForCard ? 'offlineCard' : 'session');
   const isConnected = useNetworkStatus();
+  const navigation = useNavigation();
   const { getCachedValues } = useCachedValues();
   const { loadingState, ...source } = usePlanBeneficiary();
 
@@ -47,7 +49,7 @@ export function usePlanBeneficiaryFlowController({
       await work();
     } catch (error) {
       SendError(error);
-      showUnexpectedError(() => attempt(work));
+      if (navigation.isFocused()) showUnexpectedError(() => attempt(work));
     }
   };
 
