@@ -308,12 +308,22 @@ test('lists go on page by page; a failure is no empty list; guide and letter ope
   await expect(page.getByText('Não foi possível prosseguir com a solicitação')).toBeVisible();
   await page.keyboard.press('Escape');
 
-  await expect(async () => {
+  const goToEnd = async () => {
     await page
       .getByRole('heading', { name: /^\d+ - / })
       .last()
       .scrollIntoViewIfNeeded();
     await page.mouse.wheel(0, 3000);
+  };
+  // A page that fails takes none of the others away.
+  await sandbox.set({ answers: [{ path: `${flow}/authorizations`, status: 500, times: 1 }] });
+  await expect(async () => {
+    await goToEnd();
+    await expect(button(page, 'Tentar novamente')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await button(page, 'Tentar novamente').click();
+  await expect(async () => {
+    await goToEnd();
     const asked = (await sandbox.requests()).filter(({ path }) => path === `${flow}/authorizations`);
     expect(asked.at(-1)?.query.page).toBe('3');
   }).toPass();

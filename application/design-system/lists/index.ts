@@ -15,6 +15,7 @@ export { ListWithSearch, type ListWithSearchProps } from './ListWithSearch';
 export { ListWithSearchWithPagination, type ListWithSearchWithPaginationProps } from './ListWithSearchWithPagination';
 export { LongList, type LongListProps } from './LongList';
 export { LongSectionList, type LongSectionListProps, type TitledSection } from './LongSectionList';
+export { NextPage } from './NextPage';
 export { SearchEmptyState, type SearchEmptyStateProps } from './SearchEmptyState';
 export { SelectBox, type SelectBoxProps } from './SelectBox';
 export { SelectButton, type SelectButtonProps } from './SelectButton';

@@ -11,11 +11,11 @@ import {
   CustomHeader,
   Feedback,
   FeedbackRequestError,
-  InfiniteListLoading,
   Layout,
   Loading,
   LoadingBox,
   LongList,
+  NextPage,
   SearchFilter,
 } from '@/design-system';
 
@@ -34,7 +34,8 @@ export function MedicalGuideSelectProcedure({ setSelectedProcedure, initialSearc
   const { bottom } = useSafeAreaInsets();
   const { search, setSearch, debouncedSearch } = useDebouncedSearch(500, initialSearchValue);
   const isLongEnough = debouncedSearch.length >= SHORTEST;
-  const { items, isError, isLoading, isLoadingMore, loadMore, retry } = useProcedures(debouncedSearch, isLongEnough);
+  const procedures = useProcedures(debouncedSearch, isLongEnough);
+  const { items, isError, isLoading, loadMore, retry } = procedures;
 
   const choose = (procedure: Procedure) => {
     // the second tap on a row that is leaving
@@ -86,7 +87,7 @@ export function MedicalGuideSelectProcedure({ setSelectedProcedure, initialSearc
         <LoadingBox>
           <Loading text={t('COMMON.LOADING')} />
         </LoadingBox>
-      ) : isError ? (
+      ) : isError && items.length === 0 ? (
         <FeedbackRequestError
           title={t('MEDICAL_GUIDE.SELECT_PROCEDURE.IT_WASNT_POSSIBLE_TO_LIST_PROCEDURES')}
           subtitle={t('COMMON.PLEASE_TRY_AGAIN_FEW_MOMENTS')}
@@ -99,9 +100,9 @@ export function MedicalGuideSelectProcedure({ setSelectedProcedure, initialSearc
           renderItem={({ item }) => <CardListItem text={item.nM_PROCEDIMENTO} onPress={() => choose(item)} />}
           contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
           onEndReachedThreshold={0.5}
-          onEndReached={loadMore}
+          onEndReached={isError ? undefined : loadMore}
           ListEmptyComponent={nothing}
-          ListFooterComponent={isLoadingMore ? <InfiniteListLoading /> : null}
+          ListFooterComponent={<NextPage {...procedures} />}
         />
       )}
     </Layout>

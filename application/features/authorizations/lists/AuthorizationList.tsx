@@ -6,12 +6,12 @@ import { t, Trans, type TextKey } from '@/core/translations';
 import {
   Button,
   FeedbackRequestError,
-  InfiniteListLoading,
   Layout,
   Link,
   ListEmptyState,
   Loading,
   LongList,
+  NextPage,
   SearchFilter,
   Text,
   useLargeLetters,
@@ -46,7 +46,8 @@ interface AuthorizationListProps<Item> {
 
 /** The frame of the three lists of authorizations. */
 export function AuthorizationList<Item>(props: AuthorizationListProps<Item>) {
-  const { items, total, isLoading, isError, retry, filter, keyOf, renderCard } = props;
+  const { items, total, isLoading, retry, filter, keyOf, renderCard } = props;
+  const isError = props.isError && items.length === 0;
   const drawer = useRef<BottomDrawerHandle>(null);
   // Letters that large leave no room for a hint that stays.
   const isHintScrolling = useLargeLetters() && !isLoading && !isError;
@@ -80,7 +81,7 @@ export function AuthorizationList<Item>(props: AuthorizationListProps<Item>) {
         bounces={false}
         showsVerticalScrollIndicator={false}
         onEndReachedThreshold={0.1}
-        onEndReached={props.loadMore}
+        onEndReached={props.isError ? undefined : props.loadMore}
         contentContainerStyle={styles.content}
         ListHeaderComponent={
           <View style={styles.header}>
@@ -103,7 +104,7 @@ export function AuthorizationList<Item>(props: AuthorizationListProps<Item>) {
           </View>
         }
         ListEmptyComponent={<EmptyAuthorizationsList hasFilter={filter.isOn} onClearFilterPress={filter.reset} />}
-        ListFooterComponent={props.isLoadingMore ? <InfiniteListLoading /> : null}
+        ListFooterComponent={<NextPage {...props} />}
       />
       <SearchFilter.ChoiceDrawer
         modalizeRef={drawer}

@@ -10,11 +10,11 @@ import {
   CustomHeader,
   FeedbackRequestError,
   HeaderContainer,
-  InfiniteListLoading,
   Layout,
   ListEmptyState,
   LongList,
   Mark,
+  NextPage,
   SearchFilter,
   Text,
   useTheme,
@@ -56,8 +56,8 @@ function ProviderChoice({ place, preference }: AuthorizationRequest) {
   const { search, setSearch, debouncedSearch } = useDebouncedSearch();
   const { selected, isSelected, toggle } = useChoice(preference.providers);
   const providers = useProviders(place!, normalizeString(debouncedSearch));
-  const { items, isLoading, isError, isLoadingMore, loadMore, retry } = providers;
-  const isReady = !isLoading && !isError;
+  const { items, isLoading, isError, loadMore, retry } = providers;
+  const hasItems = !isLoading && items.length > 0;
 
   const leave = () => {
     void RegisterEvent(events.CLICK_CLOSE_PROVIDER_LIST);
@@ -90,7 +90,7 @@ function ProviderChoice({ place, preference }: AuthorizationRequest) {
         </>
       }
       footer={
-        isReady && items.length > 0 ? (
+        hasItems ? (
           <Button mode="contained" onPress={confirm}>
             {t('COMMON.CONFIRM')}
           </Button>
@@ -98,7 +98,7 @@ function ProviderChoice({ place, preference }: AuthorizationRequest) {
       }
     >
       <LongList
-        data={isReady ? items : []}
+        data={hasItems ? items : []}
         keyExtractor={({ cdPrestador, nmEndereco }, index) => `${cdPrestador}-${nmEndereco}-${index}`}
         renderItem={({ item }) => (
           <CheboxProvider checked={isSelected(item)} handlePress={() => toggle(item)} providerData={item} />
@@ -108,7 +108,7 @@ function ProviderChoice({ place, preference }: AuthorizationRequest) {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         onEndReachedThreshold={0.1}
-        onEndReached={loadMore}
+        onEndReached={isError ? undefined : loadMore}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           selected.length > 0 ? (
@@ -138,7 +138,7 @@ function ProviderChoice({ place, preference }: AuthorizationRequest) {
             <NoProviders onClear={() => setSearch('')} />
           )
         }
-        ListFooterComponent={isLoadingMore ? <InfiniteListLoading /> : null}
+        ListFooterComponent={hasItems ? <NextPage {...providers} /> : null}
       />
     </Layout>
   );

@@ -7,9 +7,9 @@ import {
   ButtonBox,
   Calendar,
   Feedback,
-  InfiniteListLoading,
   Layout,
   LongList,
+  NextPage,
   Row,
   SearchFilter,
   Text,
@@ -50,7 +50,8 @@ export interface ExamListProps {
 
 /** The frame of all lists of exam requests: what they show of, their filter, their states. */
 export function ExamList(props: ExamListProps) {
-  const { items, isLoading, isError, retry, skeleton, renderCard, empty, children } = props;
+  const { items, isLoading, retry, skeleton, renderCard, empty, children } = props;
+  const isError = props.isError && items.length === 0;
   const listRef = useRef<FlatList>(null);
   const { showScrollFab, handleScroll } = useShowFab();
   // Letters that large leave no room for a header that stays.
@@ -87,11 +88,11 @@ export function ExamList(props: ExamListProps) {
             bounces={false}
             showsVerticalScrollIndicator={false}
             onEndReachedThreshold={0.1}
-            onEndReached={props.loadMore}
+            onEndReached={props.isError ? undefined : props.loadMore}
             contentContainerStyle={styles.content}
             ListHeaderComponent={isHeaderScrolling ? header : null}
             ListEmptyComponent={empty && <View style={styles.card}>{empty}</View>}
-            ListFooterComponent={props.isLoadingMore ? <InfiniteListLoading /> : null}
+            ListFooterComponent={<NextPage {...props} />}
           />
           {children}
         </>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t, type TextKey } from '@/core/translations';
-import { InfiniteListLoading, Layout, LongList, SearchFilter, useLargeLetters } from '@/design-system';
+import { Layout, LongList, NextPage, SearchFilter, useLargeLetters } from '@/design-system';
 
 import {
   DefaultEmptyState,
@@ -41,7 +41,7 @@ export function StayList<Item>({
   items,
   renderCard,
   isLoading,
-  isError,
+  isError: hasFailed,
   failure,
   retry,
   isLoadingMore,
@@ -52,6 +52,7 @@ export function StayList<Item>({
   children,
 }: StayListProps<Item>) {
   const { bottom } = useSafeAreaInsets();
+  const isError = hasFailed && items.length === 0;
   // Letters that large leave no room for a header that stays.
   const isHeaderScrolling = useLargeLetters() && !isLoading && !isError;
   const top = (
@@ -79,11 +80,11 @@ export function StayList<Item>({
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => <View style={styles.card}>{renderCard(item)}</View>}
           showsVerticalScrollIndicator={false}
-          onEndReached={loadMore}
+          onEndReached={hasFailed ? undefined : loadMore}
           contentContainerStyle={{ paddingBottom: 16 + bottom }}
           ListHeaderComponent={isHeaderScrolling ? top : null}
           ListEmptyComponent={whenEmpty && <View style={styles.card}>{whenEmpty}</View>}
-          ListFooterComponent={isLoadingMore ? <InfiniteListLoading /> : null}
+          ListFooterComponent={<NextPage isLoadingMore={isLoadingMore} isError={hasFailed} loadMore={loadMore} />}
         />
       )}
       {children}

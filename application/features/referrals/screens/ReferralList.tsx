@@ -6,11 +6,11 @@ import {
   Alert,
   CustomCard,
   FeedbackRequestError,
-  InfiniteListLoading,
   Layout,
   ListEmptyState,
   Skeleton,
   LongList,
+  NextPage,
 } from '@/design-system';
 import { startRequest } from '@/features/authorizations';
 
@@ -28,11 +28,11 @@ interface ReferralListProps {
 /** The frame of both lists of referrals. What narrows them stays in place while the cards load. */
 export function ReferralList({ tab, renderCard, children }: ReferralListProps) {
   const list = useReferralList(tab.name);
-  const { items, isLoading, isError, isLoadingMore, loadMore, retry, hasAnswered } = list;
+  const { items, isLoading, isError, loadMore, retry, hasAnswered } = list;
   return (
     <Layout disableScrollView backgroundColor="GRAY_20">
       <LongList
-        data={isLoading || isError ? [] : items}
+        data={isLoading ? [] : items}
         keyExtractor={({ protocolo }, index) => `${protocolo}-${index}`}
         renderItem={({ item }) => renderCard(item)}
         ItemSeparatorComponent={Separator}
@@ -40,7 +40,7 @@ export function ReferralList({ tab, renderCard, children }: ReferralListProps) {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         onEndReachedThreshold={0.1}
-        onEndReached={loadMore}
+        onEndReached={isError ? undefined : loadMore}
         contentContainerStyle={styles.content}
         ListHeaderComponent={
           hasAnswered ? (
@@ -59,7 +59,7 @@ export function ReferralList({ tab, renderCard, children }: ReferralListProps) {
             <NoReferrals {...list} />
           )
         }
-        ListFooterComponent={isLoadingMore ? <InfiniteListLoading /> : null}
+        ListFooterComponent={items.length > 0 ? <NextPage {...list} /> : null}
       />
       {children}
     </Layout>

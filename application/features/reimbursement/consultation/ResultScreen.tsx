@@ -8,10 +8,10 @@ import {
   CustomHeader,
   EmptyState,
   FeedbackRequestError,
-  InfiniteListLoading,
   Layout,
   Loading,
   LongList,
+  NextPage,
   Text,
   useShowFab,
 } from '@/design-system';
@@ -68,13 +68,7 @@ export function ResultScreen<Item>({ of: consultation, renderCard, children }: P
             {t(consultation.count[total > 1 ? 1 : 0])}
           </Text>
         }
-        ListFooterComponent={
-          isLoadingMore ? (
-            <InfiniteListLoading />
-          ) : isError ? (
-            <FeedbackRequestError noMarginTop onRetry={loadMore} />
-          ) : null
-        }
+        ListFooterComponent={<NextPage isLoadingMore={isLoadingMore} isError={isError} loadMore={loadMore} />}
       />
     );
   };
