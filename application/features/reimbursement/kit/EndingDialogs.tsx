@@ -107,12 +107,10 @@ interface FinishProps extends Pick<FailProps, 'heading'> {
   onSend?: () => void;
   /** After a failure that is certain. */
   onTryAgain?: () => void;
-  /** What it is known by from then on, where the answer does not tell. */
-  number?: string;
 }
 
 /** What became of a flow that was sent. */
-export function FinishDialogs({ type, finishing, heading, onSend, onTryAgain, number }: FinishProps) {
+export function FinishDialogs({ type, finishing, heading, onSend, onTryAgain }: FinishProps) {
   const { finish, trouble, forgetTrouble, protocolNumber } = finishing;
   const send = onSend ?? (() => void finish());
   return (
@@ -129,9 +127,7 @@ export function FinishDialogs({ type, finishing, heading, onSend, onTryAgain, nu
         onTryAgain={send}
         onDismiss={forgetTrouble}
       />
-      {protocolNumber !== undefined && (
-        <EndingSolicitationModal type={type} protocolNumber={number ?? protocolNumber} />
-      )}
+      {protocolNumber !== undefined && <EndingSolicitationModal type={type} protocolNumber={protocolNumber} />}
     </>
   );
 }

@@ -49,7 +49,7 @@ export function ReviewStep({
   number,
   ...frame
 }: Props) {
-  const finishing = useFinish({ needsNumber: number === undefined, send });
+  const finishing = useFinish({ send, knownNumber: () => number });
   const { finish, isSending, unlessClosed } = finishing;
   return (
     <StepFrame
@@ -79,7 +79,7 @@ export function ReviewStep({
         <Label text={t('COMMON.BENEFICIARY_DATA')} />
         <HolderSections contacts={contacts} />
       </View>
-      <FinishDialogs type={ending} finishing={finishing} number={number} />
+      <FinishDialogs type={ending} finishing={finishing} />
     </StepFrame>
   );
 }

@@ -17,15 +17,13 @@ function numberIn(body: unknown) {
 interface Finish {
   /** Nothing while there is nothing to send. */
   send: () => Promise<HttpResponse> | undefined;
-  /** For an answer that doesn't name the protocol. */
-  knownNumber?: () => string;
+  /** What it is known by from then on; where that is not known, the answer has to tell. */
+  knownNumber: () => string | undefined;
   onDone?: (protocolNumber: string) => void;
-  /** An answer without the protocol's number leaves it open whether it is done. */
-  needsNumber?: boolean;
 }
 
 /** Sends what a flow has put together. That may be repeated: the back end closes a protocol once. */
-export function useFinish({ send, knownNumber, onDone, needsNumber = false }: Finish) {
+export function useFinish({ send, knownNumber, onDone }: Finish) {
   const isBusy = useRef(false);
   const [isSending, setIsSending] = useState(false);
   const [trouble, setTrouble] = useState<'failed' | 'unconfirmed'>();
@@ -43,12 +41,13 @@ export function useFinish({ send, knownNumber, onDone, needsNumber = false }: Fi
     isBusy.current = false;
     setIsSending(false);
     const failure = failureOf(answer);
-    const told = failure ? undefined : numberIn(answer.body);
-    // So does another good answer than a 200, and one that holds a refusal.
-    const isDone = answer.statusCode === HttpStatusCode.ok && !refusalIn(answer.body) && (told || !needsNumber);
-    isUnsure.current ||= !isDone && (!failure || failure === 'noAnswer');
-    if (!isDone) return setTrouble(isUnsure.current ? 'unconfirmed' : 'failed');
-    const number = told ?? knownNumber?.() ?? '';
+    const isGood = answer.statusCode === HttpStatusCode.ok && !refusalIn(answer.body);
+    const number = isGood ? (knownNumber() ?? numberIn(answer.body)) : undefined;
+    if (number === undefined) {
+      // Another good answer proves nothing.
+      isUnsure.current ||= !failure || failure === 'noAnswer';
+      return setTrouble(isUnsure.current ? 'unconfirmed' : 'failed');
+    }
     setProtocolNumber(number);
     onDone?.(number);
   };

@@ -49,7 +49,7 @@ test('a request counts as sent only after a good answer, and only the button sen
   };
   expect(await screen.findByText('R$\u00a01.235,00')).toBeOnTheScreen();
   const odd = { statusCode: 200, body: { detail: 'Falha interna' } };
-  for (const answer of [{ statusCode: 503 }, { statusCode: 204 }, odd]) {
+  for (const answer of [{ statusCode: 503 }, { statusCode: 0 }, odd, { statusCode: 204 }]) {
     mockService.patchCompleteRequest.mockResolvedValueOnce(answer);
   }
   await press('Enviar solicitação');
@@ -57,8 +57,10 @@ test('a request counts as sent only after a good answer, and only the button sen
   await press('Tentar novamente');
   expect(await screen.findByText('Não recebemos a confirmação')).toBeOnTheScreen();
   // What may have arrived stays so, whatever later answers say.
-  await press('Tentar novamente');
-  expect(await screen.findByText('Não recebemos a confirmação')).toBeOnTheScreen();
+  for (let turn = 0; turn < 2; turn += 1) {
+    await press('Tentar novamente');
+    expect(await screen.findByText('Não recebemos a confirmação')).toBeOnTheScreen();
+  }
   await press('Fechar');
   await press('Adicionar outra solicitação');
   expect(await screen.findByText('Não recebemos a confirmação')).toBeOnTheScreen();
@@ -68,5 +70,5 @@ test('a request counts as sent only after a good answer, and only the button sen
   await press('Tentar novamente');
   expect(await screen.findByText('Solicitação enviada')).toBeOnTheScreen();
   expect(screen.getByText('P1')).toBeOnTheScreen();
-  expect(mockService.patchCompleteRequest).toHaveBeenCalledTimes(4);
+  expect(mockService.patchCompleteRequest).toHaveBeenCalledTimes(5);
 });

@@ -10,7 +10,7 @@ export function useFinishRequest() {
       const created = protocolOf(now());
       return created && reimbursementService().patchCompleteRequest(created);
     },
-    knownNumber: () => String(protocolOf(now())?.protocol ?? ''),
+    knownNumber: () => protocolOf(now())?.protocol.toString(),
     onDone: markFinished,
   });
 }
