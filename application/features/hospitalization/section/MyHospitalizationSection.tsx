@@ -45,14 +45,15 @@ function useMyHospitalizationSectionViewModel() {
   const { selectedBeneficiary, infosBeneficiary } = useAuth();
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
-  const { patientData, isFetching } = usePatientData();
+  const { patientData, isFetching, isFirstTry } = usePatientData(true);
   const stay = useFeatureFlagQuery(FeatureNameEnum.MY_HOSPITALIZATION);
   const concierge = useFeatureFlagQuery(
     FeatureNameEnum.CONCIERGE,
     selectedBeneficiary?.tipoPlanoC !== PlanTypes.ODONTO,
   );
   const isWaitingForToggle = useWaiting(stay.isFetching, 3000);
-  const isLoading = isWaitingForToggle || isFetching;
+  // Most members are in no hospital: for them nothing below may move each time that it is asked again.
+  const isLoading = isWaitingForToggle || (isFetching && isFirstTry);
   return {
     isLoading,
     shouldShowBanner: !isLoading && stay.data === true && Boolean(patientData) && !isCancelled,
