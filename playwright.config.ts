@@ -3,6 +3,8 @@ import { cpus } from 'node:os';
 import { defineConfig } from '@playwright/test';
 
 const port = process.env.PORT ?? '4173';
+// Journeys work out days as the browser and the back end do.
+process.env.TZ = 'America/Sao_Paulo';
 
 export default defineConfig({
   testDir: 'e2e',

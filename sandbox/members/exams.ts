@@ -55,9 +55,8 @@ const at = (days: number, hour: number, minute = 0) => inDays(days, { hour, minu
 
 /** Older requests, a week apart. In the month four months ago there was none. */
 function older(count: number): ExamRequest[] {
-  const now = new Date();
-  const quietMonth = new Date(now.getFullYear(), now.getMonth() - 4, 15);
-  const quiet = brazilianDay(quietMonth).slice(3);
+  const [, month = 0, year = 0] = brazilianDay(new Date()).split('/').map(Number);
+  const quiet = brazilianDay(new Date(Date.UTC(year, month - 5, 15))).slice(3);
   return Array.from({ length: 60 }, (_, week) => -15 - week * 7)
     .filter((days) => brazilianDay(inDays(days)).slice(3) !== quiet)
     .slice(0, count)
