@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 
 import { t } from '@/core/translations';
@@ -23,6 +24,7 @@ interface ResendStepProps extends Pick<StepFrameProps, 'title' | 'onClose'> {
 /** Sends another code, two minutes after the last one. */
 export function ResendStep({ intro, resend, leavesInAnyCase = false, ...frame }: ResendStepProps) {
   const keep = useKeep();
+  const navigation = useNavigation();
   const { createToast } = useToast();
   const [isLoading, setIsLoading] = useState(false);
   const seconds = useSecondsUntil(useNeeded('codeSentAt') + WAIT);
@@ -38,7 +40,7 @@ export function ResendStep({ intro, resend, leavesInAnyCase = false, ...frame }:
     });
     if (!isSent && !leavesInAnyCase) return;
     keep({ codeSentAt: Date.now() });
-    goBack();
+    if (navigation.isFocused()) goBack();
   };
   const label = isOver
     ? t('RESEND_VERIFICATION_CODE.RESEND')

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -8,7 +9,10 @@ import { goBack } from '@/navigation/moves';
 import { useSaveAddress } from './saveAddress';
 
 export function AddressScreen() {
-  const save = useSaveAddress(goBack);
+  const navigation = useNavigation();
+  const save = useSaveAddress(() => {
+    if (navigation.isFocused()) goBack();
+  });
   return (
     <Layout
       backgroundColor="GRAY_20"

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -39,7 +40,11 @@ function Consent() {
   const [isMissed, setIsMissed] = useState(false);
   const [isTermOpen, setIsTermOpen] = useState(false);
 
-  const authorize = () => (isChecked ? change(true, goBack) : setIsMissed(true));
+  const navigation = useNavigation();
+  const leave = () => {
+    if (navigation.isFocused()) goBack();
+  };
+  const authorize = () => (isChecked ? change(true, leave) : setIsMissed(true));
   return (
     <Layout
       backgroundColor="GRAY_20"

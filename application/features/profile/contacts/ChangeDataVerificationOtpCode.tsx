@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -73,6 +73,11 @@ function CodeEntry(contact: ContactToConfirm) {
   const [nextCodeAt, setNextCodeAt] = useState(() => Date.now() + WAIT);
   const seconds = useSecondsUntil(nextCodeAt);
 
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  /** Takes this screen away, also from under another one. */
+  const close = () => navigation.dispatch((state) => ({ ...StackActions.pop(), source: key, target: state.key }));
+
   const [unsureOf, setUnsureOf] = useState<string>();
   const confirmation = useMutation({ mutationFn: (code: string) => confirm(contact, code, code === unsureOf) });
   const handleConfirmOTP = (code: string) =>
@@ -81,7 +86,7 @@ function CodeEntry(contact: ContactToConfirm) {
         if (outcome === 'unknown') setUnsureOf(code);
         if (outcome === 'refused') refuse();
         if (outcome !== 'changed') return;
-        goBack();
+        close();
         contact.onChanged();
       },
     });
