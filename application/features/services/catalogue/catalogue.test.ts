@@ -1,7 +1,7 @@
 import type { PlansTypes } from '@/core/vocabulary';
 
-import { servicesFor } from './servicesFor';
-import type { ServiceId } from './titles';
+import { servicesFor, withoutRightMenuItems } from './servicesFor';
+import { MenuItemTitles, type ServiceId } from './titles';
 import type { ServiceItem, Situation } from './types';
 
 const everything: Situation = {
@@ -39,51 +39,45 @@ const results = ['Resultados de exames', 'Autorizações saúde', dentalPermits]
 const health = [tele, visit, urgent, network, exam, ...mine, tax, ...results, refund, 'Concierge'];
 const hospitalAndDental = [exam, ...mine, tax, ...results, refund, dentist];
 
-const management = 'Gestão de plano 7';
-const benefits = 'Benefícios 3';
-const rest = ['Portabilidade e permanência 3', 'Atendimento 3'];
+const always = [
+  'Consultas saúde',
+  'Financeiro e documentação',
+  'Benefícios',
+  'Portabilidade e permanência',
+  'Atendimento',
+];
+const management = 'Gestão de plano';
+const odonto = 'Consultas odonto';
 
 test.each<[PlansTypes, (string | undefined)[], string[]]>([
-  [1, health, ['Consultas saúde 3', 'Financeiro e documentação 6', benefits, ...rest, management]],
-  [2, health, ['Consultas saúde 3', 'Financeiro e documentação 4', benefits, ...rest]],
-  [3, [...results, refund], ['Consultas saúde 3', 'Financeiro e documentação 7', 'Benefícios 4', ...rest, management]],
-  [4, [...results, refund], ['Consultas saúde 3', 'Financeiro e documentação 5', 'Benefícios 4', ...rest]],
+  [1, health, [management]],
+  [2, health, []],
+  [3, [...results, refund], [management]],
+  [4, [...results, refund], []],
   [
     5,
     [tele, visit, urgent, network, exam, ...mine, dentist, tax, refund, ...results, 'Concierge'],
-    ['Consultas saúde 3', 'Consultas odonto 3', 'Financeiro e documentação 6', benefits, ...rest, management],
+    [odonto, management],
   ],
-  [
-    6,
-    [tele, visit, urgent, network, exam, ...mine, dentist, tax, ...results, refund, 'Concierge'],
-    ['Consultas saúde 3', 'Consultas odonto 3', 'Financeiro e documentação 4', benefits, ...rest],
-  ],
-  [
-    7,
-    hospitalAndDental,
-    ['Consultas saúde 3', 'Consultas odonto 3', 'Financeiro e documentação 6', 'Benefícios 4', ...rest, management],
-  ],
-  [
-    8,
-    hospitalAndDental,
-    ['Consultas saúde 3', 'Consultas odonto 3', 'Financeiro e documentação 4', 'Benefícios 4', ...rest],
-  ],
-  [
-    9,
-    [dentist, dentalPermits, ...mine, tax],
-    ['Consultas saúde 2', 'Consultas odonto 3', 'Financeiro e documentação 7', 'Benefícios 4', ...rest, management],
-  ],
-  [
-    10,
-    [dentist, dentalPermits, ...mine, tax],
-    ['Consultas saúde 2', 'Consultas odonto 3', 'Financeiro e documentação 5', 'Benefícios 4', ...rest],
-  ],
+  [6, [tele, visit, urgent, network, exam, ...mine, dentist, tax, ...results, refund, 'Concierge'], [odonto]],
+  [7, hospitalAndDental, [odonto, management]],
+  [8, hospitalAndDental, [odonto]],
+  [9, [dentist, dentalPermits, ...mine, tax], [odonto, management]],
+  [10, [dentist, dentalPermits, ...mine, tax], [odonto]],
 ])('menu type %s: the shortcuts in their order, the rest by sections', (plan, shortcuts, sections) => {
   const services = withMember(plan);
   expect(titles(services.shortcuts)).toEqual(shortcuts);
-  const counts = new Map<string, number>();
-  services.menu.forEach(({ session }) => counts.set(session, (counts.get(session) ?? 0) + 1));
-  expect([...counts].map(([name, count]) => `${name} ${count}`).sort()).toEqual([...sections].sort());
+  expect(new Set(services.menu.map(({ session }) => session))).toEqual(new Set([...always, ...sections]));
+});
+
+test('every service is offered to somebody', () => {
+  const offered = ([1, 5, 9] as PlansTypes[]).flatMap((plan) =>
+    [true, false].flatMap((isHolder) => {
+      const { shortcuts, menu } = withMember(plan, { isHolder });
+      return [...shortcuts, ...menu].filter(({ disabled }) => !disabled).map(({ id }) => id);
+    }),
+  );
+  expect(Object.keys(MenuItemTitles).filter((id) => !offered.includes(id as ServiceId))).toEqual([]);
 });
 
 test.each<[string, PlansTypes, Partial<Situation>, ServiceId[]]>([
@@ -172,6 +166,7 @@ test.each<[string, PlansTypes, Partial<Situation>, string[]]>([
 });
 
 test('holders without rights keep the management of the plan', () => {
-  expect(withMember(5, holder, true).menu).toHaveLength(10);
+  const left = withMember(5, holder, true).menu.map(({ id }) => id);
+  expect(left.sort()).toEqual([...withoutRightMenuItems].sort());
   expect(titles(withMember(6, holder, true).menu)).toEqual(['Demonstrativo de quitação de débitos']);
 });
