@@ -122,7 +122,7 @@ export type BookingOutcome =
  *
  * - "None there" is an empty list or nothing. A request that failed throws `BookingRequestError`: say so and offer another
  *   try. The app-wide dialog has opened by then where one belongs.
- * - Side questions (`getLastChoice`, `getProfessionals`, `getPartners`, `hasUnitsFarther`) never fail: they give nothing.
+ * - Side questions (`getLastChoice`, `getProfessionals`, `hasUnitsFarther`) never fail: they give nothing.
  * - An aborted request throws too, in silence.
  * - What a source has no use for is absent.
  */

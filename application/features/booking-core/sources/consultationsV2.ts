@@ -193,7 +193,7 @@ export const consultationsV2: Source = {
     return { ...found, ...sortedOut(found, data.district?.byManual) };
   },
 
-  getPartners: async (booking, search) => {
+  getPartners: (booking, search) => {
     const { scheduleData: data } = booking;
     const { citiesNames: _, districtNames: __, ...place } = unitPlaceParams(data, search);
     const request = service.getClinicsRegionsSupportAndCredentialsV2({
@@ -210,7 +210,8 @@ export const consultationsV2: Source = {
       };
       return { support: of('apoio'), accredited: of('credenciada') };
     };
-    return (await aside(ask(request, { 200: read, other: quietly }))) ?? { support: [], accredited: [] };
+    const none = () => ({ support: [], accredited: [] });
+    return ask(request, { 200: read, 204: none, 400: none, 422: none, other: quietly });
   },
 
   hasUnitsFarther: ({ scheduleData: data }, search) => {

@@ -9,7 +9,14 @@ import { SchedulingOdontoService } from '../services/SchedulingOdontoService';
 import { isExam, type FoundUnits, type Source, type UnitSearch } from '../source';
 import { DENTAL_SURGERY, NetworkType, TypeLocalEnum } from '../vocabulary';
 import { aside, ask, quietly } from './ask';
-import { appointmentsAnswer, codeOf, subSpecialtyOf, toBooked, toSpecialties, toSpecialty } from './consultations';
+import {
+  appointmentsAnswer,
+  codeOf,
+  subSpecialtyOf,
+  toBooked,
+  toSpecialties,
+  toSpecialty,
+} from './consultations';
 import { logHalt, logUnits } from './halts';
 import { nothingFree, toDays, toFreeHours } from './hours';
 import { readVisit, send } from './outcomes';
@@ -162,9 +169,12 @@ async function getPartners(booking: Booking, body: ReturnType<typeof unitsBody>)
     nmLocal: 'nmLocal' in body ? body.nmLocal : undefined,
     filtroBairro: isByPosition ? [] : body.filtroBairro?.length ? body.filtroBairro : [wholeCity],
   });
-  const location = (await aside(ask(request, { 200: readPartners, other: quietly }))) ?? [];
+  const none = () => [];
+  const onFailed = () => logHalt(booking, 'NOT_UNITY_AVAILABLE', true);
+  const statuses = { 200: readPartners, 204: none, 404: none, 422: none, other: quietly };
+  const location = await ask(request, statuses, { onFailed });
   if (location.length > 0) logUnits('ONLY_PHONE_AVAILABLE', booking);
-  else logHalt(booking, 'NOT_UNITY_AVAILABLE', true);
+  else onFailed();
   return { ...noUnits, location };
 }
 

@@ -110,6 +110,7 @@ test.each<[string, BookingFlow, BookingKind, Choice, Answers, string]>([
     { booked: appointment },
     'program booked authorization > replace',
   ],
+  ['nobody knows whether booked', secondFlow, 'HEALTH', specialty(), { booked: 'lost' }, 'program booked > failed'],
   [
     'in sessions',
     secondFlow,

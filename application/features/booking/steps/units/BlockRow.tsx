@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
 import { capitalize, formatLength } from '@/core/utils';
-import { Alert, Button, CrvDivider, ListEmptyState, Text } from '@/design-system';
+import { Alert, Button, CrvDivider, ListEmptyState, Loaded, Text, type LoadedProps } from '@/design-system';
 
 import { CallButton } from '../../components/CallButton';
 import { ChatButton } from '../../components/ChatButton';
@@ -27,6 +27,8 @@ interface Props {
   hasPressableUnits: boolean;
   emptyReason: Reason;
   hasRequest: boolean;
+  /** The question for the partners, to be asked once more. */
+  partners: LoadedProps<unknown>['query'];
   on: BlockPresses;
 }
 
@@ -107,6 +109,8 @@ export const BlockRow = memo(function BlockRow({ block, distance, on, ...more }:
           text={t('SCHEDULE.OWN_PROVIDER_EMPTY.THERE_ARE_NO_VACANCIES')}
         />
       );
+    case 'partnersMissing':
+      return <Loaded query={more.partners}>{() => null}</Loaded>;
     case 'empty':
       return <UnitsEmpty reason={more.emptyReason} hasRequest={more.hasRequest} onFilter={on.filter} />;
   }

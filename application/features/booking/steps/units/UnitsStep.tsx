@@ -72,11 +72,11 @@ export function UnitsStep() {
   const list = useRef<FlatList<Row>>(null);
   const { showScrollFab, handleScroll } = useShowFab();
 
-  const isKnown = units.data !== undefined && partners.data !== undefined;
+  const isKnown = units.data !== undefined && partners.isFetched;
+  const { data: called = 'missing' } = partners;
   const rows = useMemo(
-    () =>
-      isKnown ? withKeys(blocksOf({ kind, found, partners: partners.data ?? undefined, search, isAroundPhone })) : [],
-    [isKnown, kind, found, partners.data, search, isAroundPhone],
+    () => (isKnown ? withKeys(blocksOf({ kind, found, partners: called ?? undefined, search, isAroundPhone })) : []),
+    [isKnown, kind, found, called, search, isAroundPhone],
   );
   const isEmpty = rows[0]?.block.is === 'empty';
   const isFarthest = found.distance === FARTHEST;
@@ -145,7 +145,8 @@ export function UnitsStep() {
           ? 'farthest'
           : 'none',
     hasRequest: permission?.hasRequest ?? false,
-    hasPressableUnits: !partners.data && (kind === 'HEALTH' || kind === 'TELECONSULTATION'),
+    partners,
+    hasPressableUnits: called === null && (kind === 'HEALTH' || kind === 'TELECONSULTATION'),
   } as const;
 
   const isLoading = !isKnown || (isEmpty && !permission);

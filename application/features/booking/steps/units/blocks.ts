@@ -20,14 +20,16 @@ export type Block =
   /** The ways to another distance or neighbourhood, and to another place. */
   | { is: 'filter' | 'changePlace' }
   | { is: 'divider' }
+  /** Nobody knows who the partners are. */
+  | { is: 'partnersMissing' }
   /** Nothing at all. */
   | { is: 'empty' };
 
 export interface View {
   kind: BookingKind;
   found: Found;
-  /** Of the flow that asks for them apart. */
-  partners?: PartnerUnits;
+  /** Of the flow that asks for them apart, and may have got no answer. */
+  partners?: PartnerUnits | 'missing';
   /** What the member typed. */
   search: string;
   /** The place is that of the phone. */
@@ -52,7 +54,9 @@ function named(search: string) {
 export const blocksOf = (view: View): Block[] => (view.partners ? grouped(view, view.partners) : listed(view));
 
 /** Own units, those within the distance, and partners, each with a title of its own. */
-function grouped({ found, search, isAroundPhone }: View, { support, accredited }: PartnerUnits): Block[] {
+function grouped({ found, search, isAroundPhone }: View, partners: PartnerUnits | 'missing'): Block[] {
+  const isMissing = partners === 'missing';
+  const { support, accredited } = isMissing ? { support: [], accredited: [] } : partners;
   const { distance, isClosedSpecialty } = found;
   const fits = named(search);
   const here = found.place.filter(fits);
@@ -60,7 +64,7 @@ function grouped({ found, search, isAroundPhone }: View, { support, accredited }
   const called = [...support, ...accredited].filter(fits);
   const isAll = search.trim() === '';
   if (here.length === 0 && (near.length + called.length === 0 || (isAll && isClosedSpecialty)))
-    return [{ is: 'empty' }];
+    return [{ is: isMissing && !isClosedSpecialty ? 'partnersMissing' : 'empty' }];
 
   const remote = here.find(({ telemedicine }) => telemedicine);
   const visits = here.filter(({ telemedicine }) => !telemedicine);
@@ -75,18 +79,19 @@ function grouped({ found, search, isAroundPhone }: View, { support, accredited }
     ...(remote ? [title('COMMON.TELECONSULTATION_DIGITAL'), { is: 'remote', unit: remote } as const] : []),
     ...when(hasVisits || isAll, title('SCHEDULE.OWNER_PROVIDER_TITLE')),
     ...when(hasVisits, notice('SCHEDULE.OWNER_PROVIDER')),
-    ...when(!hasVisits && isAll && !isBlocked && called.length > 0, notice(missing)),
-    ...when(!hasVisits && isAll && !isBlocked && called.length === 0, { is: 'noVisits' }),
+    ...when(!hasVisits && isAll && !isBlocked && (called.length > 0 || isMissing), notice(missing)),
+    ...when(!hasVisits && isAll && !isBlocked && called.length === 0 && !isMissing, { is: 'noVisits' }),
     ...when(isAll && isBlocked, { is: 'closed' }),
     ...cards(visits),
     ...when(near.length > 0 && distance > 0, { is: 'count', count: near.length }),
     ...cards(near),
     ...when(!isBlocked && (!isFarthest || (near.length > 0 && called.length > 0)), filter),
     ...when(isStuck, changePlace),
-    ...when(called.length > 0 || isAll, { is: 'divider' }, title('SCHEDULE.CREDENTIAL_TITLE')),
+    ...when(called.length > 0 || isAll || isMissing, { is: 'divider' }, title('SCHEDULE.CREDENTIAL_TITLE')),
+    ...when(isMissing, { is: 'partnersMissing' }),
     ...when(called.length > 0, notice('SCHEDULE.CREDENTIAL_PROVIDER'), ...cards(called)),
-    ...when(called.length === 0 && isAll, notice('SCHEDULE.EMPTY_CREDENTIAL_PROVIDER')),
-    ...when(called.length === 0 && isAll && !isStuck, changePlace),
+    ...when(called.length === 0 && isAll && !isMissing, notice('SCHEDULE.EMPTY_CREDENTIAL_PROVIDER')),
+    ...when(called.length === 0 && isAll && !isMissing && !isStuck, changePlace),
   ];
 }
 

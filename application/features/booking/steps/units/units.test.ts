@@ -109,7 +109,7 @@ const say = (block: Block) => {
 };
 interface Shown extends Partial<Found> {
   kind?: BookingKind;
-  partners?: BookingProviderUnit[];
+  partners?: BookingProviderUnit[] | 'missing';
   search?: string;
   isAroundPhone?: boolean;
 }
@@ -117,7 +117,7 @@ const show = ({ kind = 'HEALTH', partners, search: typed = '', isAroundPhone = f
   blocksOf({
     kind,
     found: { place: [], near: [], distance: 0, isWithoutOwn: false, isClosedSpecialty: false, ...found },
-    partners: partners && { support: partners, accredited: [] },
+    partners: partners && (partners === 'missing' ? partners : { support: partners, accredited: [] }),
     search: typed,
     isAroundPhone,
   })
@@ -134,6 +134,8 @@ test.each<[string, Shown, string]>([
     `remote(${digital}) own(own) count own(near) filter partner(called)`,
   ],
   ['nothing', { partners: [] }, 'empty'],
+  ['own units, but no word of partners', { place: [own], partners: 'missing' }, 'own(own) filter partnersMissing'],
+  ['no word of partners', { partners: 'missing', distance: 50 }, 'partnersMissing'],
   ['partners only, as far as can be', { partners: [called], distance: 50, isWithoutOwn: true }, 'partner(called)'],
   [
     'from afar only',

@@ -39,7 +39,7 @@ export function useUnits() {
   const comeBack = useRef(() => {});
   useEffect(() => {
     comeBack.current = () => {
-      if (!partners.data) return;
+      if (partners.data === null) return;
       apply(none);
       void partners.refetch();
     };
