@@ -164,13 +164,17 @@ test('own units are found in the place, farther away or nowhere; partners are ca
   await choose(consultationsV2, booking, 'OFTALMOLOGIA');
   expect(await consultationsV2.hasUnitsFarther!(booking, { radius: 0 })).toBe(false);
 
-  // Near the middle of the place and in it: it stands there.
+  // In the place and near its middle: it stands in the place, until a distance is asked for.
   const inMoema = start('HEALTH', { ...fortaleza, cdUf: 'SP', nmCidade: 'SÃO PAULO' });
   await choose(consultationsV2, inMoema, 'CLINICO GERAL');
-  for (const radius of [0, 25]) {
-    const found = await consultationsV2.getUnits(inMoema, { radius });
-    expect([found.location.filter(({ telemedicine }) => !telemedicine).length, found.radius.length]).toEqual([1, 0]);
-  }
+  const countsAt = async (radius: number) => {
+    const { location, radius: near } = await consultationsV2.getUnits(inMoema, { radius });
+    return [location.filter(({ telemedicine }) => !telemedicine).length, near.length];
+  };
+  expect([await countsAt(0), await countsAt(25)]).toEqual([
+    [1, 0],
+    [0, 1],
+  ]);
 
   await choose(consultationsV2, booking, 'REUMATOLOGIA');
   const closed = { isClosedSpecialty: true };

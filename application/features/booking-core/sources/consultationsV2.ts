@@ -190,7 +190,9 @@ export const consultationsV2: Source = {
     const found = await findUnits(booking, request, { missing: 'NOT_UNITY_AVAILABLE', toUnit: toHealthUnit });
     if (found.location.some(({ networkType }) => networkType === NetworkType.SupportNetwork))
       logUnits('ONLY_PHONE_AVAILABLE', booking);
-    return { ...found, ...sortedOut(found, data.district?.byManual) };
+    // Who asks for a distance wants to read what lies within it.
+    const isPlaceWanted = search.radius === 0 && data.district?.byManual === true;
+    return { ...found, ...sortedOut(found, isPlaceWanted) };
   },
 
   getPartners: (booking, search) => {

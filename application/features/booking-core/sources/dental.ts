@@ -9,14 +9,7 @@ import { SchedulingOdontoService } from '../services/SchedulingOdontoService';
 import { isExam, type FoundUnits, type Source, type UnitSearch } from '../source';
 import { DENTAL_SURGERY, NetworkType, TypeLocalEnum } from '../vocabulary';
 import { aside, ask, quietly } from './ask';
-import {
-  appointmentsAnswer,
-  codeOf,
-  subSpecialtyOf,
-  toBooked,
-  toSpecialties,
-  toSpecialty,
-} from './consultations';
+import { appointmentsAnswer, codeOf, subSpecialtyOf, toBooked, toSpecialties, toSpecialty } from './consultations';
 import { logHalt, logUnits } from './halts';
 import { nothingFree, toDays, toFreeHours } from './hours';
 import { readVisit, send } from './outcomes';

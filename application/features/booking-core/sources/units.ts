@@ -120,10 +120,10 @@ export function withoutRepeats(units: BookingProviderUnit[], others: BookingProv
   return units.filter((one) => !seen.has(keyOf(one)) && seen.add(keyOf(one)));
 }
 
-/** Each unit once: in a place chosen by hand, if it lies there, else among those that are near. It keeps its distance. */
-export function sortedOut({ radius, location }: FoundUnits, isPlaceChosen = false) {
+/** Each unit once: of those that lie in the place and near, `isPlaceWanted` says where it stands. It keeps its distance. */
+export function sortedOut({ radius, location }: FoundUnits, isPlaceWanted: boolean) {
   const near = withoutRepeats(radius);
-  if (!isPlaceChosen) return { radius: near, location: withoutRepeats(location, near) };
+  if (!isPlaceWanted) return { radius: near, location: withoutRepeats(location, near) };
   const here = withoutRepeats(location).map((unit) => {
     const { distance, referencePoint, originCity } = near.find((one) => keyOf(one) === keyOf(unit)) ?? unit;
     return { ...unit, distance, referencePoint, originCity };

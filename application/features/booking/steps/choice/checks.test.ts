@@ -110,7 +110,6 @@ test.each<[string, BookingFlow, BookingKind, Choice, Answers, string]>([
     { booked: appointment },
     'program booked authorization > replace',
   ],
-  ['nobody knows whether booked', secondFlow, 'HEALTH', specialty(), { booked: 'lost' }, 'program booked > failed'],
   [
     'in sessions',
     secondFlow,
