@@ -177,10 +177,12 @@ test('the same change made again while it runs goes out once', async () => {
 });
 
 test('a cancelled request has no answer', async () => {
-  reply = () => 'silence';
   const abort = new AbortController();
+  reply = () => {
+    abort.abort();
+    return 'silence';
+  };
   const request = CorvaneApiSignedInFactory().request({ method: 'get', url: '/v1/a', signal: abort.signal });
-  setTimeout(() => abort.abort(), 20);
   expect(await request).toEqual({ statusCode: 0 });
   expect(received).toHaveLength(1);
 });

@@ -6,7 +6,6 @@ import { MessageDialog, type MessageDialogProps } from './MessageDialog';
 
 export type QuestionDialogProps = Omit<MessageDialogProps, 'children'> & {
   onConfirm: () => void;
-  confirmLabel?: string;
   confirmIcon?: IconName;
   /** By the button that stays; without it the same as `onDismiss`. */
   onCancel?: () => void;
@@ -17,7 +16,6 @@ export type QuestionDialogProps = Omit<MessageDialogProps, 'children'> & {
 /** Asks before something is done or given up, with both answers side by side. */
 export function QuestionDialog({
   onConfirm,
-  confirmLabel = t('COMMON.CONFIRM'),
   confirmIcon,
   onCancel,
   cancelLabel = t('COMMON.CANCEL'),
@@ -32,7 +30,7 @@ export function QuestionDialog({
           {cancelLabel}
         </Modal.FooterActionButton>
         <Modal.FooterActionButton mode="contained" icon={confirmIcon} onPress={onConfirm}>
-          {confirmLabel}
+          {t('COMMON.CONFIRM')}
         </Modal.FooterActionButton>
       </Modal.FooterActionsRow>
     </MessageDialog>

@@ -18,8 +18,6 @@ export interface CustomHeaderProps extends ViewProps {
   rightButtonAction?: () => void;
   customIcon?: IconName;
   customIconColor?: string;
-  /** What the right button does, for screen readers, when it does not close. */
-  rightButtonLabel?: string;
   /** Stands under the title. */
   footer?: ReactNode;
   showLogoImage?: boolean;
@@ -35,7 +33,6 @@ export function CustomHeader({
   rightButtonAction,
   customIcon = 'close-filled',
   customIconColor = 'white',
-  rightButtonLabel = t('COMMON.CLOSE'),
   footer,
   showLogoImage,
   logoSmall = true,
@@ -70,7 +67,7 @@ export function CustomHeader({
             <IconButton
               borderless
               icon={customIcon}
-              label={rightButtonLabel}
+              label={t('COMMON.CLOSE')}
               color={customIconColor}
               onPress={rightButtonAction}
             />
