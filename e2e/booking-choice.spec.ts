@@ -3,6 +3,8 @@ import type { Page } from '@playwright/test';
 
 import { button, enterHome, expect, test, type Sandbox } from './app';
 
+/** By the buttons of the units. */
+const toBook = (page: Page) => page.getByRole('button', { name: /^Agendar, / }).filter({ visible: true });
 const exact = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
 async function openSpecialties(page: Page) {
@@ -32,7 +34,7 @@ test('the unit taken last is booked, near, farther away or by video', async ({ p
   await page.getByText('25km', { exact: true }).click();
   await button(page, 'Aplicar').click();
   await expect(page.getByText('02 unidades em até 25km da área selecionada')).toBeVisible();
-  await exact(page, 'Agendar').last().click();
+  await toBook(page).last().click();
   await expect(page.getByText('Selecionar horário')).toBeVisible();
   await expect.poll(() => askedUnit(sandbox)).toBe('102');
 
@@ -43,7 +45,7 @@ test('the unit taken last is booked, near, farther away or by video', async ({ p
 
   // Back at the visits nothing is left of the video.
   await button(page, 'Voltar').click();
-  await exact(page, 'Agendar').first().click();
+  await toBook(page).first().click();
   await expect(page.getByText('Etapa 5 de 6')).toBeVisible();
   await expect.poll(() => askedUnit(sandbox)).toBe('101');
 });

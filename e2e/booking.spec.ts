@@ -11,7 +11,7 @@ interface Wish {
 const consultation: Wish = { kind: 'Agendar consulta', name: 'Clinico Geral' };
 
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
-const hours = (page: Page) => page.getByRole('button', { name: /^\d\d:\d\d$/ }).filter({ visible: true });
+const hours = (page: Page) => page.getByRole('button', { name: /^\d\d:\d\d/ }).filter({ visible: true });
 
 /** At the first unit, up to the review; gives the line that tells when it is. */
 async function chooseHour(page: Page, at = 0): Promise<string> {

@@ -14,7 +14,7 @@ async function openService(page: Page, name: string) {
 }
 
 const search = (page: Page, text: string) => page.getByRole('searchbox').filter({ visible: true }).fill(text);
-const choose = (page: Page, name: string) => button(page, new RegExp(`^${name}$`)).click();
+const choose = (page: Page, name: string) => button(page, new RegExp(`^${name}(,|$)`)).click();
 
 async function chooseCity(page: Page, state: string, city: string) {
   await search(page, state.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase());

@@ -156,7 +156,7 @@ test("the older profile follows its member, and never takes one person's change 
   await button(page, 'Meu perfil').click();
 
   // A code that nobody types changes nothing.
-  await button(page, /^Alterar$/).click();
+  await button(page, /^Alterar, Celular/).click();
   await field(page, 'Novo celular').fill('85911112222');
   await button(page, 'Salvar').click();
   await expect(heading(page, 'Alterar celular')).toBeVisible();

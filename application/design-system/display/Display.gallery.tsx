@@ -95,7 +95,7 @@ export default function DisplayGallery() {
         <PlanChip planType="SAUDE+ODONTO" size="small" />
         <CustomChip text="Titular" />
       </Row>
-      <SelectUnitCard.Container>
+      <SelectUnitCard.Container about="Clínica Selvan Aldeota">
         <SelectUnitCard.Content>
           <SelectUnitCard.ReferralNetwork>Rede preferencial</SelectUnitCard.ReferralNetwork>
           <SelectUnitCard.UnitTitle>Clínica Boa Vista</SelectUnitCard.UnitTitle>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { About } from '../foundation/About';
 import { Button } from '../foundation/Button';
 import { Text } from '../foundation/Text';
 import { useLargeLetters } from '../foundation/useLargeLetters';
@@ -51,16 +52,18 @@ export function Section({
           </Text>
         )}
         {action && (
-          <Button
-            mode="text"
-            compact
-            disabled={disabledAction}
-            onPress={action.onAction}
-            labelStyle={{ fontSize: action.titleSize || 16 }}
-            style={styles.action}
-          >
-            {action.title}
-          </Button>
+          <About value={title ?? ''}>
+            <Button
+              mode="text"
+              compact
+              disabled={disabledAction}
+              onPress={action.onAction}
+              labelStyle={{ fontSize: action.titleSize || 16 }}
+              style={styles.action}
+            >
+              {action.title}
+            </Button>
+          </About>
         )}
       </View>
       <View style={internalPadding && styles.body}>{children}</View>

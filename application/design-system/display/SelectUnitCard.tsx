@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 
+import { About } from '../foundation/About';
 import { Button, type ButtonProps } from '../foundation/Button';
 import Icon from '../foundation/Icon';
 import { Text } from '../foundation/Text';
@@ -12,9 +13,13 @@ interface Inside {
   children?: ReactNode;
 }
 
-function Container({ children }: Inside) {
+function Container({ about, children }: Inside & { about: string }) {
   const { colors } = useTheme();
-  return <View style={[styles.card, { backgroundColor: colors.WHITE }]}>{children}</View>;
+  return (
+    <About value={about}>
+      <View style={[styles.card, { backgroundColor: colors.WHITE }]}>{children}</View>
+    </About>
+  );
 }
 
 function Content({ children }: Inside) {

@@ -7,7 +7,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Text, type TextProps } from '../foundation/Text';
+import { useWholeName } from '../foundation/About';
+import { Text, wordsOf, type TextProps } from '../foundation/Text';
 import { TouchReach } from '../foundation/TouchReach';
 
 export type LinkProps = Omit<TextProps, 'style' | 'onPress'> & {
@@ -17,9 +18,11 @@ export type LinkProps = Omit<TextProps, 'style' | 'onPress'> & {
 };
 
 export function Link({ onPress, disabled = false, containerStyles, textStyles, ...others }: LinkProps) {
+  const wholeName = useWholeName(wordsOf(others.children));
   return (
     <Pressable
       role="link"
+      aria-label={wholeName}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [(pressed || disabled) && styles.faint, containerStyles]}

@@ -11,10 +11,11 @@ import {
 } from 'react-native';
 
 import { useTheme, type ThemeColor } from '../theme';
+import { useWholeName } from './About';
 import Icon, { type IconName } from './Icon';
 import { normalize } from './normalize';
 import { Spinner } from './Spinner';
-import { fontFamily, Text } from './Text';
+import { fontFamily, Text, wordsOf } from './Text';
 import { TouchReach } from './TouchReach';
 import { useDebouncedCallback } from './useDebouncedCallback';
 
@@ -86,6 +87,7 @@ export function Button({
   const labelColor = disabled ? colors.GRAY_TRANSPARENT : filled ? colors.WHITE : buttonColor;
   const glyphColor = disabled ? colors.GRAY_TRANSPARENT : (iconColor ?? (filled ? colors.WHITE : colors[ownColor]));
 
+  const wholeName = useWholeName(spoken ?? wordsOf(children));
   const pressOnce = useDebouncedCallback(() => onPress?.(), debounceOnPressTime);
   const press = () => {
     if (debounceOnPressTime > 0) return pressOnce();
@@ -96,6 +98,7 @@ export function Button({
   return (
     <Pressable
       role="button"
+      aria-label={wholeName}
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={press}

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { useTheme, type ThemeColor, type ThemeColors } from '../theme';
+import { About } from './About';
 import { Text, type TextProps } from './Text';
 
 export const CardType = { primary: 0, secondary: 1, tertiary: 2 } as const;
@@ -40,6 +41,8 @@ export interface CustomCardProps extends Omit<PressableProps, 'children' | 'styl
   onPress?: () => void;
   /** Only what stands inside can be pressed. */
   restrictAllAreaClick?: boolean;
+  /** What tells this card from others like it, for screen readers: its buttons say so after their own name. */
+  about?: string;
   inactive?: boolean;
   children?: ReactNode;
   type?: CardType;
@@ -56,6 +59,7 @@ function CustomCard({
   onClick,
   onPress = onClick,
   restrictAllAreaClick,
+  about,
   inactive,
   type = CardType.primary,
   hasTopBorder = false,
@@ -80,7 +84,10 @@ function CustomCard({
     inactive && { backgroundColor: colors.GRAY_DISABLED },
     style,
   ];
-  if (!onPress || restrictAllAreaClick || inactive) return <View style={look} {...(others as ViewProps)} />;
+  if (!onPress || restrictAllAreaClick || inactive) {
+    const card = <View style={look} {...(others as ViewProps)} />;
+    return about === undefined ? card : <About value={about}>{card}</About>;
+  }
   return (
     <Pressable
       role="button"

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTheme } from '../theme';
+import { useWholeName } from './About';
 import Icon, { type IconName } from './Icon';
 import { TouchReach } from './TouchReach';
 
@@ -27,11 +28,12 @@ export function IconButton({
   ...others
 }: IconButtonProps) {
   const { colors } = useTheme();
+  const wholeName = useWholeName(label);
   const drawn = borderless ? size : size + 20;
   return (
     <Pressable
       role="button"
-      aria-label={label}
+      aria-label={wholeName ?? label}
       disabled={disabled}
       style={({ pressed }) => [styles.button, { width: drawn, height: drawn }, pressed && styles.pressed, style]}
       {...others}

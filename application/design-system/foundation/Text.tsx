@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import { useTheme, type ThemeColor } from '../theme';
+import { useWholeName } from './About';
 import { LiveText } from './LiveText';
 import { Unbroken } from './Unbroken';
 
@@ -71,6 +72,7 @@ export function Text({
 }: TextProps) {
   const { colors } = useTheme();
   const nested = useContext(InsideText);
+  const wholeName = useWholeName(onPress && wordsOf(children));
   // A text inside a text goes on in the look of the outer one.
   const own: TextStyle = {
     ...(!nested && { fontFamily: fontFamily(), fontSize: 14, color: colors.text }),
@@ -89,7 +91,7 @@ export function Text({
     style: [own, style],
     'aria-hidden': isHidden,
     ...(spoken && Platform.OS !== 'web' && { 'aria-label': spoken }),
-    ...(onPress && linkProps(onPress)),
+    ...(onPress && { 'aria-label': wholeName, ...linkProps(onPress) }),
     ...others,
     children: shown,
   };

@@ -31,6 +31,7 @@ export {
   mappedBillingColors,
   type CustomCardProps,
 } from './CustomCard';
+export { About, useWholeName } from './About';
 export { CustomHeader, type CustomHeaderProps } from './CustomHeader';
 export { GeneralFab, ReportBugFab, ScrollFab } from './Fabs';
 export { FooterBox, type FooterBoxProps } from './FooterBox';
@@ -40,6 +41,7 @@ export * from './LayoutStyles';
 export { openLink } from './openLink';
 export { RadioBox, type RadioBoxProps } from './RadioBox';
 export { SightProvider, useComesIntoSight, useFaultFinder, useFaultInSight, useSight } from './sight';
+export { wordsOf } from './Text';
 export { Title } from './Title';
 export { useShowFab } from './useShowFab';
 export { default as WarningAlert, type WarningAlertProps, type WarningAlertType } from './WarningAlert';

@@ -27,7 +27,7 @@ export function PeriodCard({ title, endDate, specialties }: PeriodCardProps) {
   const close = () => setIsOpen(false);
   const styles = useStyles();
   return (
-    <CustomCard style={styles.card}>
+    <CustomCard about={title} style={styles.card}>
       <Period title={title} endDate={endDate} />
       <Button compact icon="arrow-right-filled" onPress={() => setIsOpen(true)} style={styles.more}>
         {t('COMMON.SEE_DETAILS')}

@@ -12,16 +12,17 @@ interface CardScheduleProps {
 /** One of today's teleconsultations. */
 export function CardSchedule({ data, viewDetailsAction }: CardScheduleProps) {
   const { day, hour } = writtenInstant(data);
+  const when = hour ? `${day} ${t('COMMON.TO_THE')} ${hour}` : day;
   const facts: [icon: IconName, text?: string][] = [
     ['medical-services-filled', data.dsEspecialidade],
     ['doctor-filled', data.nmPrestadorFisico],
     ['remember-me-filled', data.nmPrestadorJuridico],
   ];
   return (
-    <CustomCard borderColor="GRAY_BORDER">
+    <CustomCard about={when} borderColor="GRAY_BORDER">
       <View style={styles.head}>
         <Text size={16} bold color="GRAY_DARK" style={styles.when}>
-          {hour ? `${day} ${t('COMMON.TO_THE')} ${hour}` : day}
+          {when}
         </Text>
         <ThemedIcon name="remember-me-filled" size={14} />
       </View>

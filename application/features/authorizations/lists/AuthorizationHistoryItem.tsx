@@ -25,8 +25,10 @@ export function AuthorizationHistoryItem({ authorization, onSeeMorePress }: Item
   const status = historyStatuses[dsSituacao];
   if (!status) return null;
   const validUntil = formatDateTimeline(dtValidade) ?? '';
+  const day = formatDateTimeline(dtAutorizacao) || '-';
+  const about = `${capitalizeOnlyFirstLetter(authorization.nmProcedimento)}, ${day}`;
   return (
-    <AuthorizationCard status={status}>
+    <AuthorizationCard status={status} about={about}>
       <CardTitle status={status} onSeeMorePress={onSeeMorePress && (() => onSeeMorePress(authorization))}>
         <HistoryTitle {...authorization} />
       </CardTitle>
@@ -35,7 +37,7 @@ export function AuthorizationHistoryItem({ authorization, onSeeMorePress }: Item
         inverted
         iconName="calendar-focused-filled"
         capitalizeTitle={false}
-        title={formatDateTimeline(dtAutorizacao) || '-'}
+        title={day}
         subtitle={t('AUTHORIZATION_AND_SOLICITATIONS.SOLICITATION_DATE')}
       />
       <IconBox

@@ -81,7 +81,7 @@ function AuthorizationHistoryOdontoItem({
   const isCompleted = dsStatusItemAutor === 'CONCLUIDO';
   const isRefused = dsStatusItemAutor === 'INDEFERIDO';
   return (
-    <AuthorizationCard status={status}>
+    <AuthorizationCard status={status} about={ConvertTitleCase(item.nmProcedimento)}>
       <CardTitle status={status} onSeeMorePress={onSeeMorePress}>
         {ConvertTitleCase(item.nmProcedimento)}
       </CardTitle>

@@ -71,7 +71,7 @@ function AuthorizationInProgressItem({ request }: { request: RequestRecord }) {
   const status = inProgressStatuses[request.dsSituacao ?? ''];
   if (!status) return null;
   return (
-    <AuthorizationCard status={status}>
+    <AuthorizationCard status={status} about={String(request.nuControle)}>
       <View style={styles.row}>
         <Text role="heading" size={20} color="GRAY_DARK">
           {t('AUTHORIZATION_AND_SOLICITATIONS.SOLICITATION')}{' '}

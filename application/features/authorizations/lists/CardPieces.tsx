@@ -9,12 +9,8 @@ import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import type { Status } from './statuses';
 
 /** A card with the colour of its status on top. Only what stands inside can be pressed. */
-export function AuthorizationCard({ status, children }: { status: Status; children: ReactNode }) {
-  return (
-    <CustomCard hasTopBorder borderColor={status.border} restrictAllAreaClick style={styles.card}>
-      {children}
-    </CustomCard>
-  );
+export function AuthorizationCard({ status, ...card }: { status: Status; about?: string; children: ReactNode }) {
+  return <CustomCard hasTopBorder borderColor={status.border} restrictAllAreaClick style={styles.card} {...card} />;
 }
 
 /** What was asked for, and what became of it. */

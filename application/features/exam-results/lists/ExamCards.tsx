@@ -30,12 +30,17 @@ interface ExamCardProps {
 
 const row = { titleSize: 12, titleColor: 'GRAY_TEXT', contentSize: 16, contentColor: 'GRAY_DARK' } as const;
 
+function nameOf({ dsTipoExame, dtPedido }: ExamRequest) {
+  const kind = kindOf(dsTipoExame);
+  return [kind && t(kindTitles[kind]), dtPedido].filter(Boolean).join(', ');
+}
+
 /** A request of the released and of the awaiting ones. */
 export const ExamResultNew = memo(function ExamResultNew({ examData, onDetailsPress }: ExamCardProps) {
   const { dsTipoExame, nmSolicitante, dsPrestadorJuridico, dtPedido } = examData;
   const kind = kindOf(dsTipoExame);
   return (
-    <CustomCard borderColor="GRAY_BORDER" style={styles.card}>
+    <CustomCard about={nameOf(examData)} borderColor="GRAY_BORDER" style={styles.card}>
       {kind && (
         <Text role="heading" size={20} weight={600} color="GRAY_DARK">
           {t(kindTitles[kind])}
@@ -100,7 +105,7 @@ export const ExamResult = memo(function ExamResult({ examData, onDetailsPress }:
   const { colors } = useTheme();
   const chip = chips[examData.dsStatus ?? ''];
   return (
-    <CustomCard hasTopBorder borderColor={chip?.border} hideShadow={false} style={styles.card}>
+    <CustomCard about={nameOf(examData)} hasTopBorder borderColor={chip?.border} hideShadow={false} style={styles.card}>
       <ExamHeader kind={examData.dsTipoExame} releasedIn={releaseText(examData.laudos[0]?.dtLaudo)} />
       <CrvDivider />
       {examData.dsPrestadorJuridico ? (

@@ -25,6 +25,7 @@ export function ContentsArea() {
       {contentsBlog.length > 0 && (
         <Section title={t('START.CONTENT')}>
           <SimpleCarousel
+            title={t('START.CONTENT')}
             data={contentsBlog}
             keyExtractor={({ articleId }, index) => `${articleId}-${index}`}
             renderItem={({ URL, campos: { titulo = '', descricao = '', imagem } }) => (
@@ -36,6 +37,7 @@ export function ContentsArea() {
       {contentsYoutube.length > 0 && (
         <Section title={t('START.LAST_VIDEOS')}>
           <SimpleCarousel
+            title={t('START.LAST_VIDEOS')}
             data={contentsYoutube}
             keyExtractor={({ articleId }, index) => `${articleId}-${index}`}
             renderItem={({ campos: { titulo, imagemCapaMobile, linkVideoYoutube } }) => {

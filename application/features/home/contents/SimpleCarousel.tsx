@@ -8,6 +8,8 @@ import { appWidth, createStyles, IconButton, usePager } from '@/design-system';
 import { Dots } from './Dots';
 
 interface SimpleCarouselProps<Item> {
+  /** What the arrows lead through, for screen readers. */
+  title: string;
   data: readonly Item[];
   renderItem: (item: Item) => ReactNode;
   keyExtractor: (item: Item, index: number) => string;
@@ -17,7 +19,7 @@ const PADDING = 16;
 const GAP = 8;
 
 /** Cards side by side with arrows and dots; they move on by themselves while the screen is shown. */
-export function SimpleCarousel<Item>({ data, renderItem, keyExtractor }: SimpleCarouselProps<Item>) {
+export function SimpleCarousel<Item>({ title, data, renderItem, keyExtractor }: SimpleCarouselProps<Item>) {
   const themed = useStyles();
   const { width } = useWindowDimensions();
   const itemWidth = Math.max(240, Math.min(width, appWidth) - 2 * PADDING - 56);
@@ -47,7 +49,7 @@ export function SimpleCarousel<Item>({ data, renderItem, keyExtractor }: SimpleC
               icon="arrow-left-filled"
               size={22}
               color="white"
-              label={t('START.PREVIOUS')}
+              label={`${t('START.PREVIOUS')}, ${title}`}
               onPress={() => goTo(index - 1)}
               style={themed.arrow}
             />
@@ -60,7 +62,7 @@ export function SimpleCarousel<Item>({ data, renderItem, keyExtractor }: SimpleC
               icon="arrow-right-filled"
               size={22}
               color="white"
-              label={t('START.NEXT')}
+              label={`${t('START.NEXT')}, ${title}`}
               onPress={() => goTo(index + 1)}
               style={themed.arrow}
             />

@@ -16,7 +16,7 @@ export function StayCard({ title, subtitle, chip, children }: StayCardProps) {
   const { colors } = useTheme();
   const hasLargeLetters = useLargeLetters();
   return (
-    <CustomCard borderColor="GRAY_CHIP_ICON" style={styles.card}>
+    <CustomCard about={title} borderColor="GRAY_CHIP_ICON" style={styles.card}>
       {title !== undefined && (
         <View style={[styles.header, { borderColor: colors.GRAY_DIVIDER }, hasLargeLetters && styles.above]}>
           <View style={styles.titles}>

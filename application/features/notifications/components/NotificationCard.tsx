@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, createStyles, DialogIcon, Text, useLargeLetters, useTheme } from '@/design-system';
+import { About, Button, createStyles, DialogIcon, Text, useLargeLetters, useTheme } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 
 import type { NotificationItem } from '../rules/listNotifications';
@@ -25,62 +25,65 @@ export function NotificationCard({ notification, readNotification, openInvoiceOf
   };
   const open = navigateTo ? () => goTo(navigateTo.navigator, navigateTo.screen) : openInvoiceOffer;
   const canMark = !isRead && !isWarning;
+  const title = t(`NOTIFICATIONS.${texts}.TITLE`);
   return (
-    <View style={[styles.card, isRead && styles.read]}>
-      <View style={!isLarge && styles.row}>
-        <DialogIcon
-          size="small"
-          type="default"
-          icon={icon}
-          customIconColor={isWarning ? { color: colors.SECONDARY, bg: colors.SECONDARY_50 } : undefined}
-        />
-        <View style={[styles.texts, !isLarge && styles.beside]}>
-          {isWarning && (
-            <View style={styles.tag}>
-              <Text size={12} color="WHITE">
-                {t('NOTIFICATIONS.ACTION_NECESSARY')}
-              </Text>
-            </View>
-          )}
-          <Text role="heading" size={16} bold color="GRAY_DARK">
-            {t(`NOTIFICATIONS.${texts}.TITLE`)}
-          </Text>
-          <Text size={16} lineHeight={22} color="GRAY_TEXT">
-            {t(`NOTIFICATIONS.${texts}.TEXT`)}
-          </Text>
-        </View>
-        {!isRead && (
-          <View
-            accessible
-            role="img"
-            aria-label={t('NOTIFICATIONS.NOT_READ')}
-            style={[styles.dot, isLarge && styles.corner]}
+    <About value={title}>
+      <View style={[styles.card, isRead && styles.read]}>
+        <View style={!isLarge && styles.row}>
+          <DialogIcon
+            size="small"
+            type="default"
+            icon={icon}
+            customIconColor={isWarning ? { color: colors.SECONDARY, bg: colors.SECONDARY_50 } : undefined}
           />
+          <View style={[styles.texts, !isLarge && styles.beside]}>
+            {isWarning && (
+              <View style={styles.tag}>
+                <Text size={12} color="WHITE">
+                  {t('NOTIFICATIONS.ACTION_NECESSARY')}
+                </Text>
+              </View>
+            )}
+            <Text role="heading" size={16} bold color="GRAY_DARK">
+              {title}
+            </Text>
+            <Text size={16} lineHeight={22} color="GRAY_TEXT">
+              {t(`NOTIFICATIONS.${texts}.TEXT`)}
+            </Text>
+          </View>
+          {!isRead && (
+            <View
+              accessible
+              role="img"
+              aria-label={t('NOTIFICATIONS.NOT_READ')}
+              style={[styles.dot, isLarge && styles.corner]}
+            />
+          )}
+        </View>
+        {(canMark || open) && (
+          <View style={styles.actions}>
+            {canMark && (
+              <Button compact onPress={read} labelStyle={styles.markLabel}>
+                {t('NOTIFICATIONS.MARK_AS_READ')}
+              </Button>
+            )}
+            {open && (
+              <Button
+                compact
+                mode="outlined"
+                onPress={() => {
+                  read();
+                  open();
+                }}
+                style={styles.open}
+              >
+                {t(`NOTIFICATIONS.${texts}.BUTTON_TITLE`)}
+              </Button>
+            )}
+          </View>
         )}
       </View>
-      {(canMark || open) && (
-        <View style={styles.actions}>
-          {canMark && (
-            <Button compact onPress={read} labelStyle={styles.markLabel}>
-              {t('NOTIFICATIONS.MARK_AS_READ')}
-            </Button>
-          )}
-          {open && (
-            <Button
-              compact
-              mode="outlined"
-              onPress={() => {
-                read();
-                open();
-              }}
-              style={styles.open}
-            >
-              {t(`NOTIFICATIONS.${texts}.BUTTON_TITLE`)}
-            </Button>
-          )}
-        </View>
-      )}
-    </View>
+    </About>
   );
 }
 

@@ -109,7 +109,7 @@ function ContactCard({ type, isChanged, handleChangeToForm }: ContactCardProps) 
   const contact = storedContact(type, contacts);
   const [noneIcon, icon] = kinds[type].icons;
   return (
-    <CustomCard style={styles.card}>
+    <CustomCard about={t(kinds[type].title)} style={styles.card}>
       <Title type={type} />
       {type === 'email' && hasMalformedEmail && <EmailFormatWarning />}
       {isChanged && (

@@ -26,10 +26,11 @@ interface ReferralCardProps {
 export function ReferralCard({ referral, look, onSeeDetails, children }: ReferralCardProps) {
   const { border, chip, label } = looks[look];
   const { tipoProcedimento, nomeProcedimento, nomePrestador, dtSolicitacao, protocolo } = referral;
+  const name = formatProcedureName(nomeProcedimento);
   return (
-    <CustomCard hasTopBorder borderColor={border} restrictAllAreaClick style={styles.card}>
+    <CustomCard about={name} hasTopBorder borderColor={border} restrictAllAreaClick style={styles.card}>
       <Text role="heading" size={20} weight={600} color="GRAY_DARK">
-        {formatProcedureName(nomeProcedimento)}
+        {name}
       </Text>
       <View style={styles.status}>
         <Chip chipTheme={chip}>{t(label)}</Chip>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Button, CustomCard, Text, ThemedIcon } from '@/design-system';
+import { Button, CustomCard, Text, ThemedIcon, wordsOf } from '@/design-system';
 
 import { REMINDER_CONSTANTS, type ReminderVariant } from './variants';
 
@@ -29,7 +29,7 @@ export function ReminderCard({
 }: ReminderCardProps) {
   const isHigh = moreThanOneReminder || (isHighOnIos && Platform.OS === 'ios');
   return (
-    <CustomCard onPress={onPress} style={[styles.card, isHigh && styles.high, style]}>
+    <CustomCard about={wordsOf(children)} onPress={onPress} style={[styles.card, isHigh && styles.high, style]}>
       <View style={styles.row}>
         <Text size={16} lineHeight={24} color="GRAY_DARK" style={styles.text}>
           {children}

@@ -1,7 +1,8 @@
 import { View, type ViewProps } from 'react-native';
 
 import { t } from '@/core/translations';
-import { createStyles, Icon, Text, useTheme, type IconName } from '@/design-system';
+import { ConvertTitleCase } from '@/core/utils';
+import { About, createStyles, Icon, Text, useTheme, type IconName } from '@/design-system';
 
 import { writtenInstant } from '../rules/writtenInstant';
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
@@ -23,20 +24,23 @@ export function ScheduleFrame({ schedule, style, children, ...others }: ViewProp
   const styles = useStyles();
   const { day, hour } = writtenInstant(schedule);
   const glyph = glyphs[schedule.tipoConsulta ?? ''];
+  const when = hour ? `${day} ${t('COMMON.TO_THE')} ${hour}` : day;
   return (
-    <View style={[styles.card, style]} {...others}>
-      <View style={styles.head}>
-        <Text size={16} weight={600} color="GRAY_DARK" style={styles.when}>
-          {hour ? `${day} ${t('COMMON.TO_THE')} ${hour}` : day}
-        </Text>
-        {glyph && (
-          <View style={styles.badge}>
-            <Icon name={glyph} size={20} color={colors.PRIMARY} />
-          </View>
-        )}
+    <About value={[ConvertTitleCase(schedule.dsEspecialidade), when].filter(Boolean).join(', ')}>
+      <View style={[styles.card, style]} {...others}>
+        <View style={styles.head}>
+          <Text size={16} weight={600} color="GRAY_DARK" style={styles.when}>
+            {when}
+          </Text>
+          {glyph && (
+            <View style={styles.badge}>
+              <Icon name={glyph} size={20} color={colors.PRIMARY} />
+            </View>
+          )}
+        </View>
+        {children}
       </View>
-      {children}
-    </View>
+    </About>
   );
 }
 

@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { ConvertTitleCase } from '@/core/utils';
-import { CustomCard, Spinner, Text, TouchReach, useTheme } from '@/design-system';
+import { ConvertTitleCase, getDayName, getLongDateFormat } from '@/core/utils';
+import { CustomCard, Spinner, Text, TouchReach, useTheme, useWholeName } from '@/design-system';
 import { formattedHour } from '@/features/appointment-summary';
 import type { BookingKind, FreeHours, ScheduleProfessional } from '@/features/booking-core';
 
@@ -27,12 +27,13 @@ export const ProfessionalCard = memo(function ProfessionalCard({
   onChoose,
 }: Props) {
   const { horariosDisponiveis, ...who } = professional;
+  const name = ConvertTitleCase(who.nmPrestadorFisico);
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
   return (
-    <CustomCard style={styles.card}>
+    <CustomCard about={`${name}, ${getDayName(date)}, ${getLongDateFormat(date)}`} style={styles.card}>
       <Text size={18} weight={600} color="GRAY_DARK">
-        {ConvertTitleCase(who.nmPrestadorFisico)}
+        {name}
       </Text>
       <ScrollView
         horizontal
@@ -68,6 +69,7 @@ function Hour({ text, isChosen, isBusy, onPress }: HourProps) {
   return (
     <Pressable
       role="button"
+      aria-label={useWholeName(text)}
       accessibilityState={{ selected: isChosen, busy: isBusy }}
       disabled={isBusy}
       onPress={onPress}

@@ -30,7 +30,7 @@ export const UnitCard = memo(function UnitCard({ unit, ...on }: UnitPresses & { 
     void openAddressInMap(address);
   };
   return (
-    <SelectUnitCard.Container>
+    <SelectUnitCard.Container about={ConvertTitleCase(unit.name)}>
       <SelectUnitCard.Content>
         <SelectUnitCard.UnitTitle>{ConvertTitleCase(unit.name)}</SelectUnitCard.UnitTitle>
         {address ? <SelectUnitCard.UnitAddress onSeeMapPress={openMap}>{address}</SelectUnitCard.UnitAddress> : null}

@@ -48,15 +48,16 @@ export const ProviderCard = memo(function ProviderCard({ unit, section, hasDista
     return <TeleconsultationCard isBusy={isBusy} onPress={() => void book('TELECONSULTATION')} />;
 
   const kind = bookingKindOf(unit, section);
+  const name = ConvertTitleCase(unitNames(unit)[0] ?? '-');
   const address = addressOf(unit, isDental);
   const call = () => (isBySchedule && kind === 'HEALTH' && mayBook(kind) ? void book(kind) : on.call(unit));
   return (
-    <SelectUnitCard.Container>
+    <SelectUnitCard.Container about={name}>
       <SelectUnitCard.Content>
         {unit.ordemRR && section !== 'own' ? (
           <SelectUnitCard.ReferralNetwork>{t('MEDICAL_GUIDE.REFERENCE_NETWORK')}</SelectUnitCard.ReferralNetwork>
         ) : null}
-        <SelectUnitCard.UnitTitle>{ConvertTitleCase(unitNames(unit)[0] ?? '-')}</SelectUnitCard.UnitTitle>
+        <SelectUnitCard.UnitTitle>{name}</SelectUnitCard.UnitTitle>
         <Qualifications data={unit.qualificacoes} onPress={on.showLegend} />
         {address ? (
           <SelectUnitCard.UnitAddress onSeeMapPress={() => void openAddressInMap(address)}>
