@@ -89,7 +89,7 @@ describe('a bill', () => {
 
   test('hands over its code, and tells so', async () => {
     render(<FinancialCard item={{ ...bill, status: 'Aberto' }} />, { wrapper: Frame });
-    fireEvent.press(screen.getByRole('button', { name: 'Copiar' }));
+    fireEvent.press(screen.getByRole('button', { name: /^Copiar/ }));
     expect(await screen.findByText('Código de pagamento copiado com sucesso')).toBeTruthy();
     expect(Clipboard.setStringAsync).toHaveBeenCalledWith(code);
   });

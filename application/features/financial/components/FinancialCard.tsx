@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { appBrand, BrandsTypeEnum, FINANCIAL_CONTACTS } from '@/core/brand';
 import { t, type TextKey } from '@/core/translations';
 import {
+  About,
   Button,
   Chip,
   CopyPaste,
@@ -52,34 +53,37 @@ export function FinancialCard({ item, ...props }: FinancialCardProps) {
   const look = looks[status];
   const amount = billAmount(item);
   const isAsBilled = status === OPEN || status === PAYED;
+  const month = billMonth(item) || t('MY_FINANCIAL.TICKET');
   return (
-    <View style={[styles.card, { borderTopColor: look ? colors[look.stripe] : colors.GRAY_BORDER }]}>
-      <View style={styles.head}>
-        <Text role="heading" size={20} weight={600} color="GRAY_DARK" wrap>
-          {billMonth(item) || t('MY_FINANCIAL.TICKET')}
-        </Text>
-        {look && (
-          <Chip chipTheme={look.chip} size="small">
-            {t(look.text)}
-          </Chip>
-        )}
-      </View>
-      <CrvDivider spacing={16} />
-      {dtVencimento && <Fact name={t('MY_FINANCIAL.MATURITY')}>{dtVencimento}</Fact>}
-      {dtPagamento && <Fact name={t('MY_FINANCIAL.PAID_IN')}>{dtPagamento}</Fact>}
-      {amount && (
-        <Text size={16} lineHeight={32} color="GRAY_DARK">
-          {'R$ '}
-          <Text size={24} bold>
-            {amount}
+    <About value={[month, dtVencimento].filter(Boolean).join(', ')}>
+      <View style={[styles.card, { borderTopColor: look ? colors[look.stripe] : colors.GRAY_BORDER }]}>
+        <View style={styles.head}>
+          <Text role="heading" size={20} weight={600} color="GRAY_DARK" wrap>
+            {month}
           </Text>
-          {!isAsBilled && <Text size={14}>{` + ${t('MY_FINANCIAL.INTEREST_AND_FINES')}*`}</Text>}
-        </Text>
-      )}
-      {!dtVencimento && !amount && <Text color="GRAY_PLACEHOLDER">{t('MY_FINANCIAL.NOT_MADE_OUT')}</Text>}
-      <WayToPay item={item} {...props} />
-      <Details item={item} {...props} />
-    </View>
+          {look && (
+            <Chip chipTheme={look.chip} size="small">
+              {t(look.text)}
+            </Chip>
+          )}
+        </View>
+        <CrvDivider spacing={16} />
+        {dtVencimento && <Fact name={t('MY_FINANCIAL.MATURITY')}>{dtVencimento}</Fact>}
+        {dtPagamento && <Fact name={t('MY_FINANCIAL.PAID_IN')}>{dtPagamento}</Fact>}
+        {amount && (
+          <Text size={16} lineHeight={32} color="GRAY_DARK">
+            {'R$ '}
+            <Text size={24} bold>
+              {amount}
+            </Text>
+            {!isAsBilled && <Text size={14}>{` + ${t('MY_FINANCIAL.INTEREST_AND_FINES')}*`}</Text>}
+          </Text>
+        )}
+        {!dtVencimento && !amount && <Text color="GRAY_PLACEHOLDER">{t('MY_FINANCIAL.NOT_MADE_OUT')}</Text>}
+        <WayToPay item={item} {...props} />
+        <Details item={item} {...props} />
+      </View>
+    </About>
   );
 }
 
