@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import { failureOf, type HttpResponse } from '@/core/http';
+import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys } from '@/core/query';
 
 import { ChangeDataService, contactsAnswer, type ContactsRecord } from './ChangeDataService';
@@ -11,7 +11,9 @@ const keyOf = (memberCode?: string) => [QueryKeys.ELETRONIC_BILL_CONTACT_INFO_QU
 const isKnown = (answer?: Contacts) => answer !== undefined && !failureOf(answer);
 
 async function loadContacts(memberCode?: string): Promise<Contacts> {
-  const { statusCode, body } = await new ChangeDataService().getContacts();
+  const { statusCode: given, body } = await new ChangeDataService().getContacts();
+  // A refusal with a good status tells of no contacts, nor that there are none.
+  const statusCode = refusalIn(body) && !failureOf({ statusCode: given }) ? 0 : given;
   if (!failureOf({ statusCode })) return { statusCode, body: contactsAnswer.read(body ?? {}, 'contacts') };
   // What is known stays when asking anew fails.
   const former = queryClient.getQueryData<Contacts>(keyOf(memberCode));

@@ -2,11 +2,13 @@ import { Platform } from 'react-native';
 
 import { getRealm } from '@/core/database';
 import { AxiosHttpClient, type HttpRequest, type HttpResponse } from '@/core/http';
+import { queryClient } from '@/core/query';
 import { BeneficiaryOfflineService } from '@/core/storage';
 import type { SideBarResponse } from '@/core/vocabulary';
 
 import { AuthService } from './AuthService';
 import { BeneficiaryHttpService } from './BeneficiaryHttpService';
+import { contactsQuery } from './contactsQuery';
 import { HomeScreenService } from './HomeScreenService';
 
 const request = jest.spyOn(AxiosHttpClient.prototype, 'request');
@@ -23,6 +25,16 @@ test('a sign-in says who, for which company and on which system', async () => {
     cdEmpresaPlano: [14],
     source: Platform.OS,
   });
+});
+
+test('who has no contacts is told from contacts that did not come', async () => {
+  const asked = async (result: HttpResponse) => {
+    answer(result);
+    const { statusCode, body } = await queryClient.fetchQuery({ ...contactsQuery('10'), staleTime: 0 });
+    return [statusCode, body];
+  };
+  expect(await asked({ statusCode: 200, body: { detail: 'Falha interna' } })).toEqual([0, undefined]);
+  expect(await asked({ statusCode: 204 })).toEqual([204, {}]);
 });
 
 describe('plans and beneficiaries', () => {
