@@ -3,6 +3,7 @@ import { loadingStatesEnum } from '@/core/vocabulary';
 import { useRequests } from '@/core/query';
 import { WarningAlert } from '@/design-system';
 import { ChatRoomFlow, useWebView } from '@/features/online-chat';
+import { holdPlace } from '@/navigation/moves';
 
 import { passwordOutcomes, sendCompanyPassword } from '../companyPassword';
 import { PasswordForm } from './PasswordForm';
@@ -18,7 +19,8 @@ export function CompanyPassword({ onAccepted, ...form }: CompanyPasswordProps) {
   const { ask, isLoading, errorState, clearErrors } = useRequests();
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const send = async (password: string) => {
-    if (await ask(() => sendCompanyPassword(password), passwordOutcomes)) onAccepted();
+    const isHere = holdPlace();
+    if ((await ask(() => sendCompanyPassword(password), passwordOutcomes)) && isHere()) onAccepted();
   };
   return (
     <PasswordForm

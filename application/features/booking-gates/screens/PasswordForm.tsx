@@ -12,7 +12,6 @@ import {
   InputPassword,
   Labelled,
   Layout,
-  LoadingModal,
   Text,
 } from '@/design-system';
 
@@ -66,6 +65,7 @@ export function PasswordForm({
   return (
     <Layout
       automaticallyAdjustKeyboardInsets
+      isBusy={isSending}
       header={<CustomHeader title={title} rightButtonAction={onClose} />}
       band={
         <HeaderContainer>
@@ -80,6 +80,7 @@ export function PasswordForm({
         <Button
           mode="contained"
           icon="arrow-right-filled"
+          loading={isSending}
           disabled={password.length < minLength || isSending}
           hideKeyboardWhenPressed
           onPress={() => onSubmit(password)}
@@ -104,7 +105,6 @@ export function PasswordForm({
         {error ? <Alert type="errored" text={error} removeMarginTop role="alert" /> : null}
         {children}
       </View>
-      <LoadingModal visible={isSending} text={`${t('COMMON.WAIT')}...`} />
     </Layout>
   );
 }

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { Button, MessageDialog } from '@/design-system';
@@ -7,8 +5,8 @@ import { newRulesPsychotherapy, PsycotherapyErrorCdRetorno } from '@/features/bo
 import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
 
 import { useBooking } from '../flow';
-import { openAuthorizations } from './openAuthorizations';
 import { openMySchedules } from './openMySchedules';
+import { useAuthorizations } from './useAuthorizations';
 
 interface Props {
   visible: boolean;
@@ -26,16 +24,10 @@ interface BlockProps extends Props {
 export function BlockAccessModal({ visible, code, onClose, isOfSessions = false }: BlockProps) {
   const kind = useBooking(({ schedulingType }) => schedulingType);
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
-  const [isOpening, setIsOpening] = useState(false);
+  const { isOpening, open } = useAuthorizations(onClose);
   const areAllBooked = code === PsycotherapyErrorCdRetorno.ALL_AVAILABLE_APPOINTMENTS_SCHEDULED;
   const hasAppointments = isOfSessions && areAllBooked;
 
-  const askForAuthorization = async () => {
-    setIsOpening(true);
-    await openAuthorizations();
-    setIsOpening(false);
-    onClose();
-  };
   const chat = () => {
     const room = isOfSessions ? ChatRoomFlow.NO_HAS_SCHEDULE_HEALTH : ChatRoomFlow.NO_RESULT_SPECIALTY_HEALTH;
     void handleChangeRouteWebView(room);
@@ -60,12 +52,7 @@ export function BlockAccessModal({ visible, code, onClose, isOfSessions = false 
           {t('COMMON.GO_TO_MY_SCHEDULES')}
         </Button>
       )}
-      <Button
-        mode={hasAppointments ? 'outlined' : 'contained'}
-        loading={isOpening}
-        disabled={isOpening}
-        onPress={() => void askForAuthorization()}
-      >
+      <Button mode={hasAppointments ? 'outlined' : 'contained'} loading={isOpening} disabled={isOpening} onPress={open}>
         {t('COMMON.GO_TO_AUTHORIZATION_SOLICITATIONS')}
       </Button>
       {!hasAppointments && (

@@ -29,10 +29,12 @@ interface Props {
   kind: BookingKind;
   /** Without it the card offers no details. */
   onDetails?: () => void;
+  /** They are on their way. */
+  isOpening?: boolean;
 }
 
 /** An appointment that the member has already. */
-export function BookedCard({ appointment, kind, onDetails }: Props) {
+export function BookedCard({ appointment, kind, onDetails, isOpening }: Props) {
   const { selectedBeneficiary } = useAuth();
   const { dateSchedule, typeSchedule, isTelemedicine, nameProvider, nameSpecialty, nameClinic } = appointment;
   const { theme, icon, border } = looks[isTelemedicine ? 'TELECONSULTATION' : kind];
@@ -64,7 +66,7 @@ export function BookedCard({ appointment, kind, onDetails }: Props) {
         text={ConvertTitleCase(nameClinic)}
       />
       {onDetails && (
-        <Button compact icon="arrow-right-filled" onPress={onDetails} style={styles.details}>
+        <Button compact icon="arrow-right-filled" loading={isOpening} onPress={onDetails} style={styles.details}>
           {t('COMMON.SEE_DETAILS')}
         </Button>
       )}

@@ -6,10 +6,10 @@ import { ConvertTitleCase } from '@/core/utils';
 import { Button, Text } from '@/design-system';
 import { ScheduleStepsNames, type ScheduleExam } from '@/features/booking-core';
 import { PasswordForm } from '@/features/booking-gates';
-import { carried } from '@/navigation/moves';
+import { carried, holdPlace } from '@/navigation/moves';
 
 import { ErrorDialog } from '../../components/ErrorDialog';
-import { openAuthorizations } from '../../components/openAuthorizations';
+import { useAuthorizations } from '../../components/useAuthorizations';
 import { useShownEvent } from '../../components/useStepEvents';
 import { useBooking, useBookingOperations, useSource, useSteps } from '../../flow';
 
@@ -21,7 +21,7 @@ export function ExamPasswordStep() {
   const { chooseExam } = useBookingOperations();
   const source = useSource();
   const [isSending, setIsSending] = useState(false);
-  const [isOpening, setIsOpening] = useState(false);
+  const authorizations = useAuthorizations();
   const [fault, setFault] = useState<'wrong' | 'failed'>();
 
   useShownEvent(ScheduleStepsNames.AUTHORIZATION_EXAM);
@@ -32,16 +32,13 @@ export function ExamPasswordStep() {
 
   const send = async (password: string) => {
     setIsSending(true);
+    const isHere = holdPlace();
     const verdict = (await source.checkPassword?.(exam, password)) ?? 'failed';
     setIsSending(false);
+    if (!isHere()) return undefined;
     if (verdict !== 'accepted') return setFault(verdict);
     chooseExam(exam);
-    next('units');
-  };
-  const askForAuthorization = async () => {
-    setIsOpening(true);
-    await openAuthorizations();
-    setIsOpening(false);
+    return next('units');
   };
   return (
     <>
@@ -61,7 +58,7 @@ export function ExamPasswordStep() {
           {t('SCHEDULE.SELECTED_EXAM')} <Text bold weight={600}>{`(${ConvertTitleCase(exam.dsTipoExame)})`}</Text>{' '}
           {t('SCHEDULE.REQUIRES_AUTHORIZATION_SCHEDULE')}
         </Text>
-        <Button mode="outlined" loading={isOpening} onPress={() => void askForAuthorization()}>
+        <Button mode="outlined" loading={authorizations.isOpening} onPress={authorizations.open}>
           {t('COMMON.GO_TO_AUTHORIZATION_SOLICITATIONS')}
         </Button>
       </PasswordForm>

@@ -2,12 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
-import { person } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
-import { Button, CustomHeader, Layout, LoadingModal, Text, useTheme } from '@/design-system';
+import { Button, CustomHeader, Layout, Text, useTheme } from '@/design-system';
 import { ScheduleTaggingEnum, type BookedAppointment, type BookingKind } from '@/features/booking-core';
 import { findUpcoming, openScheduleDetails } from '@/features/schedules';
-import { useBackGuard } from '@/navigation/moves';
+import { holdPlace, useBackGuard } from '@/navigation/moves';
 
 import { BookedCard } from '../../components/BookedCard';
 import { ErrorDialog } from '../../components/ErrorDialog';
@@ -85,9 +84,8 @@ function Offer({ existing }: { existing: BookedAppointment }) {
       }
     >
       <View style={styles.card}>
-        <BookedCard appointment={existing} kind={existingKind} onDetails={open} />
+        <BookedCard appointment={existing} kind={existingKind} onDetails={open} isOpening={isSearching} />
       </View>
-      <LoadingModal visible={isSearching} text={t('COMMON.LOADING')} />
       <ErrorDialog
         visible={isMissing}
         title={t('COMMON.ERROR_LOADING')}
@@ -108,13 +106,12 @@ function useDetails({ codeSchedule, typeSchedule }: BookedAppointment) {
     if (isOpening.current) return;
     isOpening.current = true;
     setState('searching');
-    const isSamePerson = person.hold();
+    const isHere = holdPlace();
     const wanted = { nuConsulta: codeSchedule, tipoConsulta: typeSchedule };
     const schedule = await findUpcoming(wanted).catch(() => undefined);
     isOpening.current = false;
-    if (!isSamePerson()) return;
-    setState(schedule ? undefined : 'missing');
-    if (schedule) openScheduleDetails(schedule);
+    setState(schedule || !isHere() ? undefined : 'missing');
+    if (schedule && isHere()) openScheduleDetails(schedule);
   };
   return {
     isSearching: state === 'searching',

@@ -84,6 +84,7 @@ export function RequestStep() {
     <Layout
       backgroundColor="GRAY_20"
       externalScrollRef={sight.scroll}
+      isBusy={isSubmitting}
       header={<CustomHeader title={t('REQUEST_SCHEDULE.TITLE')} leftButtonAction={leave} rightButtonAction={leave} />}
       footer={
         <Button mode="contained" loading={isSubmitting} onPress={() => void send()}>

@@ -7,8 +7,8 @@ import { ScheduleErrorTaggingNames } from '@/features/booking-core';
 import { ChatRoomFlow } from '@/features/online-chat';
 
 import { ErrorDialog } from '../../components/ErrorDialog';
-import { openAuthorizations } from '../../components/openAuthorizations';
 import { openMySchedules } from '../../components/openMySchedules';
+import { useAuthorizations } from '../../components/useAuthorizations';
 import { useChat } from '../../components/useChat';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 import { logFailure } from './events';
@@ -139,6 +139,7 @@ function WaitingRequest({ onClose, onConfirm }: Omit<Props, 'trouble'>) {
 /** The authorization of the sessions ends before this day. */
 function NeedsAuthorization({ onClose }: { onClose: () => void }) {
   const { openChat, isOpening } = useChat();
+  const authorizations = useAuthorizations(onClose);
   return (
     <MessageDialog
       title={t('COMMON.WARNING')}
@@ -147,13 +148,7 @@ function NeedsAuthorization({ onClose }: { onClose: () => void }) {
       textSize={16}
       onDismiss={onClose}
     >
-      <Button
-        mode="contained"
-        onPress={() => {
-          onClose();
-          void openAuthorizations();
-        }}
-      >
+      <Button mode="contained" loading={authorizations.isOpening} onPress={authorizations.open}>
         {t('COMMON.GO_TO_AUTHORIZATION_SOLICITATIONS')}
       </Button>
       <Button

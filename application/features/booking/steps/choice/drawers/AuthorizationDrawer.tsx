@@ -1,11 +1,11 @@
-import { useState, type RefObject } from 'react';
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { BottomDrawer, Button, Text, useTheme, type BottomDrawerHandle } from '@/design-system';
 
-import { openAuthorizations } from '../../../components/openAuthorizations';
+import { useAuthorizations } from '../../../components/useAuthorizations';
 
 interface Props {
   modalRef: RefObject<BottomDrawerHandle | null>;
@@ -15,14 +15,9 @@ interface Props {
 /** The exam has to be authorized before it can be booked. */
 export function AuthorizationDrawer({ modalRef, exam }: Props) {
   const { colors } = useTheme();
-  const [isOpening, setIsOpening] = useState(false);
   const name = ConvertTitleCase(exam);
   const close = () => modalRef.current?.close();
-  const request = async () => {
-    setIsOpening(true);
-    await openAuthorizations();
-    setIsOpening(false);
-  };
+  const { isOpening, open } = useAuthorizations(close);
   const bold = { 1: <Text size={16} weight={700} /> };
   return (
     <BottomDrawer
@@ -32,7 +27,7 @@ export function AuthorizationDrawer({ modalRef, exam }: Props) {
       }
       FooterComponent={
         <View style={styles.footer}>
-          <Button mode="contained" loading={isOpening} disabled={isOpening} onPress={() => void request()}>
+          <Button mode="contained" loading={isOpening} disabled={isOpening} onPress={open}>
             {t('SCHEDULE.AUTHORIZATION_EXAM_DRAWER.REQUEST_AUTHORIZATION')}
           </Button>
           <Button mode="outlined" onPress={close}>

@@ -1,7 +1,3 @@
-import { useState } from 'react';
-
-import { showUnexpectedError } from '@/core/feedback';
-import { SendError } from '@/core/reporting';
 import { t, Trans } from '@/core/translations';
 import { Button, MessageDialog, Text } from '@/design-system';
 import { HelpService } from '@/features/help';
@@ -9,27 +5,18 @@ import { addressIn } from '@/features/links';
 import { goTo } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
+import { useLateWay } from '../../../components/useLateWay';
+
+async function findForm() {
+  const url = addressIn(await new HelpService().getTeaUrl());
+  if (!url) throw new Error('There is no address for the form.');
+  const params = { title: t('SCHEDULE.TEA_CONSULT.TEA_TEXT'), url, noMargin: true, hasClose: true };
+  return () => goTo(Screens.EMBED, undefined, params);
+}
+
 /** A first consultation for autism begins with a form on the operator's page. */
 export function TeaModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
-  const [isOpening, setIsOpening] = useState(false);
-  const openForm = async () => {
-    setIsOpening(true);
-    try {
-      const url = addressIn(await new HelpService().getTeaUrl());
-      if (!url) throw new Error('There is no address for the form.');
-      goTo(Screens.EMBED, undefined, {
-        title: t('SCHEDULE.TEA_CONSULT.TEA_TEXT'),
-        url,
-        noMargin: true,
-        hasClose: true,
-      });
-    } catch (error) {
-      SendError(error);
-      showUnexpectedError(openForm);
-    }
-    setIsOpening(false);
-    onClose();
-  };
+  const { isOpening, open } = useLateWay(findForm, onClose);
   return (
     <MessageDialog
       visible={visible}
@@ -46,7 +33,7 @@ export function TeaModal({ visible, onClose }: { visible: boolean; onClose: () =
       textSize={16}
       onDismiss={onClose}
     >
-      <Button mode="contained" loading={isOpening} disabled={isOpening} onPress={() => void openForm()}>
+      <Button mode="contained" loading={isOpening} disabled={isOpening} onPress={open}>
         {t('COMMON.CONTINUE')}
       </Button>
       <Button mode="outlined" onPress={onClose}>

@@ -1,0 +1,18 @@
+import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
+import { t } from '@/core/translations';
+import { addressIn, linksService } from '@/features/links';
+import { goTo } from '@/navigation/moves';
+import { Navigators, Screens } from '@/navigation/names';
+
+import { useLateWay } from './useLateWay';
+
+async function findAuthorizations() {
+  if (await isFeatureEnabled(FeatureNameEnum.AUTOSOL))
+    return () => goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR);
+  const url = addressIn(await linksService().getAuthorizationsLink());
+  if (!url) throw new Error('There is no address for authorizations.');
+  return () => goTo(Screens.EMBED, undefined, { title: t('COMMON.AUTHORIZATIONS_REQUESTS'), url });
+}
+
+/** Leads to where a member asks for an authorization: in the app, or on the operator's page. */
+export const useAuthorizations = (close?: () => void) => useLateWay(findAuthorizations, close);
