@@ -202,11 +202,13 @@ export function ReceiptRegister() {
         onClose={() => setIsGivingUp(false)}
         onConfirm={() => void giveUp()}
       />
-      <UnsureDialog
-        about={unsure}
-        onClose={() => setUnsure(undefined)}
-        onChoose={(isBlind) => void (unsure === 'SAVING' ? goOn(false, isBlind) : giveUp(isBlind))}
-      />
+      {unsure && (
+        <UnsureDialog
+          about={unsure}
+          onClose={() => setUnsure(undefined)}
+          onChoose={(isBlind) => void (unsure === 'SAVING' ? goOn(false, isBlind) : giveUp(isBlind))}
+        />
+      )}
       <MessageDialog
         visible={isWarned}
         title={t('COMMON.ATTENTION')}

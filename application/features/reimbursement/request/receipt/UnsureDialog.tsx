@@ -5,7 +5,7 @@ import { Button, MessageDialog } from '@/design-system';
 export type UnsureAbout = 'SAVING' | 'GIVING_UP';
 
 interface Props {
-  about?: UnsureAbout;
+  about: UnsureAbout;
   onClose: () => void;
   /** Once more, or blindly: without finding out first. */
   onChoose: (isBlind: boolean) => void;
@@ -18,11 +18,10 @@ export function UnsureDialog({ about, onClose, onChoose }: Props) {
   };
   return (
     <MessageDialog
-      visible={about !== undefined}
       title={t('COMMON.WARNING')}
       iconType="info-filled"
       heading={t('REIMBURSEMENT.UNSURE_RECEIPT.TITLE')}
-      text={about && t(`REIMBURSEMENT.UNSURE_RECEIPT.${about}.TEXT`)}
+      text={t(`REIMBURSEMENT.UNSURE_RECEIPT.${about}.TEXT`)}
       textSize={16}
       onDismiss={onClose}
     >
@@ -30,7 +29,7 @@ export function UnsureDialog({ about, onClose, onChoose }: Props) {
         {t('REIMBURSEMENT.GENERIC_ERROR_MODAL.TRY_AGAIN')}
       </Button>
       <Button mode="outlined" onPress={choose(true)}>
-        {about && t(`REIMBURSEMENT.UNSURE_RECEIPT.${about}.ANYWAY`)}
+        {t(`REIMBURSEMENT.UNSURE_RECEIPT.${about}.ANYWAY`)}
       </Button>
     </MessageDialog>
   );
