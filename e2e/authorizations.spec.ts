@@ -63,7 +63,7 @@ test('a request goes out with place, providers and files, stands first in the li
   await expect(page.getByText('Adicione ao menos um arquivo')).toBeVisible();
   const order = Buffer.from(makePdf('Pedido novo', ['Marina']));
   await attach(page, 'Documentos', { name: 'Pedido Médico.PDF', mimeType: 'application/pdf', buffer: order });
-  await expect(page.getByText('Pedido Medico.pdf')).toBeVisible();
+  await expect(page.getByText('Pedido_Medico.pdf')).toBeVisible();
   await attach(page, 'Enviar foto', { name: 'foto.png', mimeType: 'image/png', buffer: photo });
   await expect(page.getByText('foto.png')).toBeVisible();
   await button(page, 'Enviar solicitação').click();
@@ -85,7 +85,7 @@ test('a request goes out with place, providers and files, stands first in the li
     nmCidade: 'Fortaleza',
   });
   expect(sent[1]?.body).toMatchObject({ nuControle: Number(number), prestadores: [{ cdPrestador: 501 }, {}, {}] });
-  expect(sent[2]?.body).toMatchObject({ arquivo: { name: 'Pedido Medico.pdf', size: order.length } });
+  expect(sent[2]?.body).toMatchObject({ arquivo: { name: 'Pedido_Medico.pdf', size: order.length } });
 
   await button(page, 'Acompanhar solicitação').click();
   await expect(page.getByText('13 resultados encontrados')).toBeVisible();
@@ -174,12 +174,20 @@ test('what the next person chosen keeps from being sent is told; without a phone
   await attach(page, 'Enviar foto', { name: 'renata.png', mimeType: 'image/png', buffer: photo });
   await expect(page.getByText('renata.png')).toBeVisible();
   await page.getByPlaceholder('Digite os detalhes da solicitação').fill('Ressonância do joelho');
-  const notes = { method: 'PATCH', path: `${flow}/request/*` };
-  await sandbox.set({ answers: [{ ...notes, delay: 5000 }] });
+  // The answer to the notes, which go first, comes once the next person is there.
+  let isNextThere = () => {};
+  const nextThere = new Promise<void>((resolve) => (isNextThere = resolve));
+  await page.route(/authorization-flow\/request\/\d+$/, async (route) => {
+    const answer = await route.fetch();
+    await nextThere;
+    await route.fulfill({ response: answer });
+  });
   await button(page, 'Enviar solicitação').click();
   await page.evaluate(() => globalThis.app.goTo('PlanBeneficiary'));
   await button(page, /^Tomás/).click();
   await button(page, 'Confirmar').click();
+  await expect(page.getByRole('button', { name: /^Meu perfil, Tomás/ })).toBeVisible();
+  isNextThere();
   await expect(page.getByText('do beneficiário anterior não foi enviada')).toBeVisible();
   expect((await changes(sandbox)).filter(({ change }) => change.endsWith('/register'))).toEqual([]);
 

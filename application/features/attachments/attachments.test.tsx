@@ -147,7 +147,7 @@ test('names, sizes and answers are read alike for all', () => {
   expect(sizes.map(formatBytes)).toEqual('0 Bytes,0 Bytes,1023Bytes,1kb,2kb,1024kb,1mb,10mb'.split(','));
   expect([outcomeOf(200, 7), outcomeOf(200), outcomeOf(201, 7), outcomeOf(0)]).toEqual([
     { code: 7 },
-    'failed',
+    'unknown',
     'failed',
     'unknown',
   ]);

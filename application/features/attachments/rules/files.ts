@@ -20,9 +20,9 @@ export type UploadOutcome = Pick<Attachment, 'code'> | 'failed' | 'unknown';
 
 export type Source = 'document' | 'photo' | 'camera';
 
-/** Only a 200 that names the stored file counts. */
+/** Only a 200 that names the stored file counts; without the name it is as good as no answer. */
 export function outcomeOf(statusCode: number, code?: string | number | null): UploadOutcome {
-  if (statusCode === 200 && code !== undefined && code !== null) return { code };
+  if (statusCode === 200) return code === undefined || code === null ? 'unknown' : { code };
   return failureOf({ statusCode }) === 'noAnswer' ? 'unknown' : 'failed';
 }
 

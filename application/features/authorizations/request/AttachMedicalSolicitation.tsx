@@ -87,6 +87,8 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   const [isWaiting, setIsWaiting] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState<Failure>();
+  /** It may be registered: what is refused from then on may be refused because of that. */
+  const isUnsure = useRef(false);
 
   const asksForNotes = !request.isDescribed;
   const isNoteMissing = asksForNotes && watch('observacoes').length < MIN_LENGTH_OBSERVATION;
@@ -122,7 +124,8 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
     }
     if (stopped) {
       SendError(new Error('Failed to update authorization request.'));
-      return setFailure(stopped);
+      isUnsure.current ||= stopped === 'unknown';
+      return setFailure(isUnsure.current ? 'unknown' : stopped);
     }
     void RegisterEvent(events.SEND_REQUEST);
     toDetails(nuControle);

@@ -1,5 +1,6 @@
 import type { UploadProgress } from '@/core/http';
 import type { PickedFile } from '@/core/platform/pickers';
+import { person } from '@/core/session';
 import { outcomeOf, type UploadOutcome } from '@/features/attachments';
 
 import { AuthorizationAndSolicitationsService } from './AuthorizationAndSolicitationsService';
@@ -14,10 +15,11 @@ export async function sendFile(
   file: PickedFile,
   onProgress: (progress: UploadProgress) => void,
 ): Promise<UploadOutcome> {
+  const isSamePerson = person.hold();
   const service = new AuthorizationAndSolicitationsService();
   const { statusCode, body } = await service.sendAttachment(nuControle, file, onProgress);
   const outcome = outcomeOf(statusCode, codeIn(body));
-  if (outcome !== 'unknown') return outcome;
+  if (outcome !== 'unknown' || !isSamePerson()) return outcome;
   const details = await service.getDetails(nuControle);
   if (details.statusCode !== 200) return outcome;
   const isNew = (code: Code) => !known.some((one) => String(one) === String(code));
