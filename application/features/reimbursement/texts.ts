@@ -544,6 +544,7 @@ const texts = {
     },
     UNSURE_RECEIPT: {
       TITLE: 'Não sabemos se o recibo foi salvo',
+      FOUND: 'O recibo já estava salvo e continua na solicitação.',
       SAVING: {
         TEXT: 'Tente novamente em alguns instantes. Se você salvar de novo agora, ele pode ficar repetido.',
         ANYWAY: 'Salvar de novo',

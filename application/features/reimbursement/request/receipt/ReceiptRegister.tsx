@@ -10,6 +10,7 @@ import {
   MessageDialog,
   useComesIntoSight,
   useLargeLetters,
+  useToast,
 } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
@@ -35,6 +36,7 @@ export function ReceiptRegister() {
   const { now, openSection, keepSaved, markLost, dropReceipt, openReceipt } = useRequestOperations();
   const { next, startWith } = useMoves();
   const showError = useUnexpectedErrorModalReimbursement();
+  const { createToast } = useToast();
   const section = useRequest((request) => request.section);
   const receipt = useRequest(currentReceipt);
   const isTherapy = useRequest((request) => request.isTherapyJourneyFlow);
@@ -124,8 +126,11 @@ export function ReceiptRegister() {
       setIsSaving(true);
       const found = receipt.isLost && !isBlind ? await findLostReceipt(now()) : null;
       if (found === undefined) return setUnsure('GIVING_UP');
-      // Nothing takes it out of the protocol again.
-      if (found) return leaveAsSent();
+      if (found) {
+        // Nothing takes it out of the protocol again.
+        createToast({ title: t('REIMBURSEMENT.UNSURE_RECEIPT.FOUND'), duration: 5000 });
+        return leaveAsSent();
+      }
       dropReceipt();
       return startWith(ReimbursementScreensEnum.CONFERENCE);
     });

@@ -3,7 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/core/query';
-import { OverlayProvider, Text } from '@/design-system';
+import { OverlayProvider, Text, ToastProvider } from '@/design-system';
 
 import { newRequest, requestFlow } from '../store';
 import { ReceiptRegister } from './ReceiptRegister';
@@ -46,9 +46,11 @@ test('a receipt is saved once, with the doctor who was found and the amount to t
   render(
     <QueryClientProvider client={queryClient}>
       <OverlayProvider>
-        <NavigationContainer>
-          <Flow steps={steps} known={begun} />
-        </NavigationContainer>
+        <ToastProvider>
+          <NavigationContainer>
+            <Flow steps={steps} known={begun} />
+          </NavigationContainer>
+        </ToastProvider>
       </OverlayProvider>
     </QueryClientProvider>,
   );
