@@ -130,6 +130,22 @@ test('where no unit lies in the neighbourhood, the whole city is offered; who mi
   await expect(page.getByRole('dialog').getByText('Não encontrou o bairro?')).toBeVisible();
 });
 
+test('what cannot be booked as an exam leads to who does it', async ({ page, sandbox }) => {
+  await sandbox.set({ toggles: { ADD__APP_EXAMS_SPECIALTY_PROCEDURE: true } });
+  await enterHome(page);
+  await page.getByRole('tab', { name: 'Agendar' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Agendar exame' }).click();
+  await choose(page, 'Confirmar e continuar');
+  await choose(page, 'Escolher local');
+  await choose(page, 'Ceará');
+  await choose(page, 'Fortaleza');
+  await search(page, 'coluna');
+  await choose(page, 'Buscar no guia médico');
+  await choose(page, 'RAIO X DE COLUNA, 1 INCIDÊNCIA');
+  await expect(page.getByText('Estas unidades realizam o procedimento RAIO X DE COLUNA, 1 INCIDÊNCIA.')).toBeVisible();
+  await expect(units(page)).toContainText('Centro Diagnose');
+});
+
 test('dentists of the member: their details, as far as they are to be had, and what a procedure costs', async ({
   page,
   sandbox,

@@ -8,11 +8,11 @@ import { ConvertTitleCase, getDayName, getLongDateFormat, normalizeString } from
 import {
   CardListItem,
   FeedbackRequestError,
-  InfiniteListLoading,
   Loading,
   LoadingBox,
   LoadingModal,
   LongSectionList,
+  NextPage,
   useShowFab,
   type TitledSection,
 } from '@/design-system';
@@ -124,11 +124,10 @@ function Hours({ failedTries }: { failedTries: number }) {
       />
     );
   };
-  const failure = isError ? (
-    <FeedbackRequestError title={t('SCHEDULE.ERROR_LOADING_PROFESSIONALS')} onRetry={hours.retry} />
-  ) : null;
   const empty = () => {
-    if (failure) return failure;
+    if (isError) {
+      return <FeedbackRequestError title={t('SCHEDULE.ERROR_LOADING_PROFESSIONALS')} onRetry={hours.retry} />;
+    }
     if (isLoading) {
       return (
         <LoadingBox>
@@ -174,7 +173,9 @@ function Hours({ failedTries }: { failedTries: number }) {
         }
         ListEmptyComponent={empty()}
         ListFooterComponent={
-          hours.isLoadingMore ? <InfiniteListLoading /> : hasRows && !isChoosingName ? failure : null
+          hasRows && !isChoosingName ? (
+            <NextPage isLoadingMore={hours.isLoadingMore} isError={isError} loadMore={hours.retry} />
+          ) : null
         }
         onEndReachedThreshold={0.1}
         onEndReached={isError ? undefined : hours.loadMore}
