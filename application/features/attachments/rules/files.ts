@@ -15,6 +15,9 @@ export interface Attachment {
   isUnsure?: boolean;
 }
 
+/** Whether there are files, and all of them for sure: then a step that has been passed need not be seen again. */
+export const areStored = (files: Attachment[]): boolean => files.length > 0 && files.every(({ isUnsure }) => !isUnsure);
+
 /** What became of an upload. `unknown`: nobody answered, so it may have arrived. */
 export type UploadOutcome = Pick<Attachment, 'code'> | 'failed' | 'unknown';
 

@@ -12,6 +12,7 @@ import {
   useLargeLetters,
   useToast,
 } from '@/design-system';
+import { areStored } from '@/features/attachments';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -116,7 +117,7 @@ export function ReceiptRegister() {
     openReceipt(now().position, LAST + 1);
     setIsSaving(true);
     if (!receipt.isLost || (await send()) === 'saved') {
-      return startWith(receipt.files.length > 0 ? CONFERENCE : SEND_DOCUMENTS_REGISTER);
+      return startWith(areStored(receipt.files) ? CONFERENCE : SEND_DOCUMENTS_REGISTER);
     }
     showError();
     return startWith(RECEIPT_REGISTER);
@@ -145,7 +146,7 @@ export function ReceiptRegister() {
   const { entries, created, files } = receipt;
   const otherWays = (
     <>
-      {created && files.length > 0 && !isTherapy && (
+      {created && areStored(files) && !isTherapy && (
         <Button mode="outlined" disabled={isSaving} onPress={() => void goOn(true)}>
           {t('REIMBURSEMENT.BACK_TO_REVIEW')}
         </Button>
