@@ -10,8 +10,8 @@ function unescape(text: string) {
   );
 }
 
-interface TransProps {
-  i18nKey: TextKey;
+interface MarkedTextProps {
+  text: string;
   values?: TextValues;
   /** What draws the spans of each number: `<1>agora</1>` with `{ 1: <Text bold /> }`. */
   components: Record<number, ReactElement<{ children?: ReactNode }>>;
@@ -19,11 +19,15 @@ interface TransProps {
   shouldUnescape?: boolean;
 }
 
-/** A text with marked spans. It stands inside a text component. */
-export function Trans({ i18nKey, values, components, shouldUnescape = false }: TransProps) {
+type TransProps = Omit<MarkedTextProps, 'text'> & { i18nKey: TextKey };
+
+/** A text of the dictionary with marked spans. It stands inside a text component. */
+export const Trans = ({ i18nKey, ...others }: TransProps) => <MarkedText text={String(read(i18nKey))} {...others} />;
+
+export function MarkedText({ text, values, components, shouldUnescape = false }: MarkedTextProps) {
   const say = (part = '') => (shouldUnescape ? unescape(fill(part, values)) : fill(part, values));
   // Spans are found before values are put in, so that a value like "<5 anos" is no span.
-  const parts = String(read(i18nKey)).split(/<(\d+)>([\s\S]*?)<\/\1>/);
+  const parts = text.split(/<(\d+)>([\s\S]*?)<\/\1>/);
   const pieces: ReactNode[] = [];
   for (let i = 0; i < parts.length; i += 3) {
     const [plain, number, marked] = parts.slice(i, i + 3);

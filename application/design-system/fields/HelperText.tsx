@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useFaultInSight } from '../foundation/sight';
-import { Text, wordsOf } from '../foundation/Text';
+import { Text } from '../foundation/Text';
 
 export type HelperTextProps = {
   children?: ReactNode;
@@ -26,22 +26,16 @@ export function HelperText({
 }: HelperTextProps) {
   const fault = useFaultInSight(error);
   if (!error && !alwaysShow) return null;
-  const isNamed = error && !!field;
   return (
     <View ref={fault} accessible style={{ paddingLeft, marginBottom }}>
       <Text
         aria-live={error ? 'polite' : undefined}
+        before={error ? field : undefined}
         size={12}
         color={error ? 'RED_MID' : 'GRAY_PLACEHOLDER'}
-        spoken={isNamed ? `${field}: ${wordsOf(children)}` : undefined}
       >
-        {isNamed && Platform.OS === 'web' ? <Text style={styles.unseen}>{field}: </Text> : null}
         {children}
       </Text>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
-});

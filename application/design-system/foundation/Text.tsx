@@ -1,6 +1,7 @@
 import { Children, createContext, isValidElement, useContext, type ReactNode, type Ref } from 'react';
 import {
   Platform,
+  StyleSheet,
   Text as PlatformText,
   type GestureResponderEvent,
   type TextProps as PlatformTextProps,
@@ -30,6 +31,8 @@ export interface TextProps extends PlatformTextProps {
   wrap?: boolean;
   /** What phones read out in place of the text, where they would misread it. */
   spoken?: string;
+  /** Whose words these are, or which field they are about: read out before them, and not shown. */
+  before?: string;
 }
 
 /** Each weight is a family of its own; a `fontWeight` beside it would thicken the letters once more. */
@@ -68,6 +71,7 @@ export function Text({
   'aria-hidden': isHidden,
   // On phones such a word is shown with another hyphen.
   spoken = isHyphenated(children) && !isHidden ? children : undefined,
+  before,
   ...others
 }: TextProps) {
   const { colors } = useTheme();
@@ -86,20 +90,28 @@ export function Text({
     ...(textDecoration && { textDecorationLine: textDecoration }),
     ...(wrap && { flexShrink: 1 }),
   };
+  const words = [before, spoken ?? wordsOf(children)].filter(Boolean).join(': ');
   const shown = Children.toArray(children).some(isHyphenated) ? Children.map(children, unbroken) : children;
   const text = {
     style: [own, style],
     'aria-hidden': isHidden,
-    ...(spoken && Platform.OS !== 'web' && { 'aria-label': spoken }),
-    ...(onPress && { 'aria-label': wholeName, ...linkProps(onPress) }),
+    ...((spoken || before) && Platform.OS !== 'web' && { 'aria-label': words }),
+    ...(wholeName && { 'aria-label': wholeName }),
+    ...(onPress && linkProps(onPress)),
     ...others,
-    children: shown,
+    children:
+      before && Platform.OS === 'web' ? (
+        <>
+          <PlatformText style={styles.unseen}>{`${before}: `}</PlatformText>
+          {shown}
+        </>
+      ) : (
+        shown
+      ),
   };
   const isLive = !!others['aria-live'] || others.role === 'alert';
   return (
-    <InsideText value={true}>
-      {isLive ? <LiveText words={spoken ?? wordsOf(children)} {...text} /> : <PlatformText {...text} />}
-    </InsideText>
+    <InsideText value={true}>{isLive ? <LiveText words={words} {...text} /> : <PlatformText {...text} />}</InsideText>
   );
 }
 
@@ -112,3 +124,7 @@ function linkProps(onPress: (event: GestureResponderEvent) => void) {
   const onKeyDown = (event: { key: string } & GestureResponderEvent) => event.key === 'Enter' && onPress(event);
   return { role: 'link' as const, onPress, ...(Platform.OS === 'web' && { onKeyDown }) };
 }
+
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
+});

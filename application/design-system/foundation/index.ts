@@ -39,6 +39,7 @@ export { default as FooterLabels } from './FooterLabels';
 export { default as Layout, type LayoutProps } from './Layout';
 export * from './LayoutStyles';
 export { openLink } from './openLink';
+export { say } from './say';
 export { RadioBox, type RadioBoxProps } from './RadioBox';
 export { SightProvider, useComesIntoSight, useFaultFinder, useFaultInSight, useSight } from './sight';
 export { wordsOf } from './Text';

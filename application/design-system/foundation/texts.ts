@@ -2,6 +2,7 @@ import { registerTexts } from '@/core/translations';
 
 const texts = {
   LAYOUT: {
+    FILTERS_ON: '{{filters}}, {{count}} em uso',
     FILTER_OR_SORT: 'Filtrar / ordenar',
     SCROLL_TO_TOP: 'Voltar ao topo',
     VERSION: 'versão {{version}}',

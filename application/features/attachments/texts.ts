@@ -18,6 +18,7 @@ const texts = {
       UNCONFIRMED: 'Não sabemos se o arquivo chegou. Envie de novo.',
       REMOVAL_UNCONFIRMED: 'Não sabemos se o arquivo foi excluído. Exclua de novo.',
       REMOVE: 'Excluir {{name}}',
+      REMOVED: 'Arquivo {{name}} excluído',
       LOADING_FILE: 'Enviando arquivo...',
       LOADING_FILE_DESCRIPTION: 'Isso pode levar alguns instantes.',
       DUPLICATED_FILE_MODAL: {

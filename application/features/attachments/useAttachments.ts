@@ -5,8 +5,9 @@ import { failureOf, type HttpResponse, type UploadProgress } from '@/core/http';
 import { pickDocument, pickPhoto, renamed, takePhoto, type PickedFile } from '@/core/platform/pickers';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
-import type { TextKey } from '@/core/translations';
+import { t, type TextKey } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
+import { say } from '@/design-system';
 
 import { plainName, refusalOf, withFile, type Attachment, type Source, type UploadOutcome } from './rules/files';
 import type { UploadRules } from './rules/uploads';
@@ -105,6 +106,7 @@ export function useAttachments({ rules, files, onChange, send, remove }: Attachm
         setIsRemoving(false);
         onChange((list) => list.flatMap((one) => (String(one.code) === String(file.code) ? (left ?? []) : one)));
         if (left) showUnexpectedError(() => removeFile(left));
+        else say(t('REIMBURSEMENT.FILE_UPLOAD.REMOVED', { name: file.name }));
       });
   };
 

@@ -352,6 +352,8 @@ const texts = {
   },
   SCHEDULE_SCRIPT: {
     SCHEDULING_SPECIALIST: 'Assistente de agendamento',
+    ASSISTANT: 'Assistente',
+    MEMBER: 'Você',
     FIRST_CONVERSATION: {
       HELLO: 'Olá, {{name}}.',
       MESSAGE: 'Responda a algumas perguntas para encontrarmos o melhor atendimento em {{specialty}} para você.',

@@ -1,9 +1,11 @@
 import { View } from 'react-native';
 
 import { COMPANY_LINKS } from '@/core/brand';
-import { t, Trans } from '@/core/translations';
+import { t } from '@/core/translations';
 import { createStyles, CustomHeader, Layout, openLink, Text } from '@/design-system';
 import { goBack } from '@/navigation/moves';
+
+import { TermsText } from './TermsText';
 
 /** A link of the text. Not every brand has all the pages: then it leads nowhere. */
 const link = (address?: string) => (
@@ -31,14 +33,12 @@ export function LayoutTermsConditions() {
       header={<CustomHeader title={t('COMPONENTS.TERMS_MODAL.TERMS_AND_CONDITIONS_USE')} leftButtonAction={goBack} />}
     >
       <View style={styles.card}>
-        <Text size={14} lineHeight={24.5} color="GRAY_DARK">
-          <Trans i18nKey="COMPONENTS.TERMS_MODAL.TERMS_BASE" shouldUnescape components={spans} />
-        </Text>
+        <TermsText size={14} lineHeight={24.5} color="GRAY_DARK" components={spans} />
       </View>
     </Layout>
   );
 }
 
 const useStyles = createStyles((colors) => ({
-  card: { margin: 16, padding: 24, borderRadius: 8, backgroundColor: colors.WHITE },
+  card: { gap: 24.5, margin: 16, padding: 24, borderRadius: 8, backgroundColor: colors.WHITE },
 }));

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t, Trans } from '@/core/translations';
+import { t } from '@/core/translations';
 import { Button, Modal, Text, useTheme } from '@/design-system';
+
+import { TermsText } from './TermsText';
 
 export interface TermsDialogProps {
   visible: boolean;
@@ -24,16 +26,14 @@ export function TermsDialog({ visible, onDismiss, onAgree }: TermsDialogProps) {
       }
     >
       <View style={[styles.panel, { backgroundColor: colors.GRAY_10 }]}>
-        <Text size={16} lineHeight={24}>
-          <Trans
-            i18nKey="COMPONENTS.TERMS_MODAL.TERMS_BASE"
-            shouldUnescape
-            components={{ 1: <Text bold />, 2: <Text color="PRIMARY" textDecoration="underline" /> }}
-          />
-        </Text>
+        <TermsText
+          size={16}
+          lineHeight={24}
+          components={{ 1: <Text bold />, 2: <Text color="PRIMARY" textDecoration="underline" /> }}
+        />
       </View>
     </Modal>
   );
 }
 
-const styles = StyleSheet.create({ panel: { padding: 16 } });
+const styles = StyleSheet.create({ panel: { gap: 24, padding: 16 } });

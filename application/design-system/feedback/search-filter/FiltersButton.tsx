@@ -19,15 +19,17 @@ export type FiltersButtonProps = Omit<ButtonProps, 'children'> & {
 /** Opens the filters of a list. */
 export function FiltersButton({ badge, badgeText, text, hasShadow = false, style, ...others }: FiltersButtonProps) {
   const { colors } = useTheme();
+  const label = [text || t('COMMON.FILTERS'), badgeText].filter(Boolean).join(' ');
   return (
     <View>
       <Button
+        aria-label={badge ? t('LAYOUT.FILTERS_ON', { filters: label, count: badge }) : undefined}
         style={[{ backgroundColor: colors.PRIMARY_SHADE_12P }, hasShadow && shadow, style]}
         color={colors.PRIMARY}
         contentStyle={styles.content}
         {...others}
       >
-        {[text || t('COMMON.FILTERS'), badgeText].filter(Boolean).join(' ')}
+        {label}
       </Button>
       {badge ? <Badge count={badge} /> : null}
     </View>
@@ -38,7 +40,7 @@ function Badge({ count }: { count: number }) {
   const { colors } = useTheme();
   return (
     <View style={[styles.badge, { backgroundColor: colors.RED_MID }]}>
-      <Text size={10} weight={600} color="WHITE" maxFontSizeMultiplier={1.2}>
+      <Text aria-hidden size={10} weight={600} color="WHITE" maxFontSizeMultiplier={1.2}>
         {count}
       </Text>
     </View>

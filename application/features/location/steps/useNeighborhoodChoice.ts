@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import { normalizeString } from '@/core/utils';
+import { useFoundCount } from '@/design-system';
 
 export interface Neighborhood {
   district: string;
@@ -20,6 +21,8 @@ export function useNeighborhoodChoice<One extends Neighborhood>(list: readonly O
   const kept = keys?.filter((key) => known.has(key));
   const chosen = keys?.length && !kept?.length ? all : (kept ?? all);
   const wanted = normalizeString(search);
+  const shown = wanted ? list.filter(({ district }) => normalizeString(district).includes(wanted)) : list;
+  useFoundCount(shown.length, wanted);
   return {
     /** In the order in which they were ticked. */
     selected: chosen.map((key) => known.get(key)!),
@@ -33,7 +36,7 @@ export function useNeighborhoodChoice<One extends Neighborhood>(list: readonly O
       setKeys(isNew ? [...chosen, key] : chosen.filter((other) => other !== key));
       return isNew;
     },
-    shown: wanted ? list.filter(({ district }) => normalizeString(district).includes(wanted)) : list,
+    shown,
     search,
     setSearch,
     hasSearch: search !== '',

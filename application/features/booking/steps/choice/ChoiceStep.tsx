@@ -5,7 +5,14 @@ import { StyleSheet, View } from 'react-native';
 import { RegisterEvent } from '@/core/reporting';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { AlphabeticalList, Loaded, PageLoading, SearchFilter, type BottomDrawerHandle } from '@/design-system';
+import {
+  AlphabeticalList,
+  Loaded,
+  PageLoading,
+  SearchFilter,
+  type BottomDrawerHandle,
+  useFoundCount,
+} from '@/design-system';
 import { isExam, ScheduleTaggingEnum, type ScheduleSpecialty } from '@/features/booking-core';
 import { ConnectedDoctorAlert, useDotare } from '@/features/family-doctor';
 
@@ -47,6 +54,7 @@ export function ChoiceStep() {
     if (letter) return [withInitial(options, letter), suggestedWithInitial(suggested, letter)];
     return [options, suggested];
   }, [options, suggested, wanted, letter, flow]);
+  useFoundCount(shown.length, wanted);
 
   useEffect(() => setSuggested(suggested.map(({ name }) => name)), [suggested, setSuggested]);
   useEffect(() => () => tap(undefined), [tap]);

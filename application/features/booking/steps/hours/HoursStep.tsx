@@ -13,6 +13,7 @@ import {
   LoadingModal,
   LongSectionList,
   NextPage,
+  useFoundCount,
   useShowFab,
   type TitledSection,
 } from '@/design-system';
@@ -105,6 +106,7 @@ function Hours({ failedTries }: { failedTries: number }) {
   };
   const shown = isLoading && !isChoosingName ? [] : sections();
   const hasRows = shown.length > 0;
+  useFoundCount(isChoosingName ? (shown[0]?.data.length ?? 0) : 0, term);
   const isNarrowed = term !== '' || Object.values(filter).some(Boolean);
 
   const renderRow = ({ item }: { item: Row }) => {

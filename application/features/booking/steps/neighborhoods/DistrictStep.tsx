@@ -16,6 +16,7 @@ import {
   QuestionDialog,
   SearchFilter,
   StepperProgressBar,
+  useFoundCount,
 } from '@/design-system';
 import type { NeighborhoodItem } from '@/features/booking-core';
 import { openGuide } from '@/features/procedure-search';
@@ -44,6 +45,7 @@ export function DistrictStep() {
   const shown = (query.data?.list ?? []).filter((one) =>
     normalizeString(one.district).includes(normalizeString(search)),
   );
+  useFoundCount(shown.length, search);
   const choose = (one?: NeighborhoodItem) => {
     // The second tap comes while the step is leaving.
     if (!navigation.isFocused()) return;

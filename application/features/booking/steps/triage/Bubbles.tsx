@@ -19,9 +19,9 @@ function Entering({ duration, children }: { duration: number; children: ReactNod
 const withSlashes = (text: string) => text.replaceAll('**', '').replaceAll('&#x2F;', '/');
 
 /** Knows bold words alone. */
-function Marked({ children }: { children: string }) {
+function Marked({ before, children }: { before?: string; children: string }) {
   return (
-    <Text size={14} color="GRAY_SECONDARY">
+    <Text before={before} size={14} color="GRAY_SECONDARY">
       {children.split(/(\*\*.+?\*\*)/).map((piece, index) => (
         <Text key={index} size={14} color="GRAY_SECONDARY" weight={/^\*\*.+\*\*$/.test(piece) ? 600 : 400}>
           {withSlashes(piece)}
@@ -39,17 +39,18 @@ interface BotProps {
 
 export function BotResponse({ line: { text, more, answers = [], hasDivider }, onAnswer }: BotProps) {
   const { colors } = useTheme();
+  const speaker = t('SCHEDULE_SCRIPT.ASSISTANT');
   useAnnouncement([text, more && withSlashes(more)].filter(Boolean).join(' '));
   return (
     <Entering duration={300}>
       <Picture image={Images.bot.logo} alt="" />
       <View style={[styles.bubble, { backgroundColor: colors.WHITE }]}>
         {text ? (
-          <Text size={18} weight={600} bold color="GRAY_DARK">
+          <Text before={speaker} size={18} weight={600} bold color="GRAY_DARK">
             {text}
           </Text>
         ) : null}
-        {more ? <Marked>{more}</Marked> : null}
+        {more ? <Marked before={text ? undefined : speaker}>{more}</Marked> : null}
         {onAnswer &&
           answers.map((answer, index) => (
             <View key={answer.label}>
@@ -71,7 +72,7 @@ export function BeneficiaryResponse({ message }: { message: string }) {
   return (
     <Entering duration={150}>
       <View style={[styles.bubble, { backgroundColor: colors.PRIMARY_INFO_60 }]}>
-        <Text weight={600} bold color="BLUE_TEXT_DARK">
+        <Text before={t('SCHEDULE_SCRIPT.MEMBER')} weight={600} bold color="BLUE_TEXT_DARK">
           {message}
         </Text>
       </View>

@@ -15,6 +15,7 @@ import {
   ThemedIcon,
   useTheme,
   type IconName,
+  useFoundCount,
 } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
@@ -28,6 +29,7 @@ export function SearchScreen() {
   const [selectedSearchTerm, setSelectedSearchTerm] = useState('');
   const found = filterMenu(menuItems, searchText);
   const isEmpty = found.length === 0;
+  useFoundCount(found.flatMap(({ items }) => items).length, searchText);
 
   const onSearchText = (text: string) => {
     setSearchText(text);
@@ -142,7 +144,7 @@ function EmptyState() {
   return (
     <>
       <View style={styles.empty}>
-        <Text role="heading" size={20} bold color="GRAY_DARK">
+        <Text role="heading" aria-live="polite" size={20} bold color="GRAY_DARK">
           {t('START.SEARCH.NOTHING')}
         </Text>
         <Text size={16} color="GRAY_TEXT">

@@ -20,6 +20,7 @@ import {
   Text,
   useLargeLetters,
   useShowFab,
+  useFoundCount,
 } from '@/design-system';
 import { RadiusDrawer } from '@/features/location';
 import { PhonesDrawer } from '@/features/online-chat';
@@ -126,6 +127,7 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
       .filter(({ kind }) => kind !== 'remote' || hasRemote)
       .map((section) => ({ ...section, title: titleOf(section.kind, search, guide) }));
   }, [sections, text, filter, place, guide, search, service, isSuspended]);
+  useFoundCount(shown.flatMap(({ data }) => data).length, text);
 
   // Teleconsultations are held everywhere.
   const isOutside =

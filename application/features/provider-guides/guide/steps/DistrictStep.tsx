@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { ConvertTitleCase, normalizeString } from '@/core/utils';
-import { CardListItem, CustomHeader, Layout, Loaded, SearchFilter } from '@/design-system';
+import { CardListItem, CustomHeader, Layout, Loaded, SearchFilter, useFoundCount } from '@/design-system';
 
 import { MissingHelp, NothingFound } from '../components/Missing';
 import { useGuideOperations, useGuideState } from '../store';
@@ -23,6 +23,7 @@ export function DistrictStep() {
   const names = query.data?.map(({ district }) => district) ?? [];
   const entries = names.length > 0 ? [t('DENTAL_GUIDE.ALL_NEIGHBORHOODS'), ...names] : [];
   const shown = entries.filter((name) => normalizeString(name).includes(normalizeString(typed)));
+  useFoundCount(shown.length, typed);
   return (
     <Layout
       backgroundColor="GRAY_20"

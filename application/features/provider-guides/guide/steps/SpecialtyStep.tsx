@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
 import { ConvertTitleCase, getSpecialityBySearch, normalizeString } from '@/core/utils';
-import { AlphabeticalList, CustomHeader, Layout, Loaded, SearchFilter } from '@/design-system';
+import { AlphabeticalList, CustomHeader, Layout, Loaded, SearchFilter, useFoundCount } from '@/design-system';
 
 import { MissingHelp, NothingFound } from '../components/Missing';
 import type { Specialty } from '../records';
@@ -42,6 +42,7 @@ export function SpecialtyStep() {
     const found = search(query.data ?? [], typed, guide.specialtiesHaveLetters);
     return letter ? found.filter(({ name }) => normalizeString(name).startsWith(letter)) : found;
   }, [query.data, typed, letter, guide]);
+  useFoundCount(shown.length, typed);
 
   const choose = (specialty: Specialty) => {
     setSpecialty(specialty);
