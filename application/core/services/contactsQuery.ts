@@ -14,10 +14,13 @@ async function loadContacts(memberCode?: string): Promise<Contacts> {
   const { statusCode: given, body } = await new ChangeDataService().getContacts();
   // A refusal with a good status tells of no contacts, nor that there are none.
   const statusCode = refusalIn(body) && !failureOf({ statusCode: given }) ? 0 : given;
-  if (!failureOf({ statusCode })) return { statusCode, body: contactsAnswer.read(body ?? {}, 'contacts') };
-  // What is known stays when asking anew fails.
+  const answer = failureOf({ statusCode })
+    ? { statusCode }
+    : { statusCode, body: contactsAnswer.read(body ?? {}, 'contacts') };
+  if (answer.body?.contato) return answer;
+  // What is known stays when asking anew fails, or brings nothing.
   const former = queryClient.getQueryData<Contacts>(keyOf(memberCode));
-  return former && isKnown(former) ? former : { statusCode };
+  return former && isKnown(former) ? former : answer;
 }
 
 /** The member's contacts, one whole answer for all screens. Who changes them invalidates it. */
