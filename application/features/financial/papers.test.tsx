@@ -135,6 +135,13 @@ describe('an extract', () => {
     expect(screen.getByRole('button', { name: `${other}/${year}` })).toBeTruthy();
     expect(await screen.findByText(`Ana ${other}`)).toBeTruthy();
     expect(screen.queryByText(`Ana ${shown}`)).toBeNull();
+
+    // Clearing leaves the month on show, and the next choice starts from today's.
+    fireEvent.press(screen.getByRole('button', { name: `${other}/${year}` }));
+    fireEvent.press(screen.getByRole('button', { name: 'Limpar' }));
+    fireEvent.press(screen.getByRole('button', { name: `${other}/${year}` }));
+    fireEvent.press(screen.getByRole('button', { name: 'Aplicar' }));
+    expect(screen.getByRole('button', { name: `${shown}/${year}` })).toBeTruthy();
   });
 
   test('of the first generation names the kinds of services', () => {
