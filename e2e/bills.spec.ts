@@ -98,9 +98,12 @@ async function openService(page: Page, name: string) {
 async function chooseMonth(page: Page, month: string, year: string) {
   await page.getByRole('button', { name: /^\d\d\/\d{4}$/ }).click();
   const dialog = page.getByRole('dialog');
-  await dialog.getByRole('button', { name: month, exact: true }).click();
-  await dialog.getByRole('button', { expanded: false }).click();
+  const years = dialog.locator('[aria-expanded]');
+  // They are still open from the last time.
+  if ((await years.getAttribute('aria-expanded')) === 'false') await years.click();
   await dialog.getByRole('button', { name: year, exact: true }).click();
+  await years.click();
+  await dialog.getByRole('button', { name: month, exact: true }).click();
   await dialog.getByRole('button', { name: 'Aplicar' }).click();
 }
 
