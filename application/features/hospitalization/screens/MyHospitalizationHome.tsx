@@ -34,14 +34,14 @@ import { BannerCarousel } from './BannerCarousel';
 /** Where the member follows a stay in hospital. */
 export function MyHospitalizationHome() {
   const { selectedBeneficiary } = useAuth();
-  const { patientData, isFetching, isError, refetch } = usePatientData();
+  const { patientData, isLoading, isError, refetch } = usePatientData();
   const { arrivedByDeepLinking } = useDeepLinking();
   const fullName = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
   const name = capitalizeFirstLetters(fullName?.trim().split(' ')[0]);
   const leave = async () => ((await arrivedByDeepLinking()) ? goHome() : goBack());
 
   const content = () => {
-    if (isFetching) return <SkeletonLoading />;
+    if (isLoading) return <SkeletonLoading />;
     if (isError) return <FailedToFetchFeedback onRetry={() => void refetch()} />;
     return patientData ? <Stay name={name} stay={patientData} /> : <EmptyMyInternationNoActive name={name} />;
   };
@@ -50,7 +50,7 @@ export function MyHospitalizationHome() {
       backgroundColor="GRAY_20"
       header={<CustomHeader title={t('MY_HOSPITALIZATION.TITLE')} leftButtonAction={() => void leave()} />}
     >
-      <View style={isFetching ? undefined : styles.content}>{content()}</View>
+      <View style={isLoading ? undefined : styles.content}>{content()}</View>
     </Layout>
   );
 }

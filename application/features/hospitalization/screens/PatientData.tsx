@@ -13,10 +13,10 @@ import { usePatientData } from '../stay/usePatientData';
 /** Who is in hospital, and where. */
 export function PatientData() {
   const planName = useAuth().selectedBeneficiary?.nmPlano ?? '';
-  const { patientData: stay, isFetching, isError, refetch } = usePatientData();
+  const { patientData: stay, isLoading, isError, refetch } = usePatientData();
 
   const content = () => {
-    if (isFetching) return <Skeleton rounded infinite radius={8} width="100%" height={600} />;
+    if (isLoading) return <Skeleton rounded infinite radius={8} width="100%" height={600} />;
     if (isError) return <FailedToFetchFeedback onRetry={() => void refetch()} />;
     return (
       <StayCard title={capitalizeFirstLetters(stay?.patientName)}>

@@ -45,7 +45,7 @@ function useMyHospitalizationSectionViewModel() {
   const { selectedBeneficiary, infosBeneficiary } = useAuth();
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
-  const { patientData, isFetching, isFirstTry } = usePatientData(true);
+  const { patientData, isLoading: isStayLoading, isFirstTry } = usePatientData(true);
   const stay = useFeatureFlagQuery(FeatureNameEnum.MY_HOSPITALIZATION);
   const concierge = useFeatureFlagQuery(
     FeatureNameEnum.CONCIERGE,
@@ -53,7 +53,7 @@ function useMyHospitalizationSectionViewModel() {
   );
   const isWaitingForToggle = useWaiting(stay.isFetching, 3000);
   // Most members are in no hospital: for them nothing below may move each time that it is asked again.
-  const isLoading = isWaitingForToggle || (isFetching && isFirstTry);
+  const isLoading = isWaitingForToggle || (isStayLoading && isFirstTry);
   return {
     isLoading,
     shouldShowBanner: !isLoading && stay.data === true && Boolean(patientData) && !isCancelled,

@@ -50,8 +50,10 @@ export function usePatientData(asksAgain = false) {
   return {
     patientData: data,
     isFetching,
+    /** For the first time; what is known stays while it is asked anew, and when that fails. */
+    isLoading: isFetching && data === undefined,
     isFirstTry: errorUpdateCount === 0,
-    isError: isError && !isFetching,
+    isError: isError && !isFetching && data === undefined,
     refetch,
   };
 }
