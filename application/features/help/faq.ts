@@ -4,7 +4,7 @@ import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { t } from '@/core/translations';
 import { openLink } from '@/design-system';
 import { addressIn } from '@/features/links';
-import { goTo } from '@/navigation/moves';
+import { goTo, holdPlace } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
 import { HelpService } from './HelpService';
@@ -14,6 +14,7 @@ interface Outcome {
   onError?: (error: Error) => void;
 }
 
+/** Asks for the address of the frequent questions. Whoever has gone on meanwhile hears nothing of it. */
 export function useGetFaqUrlMutation({ onSuccess, onError }: Outcome) {
   const service = new HelpService();
   return useMutation({
@@ -23,8 +24,13 @@ export function useGetFaqUrlMutation({ onSuccess, onError }: Outcome) {
       if (!url) throw new Error('Failed to get FAQ URL');
       return { url };
     },
-    onSuccess,
-    onError,
+    onMutate: holdPlace,
+    onSuccess: (answer, _, isHere) => {
+      if (isHere()) onSuccess?.(answer);
+    },
+    onError: (error, _, isHere) => {
+      if (isHere?.()) onError?.(error);
+    },
   });
 }
 

@@ -35,12 +35,12 @@ export async function startBooking(kind?: BookingKind, leave?: () => void): Prom
   const isHere = holdPlace();
   try {
     const gate = await checkBooking(kind);
-    const navigator = await navigatorOf(kind);
+    const closed = gate === 'open' ? undefined : await navigatorOf(kind);
     if (!isHere()) return false;
     leave?.();
-    if (gate === 'open') drawers.confirmBooking?.(kind);
-    else openFlow(navigator, kind, { step: gate === 'companyPassword' ? gate : 'defaulting' });
-    return gate === 'open';
+    if (closed) openFlow(closed, kind, { step: gate === 'companyPassword' ? gate : 'defaulting' });
+    else drawers.confirmBooking?.(kind);
+    return !closed;
   } catch (error) {
     SendError(error);
     if (isHere()) showUnexpectedError(() => startBooking(kind, leave));

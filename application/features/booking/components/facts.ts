@@ -26,9 +26,12 @@ export const addressOf = (unit?: BookingProviderUnit): string =>
         cep: unit.zipCode,
       });
 
-/** The chosen unit may lie beside the neighbourhood that was searched. */
-export const neighborhoodOf = ({ district, selectedProvider }: ScheduleData) =>
-  selectedProvider?.district || district?.nmBairro;
+/** That of the chosen unit, which may lie beside the one that was searched; before that the chosen one, if it is one. */
+export function neighborhoodOf({ district = {}, selectedProvider }: ScheduleData): string | undefined {
+  const [first, ...others] = district.neighborhoods ?? [];
+  const searched = first ? first.district : district.nmBairro;
+  return selectedProvider?.district || (others.length > 0 ? undefined : searched);
+}
 
 /** The place for members to read, in two lines; a dental one may be a neighbourhood. */
 export function placeLines(kind: BookingKind, data: ScheduleData): [string, string] {

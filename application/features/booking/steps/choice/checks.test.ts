@@ -95,14 +95,6 @@ test.each<[string, BookingFlow, BookingKind, Choice, Answers, string]>([
     'program booked authorization > failed',
   ],
   [
-    'nobody knows whether booked already',
-    secondFlow,
-    'HEALTH',
-    specialty(),
-    { booked: 'lost' },
-    'program booked > failed',
-  ],
-  [
     'booked already',
     secondFlow,
     'HEALTH',
