@@ -1,0 +1,121 @@
+import { useRef, useState } from 'react';
+
+import { t } from '@/core/translations';
+import { useToast } from '@/design-system';
+import { areStored } from '@/features/attachments';
+import { ReimbursementScreensEnum } from '@/navigation/names';
+
+import { tell } from '../../kit/events';
+import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
+import { useMoves } from '../../kit/useMoves';
+import { currentReceipt, savedReceipts, useRequest, useRequestOperations } from '../store';
+import { findLostReceipt, saveReceipt } from './saveReceipt';
+import type { UnsureAbout } from './UnsureDialog';
+
+/** The last section; behind it all are closed. */
+export const LAST = 2;
+
+/** The ways on from a receipt, and what each leaves at the back end. A section tells with `submit` whether it is complete. */
+export function useReceiptWays(sections: readonly { submit: () => Promise<boolean> }[]) {
+  const { now, openSection, keepSaved, markLost, dropReceipt, openReceipt } = useRequestOperations();
+  const { next, startWith } = useMoves();
+  const showError = useUnexpectedErrorModalReimbursement();
+  const { createToast } = useToast();
+  const section = useRequest((request) => request.section);
+  const receipt = useRequest(currentReceipt);
+  const hasReview = useRequest((request) => savedReceipts(request).length > 0);
+  const isBusy = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const [faultyTurn, setFaultyTurn] = useState(0);
+  const [unsure, setUnsure] = useState<UnsureAbout>();
+
+  /** Whether the back end holds the receipt as it was entered. */
+  const send = async (isBlind = false) => {
+    const request = now();
+    const { entries } = currentReceipt(request);
+    const outcome = await saveReceipt(request, isBlind);
+    if (typeof outcome !== 'string') {
+      keepSaved(outcome, entries);
+      return 'saved';
+    }
+    tell('ERROR_PROCEED_REQUEST');
+    if (outcome === 'lost') markLost(entries);
+    return outcome;
+  };
+  const save = async (isReturning: boolean, isBlind: boolean) => {
+    const outcome = await send(isBlind);
+    if (outcome === 'lost' && hasReview && !receipt.created) return setUnsure('SAVING');
+    if (outcome !== 'saved') return showError();
+    openSection(LAST + 1);
+    if (now().isTherapyJourneyFlow) next(ReimbursementScreensEnum.THERAPY_FORM);
+    else next(isReturning ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
+  };
+  /** Locked from the press to its end: two presses would skip a section or save twice. */
+  const alone = async (work: () => Promise<unknown>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      await work();
+    } finally {
+      isBusy.current = false;
+      setIsSaving(false);
+    }
+  };
+  /** A receipt is saved whole: what was changed in a section and left there counts too. */
+  const findFault = async (open: number, isWhole: boolean) => {
+    const places = new Set([open, ...(isWhole ? sections.keys() : [])]);
+    for (const place of places) {
+      if (!(await sections[place]?.submit())) return place;
+    }
+    return undefined;
+  };
+  const goOn = (isReturning = false, isBlind = false) =>
+    alone(async () => {
+      const open = Math.min(section, LAST);
+      if (open === LAST) tell('CLICK_BUTTON_PROCEED_TO_ATTACHMENTS');
+      const isWhole = isReturning || open === LAST;
+      const faulty = await findFault(open, isWhole);
+      if (faulty !== undefined) {
+        if (faulty !== open) openSection(faulty);
+        return setFaultyTurn((turn) => turn + 1);
+      }
+      if (!isWhole) return openSection(open + 1);
+      setIsSaving(true);
+      return save(isReturning, isBlind);
+    });
+  /** Leaves a receipt as it was sent, at the back end too. This screen still holds forms that were changed since. */
+  const leaveAsSent = async () => {
+    const { CONFERENCE, RECEIPT_REGISTER, SEND_DOCUMENTS_REGISTER } = ReimbursementScreensEnum;
+    openReceipt(now().position, LAST + 1);
+    setIsSaving(true);
+    if (!receipt.isLost || (await send()) === 'saved') {
+      return startWith(areStored(receipt.files) ? CONFERENCE : SEND_DOCUMENTS_REGISTER);
+    }
+    showError();
+    return startWith(RECEIPT_REGISTER);
+  };
+  const giveUp = (isBlind = false) =>
+    alone(async () => {
+      setIsSaving(true);
+      const found = receipt.isLost && !isBlind ? await findLostReceipt(now()) : null;
+      if (found === undefined) return setUnsure('GIVING_UP');
+      if (found) {
+        // Nothing takes it out of the protocol again.
+        createToast({ title: t('REIMBURSEMENT.UNSURE_RECEIPT.FOUND'), duration: 5000 });
+        return leaveAsSent();
+      }
+      dropReceipt();
+      return startWith(ReimbursementScreensEnum.CONFERENCE);
+    });
+  return {
+    isSaving,
+    /** One more with each press that finds something wrong. */
+    faultyTurn,
+    /** What nobody could find out; only the member can decide then. */
+    unsure,
+    forgetUnsure: () => setUnsure(undefined),
+    goOn,
+    giveUp,
+    leaveAsSent: () => alone(leaveAsSent),
+  };
+}
