@@ -1,3 +1,4 @@
+import { brazilianDay, inDays } from '../sandbox/frame/dates';
 import { button, enterHome, expect, test, tracesOf } from './app';
 
 const links = (requests: { path: string; query: Record<string, string> }[]) =>
@@ -56,15 +57,17 @@ test('months, kinds and pages; a failure is no empty list', async ({ page, sandb
   await button(page, 'Aplicar').click();
   await expect(page.getByText('15 pedidos de exame')).toBeVisible();
   await button(page, 'Últimos 12 meses').click();
-  const quiet = new Date();
-  quiet.setMonth(quiet.getMonth() - 4, 15);
-  if (quiet.getFullYear() < new Date().getFullYear()) {
-    await button(page, /^[A-Z][a-zç]+ \d{4}$/).click();
-    await button(page, String(quiet.getFullYear())).click();
-    await button(page, /^[A-Z][a-zç]+ \d{4}$/).click();
+  // Four months ago, as Brazil counts.
+  const [, month = 0, year = 0] = brazilianDay(inDays(0)).split('/').map(Number);
+  const quiet = new Date(year, month - 5, 15);
+  const dialog = page.getByRole('dialog');
+  if (quiet.getFullYear() < year) {
+    await dialog.getByRole('button', { expanded: false }).click();
+    await dialog.getByRole('button', { name: String(quiet.getFullYear()), exact: true }).click();
+    await dialog.getByRole('button', { expanded: true }).click();
   }
   const months = ['Jan', 'Fev', 'Mar', 'Abr', 'Mai', 'Jun', 'Jul', 'Ago', 'Set', 'Out', 'Nov', 'Dez'];
-  await page.getByText(months[quiet.getMonth()] ?? '', { exact: true }).click();
+  await dialog.getByText(months[quiet.getMonth()] ?? '', { exact: true }).click();
   await button(page, 'Aplicar').click();
   await expect(page.getByText('Nenhum resultado neste mês')).toBeVisible();
   await button(page, 'Limpar filtros').click();

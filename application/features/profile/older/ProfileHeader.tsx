@@ -14,14 +14,14 @@ export function ProfileHeader() {
   const { selectedBeneficiary: member } = useAuth();
   const [isHintOpen, setIsHintOpen] = useState(false);
   const code = member?.cdUsuarioC;
-  const { data: card } = useQuery({
+  const { data: card, isPending } = useQuery({
     queryKey: ['profileMemberCard', code],
     queryFn: async () => (await getMemberCards()).find(({ cdUsuarioC }) => cdUsuarioC === code) ?? null,
   });
   if (!member) return null;
   return (
     <View style={[styles.block, { backgroundColor: colors.WHITE }]}>
-      {card === undefined ? (
+      {isPending ? (
         <Skeleton width="100%" height={46} infinite />
       ) : (
         <View style={styles.band}>
