@@ -9,6 +9,7 @@ import { changeSession } from '@/core/session/store';
 import { twoDigits } from '@/core/utils';
 import { OverlayProvider, ToastProvider } from '@/design-system';
 
+import { InvoicesPaidScreen } from './bills/InvoicesPaidScreen';
 import { useRegional, type RegionalPiece } from './components/useRegional';
 import { CoparticipationExtractV2 } from './extract/CoparticipationExtractV2';
 import { firstAnswer, firstExtract, ownAnswer, ownExtract, regionalAnswer, regionalExtract } from './extract/extract';
@@ -66,6 +67,21 @@ test.each<[RegionalPiece, string, string]>([
   isOn = false;
   await act(() => queryClient.refetchQueries());
   expect(result.current).toBe(false);
+});
+
+test('paid bills open on the latest year with a payment; years without one can be chosen all the same', async () => {
+  const open = { cdObrigacao: 1, status: 'Aberto', linhaDigitavel: { dtVencimento: '04/01/2027', vlObrigacao: 10 } };
+  const paid = { dtVencimento: '05/12/2025', vlObrigacao: '10,00', dtPagamento: '04/12/2025' };
+  answerWith(({ url = '', params }) => {
+    if (url.endsWith('/years')) return { status: 200, data: [{ ano: 2024 }, { ano: 2025 }, { ano: 2026 }] };
+    if (!url.endsWith('/history')) return { status: 200, data: [open] };
+    return { status: 200, data: (params as { exercicio?: string }).exercicio === '2026' ? [] : [paid] };
+  });
+  render(<InvoicesPaidScreen />, { wrapper: Around });
+  await signIn({});
+  expect(await screen.findByText('04/12/2025')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Ano de 2025' }));
+  expect(screen.getByRole('button', { name: '2027' })).toBeTruthy();
 });
 
 describe('an extract', () => {

@@ -38,14 +38,15 @@ async function getYears(memberCode?: string, joinedOn?: string) {
     getObligationsList().catch(() => []),
   ]);
   const ofOpen = open.map(({ dtVencimento }) => getYearFromDateString(dtVencimento ?? '')).filter(isYear);
-  const years = [...new Set([...paid, ...ofOpen])].sort();
-  const latestFirst = [...new Set(paid)].sort().reverse();
+  // Who has paid nothing yet begins with this year.
+  const latestFirst = paid.length > 0 ? [...new Set(paid)].sort().reverse() : [String(thisYear())];
+  const years = [...new Set([...latestFirst, ...ofOpen])].sort();
   for (const year of latestFirst) {
     const bills = await queryClient.fetchQuery(yearQuery(memberCode, year)).catch(() => undefined);
     // One that could not be loaded is shown as such.
     if (bills?.length !== 0) return { years, first: year };
   }
-  return { years, first: latestFirst[0] ?? years.at(-1) };
+  return { years, first: latestFirst[0] };
 }
 
 function usePaidBills() {
