@@ -19,7 +19,7 @@ const PAUSE = 1000;
 const { ok, notFound, unprocessableEntity } = HttpStatusCode;
 const unknown: number[] = [notFound, unprocessableEntity];
 
-/** Confirms notices. One whose answer got lost may have been confirmed: then the back end no longer knows it. */
+/** Confirms notices. One whose answer was lost or odd may be confirmed by now: the back end then no longer knows it. */
 function useConfirm() {
   const unanswered = useRef<Notice['cdComunicado']>(undefined);
   return async ({ cdComunicado }: Notice): Promise<void> => {
@@ -28,7 +28,7 @@ function useConfirm() {
       entryPointCode: Number(returnCdPontoEntrada()),
     });
     if (statusCode === ok || (unanswered.current === cdComunicado && unknown.includes(statusCode))) return;
-    if (failureOf({ statusCode }) === 'noAnswer') unanswered.current = cdComunicado;
+    if ([undefined, 'noAnswer'].includes(failureOf({ statusCode }))) unanswered.current = cdComunicado;
     throw new Error('The notice was not confirmed.');
   };
 }

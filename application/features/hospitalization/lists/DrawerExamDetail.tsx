@@ -55,6 +55,7 @@ export function DrawerExamDetail({ data, visibleRef }: DrawerExamDetailProps) {
       {trouble && <TroubleAlert hasFailed={trouble === 'failed'} onHideCallback={() => setTrouble(undefined)} />}
       <BottomDrawer
         modalRef={visibleRef}
+        onClosed={desk.cancel}
         HeaderComponent={<BottomDrawer.Header onClose={close}>{data ? titleOf(data) : ''}</BottomDrawer.Header>}
         FooterComponent={
           first && (
