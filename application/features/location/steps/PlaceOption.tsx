@@ -25,6 +25,8 @@ export function PlaceOption({
   return (
     <CustomCard
       role="button"
+      // What is read out as it changes comes a moment later, and so would the button's name.
+      aria-label={children}
       aria-disabled={isDisabled}
       aria-busy={isBusy}
       onPress={isDisabled || isBusy ? undefined : onPress}
