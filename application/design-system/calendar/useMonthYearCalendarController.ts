@@ -35,9 +35,14 @@ export function useMonthYearCalendarController(props: MonthYearCalendarModalProp
     Array.from({ length: thisYear - firstYear + 1 }, (_year, index) => String(firstYear + index));
   const parsedYears = [...years].sort((a, b) => Number(a) - Number(b)).map((label, id) => ({ id, label }));
 
+  // The next time it opens with the months again.
+  const close = () => {
+    setVisibleYearModal(false);
+    onDismiss();
+  };
   return {
     visible,
-    onDismiss,
+    onDismiss: close,
     theme,
     visibleYearModal,
     setVisibleYearModal,
@@ -48,12 +53,12 @@ export function useMonthYearCalendarController(props: MonthYearCalendarModalProp
     selectedMonthId: date.getMonth() + 1,
     handleSave: () => {
       handleChangeMonth?.(date);
-      onDismiss();
+      close();
     },
     handleCancel: () => {
       if (onClear) return onClear();
       setDate(new Date());
-      onDismiss();
+      close();
     },
     handleChooseYear: (year: number) => setDate(inMonth(date, year, date.getMonth())),
     handleChangeSelectedMonth: (month: number) => setDate(inMonth(date, date.getFullYear(), month)),

@@ -3,7 +3,7 @@ import { Platform, type Text as PlatformText } from 'react-native';
 
 import { openOverlays } from '../overlay/openOverlays';
 import { useOverlayTitleId } from '../overlay/Overlay';
-import { isReaderLost, leadReader } from './leadReader';
+import { leadReader, onReaderLost } from './leadReader';
 import { Text, wordsOf, type TextProps } from './Text';
 import { useScreenInFront } from './useScreenInFront';
 
@@ -22,17 +22,25 @@ export function Title(props: TextProps) {
 
   useEffect(() => {
     if (!words || !isInFront) return undefined;
-    if (!isOfScreen) return leadReader(view.current);
-    // What lies over the screen has the reader first, and may leave it nowhere.
-    let isDue = openOverlays.any();
-    const end = isDue ? undefined : leadReader(view.current);
-    const stop = openOverlays.subscribe(() => {
-      if (openOverlays.any() || !(isDue || isReaderLost())) return;
+    // What lies over a screen has the reader first.
+    const isCovered = () => isOfScreen && openOverlays.any();
+    let isDue = true;
+    let end: ReturnType<typeof leadReader>;
+    const lead = () => {
+      if (!isDue || isCovered()) return;
       isDue = false;
-      leadReader(view.current);
-    });
+      end = leadReader(view.current);
+    };
+    lead();
+    const stops = [
+      openOverlays.subscribe(lead),
+      onReaderLost(() => {
+        isDue = true;
+        lead();
+      }),
+    ];
     return () => {
-      stop();
+      stops.forEach((stop) => stop());
       end?.();
     };
   }, [words, isInFront, isOfScreen]);

@@ -17,5 +17,5 @@ export function leadReader(view: HostInstance | null) {
 /** Phones find the beginning of a part by themselves. */
 export const beginningOf = (view: HostInstance) => view;
 
-/** Whether what had the reader is gone; phones find it another place. */
-export const isReaderLost = () => false;
+/** Calls back when what had the reader is gone; phones find it another place. */
+export const onReaderLost = (_tell: () => void) => () => {};

@@ -38,5 +38,20 @@ export function beginningOf(view: HostInstance) {
   return (text?.closest('button, [role="radio"]') ?? text ?? view) as unknown as HostInstance;
 }
 
-/** Whether what had the reader is gone. */
-export const isReaderLost = () => !document.activeElement || document.activeElement === document.body;
+const isReaderLost = () => !document.activeElement || document.activeElement === document.body;
+
+/** Calls back when what had the reader is gone. */
+export function onReaderLost(tell: () => void) {
+  let look: ReturnType<typeof setTimeout>;
+  const wait = ({ target }: FocusEvent) => {
+    clearTimeout(look);
+    look = setTimeout(() => {
+      if (isReaderLost() && !(target as Element).isConnected) tell();
+    });
+  };
+  document.addEventListener('focusout', wait);
+  return () => {
+    clearTimeout(look);
+    document.removeEventListener('focusout', wait);
+  };
+}

@@ -1,0 +1,70 @@
+// What members get who hear the app and press keys: where the focus is, and what is told of by itself.
+import { button, enterHome, expect, test } from './app';
+
+test('each screen and dialog begins at its title, also when a dialog goes on in place', async ({ page, sandbox }) => {
+  await sandbox.set({ appointments: { 'm1@example.com': [{ kind: 'saude', code: '25', minutes: 60 * 24 * 9 }] } });
+  const title = (name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+  await enterHome(page);
+  await page.evaluate(() => app.goTo('My_Schedules_Navigator'));
+  await expect(title('Meus agendamentos')).toBeFocused();
+  await expect(page).toHaveTitle(/^Meus agendamentos/);
+
+  await button(page, 'Ver detalhes').click();
+  await expect(title('Detalhes do agendamento')).toBeFocused();
+  await button(page, 'Cancelar').click();
+  await expect(title('Cancelar consulta')).toBeFocused();
+  await button(page, 'Confirmar cancelamento').press('Enter');
+  await expect(title('Consulta cancelada')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(title('Meus agendamentos')).toBeFocused();
+});
+
+test('the keyboard passes a search without opening it; how much is found is told', async ({ page }) => {
+  await enterHome(page);
+  await page.getByRole('tab', { name: 'Agendar' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Agendar consulta' }).click();
+  await button(page, 'Confirmar e continuar').click();
+  await button(page, 'Escolher local').click();
+  await button(page, 'Ceará').click();
+  await button(page, /^Fortaleza$/).click();
+  await page.getByPlaceholder('Buscar especialidade').fill('cardiologia');
+  await expect(page.getByRole('status').getByText('1 resultado encontrado')).toBeAttached();
+
+  await button(page, 'Cardiologia').click();
+  // Space presses a box.
+  const all = page.getByRole('checkbox', { name: 'Todos' });
+  await all.press('Space');
+  await expect(all).not.toBeChecked();
+  await all.press('Space');
+  await button(page, 'Avançar').click();
+  await button(page, 'Agendar').click();
+
+  const hour = button(page, /^\d\d:\d\d, Dra?\. /);
+  await expect(hour).toBeVisible();
+  await page.getByPlaceholder('Buscar profissional').focus();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Datas mais próximas')).toBeFocused();
+  await expect(hour).toBeVisible();
+  await page.getByPlaceholder('Buscar profissional').press('a');
+  await expect(hour).toBeHidden();
+});
+
+test('faults are told with their fields, and the first one gets the focus', async ({ page }) => {
+  await enterHome(page);
+  await page.getByRole('tab', { name: 'Serviços' }).click();
+  await button(page, 'Reembolso saúde').click();
+  await button(page, 'Solicitar reembolso').click();
+  await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('001 - BANCO DA ALVORADA')).toBeVisible();
+  await button(page, 'Continuar').click();
+  await button(page, 'Consulta').click();
+  await page.getByLabel('CPF do profissional').fill('40150160178');
+  await button(page, 'Buscar').click();
+  await page.getByRole('radio', { name: 'Helena Prado' }).click();
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('Dados do paciente', { exact: true })).toBeFocused();
+  await button(page, 'Continuar').click();
+  await expect(page.locator(':focus')).toHaveText('Paciente: Este campo é obrigatório.');
+  await expect(button(page, 'Especialidade, Este campo é obrigatório.')).toBeVisible();
+});
