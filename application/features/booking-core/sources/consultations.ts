@@ -144,7 +144,6 @@ export const consultations = {
   getDescription: ({ cdEspecialidade }) =>
     ask(service.getDetailsSpeciality(cdEspecialidade), {
       200: ({ body }) => description.read(body, 'description').content.description,
-      204: () => undefined,
       other: quietly,
     }),
 
