@@ -4,15 +4,7 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
-import {
-  appWidth,
-  BulletsPagination,
-  Button,
-  FeedbackRequestError,
-  Skeleton,
-  useLargeLetters,
-  usePager,
-} from '@/design-system';
+import { appWidth, BulletsPagination, Button, Loaded, Skeleton, useLargeLetters, usePager } from '@/design-system';
 import { BenefitsService, productsAnswer, type KelvaroProduct } from '@/features/links';
 
 import { CardOffer } from './CardOffer';
@@ -29,7 +21,7 @@ async function getOffers(): Promise<KelvaroProduct[]> {
 
 /** The shop's offers, two side by side; one by one where large letters need the width. */
 export function CarouselOffer() {
-  const { data, isError, refetch } = useQuery({
+  const query = useQuery({
     queryKey: ['v1/ecommerce/kelvaro/products'],
     queryFn: () =>
       getOffers().catch((error) => {
@@ -37,29 +29,32 @@ export function CarouselOffer() {
         throw error;
       }),
   });
-  if (data) return <Offers offers={data} />;
-  if (isError) {
-    return (
-      <FeedbackRequestError
-        noMarginTop
-        title={t('BENEFITS.KELVARO.UNABLE_TO_LOAD_OFFERS')}
-        subtitle={t('COMMON.PLEASE_TRY_AGAIN_FEW_MOMENTS')}
-        buttonText={t('COMMON.TRY_AGAIN')}
-        onRetry={() => void refetch()}
-      />
-    );
-  }
   return (
-    <View style={styles.waiting}>
-      <View style={styles.page}>
-        {[0, 1, 2].map((place) => (
-          <Skeleton key={place} rounded radius={8} infinite width={cardWidth} height={320} />
-        ))}
-      </View>
-      <Skeleton rounded infinite width={pageWidth} height={24} />
-    </View>
+    <Loaded
+      query={query}
+      loading={<Waiting />}
+      failure={{
+        noMarginTop: true,
+        title: t('BENEFITS.KELVARO.UNABLE_TO_LOAD_OFFERS'),
+        subtitle: t('COMMON.PLEASE_TRY_AGAIN_FEW_MOMENTS'),
+        buttonText: t('COMMON.TRY_AGAIN'),
+      }}
+    >
+      {(offers) => <Offers offers={offers} />}
+    </Loaded>
   );
 }
+
+const Waiting = () => (
+  <View style={styles.waiting}>
+    <View style={styles.page}>
+      {[0, 1, 2].map((place) => (
+        <Skeleton key={place} rounded radius={8} infinite width={cardWidth} height={320} />
+      ))}
+    </View>
+    <Skeleton rounded infinite width={pageWidth} height={24} />
+  </View>
+);
 
 function Offers({ offers }: { offers: KelvaroProduct[] }) {
   const perPage = useLargeLetters() ? 1 : 2;
