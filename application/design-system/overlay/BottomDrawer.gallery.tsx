@@ -34,7 +34,6 @@ export default function Page() {
       <Text testID="log">{log}</Text>
       <BottomDrawer
         modalRef={short}
-        onOpened={() => setLog((all) => `${all} opened`)}
         onClose={() => setLog((all) => `${all} close`)}
         onClosed={() => setLog((all) => `${all} closed`)}
       >

@@ -33,7 +33,6 @@ export type BottomSheetProps = {
   FooterComponent?: ReactElement | null;
   /** as the footer, but without a ground of its own */
   FloatingComponent?: ReactElement | null;
-  onOpened?: () => void;
   /** the sheet begins to close */
   onClose?: () => void;
   /** the sheet is gone */

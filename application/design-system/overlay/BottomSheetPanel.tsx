@@ -59,7 +59,6 @@ export default function BottomSheetPanel(props: PanelProps) {
             moved.current = true;
             if (to === -1) props.onClose?.();
           }}
-          onChange={(index) => index === 0 && props.onOpened?.()}
           onClose={props.onClosed}
         >
           <BottomSheetScrollView

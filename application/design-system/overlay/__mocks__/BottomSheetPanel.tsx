@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, type Ref } from 'react';
 
 import type { BottomDrawerHandle, BottomSheetProps } from '../BottomSheet';
 
@@ -11,8 +11,6 @@ export default function BottomSheetPanel(props: BottomSheetProps & { ref?: Ref<B
       props.onClosed?.();
     },
   }));
-  const opened = useRef(props.onOpened);
-  useEffect(() => opened.current?.(), []);
   return (
     <>
       {props.HeaderComponent}
