@@ -54,7 +54,9 @@ export function Requested() {
       {...pages}
       items={found}
       isLoading={pages.isLoading || filter.isResting || (isLookingOn && found.length === 0)}
-      loadMore={filter.isOn ? () => setWanted(found.length + MY_HOSPITALIZATION_DEFAULT_PAGE_SIZE) : loadMore}
+      loadMore={
+        filter.isOn && !isError ? () => setWanted(found.length + MY_HOSPITALIZATION_DEFAULT_PAGE_SIZE) : loadMore
+      }
       tools={
         canSearch ? (
           <StaySearch
