@@ -22,7 +22,7 @@ interface Change {
   told?: {
     method: string;
     failed: string | RegExp;
-    done: string;
+    done: string | RegExp;
     /** What shows from the home on, once the back end holds the change. */
     held: (page: Page) => Promise<Locator>;
     /** A good answer has no body. */
@@ -111,6 +111,15 @@ const changes: Change[] = [
       await page.getByLabel('CEP').fill('60165121');
       await page.getByLabel('Número').fill('12');
       return button(page, 'Salvar');
+    },
+    told: {
+      method: 'POST',
+      failed: 'Por favor, tente novamente mais tarde.',
+      done: /, 12 - .*CEP: 60165-121/,
+      held: async (page) => {
+        await goTo(page, 'MyProfileV2Navigator');
+        return button(page, /^Endereço.*, 12 - .*CEP: 60165-121/);
+      },
     },
   },
   {

@@ -1,8 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { failureOf } from '@/core/http';
-import { ChangeDataService, contactsChanged, type SaveAddressRequest } from '@/core/services';
-import { session } from '@/core/session';
+import { queryClient } from '@/core/query';
+import { ChangeDataService, contactsChanged, contactsQuery, type SaveAddressRequest } from '@/core/services';
+import { person, session } from '@/core/session';
+import { normalizeString } from '@/core/utils';
 import type { AddressValues } from '@/features/addresses';
 
 import { getAddressByGroups } from './streets';
@@ -24,16 +26,27 @@ export function bodyOf(cdUsuario: string, address: AddressValues): SaveAddressRe
   };
 }
 
+const parts = ['nuCep', 'nmRua', 'nuEndereco', 'dsComplemento', 'nmBairro', 'nmCidade', 'nmUf'] as const;
+const plain = (value: unknown = '') => normalizeString(String(value)).replace(/\W/g, '');
+
+/** Whether the back end holds the address: then only the answer got lost. */
+async function isOnFile(body: SaveAddressRequest): Promise<boolean> {
+  const isSamePerson = person.hold();
+  const contacts = await queryClient.fetchQuery({ ...contactsQuery(body.cdUsuario), staleTime: 0 });
+  const onFile = contacts.body?.contato?.endereco;
+  return isSamePerson() && parts.every((name) => plain(onFile?.[name]) === plain(body[name]));
+}
+
 async function saveAddress(address: AddressValues) {
   const memberCode = session().selectedBeneficiary?.cdUsuarioC ?? '';
   const body = bodyOf(memberCode, address);
   const answer = await new ChangeDataService().saveAddress(body);
-  if (answer.statusCode === 200) {
+  if (answer.statusCode === 200 || (failureOf(answer) === 'noAnswer' && (await isOnFile(body)))) {
     // As it was typed; the back end has names for the types of streets.
     const typed = { ...body, nmTipoLogradouro: '', nmRua: address.street.trim().toUpperCase() };
     return void contactsChanged(memberCode, { endereco: typed });
   }
-  // A lost answer may be that of a good save.
+  // It may still arrive.
   if (failureOf(answer) === 'noAnswer') void contactsChanged(memberCode);
   throw new Error(`The address was not saved: ${answer.statusCode}`);
 }
