@@ -34,9 +34,8 @@ export function useUnconfirmed() {
     refusal: <Result>(reason: string, result?: Result) =>
       isUnsure.current ? unconfirmed() : { ...refused(reason), result },
     other: (answer: Answer, otherwise?: TextKey) => {
-      if (failureOf(answer) !== 'noAnswer') return unexpected(otherwise && t(otherwise));
-      isUnsure.current = true;
-      return unconfirmed();
+      isUnsure.current ||= failureOf(answer) === 'noAnswer';
+      return isUnsure.current ? unconfirmed() : unexpected(otherwise && t(otherwise));
     },
   };
 }
