@@ -1,5 +1,5 @@
 // A member's session through the real client and database: restart, expired tokens, sign-off.
-import { enterHome, expect, test, tracesOf } from './app';
+import { enter, enterHome, expect, test, tracesOf } from './app';
 
 const home = '/v2/entry-flow/beneficiary/home';
 
@@ -22,6 +22,16 @@ test('a member stays signed in over a restart and an expired token', async ({ pa
     requests.filter(({ path }) => path.endsWith('/auth/refresh-token')),
     'one refresh for all',
   ).toHaveLength(1);
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+});
+
+test('an app that was closed before a beneficiary was chosen opens with that choice', async ({ page }) => {
+  await enter(page, 'm2');
+  const holder = page.getByRole('button', { name: /Renata/ });
+  await expect(holder).toBeVisible();
+  await page.reload();
+  await holder.click();
+  await page.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 });
 
