@@ -221,6 +221,12 @@ test('a failure is never taken for "none there", and only a clear yes allows', a
   const booking = start('HEALTH');
   const dermatology = await choose(consultationsV2, booking, 'DERMATOLOGIA');
   expect(await consultationsV2.getAuthorization!(dermatology)).toEqual({ isAllowed: false, code: 1 });
+  // Whoever reads "none" here might book a second one.
+  const home = '/v2/entry-flow/beneficiary/home';
+  await answers(home, { status: 200, body: { detail: 'Falha interna' }, times: 1 });
+  await expect(consultationsV2.findBooked(dermatology)).rejects.toThrow(BookingRequestError);
+  await answers(home, { status: 200, body: {}, times: 1 });
+  expect(await consultationsV2.findBooked(dermatology)).toBeUndefined();
   await answers('/v1/booking-flow/health/speciality/authorization', { status: 503 });
   await expect(consultationsV2.getAuthorization!(dermatology)).rejects.toThrow(BookingRequestError);
   await answers('/v1/booking-flow/health/districts', { status: 500 });

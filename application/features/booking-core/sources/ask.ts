@@ -1,5 +1,5 @@
 import { showUnexpectedError } from '@/core/feedback';
-import { failureOf, type HttpResponse } from '@/core/http';
+import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { holdPlace } from '@/navigation/moves';
@@ -48,7 +48,9 @@ export async function ask<Result>(
   const answer = await request;
   if (signal?.aborted || !isSamePerson()) return fail({ statusCode: 0 });
   try {
-    return (statuses[answer.statusCode] ?? statuses.other ?? (isSamePlace() ? withDialog : fail))(answer);
+    // A refusal also comes with a good status.
+    const reading = answer.statusCode === 200 && refusalIn(answer.body) ? undefined : statuses[answer.statusCode];
+    return (reading ?? statuses.other ?? (isSamePlace() ? withDialog : fail))(answer);
   } catch (error) {
     onFailed?.();
     if (error instanceof BookingRequestError) throw error;

@@ -119,11 +119,11 @@ export function toSpecialty(from: BookedConsultation): ScheduleSpecialty {
 }
 
 /** Of the lists that hold appointments of one kind only. */
-export const appointmentsAnswer = object({ agendamentos: list(bookedConsultation) });
+export const appointmentsAnswer = object({ agendamentos: listOrNone(bookedConsultation) });
 
 const authorization = object({ autorizaAgendamento: optional(flag), cdRetorno: optional(integer) });
 const readAuthorization = (body: unknown) => optional(authorization).read(body, 'authorization');
-const neighborhoods = object({ content: list(object({ district: text, city: optional(text) })) });
+const neighborhoods = object({ content: listOrNone(object({ district: text, city: optional(text) })) });
 const professionals = object({ medicos: list(object({ cdPrestadorFisico: code, nmMedico: text })) });
 const description = object({ content: withDefault(object({ description: optional(text) }), {}) });
 

@@ -46,8 +46,8 @@ const lastAnswer = object({
   ),
 });
 const bookedAnswer = object({
-  agendamentosSaude: list(bookedConsultation),
-  agendamentosTeleconsulta: list(bookedConsultation),
+  agendamentosSaude: listOrNone(bookedConsultation),
+  agendamentosTeleconsulta: listOrNone(bookedConsultation),
 });
 const programAnswer = object({
   cidadePrograma: optional(text),

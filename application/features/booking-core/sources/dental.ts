@@ -25,7 +25,7 @@ const NEAR = '5';
 const MOST_NEIGHBORHOODS = 40;
 
 const neighborhoodsAnswer = object({
-  bairros: list(object({ nmBairro: withDefault(text, ''), nmCidade: optional(text), cdUf: optional(text) })),
+  bairros: listOrNone(object({ nmBairro: withDefault(text, ''), nmCidade: optional(text), cdUf: optional(text) })),
 });
 
 const position = { latitude: optional(number), longitude: optional(number), distancia: optional(number) };

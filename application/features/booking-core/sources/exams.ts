@@ -1,4 +1,4 @@
-import { code, flag, list, object, optional, text, withDefault } from '@/core/fields';
+import { code, flag, listOrNone, object, optional, text, withDefault } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { session } from '@/core/session';
 import { Mask } from '@/core/utils';
@@ -16,7 +16,7 @@ import { namedPlace, unitPlaceParams } from './places';
 import { findUnits, toExamUnit } from './units';
 
 const typesAnswer = object({
-  tiposExames: list(
+  tiposExames: listOrNone(
     object({
       cdTipoExame: code,
       dsTipoExame: text,
@@ -37,8 +37,8 @@ const bookedExam = object({
   nmPrestadorFisico: withDefault(text, ''),
   tipoConsulta: withDefault(text, 'exame'),
 });
-const appointments = object({ agendamentosExames: list(bookedExam) });
-const lastExams = object({ exames: list(bookedExam) });
+const appointments = object({ agendamentosExames: listOrNone(bookedExam) });
+const lastExams = object({ exames: listOrNone(bookedExam) });
 
 const made = object({
   nuProtocolo: optional(text),
