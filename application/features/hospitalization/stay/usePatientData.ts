@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { code, flag, list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { code, flag, listOrNone, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { readAnswer } from '@/core/http';
 import { QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
@@ -21,7 +21,7 @@ const stay = object({
   stationName: withDefault(text, ''),
   bedName: withDefault(text, ''),
 });
-const stayAnswer = object({ content: list(stay), memberCode: withDefault(text, '') });
+const stayAnswer = object({ content: listOrNone(stay), memberCode: withDefault(text, '') });
 
 export type PatientData = ValueOf<typeof stay> & { memberCode: string };
 
