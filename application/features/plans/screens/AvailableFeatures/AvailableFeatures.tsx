@@ -36,9 +36,7 @@ export function AvailableFeatures() {
       header={<CustomHeader title={t('AVAILABLE_FEATURES.TITLE')} leftButtonAction={goBack} />}
     >
       <View style={styles.content}>
-        <View style={styles.box}>
-          <ElapsedTime />
-        </View>
+        <ElapsedTime />
         <View style={styles.box}>
           {AccordionData.map(({ type, title, content }, at) => {
             const isOpen = accordionOpened === type;
@@ -84,6 +82,7 @@ export function AvailableFeatures() {
 
 function ElapsedTime() {
   const { cancellationDays, canceledPeriodTexts } = useCanceledContract();
+  if (cancellationDays === null) return null;
   const { years, days } = canceledPeriodTexts;
   const since = years > 0 ? 'AVAILABLE_FEATURES.ALERT_YEARS_DAYS' : 'AVAILABLE_FEATURES.ALERT_DAYS';
   const values = {
