@@ -43,6 +43,20 @@ test('the unit taken last is booked, near, farther away or by video', async ({ p
   await expect(page.getByText('Etapa 3 de 4')).toBeVisible();
   await expect.poll(() => askedUnit(sandbox)).toBe('127304670');
 
+  // Another specialty is that of a visit again.
+  await button(page, 'Resumo do agendamento').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Alterar' }).click();
+  await expect(page.getByText('Deseja continuar?')).toBeVisible();
+  // The second half of a double tap is taken for a while, where the first one was.
+  await expect(page.getByTestId('second-tap')).toHaveCount(0);
+  await button(page, 'Confirmar').click();
+  await page.getByPlaceholder('Buscar especialidade').fill('Cardiologia');
+  await expect(exact(page, 'Cardiologia')).toBeVisible();
+  await page.getByPlaceholder('Buscar especialidade').fill('Clinico Geral');
+  await exact(page, 'Clinico Geral').last().click();
+  await button(page, 'Avançar').click();
+  await button(page, 'Atendimento por vídeo').click();
+
   // Back at the visits nothing is left of the video.
   await button(page, 'Voltar').click();
   await toBook(page).first().click();

@@ -8,6 +8,12 @@ const startBooking = async (page: Page, kind: string) => {
   await page.getByRole('dialog').getByRole('button', { name: kind }).click();
 };
 const confirm = (page: Page) => button(page, 'Confirmar e continuar').click();
+/** By an address from outside. */
+const follow = (page: Page, kind: string) =>
+  page.evaluate((address) => {
+    history.pushState(null, '', address);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, `/schedule/${kind}`);
 const chooseFortaleza = async (page: Page) => {
   await button(page, 'Escolher local').click();
   await button(page, 'Ceará').click();
@@ -55,11 +61,6 @@ test('each way in leads to the flow of its kind, the older one too', async ({ pa
   const drawer = 'Confirme seus dados';
   const banner = 'Consulta sem sair de casa';
   const press = (name: string | RegExp) => () => button(page, name).click();
-  const follow = (kind: string) => () =>
-    page.evaluate((address) => {
-      history.pushState(null, '', address);
-      dispatchEvent(new PopStateEvent('popstate'));
-    }, `/schedule/${kind}`);
   const inOlderFlow = (way: () => Promise<void>) => async () => {
     await sandbox.set({ toggles: { ADD__APP_FEATURE_MA_14: false } });
     await way();
@@ -70,8 +71,8 @@ test('each way in leads to the flow of its kind, the older one too', async ({ pa
     ['service', press('Agendar exame'), drawer, 'Etapa 1 de 6'],
     ['service', press('Agendar dentista'), drawer, 'Etapa 1 de 6'],
     ['banner', press('Agendar consulta'), banner],
-    ['link', follow('HEALTH'), banner],
-    ['link', follow('EXAM'), options],
+    ['link', () => follow(page, 'HEALTH'), banner],
+    ['link', () => follow(page, 'EXAM'), options],
     ['service while the newer flow is off', inOlderFlow(press('Agendar teleconsulta')), options],
   ] as const) {
     await test.step(`${way}: ${stands}`, async () => {
@@ -100,6 +101,16 @@ test('the banner leads into a booking as often as the member likes', async ({ pa
     await drawer.getByRole('button', { name: 'Fechar' }).click();
     await expect(drawer).toHaveCount(0);
   }
+});
+
+test('the banner of the older flow leads to the teleconsultations', async ({ page }) => {
+  await enterHome(page);
+  await follow(page, 'HEALTH');
+  await button(page, 'Agendar teleconsulta').click();
+  await button(page, 'Confirmar seleção').click();
+  await confirm(page);
+  await expect(page.getByText('Etapa 2 de 4')).toBeVisible();
+  await expect(button(page, 'Clinico Geral')).toBeVisible();
 });
 
 test('what is closed behind the banner leads home', async ({ page }) => {
