@@ -81,6 +81,7 @@ export function AvailableFeatures() {
 }
 
 function ElapsedTime() {
+  const styles = useStyles();
   const { cancellationDays, canceledPeriodTexts } = useCanceledContract();
   if (cancellationDays === null) return null;
   const { years, days } = canceledPeriodTexts;
@@ -92,20 +93,22 @@ function ElapsedTime() {
     yearPlaceholder: years > 1 ? 'anos' : 'ano',
   };
   return (
-    <WarningAlert
-      type="warning"
-      noMarginTop
-      radius={8}
-      customDescription={
-        <Text size={16} lineHeight={24} color="ALERT_WARNING_TEXT">
-          <Trans
-            i18nKey={cancellationDays === 0 ? 'AVAILABLE_FEATURES.ALERT_TODAY' : since}
-            values={values}
-            components={{ 1: <Text weight={700} /> }}
-          />
-        </Text>
-      }
-    />
+    <View style={styles.box}>
+      <WarningAlert
+        type="warning"
+        noMarginTop
+        radius={8}
+        customDescription={
+          <Text size={16} lineHeight={24} color="ALERT_WARNING_TEXT">
+            <Trans
+              i18nKey={cancellationDays === 0 ? 'AVAILABLE_FEATURES.ALERT_TODAY' : since}
+              values={values}
+              components={{ 1: <Text weight={700} /> }}
+            />
+          </Text>
+        }
+      />
+    </View>
   );
 }
 
