@@ -6,7 +6,7 @@ import { SendError } from '@/core/reporting';
 import { settings } from '@/core/settings';
 import { t } from '@/core/translations';
 import { openLink, useToast } from '@/design-system';
-import { goTo } from '@/navigation/moves';
+import { goTo, holdPlace } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
 /** Opens the step-by-step video, in its own app where the phone has it. */
@@ -28,7 +28,9 @@ export function useTeleconsultation(onEnter?: () => void) {
       showUnexpectedError();
       return;
     }
+    const isHere = holdPlace();
     const permission = await askPermission('camera').catch(SendError);
+    if (!isHere()) return;
     if (permission !== 'granted') {
       createToast({ title: t('MY_SCHEDULE.PERMISSIONS_REQUIRED') });
       return;
