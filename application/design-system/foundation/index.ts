@@ -15,7 +15,7 @@ export { Spacer, SpacerVertical } from './Spacer';
 export { Spinner } from './Spinner';
 export { fontFamily, Text, type TextProps } from './Text';
 export { TouchReach } from './TouchReach';
-export { useAnnouncement, useFoundCount } from './useAnnouncement';
+export { useAnnouncement, useFoundCount, useSaid } from './useAnnouncement';
 export { useDebouncedCallback } from './useDebouncedCallback';
 export { useHeldHeight } from './useHeldHeight';
 export { useLargeLetters } from './useLargeLetters';

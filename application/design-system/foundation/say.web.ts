@@ -12,4 +12,6 @@ export function say(text: string) {
   const line = document.createElement('p');
   line.textContent = text;
   region.append(line);
+  // Nobody should come upon it later.
+  setTimeout(() => line.remove(), 5000);
 }

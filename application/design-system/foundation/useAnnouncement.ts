@@ -6,13 +6,13 @@ import { t } from '@/core/translations';
 import { onceStanding } from './news';
 import { say } from './say';
 
-/** Reads out on phones what shows up by itself. Browsers do so by the roles "alert" and "log". */
-export function useAnnouncement(text: string | undefined) {
-  useEffect(() => {
-    if (!text || Platform.OS === 'web') return undefined;
-    return onceStanding(text, (isNews) => isNews && say(text));
-  }, [text]);
+/** Reads out what shows up by itself. */
+export function useSaid(text: string | undefined) {
+  useEffect(() => (text ? onceStanding(text, (isNews) => isNews && say(text)) : undefined), [text]);
 }
+
+/** The same for what has the role "alert" or "log", by which browsers read it out. */
+export const useAnnouncement = (text: string | undefined) => useSaid(Platform.OS === 'web' ? undefined : text);
 
 /** Tells how much a search has found, once the member stops typing. An empty list speaks for itself. */
 export function useFoundCount(count: number, search: string) {

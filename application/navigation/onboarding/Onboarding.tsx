@@ -2,7 +2,7 @@ import { Animated, Platform, Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/translations';
-import { BulletsPagination, Button, createStyles, Text, TouchReach, useAnnouncement } from '@/design-system';
+import { BulletsPagination, Button, createStyles, Text, TouchReach, useSaid } from '@/design-system';
 
 import { FirstScreenDrawn } from '../ScreenFrame';
 import { stepsData } from './stepsData';
@@ -20,7 +20,7 @@ export function Onboarding() {
   const { page, pageWidth } = controller;
   const { position, panHandlers } = controller.pager;
   const { title, text: words } = stepsData[page]!.text;
-  useAnnouncement(page > 0 ? `${t(title)}. ${t(words)}` : undefined);
+  useSaid(page > 0 ? `${t(title)}. ${t(words)}` : undefined);
   const left = position.interpolate({ inputRange: [0, lastPage], outputRange: [0, -lastPage * pageWidth] });
   const opacity = position.interpolate({
     inputRange: [page - 1, page, page + 1],
