@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
-import { EmptyState, ErrorState, FeedbackRequestError, SearchEmptyState, Skeleton } from '.';
+import { EmptyState, ErrorState, FeedbackRequestError, PartlyFailed, SearchEmptyState, Skeleton } from '.';
 
 export default function ListStatesGallery() {
   return (
@@ -11,6 +11,7 @@ export default function ListStatesGallery() {
         <Skeleton width={80} height={20} />
       </View>
       <FeedbackRequestError noMarginTop onRetry={() => undefined} />
+      <PartlyFailed onRetry={() => undefined} />
       <ErrorState title="Não conseguimos carregar as cidades" handleAction={() => undefined} />
       <EmptyState
         description="Altere o local ou fale com o atendimento para ver outras opções."

@@ -16,6 +16,7 @@ export { ListWithSearchWithPagination, type ListWithSearchWithPaginationProps } 
 export { LongList, type LongListProps } from './LongList';
 export { LongSectionList, type LongSectionListProps, type TitledSection } from './LongSectionList';
 export { NextPage } from './NextPage';
+export { PartlyFailed } from './PartlyFailed';
 export { SearchEmptyState, type SearchEmptyStateProps } from './SearchEmptyState';
 export { SelectBox, type SelectBoxProps } from './SelectBox';
 export { SelectButton, type SelectButtonProps } from './SelectButton';

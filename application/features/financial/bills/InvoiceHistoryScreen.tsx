@@ -5,13 +5,13 @@ import { RegisterEvent } from '@/core/reporting';
 import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
 import {
-  Alert,
   Button,
   CustomHeader,
   FeedbackRequestError,
   Images,
   Layout,
   Loading,
+  PartlyFailed,
   Section,
   Text,
   type BottomDrawerHandle,
@@ -103,13 +103,7 @@ function OpenBills({ bills, onRetry }: OpenBillsProps) {
       {bills.some(isLate) && (
         <AttentionAlert text={t('MY_FINANCIAL.DELAY_OF_PAYMENTS')} onPress={() => drawer.current?.open()} />
       )}
-      {onRetry && (
-        <Alert
-          type="warning"
-          text={t('MY_FINANCIAL.SOME_INVOICES_MISSING')}
-          textLink={{ text: t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON'), onPress: onRetry }}
-        />
-      )}
+      {onRetry && <PartlyFailed text={t('MY_FINANCIAL.SOME_INVOICES_MISSING')} onRetry={onRetry} />}
       <QuillarnAlert text="INFO_QUILLARN.BILLS" />
       {bills.map((bill, index) => {
         // While something is overdue, the oldest bill comes first.

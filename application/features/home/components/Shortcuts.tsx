@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth, useCanceledContract, useIsSideBarPending, useIsWithoutRights, useSideBar } from '@/core/session';
 import { t } from '@/core/translations';
-import { Alert, Shortcut, useHeldHeight, type ShortcutItem } from '@/design-system';
+import { PartlyFailed, Shortcut, useHeldHeight, type ShortcutItem } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 import { Navigators, ServicesScreens } from '@/navigation/names';
 
@@ -37,11 +37,7 @@ export function Shortcuts() {
   if (!infosBeneficiary) {
     return (
       <View onLayout={onLayout} style={styles.failure}>
-        <Alert
-          type="warning"
-          text={t('START.SHORTCUTS_FAILED')}
-          textLink={{ text: t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON'), onPress: () => void getSideBar() }}
-        />
+        <PartlyFailed text={t('START.SHORTCUTS_FAILED')} onRetry={() => void getSideBar()} />
       </View>
     );
   }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth, useCanceledContract, useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
-import { Alert, FeedbackRequestError, Section, useHeldHeight } from '@/design-system';
+import { FeedbackRequestError, PartlyFailed, Section, useHeldHeight } from '@/design-system';
 import { useHomeDetails } from '@/features/home-data';
 import { ScheduleCarousel } from '@/features/schedules';
 import { startBooking } from '@/features/start-booking';
@@ -39,11 +39,7 @@ export function NextSchedules() {
       <>
         {isHomeDataError && (
           <View style={styles.notice}>
-            <Alert
-              type="warning"
-              text={t('COMPONENTS.FEEDBACK_REQUEST_ERROR.TITLE')}
-              textLink={{ text: t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON'), onPress: retry }}
-            />
+            <PartlyFailed onRetry={retry} />
           </View>
         )}
         {hasSchedules ? (

@@ -6,13 +6,13 @@ import type { Beneficiary as BeneficiaryRecord } from '@/core/database';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import {
-  Alert,
   Button,
   ButtonBox,
   CustomHeader,
   Feedback,
   Layout,
   LoadingOverlapping,
+  PartlyFailed,
   useWaiting,
 } from '@/design-system';
 
@@ -101,11 +101,7 @@ export function PlanBeneficiaryLayout({
         <View style={styles.list}>
           {arePlansMissing && (
             <View style={styles.notice}>
-              <Alert
-                type="warning"
-                text={t('PLAN_BENEFICIARY.PLANS_MISSING')}
-                textLink={{ text: t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON'), onPress: retry }}
-              />
+              <PartlyFailed text={t('PLAN_BENEFICIARY.PLANS_MISSING')} onRetry={retry} />
             </View>
           )}
           <Plan
