@@ -79,8 +79,10 @@ test('a turn that fails can be tried again; whoever leaves is not pulled along',
 
   await headache(page);
   await button(page, 'Primeira consulta').click();
-  const support = page.waitForEvent('popup');
+  await sandbox.set({ answers: [{ path: '/v1/chat-flow/chat', status: 500, times: 1 }] });
   await button(page, 'Falar com atendimento online').click();
+  const support = page.waitForEvent('popup');
+  await button(page, 'Tentar novamente').click();
   await support;
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 });

@@ -47,12 +47,15 @@ export function useConversation(script: Script) {
     }
     setIsTyping(false);
     await pause(script.patience);
-    const leave = async (): Promise<Turn> => {
-      setMoveOn(undefined);
+    // The online chat has to be asked for, and may fail like any other turn.
+    const callSupport = async (): Promise<Turn> => {
       await go();
       return { says: [] };
     };
-    setMoveOn(() => () => void take(leave));
+    setMoveOn(() => () => {
+      setMoveOn(undefined);
+      void (end.type === 'support' ? take(callSupport) : go());
+    });
   }
 
   async function take(work: () => Promise<Turn>) {
