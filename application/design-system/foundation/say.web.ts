@@ -1,4 +1,5 @@
 let region: HTMLElement | undefined;
+let timers: ReturnType<typeof setTimeout>[] = [];
 
 /** Lets the screen reader say this, once what it is saying has ended. It hears only of changes in a place that is there. */
 export function say(text: string) {
@@ -8,10 +9,9 @@ export function say(text: string) {
     region.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
     document.body.append(region);
   }
-  region.textContent = '';
-  const line = document.createElement('p');
-  line.textContent = text;
-  region.append(line);
-  // Nobody should come upon it later.
-  setTimeout(() => line.remove(), 5000);
+  const show = (words: string) => () => region?.replaceChildren(words);
+  show('')();
+  timers.forEach(clearTimeout);
+  // later nobody should come upon it
+  timers = [setTimeout(show(text), 100), setTimeout(show(''), 5000)];
 }
