@@ -30,11 +30,13 @@ async function bringIntoSight({ scroll, start }: Sight, views: View[], space = a
   const frame = list?.getNativeScrollRef?.();
   if (!list || !frame || !start.current) return;
   const [window, page, ...places] = await Promise.all([frame, start.current, ...views].map(placeOf));
-  const shown = places.flatMap(({ top, height }, index) => (height > 0 ? { top, view: views[index] } : []));
+  const shown = places.flatMap(({ top, height }, index) => (height > 0 ? { top, height, view: views[index] } : []));
   const [first] = shown.sort((one, other) => one.top - other.top);
   if (!window || !page || !first) return;
-  const { top, view } = first;
-  if (isRead && view) leadReader(beginningOf(view));
+  const { top, height } = first;
+  // The message rather than the part that it stands in.
+  const [told] = shown.filter((one) => one.top < top + height).sort((one, other) => one.height - other.height);
+  if (isRead && told?.view) leadReader(beginningOf(told.view));
   if (top >= window.top && top + seen <= window.top + window.height) return;
   list.scrollTo({ y: Math.max(0, top - page.top - space), animated: true });
 }

@@ -20,6 +20,7 @@ import {
   useToast,
   WalkthroughTooltip,
   type IconName,
+  HelperText,
 } from '@/design-system';
 import { goBack, holdPlace } from '@/navigation/moves';
 import { SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
@@ -239,9 +240,9 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
 });
 
 const Fault = ({ children }: { children: string }) => (
-  <Text size={12} color="RED_MID" aria-live="polite">
+  <HelperText error paddingLeft={0}>
     {children}
-  </Text>
+  </HelperText>
 );
 
 function CardInfo({ iconName, children }: { iconName: IconName; children: ReactNode }) {
