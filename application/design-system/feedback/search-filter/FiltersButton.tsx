@@ -4,6 +4,7 @@ import { t } from '@/core/translations';
 
 import { Button, type ButtonProps } from '../../foundation/Button';
 import { Text } from '../../foundation/Text';
+import '../../foundation/texts';
 import { useTheme } from '../../theme';
 import { shadow } from './panel';
 
