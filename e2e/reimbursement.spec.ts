@@ -201,6 +201,12 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   await button(page, 'Voltar à revisão').click();
   await expect(page.getByText('Digite um valor maior que R$ 0,02.')).toBeVisible();
   await page.getByLabel('Valor total').fill('100,00');
+  const isAware = page.getByRole('checkbox', { name: /Estou ciente/ });
+  await isAware.click();
+  await button(page, /Dados do paciente/).click();
+  await button(page, 'Voltar à revisão').click();
+  await expect(page.getByText('Este campo é obrigatório.')).toBeInViewport();
+  await isAware.click();
   await button(page, 'Voltar à revisão').click();
 
   await addAnother(page);

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useFaultInSight } from '../foundation/sight';
 import { Text } from '../foundation/Text';
 import { useTheme } from '../theme';
 import { Mark } from './Mark';
@@ -53,10 +54,13 @@ export function Checkbox({
     if (!ignoreDefaultChecking) setChecked(!checked);
     onPress?.();
   };
+  const isTold = typeof error === 'string' && error !== '';
+  const fault = useFaultInSight(isTold);
   const color = disabled ? colors.GRAY_TRANSPARENT : error ? colors.RED_MID : colors.GRAY_DARK;
   return (
     <View style={[styles.full, style]} {...box}>
       <Pressable
+        ref={fault}
         role="checkbox"
         aria-checked={checked}
         aria-disabled={disabled}
@@ -74,7 +78,7 @@ export function Checkbox({
           {text}
         </Text>
       </Pressable>
-      {typeof error === 'string' && error ? (
+      {isTold ? (
         <Text size={12} color="RED_MID" aria-live="polite" style={styles.error}>
           {error}
         </Text>
