@@ -1,4 +1,4 @@
-// What the two lists of choices share: the band with the search, the wait, the rows.
+// What the two lists of choices share: the band with the search, the rows.
 import { useCallback, useMemo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,7 +10,6 @@ import { CardListItem } from '../display/CardListItem';
 import { SearchBar } from '../fields/SearchBar';
 import type { IconName } from '../foundation/Icon';
 import { HeaderContainer } from '../foundation/LayoutStyles';
-import { Loading, LoadingBox } from '../foundation/Loading';
 import { useTheme } from '../theme';
 import { RowList, type OwnScroll } from './RowList';
 import { plainRows } from './rows';
@@ -48,12 +47,6 @@ export function SearchArea({ text, onChange, placeholder = t('COMMON.SEARCH'), c
     </HeaderContainer>
   );
 }
-
-export const Waiting = () => (
-  <LoadingBox>
-    <Loading text={t('COMMON.LOADING')} />
-  </LoadingBox>
-);
 
 export type PlainListProps<T extends ListOption> = OwnScroll &
   Pick<

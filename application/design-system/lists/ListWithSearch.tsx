@@ -10,12 +10,12 @@ import {
   PlainList,
   SearchArea,
   useListRoom,
-  Waiting,
   type ChoiceListProps,
   type ListOption,
   type PlainListProps,
 } from './ChoiceList';
 import { FeedbackRequestError } from './FeedbackRequestError';
+import { PageLoading } from './Loaded';
 import type { OwnScroll } from './RowList';
 import { SearchEmptyState } from './SearchEmptyState';
 import { useSteady } from './useSteady';
@@ -74,7 +74,7 @@ export function ListWithSearch<T extends ListOption>({
         />
       )}
       {loading ? (
-        <Waiting />
+        <PageLoading />
       ) : data && laterData ? (
         <Found {...list} options={laterData} text={laterText} filters={internalSearch || !onSearch} onClear={clear} />
       ) : (

@@ -8,12 +8,12 @@ import {
   PlainList,
   SearchArea,
   useListRoom,
-  Waiting,
   type ChoiceListProps,
   type ListOption,
   type PlainListProps,
 } from './ChoiceList';
 import { FeedbackRequestError } from './FeedbackRequestError';
+import { PageLoading } from './Loaded';
 import type { OwnScroll } from './RowList';
 import { SearchEmptyState } from './SearchEmptyState';
 import { useSteady } from './useSteady';
@@ -50,7 +50,7 @@ export function ListWithSearchWithPagination<T extends ListOption>({
 
   const options = data?.[0] ? (laterData?.[0] ? laterData : data) : undefined;
   const content = () => {
-    if (loading) return <Waiting />;
+    if (loading) return <PageLoading />;
     if (!options && text) {
       return (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={room}>

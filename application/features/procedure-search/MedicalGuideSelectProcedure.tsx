@@ -12,10 +12,9 @@ import {
   Feedback,
   FeedbackRequestError,
   Layout,
-  Loading,
-  LoadingBox,
   LongList,
   NextPage,
+  PageLoading,
   SearchFilter,
 } from '@/design-system';
 
@@ -84,9 +83,7 @@ export function MedicalGuideSelectProcedure({ setSelectedProcedure, initialSearc
       {!isLongEnough ? (
         invitation
       ) : isLoading ? (
-        <LoadingBox>
-          <Loading text={t('COMMON.LOADING')} />
-        </LoadingBox>
+        <PageLoading />
       ) : isError && items.length === 0 ? (
         <FeedbackRequestError
           title={t('MEDICAL_GUIDE.SELECT_PROCEDURE.IT_WASNT_POSSIBLE_TO_LIST_PROCEDURES')}

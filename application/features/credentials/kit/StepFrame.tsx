@@ -7,8 +7,7 @@ import {
   Button,
   CustomHeader,
   Layout,
-  Loading,
-  LoadingBox,
+  PageLoading,
   StepperProgressBar,
   type ButtonProps,
 } from '@/design-system';
@@ -76,9 +75,7 @@ export function StepFrame(props: StepFrameProps) {
       }
     >
       {isLoading ? (
-        <LoadingBox>
-          <Loading text={t('COMMON.LOADING')} />
-        </LoadingBox>
+        <PageLoading />
       ) : (
         <>
           {band}

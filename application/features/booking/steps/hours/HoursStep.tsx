@@ -8,11 +8,10 @@ import { ConvertTitleCase, getDayName, getLongDateFormat, normalizeString } from
 import {
   CardListItem,
   FeedbackRequestError,
-  Loading,
-  LoadingBox,
   LoadingModal,
   LongSectionList,
   NextPage,
+  PageLoading,
   useFoundCount,
   useShowFab,
   type TitledSection,
@@ -130,13 +129,7 @@ function Hours({ failedTries }: { failedTries: number }) {
     if (isError) {
       return <FeedbackRequestError title={t('SCHEDULE.ERROR_LOADING_PROFESSIONALS')} onRetry={hours.retry} />;
     }
-    if (isLoading) {
-      return (
-        <LoadingBox>
-          <Loading text={t('COMMON.LOADING')} />
-        </LoadingBox>
-      );
-    }
+    if (isLoading) return <PageLoading />;
     return <HoursEmpty onClear={isNarrowed ? () => stopSearch({}) : undefined} />;
   };
   const goBackToVisit = () => {

@@ -11,8 +11,7 @@ import { ConvertTitleCase, Mask } from '@/core/utils';
 import {
   Button,
   FeedbackRequestError,
-  Loading,
-  LoadingBox,
+  PageLoading,
   ProfileRequiredModal,
   WrongContactInfoModalWarning,
 } from '@/design-system';
@@ -92,13 +91,7 @@ export function InitialOptionsStep() {
   };
 
   const content = () => {
-    if (isWaiting) {
-      return (
-        <LoadingBox>
-          <Loading text={t('COMMON.LOADING')} />
-        </LoadingBox>
-      );
-    }
+    if (isWaiting) return <PageLoading />;
     if (isUnreadable) return <FeedbackRequestError onRetry={() => void contactsAnswer.refetch()} />;
     return (
       <View style={styles.options}>

@@ -3,16 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import {
-  Button,
-  HeaderContainer,
-  Loaded,
-  Loading,
-  LoadingBox,
-  MessageDialog,
-  Text,
-  useLargeLetters,
-} from '@/design-system';
+import { Button, HeaderContainer, Loaded, MessageDialog, PageLoading, Text, useLargeLetters } from '@/design-system';
 import { ScheduleTaggingEnum, TypeLocalEnum, type NeighborhoodItem } from '@/features/booking-core';
 import { NeighborhoodList, NeighborhoodSearch, useNeighborhoodChoice } from '@/features/location';
 
@@ -105,13 +96,7 @@ export function NeighborhoodsStep() {
               />
             );
           }
-          if (!permission) {
-            return (
-              <LoadingBox>
-                <Loading text={t('COMMON.LOADING')} />
-              </LoadingBox>
-            );
-          }
+          if (!permission) return <PageLoading />;
           return (
             <View style={styles.empty}>
               <NoNeighborhoods

@@ -8,8 +8,7 @@ import {
   ContentContainer,
   CustomHeader,
   Layout,
-  Loading,
-  LoadingBox,
+  PageLoading,
   SpacerVertical,
   StepperProgressBar,
 } from '@/design-system';
@@ -35,9 +34,7 @@ export function LocationInitialScreen() {
   if (loading !== loadingStatesEnum.DONE) {
     return (
       <Layout header={header}>
-        <LoadingBox>
-          <Loading text={t('COMMON.LOADING')} />
-        </LoadingBox>
+        <PageLoading />
       </Layout>
     );
   }

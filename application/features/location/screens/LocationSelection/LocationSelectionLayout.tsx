@@ -10,8 +10,7 @@ import {
   EmptyState,
   ErrorState,
   Layout,
-  Loading,
-  LoadingBox,
+  PageLoading,
   SearchBar,
   Text,
   useFoundCount,
@@ -171,9 +170,7 @@ export function LocationSelectionLayout({
           {isError ? (
             <ErrorState title={wording.loadingError} handleAction={() => void selection.refetch()} />
           ) : (
-            <LoadingBox>
-              <Loading text={t('COMMON.LOADING')} />
-            </LoadingBox>
+            <PageLoading />
           )}
         </>
       )}

@@ -10,8 +10,7 @@ import {
   Button,
   CrvDivider,
   Images,
-  Loading,
-  LoadingBox,
+  PageLoading,
   Picture,
   Text,
   useTheme,
@@ -62,9 +61,7 @@ export function ProgrammeStep() {
   return (
     <StepFrame title={t('COMMON.SCHEDULE_APPOINTMENT')} hasSummary>
       {choosing.isChecking ? (
-        <LoadingBox>
-          <Loading text={t('COMMON.LOADING')} />
-        </LoadingBox>
+        <PageLoading />
       ) : (
         <View style={styles.cards}>
           {type && type !== 'not_registered' ? (
