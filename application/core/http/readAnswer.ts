@@ -14,6 +14,13 @@ export class FailedAnswer extends Error {
 }
 
 /** What a read brought, in its form: nothing where the status says that there is none. Everything else fails, a refusal with a 200 too. */
+export function readAnswer<Value>(answer: HttpResponse, form: Field<Value>, name: string, none: readonly []): Value;
+export function readAnswer<Value>(
+  answer: HttpResponse,
+  form: Field<Value>,
+  name: string,
+  none?: readonly number[],
+): Value | undefined;
 export function readAnswer<Value>(
   { statusCode, body }: HttpResponse,
   form: Field<Value>,

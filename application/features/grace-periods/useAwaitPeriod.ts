@@ -1,23 +1,21 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
-import { HttpStatusCode, PlanTypes } from '@/core/vocabulary';
+import { PlanTypes } from '@/core/vocabulary';
 
 import { AwaitPeriodService, gracePeriods, specialtiesAnswer, type GracePeriodItem } from './AwaitPeriodService';
 
 async function loadDental(): Promise<GracePeriodItem[]> {
-  const { statusCode, body } = await new AwaitPeriodService().GetAwaitPeriod();
-  if (statusCode !== HttpStatusCode.ok || !body) throw new Error('Failed to fetch grace periods');
-  const groups = gracePeriods.read(body, 'grace periods');
+  const groups = readAnswer(await new AwaitPeriodService().GetAwaitPeriod(), gracePeriods, 'grace periods', []);
   // Several specialties belong to one group.
   return groups.filter(({ dsGrupo }, index) => groups.findIndex((item) => item.dsGrupo === dsGrupo) === index);
 }
 
 /** The health specialties of one large city stand for all that the plan makes members wait for. */
 async function loadHealth(): Promise<GracePeriodItem[]> {
-  const { statusCode, body } = await new AwaitPeriodService().getSpecialities({ cdUf: 'CE', nmCidade: 'FORTALEZA' });
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch specialties');
-  const { especialidades } = specialtiesAnswer.read(body, 'specialties');
+  const answer = await new AwaitPeriodService().getSpecialities({ cdUf: 'CE', nmCidade: 'FORTALEZA' });
+  const { especialidades } = readAnswer(answer, specialtiesAnswer, 'specialties', []);
   return especialidades.map(({ dsEspecialidade: dsGrupo }) => ({ dsGrupo }));
 }
 

@@ -1,7 +1,7 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { day, list, number, object, optional, text } from '@/core/fields';
-import { CorvaneApiSignedInFactory } from '@/core/http';
-import { HttpStatusCode, type SideBarResponse } from '@/core/vocabulary';
+import { CorvaneApiSignedInFactory, readAnswer } from '@/core/http';
+import type { SideBarResponse } from '@/core/vocabulary';
 
 import { FinancialInvoiceStatusEnum, type Obligation } from './bills';
 
@@ -34,13 +34,12 @@ export async function getObligationsListTavernio(member: {
   userCode: string;
   birthDate: string;
 }): Promise<Obligation[]> {
-  const { statusCode, body } = await CorvaneApiSignedInFactory().request({
+  const answer = await CorvaneApiSignedInFactory().request({
     method: 'get',
     url: '/v1/my-payments-flow/payments/tavernio',
     params: member,
   });
-  if (statusCode !== HttpStatusCode.ok) throw new Error(`The regional bills did not come: ${statusCode}`);
-  const { data } = regionalBills.read(body, 'regional bills');
+  const { data } = readAnswer(answer, regionalBills, 'regional bills', []);
   return data.map(({ vencimento, vencimentoOriginal, valor, linhaDigitavel, status, ...bill }) => ({
     ...bill,
     flTavernio: true,

@@ -1,8 +1,7 @@
 import { code, list, number, object, text, withDefault, type ValueOf } from '@/core/fields';
-import { CorvaneApiSignedInFactory } from '@/core/http';
+import { CorvaneApiSignedInFactory, readAnswer } from '@/core/http';
 import { usePagedList } from '@/core/query';
 import { useAuth } from '@/core/session';
-import { HttpStatusCode } from '@/core/vocabulary';
 
 const procedure = object({ cD_PROCEDIMENTO: code, nM_PROCEDIMENTO: text });
 export type Procedure = ValueOf<typeof procedure>;
@@ -11,13 +10,12 @@ const answer = object({ content: list(procedure), totalRecords: withDefault(numb
 const PAGE_SIZE = 10;
 
 async function search(termo: string, page: number) {
-  const { statusCode, body } = await CorvaneApiSignedInFactory().request({
+  const found = await CorvaneApiSignedInFactory().request({
     method: 'get',
     url: '/v1/guide-flow/medical-guide/search-procedure',
     params: { termo, page, pageSize: PAGE_SIZE },
   });
-  if (statusCode !== HttpStatusCode.ok) throw new Error(`The search for procedures was answered with ${statusCode}.`);
-  const { content, totalRecords } = answer.read(body, 'procedures');
+  const { content, totalRecords } = readAnswer(found, answer, 'procedures', []);
   return { items: content, total: totalRecords };
 }
 

@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
+import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
-import { HttpStatusCode } from '@/core/vocabulary';
 
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
 import { requestDetails } from '../service/records';
@@ -21,9 +21,7 @@ export function useDetails(nuControle?: string | number) {
     queryKey: detailsKey(beneficiary, nuControle),
     queryFn: async () => {
       const service = new AuthorizationAndSolicitationsService();
-      const { statusCode, body } = await service.getDetails(nuControle ?? '');
-      if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch the request');
-      const details = requestDetails.read(body, 'request');
+      const details = readAnswer(await service.getDetails(nuControle ?? ''), requestDetails, 'request', []);
       // The list behind shows the status that the request has now.
       void client.invalidateQueries({ queryKey: [service.routes.getAuthorizationsInProgress, beneficiary] });
       return details;

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { RefObject } from 'react';
 
 import { readAnswer } from '@/core/http';
+import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { capitalizeOnlyFirstLetter, ConvertTitleCase, convertToDateWithBars, twoDigits } from '@/core/utils';
 import {
@@ -83,10 +84,17 @@ export function DentalTrail({ modalRef, item }: { modalRef: Drawer; item?: Autho
 }
 
 function DentalTrailContent({ item }: { item: AuthorizationHistoryOdontoRecord }) {
+  const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
   const service = new AuthorizationAndSolicitationsService();
   const { cdAutorizacao, cdProcedimento, nuChvProcedimento } = item;
   const { data, isFetching, isError, refetch } = useQuery({
-    queryKey: [service.routes.getStatusAuthorizationOdonto, cdAutorizacao, cdProcedimento, nuChvProcedimento],
+    queryKey: [
+      service.routes.getStatusAuthorizationOdonto,
+      beneficiary,
+      cdAutorizacao,
+      cdProcedimento,
+      nuChvProcedimento,
+    ],
     queryFn: async () => {
       const answer = await service.getAuthorizationsStatusOdonto({
         authorizationCode: cdAutorizacao,

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { readAnswer } from '@/core/http';
 import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { appWidth, BulletsPagination, Button, Loaded, Skeleton, useLargeLetters, usePager } from '@/design-system';
 import { BenefitsService, productsAnswer, type KelvaroProduct } from '@/features/links';
 
@@ -14,9 +14,7 @@ const cardWidth = appWidth / 2 - 24;
 const pageWidth = 2 * cardWidth + GAP;
 
 async function getOffers(): Promise<KelvaroProduct[]> {
-  const { statusCode, body } = await new BenefitsService().getKelvaroProducts();
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Error fetching');
-  return productsAnswer.read(body, 'offers').Data;
+  return readAnswer(await new BenefitsService().getKelvaroProducts(), productsAnswer, 'offers', []).Data;
 }
 
 /** The shop's offers, two side by side; one by one where large letters need the width. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { list, object, optional, text } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { t } from '@/core/translations';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { Button, MessageDialog } from '@/design-system';
 import { webAddress } from '@/features/links';
 import { goTo, holdPlace } from '@/navigation/moves';
@@ -15,10 +15,9 @@ import { stayService } from './MyHospitalizationServiceHttp';
 const linkAnswer = object({ content: list(object({ url: optional(text) })) });
 
 async function getLink(): Promise<string> {
-  const { statusCode, body } = await stayService().getConciergeLink();
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch concierge link');
+  const { content } = readAnswer(await stayService().getConciergeLink(), linkAnswer, "concierge's page", []);
   // Without an address the page itself says that it cannot be loaded.
-  return webAddress(linkAnswer.read(body, 'link').content[0]?.url) ?? '';
+  return webAddress(content[0]?.url) ?? '';
 }
 
 /** The way to the page with the hospital's services for the stay, and the dialog for when it cannot be had. */

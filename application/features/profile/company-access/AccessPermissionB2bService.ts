@@ -7,7 +7,7 @@ export class AccessPermissionB2bService {
     enable: '/v1/company-authorization/enable',
   };
 
-  getStatusFlag(params: { userCode: string }): Promise<HttpResponse<{ habilitado?: boolean }>> {
+  getStatusFlag(params: { userCode: string }): Promise<HttpResponse> {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.statusFlag, params });
   }
 

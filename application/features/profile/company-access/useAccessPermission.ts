@@ -2,17 +2,19 @@ import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
-import { failureOf } from '@/core/http';
+import { flag, object, withDefault } from '@/core/fields';
+import { failureOf, readAnswer } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { person, session, useAuth } from '@/core/session';
 import { TypePlanContract } from '@/core/vocabulary';
 
 import { AccessPermissionB2bService } from './AccessPermissionB2bService';
 
+const status = object({ habilitado: withDefault(flag, false) });
+
 async function readStatus(userCode: string) {
-  const { statusCode, body } = await new AccessPermissionB2bService().getStatusFlag({ userCode });
-  if (statusCode !== 200) throw new Error('Error fetching');
-  return body?.habilitado === true;
+  const answer = await new AccessPermissionB2bService().getStatusFlag({ userCode });
+  return readAnswer(answer, status, "company's access", []).habilitado;
 }
 
 const statusQuery = (userCode = '') =>

@@ -46,8 +46,9 @@ const MINUTE = 60_000;
 
 function useLastAppointment(enabled: boolean) {
   const { getLastAppointment } = useRateApp();
+  const { selectedBeneficiary } = useAuth();
   return useQuery({
-    queryKey: ['lastAppointment', enabled],
+    queryKey: ['lastAppointment', selectedBeneficiary?.cdUsuarioC],
     queryFn: getLastAppointment,
     enabled,
     staleTime: 5 * MINUTE,

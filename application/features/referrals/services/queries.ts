@@ -3,7 +3,6 @@ import { useMutation } from '@tanstack/react-query';
 import { readAnswer } from '@/core/http';
 import { usePagedList, type Page } from '@/core/query';
 import { useAuth } from '@/core/session';
-import { HttpStatusCode } from '@/core/vocabulary';
 
 import { MyReferralsService } from './MyReferralsService';
 import {
@@ -42,9 +41,8 @@ export function useReferrals(name: ReferralListName, query: ReferralsQueryParams
 export function useGetProcedureDetailsMutation() {
   return useMutation({
     mutationFn: async ({ cdSenha }: { cdSenha: string | number }) => {
-      const { statusCode, body } = await new MyReferralsService().getProcedureDetails(cdSenha);
-      if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to fetch procedure details');
-      return procedureDetails.read(body, 'procedure details');
+      const answer = await new MyReferralsService().getProcedureDetails(cdSenha);
+      return readAnswer(answer, procedureDetails, 'procedure details', []);
     },
   });
 }

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { RefObject } from 'react';
 
 import { integer, list, object, text } from '@/core/fields';
+import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { formatDateString } from '@/core/utils';
@@ -17,9 +18,8 @@ const histories = object({ situationHistories: list(object({ situationCode: inte
 
 /** The newest first, at "dd/MM/yyyy HH:mm:ss". A status that the app does not know hides them all. */
 async function getTrail({ protocolCode = '' }: Refund) {
-  const { statusCode, body } = await reimbursementService().getProtocolStatus({ protocolCode });
-  if (statusCode !== 200) throw new Error(`The history did not come: ${statusCode}`);
-  return histories.read(body, 'history').situationHistories.map(({ situationCode, situationAt }) => {
+  const answer = await reimbursementService().getProtocolStatus({ protocolCode });
+  return readAnswer(answer, histories, 'history', []).situationHistories.map(({ situationCode, situationAt }) => {
     const name = consultStatusPresentation[situationCode]?.text;
     if (!name) throw new Error(`There is no status ${situationCode}`);
     return { title: t(name), date: situationAt };

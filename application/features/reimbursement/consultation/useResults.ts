@@ -32,9 +32,7 @@ function useHolderCode() {
     queryKey: ['beneficiaries-consult', selectedBeneficiary?.cdUsuarioC],
     enabled: !known,
     queryFn: async () => {
-      const answer = await reimbursementService().getBeneficiaries();
-      if (answer.statusCode !== 200) throw new Error(`The holder is not known: ${answer.statusCode}`);
-      const { items } = readPage(answer, 'beneficiaries', someone);
+      const { items } = readPage(await reimbursementService().getBeneficiaries(), 'beneficiaries', someone, []);
       return items.find(({ beneficiaryType }) => beneficiaryType === BeneficiaryTypesEnum.HOLDER)?.userCode ?? '';
     },
   });

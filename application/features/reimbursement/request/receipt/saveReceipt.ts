@@ -15,10 +15,9 @@ export async function findLostReceipt(request: RequestState): Promise<CreatedPro
   const created = protocolOf(request);
   if (!created) return null;
   const answer = await reimbursementService().getRequestsList({ protocol: created.protocol });
-  if (answer.statusCode !== 200) return undefined;
   const known = savedReceipts(request).map((receipt) => String(receipt.created?.requestCode));
   try {
-    const { items } = readPage(answer, 'requests', listed);
+    const { items } = readPage(answer, 'requests', listed, []);
     const lost = items.find(({ requestCode }) => !known.includes(String(requestCode)));
     return lost ? { ...created, ...lost } : null;
   } catch {
