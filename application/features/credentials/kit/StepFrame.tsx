@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { t } from '@/core/translations';
 import {
@@ -8,7 +8,11 @@ import {
   CustomHeader,
   Layout,
   PageLoading,
+  SightProvider,
   StepperProgressBar,
+  useComesIntoSight,
+  useLargeLetters,
+  useSight,
   type ButtonProps,
 } from '@/design-system';
 import { isUnconfirmed } from '@/features/password-operations';
@@ -44,9 +48,22 @@ export function StepFrame(props: StepFrameProps) {
     props;
   const { onLogin = goToLogin } = props;
   const { label, ...button } = action ?? {};
+  const sight = useSight();
+  // Letters that large leave no room for the form above it.
+  const isAlertScrolling = useLargeLetters();
+  const alert = errorState ? (
+    <Alert
+      type="errored"
+      text={errorState}
+      removeMarginTop
+      role="alert"
+      button={isUnconfirmed(errorState) ? { label: t('COMMON.ACCESS_ACCOUNT'), onPress: onLogin } : undefined}
+    />
+  ) : null;
   return (
     <Layout
       automaticallyAdjustKeyboardInsets
+      externalScrollRef={sight.scroll}
       isBusy={action?.loading}
       emptyStateCentralize={isCentered}
       header={
@@ -58,15 +75,7 @@ export function StepFrame(props: StepFrameProps) {
       footer={
         label && !isLoading ? (
           <View style={styles.footer}>
-            {errorState ? (
-              <Alert
-                type="errored"
-                text={errorState}
-                removeMarginTop
-                role="alert"
-                button={isUnconfirmed(errorState) ? { label: t('COMMON.ACCESS_ACCOUNT'), onPress: onLogin } : undefined}
-              />
-            ) : null}
+            {!isAlertScrolling && alert}
             <Button mode="contained" {...button}>
               {label}
             </Button>
@@ -77,14 +86,20 @@ export function StepFrame(props: StepFrameProps) {
       {isLoading ? (
         <PageLoading />
       ) : (
-        <>
+        <SightProvider value={sight}>
+          <View ref={sight.start} />
           {band}
-          <View style={[styles.body, isCentered && styles.centered]}>{children}</View>
-        </>
+          <View style={[styles.body, isCentered && styles.centered]}>
+            {children}
+            {isAlertScrolling && alert && <InSight key={errorState}>{alert}</InSight>}
+          </View>
+        </SightProvider>
       )}
     </Layout>
   );
 }
+
+const InSight = (view: ViewProps) => <View ref={useComesIntoSight(true)} {...view} />;
 
 const styles = StyleSheet.create({
   footer: { gap: 8 },
