@@ -81,7 +81,11 @@ test('paid bills open on the latest year with a payment; years without one can b
   await signIn({});
   expect(await screen.findByText('04/12/2025')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Ano de 2025' }));
-  expect(screen.getByRole('button', { name: '2027' })).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: '2027' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Aplicar' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Ano de 2027' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Limpar' }));
+  expect(await screen.findByRole('button', { name: 'Ano de 2025' })).toBeTruthy();
 });
 
 describe('an extract', () => {

@@ -76,7 +76,7 @@ function usePaidBills() {
 export function InvoicesPaidScreen() {
   const { years, year, chooseYear, bills, isLoading, isError, retry } = usePaidBills();
   const [isChoosing, setIsChoosing] = useState(false);
-  const take = (next: string) => {
+  const take = (next?: string) => {
     chooseYear(next);
     setIsChoosing(false);
   };
@@ -115,7 +115,8 @@ export function InvoicesPaidScreen() {
           years={years}
           selectedYear={year}
           onApply={take}
-          onClear={take}
+          // Back to the year that it began with: the latest may have no payment yet.
+          onClear={() => take()}
           onDismiss={() => setIsChoosing(false)}
         />
       )}
