@@ -121,6 +121,24 @@ test('what is closed behind the banner leads home', async ({ page }) => {
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 });
 
+test('whoever misses their city is helped, also when the chat does not open at first', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await startBooking(page, 'Agendar consulta');
+  await confirm(page);
+  await button(page, 'Escolher local').click();
+  await button(page, 'Ceará').click();
+  await button(page, 'Não encontrei a cidade').click();
+  const help = page.getByRole('dialog').filter({ hasText: 'Não encontrou a cidade?' });
+  await sandbox.set({ answers: [{ path: '/v1/chat-flow/chat', status: 500 }] });
+  await help.getByRole('button', { name: 'Falar com atendimento online' }).click();
+  await expect(page.getByText('Houve um erro, tente acessar novamente.')).toBeVisible();
+  await help.getByRole('button', { name: 'Consultar guia médico' }).click();
+  await expect(page.getByText('Etapa 1 de 3')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(button(page, 'Não encontrei a cidade')).toBeVisible();
+  await expect(help).toHaveCount(0);
+});
+
 test('two presses begin one booking, and a drawer that was closed meanwhile none', async ({ page, sandbox }) => {
   await enterHome(page);
   const home = page.getByRole('tab', { name: 'Início' });

@@ -109,6 +109,7 @@ test('a laboratory for a named procedure around a favourite place; then one near
 
 test('where no unit lies in the neighbourhood, the whole city is offered; who misses one is helped', async ({
   page,
+  sandbox,
 }) => {
   await enterHome(page);
   await openService(page, 'Rede de atendimento');
@@ -127,7 +128,23 @@ test('where no unit lies in the neighbourhood, the whole city is offered; who mi
   await search(page, 'zzz');
   await expect(page.getByText('Nenhum bairro encontrado')).toBeVisible();
   await choose(page, 'Não encontrei o bairro');
-  await expect(page.getByRole('dialog').getByText('Não encontrou o bairro?')).toBeVisible();
+  const help = page.getByRole('dialog').filter({ hasText: 'Não encontrou o bairro?' });
+  await sandbox.set({ answers: [{ path: '/v1/chat-flow/chat', status: 500, times: 1 }] });
+  await help.getByRole('button', { name: 'Falar com atendimento online' }).click();
+  await expect(page.getByText('Houve um erro, tente acessar novamente.')).toBeVisible();
+  const chat = page.waitForEvent('popup');
+  await help.getByRole('button', { name: 'Falar com atendimento online' }).click();
+  await chat;
+  await expect(help).toHaveCount(0);
+
+  // What is known of the city is enough to go on.
+  await button(page, 'Voltar').click();
+  await sandbox.set({ answers: [{ path: `${medical}/get-districts`, status: 500 }] });
+  const failure = page.waitForResponse(/get-districts/);
+  await chooseCity(page, 'Ceará', 'Fortaleza');
+  await failure;
+  await choose(page, 'Avançar');
+  await expect(page.getByRole('radio', { name: 'Consultórios e Clínicas' })).toBeVisible();
 });
 
 test('what cannot be booked as an exam leads to who does it', async ({ page, sandbox }) => {

@@ -12,7 +12,8 @@ import type { LocationSource } from './places/sources';
 export interface LocationAction {
   /** The label of its button. */
   name: string;
-  onPress: () => void;
+  /** May give whether it has opened: the offer stays until then. */
+  onPress: () => void | Promise<boolean>;
 }
 
 /** What a feature says when it asks the member for a place. */

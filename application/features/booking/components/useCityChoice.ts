@@ -52,8 +52,8 @@ export function useCityChoice() {
     const { guide, guideName, texts } = kind === 'ODONTO' ? dental : medical;
     const room = ChatRoomFlow.SAC;
     const chat = () => {
-      void handleChangeRouteWebView(room);
       void logOpenChatEvent({ chatRoom: room, chatFlow: getSelectedChatFlow(kind) });
+      return handleChangeRouteWebView(room);
     };
     const request: LocationRequest = {
       typeLocationFlow: TypeLocationFlow.Schedule,

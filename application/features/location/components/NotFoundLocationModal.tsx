@@ -5,6 +5,7 @@ export interface ButtonRecord {
   title: string;
   onPress: () => void;
   mode?: ButtonProps['mode'];
+  loading?: boolean;
 }
 
 interface Props {
@@ -40,7 +41,7 @@ export function NotFoundLocationModal({ description, isDental, primaryButton, se
         </Button>
       )}
       {primaryButton && (
-        <Button mode={primaryButton.mode ?? 'outlined'} onPress={primaryButton.onPress}>
+        <Button mode={primaryButton.mode ?? 'outlined'} loading={primaryButton.loading} onPress={primaryButton.onPress}>
           {primaryButton.title}
         </Button>
       )}

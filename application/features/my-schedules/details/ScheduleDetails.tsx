@@ -6,12 +6,7 @@ import { RegisterEvent } from '@/core/reporting';
 import { contactsQuery } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import {
-  capitalize,
-  capitalizeFirstLetters,
-  ConvertTitleCase,
-  removesSequentialSlashesFromAddress,
-} from '@/core/utils';
+import { ConvertTitleCase, removesSequentialSlashesFromAddress } from '@/core/utils';
 import { States } from '@/core/vocabulary';
 import { CustomHeader, Layout, useOwnRecord, type BottomDrawerHandle, type WarningAlertProps } from '@/design-system';
 import { AppointmentSummary, HeaderFeedback, personOf, remoteNotice } from '@/features/appointment-summary';
@@ -114,9 +109,8 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
           entry: {
             title: `${t('COMMON.APPOINTMENT')} - ${kind ?? ''}`,
             notes: schedule.nmPrestadorJuridico,
-            location: isRemote
-              ? `${capitalizeFirstLetters(bairro)}, ${capitalizeFirstLetters(nmCidade)} - ${capitalize(cdUf)}`
-              : removesSequentialSlashesFromAddress(address),
+            // Nobody has to go anywhere for a teleconsultation.
+            location: isRemote ? '' : removesSequentialSlashesFromAddress(address),
           },
         }}
       />

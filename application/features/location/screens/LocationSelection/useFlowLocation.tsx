@@ -33,6 +33,7 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
     useLocationContext();
   const { handleChangeRouteWebView } = useWebView();
   const [isHelpOpen, setIsHelpOpen] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
 
   const { source, present, planRegistration, scheduleType, guideFlow, noUnitsNearYou, drawerInfoNotFound } =
     request.getInitialState();
@@ -81,7 +82,7 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
 
   const selection = { ...found, recentLocation: present ?? found.recentLocation };
   const isCity = selection.state !== undefined;
-  const openChat = () => void handleChangeRouteWebView(ChatRoomFlow.LOCATION_FIST_ACCESS);
+  const openChat = () => handleChangeRouteWebView(ChatRoomFlow.LOCATION_FIST_ACCESS);
   const closeHelp = () => setIsHelpOpen(false);
   const { primaryButton: first, secondButton: second, ...own } = drawerInfoNotFound ?? {};
   const ownDescription =
@@ -121,8 +122,7 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
         title: second?.name ?? t('COMMON.START_CHAT_ONLINE'),
         onPress() {
           events.providerNetwork?.();
-          if (second) second.onPress();
-          else openChat();
+          void (second?.onPress ?? openChat)();
         },
       },
     },
@@ -141,18 +141,19 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
       primaryButton: {
         title: first?.name ?? t('COMMON.START_CHAT_ONLINE'),
         mode: guideFlow && !first ? 'contained' : 'outlined',
-        onPress() {
+        loading: isLeaving,
+        async onPress() {
           events.chat?.();
-          closeHelp();
-          if (first) first.onPress();
-          else openChat();
+          setIsLeaving(true);
+          if ((await (first?.onPress ?? openChat)()) !== false) closeHelp();
+          setIsLeaving(false);
         },
       },
       secondaryButton: second && {
         title: second.name,
         onPress() {
           closeHelp();
-          second.onPress();
+          void second.onPress();
         },
       },
       onOpen() {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
+import { loadingStatesEnum } from '@/core/vocabulary';
 import { Button, CustomHeader, EmptyState, Layout, Loaded, MessageDialog, SearchFilter } from '@/design-system';
 import {
   BreadcrumbsLocation,
@@ -31,7 +32,10 @@ export function NeighborhoodsStep({ route }: { route: { params?: LocationAnswer 
   );
   const choice = useNeighborhoodChoice<Neighborhood>(query.data ?? none);
   const [isHelpOpen, setIsHelpOpen] = useState(false);
-  const { handleChangeRouteWebView } = useWebView();
+  const { loadingUrl, handleChangeRouteWebView } = useWebView();
+  const openChat = async () => {
+    if (await handleChangeRouteWebView(ChatRoomFlow.LOCATION_FIST_ACCESS)) setIsHelpOpen(false);
+  };
 
   const backToCities = () => {
     if (route.params) reopenCities(route.params, { name: state, value: uf });
@@ -60,7 +64,7 @@ export function NeighborhoodsStep({ route }: { route: { params?: LocationAnswer 
           </>
         }
         footer={
-          query.data && !query.isError ? (
+          query.data ? (
             <Button mode="contained" disabled={choice.selected.length === 0} onPress={goOn}>
               {t('COMMON.GO_ADVANCE')}
             </Button>
@@ -110,13 +114,7 @@ export function NeighborhoodsStep({ route }: { route: { params?: LocationAnswer 
         >
           {t('LOCATIONS.ALTER_CITY')}
         </Button>
-        <Button
-          mode="outlined"
-          onPress={() => {
-            setIsHelpOpen(false);
-            void handleChangeRouteWebView(ChatRoomFlow.LOCATION_FIST_ACCESS);
-          }}
-        >
+        <Button mode="outlined" loading={loadingUrl === loadingStatesEnum.PENDING} onPress={() => void openChat()}>
           {t('COMMON.SPEAK_TO_ONLINE_SUPPORT')}
         </Button>
       </MessageDialog>

@@ -58,7 +58,7 @@ export function ServiceStep() {
         resetStates();
       }}
       footer={
-        query.data?.length && !query.isError ? (
+        query.data?.length ? (
           <Button
             mode="contained"
             loading={isSearching}
