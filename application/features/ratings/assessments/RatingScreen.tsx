@@ -28,6 +28,7 @@ function Assessment({ assessment }: { assessment: PendingAssessment }) {
       <Layout
         key={step}
         backgroundColor="GRAY_20"
+        isBusy={controller.isSubmitting}
         automaticallyAdjustKeyboardInsets
         header={
           <CustomHeader

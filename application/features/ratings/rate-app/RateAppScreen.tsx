@@ -31,6 +31,7 @@ function RateAppScreenView({
   return (
     <Layout
       backgroundColor="WHITE"
+      isBusy={isSending}
       header={
         <CustomHeader
           title={t('COMMON.RATING_APP')}

@@ -45,6 +45,7 @@ function AddressForm({ name, onSubmit, loading, isSubmitError, goBack }: FormPro
   return (
     <Layout
       backgroundColor="GRAY_20"
+      isBusy={loading}
       externalScrollRef={scroll}
       header={<CustomHeader title={t('NEW_ADDRESS.TITLE')} leftButtonAction={goBack} />}
       footer={
