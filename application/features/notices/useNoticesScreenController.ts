@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { failureOf } from '@/core/http';
 import { HttpStatusCode, returnCdPontoEntrada } from '@/core/vocabulary';
-import { carried, goHome, goTo } from '@/navigation/moves';
+import { carried, goHome, goTo, holdPlace } from '@/navigation/moves';
 import { Navigators, StartScreens } from '@/navigation/names';
 
 import { noticesService, type Notice } from './NoticesServiceHttp';
@@ -53,12 +53,13 @@ export function useNoticesScreenController(params?: { carried?: string }) {
 
   const confirmation = useMutation({
     mutationFn: useConfirm(),
-    onSuccess: (_, confirmed) => {
+    onMutate: holdPlace,
+    onSuccess: (_, confirmed, isHere) => {
       dropNotice(confirmed);
       setAccepted(false);
       if (position + 1 === notices.length) {
         // The home leads on to the services that the member may rate.
-        goTo(Navigators.START_NAVIGATOR, StartScreens.START, { fetchFiveStarsAgain: true });
+        if (isHere()) goTo(Navigators.START_NAVIGATOR, StartScreens.START, { fetchFiveStarsAgain: true });
         return;
       }
       setPosition(position + 1);

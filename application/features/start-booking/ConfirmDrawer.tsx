@@ -78,10 +78,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
     let answer = data;
     if (needsContacts && verdicts.email === 'unreadable') answer = (await refetch()).data;
     const now = judgeContacts(answer);
-    if (needsContacts && now.email === 'unreadable') {
-      showUnexpectedError(confirm);
-      return false;
-    }
+    if (needsContacts && now.email === 'unreadable') throw new Error('Nobody knows how to reach the member.');
     const found = faultOf(now, needsContacts);
     setFault(found);
     if (found) return false;
@@ -99,7 +96,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
     } catch (error) {
       isAnswered.current = false;
       SendError(error);
-      showUnexpectedError(confirm);
+      if (isOpen.current) showUnexpectedError(confirm);
     }
     setIsGoingOn(false);
   };

@@ -25,18 +25,27 @@ export interface Day {
 const byName = (a: FreeHours, b: FreeHours) =>
   normalizeString(a.nmPrestadorFisico) < normalizeString(b.nmPrestadorFisico) ? -1 : 1;
 
-async function loadDays(source: Source, booking: BookingState, dates: string[], wish: HoursWish): Promise<Day[]> {
+async function loadDays(
+  source: Source,
+  booking: BookingState,
+  dates: string[],
+  wish: HoursWish,
+  signal: AbortSignal,
+): Promise<Day[]> {
   const load = async (date: string) => ({ date, data: (await source.getHours(booking, date, wish)).sort(byName) });
   const loaded: Day[] = [];
   if (source.getProfessionals) loaded.push(...(await Promise.all(dates.map(load))));
   else {
     // These back ends are asked for one day after the other; one that fails does not take the others down.
     let failure: unknown;
-    for (const date of dates)
+    for (const date of dates) {
+      // A day that is asked for after the step was left would tell of its failure over the next screen.
+      if (signal.aborted) break;
       await load(date).then(
         (day) => loaded.push(day),
         (error: unknown) => (failure = error),
       );
+    }
     if (failure && loaded.length === 0) throw failure;
   }
   return loaded.filter(({ data }) => data.length > 0);
@@ -74,8 +83,8 @@ export function useFreeHours(failedTries: number) {
     ...options,
     enabled: wanted !== undefined,
     initialPageParam: 0,
-    queryFn: ({ pageParam: from }) =>
-      loadDays(source, now(), wanted?.slice(from, from + DAYS) ?? [], { shift, professional }),
+    queryFn: ({ pageParam: from, signal }) =>
+      loadDays(source, now(), wanted?.slice(from, from + DAYS) ?? [], { shift, professional }, signal),
     getNextPageParam: (_last, _all, from) =>
       professional && wanted && from + DAYS < wanted.length ? from + DAYS : undefined,
   });

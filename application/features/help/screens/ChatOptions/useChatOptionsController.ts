@@ -8,7 +8,7 @@ import { loadingStatesEnum } from '@/core/vocabulary';
 import { useUnexpectedErrorModal } from '@/design-system';
 import { addressIn } from '@/features/links';
 import { CHAT_FLOW, logOpenChatEvent, useWebView } from '@/features/online-chat';
-import { goTo } from '@/navigation/moves';
+import { goTo, holdPlace } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
 import { HelpService } from '../../HelpService';
@@ -29,8 +29,13 @@ export function useChatOptionsController() {
       if (!url) throw new Error('Failed to get the form');
       return url;
     },
-    onSuccess: (url) => goTo(Screens.EMBED, undefined, { title: t('HELP.TEA_FIRST_CONSULT'), url, noMargin: true }),
-    onError: (): void => showUnexpectedErrorModal(() => form.mutate()),
+    onMutate: holdPlace,
+    onSuccess: (url, _, isHere) => {
+      if (isHere()) goTo(Screens.EMBED, undefined, { title: t('HELP.TEA_FIRST_CONSULT'), url, noMargin: true });
+    },
+    onError: (_, __, isHere): void => {
+      if (isHere?.()) showUnexpectedErrorModal(() => form.mutate());
+    },
   });
 
   const choose = ({ name, room }: ChatOption) => {

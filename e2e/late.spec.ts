@@ -1,0 +1,77 @@
+// Whoever has gone on is left alone by what comes late: no page and no dialog opens over where they are by then.
+import type { Locator, Page } from '@playwright/test';
+
+import { button, enterHome, expect, test } from './app';
+
+interface Late {
+  name: string;
+  /** Goes up to the press that asks, and gives its button. */
+  reach: (page: Page) => Promise<Locator>;
+  /** What comes late. */
+  answer: { path: string; status?: number };
+  leave: (page: Page) => Promise<unknown>;
+  stays: string;
+}
+
+const goTo = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
+const goBack = (page: Page) => page.goBack();
+
+const lateOnes: Late[] = [
+  {
+    name: 'a request for an authorization that cannot begin',
+    reach: async (page) => {
+      await goTo(page, 'SolicitationAuthorizationNavigator');
+      await button(page, 'Nova solicitação').click();
+      await expect(page.getByText('(85) 98123-0037')).toBeVisible();
+      return button(page, 'Confirmar e continuar');
+    },
+    answer: { path: '/v1/authorization-flow/messageholidayEnabledOrDisabled', status: 500 },
+    leave: (page) => button(page, 'Fechar').click(),
+    stays: 'Nova solicitação',
+  },
+  {
+    name: 'hours that cannot be loaded, day by day',
+    reach: async (page) => {
+      await page.getByRole('tab', { name: 'Agendar' }).click();
+      await page.getByRole('dialog').getByRole('button', { name: 'Agendar dentista' }).click();
+      await button(page, 'Confirmar e continuar').click();
+      await button(page, 'Escolher local').click();
+      await button(page, 'Ceará').click();
+      await button(page, /^Fortaleza$/).click();
+      await button(page, 'Odontologia Clinica').click();
+      await button(page, 'Avançar').click();
+      return button(page, /^Agendar/);
+    },
+    answer: { path: '/v1/booking-flow/odonto/available-times', status: 500 },
+    leave: goBack,
+    stays: 'Selecionar unidade',
+  },
+  {
+    name: 'the form for a first consultation',
+    reach: async (page) => {
+      await goTo(page, 'HelpNavigator');
+      await goTo(page, 'ChatOptions');
+      return button(page, 'TEA - 1ª consulta');
+    },
+    answer: { path: '/v1/links-flow/tea-form' },
+    leave: goBack,
+    stays: 'Call Center',
+  },
+];
+
+for (const { name, reach, answer, leave, stays } of lateOnes) {
+  test(`whoever has gone on hears nothing of ${name}`, async ({ page, sandbox }) => {
+    await enterHome(page);
+    const last = await reach(page);
+    await expect(last).toBeEnabled();
+    await sandbox.set({ answers: [{ ...answer, delay: 1000 }] });
+    const asked = page.waitForRequest(`**${answer.path}*`);
+    await last.click();
+    await asked;
+    await leave(page);
+    // Also of what would only be asked for after the first answer.
+    await page.waitForTimeout(2500);
+    await expect(page.getByText(stays).filter({ visible: true }).first()).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+}
