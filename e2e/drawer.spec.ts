@@ -49,3 +49,12 @@ test('a back end without toggles and answers about the profile still lets the me
   // The header of the older profile names the member.
   await signOut(page, /^Marina/);
 });
+
+test('the drawer makes way for what a link or a notification opens', async ({ page }) => {
+  await enterHome(page);
+  await button(page, /^Meu perfil/).click();
+  await expect(drawer(page)).toBeVisible();
+  await page.evaluate(() => globalThis.app.goTo('ContactUs'));
+  await expect(drawer(page)).toBeHidden();
+  await expect(page.getByText('Envie uma mensagem')).toBeVisible();
+});
