@@ -100,6 +100,23 @@ test('who goes back while a specialty is checked stays there', async ({ page, sa
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test("whoever wants to join their city's programme reads that it failed, also once its drawer is closed", async ({
+  page,
+  sandbox,
+}) => {
+  await chooseSpecialty(page, 'Ginecologia e Obstetrícia');
+  await button(page, 'Sim, estou grávida').click();
+  const join = button(page, 'Quero me inscrever');
+  await sandbox.set({ answers: [{ path: '/v1/albenira/accept-program', status: 500, delay: 1500, times: 1 }] });
+  await join.click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByText('Não foi possível concluir a inscrição')).toBeVisible();
+  await button(page, 'Tentar novamente').click();
+  await join.click();
+  await expect(page.getByText('Sua inscrição foi enviada')).toBeVisible();
+});
+
 test('units that could not be looked for are no reason to wait in the queue', async ({ page, sandbox }) => {
   await chooseSpecialty(page, 'Oftalmologia');
   const path = '/v2/booking-flow/health/provider-location';

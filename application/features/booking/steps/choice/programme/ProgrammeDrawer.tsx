@@ -53,7 +53,11 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
     setSending(undefined);
     // Whoever has left meanwhile is shown nothing.
     if (!isSamePerson() || !navigation.isFocused()) return;
-    if (!isKnown) return setHasFailed(true);
+    if (!isKnown) {
+      setHasFailed(true);
+      // Also for who has closed it meanwhile.
+      return modalRef.current?.open();
+    }
     if (!isWanted) void RegisterEvent(SchedulePregnancyTaggingEnum.CLICK_PREGNANCY_NOT_SUBSCRIBE);
     close();
     const { tapped } = now();
@@ -69,10 +73,11 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
     close();
     bookClinical();
   };
-  const forget = () => {
-    setStep(1);
+  const showAgain = (wanted: typeof step) => () => {
+    setStep(wanted);
     setHasFailed(false);
   };
+  const forget = showAgain(1);
 
   if (hasFailed) {
     return (
@@ -87,7 +92,7 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
           </Text>
         </View>
         <View style={styles.buttons}>
-          <Button mode="contained" onPress={() => setHasFailed(false)}>
+          <Button mode="contained" onPress={showAgain(2)}>
             {t('SCHEDULE.PREGNANCY.ERROR.TRY_AGAIN')}
           </Button>
           <Button mode="outlined" onPress={close}>
