@@ -139,6 +139,14 @@ export function goBack(): void {
   else goHome();
 }
 
+/** The same for after a wait: whoever has left the caller's screen meanwhile stays where they are. */
+export function useWayBack(): () => void {
+  const navigation = useNavigation();
+  return useCallback(() => {
+    if (navigation.isFocused()) goBack();
+  }, [navigation]);
+}
+
 /** Closes the open flow, however many steps it has: the member is back where it began. */
 export function leaveFlow(): void {
   const open = stack();

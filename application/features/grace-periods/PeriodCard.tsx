@@ -3,16 +3,7 @@ import { View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { convertFirstLetterToUpperCase } from '@/core/utils';
-import {
-  Button,
-  createStyles,
-  CrvDivider,
-  CustomCard,
-  FeedbackRequestError,
-  Loading,
-  Modal,
-  Text,
-} from '@/design-system';
+import { Button, createStyles, CrvDivider, CustomCard, Loaded, Loading, Modal, Text } from '@/design-system';
 
 import type { RemainingTime } from './CalculateRemainingTime';
 import type { SpecialtiesQuery } from './useAwaitPeriod';
@@ -49,7 +40,7 @@ export function PeriodCard({ title, endDate, specialties }: PeriodCardProps) {
           <Text size={14} color="GRAY_TEXT">
             {t('AWAIT_PERIOD.LIST_SPECIALTIES_AWAIT_PERIOD')}
           </Text>
-          <Specialties {...specialties} />
+          <Specialties query={specialties} />
         </View>
       </Modal>
     </CustomCard>
@@ -67,18 +58,22 @@ function Period({ title, endDate }: Pick<RemainingTime, 'title' | 'endDate'>) {
   );
 }
 
-function Specialties({ data, isFetching, refetch }: SpecialtiesQuery) {
+function Specialties({ query }: { query: SpecialtiesQuery }) {
   const styles = useStyles();
-  if (isFetching) return <Loading itemListMode text={t('COMMON.LOADING')} />;
-  if (!data) return <FeedbackRequestError noMarginTop onRetry={() => void refetch()} />;
-  return data.map(({ dsGrupo }, index) => (
-    <View key={index}>
-      <Text size={16} color="GRAY_DARK" style={styles.specialty}>
-        {convertFirstLetterToUpperCase(dsGrupo)}
-      </Text>
-      <CrvDivider />
-    </View>
-  ));
+  return (
+    <Loaded query={query} loading={<Loading itemListMode text={t('COMMON.LOADING')} />} failure={{ noMarginTop: true }}>
+      {(groups) =>
+        groups.map(({ dsGrupo }, index) => (
+          <View key={index}>
+            <Text size={16} color="GRAY_DARK" style={styles.specialty}>
+              {convertFirstLetterToUpperCase(dsGrupo)}
+            </Text>
+            <CrvDivider />
+          </View>
+        ))
+      }
+    </Loaded>
+  );
 }
 
 export function Section({ title, children }: { title: string; children: ReactNode }) {

@@ -14,10 +14,10 @@ import {
   CustomHeader,
   HeaderContainer,
   HeaderContentWrapper,
-  FeedbackRequestError,
   InfoCard,
   Input,
   Layout,
+  Loaded,
   Loading,
   QuestionDialog,
   Text,
@@ -116,7 +116,7 @@ const OTHER = 'other';
 export function ContactChoice({ type, current = '', intro, onChosen, onClose }: ContactChoiceProps) {
   const { icon, shown, kept, isValid, texts } = kinds[type];
   const { selectedBeneficiary } = useAuth();
-  const { data, isFetching, refetch } = useRegistered(type);
+  const query = useRegistered(type);
   // Until the member chooses, the one in use counts: it may come a moment later.
   const [picked, setPicked] = useState<string>();
   const [entered, setEntered] = useState<string>();
@@ -124,54 +124,11 @@ export function ContactChoice({ type, current = '', intro, onChosen, onClose }: 
   const typed = entered ?? current;
   const [dialog, setDialog] = useState<'confirm' | 'discard'>();
 
-  const registered = data ?? [];
+  const registered = query.data ?? [];
   const isOther = !registered.includes(choice);
   const value = isOther ? typed : choice;
   const hide = () => setDialog(undefined);
 
-  const content = () => {
-    if (isFetching) return <Loading text={t('COMMON.LOADING')} />;
-    if (!data) return <FeedbackRequestError onRetry={() => void refetch()} />;
-    return (
-      <View style={styles.body}>
-        <Text size={16} lineHeight={24}>
-          {intro}
-        </Text>
-        {registered.length > 0 && (
-          <View role="radiogroup" aria-label={t(texts.choose)}>
-            <ControlledRadioButton.Label label={t(texts.choose)} />
-            {[...registered, OTHER].map((one) => (
-              <ControlledRadioButton.RadioButtonComponent
-                key={one}
-                value={one}
-                status={one === (isOther ? OTHER : choice) ? 'checked' : 'unchecked'}
-                component={<Text size={16}>{one === OTHER ? t(texts.other) : shown(one)}</Text>}
-                onPress={() => {
-                  setPicked(one);
-                  setEntered('');
-                }}
-              />
-            ))}
-          </View>
-        )}
-        {isOther && (
-          <View style={styles.field}>
-            <Input
-              label={t(texts.field)}
-              value={shown(typed)}
-              onChangeText={(next) => setEntered(kept(next))}
-              keyboardType={type === 'phone' ? 'number-pad' : 'email-address'}
-              autoCapitalize="none"
-              maxLength={type === 'phone' ? 20 : undefined}
-            />
-            <Text size={12} color="GRAY_TEXT">
-              {t(texts.hint)}
-            </Text>
-          </View>
-        )}
-      </View>
-    );
-  };
   return (
     <Layout
       automaticallyAdjustKeyboardInsets
@@ -191,7 +148,7 @@ export function ContactChoice({ type, current = '', intro, onChosen, onClose }: 
         </HeaderContainer>
       }
       footer={
-        data && !isFetching ? (
+        query.data ? (
           <Button
             mode="contained"
             icon="arrow-right-filled"
@@ -204,7 +161,47 @@ export function ContactChoice({ type, current = '', intro, onChosen, onClose }: 
         ) : null
       }
     >
-      {content()}
+      <Loaded query={query} loading={<Loading text={t('COMMON.LOADING')} />}>
+        {() => (
+          <View style={styles.body}>
+            <Text size={16} lineHeight={24}>
+              {intro}
+            </Text>
+            {registered.length > 0 && (
+              <View role="radiogroup" aria-label={t(texts.choose)}>
+                <ControlledRadioButton.Label label={t(texts.choose)} />
+                {[...registered, OTHER].map((one) => (
+                  <ControlledRadioButton.RadioButtonComponent
+                    key={one}
+                    value={one}
+                    status={one === (isOther ? OTHER : choice) ? 'checked' : 'unchecked'}
+                    component={<Text size={16}>{one === OTHER ? t(texts.other) : shown(one)}</Text>}
+                    onPress={() => {
+                      setPicked(one);
+                      setEntered('');
+                    }}
+                  />
+                ))}
+              </View>
+            )}
+            {isOther && (
+              <View style={styles.field}>
+                <Input
+                  label={t(texts.field)}
+                  value={shown(typed)}
+                  onChangeText={(next) => setEntered(kept(next))}
+                  keyboardType={type === 'phone' ? 'number-pad' : 'email-address'}
+                  autoCapitalize="none"
+                  maxLength={type === 'phone' ? 20 : undefined}
+                />
+                <Text size={12} color="GRAY_TEXT">
+                  {t(texts.hint)}
+                </Text>
+              </View>
+            )}
+          </View>
+        )}
+      </Loaded>
       <QuestionDialog
         visible={dialog === 'confirm'}
         title={t('COMMON.CONFIRM_INFORMATION')}

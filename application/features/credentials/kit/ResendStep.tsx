@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 
 import { t } from '@/core/translations';
 import { spokenTime } from '@/core/utils';
 import { formatWait, Text, useSecondsUntil, useToast } from '@/design-system';
-import { goBack } from '@/navigation/moves';
+import { goBack, useWayBack } from '@/navigation/moves';
 
 import { useKeep, useNeeded } from './Flow';
 import { HelpBox } from './IconRows';
@@ -24,7 +23,7 @@ interface ResendStepProps extends Pick<StepFrameProps, 'title' | 'onClose'> {
 /** Sends another code, two minutes after the last one. */
 export function ResendStep({ intro, resend, leavesInAnyCase = false, ...frame }: ResendStepProps) {
   const keep = useKeep();
-  const navigation = useNavigation();
+  const leave = useWayBack();
   const { createToast } = useToast();
   const [isLoading, setIsLoading] = useState(false);
   const seconds = useSecondsUntil(useNeeded('codeSentAt') + WAIT);
@@ -40,7 +39,7 @@ export function ResendStep({ intro, resend, leavesInAnyCase = false, ...frame }:
     });
     if (!isSent && !leavesInAnyCase) return;
     keep({ codeSentAt: Date.now() });
-    if (navigation.isFocused()) goBack();
+    leave();
   };
   const label = isOver
     ? t('RESEND_VERIFICATION_CODE.RESEND')

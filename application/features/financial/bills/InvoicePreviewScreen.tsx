@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { getMonthName, getYearFromDateString } from '@/core/utils';
-import { Button, CustomHeader, FeedbackRequestError, Layout, Loading, MessageDialog } from '@/design-system';
+import { Button, CustomHeader, Layout, Loaded, Loading, MessageDialog } from '@/design-system';
 import { dueTime } from '@/features/home-data';
 import { PdfPreview, PreviewPdfFile } from '@/features/pdf-preview';
 import { goBack } from '@/navigation/moves';
@@ -33,32 +33,32 @@ export function InvoicePreviewScreen({ route }: InvoicePreviewProps) {
 
 function SecondCopy() {
   const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
-  const { data, isFetching, refetch } = useQuery({ queryKey: ['secondCopy', memberCode], queryFn: getSecondCopy });
+  const query = useQuery({ queryKey: ['secondCopy', memberCode], queryFn: getSecondCopy });
   const failure = {
     title: t('MY_FINANCIAL.UNABLE_TO_PROCEED_WITH_REQUEST'),
     subtitle: t('MY_FINANCIAL.AN_ERROR_OCCURRED_WHILE_PROCESSING'),
   };
-  if (data) return <PdfPreview {...data} failure={failure} />;
+  if (query.data) return <PdfPreview {...query.data} failure={failure} />;
   return (
     <Layout
       backgroundColor="WHITE"
       header={<CustomHeader title={t('MY_FINANCIAL.PDF_PREVIEW')} leftButtonAction={goBack} />}
     >
-      {isFetching && <Loading text={t('COMMON.LOADING')} />}
-      {!isFetching && data === undefined && <FeedbackRequestError {...failure} onRetry={() => void refetch()} />}
-      {data === null && (
-        <MessageDialog
-          title={t('MY_FINANCIAL.INVOICE_NOT_FOUND')}
-          onDismiss={goBack}
-          iconType="notFound"
-          heading={t('MY_FINANCIAL.DONT_HAVE_INVOICES_IN_CONTRACT')}
-          text={t('MY_FINANCIAL.CHANGE_CONTRACTS_AND_TRY_AGAIN')}
-        >
-          <Button mode="contained" onPress={goBack}>
-            {t('COMMON.CLOSE')}
-          </Button>
-        </MessageDialog>
-      )}
+      <Loaded query={query} loading={<Loading text={t('COMMON.LOADING')} />} failure={failure}>
+        {() => (
+          <MessageDialog
+            title={t('MY_FINANCIAL.INVOICE_NOT_FOUND')}
+            onDismiss={goBack}
+            iconType="notFound"
+            heading={t('MY_FINANCIAL.DONT_HAVE_INVOICES_IN_CONTRACT')}
+            text={t('MY_FINANCIAL.CHANGE_CONTRACTS_AND_TRY_AGAIN')}
+          >
+            <Button mode="contained" onPress={goBack}>
+              {t('COMMON.CLOSE')}
+            </Button>
+          </MessageDialog>
+        )}
+      </Loaded>
     </Layout>
   );
 }

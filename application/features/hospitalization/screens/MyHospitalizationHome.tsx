@@ -163,12 +163,12 @@ async function loadBanners() {
 function Banners() {
   const person = useAuth().selectedBeneficiary?.cdUsuarioC;
   const { data: isOn = false } = useFeatureFlagQuery(FeatureNameEnum.MY_HOSPITALIZATION_BANNER);
-  const { data = [], isFetching } = useQuery({
+  const { data = [], isLoading } = useQuery({
     queryKey: [stayService().routes.getHomeBanners, 'stay', person],
     queryFn: loadBanners,
     enabled: isOn,
   });
-  if (isFetching) return <Skeleton rounded infinite radius={8} width="100%" height={162} />;
+  if (isLoading) return <Skeleton rounded infinite radius={8} width="100%" height={162} />;
   return isOn && data.length > 0 ? <BannerCarousel banners={data} /> : null;
 }
 

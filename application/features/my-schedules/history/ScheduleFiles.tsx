@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { createStyles, Feedback, FeedbackRequestError, IconButton, Loading, Text, useTheme } from '@/design-system';
+import { createStyles, Feedback, IconButton, Loaded, Loading, Text, useTheme } from '@/design-system';
 import { useDocuments, type MemberDocument } from '@/features/documents';
 import type { PdfPreviewProps } from '@/features/pdf-preview';
 import { goTo } from '@/navigation/moves';
@@ -31,38 +31,36 @@ export function ScheduleFiles({ appointmentIdPublic }: { appointmentIdPublic: st
   const styles = useStyles();
   const { selectedBeneficiary } = useAuth();
   const { save } = useDocuments();
-  const { data, isFetching, isError, refetch } = useQuery({
+  const query = useQuery({
     queryKey: ['get-schedule-files', selectedBeneficiary?.cdUsuarioC, appointmentIdPublic],
     queryFn: () => getScheduleFiles(appointmentIdPublic),
   });
-  const content = () => {
-    if (isFetching && !data) return <Loading text={t('COMMON.LOADING')} />;
-    if (isError) return <FeedbackRequestError noMarginTop onRetry={() => void refetch()} />;
-    if (!data?.length) {
-      return (
-        <Feedback
-          noMarginTop
-          icon="error-outline"
-          iconType="disable"
-          title={t('SCHEDULE_HISTORY.NO_FILES_OR_PRESCRIPTION')}
-        />
-      );
-    }
-    return data.map((file) => (
-      <AttachmentListItem
-        key={`${file.type}-${file.number}`}
-        description={`${t(fileTexts[file.type].title)} ${file.number}`}
-        onOpenInNewWindowPress={() => open(file)}
-        onDownloadPress={() => void save(documentOf(file))}
-      />
-    ));
-  };
   return (
     <View style={styles.block}>
       <Text role="heading" size={18} weight={600} color="GRAY_DARK">
         {t('SCHEDULE_HISTORY.CONSULTATION_FILES')}
       </Text>
-      {content()}
+      <Loaded query={query} loading={<Loading text={t('COMMON.LOADING')} />} failure={{ noMarginTop: true }}>
+        {(files) =>
+          files.length > 0 ? (
+            files.map((file) => (
+              <AttachmentListItem
+                key={`${file.type}-${file.number}`}
+                description={`${t(fileTexts[file.type].title)} ${file.number}`}
+                onOpenInNewWindowPress={() => open(file)}
+                onDownloadPress={() => void save(documentOf(file))}
+              />
+            ))
+          ) : (
+            <Feedback
+              noMarginTop
+              icon="error-outline"
+              iconType="disable"
+              title={t('SCHEDULE_HISTORY.NO_FILES_OR_PRESCRIPTION')}
+            />
+          )
+        }
+      </Loaded>
     </View>
   );
 }

@@ -1,18 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { CustomHeader, Layout } from '@/design-system';
 import { AddressForm } from '@/features/addresses';
-import { goBack } from '@/navigation/moves';
+import { goBack, useWayBack } from '@/navigation/moves';
 
 import { useSaveAddress } from './saveAddress';
 
 export function AddressScreen() {
-  const navigation = useNavigation();
-  const save = useSaveAddress(() => {
-    if (navigation.isFocused()) goBack();
-  });
+  const save = useSaveAddress(useWayBack());
   return (
     <Layout
       backgroundColor="GRAY_20"

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -19,7 +18,7 @@ import {
   OneMember,
 } from '@/design-system';
 import { PlanBeneficiaryCard } from '@/features/plans';
-import { goBack } from '@/navigation/moves';
+import { goBack, useWayBack } from '@/navigation/moves';
 
 import { ConsentFormModal } from './ConsentFormModal';
 import { TopicItem } from './TopicItem';
@@ -40,10 +39,7 @@ function Consent() {
   const [isMissed, setIsMissed] = useState(false);
   const [isTermOpen, setIsTermOpen] = useState(false);
 
-  const navigation = useNavigation();
-  const leave = () => {
-    if (navigation.isFocused()) goBack();
-  };
+  const leave = useWayBack();
   const authorize = () => (isChecked ? change(true, leave) : setIsMissed(true));
   return (
     <Layout
