@@ -1,4 +1,4 @@
-import { test as base, type APIRequestContext, type Page } from '@playwright/test';
+import { expect, test as base, type APIRequestContext, type Page } from '@playwright/test';
 
 import type { Wishes } from '../sandbox/frame/control';
 import type { ReceivedRequest as SentRequest } from '../sandbox/frame/state';
@@ -34,7 +34,7 @@ export const test = base.extend<{ sandbox: Sandbox }>({
     { auto: true },
   ],
 });
-export { expect } from '@playwright/test';
+export { expect };
 
 export const password = 'Demo1!';
 
@@ -69,6 +69,36 @@ export async function enterHome(page: Page, member?: string) {
 /** The first button of this name that the member sees: the screens underneath have buttons too. */
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first();
+
+/** Signs in to an account with several people, and chooses one. */
+export async function enterAs(page: Page, member: string, name: RegExp) {
+  await enter(page, member);
+  await button(page, name).click();
+  await button(page, 'Confirmar').click();
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
+}
+
+/** From the home to the specialties that can be booked in Fortaleza. */
+export async function openSpecialties(page: Page) {
+  await page.getByRole('tab', { name: 'Agendar' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Agendar consulta' }).click();
+  await button(page, 'Confirmar e continuar').click();
+  await button(page, 'Escolher local').click();
+  await button(page, 'Ceará').click();
+  await button(page, /^Fortaleza$/).click();
+}
+
+/** From the home to the first receipt of a request for reimbursement. */
+export async function beginRefund(page: Page, service: string) {
+  await page.getByRole('tab', { name: 'Serviços' }).click();
+  await button(page, 'Reembolso saúde').click();
+  await button(page, 'Solicitar reembolso').click();
+  await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('001 - BANCO DA ALVORADA')).toBeVisible();
+  await button(page, 'Continuar').click();
+  await button(page, service).click();
+}
 
 /** All that the app has left in this browser: stores, reports, history and address, as one text. */
 export const tracesOf = (page: Page) =>

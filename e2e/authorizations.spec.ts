@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { makePdf } from '../sandbox/data/pdf';
-import { button, enter, enterHome, expect, test, tracesOf, unsaid, type Sandbox } from './app';
+import { button, enterAs, enterHome, expect, test, tracesOf, unsaid, type Sandbox } from './app';
 
 const flow = '/v1/authorization-flow';
 
@@ -27,6 +27,14 @@ async function confirm(page: Page, { choosesPlace = true } = {}) {
   await button(page, 'Escolher local').click();
   await button(page, /^Ceará/).click();
   await button(page, /^Fortaleza/).click();
+}
+
+/** From anywhere to the first step of a request. */
+async function beginRequest(page: Page) {
+  await openList(page);
+  await button(page, 'Nova solicitação').click();
+  await confirm(page);
+  await button(page, 'Entendi').click();
 }
 
 async function attach(page: Page, source: string, file: { name: string; mimeType: string; buffer: Buffer }) {
@@ -112,14 +120,8 @@ test('whoever is chosen half-way finds nothing of the former person, and asks wi
   page,
   sandbox,
 }) => {
-  await enter(page, 'm2');
-  await button(page, /Renata/).click();
-  await button(page, 'Confirmar').click();
-  await page.getByRole('tab', { name: 'Início' }).waitFor();
-  await openList(page);
-  await button(page, 'Nova solicitação').click();
-  await confirm(page);
-  await button(page, 'Entendi').click();
+  await enterAs(page, 'm2', /Renata/);
+  await beginRequest(page);
   await page.getByRole('radio', { name: 'Sim' }).click();
   await button(page, 'Adicionar').click();
   await page.getByRole('checkbox').first().click();
@@ -161,14 +163,8 @@ test('what the next person chosen keeps from being sent is told; without a phone
   page,
   sandbox,
 }) => {
-  await enter(page, 'm2');
-  await button(page, /Renata/).click();
-  await button(page, 'Confirmar').click();
-  await page.getByRole('tab', { name: 'Início' }).waitFor();
-  await openList(page);
-  await button(page, 'Nova solicitação').click();
-  await confirm(page);
-  await button(page, 'Entendi').click();
+  await enterAs(page, 'm2', /Renata/);
+  await beginRequest(page);
   await page.getByRole('radio', { name: 'Não' }).click();
   await button(page, 'Continuar').click();
   await attach(page, 'Enviar foto', { name: 'renata.png', mimeType: 'image/png', buffer: photo });
@@ -199,10 +195,7 @@ test('what the next person chosen keeps from being sent is told; without a phone
 
 test('what was not answered is not lost, and nothing is sent twice', async ({ page, sandbox }) => {
   await enterHome(page);
-  await openList(page);
-  await button(page, 'Nova solicitação').click();
-  await confirm(page);
-  await button(page, 'Entendi').click();
+  await beginRequest(page);
   await page.getByRole('radio', { name: 'Sim' }).click();
   await page.getByPlaceholder(/^Digite o prestador/).fill('De preferência na Aldeota');
   await sandbox.set({ answers: [{ method: 'PATCH', path: `${flow}/request/*`, status: 500, times: 1 }] });
@@ -239,10 +232,7 @@ test('of two files of one name the right one goes, also when nobody answers its 
   sandbox,
 }) => {
   await enterHome(page);
-  await openList(page);
-  await button(page, 'Nova solicitação').click();
-  await confirm(page);
-  await button(page, 'Entendi').click();
+  await beginRequest(page);
   await page.getByRole('radio', { name: 'Não' }).click();
   await button(page, 'Continuar').click();
   const picture = { name: 'pedido.png', mimeType: 'image/png', buffer: photo };

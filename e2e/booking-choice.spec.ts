@@ -1,23 +1,14 @@
 // From a specialty to the unit where the member will be seen.
 import type { Page } from '@playwright/test';
 
-import { button, enterHome, expect, test, type Sandbox } from './app';
+import { button, enterHome, expect, openSpecialties, test, type Sandbox } from './app';
 
 /** By the buttons of the units. */
 const toBook = (page: Page) => page.getByRole('button', { name: /^Agendar, / }).filter({ visible: true });
 const exact = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
-async function openSpecialties(page: Page) {
-  await enterHome(page);
-  await page.getByRole('tab', { name: 'Agendar' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Agendar consulta' }).click();
-  await button(page, 'Confirmar e continuar').click();
-  await button(page, 'Escolher local').click();
-  await button(page, 'Ceará').click();
-  await button(page, /^Fortaleza$/).click();
-}
-
 async function chooseSpecialty(page: Page, name: string) {
+  await enterHome(page);
   await openSpecialties(page);
   await page.getByPlaceholder('Buscar especialidade').fill(name);
   await exact(page, name).last().click();
@@ -67,6 +58,7 @@ test('the unit taken last is booked, near, farther away or by video', async ({ p
 test('the list of specialties stands where it was left, and a card chooses beside its description', async ({
   page,
 }) => {
+  await enterHome(page);
   await openSpecialties(page);
   const described = button(page, /Saber mais/);
   const { x, y, width, height } = (await described.boundingBox())!;

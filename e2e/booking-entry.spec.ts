@@ -1,7 +1,7 @@
 // From the wish to book to the list of what can be booked.
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterHome, expect, test } from './app';
+import { button, enterAs, enterHome, expect, test } from './app';
 
 const startBooking = async (page: Page, kind: string) => {
   await page.getByRole('tab', { name: 'Agendar' }).click();
@@ -193,10 +193,7 @@ test("a company's password is asked for at each booking", async ({ page }) => {
 });
 
 test('whoever is chosen in the drawer is booked for, with their own contacts', async ({ page, sandbox }) => {
-  await enter(page, 'm2');
-  await button(page, /Renata/).click();
-  await button(page, 'Confirmar').click();
-  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await enterAs(page, 'm2', /Renata/);
   await startBooking(page, 'Agendar consulta');
   const drawer = page.getByRole('dialog');
   await expect(drawer.getByText('m2@example.com')).toBeVisible();

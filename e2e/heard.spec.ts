@@ -1,5 +1,5 @@
 // What members get who hear the app and press keys: where the focus is, and what is told of by itself.
-import { button, enterHome, expect, test } from './app';
+import { beginRefund, button, enterHome, expect, openSpecialties, test } from './app';
 
 test('each screen and dialog begins at its title, also when a dialog goes on in place', async ({ page, sandbox }) => {
   await sandbox.set({ appointments: { 'm1@example.com': [{ kind: 'saude', code: '25', minutes: 60 * 24 * 9 }] } });
@@ -21,12 +21,7 @@ test('each screen and dialog begins at its title, also when a dialog goes on in 
 
 test('the keyboard passes a search without opening it; how much is found is told', async ({ page }) => {
   await enterHome(page);
-  await page.getByRole('tab', { name: 'Agendar' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Agendar consulta' }).click();
-  await button(page, 'Confirmar e continuar').click();
-  await button(page, 'Escolher local').click();
-  await button(page, 'Ceará').click();
-  await button(page, /^Fortaleza$/).click();
+  await openSpecialties(page);
   await page.getByPlaceholder('Buscar especialidade').fill('cardiologia');
   await expect(page.getByRole('status').getByText('1 resultado encontrado')).toBeAttached();
 
@@ -51,14 +46,7 @@ test('the keyboard passes a search without opening it; how much is found is told
 
 test('faults are told with their fields, and the first one gets the focus', async ({ page }) => {
   await enterHome(page);
-  await page.getByRole('tab', { name: 'Serviços' }).click();
-  await button(page, 'Reembolso saúde').click();
-  await button(page, 'Solicitar reembolso').click();
-  await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
-  await button(page, 'Continuar').click();
-  await expect(page.getByText('001 - BANCO DA ALVORADA')).toBeVisible();
-  await button(page, 'Continuar').click();
-  await button(page, 'Consulta').click();
+  await beginRefund(page, 'Consulta');
   await page.getByLabel('CPF do profissional').fill('40150160178');
   await button(page, 'Buscar').click();
   await page.getByRole('radio', { name: 'Helena Prado' }).click();

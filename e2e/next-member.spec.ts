@@ -1,5 +1,5 @@
 // A phone that several people use: whoever signs in next finds nothing of the family before.
-import { button, enter, expect, signIn, test, tracesOf } from './app';
+import { button, enter, enterAs, expect, signIn, test, tracesOf } from './app';
 
 test('nothing of a family is left for the next member, also of answers that come after the sign-off', async ({
   page,
@@ -61,10 +61,7 @@ test('what is on its way as the beneficiary changes stays whose it was, and the 
   sandbox,
 }) => {
   const path = '/v1/authorization-flow/request';
-  await enter(page, 'm2');
-  await button(page, /Renata/).click();
-  await button(page, 'Confirmar').click();
-  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await enterAs(page, 'm2', /Renata/);
   await page.evaluate(() => globalThis.app.goTo('SolicitationAuthorizationNavigator'));
   await button(page, 'Nova solicitação').click();
   await button(page, 'Confirmar e continuar').click();

@@ -1,4 +1,4 @@
-import { button, enter, enterHome, expect, test } from './app';
+import { button, enterAs, enterHome, expect, test } from './app';
 
 const open = () => globalThis.app.goTo('MyReferralsNavigator');
 
@@ -40,10 +40,7 @@ test('a released referral leads to a booking, a surgery to its phones; the rest 
 });
 
 test('whoever was referred to nothing can ask for an authorization, and comes back to the list', async ({ page }) => {
-  await enter(page, 'm2');
-  await button(page, /Renata/).click();
-  await button(page, 'Confirmar').click();
-  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await enterAs(page, 'm2', /Renata/);
   await page.evaluate(open);
   await button(page, 'Solicitar autorização').click();
   await expect(page.getByText('m2@example.com')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterHome, expect, test, type SentRequest } from './app';
+import { button, enterAs, enterHome, expect, test, type SentRequest } from './app';
 
 /** From the menu to the choice of what the estimate is for. */
 async function begin(page: Page) {
@@ -61,10 +61,7 @@ test('one press works an estimate out, and goes on where a refusal stopped it', 
 });
 
 test('who is chosen last has the estimate, with the files that were sent for it', async ({ page, sandbox }) => {
-  await enter(page, 'm2');
-  await button(page, /Renata Félix Barroso/).click();
-  await button(page, 'Confirmar').click();
-  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await enterAs(page, 'm2', /Renata Félix Barroso/);
   await begin(page);
   await button(page, 'Internação').click();
   await choosePatient(page, 'Tomás Félix Barroso');

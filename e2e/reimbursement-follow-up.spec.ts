@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterHome, expect, test, type SentRequest } from './app';
+import { button, enter, enterAs, enterHome, expect, test, type SentRequest } from './app';
 
 async function open(page: Page, entry: string) {
   await page.evaluate(() => globalThis.app.goTo('ReimbursementNavigator'));
@@ -69,10 +69,7 @@ test('requests come page by page, each page once, with their history and their p
 });
 
 test('a dependant follows what is their own, up to its paper', async ({ page, sandbox }) => {
-  await enter(page, 'm2');
-  await button(page, /Carla Félix Barroso/).click();
-  await button(page, 'Confirmar').click();
-  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await enterAs(page, 'm2', /Carla Félix Barroso/);
   await open(page, 'Consultar reembolso');
   await page.getByLabel('Digite o número').fill('260000000001');
   await button(page, 'Buscar').click();

@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterHome, expect, test, tracesOf, unsaid, type SentRequest } from './app';
+import {
+  beginRefund,
+  button,
+  enter,
+  enterAs,
+  enterHome,
+  expect,
+  test,
+  tracesOf,
+  unsaid,
+  type SentRequest,
+} from './app';
 
 const money = (amount: string) => `R$\u00a0${amount}`;
 const pdf = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
@@ -22,17 +33,6 @@ async function heldBy(page: Page, requests: SentRequest[]) {
   return receipts.map(({ providerName, invoiceAmount, attachments, procedures }) =>
     [providerName, invoiceAmount, attachments, procedures].flat().join(' '),
   );
-}
-
-async function begin(page: Page, service: string) {
-  await page.getByRole('tab', { name: 'Serviços' }).click();
-  await button(page, 'Reembolso saúde').click();
-  await button(page, 'Solicitar reembolso').click();
-  await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
-  await button(page, 'Continuar').click();
-  await expect(page.getByText('001 - BANCO DA ALVORADA')).toBeVisible();
-  await button(page, 'Continuar').click();
-  await button(page, service).click();
 }
 
 async function findDoctor(page: Page, cpf: string, name: string) {
@@ -92,7 +92,7 @@ test('what the review shows is what is sent, whatever was changed, given up or l
 }) => {
   test.slow(); // three receipts
   await enterHome(page);
-  await begin(page, 'Consulta');
+  await beginRefund(page, 'Consulta');
   await findDoctor(page, '401.501.601-78', 'Helena Prado');
   await fillRest(page, '11', '1.000,01');
   const go = button(page, 'Continuar para anexos');
@@ -180,11 +180,8 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   sandbox,
 }) => {
   test.slow(); // three receipts
-  await enter(page, 'm7');
-  await button(page, /Heitor/).click();
-  await button(page, 'Confirmar').click();
-  await page.getByRole('tab', { name: 'Início' }).waitFor();
-  await begin(page, 'Consulta');
+  await enterAs(page, 'm7', /Heitor/);
+  await beginRefund(page, 'Consulta');
   await findDoctor(page, '401.501.601-78', 'Helena Prado');
   await fillRest(page, '11', '100,00', 'Heitor');
   const go = button(page, 'Continuar para anexos');
@@ -259,7 +256,7 @@ test('the back end is sent off with the sessions that the page shows, whichever 
     await page.getByLabel('Valor da sessão').fill(amount);
   };
   await enterHome(page);
-  await begin(page, 'Terapias');
+  await beginRefund(page, 'Terapias');
   await findDoctor(page, '401.501.601-78', 'Helena Prado');
   await fillRest(page, '77', '300,00');
   await button(page, 'Continuar').click();
