@@ -1,9 +1,35 @@
-import { useEffect, useState, type ComponentType, type FunctionComponent } from 'react';
+import {
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ComponentType,
+  type FunctionComponent,
+  type RefObject,
+} from 'react';
 
 import { SendError } from '@/core/reporting';
 
+import type { BottomDrawerHandle } from '../overlay/BottomSheet';
+
 /** After each failure the next try waits twice as long. */
 const FIRST_WAIT = 2000;
+
+/** A drawer that the member opens before its code is there opens as soon as it is. */
+function useEarlyOpening(drawer: RefObject<BottomDrawerHandle | null> | undefined, isThere: boolean) {
+  const isWanted = useRef(false);
+  useImperativeHandle(isThere ? undefined : drawer, () => ({
+    open: () => {
+      isWanted.current = true;
+    },
+    close: () => {
+      isWanted.current = false;
+    },
+  }));
+  useEffect(() => {
+    if (isThere && isWanted.current) drawer?.current?.open();
+  }, [drawer, isThere]);
+}
 
 /** A piece whose code comes when it is first drawn. When it does not come, the rest of the screen stands, and it is asked for again. */
 export function later<Name extends string, Props extends object = object>(
@@ -31,6 +57,7 @@ export function later<Name extends string, Props extends object = object>(
       void fetchCode(FIRST_WAIT);
       return () => clearTimeout(timer);
     }, []);
+    useEarlyOpening((props as { modalRef?: RefObject<BottomDrawerHandle | null> }).modalRef, Piece !== undefined);
     return Piece ? <Piece {...props} /> : null;
   };
 }
