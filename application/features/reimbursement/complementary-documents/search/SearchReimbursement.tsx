@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -9,14 +9,11 @@ import { t, translate } from '@/core/translations';
 import {
   Alert,
   Button,
-  ControlledRadioButton,
   ControlledTextField,
-  CrvDivider,
   HelperText,
   Icon,
   MessageField,
   Text,
-  useComesIntoSight,
   useTheme,
   type BottomDrawerHandle,
 } from '@/design-system';
@@ -31,7 +28,7 @@ import { SendingAdditionalDocumentsService } from '../SendingAdditionalDocuments
 import { useKeep, useKnown } from '../store';
 import { SupplementStep } from '../SupplementStep';
 import { InstructionsNumberProtocolDrawer } from './InstructionsNumberProtocolDrawer';
-import { RequestDetails } from './RequestDetails';
+import { emptySearch, SearchAnswer } from './SearchAnswer';
 import { ProtocolNotFoundModal, UnableAddDocumentModal } from './SearchDialogs';
 import { useReimbursementSearch, type FoundRequest } from './useReimbursementSearch';
 
@@ -62,7 +59,7 @@ export function SearchReimbursement() {
   const { search, loadMore, found, trouble, forgetTrouble, isSearching, isLoadingMore } =
     useReimbursementSearch(isList);
   const { control, handleSubmit, trigger, setValue, clearErrors, formState } = useForm({
-    defaultValues: { reimbursementNumber: '', request: '', observations: '' },
+    defaultValues: emptySearch,
   });
   const [typed, request] = useWatch({ control, name: ['reimbursementNumber', 'request'] });
   const [isMissing, setIsMissing] = useState(false);
@@ -71,8 +68,7 @@ export function SearchReimbursement() {
 
   // What was found belongs to the number that was searched.
   const { requests = [], total = 0 } = found?.number === typed.trim() ? found : {};
-  const hasChoice = total > 1;
-  const chosen = hasChoice ? requests.find((one) => one.request === request) : requests[0];
+  const chosen = total > 1 ? requests.find((one) => one.request === request) : requests[0];
   const { reimbursementNumber: wrongNumber, observations: wrongObservations } = formState.errors;
 
   const explain = () => {
@@ -93,11 +89,6 @@ export function SearchReimbursement() {
   };
   const goOn = handleSubmit(({ observations }) => (chosen ? create(chosen, observations) : showFaults()), showFaults);
 
-  const whatIsMissing = hasChoice
-    ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SELECT_OPTION'
-    : isList
-      ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SELECT_PROCEDURE_ERROR'
-      : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SEARCH_BEFORE_SEND';
   return (
     <SupplementStep
       backgroundColor="WHITE"
@@ -206,69 +197,17 @@ export function SearchReimbursement() {
           )}
         </View>
         {!created && (
-          <InSight isThere={requests.length > 0}>
-            {!isList && requests.length > 0 && (
-              <Alert
-                type="success"
-                role="alert"
-                removeMarginTop
-                customIcon="check-circle-outline-filled"
-                text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_FOUNDED')}
-              />
-            )}
-            <HelperText error={isMissing && !chosen && !wrongNumber}>{t(whatIsMissing)}</HelperText>
-            {hasChoice && (
-              <ControlledRadioButton
-                control={control}
-                name="request"
-                aria-label={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SELECT_PROCEDURE')}
-              >
-                <ControlledRadioButton.Label label={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SELECT_PROCEDURE')} />
-                {requests.map((one, index) => (
-                  <View key={one.request} style={styles.option}>
-                    {index > 0 && <CrvDivider />}
-                    <ControlledRadioButton.RadioButtonComponent
-                      value={one.request}
-                      alignItems="flex-start"
-                      hasError={isMissing && !chosen}
-                      component={
-                        <View style={styles.choice}>
-                          <Text size={16} weight={600} color="GRAY_DARK">
-                            {`${t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_ITEM')} #${one.request}`}
-                          </Text>
-                          <RequestDetails details={one.details} />
-                        </View>
-                      }
-                    />
-                  </View>
-                ))}
-                {requests.length < total && (
-                  <Button loading={isLoadingMore} onPress={loadMore}>
-                    {t('COMMON.SEE_MORE')}
-                  </Button>
-                )}
-              </ControlledRadioButton>
-            )}
-            {isList && !hasChoice && chosen && (
-              <>
-                <Text size={16} weight={600}>
-                  {t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.PROCEDURE_FOUND_UNIT')}
-                </Text>
-                <Text color="GRAY_DARK">{chosen.request}</Text>
-                <RequestDetails details={chosen.details} />
-              </>
-            )}
-            {trouble === 'failed' && (
-              <InSight isThere>
-                <Alert
-                  type="warning"
-                  role="alert"
-                  removeMarginTop
-                  text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_NOT_REGISTERED')}
-                />
-              </InSight>
-            )}
-          </InSight>
+          <SearchAnswer
+            control={control}
+            isList={isList}
+            requests={requests}
+            total={total}
+            chosen={chosen}
+            isMissing={isMissing && !chosen && !wrongNumber}
+            hasFailed={trouble === 'failed'}
+            isLoadingMore={isLoadingMore}
+            onMore={loadMore}
+          />
         )}
         {created ? (
           <View style={styles.field}>
@@ -313,15 +252,6 @@ export function SearchReimbursement() {
   );
 }
 
-/** What a search has brought: seen as soon as it is there. */
-function InSight({ isThere, children }: { isThere: boolean; children: ReactNode }) {
-  return (
-    <View ref={useComesIntoSight(isThere)} style={styles.field}>
-      {children}
-    </View>
-  );
-}
-
 /** Makes the request that the documents go to. Only one that was made leads on. */
 function useCreation() {
   const keep = useKeep();
@@ -354,6 +284,4 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
   more: { marginTop: 0 },
   field: { gap: 8 },
-  option: { gap: 8, paddingBottom: 8 },
-  choice: { flex: 1, gap: 4 },
 });
