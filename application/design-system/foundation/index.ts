@@ -41,6 +41,7 @@ export * from './LayoutStyles';
 export { openLink } from './openLink';
 export { say } from './say';
 export { RadioBox, type RadioBoxProps } from './RadioBox';
+export { InSight } from './InSight';
 export { SightProvider, useComesIntoSight, useFaultFinder, useFaultInSight, useSight } from './sight';
 export { wordsOf } from './Text';
 export { Title } from './Title';

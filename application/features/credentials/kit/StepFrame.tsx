@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import {
   Alert,
   Button,
   CustomHeader,
+  InSight,
   Layout,
   PageLoading,
   SightProvider,
   StepperProgressBar,
-  useComesIntoSight,
   useLargeLetters,
   useSight,
   type ButtonProps,
@@ -98,8 +98,6 @@ export function StepFrame(props: StepFrameProps) {
     </Layout>
   );
 }
-
-const InSight = (view: ViewProps) => <View ref={useComesIntoSight(true)} {...view} />;
 
 const styles = StyleSheet.create({
   footer: { gap: 8 },

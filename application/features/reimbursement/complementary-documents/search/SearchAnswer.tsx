@@ -1,9 +1,8 @@
-import type { ReactNode } from 'react';
 import type { Control } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Alert, Button, ControlledRadioButton, CrvDivider, HelperText, Text, useComesIntoSight } from '@/design-system';
+import { Alert, Button, ControlledRadioButton, CrvDivider, HelperText, InSight, Text } from '@/design-system';
 
 import { RequestDetails } from './RequestDetails';
 import type { FoundRequest } from './useReimbursementSearch';
@@ -34,7 +33,7 @@ export function SearchAnswer({ control, isList, requests, total, chosen, isMissi
       ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SELECT_PROCEDURE_ERROR'
       : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SEARCH_BEFORE_SEND';
   return (
-    <InSight isThere={requests.length > 0}>
+    <InSight isThere={requests.length > 0} style={styles.field}>
       {!isList && requests.length > 0 && (
         <Alert
           type="success"
@@ -87,7 +86,7 @@ export function SearchAnswer({ control, isList, requests, total, chosen, isMissi
         </>
       )}
       {hasFailed && (
-        <InSight isThere>
+        <InSight>
           <Alert
             type="warning"
             role="alert"
@@ -97,15 +96,6 @@ export function SearchAnswer({ control, isList, requests, total, chosen, isMissi
         </InSight>
       )}
     </InSight>
-  );
-}
-
-/** Seen as soon as it is there. */
-function InSight({ isThere, children }: { isThere: boolean; children: ReactNode }) {
-  return (
-    <View ref={useComesIntoSight(isThere)} style={styles.field}>
-      {children}
-    </View>
   );
 }
 

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { useComesIntoSight } from '@/design-system';
+import { InSight } from '@/design-system';
 import { ExpandWarning, RegistrationBankData, useBankAccount } from '@/features/bank-account';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
@@ -62,7 +61,7 @@ export function HolderData() {
 
 /** What keeps the member from going on would stand below the screen's edge. */
 const Account = ({ isUnreadable }: { isUnreadable: boolean }) => (
-  <View ref={useComesIntoSight(isUnreadable)}>
+  <InSight isThere={isUnreadable}>
     <RegistrationBankData showProfileAlert hideChangeBankDataButton textBoxProps={factLook} />
-  </View>
+  </InSight>
 );
