@@ -11,6 +11,7 @@ import {
   Button,
   ControlledRadioButtonText,
   CustomCard,
+  HelperText,
   Icon,
   MessageDialog,
   MessageField,
@@ -20,7 +21,6 @@ import {
   useToast,
   WalkthroughTooltip,
   type IconName,
-  HelperText,
 } from '@/design-system';
 import { goBack, holdPlace } from '@/navigation/moves';
 import { SolicitationAuthorizationScreens as Screens } from '@/navigation/names';

@@ -14,9 +14,9 @@ import {
   MessageDialog,
   Text,
   TextBox,
+  useOwnRecord,
   useTheme,
   type IconName,
-  useOwnRecord,
 } from '@/design-system';
 import type { PdfPreviewProps } from '@/features/pdf-preview';
 import { goBack, goHome, goTo, holdPlace } from '@/navigation/moves';

@@ -6,7 +6,6 @@ import { useDebouncedSearch } from '@/core/query';
 import { t } from '@/core/translations';
 import { capitalizeOnlyFirstLetter, writeAmount } from '@/core/utils';
 import {
-  type BottomDrawerHandle,
   Button,
   ButtonBox,
   createStyles,
@@ -19,6 +18,7 @@ import {
   PageLoading,
   SearchFilter,
   Text,
+  type BottomDrawerHandle,
 } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 

@@ -10,8 +10,8 @@ import {
   Loaded,
   PageLoading,
   SearchFilter,
-  type BottomDrawerHandle,
   useFoundCount,
+  type BottomDrawerHandle,
 } from '@/design-system';
 import { isExam, ScheduleTaggingEnum, type ScheduleSpecialty } from '@/features/booking-core';
 import { ConnectedDoctorAlert, useDotare } from '@/features/family-doctor';

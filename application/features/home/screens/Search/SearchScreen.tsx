@@ -13,9 +13,9 @@ import {
   Section,
   Text,
   ThemedIcon,
+  useFoundCount,
   useTheme,
   type IconName,
-  useFoundCount,
 } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';

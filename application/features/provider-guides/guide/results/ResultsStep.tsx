@@ -12,15 +12,15 @@ import { SERVICE_TYPE_ENUM } from '@/core/vocabulary/medicalServiceTypes';
 import { OrdersEnum, OwnNetworkTitle } from '@/core/vocabulary/providers';
 import {
   Alert,
-  type BottomDrawerHandle,
   Button,
   LongSectionList,
   PageLoading,
   SearchFilter,
   Text,
+  useFoundCount,
   useLargeLetters,
   useShowFab,
-  useFoundCount,
+  type BottomDrawerHandle,
 } from '@/design-system';
 import { RadiusDrawer } from '@/features/location';
 import { PhonesDrawer } from '@/features/online-chat';
