@@ -43,6 +43,7 @@ export const unsaid = {
   page: { status: 200, body: '<!DOCTYPE html><title>Estamos em manutenção</title>' },
   empty: { status: 204 },
   failure: { status: 500 },
+  refusal: { status: 200, body: { detail: 'Falha interna' } },
 };
 
 /** Signs in as a demo member who has accepted the terms. */

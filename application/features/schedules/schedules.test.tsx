@@ -118,16 +118,17 @@ test('a presence that the back end refuses is not shown as confirmed', async () 
   open(appointment('exame', 30));
   const confirm = async () => {
     fireEvent.press(screen.getByText(CONFIRM));
-    fireEvent.press((await screen.findAllByText(CONFIRM)).at(-1)!);
+    expect(await screen.findByText('Deseja confirmar sua presença no exame abaixo?')).toBeTruthy();
+    fireEvent.press(screen.getAllByText(CONFIRM).at(-1)!);
   };
-  fireEvent.press(screen.getByText(CONFIRM));
-  expect(await screen.findByText('Deseja confirmar sua presença no exame abaixo?')).toBeTruthy();
-  answer = () => ({ status: 500 });
-  fireEvent.press(screen.getAllByText(CONFIRM).at(-1)!);
-  expect(await screen.findByText('Não foi possível confirmar sua presença')).toBeTruthy();
-  expect(load).not.toHaveBeenCalled();
+  for (const refusal of [{ status: 500 }, { status: 200, data: { detail: 'Falha interna' } }]) {
+    answer = () => refusal;
+    await confirm();
+    expect(await screen.findByText('Não foi possível confirmar sua presença')).toBeTruthy();
+    expect(load).not.toHaveBeenCalled();
+    fireEvent.press(screen.getByText('Entendi'));
+  }
 
-  fireEvent.press(screen.getByText('Entendi'));
   answer = () => ({ status: 204 });
   await confirm();
   await waitFor(() => expect(load).toHaveBeenCalledWith({ queryKey: ['getHomeSchedules'] }));

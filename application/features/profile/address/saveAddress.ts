@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { failureOf } from '@/core/http';
+import { failureOf, refusalIn } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { ChangeDataService, contactsChanged, contactsQuery, type SaveAddressRequest } from '@/core/services';
 import { person, session } from '@/core/session';
@@ -41,7 +41,8 @@ async function saveAddress(address: AddressValues) {
   const memberCode = session().selectedBeneficiary?.cdUsuarioC ?? '';
   const body = bodyOf(memberCode, address);
   const answer = await new ChangeDataService().saveAddress(body);
-  if (answer.statusCode === 200 || (failureOf(answer) === 'noAnswer' && (await isOnFile(body)))) {
+  const isSaved = answer.statusCode === 200 && !refusalIn(answer.body);
+  if (isSaved || (failureOf(answer) === 'noAnswer' && (await isOnFile(body)))) {
     // As it was typed; the back end has names for the types of streets.
     const typed = { ...body, nmTipoLogradouro: '', nmRua: address.street.trim().toUpperCase() };
     return void contactsChanged(memberCode, { endereco: typed });

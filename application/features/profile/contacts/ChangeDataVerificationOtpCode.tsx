@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { failureOf } from '@/core/http';
+import { failureOf, refusalIn } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { contactsChanged, contactsQuery } from '@/core/services';
 import { person, session } from '@/core/session';
@@ -42,7 +42,7 @@ async function confirm({ type, data }: ContactToConfirm, token: string, isRepeat
   const memberCode = session().selectedBeneficiary?.cdUsuarioC;
   const answer = await contactKinds[type].save(data, token);
   const isRefused = answer.statusCode === 422;
-  let isChanged = answer.statusCode === 200;
+  let isChanged = answer.statusCode === 200 && !refusalIn(answer.body);
   // The code is spent if a request arrived: the contact on file tells.
   if ((failureOf(answer) === 'noAnswer' || (isRefused && isRepeated)) && isSamePerson()) {
     const contacts = await queryClient.fetchQuery({ ...contactsQuery(memberCode), staleTime: 0 });

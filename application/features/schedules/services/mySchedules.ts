@@ -1,6 +1,6 @@
 import { getRealm } from '@/core/database';
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
-import { FailedAnswer, failureOf, readAnswer, type HttpResponse } from '@/core/http';
+import { FailedAnswer, failureOf, readAnswer, refusalIn, type HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys } from '@/core/query';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { convertDateToBR } from '@/core/utils';
@@ -46,8 +46,9 @@ export async function tellFailure({ statusCode }: { statusCode: number }): Promi
   if (!hasBiometrics) showExpiredToken();
 }
 
+/** A refusal also comes with a good status. */
 function demand<Body>(answer: HttpResponse<Body>): Body | undefined {
-  if (failureOf(answer)) throw new Error(`Unexpected status code: ${answer.statusCode}`);
+  if (failureOf(answer) || refusalIn(answer.body)) throw new Error(`Unexpected status code: ${answer.statusCode}`);
   return answer.body;
 }
 
@@ -103,8 +104,8 @@ async function sendCancellation(schedule: ScheduleItem): Promise<string | undefi
   const { nuConsulta = '' } = schedule;
   const type = flowOf(schedule);
   if (isSurgery(schedule)) {
-    const { statusCode } = await service.cancelSurgery(nuConsulta);
-    if (statusCode !== HttpStatusCode.ok) throw new FailedAnswer('cancellation', statusCode);
+    const { statusCode, body } = await service.cancelSurgery(nuConsulta);
+    if (statusCode !== HttpStatusCode.ok || refusalIn(body)) throw new FailedAnswer('cancellation', statusCode);
     return undefined;
   }
   const isV2 = type === 'health' && (await isOn(FeatureNameEnum.SCHEDULE_V2));
