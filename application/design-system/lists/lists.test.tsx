@@ -8,6 +8,7 @@ import {
   ListWithSearch,
   ListWithSearchWithPagination,
   Loaded,
+  LongList,
   SelectButton,
   type ListOption,
 } from '.';
@@ -165,4 +166,17 @@ test('a failure offers another try; what is there stays when asking anew fails',
   expect(answer).toHaveBeenCalledTimes(3);
   expect(screen.getByText('Ana')).toBeTruthy();
   client.clear();
+});
+
+test.each([
+  ['fill less than the window', 300, 1],
+  ['fill it', 5000, 0],
+  ['lie under another screen of a browser', 0, 0],
+])('rows that %s (%d points) make the list load on %d times', (_, height, times) => {
+  const loadMore = jest.fn();
+  render(
+    <LongList testID="list" data={['Ana']} renderItem={({ item }) => <Text>{item}</Text>} onEndReached={loadMore} />,
+  );
+  act(() => screen.getByTestId('list').props.onContentSizeChange(390, height));
+  expect(loadMore).toHaveBeenCalledTimes(times);
 });

@@ -9,7 +9,8 @@ export function useShortList({ onEndReached, onContentSizeChange }: Props, hasRo
   return {
     onContentSizeChange: (width, height) => {
       onContentSizeChange?.(width, height);
-      if (hasRows && height < window.height) onEndReached({ distanceFromEnd: 0 });
+      // A browser gives the rows under another screen no height.
+      if (hasRows && height > 0 && height < window.height) onEndReached({ distanceFromEnd: 0 });
     },
   };
 }
