@@ -1,5 +1,5 @@
 import { showUnexpectedError } from '@/core/feedback';
-import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
+import { refusalIn, type HttpResponse } from '@/core/http';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { holdPlace } from '@/navigation/moves';
@@ -62,5 +62,3 @@ export async function ask<Result>(
 
 /** For questions on the side: a failure counts as "nothing known". */
 export const aside = <Result>(asked: Promise<Result>): Promise<Result | undefined> => asked.catch(() => undefined);
-
-export const hasNoAnswer = (answer: HttpResponse) => failureOf(answer) === 'noAnswer';

@@ -14,7 +14,6 @@ const answer = object({
   totalItems: withDefault(number, 0),
   grupos: listOrNone(object(group)),
 });
-export type CoPaymentGroup = ValueOf<typeof answer>['grupos'][number];
 
 /** A procedure with its group: groups go on from page to page. */
 export type CoPaymentRow = CoPayment & { group: string; page: number };

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
-import { ConvertTitleCase, getSpecialityBySearch, normalizeString } from '@/core/utils';
+import { getSpecialityBySearch, normalizeString } from '@/core/utils';
 import { AlphabeticalList, CustomHeader, Layout, Loaded, SearchFilter, useFoundCount } from '@/design-system';
 
 import { MissingHelp, NothingFound } from '../components/Missing';
@@ -100,9 +100,6 @@ export function SpecialtyStep() {
     </Layout>
   );
 }
-
-/** A specialty as members read it. */
-export const specialtyText = (specialty?: Specialty) => ConvertTitleCase(specialty?.name);
 
 const styles = StyleSheet.create({
   list: { padding: 16 },
