@@ -81,7 +81,7 @@ const changes: Change[] = [
     reach: async (page) => {
       await goTo(page, 'ContactUs');
       await page.getByLabel('Digite sua mensagem').fill('Gostaria de marcar exames também aos domingos.');
-      await button(page, /Selecione o motivo/).click();
+      await button(page, /^Motivo da mensagem/).click();
       await button(page, 'Sugestões').click();
       return button(page, 'Enviar mensagem');
     },

@@ -44,6 +44,17 @@ test('the keyboard passes a search without opening it; how much is found is told
   await expect(hour).toBeHidden();
 });
 
+test('a step is told by its own title, not by that of its flow', async ({ page }) => {
+  await enterHome(page);
+  await page.evaluate(() => app.goTo('ReimbursementNavigator'));
+  await button(page, 'Solicitar reembolso').click();
+  await expect(page).toHaveTitle(/^Solicitar reembolso/);
+  await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
+  await button(page, 'Continuar').click();
+  await expect(page.getByRole('heading', { name: 'Confira seus dados antes de continuar' })).toBeFocused();
+  await expect(page).toHaveTitle(/^Confira seus dados/);
+});
+
 test('faults are told with their fields, and the first one gets the focus', async ({ page }) => {
   await enterHome(page);
   await beginRefund(page, 'Consulta');

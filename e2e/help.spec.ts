@@ -89,7 +89,7 @@ test('a written message stays until it has arrived', async ({ page, sandbox }) =
   await expect(page.getByText('Este campo é obrigatório.')).toBeVisible();
   await expect(page.getByText('Escreva pelo menos 20 caracteres.')).toBeVisible();
 
-  await button(page, /Selecione o motivo/).click();
+  await button(page, /^Motivo da mensagem/).click();
   await button(page, 'Sugestões').click();
   await message.fill('Gostaria de marcar exames também aos domingos.');
   await sandbox.set({ answers: [{ path: '/v1/helpdesk/new-sac', status: 500, times: 1 }] });

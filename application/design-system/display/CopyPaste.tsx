@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { forDialler, phoneAddress } from '@/core/device';
@@ -5,6 +6,7 @@ import { copyText } from '@/core/platform/clipboard';
 import { t } from '@/core/translations';
 
 import './texts';
+import { About } from '../foundation/About';
 import { IconButton } from '../foundation/IconButton';
 import { openLink } from '../foundation/openLink';
 import { Text } from '../foundation/Text';
@@ -39,6 +41,8 @@ export function CopyPaste({
 }: CopyPasteProps) {
   const { colors } = useTheme();
   const { createToast } = useToast();
+  // Outside a card several numbers may stand below each other.
+  const thing = useContext(About) || content;
 
   const copy = async () => {
     if (!disableDefaultCopy) {
@@ -61,27 +65,29 @@ export function CopyPaste({
         {content}
       </Text>
       {!hideButtons && (
-        <View style={styles.buttons}>
-          <IconButton
-            label={t('DISPLAY.COPY')}
-            icon="content-copy-filled"
-            size={22}
-            color={colors.primary}
-            onPress={copy}
-          />
-          {showPhoneButton && (
-            <>
-              <View style={[styles.line, { backgroundColor: colors.GRAY_DISABLED }]} />
-              <IconButton
-                label={t('COMMON.CALL')}
-                icon="phone-filled"
-                size={22}
-                color={colors.primary}
-                onPress={call}
-              />
-            </>
-          )}
-        </View>
+        <About value={thing}>
+          <View style={styles.buttons}>
+            <IconButton
+              label={t('DISPLAY.COPY')}
+              icon="content-copy-filled"
+              size={22}
+              color={colors.primary}
+              onPress={copy}
+            />
+            {showPhoneButton && (
+              <>
+                <View style={[styles.line, { backgroundColor: colors.GRAY_DISABLED }]} />
+                <IconButton
+                  label={t('COMMON.CALL')}
+                  icon="phone-filled"
+                  size={22}
+                  color={colors.primary}
+                  onPress={call}
+                />
+              </>
+            )}
+          </View>
+        </About>
       )}
     </View>
   );

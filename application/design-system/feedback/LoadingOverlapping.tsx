@@ -10,7 +10,7 @@ import { createStyles } from '../theme';
 export function LoadingOverlapping({ text }: { text?: string }) {
   const styles = useStyles();
   return (
-    <View role="status" style={styles.layer}>
+    <View style={styles.layer}>
       <Loading variation="secondary" />
       <Text aria-live="polite" size={16} center color="PRIMARY_MAIN">
         {text || t('COMMON.LOADING')}

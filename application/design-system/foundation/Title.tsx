@@ -8,10 +8,12 @@ import { Text, wordsOf, type TextProps } from './Text';
 import { useScreenInFront } from './useScreenInFront';
 
 const appTitle = Platform.OS === 'web' ? document.title : '';
+/** Whose words the browser's page is called by. */
+let pageTitle: object | undefined;
 
 /**
- * The title of a screen, a dialog or a drawer. The screen reader is led to it as soon as it comes to the front, and
- * whenever it says something else. In browsers the page is called after its screen.
+ * The title of a screen, a dialog or a drawer, or of a step below that of its flow. The screen reader is led to it as
+ * soon as it comes to the front, and whenever it says something else. In browsers the page is called after its screen.
  */
 export function Title(props: TextProps) {
   const view = useRef<PlatformText>(null);
@@ -48,8 +50,10 @@ export function Title(props: TextProps) {
   useEffect(() => {
     if (Platform.OS !== 'web' || !words || !isInFront || !isOfScreen) return undefined;
     document.title = `${words} | ${appTitle}`;
+    pageTitle = view;
     return () => {
-      document.title = appTitle;
+      // the next screen may be there before this one has gone
+      if (pageTitle === view) document.title = appTitle;
     };
   }, [words, isInFront, isOfScreen]);
 

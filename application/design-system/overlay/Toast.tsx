@@ -80,7 +80,7 @@ function Toast({ title, duration, variation }: Required<ToastRequest>) {
         notification ? { top: (StatusBar.currentHeight ?? 0) + 60 } : { bottom: bottom + ABOVE_BUTTONS },
       ]}
     >
-      <Animated.View role="status" style={[styles.toast, notification && styles.notification, { opacity }]}>
+      <Animated.View style={[styles.toast, notification && styles.notification, { opacity }]}>
         {notification ? (
           <Row>
             <Picture image={Images.logoNotification} alt="" style={styles.logo} />

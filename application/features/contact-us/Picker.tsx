@@ -21,6 +21,7 @@ export function Picker() {
   return (
     <>
       <SelectBox
+        name={t('CONTACT_US.MESSAGE_REASON')}
         placeholder={t('CONTACT_US.SELECT_REASON')}
         text={chosen && t(chosen.label)}
         error={fieldState.error}

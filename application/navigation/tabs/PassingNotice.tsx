@@ -15,7 +15,7 @@ export function PassingNotice({ children }: { children: string }) {
   }, []);
   if (isOver) return null;
   return (
-    <View role="status" style={styles.strip}>
+    <View style={styles.strip}>
       <Text aria-live="polite" center color="WHITE">
         {children}
       </Text>

@@ -13,7 +13,7 @@ import {
   SightProvider,
   Skeleton,
   StepperProgressBar,
-  Text,
+  Title,
   useFaultFinder,
   useFaultInSight,
   useSight,
@@ -111,9 +111,9 @@ export function RequestFrame({ step, onBack, isBusy, faultyTurn, footer, childre
       }
       band={
         <HeaderContainer style={styles.band}>
-          <Text size={16} color="WHITE">
+          <Title aria-level={2} size={16} color="WHITE">
             {t(title)}
-          </Text>
+          </Title>
         </HeaderContainer>
       }
       footer={footer}

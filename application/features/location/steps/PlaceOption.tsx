@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CustomCard, Icon, Spinner, Text, useTheme, type IconName } from '@/design-system';
@@ -22,6 +23,7 @@ export function PlaceOption({
   children,
 }: Props) {
   const { colors } = useTheme();
+  const [first] = useState(children);
   return (
     <CustomCard
       role="button"
@@ -33,7 +35,11 @@ export function PlaceOption({
       style={styles.option}
     >
       <Icon name={icon} size={20} color={isDisabled || isIconGrey ? colors.GRAY_TIMELINE : colors.PRIMARY} />
-      <Text aria-live="polite" style={styles.name} color={isDisabled ? 'GRAY_TEXT' : 'GRAY_DARK'}>
+      <Text
+        aria-live={children === first ? undefined : 'polite'}
+        style={styles.name}
+        color={isDisabled ? 'GRAY_TEXT' : 'GRAY_DARK'}
+      >
         {children}
       </Text>
       {isBusy ? (

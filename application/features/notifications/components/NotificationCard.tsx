@@ -102,7 +102,8 @@ const useStyles = createStyles((colors) => ({
   },
   dot: { width: 8, height: 8, borderRadius: 4, marginTop: 6, backgroundColor: colors.RED_MID },
   corner: { position: 'absolute', top: 0, right: 0 },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
+  // The text button brings its own room, so that both have a place in one line.
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 8 },
   markLabel: { fontSize: 14 },
   // Large letters take a second line.
   open: { maxWidth: '100%', borderColor: colors.PRIMARY },

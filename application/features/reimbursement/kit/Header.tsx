@@ -1,23 +1,26 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text, useTheme } from '@/design-system';
+import { Text, Title, useTheme } from '@/design-system';
 
 interface Props {
   text?: string;
+  /** The screen has a title of its own; steps share that of their flow. */
+  isBelowTitle?: boolean;
   noPadding?: boolean;
   children?: ReactNode;
 }
 
 /** The band at the top of a screen's content, in the colour of the brand. */
-export function Header({ text, noPadding = false, children }: Props) {
+export function Header({ text, isBelowTitle = false, noPadding = false, children }: Props) {
   const { colors } = useTheme();
+  const Words = isBelowTitle ? Text : Title;
   return (
     <View style={[{ backgroundColor: colors.COMPANY_COLOR ?? colors.PRIMARY }, !noPadding && styles.padded]}>
       {text ? (
-        <Text size={20} weight={600} color="WHITE">
+        <Words role="heading" aria-level={2} size={20} weight={600} color="WHITE">
           {text}
-        </Text>
+        </Words>
       ) : null}
       {children}
     </View>

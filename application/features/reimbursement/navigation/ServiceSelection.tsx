@@ -101,7 +101,7 @@ export function ServiceSelection() {
       scrollFab
       header={<CustomHeader title={t('REIMBURSEMENT.HOLDER_SHORTCUT')} leftButtonAction={goBack} />}
     >
-      <Header text={t('REIMBURSEMENT.SELECTION_HEADER')} />
+      <Header isBelowTitle text={t('REIMBURSEMENT.SELECTION_HEADER')} />
       <View style={styles.list}>
         {isHolder && <OrientationGuideBanner />}
         {offered.map((entry) => (

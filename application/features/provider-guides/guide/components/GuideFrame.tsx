@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
-import { CustomHeader, HeaderContainer, Layout, StepperProgressBar, Text, type LayoutProps } from '@/design-system';
+import { CustomHeader, HeaderContainer, Layout, StepperProgressBar, Title, type LayoutProps } from '@/design-system';
 import { useBackGuard } from '@/navigation/moves';
 
 import { useGuide } from '../store';
@@ -41,9 +41,9 @@ export function GuideFrame({ stage, subtitle, onBack, band, children, ...layout 
         band={
           <>
             <HeaderContainer style={styles.subtitle}>
-              <Text role="heading" aria-level={2} size={18} color="WHITE">
+              <Title aria-level={2} size={18} color="WHITE">
                 {subtitle}
-              </Text>
+              </Title>
             </HeaderContainer>
             {band}
           </>
