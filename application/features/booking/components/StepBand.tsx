@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { HeaderContainer, Text } from '@/design-system';
+import { HeaderContainer, Title } from '@/design-system';
 
 /** Says under the title what the step is for. */
 export const StepBand = ({ children }: { children: string }) => (
   <HeaderContainer>
     <View style={styles.band}>
-      <Text size={18} color="WHITE">
+      <Title aria-level={2} size={18} color="WHITE">
         {children}
-      </Text>
+      </Title>
     </View>
   </HeaderContainer>
 );

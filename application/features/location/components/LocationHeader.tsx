@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { HeaderContainer, Text } from '@/design-system';
+import { HeaderContainer, Title } from '@/design-system';
 
 interface Props {
   title?: string;
@@ -13,9 +13,9 @@ export function LocationHeader({ title, subtitleComponent }: Props) {
   return (
     <HeaderContainer style={{ padding: 16, paddingTop: 4 }}>
       {subtitleComponent ?? (
-        <Text size={20} lineHeight={32} weight={600} color="WHITE">
+        <Title size={20} lineHeight={32} weight={600} color="WHITE">
           {title}
-        </Text>
+        </Title>
       )}
     </HeaderContainer>
   );
