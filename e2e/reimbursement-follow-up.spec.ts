@@ -11,7 +11,7 @@ async function open(page: Page, entry: string) {
 
 /** From the first day of the month eight months ago until today. */
 async function choosePeriod(page: Page) {
-  await button(page, 'Escolha o período').click();
+  await button(page, 'Período da solicitação').click();
   const dialog = page.getByRole('dialog');
   for (let month = 0; month < 8; month += 1) await dialog.getByRole('button', { name: 'Mês anterior' }).click();
   await dialog.getByRole('button', { name: /, 01\// }).click();

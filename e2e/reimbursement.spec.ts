@@ -45,7 +45,7 @@ const dayAgo = (days: number) =>
   new Date(Date.now() - days * 86_400_000).toLocaleDateString('pt-BR', { timeZone: 'America/Sao_Paulo' });
 
 async function chooseDay(page: Page, days = 0) {
-  await button(page, 'Escolha a data').click();
+  await button(page, /^(Data do atendimento|Escolha a data)/).click();
   const day = button(page, new RegExp(dayAgo(days)));
   if (days > 0 && !(await day.isVisible())) await button(page, 'Mês anterior').click();
   await day.click();

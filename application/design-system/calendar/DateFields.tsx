@@ -73,6 +73,7 @@ export function ControlledDateInputV2<Values extends FieldValues, Sent = Values>
       <View>
         <SelectBox
           icon={value && onClear ? 'close-default' : 'calendar-add-filled'}
+          name={title || placeholder}
           placeholder={placeholder}
           text={value && dayOf(value)}
           {...{ disabled, testID }}
@@ -137,6 +138,7 @@ export function ControlledRangedDateInput<Values extends FieldValues, Sent = Val
     <Titled title={title}>
       <SelectBox
         icon="calendar-add-filled"
+        name={title || placeholder}
         placeholder={placeholder}
         text={
           initialDate && finalDate ? `${dayOf(initialDate.dateString)} - ${dayOf(finalDate.dateString)}` : undefined
