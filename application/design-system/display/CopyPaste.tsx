@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
   },
-  text: { flex: 1, paddingLeft: 8, paddingRight: 16 },
+  text: { flex: 1, paddingHorizontal: 8 },
   buttons: { flexDirection: 'row', alignItems: 'center', paddingRight: 8 },
   line: { width: 1, height: 32, marginHorizontal: 8 },
 });
