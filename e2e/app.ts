@@ -79,10 +79,10 @@ export async function enterAs(page: Page, member: string, name: RegExp) {
   await page.getByRole('tab', { name: 'Início' }).waitFor();
 }
 
-/** From the home to the specialties that can be booked in Fortaleza. */
-export async function openSpecialties(page: Page) {
+/** From the home to the specialties that can be booked in Fortaleza, doctors' or dentists'. */
+export async function openSpecialties(page: Page, kind = 'Agendar consulta') {
   await page.getByRole('tab', { name: 'Agendar' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Agendar consulta' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: kind }).click();
   await button(page, 'Confirmar e continuar').click();
   await button(page, 'Escolher local').click();
   await button(page, 'Ceará').click();

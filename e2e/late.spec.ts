@@ -1,7 +1,7 @@
 // Whoever has gone on is left alone by what comes late: no page and no dialog opens over where they are by then.
 import type { Locator, Page } from '@playwright/test';
 
-import { button, enterHome, expect, test } from './app';
+import { button, enterHome, expect, openSpecialties, test } from './app';
 
 interface Late {
   name: string;
@@ -32,12 +32,7 @@ const lateOnes: Late[] = [
   {
     name: 'hours that cannot be loaded, day by day',
     reach: async (page) => {
-      await page.getByRole('tab', { name: 'Agendar' }).click();
-      await page.getByRole('dialog').getByRole('button', { name: 'Agendar dentista' }).click();
-      await button(page, 'Confirmar e continuar').click();
-      await button(page, 'Escolher local').click();
-      await button(page, 'Ceará').click();
-      await button(page, /^Fortaleza$/).click();
+      await openSpecialties(page, 'Agendar dentista');
       await button(page, 'Odontologia Clinica').click();
       await button(page, 'Avançar').click();
       return button(page, /^Agendar/);
