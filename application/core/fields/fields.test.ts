@@ -1,8 +1,8 @@
-import { flag, integer, list, listOrNone, number, object, optional, text, withDefault } from '.';
+import { amount, flag, integer, list, listOrNone, object, optional, text, withDefault } from '.';
 
 const bill = object({
   code: text,
-  amount: optional(number),
+  amount: optional(amount),
   days: optional(integer),
   isPaid: optional(flag),
   status: withDefault(text, 'Aberto'),
@@ -19,6 +19,7 @@ test.each([
     { code: '12', amount: 10.5, days: 3 },
   ],
   ['what is null or of another kind stays away', { amount: null, days: {}, isPaid: 'S', status: [], lines: 'x' }, {}],
+  ['thousands and cents are told apart', { amount: 'R$ 1.234' }, { amount: 1234 }],
   ['an empty text is no amount', { amount: '', days: '' }, {}],
 ])('%s', (_, fields, expected) => {
   expect(readBill(fields)).toEqual({ code: '1', status: 'Aberto', ...expected });

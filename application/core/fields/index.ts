@@ -1,4 +1,5 @@
 // The form of what comes from outside: the records of the back end, and those that the phone has stored.
+import { readAmount } from '@/core/utils/amounts';
 
 /** What a missing or unreadable value means: the record is refused, the field stays away, or it takes its default. */
 type Missing = 'refused' | 'absent' | 'default';
@@ -51,11 +52,16 @@ export const text = plain('a text', (value) => {
 export const code = plain('a code', (value) =>
   typeof value === 'string' || typeof value === 'number' ? value : undefined,
 );
-/** Amounts also come as Brazilians write them: "1.234,50". */
+/** Also as Brazilians write it: "1.234,5". */
 export const number = plain('a number', (value) => {
   if (typeof value !== 'string') return Number.isFinite(value) ? (value as number) : undefined;
   const result = Number(value.includes(',') ? value.replaceAll('.', '').replace(',', '.') : value);
   return value.trim() && Number.isFinite(result) ? result : undefined;
+});
+/** Money, in reais. "1.234" are thousands. */
+export const amount = plain('an amount', (value) => {
+  const cents = readAmount(value);
+  return cents === undefined ? undefined : cents / 100;
 });
 export const integer = plain('a whole number', (value) => {
   const result = typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : value;

@@ -19,38 +19,60 @@ interface PagedListOptions<Item, More> {
   gcTime?: number;
 }
 
-/** A list that comes page by page. */
+/** A list that comes page by page. What is there stays, whatever becomes of the rest. */
 export function usePagedList<Item, More = object>({ queryKey, loadPage, ...options }: PagedListOptions<Item, More>) {
-  const { data, isPending, isError, error, isFetchingNextPage, hasNextPage, isFetching, fetchNextPage, refetch } =
-    useInfiniteQuery({
-      queryKey,
-      queryFn: ({ pageParam }) => loadPage(pageParam),
-      initialPageParam: 1,
-      getNextPageParam: (last, pages) => {
-        const loaded = pages.reduce((count, { items }) => count + items.length, 0);
-        return last.items.length > 0 && !last.isLast && loaded < last.total ? pages.length + 1 : undefined;
-      },
-      select: ({ pages }) => ({
-        items: pages.flatMap(({ items }) => items),
-        total: pages[0]?.total ?? 0,
-        first: pages[0],
-      }),
-      ...options,
-    });
+  const {
+    data,
+    isPending,
+    isError,
+    error,
+    isFetching,
+    refetch,
+    hasNextPage,
+    isFetchingNextPage,
+    isFetchNextPageError,
+    fetchNextPage,
+  } = useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam }) => loadPage(pageParam),
+    initialPageParam: 1,
+    getNextPageParam: (last, pages) => {
+      const loaded = pages.reduce((count, { items }) => count + items.length, 0);
+      return last.items.length > 0 && !last.isLast && loaded < last.total ? pages.length + 1 : undefined;
+    },
+    select: ({ pages }) => ({
+      items: pages.flatMap(({ items }) => items),
+      total: pages[0]?.total ?? 0,
+      first: pages[0],
+      pageCount: pages.length,
+    }),
+    ...options,
+  });
+  const items = data?.items ?? [];
+  const isTryingAgain = isError && isFetching;
+  /** Asks for what failed: the next page, or the pages that are there. */
+  const retry = () => void (isFetchNextPageError ? fetchNextPage({ cancelRefetch: false }) : refetch());
+  const loadNext = async () => {
+    const now = await fetchNextPage({ cancelRefetch: false });
+    // The pages that are there were just being loaded anew: that only waited for them.
+    const isStillMissing = now.data?.pageCount === data?.pageCount && now.hasNextPage && !now.isError;
+    if (isStillMissing) await fetchNextPage({ cancelRefetch: false });
+  };
   return {
-    items: data?.items ?? [],
+    items,
     total: data?.total ?? 0,
     /** What the first page tells besides its items. */
     first: data?.first,
-    isLoading: isPending || (isError && isFetching && !isFetchingNextPage),
+    isLoading: isPending || (isTryingAgain && items.length === 0),
     isError,
     error,
-    isLoadingMore: isFetchingNextPage,
+    isLoadingMore: isFetchingNextPage || isTryingAgain,
     hasMore: hasNextPage,
-    /** For the end of the list: asks for each page once. */
+    /** For the end of the list: asks for each page once. After a failure it is another try. */
     loadMore: () => {
-      if (hasNextPage) void fetchNextPage({ cancelRefetch: false });
+      if (isError) retry();
+      else if (hasNextPage) void loadNext();
     },
-    retry: () => void refetch(),
+    retry,
   };
 }

@@ -10,14 +10,15 @@ export function useSelectList<Option>(
 ) {
   const [isWanted, setIsWanted] = useState(false);
   const { debouncedSearch, setSearch } = useDebouncedSearch();
-  const { items, isLoading, isError, loadMore, retry } = usePagedList({
+  const { items, isLoading, isLoadingMore, isError, loadMore, retry } = usePagedList({
     queryKey: [...queryKey, debouncedSearch],
     enabled: isWanted,
     loadPage: (page) => loadPage(debouncedSearch, page),
   });
   return {
     listData: items,
-    loading: isLoading,
+    // Its failure takes the place of the rows, and so does another try.
+    loading: isLoading || (isError && isLoadingMore),
     requestError: isError,
     onSearch: setSearch,
     onOpen: () => {

@@ -126,14 +126,18 @@ test("a year's bills: the open ones and the paid ones, the latest first", async 
     },
     'my-payments-flow/payments/history': {
       status: 200,
-      data: [{ dtVencimento: '05/12/2025', vlObrigacao: '1.234.567,80', dtPagamento: '04/12/2025' }],
+      data: [
+        { dtVencimento: '05/12/2025', vlObrigacao: '1.234.567,80', dtPagamento: '04/12/2025' },
+        { dtVencimento: '05/10/2025', vlObrigacao: 486.9 },
+      ],
     },
   };
   const history = await getPaymentsHistory({ exercicio: '2025' });
   expect(history.map(({ cdObrigacao, vlObrigacao }) => [cdObrigacao, vlObrigacao])).toEqual([
     [1, 10],
-    [undefined, '1234567.80'],
+    [undefined, 1234567.8],
     [3, 10],
+    [undefined, 486.9],
   ]);
 
   for (const status of [204, 404]) {

@@ -89,7 +89,7 @@ test('paid bills open on the latest year with a payment; years without one can b
 });
 
 describe('an extract', () => {
-  const use = { servico: 'EXAME', procedimentoRealizado: 'HEMOGRAMA', qtAutorizado: '2', valorParticipacao: 'R$ 8,20' };
+  const use = { servico: 'EXAME', procedimentoRealizado: 'HEMOGRAMA', qtAutorizado: '2', valorParticipacao: 8.2 };
   const days = { dataEvento: '01/03/2026', dataEventoFim: '02/03/2026' };
   const uses = (...extratos: unknown[]) => [{ extratos }];
 
@@ -108,9 +108,9 @@ describe('an extract', () => {
     const names = (card?: string) => ownExtract(read, card).members.map(({ name }) => name);
     expect(names('2')).toEqual(['Bia', 'Anne Lima', 'Caio']);
     expect(names()).toEqual(['Anne Lima', 'Caio', 'Bia']);
-    expect(ownExtract(read, '2').members[0]?.uses.map(({ details }) => details)).toEqual([
-      ['Quantidade: 2', 'Data inicial: 01/03/2026', 'Data final: 02/03/2026'],
-      ['01/03/2026'],
+    expect(ownExtract(read, '2').members[0]?.uses.map(({ price, details }) => [price, ...details])).toEqual([
+      ['R$\u00a08,20', 'Quantidade: 2', 'Data inicial: 01/03/2026', 'Data final: 02/03/2026'],
+      ['R$\u00a08,20', '01/03/2026'],
     ]);
   });
 

@@ -1,4 +1,4 @@
-import { code, day, flag, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { amount, code, day, flag, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { convertDateToBR } from '@/core/utils';
 
 /** A bill's state, as the back end writes it. */
@@ -37,7 +37,7 @@ const paymentData = object({
   cdBarra: optional(text),
   qtDiasAtraso: optional(number),
   dtVencimento: optional(day),
-  vlObrigacao: optional(number),
+  vlObrigacao: optional(amount),
 });
 
 /** A pending bill as the back end sends it: due date and amount stand beside the payment code, or are missing with it. */

@@ -1,5 +1,5 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
-import { day, list, number, object, optional, text } from '@/core/fields';
+import { amount, day, list, object, optional, text } from '@/core/fields';
 import { CorvaneApiSignedInFactory, readAnswer } from '@/core/http';
 import type { SideBarResponse } from '@/core/vocabulary';
 
@@ -10,7 +10,7 @@ const regionalBills = object({
     object({
       vencimento: optional(day),
       vencimentoOriginal: optional(day),
-      valor: optional(number),
+      valor: optional(amount),
       linhaDigitavel: optional(text),
       status: optional(text),
       downloadLink: optional(text),

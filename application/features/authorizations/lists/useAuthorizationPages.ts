@@ -41,5 +41,9 @@ export function useAuthorizationPages<Item extends { dsSituacao?: string }>(sour
   useEffect(() => {
     if (isBlank) loadMore();
   });
-  return { ...list, items, isLoading: list.isLoading || (items.length === 0 && hasMore && !isError) };
+  return {
+    ...list,
+    items,
+    isLoading: list.isLoading || (items.length === 0 && (isLoadingMore || (hasMore && !isError))),
+  };
 }

@@ -29,6 +29,6 @@ export function useExamRequests(filters: ExamRequestsParams) {
     retry: 2,
     staleTime: FIVE_MINUTES,
   });
-  useUnexpectedDialog(requests.error, requests.items.length > 0 ? requests.loadMore : requests.retry);
+  useUnexpectedDialog(requests.error, requests.retry);
   return requests;
 }

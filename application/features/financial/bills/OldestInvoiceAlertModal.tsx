@@ -1,8 +1,8 @@
 import { t } from '@/core/translations';
-import { getMonthName } from '@/core/utils';
 import { Alert, Button, MessageDialog, useTheme } from '@/design-system';
 import type { Obligation } from '@/features/home-data';
 
+import { billName } from '../rules/billTexts';
 import type { PendingActionEnum } from '../rules/events';
 
 const actions = {
@@ -11,8 +11,6 @@ const actions = {
   share: 'MY_FINANCIAL.ALERT_PAYMENT.SHARE',
   details: 'MY_FINANCIAL.ALERT_PAYMENT.DETAILS',
 } as const satisfies Record<PendingActionEnum, string>;
-
-const monthOf = ({ dtVencimento }: Obligation) => getMonthName(dtVencimento)?.toLowerCase() ?? '';
 
 interface OldestInvoiceAlertModalProps {
   oldest: Obligation;
@@ -31,6 +29,7 @@ export function OldestInvoiceAlertModal(props: OldestInvoiceAlertModalProps) {
   const { oldest, bill, action, overdueCount, onOpenOldest, onGoOn, onDismiss } = props;
   const { colors } = useTheme();
   const isPlural = overdueCount > 1;
+  const [oldestName, name] = [billName(oldest, bill), billName(bill, oldest)];
   return (
     <MessageDialog
       title={t('COMMON.ATTENTION')}
@@ -44,10 +43,12 @@ export function OldestInvoiceAlertModal(props: OldestInvoiceAlertModalProps) {
       details={<Alert type="warning" textColor={colors.ORANGE_LOW} text={t('MY_FINANCIAL.ALERT_PAYMENT.INFO')} />}
     >
       <Button mode="contained" onPress={onOpenOldest}>
-        {t('MY_FINANCIAL.ALERT_PAYMENT.REDIRECT', { month: monthOf(oldest) })}
+        {oldestName
+          ? t('MY_FINANCIAL.ALERT_PAYMENT.REDIRECT', { month: oldestName })
+          : t('MY_FINANCIAL.ALERT_PAYMENT.REDIRECT_UNDATED')}
       </Button>
       <Button mode="outlined" onPress={onGoOn}>
-        {t(actions[action], { month: monthOf(bill) })}
+        {name ? t(actions[action], { month: name }) : t('MY_FINANCIAL.ALERT_PAYMENT.GO_ON_UNDATED')}
       </Button>
     </MessageDialog>
   );

@@ -1,4 +1,16 @@
-import { day, list, listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import {
+  amount,
+  code,
+  day,
+  list,
+  listOrNone,
+  number,
+  object,
+  optional,
+  text,
+  withDefault,
+  type ValueOf,
+} from '@/core/fields';
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters, capitalizeOnlyFirstLetter, ConvertTitleCase, writeAmount } from '@/core/utils';
 
@@ -35,9 +47,9 @@ const use = object({
   qtAutorizado: optional(number),
   cdRegiao: optional(text),
   cdFace: optional(text),
-  dataEvento: optional(text),
-  dataEventoFim: optional(text),
-  valorParticipacao: optional(text),
+  dataEvento: optional(day),
+  dataEventoFim: optional(day),
+  valorParticipacao: optional(code),
   tipoAtendimento: optional(text),
 });
 const member = {
@@ -49,13 +61,13 @@ export const ownAnswer = object({
   cpf: optional(text),
   titular: withDefault(text, ''),
   nmSocialTitular: withDefault(text, ''),
-  valorTotalParticipacao: optional(text),
+  valorTotalParticipacao: optional(code),
   matricula: optional(text),
-  beneficiarios: list(object({ ...member, cdUsuario: optional(text), valorTotalParticipacaoUsuario: optional(text) })),
+  beneficiarios: list(object({ ...member, cdUsuario: optional(text), valorTotalParticipacaoUsuario: optional(code) })),
 });
 /** The first generation of the extract: the member's own uses. */
 export const firstAnswer = object({
-  contratos: list(object({ ...member, valorTotalParticipacao: optional(text) })),
+  contratos: list(object({ ...member, valorTotalParticipacao: optional(code) })),
 });
 export const regionalAnswer = object({
   data: list(
@@ -63,7 +75,7 @@ export const regionalAnswer = object({
       data: day,
       carteirinha: withDefault(text, ''),
       nomeBeneficiario: withDefault(text, ''),
-      valor: withDefault(number, 0),
+      valor: withDefault(amount, 0),
       classeProcedimento: optional(text),
       credenciado: optional(object({ descricao: optional(text) })),
       quantidade: optional(number),
@@ -74,6 +86,9 @@ export const regionalAnswer = object({
 const isFilled = (line: string | false | undefined): line is string => Boolean(line);
 const labelled = (label: string, value?: string | number) =>
   value !== undefined && value !== '' && `${label}: ${value}`;
+
+/** Most come written: "R$ 12,50". */
+const priceOf = (value?: string | number) => (typeof value === 'number' ? writeAmount(Math.round(value * 100)) : value);
 
 function readUse(given: ValueOf<typeof use>): Use {
   const { servico, dataEvento, dataEventoFim, qtAutorizado } = given;
@@ -92,7 +107,7 @@ function readUse(given: ValueOf<typeof use>): Use {
       labelled(t('MY_FINANCIAL.DENTIST_FACE'), given.cdFace),
       ...days,
     ].filter(isFilled),
-    price: given.valorParticipacao,
+    price: priceOf(given.valorParticipacao),
     attendance: given.tipoAtendimento,
   };
 }
@@ -109,13 +124,13 @@ export function ownExtract(answer: ValueOf<typeof ownAnswer>, holderCard?: strin
       registration: answer.matricula,
       cpf: answer.cpf,
     },
-    total: answer.valorTotalParticipacao,
+    total: priceOf(answer.valorTotalParticipacao),
     members: [...beneficiarios]
       .sort((a, b) => rank(a) - rank(b))
       .map(({ cdUsuario, nmUsuario, nmSocialUsuario, valorTotalParticipacaoUsuario, vencimentos }) => ({
         card: cdUsuario,
         name: capitalizeFirstLetters(nmSocialUsuario || nmUsuario),
-        total: valorTotalParticipacaoUsuario,
+        total: priceOf(valorTotalParticipacaoUsuario),
         uses: vencimentos[0]?.extratos.map(readUse) ?? [],
       })),
   };
@@ -135,12 +150,12 @@ export function firstExtract({ contratos: [contract] }: ValueOf<typeof firstAnsw
       {
         name: ConvertTitleCase(nmSocialUsuario),
         civilName: nmSocialUsuario && ConvertTitleCase(nmUsuario),
-        total: valorTotalParticipacao,
+        total: priceOf(valorTotalParticipacao),
         uses: (vencimentos[0]?.extratos ?? []).map((given) => ({
           service: given.servico,
           name: t(`MY_FINANCIAL.SERVICES.${services[given.servico ?? ''] ?? 'CONSULTATION'}`),
           details: [given.procedimentoRealizado, given.dataEvento].filter(isFilled),
-          price: given.valorParticipacao,
+          price: priceOf(given.valorParticipacao),
         })),
       },
     ],

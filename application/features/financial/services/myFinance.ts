@@ -1,4 +1,4 @@
-import { code, day, list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { amount, code, day, list, object, optional, text } from '@/core/fields';
 import { readAnswer } from '@/core/http';
 import { dueTime, FinancialInvoiceStatusEnum, pendingBill, toObligation, type Obligation } from '@/features/home-data';
 
@@ -7,8 +7,7 @@ import { FinancialService } from './FinancialService';
 const paidBill = object({
   /** "dd/MM/yyyy" */
   dtVencimento: optional(day),
-  /** As Brazilians write it: "1.234,50". */
-  vlObrigacao: withDefault(text, ''),
+  vlObrigacao: optional(amount),
   mes: optional(text),
   dtPagamento: optional(day),
 });
@@ -25,14 +24,6 @@ export async function getPaymentsHistoryYear(showCurrentYear: boolean) {
   return readAnswer(answer, list(object({ ano: code })), 'years') ?? [];
 }
 
-const paidObligation = ({ dtVencimento, vlObrigacao, mes, dtPagamento }: ValueOf<typeof paidBill>): Obligation => ({
-  dtVencimento,
-  vlObrigacao: vlObrigacao.replaceAll('.', '').replace(',', '.'),
-  mes,
-  dtPagamento,
-  status: FinancialInvoiceStatusEnum.PAYED,
-});
-
 /** The bills of a year, open ones included, the latest first. */
 export async function getPaymentsHistory({ exercicio }: { exercicio: string }): Promise<Obligation[]> {
   const [open, paid] = await Promise.all([
@@ -42,7 +33,8 @@ export async function getPaymentsHistory({ exercicio }: { exercicio: string }): 
       // A year without bills is not found.
       .then((answer) => readAnswer(answer, list(paidBill), 'paid bills', [204, 404]) ?? []),
   ]);
+  const paidBills = paid.map((bill): Obligation => ({ ...bill, status: FinancialInvoiceStatusEnum.PAYED }));
   const isOfYear = ({ dtPrevista, dtVencimento }: Obligation) =>
     (dtPrevista || dtVencimento)?.split('/')[2] === exercicio;
-  return [...open.filter(isOfYear), ...paid.map(paidObligation)].sort((a, b) => dueTime(b) - dueTime(a));
+  return [...open.filter(isOfYear), ...paidBills].sort((a, b) => dueTime(b) - dueTime(a));
 }

@@ -1,5 +1,6 @@
 import { list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { t } from '@/core/translations';
+import { readAmount } from '@/core/utils';
 
 const record = object({
   dtEmissao: optional(text),
@@ -29,7 +30,7 @@ export type Statement = ValueOf<typeof record>;
 export const statementAnswer = object({ impostoDeRenda: list(record) });
 
 /** Some years have their values in the document only. */
-export const isDocumentOnly = ({ nuValorTotalPago }: Statement) => nuValorTotalPago === '0.00';
+export const isDocumentOnly = ({ nuValorTotalPago }: Statement) => readAmount(nuValorTotalPago) === 0;
 
 /** Who paid, in lines: the name, the number, and the civil name beside a social one. */
 export function payerOf({ nmSocial, nmFontePagadora, dsEnderecoFontePagadora, nuCpfCnpjFontePagadora }: Statement) {

@@ -49,8 +49,7 @@ export function FranchiseTable() {
     setTouched(ALL);
     setGroup(ALL);
   };
-  // What is there stays: only the page that failed is asked for again.
-  const failure = isError ? <Failed onRetry={hasRows ? loadMore : retry} /> : null;
+  const failure = isError ? <Failed onRetry={retry} /> : null;
   return (
     <Layout
       disableScrollView

@@ -1,11 +1,22 @@
-import { code, list, listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import {
+  amount,
+  code,
+  list,
+  listOrNone,
+  number,
+  object,
+  optional,
+  text,
+  withDefault,
+  type ValueOf,
+} from '@/core/fields';
 import { readAnswer } from '@/core/http';
 import { usePagedList } from '@/core/query';
 import { useAuth } from '@/core/session';
 
 import { DentalGuideService } from '../dental/DentalGuideService';
 
-const procedure = object({ cdProcedimento: code, nmProcedimento: text, valorProcedimento: optional(number) });
+const procedure = object({ cdProcedimento: code, nmProcedimento: text, valorProcedimento: optional(amount) });
 export type CoPayment = ValueOf<typeof procedure>;
 
 const group = { cdGrupo: text, dsGrupo: text };
