@@ -133,6 +133,40 @@ test('an appointment of the same specialty can be looked at, and is then replace
   expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['PUT']);
 });
 
+test('an appointment that is cancelled from within the booking gives way to a new one', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await chooseCare(page, { ...consultation, name: 'Endocrinologia' });
+  await button(page, 'Ver detalhes').click();
+  await button(page, 'Cancelar').click();
+  await button(page, 'Confirmar cancelamento').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).last().click();
+  await chooseUnit(page);
+  const when = await chooseHour(page, 1);
+  await button(page, 'Confirmar agendamento').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
+  await button(page, 'Fechar').click();
+  await button(page, 'Ver meus agendamentos').click();
+  await expect(shown(page, when)).toBeVisible();
+  expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['DELETE', 'POST']);
+});
+
+test('an appointment that the clinic cancels during the review is told, and a new one can be had', async ({
+  page,
+  sandbox,
+}) => {
+  await enterHome(page);
+  await chooseCare(page, { ...consultation, name: 'Endocrinologia' });
+  await button(page, 'Substituir consulta').click();
+  await chooseUnit(page);
+  await chooseHour(page);
+  await sandbox.set({ appointments: { 'm1@example.com': [{ kind: 'exame', code: '14', minutes: 60 * 24 }] } });
+  await button(page, 'Confirmar agendamento').click();
+  const told = page.getByRole('dialog').filter({ hasText: 'O agendamento anterior não existe mais' });
+  await told.getByRole('button', { name: 'Confirmar agendamento' }).click();
+  await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
+  expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['PUT', 'POST']);
+});
+
 test('free hours: a failure is told, a professional shows every day, and what was refused is offered no more', async ({
   page,
   sandbox,
@@ -213,4 +247,34 @@ test('an answer that got lost is looked up, and nothing is sent again', async ({
   await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
   await expect(shown(page, when)).toBeVisible();
   expect(await sent(sandbox)).toHaveLength(1);
+});
+
+test('another specialty is booked after what was sent before turned out to be made', async ({ page, sandbox }) => {
+  const list = '/v2/entry-flow/beneficiary/home';
+  await enterHome(page);
+  const when = await walkToReview(page, consultation);
+  await sandbox.set({
+    answers: [
+      { path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', lost: true, times: 1 },
+      { path: list, status: 500 },
+    ],
+  });
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
+  await button(page, 'Fechar').click();
+  await sandbox.set({ answers: [{ path: list }] });
+
+  await button(page, /^Alterar.*Especialidade/).click();
+  await button(page, 'Confirmar').click();
+  await button(page, 'Angiologia').click();
+  await chooseUnit(page);
+  await chooseHour(page, 2);
+  await button(page, 'Confirmar agendamento').click();
+  const told = page.getByRole('dialog').filter({ hasText: `Clinico Geral: ${when}` });
+  await told.getByRole('button', { name: 'Confirmar agendamento' }).click();
+  const done = page.getByRole('dialog').filter({ hasText: 'Protocolo de agendamento' });
+  await done.getByRole('button', { name: 'Entendi' }).click();
+  const made = (await sent(sandbox)).map(({ body }) => (body as { specialtyCode: number }).specialtyCode);
+  expect(made).toHaveLength(2);
+  expect(new Set(made).size).toBe(2);
 });

@@ -46,6 +46,30 @@ test('the chat before a booking leads to a consultation, a teleconsultation or a
   await expect(heading(page, /bairro/i)).toBeVisible();
 });
 
+test('after a teleconsultation that the chat led to, another specialty is booked in the place of the member', async ({
+  page,
+  sandbox,
+}) => {
+  await enterHome(page);
+  await openSpecialties(page, ['São Paulo', 'Campinas']);
+  await headache(page);
+  await button(page, 'Retorno').click();
+  await button(page, /^\d\d:\d\d/).click();
+  await button(page, /^Alterar.*Especialidade/).click();
+  await button(page, 'Confirmar').click();
+  await choose(page, 'Angiologia');
+  await button(page, 'Avançar').click();
+  await button(page, /^Agendar/).click();
+  await button(page, /^\d\d:\d\d/).click();
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
+  const booked = (await sandbox.requests()).filter(
+    ({ method, path }) => method === 'POST' && path.endsWith('/scheduled-appointments'),
+  );
+  // The one unit of Campinas.
+  expect(booked.map(({ body }) => (body as { clinicCode: string }).clinicCode)).toEqual(['104']);
+});
+
 test('a turn that fails can be tried again; whoever leaves is not pulled along', async ({ page, sandbox }) => {
   await enterHome(page);
   await openSpecialties(page);

@@ -4,14 +4,7 @@ import { View } from 'react-native';
 import { appBrandIcon } from '@/core/brand';
 import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
-import {
-  convertToDateWithBars,
-  ConvertTitleCase,
-  convertToDayNameDateAndTime,
-  Mask,
-  removesSequentialSlashesFromAddress,
-  twoDigits,
-} from '@/core/utils';
+import { ConvertTitleCase, Mask, removesSequentialSlashesFromAddress } from '@/core/utils';
 import {
   Button,
   companyLogo,
@@ -30,6 +23,7 @@ import {
 } from '@/design-system';
 import { TrevanseBanner } from '@/features/refer-a-friend';
 
+import { longDate } from './hours';
 import { SquareDay } from './SquareDay';
 
 /** The cards whose content can still be chosen anew. */
@@ -80,11 +74,6 @@ function Head({ title, change }: { title: string; change?: () => void }) {
   return <HeaderCard title={title} showChangeButton={change !== undefined} changeButtonPress={change} />;
 }
 
-const written = (date: Date) =>
-  convertToDayNameDateAndTime(
-    `${convertToDateWithBars(undefined, date)} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`,
-  );
-
 export function AppointmentDetails({ isPicture = false, showTrevanse = true, ...facts }: AppointmentDetailsProps) {
   const styles = useStyles();
   const isLarge = useLargeLetters();
@@ -102,7 +91,7 @@ export function AppointmentDetails({ isPicture = false, showTrevanse = true, ...
           <View style={[styles.facts, !isLarge && styles.beside]}>
             {date && (
               <Text size={16} weight={600} color="GRAY_DARK">
-                {written(date)}
+                {longDate(date)}
               </Text>
             )}
             {provider ? <InfoCard icon="medical-services-filled" text={provider} /> : null}

@@ -1,3 +1,4 @@
+import { convertToDateWithBars, convertToDayNameDateAndTime, twoDigits } from '@/core/utils';
 import { SchedulingType } from '@/core/vocabulary';
 import { appointmentInstant, writtenInstant } from '@/features/schedules';
 
@@ -10,8 +11,15 @@ const kinds: Partial<Record<SchedulingType, string>> = { HEALTH: 'saude', TELECO
  */
 export function formattedHour(type: SchedulingType, hour: string): string {
   const tipoConsulta = kinds[type];
-  return (tipoConsulta && hour.includes('T') && writtenInstant({ dtConsulta: hour, tipoConsulta }).hour) || hour;
+  const dtConsulta = hour.replace(/^(\d{4})-(\d\d)-(\d\d)(?=T)/, '$3/$2/$1');
+  return (tipoConsulta && hour.includes('T') && writtenInstant({ dtConsulta, tipoConsulta }).hour) || hour;
 }
+
+/** "Sexta-feira, 25/12/2026 às 08:00" */
+export const longDate = (date: Date): string =>
+  convertToDayNameDateAndTime(
+    `${convertToDateWithBars(undefined, date)} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`,
+  );
 
 /**
  * When a slot ("dd/MM/yyyy" and its hour, as the back end writes them) is: at the hour that the member reads on it, and as

@@ -306,6 +306,14 @@ const texts = {
     ERROR_SCHEDULE_MESSAGE: 'Não foi possível concluir este agendamento. Recomece e escolha outra opção.',
     ERROR_SCHEDULE_TIME_MESSAGE: 'Este horário não está mais disponível. Escolha outro para concluir o agendamento.',
     NO_CONFIRMATION_TEXT: 'Seu agendamento pode ter sido feito. Antes de tentar de novo, confira em Meus agendamentos.',
+    OTHER_MADE: {
+      TITLE: 'Seu pedido anterior foi agendado',
+      TEXT: '{{specialty}}: {{date}}.\n\nO agendamento desta tela ainda não foi feito. Você pode confirmá-lo agora.',
+    },
+    NOTHING_TO_REPLACE: {
+      TITLE: 'O agendamento anterior não existe mais',
+      TEXT: 'Ele foi cancelado ou já passou. Você ainda pode confirmar este horário, como um novo agendamento.',
+    },
     BACK_TO_HOME: 'Recomeçar agendamento',
     BACK_TO_SCHEDULE: 'Recomeçar agendamento',
     SELECT_ANOTHER_TIME: 'Escolher outro horário',

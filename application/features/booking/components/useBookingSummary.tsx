@@ -6,6 +6,7 @@ import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import type { BottomDrawerHandle } from '@/design-system';
 import { personOf, remoteNotice, slotInstant, type AppointmentSummaryProps } from '@/features/appointment-summary';
+import type { Booked, Booking } from '@/features/booking-core';
 import { ExamPreparationDrawer } from '@/features/schedules';
 
 import { isRemote, useBooking, type BookingState } from '../flow';
@@ -13,7 +14,7 @@ import { addressOf, choiceIcons, neighborhoodOf } from './facts';
 import { titleOf } from './titles';
 
 /** When it is: as the back end confirmed it, before that as it was chosen. */
-function dateOf(booking: BookingState): Date | undefined {
+export function dateOf(booking: Booking & { booked?: Booked }): Date | undefined {
   const { schedulingType, scheduleData, booked } = booking;
   const { date = '', hour = '' } = scheduleData.professional ?? {};
   const [day = date, time = hour] = booked?.date?.split(' ') ?? [];

@@ -13,10 +13,10 @@ export function usePlaceChange() {
   const { now } = useBookingOperations();
   const chooseCity = useCityChoice();
   return () => {
-    const { flow, scheduleData } = now();
+    const { flow, scheduleData, beforeTriage = scheduleData } = now();
     const start = flow.routes.initialOptions;
     if (start && navigation.getState()?.routes.some(({ name }) => name === start)) next('initialOptions');
-    else if (scheduleData.district?.byManual) next('place');
+    else if (beforeTriage.district?.byManual) next('place');
     else chooseCity('choice', { isRestart: true });
   };
 }

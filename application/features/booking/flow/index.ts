@@ -1,6 +1,14 @@
 export { examFlow, firstFlow, secondFlow, type BookingFlow, type Check, type FlowRules } from './flows';
 export { afterChoice, stageOf } from './stage';
 export type { Step } from './steps';
-export { bookingFlow, isRemote, operationsOn, useBooking, useBookingOperations, type BookingState } from './store';
+export {
+  bookingFlow,
+  isRemote,
+  isSameChoice,
+  operationsOn,
+  useBooking,
+  useBookingOperations,
+  type BookingState,
+} from './store';
 export { useBookingQuery, useBookingRequest, useSource } from './useBookingQuery';
 export { useStep, useSteps } from './useSteps';

@@ -1,6 +1,12 @@
 import { createStore } from 'zustand/vanilla';
 
-import { digitalUnit, type BookingProviderUnit, type ScheduleProfessional } from '@/features/booking-core';
+import {
+  digitalDistrict,
+  digitalUnit,
+  type BookedAppointment,
+  type BookingProviderUnit,
+  type ScheduleProfessional,
+} from '@/features/booking-core';
 
 import { examFlow, firstFlow, secondFlow } from './flows';
 import { afterChoice, stageOf } from './stage';
@@ -52,13 +58,16 @@ test('another specialty takes what was chosen for the former one, and the appoin
   });
 });
 
-test('the same specialty once more still replaces the appointment', () => {
+test.each([
+  ['is still there', specialty(1), '77', '77'],
+  ['is gone', specialty(1), undefined, undefined],
+  ['is another one by now', specialty(1), '78', undefined],
+  ['is one of a series, which nobody looks for', { ...specialty(1), flExecutaSessao: true }, undefined, '77'],
+])('the same specialty once more, and the appointment %s', (_, again, found, replaced) => {
   const booking = walked();
   booking.replaceAppointment({ codeSchedule: '77' });
-  booking.chooseSpecialty(specialty(1));
-  expect(booking.now().scheduleData).toMatchObject({ codeSchedule: '77', selectedProvider: undefined });
-  booking.keepAppointment();
-  expect(booking.now().scheduleData.codeSchedule).toBeUndefined();
+  booking.chooseSpecialty(again, found ? ({ codeSchedule: found } as BookedAppointment) : undefined);
+  expect(booking.now().scheduleData.codeSchedule).toBe(replaced);
 });
 
 test('another unit takes the hour along, the appointment to replace stays', () => {
@@ -75,13 +84,16 @@ test('for somebody else only the place stays', () => {
   expect(Object.keys(booking.now().scheduleData)).toEqual(['district']);
 });
 
-test('a triage gives back what it changed', () => {
+test('a triage gives back what it changed, also for somebody else', () => {
   const booking = walked();
   const before = booking.now().scheduleData;
-  booking.keepForReturn();
-  booking.chooseSpecialty(specialty(9));
-  booking.restore();
+  booking.followTriage(specialty(9), true);
+  expect(booking.now().scheduleData).toMatchObject({ district: digitalDistrict, selectedProvider: digitalUnit });
+  booking.leaveTriage();
   expect(booking.now().scheduleData).toEqual(before);
+  booking.followTriage(specialty(9), true);
+  booking.startOver();
+  expect(booking.now().scheduleData).toEqual({ district: fortaleza });
 });
 
 test.each([

@@ -3,12 +3,14 @@ import type { StoreApi } from 'zustand/vanilla';
 
 import { createFlow } from '@/design-system';
 import {
+  digitalDistrict,
   digitalUnit,
   type Booked,
   type BookedAppointment,
   type Booking,
   type BookingKind,
   type BookingProviderUnit,
+  type Choice,
   type NeighborhoodItem,
   type ScheduleData,
   type ScheduleDistrict,
@@ -32,12 +34,14 @@ export interface BookingState extends Booking {
   suggested?: readonly string[];
   /** The member's appointment of what was just chosen, which this one may replace. */
   existing?: BookedAppointment;
+  /** That appointment is gone: its specialty or exam is to be checked once more. */
+  recheck?: Choice;
   /** The member took a teleconsultation in place of the visit that they were about to book. */
   wasInPerson?: boolean;
   /** How often no appointment came of it: somebody else may have the hour, so the free ones are asked for anew. */
   failedTries?: number;
   /** What was sent without a clear answer: it may be an appointment by now. */
-  unclear?: ScheduleData;
+  unclear?: Booking;
   /** What the booking held before a triage changed it. */
   beforeTriage?: ScheduleData;
   /** What the back end made of it. */
@@ -52,6 +56,7 @@ const isNew = { codeSchedule: undefined, flExecutaSessao: undefined, schedule: u
 
 const idOf = ({ specialty, exam }: ScheduleData) =>
   [specialty?.cdEspecialidade, specialty?.subEspecialidades?.cdSubEspecialidade, exam?.cdTipoExame].join();
+export const isSameChoice = (one: ScheduleData, other: ScheduleData) => idOf(one) === idOf(other);
 
 /**
  * All that may happen to a booking. Each operation works on the newest record and touches only its own fields: answers that
@@ -60,19 +65,28 @@ const idOf = ({ specialty, exam }: ScheduleData) =>
 export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
   const change = (news: Partial<ScheduleData>) =>
     setState(({ scheduleData }) => ({ scheduleData: { ...scheduleData, ...news } }));
-  const choose = (news: Pick<ScheduleData, 'specialty' | 'exam'>) => {
-    const { schedulingType, scheduleData } = getState();
+  const choose = (news: Pick<ScheduleData, 'specialty' | 'exam'>, existing?: BookedAppointment) => {
+    const { schedulingType, scheduleData, unclear } = getState();
     const { neighborhoods: _, ...district } = scheduleData.district ?? {};
+    const isSame = isSameChoice(news, scheduleData);
+    // Nobody looks for an appointment among sessions, which are booked one after the other.
+    const isStillMoved = news.specialty?.flExecutaSessao
+      ? isSame
+      : existing !== undefined && existing.codeSchedule === scheduleData.codeSchedule;
     change({
-      // The same again still replaces the member's appointment; anything else is a booking of its own.
-      ...(idOf(news) !== idOf(scheduleData) && isNew),
+      ...(!isStillMoved && isNew),
       district,
       // Teleconsultations have one unit for all.
       selectedProvider: schedulingType === 'TELECONSULTATION' ? digitalUnit : undefined,
       professional: undefined,
       ...news,
     });
-    setState({ isClosedSpecialty: false });
+    setState({
+      existing,
+      isClosedSpecialty: false,
+      // What was met is known.
+      unclear: existing && unclear && isSameChoice(news, unclear.scheduleData) ? undefined : unclear,
+    });
   };
   return {
     /** The booking as it stands, for what runs on after a wait. */
@@ -89,13 +103,20 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
       }),
     /** Marks a specialty whose checks begin. */
     tap: (tapped?: ScheduleSpecialty) => setState({ tapped }),
-    /** Only the place stays of what was chosen before. */
-    chooseSpecialty: (specialty: ScheduleSpecialty) => choose({ specialty, exam: undefined }),
-    chooseExam: (exam: ScheduleExam) => choose({ exam, specialty: undefined }),
+    /** Only the place stays of what was chosen before. `existing` is the appointment of the same that was found, if any. */
+    chooseSpecialty: (specialty: ScheduleSpecialty, existing?: BookedAppointment) =>
+      choose({ specialty, exam: undefined }, existing),
+    chooseExam: (exam: ScheduleExam, existing?: BookedAppointment) => choose({ exam, specialty: undefined }, existing),
     setClosedSpecialty: (isClosedSpecialty: boolean) => setState({ isClosedSpecialty }),
     setSuggested: (suggested: readonly string[]) => setState({ suggested }),
-    /** The next step asks whether this appointment is to be replaced. */
-    meetAppointment: (existing: BookedAppointment) => setState({ existing }),
+    /** The appointment that was met is gone. */
+    loseAppointment: () => setState(({ scheduleData: { exam, specialty } }) => ({ recheck: exam ?? specialty })),
+    /** What is to be checked once more; told once. */
+    takeRecheck: () => {
+      const { recheck } = getState();
+      if (recheck) setState({ recheck: undefined });
+      return recheck;
+    },
     chooseUnit: (selectedProvider: BookingProviderUnit) => change({ selectedProvider, professional: undefined }),
     /** The unit is still to be chosen, or once more. */
     dropUnit: () => change({ selectedProvider: undefined, professional: undefined }),
@@ -122,24 +143,43 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
       change({ email });
     },
     /** Kept until it is known what became of it. */
-    leaveUnclear: () => setState(({ scheduleData }) => ({ unclear: scheduleData })),
+    leaveUnclear: () => setState(({ schedulingType, scheduleData }) => ({ unclear: { schedulingType, scheduleData } })),
+    forgetUnclear: () => setState({ unclear: undefined }),
     /** With what became an appointment, should the member have chosen something else since. */
-    finish: (booked: Booked, scheduleData = getState().scheduleData) => setState({ booked, scheduleData }),
-    keepForReturn: () => setState(({ scheduleData }) => ({ beforeTriage: scheduleData })),
-    restore: () =>
+    finish: (booked: Booked, { schedulingType, scheduleData }: Booking = getState()) =>
+      setState({ booked, schedulingType, scheduleData }),
+    /** Books what a triage led to. What the booking held before is kept for who goes back to before it. */
+    followTriage: (specialty: ScheduleSpecialty, isRemote: boolean, existing?: BookedAppointment) => {
+      const { scheduleData: beforeTriage } = getState();
+      choose({ specialty, exam: undefined }, existing);
+      change({
+        ...(isRemote && { district: digitalDistrict, selectedProvider: digitalUnit }),
+        ...(existing && { codeSchedule: existing.codeSchedule, flExecutaSessao: existing.flExecutaSessao }),
+      });
+      setState({ beforeTriage });
+    },
+    leaveTriage: () =>
       setState(({ beforeTriage, scheduleData }) => ({
-        scheduleData: beforeTriage ?? scheduleData,
+        scheduleData: beforeTriage ? { ...beforeTriage, email: scheduleData.email } : scheduleData,
         beforeTriage: undefined,
       })),
     /** Somebody else is booked for: only the place stays. */
     startOver: () =>
-      setState(({ scheduleData: { district: { neighborhoods: _, ...district } = {} } }) => ({
-        scheduleData: { district },
-        phone: undefined,
-        tapped: undefined,
-        isClosedSpecialty: false,
-        beforeTriage: undefined,
-      })),
+      setState(({ schedulingType, wasInPerson, beforeTriage, scheduleData }) => {
+        const { neighborhoods: _, ...district } = (beforeTriage ?? scheduleData).district ?? {};
+        return {
+          schedulingType: wasInPerson ? 'HEALTH' : schedulingType,
+          wasInPerson: false,
+          scheduleData: { district },
+          phone: undefined,
+          tapped: undefined,
+          existing: undefined,
+          recheck: undefined,
+          unclear: undefined,
+          isClosedSpecialty: false,
+          beforeTriage: undefined,
+        };
+      }),
   };
 }
 

@@ -9,13 +9,16 @@ import { useBooking, useBookingOperations } from './store';
 /** A teleconsultation taken in place of a visit has these alone: whoever goes elsewhere books a visit again. */
 const behindUnits: readonly Step[] = ['hours', 'review', 'confirmation'];
 
+/** Who goes here leaves behind what a triage led to: the place may not even be the member's. */
+const beforeTriage: readonly Step[] = ['banner', 'initialOptions', 'place', 'choice'];
+
 /** The ways between the steps of the open flow. */
 export function useSteps() {
   const navigation = useNavigation();
   const move = useStepMove();
   const { cameByScript } = (useRoute().params ?? {}) as { cameByScript?: boolean };
   const { routes } = useBooking(({ flow }) => flow);
-  const { restore, goInPerson } = useBookingOperations();
+  const { leaveTriage, goInPerson } = useBookingOperations();
   return useMemo(() => {
     const nameOf = (step: Step) => {
       const name = routes[step];
@@ -23,7 +26,9 @@ export function useSteps() {
       return name;
     };
     const prepare = (step: Step) => {
-      if (navigation.isFocused() && !behindUnits.includes(step)) goInPerson();
+      if (!navigation.isFocused()) return;
+      if (!behindUnits.includes(step)) goInPerson();
+      if (beforeTriage.includes(step)) leaveTriage();
     };
     /** Opens a step; one that is open already is returned to, and what lies above it goes. */
     const next = (step: Step, params?: object) => {
@@ -38,13 +43,10 @@ export function useSteps() {
       const routes = [{ name: nameOf(step) }, ...(above ? [{ name: nameOf(above.step), params: above.params }] : [])];
       navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
     };
-    /** From behind a triage back to before it: its answers are gone, and so is what it changed. */
-    const backBeforeTriage = () => {
-      restore();
-      next('choice');
-    };
-    return { next, replace, endWith, cameByScript, back: cameByScript ? backBeforeTriage : goBack, leave: leaveFlow };
-  }, [navigation, move, routes, cameByScript, restore, goInPerson]);
+    // From behind a triage back to before it: its answers are gone.
+    const back = cameByScript ? () => next('choice') : goBack;
+    return { next, replace, endWith, cameByScript, back, leave: leaveFlow };
+  }, [navigation, move, routes, cameByScript, leaveTriage, goInPerson]);
 }
 
 /** Which step shows the caller. */

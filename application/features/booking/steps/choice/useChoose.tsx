@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { person } from '@/core/session';
 import type { BottomDrawerHandle } from '@/design-system';
@@ -23,7 +23,7 @@ export interface Standing {
 export function useChoose() {
   const navigation = useNavigation();
   const { next } = useSteps();
-  const { now, tap, chooseExam, chooseSpecialty, meetAppointment } = useBookingOperations();
+  const { now, tap, chooseExam, chooseSpecialty, takeRecheck } = useBookingOperations();
   const source = useSource();
   const [isChecking, setIsChecking] = useState(false);
   const [standing, setStanding] = useState<Standing>();
@@ -35,7 +35,8 @@ export function useChoose() {
   useEffect(() => () => running.current?.abort(), []);
 
   const nameOf = ({ choice }: Run) => (isExam(choice) ? choice.dsTipoExame : choice.dsEspecialidade);
-  const keep = ({ choice }: Run) => (isExam(choice) ? chooseExam(choice) : chooseSpecialty(choice));
+  const keep = ({ choice, booked }: Run) =>
+    isExam(choice) ? chooseExam(choice, booked) : chooseSpecialty(choice, booked);
   const open = (run: Run, rest: readonly Check[], halt?: Halt) => {
     if (!halt) {
       keep(run);
@@ -47,7 +48,6 @@ export function useChoose() {
     }
     if (halt.type === 'replace') {
       keep(run);
-      meetAppointment(halt.appointment);
       return next('replace');
     }
     const needsReferral = halt.type === 'sessions' ? newRulesPsychotherapy(halt.code) : halt.type === 'block';
@@ -80,6 +80,16 @@ export function useChoose() {
     if (isAfterProgramme) void go(run, names.slice(names.indexOf('programme') + 1));
     else void go(run, names, true);
   };
+
+  // The appointment that stood in the way is gone.
+  const chooseNow = useRef(choose);
+  useEffect(() => void (chooseNow.current = choose));
+  useFocusEffect(
+    useCallback(() => {
+      const choice = takeRecheck();
+      if (choice) chooseNow.current(choice, { isAfterProgramme: true });
+    }, [takeRecheck]),
+  );
 
   return {
     choose,

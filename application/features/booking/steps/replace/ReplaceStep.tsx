@@ -1,16 +1,18 @@
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
-import { Button, CustomHeader, Layout, Text, useTheme } from '@/design-system';
+import { Button, CustomHeader, FeedbackRequestError, Layout, PageLoading, Text, useTheme } from '@/design-system';
 import { ScheduleTaggingEnum, type BookedAppointment, type BookingKind } from '@/features/booking-core';
 import { findUpcoming, openScheduleDetails } from '@/features/schedules';
 import { holdPlace, useBackGuard } from '@/navigation/moves';
 
 import { BookedCard } from '../../components/BookedCard';
 import { ErrorDialog } from '../../components/ErrorDialog';
-import { afterChoice, useBooking, useBookingOperations, useSteps } from '../../flow';
+import { afterChoice, useBooking, useBookingOperations, useBookingRequest, useSteps } from '../../flow';
 
 const titles: Record<BookingKind, TextKey> = {
   HEALTH: 'SCHEDULE.REPLACE_HEALTH',
@@ -37,18 +39,53 @@ export function ReplaceStep() {
     if (existing) void RegisterEvent(ScheduleTaggingEnum.HAS_EXISTING_SCHEDULE_SPECIALTY);
     else back();
   }, [existing, back]);
-  return existing ? <Offer existing={existing} /> : null;
+  return existing ? <Offer met={existing} /> : null;
 }
 
-function Offer({ existing }: { existing: BookedAppointment }) {
+/**
+ * The appointment as it stands now: in its details, to which this step leads, it may have been cancelled or moved. Nothing
+ * once it is gone.
+ */
+function useExisting(met: BookedAppointment) {
+  const { exam, specialty } = useBooking(({ scheduleData }) => scheduleData);
+  const { source, options } = useBookingRequest('existing', met.codeSchedule);
+  const choice = exam ?? specialty;
+  const query = useQuery({
+    ...options,
+    initialData: met,
+    staleTime: Infinity,
+    refetchOnWindowFocus: 'always',
+    queryFn: async ({ signal }) => (choice && (await source.findBooked(choice, signal))) ?? null,
+  });
+  const { refetch } = query;
+  const isFirstVisit = useRef(true);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isFirstVisit.current) void refetch();
+      isFirstVisit.current = false;
+    }, [refetch]),
+  );
+  return query;
+}
+
+function Offer({ met }: { met: BookedAppointment }) {
   const { colors } = useTheme();
   const { next, replace, back } = useSteps();
-  const { now, replaceAppointment, keepAppointment } = useBookingOperations();
+  const { now, replaceAppointment, keepAppointment, loseAppointment } = useBookingOperations();
   const kind = useBooking(({ schedulingType }) => schedulingType);
+  const { data, isFetching, isError, refetch } = useExisting(met);
+  const isGone = data === null;
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isGone || !isFocused) return;
+    loseAppointment();
+    back();
+  }, [isGone, isFocused, loseAppointment, back]);
+  const existing = data ?? met;
   // A visit stays one, though a teleconsultation takes its place.
   const existingKind = kind === 'TELECONSULTATION' && !existing.isTelemedicine ? 'HEALTH' : kind;
   const { question, button } = words[existing.isTelemedicine ? 'TELECONSULTATION' : existingKind];
-  const { isSearching, isMissing, open, close } = useDetails(existing);
+  const { isSearching, isMissing, open, close } = useDetails(existing, () => void refetch());
   const giveUp = () => {
     keepAppointment();
     back();
@@ -74,7 +111,7 @@ function Offer({ existing }: { existing: BookedAppointment }) {
       }
       footer={
         <View style={styles.buttons}>
-          <Button mode="contained" debounceOnPressTime={2000} onPress={goOn}>
+          <Button mode="contained" disabled={isFetching || isError || isGone} debounceOnPressTime={2000} onPress={goOn}>
             {t(button)}
           </Button>
           <Button mode="outlined" onPress={giveUp}>
@@ -83,9 +120,15 @@ function Offer({ existing }: { existing: BookedAppointment }) {
         </View>
       }
     >
-      <View style={styles.card}>
-        <BookedCard appointment={existing} kind={existingKind} onDetails={open} isOpening={isSearching} />
-      </View>
+      {isFetching || isGone ? (
+        <PageLoading />
+      ) : isError ? (
+        <FeedbackRequestError onRetry={() => void refetch()} />
+      ) : (
+        <View style={styles.card}>
+          <BookedCard appointment={existing} kind={existingKind} onDetails={open} isOpening={isSearching} />
+        </View>
+      )}
       <ErrorDialog
         visible={isMissing}
         title={t('COMMON.ERROR_LOADING')}
@@ -98,8 +141,8 @@ function Offer({ existing }: { existing: BookedAppointment }) {
   );
 }
 
-/** The way to the appointment in the member's list. */
-function useDetails({ codeSchedule, typeSchedule }: BookedAppointment) {
+/** The way to the appointment in the member's list; where it is missing it may be gone. */
+function useDetails({ codeSchedule, typeSchedule }: BookedAppointment, onMissing: () => void) {
   const isOpening = useRef(false);
   const [state, setState] = useState<'searching' | 'missing'>();
   const search = async () => {
@@ -111,7 +154,9 @@ function useDetails({ codeSchedule, typeSchedule }: BookedAppointment) {
     const schedule = await findUpcoming(wanted).catch(() => undefined);
     isOpening.current = false;
     setState(schedule || !isHere() ? undefined : 'missing');
-    if (schedule && isHere()) openScheduleDetails(schedule);
+    if (!isHere()) return;
+    if (schedule) openScheduleDetails(schedule);
+    else onMissing();
   };
   return {
     isSearching: state === 'searching',

@@ -95,7 +95,7 @@ export function ReviewStep() {
       {preparation}
       {dialog}
       <LoadingModal visible={isSending} text={t('COMMON.LOADING')} />
-      <TroubleDialogs trouble={trouble} onClose={close} onConfirm={sendAnyway} />
+      <TroubleDialogs trouble={trouble} onClose={close} onSend={send} onSendAnyway={sendAnyway} />
     </StepFrame>
   );
 }

@@ -3,12 +3,15 @@ import { useEffect } from 'react';
 import { RegisterEvent } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
+import { longDate } from '@/features/appointment-summary';
 import { ScheduleErrorTaggingNames } from '@/features/booking-core';
 import { ChatRoomFlow } from '@/features/online-chat';
 
 import { ErrorDialog } from '../../components/ErrorDialog';
 import { openMySchedules } from '../../components/openMySchedules';
+import { titleOf } from '../../components/titles';
 import { useAuthorizations } from '../../components/useAuthorizations';
+import { dateOf } from '../../components/useBookingSummary';
 import { useChat } from '../../components/useChat';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 import { logFailure } from './events';
@@ -17,17 +20,39 @@ import type { Trouble } from './useSending';
 interface Props {
   trouble?: Trouble;
   onClose: () => void;
+  onSend: () => void;
   /** The appointment is wanted all the same. */
-  onConfirm: () => void;
+  onSendAnyway: () => void;
 }
 
 /** Why there is no appointment yet, and the way on. */
-export function TroubleDialogs({ trouble, onClose, onConfirm }: Props) {
+export function TroubleDialogs({ trouble, onClose, onSend, onSendAnyway }: Props) {
   switch (trouble?.type) {
     case undefined:
       return null;
     case 'waitingRequest':
-      return <WaitingRequest onClose={onClose} onConfirm={onConfirm} />;
+      return <WaitingRequest onClose={onClose} onConfirm={onSendAnyway} />;
+    case 'otherMade':
+      return (
+        <StillOpen
+          heading={t('SCHEDULE.OTHER_MADE.TITLE')}
+          text={t('SCHEDULE.OTHER_MADE.TEXT', {
+            specialty: titleOf(trouble.made),
+            date: longDate(dateOf(trouble.made) ?? new Date(NaN)),
+          })}
+          onClose={onClose}
+          onSend={onSend}
+        />
+      );
+    case 'nothingToReplace':
+      return (
+        <StillOpen
+          heading={t('SCHEDULE.NOTHING_TO_REPLACE.TITLE')}
+          text={t('SCHEDULE.NOTHING_TO_REPLACE.TEXT')}
+          onClose={onClose}
+          onSend={onSend}
+        />
+      );
     case 'needsAuthorization':
       return <NeedsAuthorization onClose={onClose} />;
     case 'unknown':
@@ -69,6 +94,34 @@ export function TroubleDialogs({ trouble, onClose, onConfirm }: Props) {
     default:
       return <Failure type="GENERIC_ERROR" onClose={onClose} />;
   }
+}
+
+interface StillOpenProps {
+  heading: string;
+  text: string;
+  onClose: () => void;
+  onSend: () => void;
+}
+
+/** Things stand otherwise than the member thought, yet the appointment under review can be made. */
+function StillOpen({ heading, text, onClose, onSend }: StillOpenProps) {
+  return (
+    <MessageDialog
+      title={t('COMMON.ATTENTION')}
+      iconType="info-filled"
+      heading={heading}
+      text={text}
+      textSize={16}
+      onDismiss={onClose}
+    >
+      <Button mode="contained" onPress={onSend}>
+        {t('SCHEDULE.CONFIRM_APPOINTMENT')}
+      </Button>
+      <Button mode="outlined" onPress={onClose}>
+        {t('COMMON.CLOSE')}
+      </Button>
+    </MessageDialog>
+  );
 }
 
 type FailureType = 'CANT_CONCLUDE_SCHEDULE' | 'UNAVAILABLE_TIME' | 'GENERIC_ERROR';
@@ -116,7 +169,7 @@ function Failure({ type, onClose }: { type: FailureType; onClose: () => void }) 
 }
 
 /** The member asked to be called for this specialty: the request still waits. */
-function WaitingRequest({ onClose, onConfirm }: Omit<Props, 'trouble'>) {
+function WaitingRequest({ onClose, onConfirm }: { onClose: () => void; onConfirm: () => void }) {
   return (
     <MessageDialog
       title={t('COMMON.WARNING')}

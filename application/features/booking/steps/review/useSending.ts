@@ -3,14 +3,20 @@ import { useRef, useState } from 'react';
 import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
-import { findMade, hasOpenRequest, type BookingOutcome } from '@/features/booking-core';
+import { findMade, hasOpenRequest, isReplacedThere, type Booking, type BookingOutcome } from '@/features/booking-core';
 import { refreshHomeDetails } from '@/features/home-data';
 
-import { useBookingOperations, useSource, useSteps, type BookingState } from '../../flow';
+import { isSameChoice, useBookingOperations, useSource, useSteps, type BookingState } from '../../flow';
 import { logConfirmed, logMade } from './events';
 
 /** What stands between the review and the appointment. */
-export type Trouble = Exclude<BookingOutcome, { type: 'booked' | 'outdated' }> | { type: 'waitingRequest' };
+export type Trouble =
+  | Exclude<BookingOutcome, { type: 'booked' | 'outdated' }>
+  | { type: 'waitingRequest' }
+  /** What was sent before, and is not what the member wants now, has become an appointment. */
+  | { type: 'otherMade'; made: Booking }
+  /** The appointment to be replaced is gone: this is a new one by now. */
+  | { type: 'nothingToReplace' };
 
 /**
  * Makes the appointment, once. When no clear answer comes, the member's appointments tell what became of it; nothing more is
@@ -18,22 +24,28 @@ export type Trouble = Exclude<BookingOutcome, { type: 'booked' | 'outdated' }> |
  */
 export function useSending() {
   const { endWith } = useSteps();
-  const { now, finish, leaveUnclear, countFailedTry } = useBookingOperations();
+  const { now, finish, leaveUnclear, forgetUnclear, keepAppointment, countFailedTry } = useBookingOperations();
   const source = useSource();
   const isBusy = useRef(false);
   const [isSending, setIsSending] = useState(false);
   const [trouble, setTrouble] = useState<Trouble>();
 
   /** What was sent before, if it has become an appointment. */
-  async function findUnclear({ unclear, ...booking }: BookingState) {
-    const booked = unclear && (await findMade({ ...booking, scheduleData: unclear }));
-    return booked && { booked, scheduleData: unclear };
+  async function findUnclear({ unclear }: BookingState) {
+    const booked = unclear && (await findMade(unclear));
+    return booked && { booked, made: unclear };
   }
 
   async function attempt(knowsOfRequest: boolean): Promise<Trouble | undefined> {
     const earlier = await findUnclear(now()).catch(() => 'unknown' as const);
     if (earlier === 'unknown') return { type: earlier };
-    if (earlier) return end(earlier.booked, earlier.scheduleData);
+    if (earlier && isSameChoice(earlier.made.scheduleData, now().scheduleData))
+      return end(earlier.booked, earlier.made);
+    if (earlier) {
+      forgetUnclear();
+      void refreshHomeDetails();
+      return { type: 'otherMade', made: earlier.made };
+    }
     const asksForRequest = now().flow.rules.asksForRequest && !knowsOfRequest;
     if (asksForRequest && (await hasOpenRequest(now()))) return { type: 'waitingRequest' };
 
@@ -41,10 +53,16 @@ export function useSending() {
     if (outcome.type === 'booked') return end(outcome.booked);
     if (outcome.type === 'outdated') return undefined;
     countFailedTry();
-    if (outcome.type !== 'unknown' && outcome.type !== 'failed') return outcome;
-    leaveUnclear();
-    const made = await findUnclear(now()).catch(SendError);
-    return made ? end(made.booked, made.scheduleData) : outcome;
+    if (outcome.type === 'unknown' || outcome.type === 'failed') {
+      leaveUnclear();
+      const found = await findUnclear(now()).catch(SendError);
+      if (found) return end(found.booked, found.made);
+    }
+    // It may have been cancelled meanwhile, or its hour has passed.
+    const isMove = now().scheduleData.codeSchedule !== undefined && outcome.type !== 'unknown';
+    if (!isMove || (await isReplacedThere(now()).catch(() => true))) return outcome;
+    keepAppointment();
+    return { type: 'nothingToReplace' };
   }
 
   function end(...made: Parameters<typeof finish>): undefined {

@@ -1,11 +1,5 @@
 import { useWebView, CHAT_FLOW, ChatRoomFlow, logOpenChatEvent } from '@/features/online-chat';
-import {
-  BookingRequestError,
-  digitalDistrict,
-  digitalUnit,
-  type BookedAppointment,
-  type Booking,
-} from '@/features/booking-core';
+import { BookingRequestError, type BookedAppointment, type Booking } from '@/features/booking-core';
 import { goHome } from '@/navigation/moves';
 
 import { useBookingOperations, useSource, useSteps, type Step } from '../../flow';
@@ -22,7 +16,7 @@ export interface Arrival {
 export function useEnds() {
   const source = useSource();
   const { next, back } = useSteps();
-  const { now, keepForReturn, chooseSpecialty, setPlace, chooseUnit, replaceAppointment } = useBookingOperations();
+  const { now, followTriage } = useBookingOperations();
   const { handleChangeRouteWebView } = useWebView();
 
   /** Where nothing lies in the chosen city, a specialty that is also seen from afar goes on to its units. */
@@ -46,13 +40,7 @@ export function useEnds() {
     const booked = await source.findBooked(end.specialty);
     const step = end.isRemote ? 'hours' : await stepInPerson(now(), end);
     const go = () => {
-      keepForReturn();
-      chooseSpecialty(end.specialty);
-      if (end.isRemote) {
-        setPlace(digitalDistrict);
-        chooseUnit(digitalUnit);
-      }
-      if (booked) replaceAppointment({ codeSchedule: booked.codeSchedule, flExecutaSessao: booked.flExecutaSessao });
+      followTriage(end.specialty, end.isRemote, booked);
       next(step, { cameByScript: true });
     };
     return { go, booked };
