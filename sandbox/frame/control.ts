@@ -1,4 +1,5 @@
 import { plan, type PlannedAppointment } from '../members/book';
+import { changeMember, type OfficeChange } from '../members/office';
 import { identify } from './identify';
 import { answer, text, type Answer } from './route';
 import type { ForcedAnswer, State } from './state';
@@ -20,6 +21,8 @@ export interface Wishes {
   answers?: ForcedAnswer[];
   /** All that a member has booked, by e-mail address, CPF or card number. */
   appointments?: Record<string, PlannedAppointment[]>;
+  /** What the operator changes about a member meanwhile, named in the same way. */
+  office?: Record<string, OfficeChange>;
   /** Kinds of tokens that are refused from now on, unless given later. */
   expire?: TokenKind[];
 }
@@ -37,7 +40,7 @@ export function control({ method, path, body, state, reset }: Command): Answer {
 
   const wishes = body as Wishes;
   const wrong = Object.keys(wishes).find(
-    (name) => !['reset', 'toggles', 'answers', 'appointments', 'expire'].includes(name),
+    (name) => !['reset', 'toggles', 'answers', 'appointments', 'office', 'expire'].includes(name),
   );
   if (wrong) return answer(400, { detail: `There is no control named "${wrong}".` });
   if (wishes.answers?.some((entry) => !text(entry.path).startsWith('/')))
@@ -47,6 +50,11 @@ export function control({ method, path, body, state, reset }: Command): Answer {
     const member = identify(current, who);
     if (!member) return answer(400, { detail: `There is no member "${who}".` });
     plan(member, planned);
+  }
+  for (const [who, change] of Object.entries(wishes.office ?? {})) {
+    const member = identify(current, who);
+    if (!member) return answer(400, { detail: `There is no member "${who}".` });
+    changeMember(member, change);
   }
   Object.assign(current.toggles, wishes.toggles);
   current.forced.unshift(...(wishes.answers ?? []));

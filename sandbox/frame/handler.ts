@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 import { control } from './control';
-import { byPersonCode } from './identify';
+import { byCardNumber, byPersonCode } from './identify';
 import { Answer, answer, type Call, type Kind, type LoginCall, type MemberCall } from './route';
 import type { Found, Router } from './router';
 import { Sessions, type ForcedAnswer, type State } from './state';
@@ -106,7 +106,7 @@ async function answerOf(found: Found | undefined, call: Call): Promise<Answer> {
     if (!signedIn) return unauthorized;
     Object.assign(call, { signedIn, account: signedIn.account } satisfies Omit<LoginCall, keyof Call>);
     if (wanted === 'access') {
-      const member = call.state.members.find(({ code }) => code === token.data.cdUsuario);
+      const member = byCardNumber(call.state, token.data.cdUsuario);
       if (!member) return unauthorized;
       (call as MemberCall).member = member;
     }

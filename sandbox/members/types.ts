@@ -29,6 +29,8 @@ export interface Person {
 export interface Member {
   /** cdUsuarioC, the member-card number: 14 digits, different on each plan. */
   code: string;
+  /** Card numbers before this one: tokens given for them go on working. */
+  formerCodes?: string[];
   person: Person;
   plan: Plan;
   account: Account;

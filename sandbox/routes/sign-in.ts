@@ -1,4 +1,4 @@
-import { identify } from '../frame/identify';
+import { byCardNumber, identify } from '../frame/identify';
 import { pageAddress } from '../frame/pages';
 import { answer, area, refuse, text, type LoginCall } from '../frame/route';
 import type { State } from '../frame/state';
@@ -52,7 +52,7 @@ function refresh(body: Record<string, unknown>, state: State) {
   if (!token || (token.kind !== 'refresh' && !isFirstAccess) || state.isExpired(token)) {
     return answer(401, { detail: 'Sessão expirada' });
   }
-  const member = state.members.find(({ code }) => code === token.data.cdUsuario);
+  const member = byCardNumber(state, token.data.cdUsuario);
   const signedIn = state.members.find(({ person }) => person.code === token.sub);
   if (!member || !signedIn) return answer(401, { detail: 'Sessão expirada' });
   state.usedTokens.add(token.jti);
