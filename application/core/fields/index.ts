@@ -109,13 +109,39 @@ export function listOrNone<Value>(of: Field<Value>): Field<Value[], 'default'> {
   return { missing: 'default', read: (value, name) => list(of).read(value ?? null, name) };
 }
 
+function recordIn(value: unknown, name: string): Record<string, unknown> {
+  if (typeof value !== 'object' || value === null || Array.isArray(value))
+    throw new Error(`${name} needs a record, not ${typeof value}.`);
+  return value as Record<string, unknown>;
+}
+
+/** Lists that are shown as one: one that cannot be read takes no other down, but then they are not `isWhole`. */
+export function lists<F extends Record<string, Field<unknown[]>>>(
+  fields: F,
+): Field<{ [K in keyof F]: ValueOf<F[K]> } & { isWhole: boolean }, 'refused'> {
+  return {
+    missing: 'refused',
+    read(value, name) {
+      const given = recordIn(value, name);
+      let isWhole = true;
+      const read = Object.entries(fields).map(([key, field]) => {
+        try {
+          return [key, field.read(given[key], `${name}.${key}`)];
+        } catch {
+          isWhole = false;
+          return [key, []];
+        }
+      });
+      return { ...Object.fromEntries(read), isWhole };
+    },
+  };
+}
+
 export function object<F extends Fields>(fields: F): Field<ObjectOf<F>, 'refused'> {
   return {
     missing: 'refused',
     read(value, name) {
-      if (typeof value !== 'object' || value === null || Array.isArray(value))
-        throw new Error(`${name} needs a record, not ${typeof value}.`);
-      const given = value as Record<string, unknown>;
+      const given = recordIn(value, name);
       const result: Record<string, unknown> = {};
       for (const [key, field] of Object.entries(fields)) {
         const read = field.read(given[key], `${name}.${key}`);

@@ -23,6 +23,7 @@ import {
   type BookingKind,
   type Source,
 } from '.';
+import { codeOf } from './sources/consultations';
 
 // A member's way through each kind of booking: the app's own client, and the sandbox back end.
 
@@ -225,8 +226,12 @@ test('a failure is never taken for "none there", and only a clear yes allows', a
   const home = '/v2/entry-flow/beneficiary/home';
   await answers(home, { status: 200, body: { detail: 'Falha interna' }, times: 1 });
   await expect(consultationsV2.findBooked(dermatology)).rejects.toThrow(BookingRequestError);
-  await answers(home, { status: 200, body: {}, times: 1 });
-  expect(await consultationsV2.findBooked(dermatology)).toBeUndefined();
+  // What has no number can't be replaced, and must not end the booking.
+  const unnumbered = { cdEspecialidade: codeOf(dermatology) };
+  for (const body of [{}, { agendamentosSaude: [unnumbered] }]) {
+    await answers(home, { status: 200, body, times: 1 });
+    expect(await consultationsV2.findBooked(dermatology)).toBeUndefined();
+  }
   await answers('/v1/booking-flow/health/speciality/authorization', { status: 503 });
   await expect(consultationsV2.getAuthorization!(dermatology)).rejects.toThrow(BookingRequestError);
   await answers('/v1/booking-flow/health/districts', { status: 500 });

@@ -1,6 +1,6 @@
 import { normalizeString } from '@/core/utils';
 import { slotInstant } from '@/features/appointment-summary';
-import { appointmentInstant, loadUpcoming, ScheduleTypesEnum, type ScheduleItem } from '@/features/schedules';
+import { appointmentInstant, ScheduleTypesEnum, searchUpcoming, type ScheduleItem } from '@/features/schedules';
 
 import { digitalUnit } from './digitalUnit';
 import type { Booking } from './records';
@@ -17,17 +17,13 @@ const kinds: Record<BookingKind, readonly string[]> = {
   EXAM: [EXAM],
 };
 
-/** The member's appointments to come of a kind of booking. Fails when they cannot be known. */
-async function loadBooked(kind: BookingKind): Promise<ScheduleItem[]> {
-  const { statusCode, home } = await loadUpcoming();
-  if (!home) throw new Error(`Unexpected status code: ${statusCode}`);
-  return home.schedules.filter(({ tipoConsulta = '' }) => kinds[kind].includes(tipoConsulta));
-}
+const findBooked = (kind: BookingKind, isIt: (schedule: ScheduleItem) => boolean) =>
+  searchUpcoming((one) => kinds[kind].includes(one.tipoConsulta ?? '') && isIt(one));
 
 /** Whether the appointment that this booking would replace is still there. Fails when that cannot be known. */
 export async function isReplacedThere({ schedulingType, scheduleData }: Booking): Promise<boolean> {
-  const all = await loadBooked(schedulingType);
-  return all.some(({ nuConsulta }) => String(nuConsulta) === scheduleData.codeSchedule);
+  const isIt = ({ nuConsulta }: ScheduleItem) => String(nuConsulta) === scheduleData.codeSchedule;
+  return (await findBooked(schedulingType, isIt)) !== undefined;
 }
 
 /**
@@ -37,7 +33,6 @@ export async function isReplacedThere({ schedulingType, scheduleData }: Booking)
 export async function findMade({ schedulingType, scheduleData }: Booking): Promise<Booked | undefined> {
   const { professional, selectedProvider: unit, specialty, exam } = scheduleData;
   if (!professional) return undefined;
-  const all = await loadBooked(schedulingType);
   const type = unit?.telemedicine ? 'TELECONSULTATION' : schedulingType;
   const at = slotInstant(type, professional.date, professional.hour).getTime();
   const isSame = (written = '', name = '') => normalizeString(written) === normalizeString(name);
@@ -47,6 +42,6 @@ export async function findMade({ schedulingType, scheduleData }: Booking): Promi
     appointmentInstant(one).getTime() === at &&
     isSame(one.nmPrestadorFisico, professional.nmPrestadorFisico) &&
     (unit?.code === digitalUnit.code || isSame(one.nmPrestadorJuridico, unit?.name));
-  const found = all.find(isIt);
+  const found = await findBooked(schedulingType, isIt);
   return found && { protocol: found.nuProtocolo || undefined, phones: found.nuTelefone };
 }

@@ -13,6 +13,7 @@ import { FeatureNameEnum } from '@/core/toggles';
 
 import { refreshHomeDetails, useHomeDetails, useUrgentBill } from '.';
 import { getMostPriorityBill } from './bills';
+import { getHomeDetails } from './homeDetails';
 
 const home = (dsEspecialidade: string) => ({
   agendamentosOdonto: [{ dsEspecialidade, dtConsulta: '10/03/2030 09:00:00' }],
@@ -147,10 +148,14 @@ describe('the bill to pay first', () => {
   const regionalSideBar = infosBeneficiary({ flTavernioSaude: true, credentialCodeTavernio: '5' });
   let own: object[];
   let regional: typeof answer;
+  let change = {};
+  beforeEach(() => (change = {}));
 
   async function read(sideBar: object | undefined) {
     request.mockImplementation(async ({ url }) =>
-      url?.endsWith('tavernio') ? regional : { status: 200, data: { ...home('new'), obrigacoesPendentes: own } },
+      url?.endsWith('tavernio')
+        ? regional
+        : { status: 200, data: { ...home('new'), obrigacoesPendentes: own, ...change } },
     );
     member(undefined, null);
     const { result } = renderHook(useUrgentBill, {
@@ -178,6 +183,16 @@ describe('the bill to pay first', () => {
     });
     const params = { userCode: '5', birthDate: '10/05/1980' };
     expect(request).toHaveBeenCalledWith(expect.objectContaining({ params }));
+  });
+
+  test.each([
+    ['exams', { agendamentosExames: [null] }, { bill: { cdObrigacao: 1 }, hasFailed: false }],
+    ['bills', { obrigacoesPendentes: [null] }, { bill: undefined, hasFailed: true }],
+  ])('%s that cannot be read take nothing else down', async (_, odd, expected) => {
+    own = [bill];
+    change = odd;
+    expect(await read(infosBeneficiary({}))).toMatchObject(expected);
+    expect(await getHomeDetails()).toMatchObject({ schedules: [{ dsEspecialidade: 'new' }] });
   });
 
   test.each<[string, object[], object | undefined, number, boolean]>([

@@ -1,4 +1,4 @@
-import { flag, list, object, optional } from '@/core/fields';
+import { flag, list, lists, object, optional } from '@/core/fields';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -10,17 +10,19 @@ import { getMostPriorityBill, pendingBill, toObligation, type Obligation } from 
 export interface HomeDetailsRecord {
   /** Appointments of all kinds, the next one first. */
   schedules: ScheduleItem[];
+  /** Some kind of them could not be read. */
+  areSchedulesMissing?: boolean;
   /** The most urgent pending bill. */
   obligation?: Obligation;
+  /** The bills could not be read: nobody knows whether there is one. */
+  isBillMissing?: boolean;
   /** The member has referrals to follow. */
   flMeusEncaminhamentos?: boolean;
 }
 
 /** What the home endpoint tells besides the appointments. */
-const homeAnswer = object({
-  obrigacoesPendentes: list(pendingBill),
-  flMeusEncaminhamentos: optional(flag),
-});
+const homeBills = lists({ obrigacoesPendentes: list(pendingBill) });
+const homeFlags = object({ flMeusEncaminhamentos: optional(flag) });
 
 /** Loads the record. After a failure there is none: whoever shows it says so, and only an ended session is told over all. */
 export async function getHomeDetails(): Promise<HomeDetailsRecord | undefined> {
@@ -33,11 +35,16 @@ export async function getHomeDetails(): Promise<HomeDetailsRecord | undefined> {
       if (answer.statusCode === HttpStatusCode.unauthorized) await tellFailure(answer);
       return undefined;
     }
-    const { obrigacoesPendentes, flMeusEncaminhamentos } = homeAnswer.read(answer.home.body, 'home');
+    const { body, schedules, isWhole } = answer.home;
+    const bills = homeBills.read(body, 'home');
+    if (!isWhole && !bills.isWhole && schedules.length === 0)
+      throw new Error('The home holds nothing that can be read.');
     return {
-      schedules: answer.home.schedules,
-      obligation: getMostPriorityBill(obrigacoesPendentes.map(toObligation)),
-      flMeusEncaminhamentos,
+      schedules,
+      areSchedulesMissing: !isWhole,
+      obligation: getMostPriorityBill(bills.obrigacoesPendentes.map(toObligation)),
+      isBillMissing: !bills.isWhole,
+      ...homeFlags.read(body, 'home'),
     };
   } catch (error) {
     SendError(error);

@@ -43,13 +43,16 @@ async function load(): Promise<HomeDetailsRecord> {
 
 /** The one shared record of the selected beneficiary: however many screens read it, there is one request. */
 export function useHomeDetails() {
-  const { data, isLoading, isError, retry } = useHomeQuery(load);
+  const { data: homeData, isLoading, isError, retry } = useHomeQuery(load);
   return {
     /** From the last good answer; after a cold start what the phone kept. */
-    homeData: data,
+    homeData,
     isHomeDataLoading: isLoading,
     /** The last request failed: say so, also where there is older data, and never take it for "nothing there". */
     isHomeDataError: isError,
+    /** So it is with these where they could not be read. */
+    areSchedulesMissing: isError || homeData?.areSchedulesMissing === true,
+    isBillMissing: isError || homeData?.isBillMissing === true,
     retryHomeData: retry,
   };
 }

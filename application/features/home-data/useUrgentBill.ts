@@ -8,7 +8,7 @@ import { useHomeDetails, useHomeQuery } from './useHomeDetails';
 export function useUrgentBill() {
   const { infosBeneficiary, getSideBar } = useAuth();
   const isSideBarPending = useIsSideBarPending();
-  const { homeData, isHomeDataLoading, isHomeDataError, retryHomeData } = useHomeDetails();
+  const { homeData, isHomeDataLoading, isBillMissing, retryHomeData } = useHomeDetails();
   const member = regionalMember(infosBeneficiary);
   const regional = useHomeQuery(
     async () => (member ? getObligationsListTavernio(member) : []),
@@ -24,10 +24,10 @@ export function useUrgentBill() {
     bill,
     isLoading: isHomeDataLoading || regional.isLoading || isSideBarPending,
     /** Never to be taken for "no bill". */
-    hasFailed: isHomeDataError || (!bill && (regional.isError || isSideBarMissing)),
+    hasFailed: isBillMissing || (!bill && (regional.isError || isSideBarMissing)),
     retry: () => {
       if (isSideBarMissing) void getSideBar();
-      if (isHomeDataError) void retryHomeData();
+      if (isBillMissing) void retryHomeData();
       if (regional.isError) void regional.retry();
     },
   };

@@ -27,7 +27,7 @@ export function useInternNotifications() {
   const { selectedPlan } = useAuth();
   const { isSuspended } = useSuspendedContract();
   const { showWarning } = useMyReferralsHome();
-  const { homeData, isHomeDataLoading, isHomeDataError, retryHomeData } = useHomeDetails();
+  const { homeData, isHomeDataLoading, isBillMissing, retryHomeData } = useHomeDetails();
   const { data: readIds } = useReadNotifications();
   const lastStatementYear = useLastStatementYear();
   const { showReminderInHome: hasInvoiceOffer, onVerifyEmail: openInvoiceOffer } = useEletronicBillService();
@@ -47,7 +47,7 @@ export function useInternNotifications() {
     openInvoiceOffer,
     isLoading: readIds === undefined || (homeData === undefined && isHomeDataLoading),
     /** Something may be missing. */
-    hasFailed: isHomeDataError,
+    hasFailed: isBillMissing,
     retry: () => void retryHomeData(),
   };
 }

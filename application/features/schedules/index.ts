@@ -20,7 +20,7 @@ export {
   parseSurgeryAppointment,
 } from './rules/mappers';
 export { presenceEvents } from './rules/presenceEvents';
-export { useIsPresenceOpen, useIsRoomOpen } from './rules/timeWindows';
+export { canChange, useIsPresenceOpen, useIsRoomOpen } from './rules/timeWindows';
 export { writtenInstant } from './rules/writtenInstant';
 export { MySchedulesService, ScheduleStatus } from './services/MySchedulesService';
 export {
@@ -32,6 +32,7 @@ export {
   loadUpcoming,
   prepareUpcoming,
   refreshSchedules,
+  searchUpcoming,
   tellFailure,
 } from './services/mySchedules';
 export {

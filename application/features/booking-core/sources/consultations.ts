@@ -73,7 +73,8 @@ export const runsInSessions = ({ specialty, schedule, flExecutaSessao }: Booking
 
 /** Booked consultations, in whichever list they come. */
 export const bookedConsultation = object({
-  nuConsulta: text,
+  /** Without it the appointment can't be replaced. */
+  nuConsulta: withDefault(text, ''),
   dtConsulta: withDefault(text, ''),
   cdEspecialidade: withDefault(text, ''),
   cdSubEspecialidade: withDefault(text, ''),
@@ -101,7 +102,7 @@ export const toBooked = (from: BookedConsultation): BookedAppointment => ({
 });
 
 export function findConsultation(all: BookedConsultation[], choice: Choice): BookedAppointment | undefined {
-  const found = all.find(({ cdEspecialidade }) => cdEspecialidade === String(codeOf(choice)));
+  const found = all.find(({ nuConsulta, cdEspecialidade }) => nuConsulta && cdEspecialidade === String(codeOf(choice)));
   return found && toBooked(found);
 }
 

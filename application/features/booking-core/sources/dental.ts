@@ -206,7 +206,8 @@ export const dental: Source = {
       const found = appointmentsAnswer
         .read(body, 'appointments')
         .agendamentos.find(
-          ({ cdEspecialidade, cdSubEspecialidade }) =>
+          ({ nuConsulta, cdEspecialidade, cdSubEspecialidade }) =>
+            nuConsulta &&
             cdEspecialidade === String(codeOf(choice)) &&
             (choice.cdEspecialidade !== DENTAL_SURGERY || (cdSubEspecialidade || '0') === part),
         );

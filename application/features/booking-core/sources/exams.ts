@@ -29,7 +29,8 @@ const typesAnswer = object({
 });
 
 const bookedExam = object({
-  nuExame: text,
+  /** Without it the appointment can't be replaced. */
+  nuExame: withDefault(text, ''),
   cdTipoExame: withDefault(text, ''),
   nmTipoExame: withDefault(text, ''),
   dtExameMarcado: withDefault(text, ''),
@@ -82,7 +83,7 @@ export const exams: Source = {
   findBooked: (choice, signal) => {
     const read = ({ body }: HttpResponse) => {
       const all = appointments.read(body, 'appointments').agendamentosExames;
-      const found = all.find(({ cdTipoExame }) => cdTipoExame === String(codeOf(choice)));
+      const found = all.find(({ nuExame, cdTipoExame }) => nuExame && cdTipoExame === String(codeOf(choice)));
       return (
         found && {
           codeSchedule: found.nuExame,

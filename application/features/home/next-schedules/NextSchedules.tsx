@@ -20,7 +20,7 @@ export function NextSchedules() {
   const { infosBeneficiary } = useAuth();
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
-  const { homeData, isHomeDataLoading, isHomeDataError, retryHomeData } = useHomeDetails();
+  const { homeData, isHomeDataLoading, areSchedulesMissing, retryHomeData } = useHomeDetails();
   const { height, onLayout } = useHeldHeight(72);
   const schedules = useMemo(() => homeData?.schedules.slice(0, MOST) ?? [], [homeData]);
   if (infosBeneficiary?.sideBar.flPlanoSomenteHospitalar || isCancelled || isWithoutRight) return null;
@@ -34,10 +34,11 @@ export function NextSchedules() {
 
   const content = () => {
     if (isHomeDataLoading) return <SkeletonStyled height={height} />;
-    if (!homeData) return <FeedbackRequestError noMarginTop onRetry={retry} />;
+    if (!homeData || (areSchedulesMissing && schedules.length === 0))
+      return <FeedbackRequestError noMarginTop onRetry={retry} />;
     return (
       <>
-        {isHomeDataError && (
+        {areSchedulesMissing && (
           <View style={styles.notice}>
             <PartlyFailed onRetry={retry} />
           </View>

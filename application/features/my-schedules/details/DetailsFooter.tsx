@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/translations';
 import { Button, useTheme } from '@/design-system';
 import {
+  canChange,
   ScheduleTypesEnum,
   useIsPresenceOpen,
   useIsRoomOpen,
@@ -29,18 +30,22 @@ export function DetailsFooter({ schedule, onCancel, onConfirm }: DetailsFooterPr
   const isSurgery = schedule.tipoConsulta === ScheduleTypesEnum.SURGERY;
   // In the last 48 hours a surgery is changed by the hospital alone.
   if (isSurgery && !isPresenceOpen) return null;
+  const isChangeable = canChange(schedule);
+  if (!isChangeable && !isRoomOpen) return null;
   const instead = (action: () => void) => () => {
     move?.drop();
     action();
   };
   return (
     <View style={styles.buttons}>
-      <View style={styles.row}>
-        <Button mode="outlined" color={colors.RED_TEXT} onPress={instead(onCancel)} style={styles.half}>
-          {t(isSurgery ? 'MY_SCHEDULE.CANCEL_SURGERY' : 'MY_SCHEDULE.CANCEL_APPOINTMENT')}
-        </Button>
-        {move && <RescheduleButton move={move} style={styles.half} />}
-      </View>
+      {isChangeable && (
+        <View style={styles.row}>
+          <Button mode="outlined" color={colors.RED_TEXT} onPress={instead(onCancel)} style={styles.half}>
+            {t(isSurgery ? 'MY_SCHEDULE.CANCEL_SURGERY' : 'MY_SCHEDULE.CANCEL_APPOINTMENT')}
+          </Button>
+          {move && <RescheduleButton move={move} style={styles.half} />}
+        </View>
+      )}
       {isRoomOpen ? (
         <Button
           mode="contained"

@@ -9,6 +9,7 @@ import {
   Feedback,
   Layout,
   LongList,
+  PartlyFailed,
   Row,
   SearchFilter,
   Skeleton,
@@ -74,6 +75,7 @@ export function ScheduleList(props: ScheduleListProps) {
         renderItem={({ item }) => props.renderCard(item)}
         ListHeaderComponent={
           <View style={styles.head}>
+            {props.areSomeMissing && <PartlyFailed onRetry={props.reload} />}
             {hint}
             <CountAndFilter filter={filter} />
           </View>

@@ -19,16 +19,20 @@ export interface Schedules {
   /** Nothing can be said yet. */
   isLoading: boolean;
   isError: boolean;
+  /** Some could not be read; the others show. */
+  areSomeMissing?: boolean;
   reload: () => void;
 }
 
 /** The appointments to come: the record that the home shows too. */
 export function useUpcoming(): Schedules {
-  const { homeData, isHomeDataLoading, isHomeDataError, retryHomeData } = useHomeDetails();
+  const { homeData, isHomeDataLoading, isHomeDataError, areSchedulesMissing, retryHomeData } = useHomeDetails();
+  const schedules = homeData?.schedules ?? [];
   return {
-    schedules: homeData?.schedules ?? [],
+    schedules,
     isLoading: isHomeDataLoading && (isHomeDataError || !homeData),
-    isError: isHomeDataError,
+    isError: isHomeDataError || (areSchedulesMissing && schedules.length === 0),
+    areSomeMissing: areSchedulesMissing,
     reload: () => void retryHomeData(),
   };
 }

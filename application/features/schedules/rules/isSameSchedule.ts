@@ -1,5 +1,8 @@
 import type { ScheduleItem } from '../services/records';
 
-/** An exam and a consultation may have the same number, which some lists write as a text. */
+const identityOf = ({ tipoConsulta, nuConsulta, dtConsulta, cdEspecialidade }: ScheduleItem) =>
+  // An exam and a consultation may have the same number, which some lists write as a text.
+  [tipoConsulta, ...(nuConsulta ? [nuConsulta] : ['', dtConsulta, cdEspecialidade])].join();
+
 export const isSameSchedule = (one: ScheduleItem, other: ScheduleItem): boolean =>
-  one.tipoConsulta === other.tipoConsulta && String(one.nuConsulta) === String(other.nuConsulta);
+  identityOf(one) === identityOf(other);

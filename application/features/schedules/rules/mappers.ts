@@ -72,7 +72,7 @@ export function mapperExamScheduleItem(item: HomeExamItem): ScheduleItem {
 
 /** An ISO 8601 date-time as the other appointments write theirs; any other text as it is. */
 function dayFirst(text = ''): string {
-  const date = new Date(/^\d{4}-\d{2}-\d{2}T/.test(text) ? text : NaN);
+  const date = new Date(/^\d{4}-\d{2}-\d{2}[T ]\d/.test(text) ? text.replace(' ', 'T') : NaN);
   if (Number.isNaN(date.getTime())) return text;
   const day = [twoDigits(date.getDate()), twoDigits(date.getMonth() + 1), date.getFullYear()].join('/');
   return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':')}`;
@@ -119,7 +119,7 @@ export function mapScheduleHistoryItem(record: AppointmentHistoryRecord): Schedu
   return {
     nuConsulta: record.number,
     nuProtocolo: record.protocol ?? '',
-    dtConsulta: record.date,
+    dtConsulta: dayFirst(record.date),
     tipoConsulta: formatTypeConsultation(record.typeAttendance, telemedicine),
     cdEspecialidade: specialty?.code ?? '',
     dsEspecialidade: specialty?.description ?? '',

@@ -1,5 +1,6 @@
 import { homeAppointments, ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { appointmentInstant, sortSchedulesFromTheClosest } from './appointmentInstant';
+import { isSameSchedule } from './isSameSchedule';
 import {
   formatTypeConsultation,
   mapperExamScheduleItem,
@@ -56,7 +57,7 @@ test('the windows are open strictly between their ends', () => {
 
 const surgery = { nuConsulta: 981, dtConsulta: '2025-03-10T14:30:00', pontoReferencia: null };
 const upcoming = (answer: object, withSurgeries: boolean) =>
-  upcomingSchedules(homeAppointments.read(answer, 'home'), withSurgeries);
+  upcomingSchedules(homeAppointments(withSurgeries).read(answer, 'home'));
 
 test('every kind of appointment of a home answer comes into one list', () => {
   const address = { tipoLogradouro: 'RUA', logradouro: 'DAS FLORES', numero: '100', bairro: 'CENTRO' };
@@ -83,7 +84,7 @@ test('every kind of appointment of a home answer comes into one list', () => {
   expect(upcoming({ ...answer, agendamentosCirurgicos: undefined }, true)).toHaveLength(3);
 });
 
-test('odd values cost neither the appointment nor the others; an answer that is none fails', () => {
+test('odd values cost neither the appointment nor the others', () => {
   const none = {
     agendamentosOdonto: null,
     agendamentosSaude: [],
@@ -101,7 +102,24 @@ test('odd values cost neither the appointment nor the others; an answer that is 
   expect(appointment).toMatchObject({ dtConsulta: '10/03/2025 09:00:00', dsEspecialidade: '12' });
   expect(appointment).not.toHaveProperty('nmPrestadorFisico');
   expect(others).toEqual([]);
-  expect(() => upcoming({ statusCode: 500, message: 'Internal error' }, true)).toThrow();
+
+  const withoutNumber = { dtExameMarcado: '11/03/2025 09:00:00', nmTipoExame: 'RAIO X' };
+  const unread = { ...none, agendamentosSaude: [odd], agendamentosTeleconsulta: [null], agendamentosCirurgicos: 'x' };
+  const answer = { ...unread, agendamentosExames: [withoutNumber] };
+  expect(upcoming(answer, true).map(({ tipoConsulta }) => tipoConsulta)).toEqual([HEALTH, EXAM]);
+  const isWhole = (body: object, withSurgeries = true) => homeAppointments(withSurgeries).read(body, 'home').isWhole;
+  expect([isWhole(answer), isWhole({ ...answer, agendamentosTeleconsulta: [] }, false), isWhole(none)]).toEqual([
+    false,
+    true,
+    true,
+  ]);
+});
+
+test('appointments without a number are told apart by when and what', () => {
+  const exam = { tipoConsulta: EXAM, dtConsulta: '11/03/2025 09:00:00', cdEspecialidade: 1 };
+  expect(isSameSchedule(exam, { ...exam })).toBe(true);
+  expect(isSameSchedule(exam, { ...exam, cdEspecialidade: 2 })).toBe(false);
+  expect(isSameSchedule({ ...exam, nuConsulta: 7 }, { ...exam, nuConsulta: '7', dtConsulta: 'moved' })).toBe(true);
 });
 
 test('what a source does not say stays open', () => {

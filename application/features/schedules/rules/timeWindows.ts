@@ -27,6 +27,9 @@ export function checkScheduleTimesToGo(dtConsulta: string | undefined, now = Dat
   return { showSurgeryActions: appointmentInstant({ dtConsulta }).getTime() - now > 48 * HOUR };
 }
 
+/** Without its number the back end cannot be told which appointment is meant. */
+export const canChange = ({ nuConsulta }: ScheduleItem) => Boolean(nuConsulta);
+
 const listeners = new Set<() => void>();
 let clock: ReturnType<typeof setTimeout>;
 
@@ -62,9 +65,12 @@ export function useIsRoomOpen(schedule: ScheduleItem): boolean {
 
 /** Whether the member can say that they will be there; asked anew every minute. */
 export function useIsPresenceOpen(schedule: ScheduleItem): boolean {
-  return useSyncExternalStore(everyMinute, () =>
-    schedule.tipoConsulta === ScheduleTypesEnum.SURGERY
-      ? checkScheduleTimesToGo(schedule.dtConsulta).showSurgeryActions
-      : isWithin(ConfirmAppointmentTimerOptions, appointmentInstant(schedule)),
+  return useSyncExternalStore(
+    everyMinute,
+    () =>
+      canChange(schedule) &&
+      (schedule.tipoConsulta === ScheduleTypesEnum.SURGERY
+        ? checkScheduleTimesToGo(schedule.dtConsulta).showSurgeryActions
+        : isWithin(ConfirmAppointmentTimerOptions, appointmentInstant(schedule))),
   );
 }

@@ -25,7 +25,11 @@ const homeToggles = [FeatureNameEnum.SCHEDULE_V2, FeatureNameEnum.MY_SCHEDULES_S
 /** Asks beforehand for what decides how the appointments are asked for. */
 export const prepareUpcoming = () => homeToggles.forEach((name) => void isOn(name));
 
-type HomeAnswer = { statusCode: number; home?: { body: unknown; schedules: ScheduleItem[] } };
+interface HomeAnswer {
+  statusCode: number;
+  /** Not `isWhole` when some kind of appointments could not be read. */
+  home?: { body: unknown; schedules: ScheduleItem[]; isWhole: boolean };
+}
 
 /** Asks for all appointments to come, and for what else the home endpoint tells. Says nothing to the member. */
 export async function loadUpcoming(): Promise<HomeAnswer> {
@@ -33,10 +37,8 @@ export async function loadUpcoming(): Promise<HomeAnswer> {
   const service = new MySchedulesService();
   const { statusCode, body } = await (isV2 ? service.getSchedulesV2() : service.getSchedules());
   if (statusCode !== HttpStatusCode.ok || !body) return { statusCode };
-  return {
-    statusCode,
-    home: { body, schedules: upcomingSchedules(homeAppointments.read(body, 'home'), withSurgeries) },
-  };
+  const appointments = homeAppointments(withSurgeries).read(body, 'home');
+  return { statusCode, home: { body, schedules: upcomingSchedules(appointments), isWhole: appointments.isWhole } };
 }
 
 /** Tells the member that a load failed. Who signs in by biometrics is not sent to the login for an expired access. */
@@ -59,12 +61,16 @@ function flowOf({ tipoConsulta }: ScheduleItem): BookedFlow {
   return tipoConsulta === ScheduleTypesEnum.ODONTO ? 'odonto' : 'health';
 }
 
-/** The appointment as the back end has it now, if it still has it. Fails when that cannot be known. */
-export async function findUpcoming(wanted: ScheduleItem): Promise<ScheduleItem | undefined> {
+/** Looks through the appointments to come, as the back end has them now. Fails when nobody knows whether it is there. */
+export async function searchUpcoming(isIt: (schedule: ScheduleItem) => boolean): Promise<ScheduleItem | undefined> {
   const { statusCode, home } = await loadUpcoming();
-  if (!home) throw new Error(`Unexpected status code: ${statusCode}`);
-  return home.schedules.find((one) => isSameSchedule(one, wanted));
+  const found = home?.schedules.find(isIt);
+  if (!found && !home?.isWhole) throw new Error(`The appointments are not all known: status ${statusCode}`);
+  return found;
 }
+
+/** The appointment as the back end has it now, if it still has it. Fails when that cannot be known. */
+export const findUpcoming = (wanted: ScheduleItem) => searchUpcoming((one) => isSameSchedule(one, wanted));
 
 /** Fails when the back end does not take it. */
 export async function confirmPresence(schedule: ScheduleItem): Promise<void> {

@@ -3,6 +3,7 @@ import {
   flag,
   list,
   listOrNone,
+  lists,
   object,
   optional,
   text,
@@ -67,7 +68,7 @@ const consultation = object({
 });
 
 const exam = object({
-  nuExame: code,
+  nuExame: optional(code),
   nuProtocolo: optional(text),
   dtExameMarcado: optional(text),
   cdTipoExame: optional(code),
@@ -84,7 +85,7 @@ const exam = object({
 });
 
 const surgery = object({
-  nuConsulta: text,
+  nuConsulta: optional(text),
   nmCirurgia: optional(text),
   nuEspecialidade: withDefault(text, ''),
   /** ISO 8601 */
@@ -96,13 +97,14 @@ const surgery = object({
 });
 
 /** The appointments in the answer of both home endpoints. */
-export const homeAppointments = object({
-  agendamentosOdonto: list(consultation),
-  agendamentosSaude: list(consultation),
-  agendamentosTeleconsulta: list(consultation),
-  agendamentosExames: list(exam),
-  agendamentosCirurgicos: listOrNone(surgery),
-});
+export const homeAppointments = (withSurgeries: boolean) =>
+  lists({
+    agendamentosOdonto: list(consultation),
+    agendamentosSaude: list(consultation),
+    agendamentosTeleconsulta: list(consultation),
+    agendamentosExames: list(exam),
+    agendamentosCirurgicos: withSurgeries ? listOrNone(surgery) : { missing: 'default', read: () => [] },
+  });
 
 /** How to prepare for a type of exam; empty when there is nothing to prepare. */
 export const preparation = object({ dsDescricao: withDefault(text, '') });
@@ -110,7 +112,7 @@ export const preparation = object({ dsDescricao: withDefault(text, '') });
 export type HomeConsultationItem = ValueOf<typeof consultation>;
 export type HomeExamItem = ValueOf<typeof exam>;
 export type HomeSurgeryItem = ValueOf<typeof surgery>;
-export type HomeAppointmentsBody = ValueOf<typeof homeAppointments>;
+export type HomeAppointmentsBody = ValueOf<ReturnType<typeof homeAppointments>>;
 
 /** One appointment of any kind, to come or past. What a source does not say is absent. */
 export interface ScheduleItem extends Omit<HomeConsultationItem, 'confirmado'> {
