@@ -101,6 +101,18 @@ export async function beginRefund(page: Page, service: string) {
   await button(page, service).click();
 }
 
+/** The member leaves the app, and is back after so many hours. */
+export async function leaveFor(page: Page, hours = 0) {
+  const turn = (state: DocumentVisibilityState) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await turn('hidden');
+  if (hours > 0) await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + hours * 3_600_000);
+  await turn('visible');
+}
+
 /** All that the app has left in this browser: stores, reports, history and address, as one text. */
 export const tracesOf = (page: Page) =>
   page.evaluate(async () => {

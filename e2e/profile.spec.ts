@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterHome, expect, test, tracesOf, unsaid } from './app';
+import { button, enter, enterHome, expect, leaveFor, test, tracesOf, unsaid } from './app';
 
 const contacts = '/v2/beneficiary/contacts';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
@@ -251,9 +251,9 @@ test('each permission follows the phone, also after a visit to its settings', as
   await expect(row('Agenda')).toContainText('Acesso permitido');
 
   await context.grantPermissions(['geolocation']);
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await leaveFor(page);
   await expect(row('Localização')).toContainText('Acesso permitido');
   await context.clearPermissions();
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await leaveFor(page);
   await expect(row('Localização')).not.toContainText('Acesso permitido');
 });

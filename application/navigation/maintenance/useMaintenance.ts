@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 
+import { onReturn } from '@/core/platform/foreground';
 import { keyValue } from '@/core/platform/keyValue';
 import { QueryKeys } from '@/core/query';
 import { FlowStorageConfig } from '@/core/storage';
@@ -30,14 +30,7 @@ export function useMaintenance() {
     void keyValue.getItem(storedKey).then(remember, () => undefined);
   }, []);
 
-  useEffect(() => {
-    let last = AppState.currentState;
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active' && (last === 'inactive' || last === 'background')) void refetch();
-      last = state;
-    });
-    return () => subscription.remove();
-  }, [refetch]);
+  useEffect(() => onReturn(() => void refetch()), [refetch]);
 
   const isAnswered = data?.statusCode === HttpStatusCode.ok;
   const isGeneralMaintenance = isAnswered && isOn(data.body);

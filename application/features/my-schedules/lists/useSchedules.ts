@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
-import { AppState } from 'react-native';
 
+import { onReturn } from '@/core/platform/foreground';
 import { QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
@@ -70,9 +70,6 @@ export function useFreshSchedules(): void {
   useEffect(() => {
     const load = () => void retryHomeData({ cancelRefetch: false });
     load();
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') load();
-    });
-    return () => subscription.remove();
+    return onReturn(load);
   }, [retryHomeData]);
 }

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
 
+import { onReturn } from '@/core/platform/foreground';
 import { readPermission, type PermissionKind } from '@/core/platform/permissions';
 
 const isGranted = (kind: PermissionKind) =>
@@ -19,11 +19,6 @@ export function usePermissionsStatus(kinds: readonly PermissionKind[]) {
       return kinds.filter((_, index) => answers[index]);
     },
   });
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void refetch();
-    });
-    return () => subscription.remove();
-  }, [refetch]);
+  useEffect(() => onReturn(() => void refetch()), [refetch]);
   return { granted, refresh: () => void refetch() };
 }
