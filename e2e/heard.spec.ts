@@ -67,3 +67,34 @@ test('faults are told with their fields, and the first one gets the focus', asyn
   await expect(page.locator(':focus')).toHaveText('Paciente: Este campo é obrigatório.');
   await expect(button(page, 'Especialidade, Este campo é obrigatório.')).toBeVisible();
 });
+
+test('a drawer that closes leaves the focus to a field that has it already', async ({ page }) => {
+  await enterHome(page);
+  await page.evaluate(() => app.goTo('ReimbursementNavigator'));
+  await button(page, 'Envio de documentos complementares').click();
+  await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('@example.com').filter({ visible: true })).toBeVisible();
+  await button(page, 'Continuar').click();
+  const number = page.getByLabel('Digite o número do reembolso');
+  await number.click();
+  await button(page, 'Entendi').click();
+  const notes = page.getByLabel('Conte o que você vai enviar');
+  await notes.focus();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.keyboard.type('Segue a nota.');
+  await expect(notes).toHaveValue('Segue a nota.');
+  await expect(number).toHaveValue('');
+});
+
+test('the keyboard finds no buttons of a tab that was left', async ({ page }) => {
+  await enterHome(page);
+  const save = page.getByRole('button', { name: 'Salvar Imagem', includeHidden: true });
+  await page.getByRole('tab', { name: 'Carteirinha' }).click();
+  await save.focus();
+  await expect(save).toBeFocused();
+  await page.getByRole('tab', { name: 'Benefícios' }).click();
+  await expect(save).toBeAttached();
+  await save.evaluate((element) => element.focus());
+  await expect(save).not.toBeFocused();
+});

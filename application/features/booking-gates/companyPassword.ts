@@ -23,5 +23,6 @@ export const passwordOutcomes: Outcomes<unknown, true> = {
   200: () => done(true),
   400: refusal,
   403: refusal,
+  422: refusal,
   other: () => unexpected(),
 };

@@ -1,7 +1,7 @@
 import { BottomTabBar, createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useMemo, useState, type ReactElement } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { appBrand, appBrandIcon, BrandsTypeEnum, ENABLE_DENTAL_BOOKING } from '@/core/brand';
@@ -75,12 +75,22 @@ interface LayoutProps {
 }
 
 // The tab's own focus counts: what opens above the tabs leaves the one underneath as it is.
-function OnlyWhileChosen({ children, route }: LayoutProps) {
-  return useNavigationState(({ routes, index }) => routes[index]?.key === route.key) ? children : null;
-}
+const useIsChosen = ({ key }: LayoutProps['route']) =>
+  useNavigationState(({ routes, index }) => routes[index]?.key === key);
+
+const OnlyWhileChosen = ({ children, route }: LayoutProps) => (useIsChosen(route) ? children : null);
+
+/** Browsers keep it drawn beneath the chosen one, where the Tab key would still find its buttons. */
+const SeenWhileChosen = ({ children, route }: LayoutProps) => (
+  <View style={[styles.fill, !useIsChosen(route) && styles.away]}>{children}</View>
+);
 
 // The navigator calls these as plain functions: what uses hooks stands inside.
-const kept = ({ children }: LayoutProps) => <AboveTheBar>{children}</AboveTheBar>;
+const kept = ({ children, route }: LayoutProps) => (
+  <SeenWhileChosen route={route}>
+    <AboveTheBar>{children}</AboveTheBar>
+  </SeenWhileChosen>
+);
 
 /** Starts anew each time the member comes back to the tab. */
 const leftOnBlur = ({ children, route }: LayoutProps) => (
@@ -193,4 +203,9 @@ export function TabNavigator({ onRender, notice }: { onRender?: () => void; noti
 }
 
 // On small phones the longest label needs the room that the library leaves on both sides.
-const styles = StyleSheet.create({ label: { marginHorizontal: -5, maxWidth: '120%' } });
+const styles = StyleSheet.create({
+  label: { marginHorizontal: -5, maxWidth: '120%' },
+  fill: { flex: 1 },
+  // its lists keep their rows and their place
+  away: Platform.OS === 'web' ? ({ visibility: 'hidden' } as object) : {},
+});

@@ -1,3 +1,4 @@
+import { refusalIn } from '@/core/http';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -14,7 +15,10 @@ export function ResendVerificationCodeScreen() {
       title={t('RESEND_VERIFICATION_CODE.CUSTOM_HEADER')}
       onClose={goToLogin}
       leavesInAnyCase
-      resend={async () => (await resendTokenRegister({ cdPessoa })).statusCode === HttpStatusCode.ok}
+      resend={async () => {
+        const { statusCode, body } = await resendTokenRegister({ cdPessoa });
+        return statusCode === HttpStatusCode.ok && !refusalIn(body);
+      }}
     />
   );
 }
