@@ -167,6 +167,8 @@ const config: ExpoConfig = {
     permissions: [
       'CAMERA',
       'RECORD_AUDIO',
+      // Without it Android's web view gives no page the microphone, and the doctor hears nothing.
+      'MODIFY_AUDIO_SETTINGS',
       'ACCESS_FINE_LOCATION',
       'ACCESS_COARSE_LOCATION',
       'POST_NOTIFICATIONS',

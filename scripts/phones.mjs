@@ -61,6 +61,7 @@ if (made.status !== 0 || !existsSync(manifest) || !existsSync(plist)) {
     [manifest]: [
       'CAMERA"/>',
       'RECORD_AUDIO"/>',
+      'MODIFY_AUDIO_SETTINGS"/>',
       'ACCESS_FINE_LOCATION"/>',
       'POST_NOTIFICATIONS"/>',
       'WRITE_CALENDAR"/>',

@@ -39,13 +39,15 @@ test('photos are made smaller; on Android they are then told as what they have b
   const photos = [
     { uri: 'file:///cache/1.jpeg', fileName: 'IMG_7.HEIC', mimeType: 'image/heic', fileSize: 9 },
     { uri: 'file:///cache/2.webp', fileName: 'desenho.webp', mimeType: 'image/webp', fileSize: 9 },
+    { uri: 'file:///cache/3.png', fileName: 'tela.png', mimeType: 'image/png', fileSize: 9 },
   ];
   for (const asset of photos) {
     jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: false, assets: [asset] } as never);
   }
-  expect([await pickPhoto(), await pickPhoto()]).toMatchObject([
+  expect([await pickPhoto(), await pickPhoto(), await pickPhoto()]).toMatchObject([
     { name: 'IMG_7.jpg', type: 'image/jpeg', size: 3 },
-    { name: 'desenho.png', type: 'image/png', size: 3 },
+    { name: 'desenho.jpg', type: 'image/jpeg', size: 3 },
+    { name: 'tela.png', type: 'image/png', size: 3 },
   ]);
   for (const launch of [launchCameraAsync, launchImageLibraryAsync]) {
     expect(launch).toHaveBeenLastCalledWith(expect.objectContaining({ quality: 0.8 }));

@@ -20,8 +20,9 @@ function photoOf({ fileName, mimeType, fileSize, uri }: ImagePickerAsset): Picke
   // The phone may not know a photo's name; its file always has one.
   const name = fileName || (uri.split('/').pop() ?? '');
   if (Platform.OS !== 'android') return { name, type: mimeType ?? 'image/jpeg', size: fileSize, uri };
-  // Android tells the name, kind and size that the photo had before it was made smaller.
-  const [ending, type] = /\.jpe?g$/i.test(uri) ? ['.jpg', 'image/jpeg'] : ['.png', 'image/png'];
+  // Android tells the name, kind and size that the photo had before it was made smaller: all but PNG become JPEG then,
+  // also in a file that still ends in .webp.
+  const [ending, type] = /\.png$/i.test(uri) ? ['.png', 'image/png'] : ['.jpg', 'image/jpeg'];
   return { name: name.replace(/(\.\w+)?$/, ending), type, size: new File(uri).size, uri };
 }
 

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 
 import { t } from '@/core/translations';
 
+import { askPermission } from './permissions';
 import { logState } from './pushContact';
 
 export { enableLogging, getContactKey, setAttribute, setContactKey } from './pushContact';
@@ -14,6 +15,11 @@ export const logSdkState = () => logState(isEnabled);
 /** The address under which the push service reaches this phone. */
 export async function getDeviceId(): Promise<string> {
   return String((await Notifications.getDevicePushTokenAsync()).data);
+}
+
+/** iPhones show no message until the member has allowed it, and ask only once. Android was asked as the app started. */
+export async function askToShowMessages(): Promise<void> {
+  if (Platform.OS === 'ios') await askPermission('notifications');
 }
 
 export const isPushEnabled = async (): Promise<boolean> => isEnabled;

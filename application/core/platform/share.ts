@@ -39,8 +39,12 @@ async function saveToDownloads({ uri, name, type }: SharedFile, title: string): 
   return 'saved';
 }
 
+/** What iPhones call "Save Image" and "Save to Files". All else in the share sheet sends the file, copies or prints it. */
+const savesFile = /\.(SaveToCameraRoll|SaveToFiles|AddToiCloudDrive)$/;
+
 /** Puts a file where the member finds it: into the downloads, or on iOS wherever the member says. */
 export async function saveFile(file: SharedFile, title: string): Promise<SaveOutcome> {
   if (Platform.OS === 'android') return saveToDownloads(file, title);
-  return (await shareFile(file, title)).isShared ? 'saved' : 'cancelled';
+  const { isShared, activity = '' } = await shareFile(file, title);
+  return isShared && savesFile.test(activity) ? 'saved' : 'cancelled';
 }

@@ -7,7 +7,7 @@ export interface SharedFile {
   type: string;
 }
 
-/** `cancelled`: the member changed their mind; `blocked`: only the phone's settings can still allow it. */
+/** `cancelled`: the member changed their mind, or sent the file somewhere instead; `blocked`: only the phone's settings can still allow it. */
 export type SaveOutcome = 'saved' | 'cancelled' | 'denied' | 'blocked';
 
 export interface ShareOutcome {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Keyboard, Platform, ScrollView, Text, TextInput } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Platform, ScrollView, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Layout, { type LayoutProps } from './Layout';
@@ -78,6 +78,28 @@ test.each([
     seen.push(room());
   }
   expect(seen).toEqual(expected);
+});
+
+test.each([
+  ['fills the window', 0, 0, 844],
+  ['stands below the header of its stack', 103, 103, 741],
+  ['stands in a tab below header and tabs, above the bottom tabs', 151, 0, 613],
+])('the keyboard takes no more than its own room where the screen %s', async (_, top, y, height) => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const listen = jest.spyOn(Keyboard, 'addListener');
+  show({});
+  const [frame] = screen.UNSAFE_getAllByType(View);
+  frame!.instance.measureInWindow = (tell: (...box: number[]) => void) => tell(0, top, 390, height);
+  const avoiding = () => screen.UNSAFE_getByType(KeyboardAvoidingView).findByType(View);
+  const layout = (at: number) => ({ persist() {}, nativeEvent: { layout: { x: 0, y: at, width: 390, height } } });
+  await act(async () => {
+    frame!.props.onLayout(layout(y));
+    avoiding().props.onLayout(layout(0));
+  });
+  const comes = listen.mock.calls.flatMap(([name, listener]) => (name === 'keyboardWillShow' ? [listener] : []));
+  await act(async () => comes.forEach((listener) => listener({ endCoordinates: { screenY: 544 } } as never)));
+  const { paddingBottom } = Object.assign({}, ...[avoiding().props.style].flat(3));
+  expect(top + height - paddingBottom).toBe(544);
 });
 
 test.each([

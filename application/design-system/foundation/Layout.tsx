@@ -1,5 +1,4 @@
-import { HeaderHeightContext } from '@react-navigation/elements';
-import { useContext, useEffect, useRef, useState, type ReactElement, type ReactNode, type RefObject } from 'react';
+import { useEffect, useRef, useState, type ReactElement, type ReactNode, type RefObject } from 'react';
 import {
   Keyboard,
   ScrollView,
@@ -97,7 +96,6 @@ export default function Layout({
 }: LayoutProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const stackHeader = useContext(HeaderHeightContext) ?? 0;
   const isBandScrolling = useLargeLetters() && !disableScrollView;
   const hideIosBottomSpace = useKeyboardComing();
   const { showScrollFab, handleScroll } = useShowFab();
@@ -113,7 +111,7 @@ export default function Layout({
   };
 
   return (
-    <ScrollViewContainer keyboardVerticalOffset={stackHeader}>
+    <ScrollViewContainer>
       <Container>
         {header}
         {!isBandScrolling && band}

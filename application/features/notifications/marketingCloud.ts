@@ -43,6 +43,8 @@ async function register(contact: PushContact): Promise<void> {
 async function setPushData(contact: PushContact): Promise<void> {
   push.logSdkState();
   if (!settings.mc_EVENT_DEFINITION_KEY) return;
+  // Whoever has just signed in knows whose messages they are asked about. The phone is told to the service meanwhile.
+  push.askToShowMessages().catch(SendError);
   // A transport error holds the token, the secret and the member's data: none of it may reach a report.
   await register(contact).catch(() => SendError(new Error('The registration for push messages failed.')));
 }
