@@ -1,4 +1,4 @@
-import { enter, expect, signIn, test, type SentRequest } from './app';
+import { button, enter, enterHome, expect, leaveFor, signIn, test, type SentRequest } from './app';
 
 /** Pictures and beacons are the ad services' affair. */
 const isOfTheBackEnd = ({ path }: SentRequest) => !path.startsWith('/sandbox');
@@ -50,6 +50,42 @@ test('who comes back from a screen above the home finds it where they left it', 
   expect(await score.boundingBox()).toEqual(place);
   await expect(appointment).toBeAttached();
   expect(await score.boundingBox()).toEqual(place);
+});
+
+test('what the clinic changes overnight is true in the morning, without a press', async ({ page, sandbox }) => {
+  const bookAt = (hours: number) =>
+    sandbox.set({
+      appointments: { 'm1@example.com': [{ kind: 'saude', code: '25', minutes: hours * 60, number: 7 }] },
+    });
+  const hour = page
+    .getByText(/\d{2}:\d{2}/)
+    .filter({ visible: true })
+    .first();
+  const changes = async (change: () => Promise<void>) => {
+    const former = (await hour.textContent()) ?? '';
+    await change();
+    await leaveFor(page);
+    await expect(hour).toHaveText(former);
+    await leaveFor(page, 12);
+    await expect(hour).not.toHaveText(former);
+  };
+  await bookAt(72);
+  await enterHome(page);
+  await expect(hour).toBeVisible();
+  await changes(() => bookAt(74));
+  const path = '/v2/entry-flow/beneficiary/home';
+  await sandbox.set({ answers: [{ path, status: 500, times: 1 }] });
+  await leaveFor(page, 12);
+  await expect.poll(async () => (await sandbox.requests()).filter((request) => request.path === path).length).toBe(3);
+  await expect(hour).toBeVisible();
+
+  await button(page, 'Ver detalhes').click();
+  await expect(page.getByRole('heading', { name: 'Detalhes do agendamento' })).toBeVisible();
+  await expect(hour).toBeVisible();
+  const former = (await hour.textContent()) ?? '';
+  await bookAt(77);
+  await leaveFor(page, 12);
+  await expect(hour).not.toHaveText(former);
 });
 
 test('services that did not come are asked for again, and the phone keeps them for its next start', async ({

@@ -212,6 +212,8 @@ export interface PlannedAppointment {
   /** Of the specialty, with a stroke before its part, or of the exam; of a surgery its name. */
   code: string;
   isConfirmed?: boolean;
+  /** The same one again, at another hour. Without it each has a new number. */
+  number?: number;
 }
 
 const enter = {
@@ -225,8 +227,8 @@ const enter = {
 
 /** Gives a member these appointments in place of all others. */
 export function plan(member: Member, wishes: PlannedAppointment[]) {
-  const made = wishes.map(({ kind, minutes, code, isConfirmed = false }) => ({
-    ...enter[kind](nextNumber(member), code, { at: new Date(Date.now() + minutes * 60 * 1000), isConfirmed }),
+  const made = wishes.map(({ kind, minutes, code, isConfirmed = false, number = nextNumber(member) }) => ({
+    ...enter[kind](number, code, { at: new Date(Date.now() + minutes * 60 * 1000), isConfirmed }),
     kind,
   }));
   book(member).splice(0, Infinity, ...made);

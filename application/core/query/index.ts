@@ -2,6 +2,7 @@ export { forgetMemberData } from './forgetMemberData';
 export { PersistentReactQueryProvider } from './PersistentReactQueryProvider';
 export { queryClient } from './queryClient';
 export { QueryKeys } from './QueryKeys';
+export { renewShown } from './renewal';
 export { useDebouncedSearch } from './useDebouncedSearch';
 export { usePagedList, type Page } from './usePagedList';
 export { done, refused, unexpected, useRequests, type Outcomes } from './useRequests';

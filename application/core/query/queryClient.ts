@@ -1,5 +1,5 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import { QueryClient, type Query } from '@tanstack/react-query';
+import { focusManager, QueryClient, type Query } from '@tanstack/react-query';
 import type { PersistQueryClientOptions } from '@tanstack/react-query-persist-client';
 
 import { keyValue } from '@/core/platform/keyValue';
@@ -9,6 +9,9 @@ import { QueryKeys } from './QueryKeys';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
+
+// What becomes of old answers when the member comes back to the app is decided in `renewal.ts`.
+focusManager.setEventListener(() => undefined);
 
 /** Also kept on the device, for the next start: the member's appointments, and which header there is. */
 const kept: unknown[] = [
@@ -23,7 +26,7 @@ export const queryClient = new QueryClient({
     // Without a network a request fails at once and says so. Waiting for its return would leave screens loading, and
     // send a member's changes at a moment they no longer expect.
     // A failure shows at once, with another try beside it: not after four requests.
-    queries: { gcTime: 3 * HOUR, networkMode: 'always', retry: false, refetchOnWindowFocus: false },
+    queries: { gcTime: 3 * HOUR, networkMode: 'always', retry: false },
     mutations: { networkMode: 'always' },
   },
 });

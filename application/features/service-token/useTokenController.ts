@@ -39,6 +39,7 @@ export function useTokenController() {
     queryFn: () => loadToken(cdUsuarioC),
     // Only opening the screen asks for a token: one that is being read out stays where it is.
     refetchOnReconnect: false,
+    refetchOnWindowFocus: false,
   });
 
   return {

@@ -27,6 +27,8 @@ export function useBookingRequest(name: string, about: unknown, isAboutVisit = f
     options: {
       queryKey: [QueryKeys.BOOKING, selectedBeneficiary?.cdUsuarioC, kind, name, about],
       gcTime: 0,
+      // Nothing moves beneath the fingers of a member who comes back to their booking.
+      refetchOnWindowFocus: false,
     },
   };
 }

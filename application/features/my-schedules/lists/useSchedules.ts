@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 
 import { onReturn } from '@/core/platform/foreground';
-import { QueryKeys } from '@/core/query';
+import { QueryKeys, renewShown } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { useWaiting } from '@/design-system';
@@ -68,8 +68,7 @@ export function useHistory(): Schedules {
 export function useFreshSchedules(): void {
   const { retryHomeData } = useHomeDetails();
   useEffect(() => {
-    const load = () => void retryHomeData({ cancelRefetch: false });
-    load();
-    return onReturn(load);
+    void retryHomeData({ cancelRefetch: false });
+    return onReturn(() => void renewShown({ queryKey: [QueryKeys.GET_HOME_SCHEDULES] }));
   }, [retryHomeData]);
 }

@@ -1,7 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
 
-import { onReturn } from '@/core/platform/foreground';
 import { readPermission, type PermissionKind } from '@/core/platform/permissions';
 
 const isGranted = (kind: PermissionKind) =>
@@ -18,7 +16,7 @@ export function usePermissionsStatus(kinds: readonly PermissionKind[]) {
       const answers = await Promise.all(kinds.map(isGranted));
       return kinds.filter((_, index) => answers[index]);
     },
+    refetchOnWindowFocus: 'always',
   });
-  useEffect(() => onReturn(() => void refetch()), [refetch]);
   return { granted, refresh: () => void refetch() };
 }

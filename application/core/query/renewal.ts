@@ -1,0 +1,50 @@
+import { Query, type QueryFilters } from '@tanstack/react-query';
+
+import { onReturn } from '@/core/platform/foreground';
+
+import { queryClient } from './queryClient';
+
+const MINUTE = 60_000;
+/** Whoever looks at another app for a moment finds everything as it was. */
+const GLANCE = MINUTE;
+/** For so long an answer holds while nobody is there. */
+const HOLDS = 5 * MINUTE;
+
+const cache = queryClient.getQueryCache();
+const underWay = new Set<Query>();
+
+/** Asks aside: what is shown stays until the answer is there, and when none comes. */
+async function renew(query: Query): Promise<void> {
+  const { queryKey, queryHash, options, state } = query;
+  if (state.fetchStatus !== 'idle' || underWay.has(query)) return;
+  underWay.add(query);
+  const aside = new Query({ client: queryClient, queryKey, queryHash, options: { ...options, gcTime: 0 }, state });
+  const answer = await aside.fetch().catch(() => undefined);
+  underWay.delete(query);
+  // The member may be somebody else by now, or have changed it themselves.
+  const isSame = cache.get(queryHash) === query && query.state.dataUpdatedAt === state.dataUpdatedAt;
+  if (answer !== undefined && isSame && query.state.fetchStatus === 'idle') queryClient.setQueryData(queryKey, answer);
+}
+
+/** Asks anew for what is on show, without a word. */
+export const renewShown = (filters: QueryFilters = {}) =>
+  Promise.all(cache.findAll({ ...filters, type: 'active' }).map(renew));
+
+/**
+ * Phones keep apps alive for days. Whoever comes back after a while sees what is true now: what is on show is renewed, the
+ * rest is asked for when it shows next. By `refetchOnWindowFocus` a query says that it stays as it was asked (`false`), or
+ * that no answer outlives a look at another app (`'always'`).
+ */
+export const followReturns = () =>
+  onReturn((away) => {
+    const now = Date.now();
+    const isOld = ({ state }: Query) =>
+      away > GLANCE && now - Math.max(state.dataUpdatedAt, state.errorUpdatedAt) > HOLDS;
+    const isDue = (query: Query) => {
+      const wishes = query.observers.map(({ options }) => options.refetchOnWindowFocus);
+      return wishes.includes('always') || (isOld(query) && !wishes.includes(false));
+    };
+    void queryClient.invalidateQueries({ type: 'inactive', refetchType: 'none', predicate: isOld });
+    // Those who ask by themselves go first: nothing is asked twice.
+    setTimeout(() => void renewShown({ predicate: isDue }));
+  });
