@@ -28,11 +28,24 @@ async function heldBy(page: Page, requests: SentRequest[]) {
     headers: { authorization, 'ocp-apim-subscription-key': key },
   });
   const { requests: receipts } = (await answer.json()).content as {
-    requests: Record<'providerName' | 'invoiceAmount' | 'attachments' | 'procedures', unknown>[];
+    requests: Record<'providerName' | 'invoiceAmount' | 'account' | 'attachments' | 'procedures', unknown>[];
   };
-  return receipts.map(({ providerName, invoiceAmount, attachments, procedures }) =>
-    [providerName, invoiceAmount, attachments, procedures].flat().join(' '),
+  return receipts.map(({ providerName, invoiceAmount, account, attachments, procedures }) =>
+    [providerName, invoiceAmount, account, attachments, procedures].flat().join(' '),
   );
+}
+
+/** In the profile, which a link has opened above what the member is at. */
+async function changeAccount(page: Page, account: string) {
+  await page.evaluate(() => globalThis.app.goTo('MyProfileV2Navigator'));
+  await button(page, /^Dados bancários/).click();
+  await page.getByLabel('Conta', { exact: true }).fill(account);
+  await button(page, 'Salvar').click();
+  await button(page, 'Confirmar').click();
+  await expect(page.getByText('Dados bancários salvos com sucesso.')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByText(account).filter({ visible: true })).toBeVisible();
 }
 
 async function findDoctor(page: Page, cpf: string, name: string) {
@@ -169,9 +182,9 @@ test('what the review shows is what is sent, whatever was changed, given up or l
   }
   await button(page, 'Voltar ao menu de reembolso').click();
   expect(await heldBy(page, await sandbox.requests())).toEqual([
-    'HELENA PRADO 2000,01 a.pdf b.pdf',
-    'Ivo Reis 200,02 c.pdf e.pdf',
-    'CLINICA AURORA 300,03 d.pdf',
+    'HELENA PRADO 2000,01 20451 a.pdf b.pdf',
+    'Ivo Reis 200,02 20451 c.pdf e.pdf',
+    'CLINICA AURORA 300,03 20451 d.pdf',
   ]);
 });
 
@@ -213,18 +226,23 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   await sandbox.set({
     answers: [
       { path, method: 'GET', status: 422, times: 3 },
-      { path: `${path}/*`, method: 'PATCH', status: 504, times: 1 },
+      { path: `${path}/*`, method: 'PATCH', lost: true, times: 1 },
     ],
   });
-  const isUnsure = page.getByText('Não sabemos se o recibo foi salvo');
-  await go.click();
-  await expect(isUnsure).toBeVisible();
-  await button(page, 'Tentar novamente').click();
-  await expect(isUnsure).toBeVisible();
-  await page.keyboard.press('Escape');
+  const failed = page.getByText('Não conseguimos continuar');
+  for (let turn = 0; turn < 2; turn += 1) {
+    await go.click();
+    await expect(failed).toBeVisible();
+    await button(page, 'Tentar novamente').click();
+  }
+  // It has arrived, as turns out once the protocol is to be sent.
   await button(page, 'Cancelar e voltar à revisão').click();
   await button(page, 'Confirmar').click();
-  await button(page, 'Descartar agora').click();
+  await changeAccount(page, '998877');
+  await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText('O recibo já estava salvo e continua na solicitação.')).toBeVisible();
+  await attach(page, 'c.pdf');
+  await button(page, 'Continuar para revisão').click();
 
   await addAnother(page);
   await findDoctor(page, '401.501.601-78', 'Helena Prado');
@@ -235,8 +253,9 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   await button(page, 'Enviar solicitação').click();
   await button(page, 'Voltar ao menu de reembolso').click();
   expect(await heldBy(page, await sandbox.requests())).toEqual([
-    'HELENA PRADO 100,00 a.pdf',
-    'HELENA PRADO 30,00 b.pdf',
+    'HELENA PRADO 100,00 998877 a.pdf',
+    'HELENA PRADO 20,00 998877 c.pdf',
+    'HELENA PRADO 30,00 998877 b.pdf',
   ]);
 });
 
@@ -304,9 +323,13 @@ test('the back end is sent off with the sessions that the page shows, whichever 
   await button(page, 'Continuar').click();
   await attach(page, 't.pdf');
   await button(page, 'Continuar para revisão').click();
+  await changeAccount(page, '998877');
+  await lose('procedure', 'POST');
+  await button(page, 'Enviar solicitação').click();
+  await button(page, 'Tentar novamente').click();
   await button(page, 'Enviar solicitação').click();
   await button(page, 'Voltar ao menu de reembolso').click();
-  expect(await heldBy(page, await sandbox.requests())).toEqual([`HELENA PRADO 300,00 t.pdf ${dayAgo(0)} 30000`]);
+  expect(await heldBy(page, await sandbox.requests())).toEqual([`HELENA PRADO 300,00 998877 t.pdf ${dayAgo(0)} 30000`]);
 });
 
 const profile = 'Complete seu perfil para continuar';
@@ -334,3 +357,25 @@ for (const [member, who, texts] of [
     }
   });
 }
+
+test('a request belongs to whom it was begun for: another beneficiary, chosen above it, closes it', async ({
+  page,
+  sandbox,
+}) => {
+  await enterAs(page, 'm7', /Heitor/);
+  await beginRefund(page, 'Consulta');
+  await findDoctor(page, '401.501.601-78', 'Helena Prado');
+  await fillRest(page, '11', '100,00', 'Heitor');
+  await button(page, 'Continuar para anexos').click();
+  await attach(page, 'a.pdf');
+  await button(page, 'Continuar para revisão').click();
+  await expect(button(page, 'Enviar solicitação')).toBeEnabled();
+  await page.evaluate(() => globalThis.app.goTo('MyProfileV2Navigator'));
+  await page.evaluate(() => globalThis.app.goTo('PlanBeneficiary'));
+  await button(page, /^Alice/).click();
+  await button(page, 'Confirmar').click();
+  await page.evaluate(() => globalThis.app.goTo('ReimbursementNavigator'));
+  await expect(page.getByText('O que você quer fazer?')).toBeVisible();
+  await expect(button(page, 'Enviar solicitação')).toBeHidden();
+  expect((await sandbox.requests()).filter(({ path }) => path.endsWith('/finish'))).toEqual([]);
+});

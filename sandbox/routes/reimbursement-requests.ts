@@ -106,6 +106,7 @@ export default area({
         requestCode: code,
         providerName: text(record(data.professionalData).providerName),
         invoiceAmount: text(record(data.financialData).invoiceAmount),
+        account: text(record(data.bankData).account),
         attachments: files.map(({ name }) => name),
         procedures: sessions.map(({ day, cents }) => `${day} ${cents}`),
       }));

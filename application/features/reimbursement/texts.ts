@@ -542,18 +542,7 @@ const texts = {
       TITLE: 'Não conseguimos calcular a prévia',
       SUB_TITLE: 'Se quiser prosseguir, descreva o atendimento e envie os documentos para análise.',
     },
-    UNSURE_RECEIPT: {
-      TITLE: 'Não sabemos se o recibo foi salvo',
-      FOUND: 'O recibo já estava salvo e continua na solicitação.',
-      SAVING: {
-        TEXT: 'Tente novamente em alguns instantes. Se você salvar de novo agora, ele pode ficar repetido.',
-        ANYWAY: 'Salvar de novo',
-      },
-      GIVING_UP: {
-        TEXT: 'Tente novamente em alguns instantes. Se você descartar agora, ele ainda pode fazer parte da solicitação.',
-        ANYWAY: 'Descartar agora',
-      },
-    },
+    RECEIPT_STAYS: 'O recibo já estava salvo e continua na solicitação.',
     UNCONFIRMED: {
       TITLE: 'Não recebemos a confirmação',
       REQUEST_SENT:

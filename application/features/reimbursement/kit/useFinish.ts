@@ -14,47 +14,57 @@ function numberIn(body: unknown) {
   }
 }
 
+/** What keeps the back end from holding what the review shows; `elsewhere`: the member was led to what is missing. */
+export type Obstacle = 'refused' | 'failed' | 'elsewhere';
+
 interface Finish {
+  /** Brings the back end to what the review shows. */
+  prepare?: () => Promise<Obstacle | undefined>;
   /** Nothing while there is nothing to send. */
-  send: () => Promise<HttpResponse> | undefined;
+  send: () => Promise<HttpResponse | undefined>;
   /** What it is known by from then on; where that is not known, the answer has to tell. */
   knownNumber: () => string | undefined;
   onDone?: (protocolNumber: string) => void;
 }
 
 /** Sends what a flow has put together. That may be repeated: the back end closes a protocol once. */
-export function useFinish({ send, knownNumber, onDone }: Finish) {
+export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
   const isBusy = useRef(false);
   const [isSending, setIsSending] = useState(false);
   const [trouble, setTrouble] = useState<'failed' | 'unconfirmed'>();
   /** It may be closed already, whatever later answers say. */
   const isUnsure = useRef(false);
   const [protocolNumber, setProtocolNumber] = useState<string>();
+  const fail = () => setTrouble(isUnsure.current ? 'unconfirmed' : 'failed');
   const finish = async () => {
-    if (isBusy.current) return;
-    const sending = send();
-    if (!sending) return;
+    if (isBusy.current) return undefined;
     isBusy.current = true;
     setTrouble(undefined);
     setIsSending(true);
-    const answer = await sending;
+    const obstacle = await prepare?.();
+    // What was closed by an answer that got lost refuses every change, and can be closed once more.
+    const isStopped = obstacle && !(isUnsure.current && obstacle === 'refused');
+    const answer = isStopped ? undefined : await send();
     isBusy.current = false;
     setIsSending(false);
+    if (isStopped) return obstacle === 'elsewhere' ? undefined : fail();
+    if (!answer) return undefined;
     const failure = failureOf(answer);
     const isGood = answer.statusCode === HttpStatusCode.ok && !refusalIn(answer.body);
     const number = isGood ? (knownNumber() ?? numberIn(answer.body)) : undefined;
     if (number === undefined) {
       // Another good answer proves nothing.
       isUnsure.current ||= !failure || failure === 'noAnswer';
-      return setTrouble(isUnsure.current ? 'unconfirmed' : 'failed');
+      return fail();
     }
     setProtocolNumber(number);
-    onDone?.(number);
+    return onDone?.(number);
   };
   return {
     finish,
     isSending,
     trouble,
+    fail,
     forgetTrouble: () => setTrouble(undefined),
     /** For all ways to change what was put together: while it is sent, and once it may be closed, nothing can be changed. */
     unlessClosed:

@@ -2,6 +2,7 @@ import '../texts';
 
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { OneMember } from '@/design-system';
 import { ReimbursementScreens } from '@/navigation/names';
 
 import { UnexpectedErrorModalReimbursementProvider } from '../kit/UnexpectedError';
@@ -16,7 +17,11 @@ export function ReimbursementNavigator() {
     <UnexpectedErrorModalReimbursementProvider>
       <Stack.Navigator screenOptions={{ headerShown: false, animation: 'ios_from_right' }}>
         <Stack.Screen name={ReimbursementScreens.SERVICES_SELECTION} component={ServiceSelection} />
-        {Object.entries(flows).map(([name, Flow]) => Flow && <Stack.Screen key={name} name={name} component={Flow} />)}
+        <Stack.Group screenLayout={({ children }) => <OneMember>{children}</OneMember>}>
+          {Object.entries(flows).map(
+            ([name, Flow]) => Flow && <Stack.Screen key={name} name={name} component={Flow} />,
+          )}
+        </Stack.Group>
       </Stack.Navigator>
     </UnexpectedErrorModalReimbursementProvider>
   );

@@ -5,7 +5,7 @@ import { createFlow } from '@/design-system';
 import type { Attachment } from '@/features/attachments';
 
 import type { CreatedProtocol } from '../kit/createdProtocol';
-import { newReceipt, type Code, type Entries, type Receipt } from './receipt/records';
+import { newReceipt, type Code, type Entries, type Holder, type Receipt } from './receipt/records';
 import { activeOf, isSession, type SessionKey, type TherapyFormValues, type TherapyRecord } from './therapy/records';
 
 export interface Service {
@@ -14,9 +14,7 @@ export interface Service {
 }
 
 /** The request under construction: one protocol with a receipt or several. */
-export interface RequestState {
-  contacts?: { email: string; phoneNumber: string };
-  bank?: Record<'account' | 'accountDigit' | 'agency' | 'agencyDigit' | 'bankCode' | 'bankName', string>;
+export interface RequestState extends Holder {
   service?: Service;
   /** Whether the receipt is told therapy by therapy. */
   isTherapyJourneyFlow: boolean;
@@ -27,6 +25,8 @@ export interface RequestState {
   /** Sessions of which nobody knows what the back end holds: an answer was lost. */
   unsure: readonly SessionKey[];
   receipts: Receipt[];
+  /** A receipt that was given up while nobody could tell whether the protocol holds it. */
+  givenUp?: Receipt;
   /** The receipt that the steps are about. */
   position: number;
   /** The open section of its register: provider, patient, fiscal document; 3 once all are saved. */
@@ -57,6 +57,7 @@ const isTherapy = (service?: Service) => service?.modality === 'TERAPIAS';
 export const currentReceipt = ({ receipts, position }: RequestState): Receipt => receipts[position] ?? newReceipt();
 export const savedReceipts = ({ receipts }: RequestState) => receipts.filter(({ created }) => created);
 export const activeTherapies = ({ therapies }: RequestState) => activeOf(therapies);
+export const holderOf = ({ contacts, bank }: RequestState): Holder => ({ contacts, bank });
 /** Any receipt knows the protocol that all of them share. */
 export const protocolOf = (request: RequestState) => savedReceipts(request)[0]?.created;
 
@@ -68,7 +69,7 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
     }));
   return {
     now: getState,
-    setHolder: (holder: Pick<RequestState, 'contacts' | 'bank'>) => setState(holder),
+    setHolder: (holder: Holder) => setState(holder),
     /** Another service begins the receipts anew. */
     chooseService: (service: Service, hasTherapies: boolean) => {
       const isSame = String(getState().service?.modalityCode) === String(service.modalityCode);
@@ -86,14 +87,22 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
     openSection: (section: number) => setState({ section }),
     /** What was sent is what the back end holds. It drops a receipt's therapies whenever it is saved. */
     keepSaved: (created: CreatedProtocol, saved: Entries) => {
+      // Before another one is added, the one that was given up is found or known not to be there.
+      if (!currentReceipt(getState()).created) setState({ givenUp: undefined });
       change(({ firstPatient = saved.patient.beneficiary?.value.code }) => ({
         created,
         saved,
+        holder: holderOf(getState()),
         firstPatient,
         isLost: false,
       }));
       setState({ therapies: [], nextSession: 1, unsure: [] });
     },
+    /** A saved receipt is sent with another account or other contacts; nothing until all of it has arrived. */
+    keepHolder: (sent: Receipt, holder?: Holder) =>
+      setState(({ receipts }) => ({
+        receipts: receipts.map((one) => (one.created === sent.created ? { ...one, holder } : one)),
+      })),
     /** A receipt that nobody confirmed yet is there, if at all, as it was sent. */
     markLost: (sent: Entries) => change(({ created, saved }) => ({ isLost: true, saved: created ? saved : sent })),
     changeFiles: (how: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: how(files) })),
@@ -104,11 +113,27 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
         return { receipts: [...receipts, newReceipt()], position: receipts.length, section: 0 };
       }),
     /** Gives up the one that was not saved: the one before it is the current one again, codes and all. */
-    dropReceipt: () =>
+    dropReceipt: (mayBeThere = false) =>
       setState((request) => {
         const receipts = savedReceipts(request);
-        return { receipts, position: receipts.length - 1, section: 3 };
+        const givenUp = request.givenUp ?? (mayBeThere ? currentReceipt(request) : undefined);
+        return { receipts, position: receipts.length - 1, section: 3, givenUp };
       }),
+    /** What became of the one that was given up: with codes the protocol holds it, and nothing takes it out again. */
+    settleGivenUp: (created: CreatedProtocol | null) =>
+      setState(({ receipts, givenUp, ...request }) =>
+        created && givenUp
+          ? {
+              receipts: [
+                ...receipts,
+                { ...givenUp, entries: givenUp.saved ?? givenUp.entries, created, isLost: false },
+              ],
+              position: receipts.length,
+              section: 3,
+              givenUp: undefined,
+            }
+          : { ...request, givenUp: undefined },
+      ),
     /** Opens a saved receipt as the back end holds it. */
     openReceipt: (position: number, section: number) => {
       setState({ position, section });

@@ -25,7 +25,6 @@ import { useMoves } from '../../kit/useMoves';
 import { InvoiceSection, useInvoiceSection } from './InvoiceSection';
 import { PatientSection, usePatientSection } from './PatientSection';
 import { ProviderSection, useProviderSection } from './ProviderSection';
-import { UnsureDialog } from './UnsureDialog';
 import { LAST, useReceiptWays } from './useReceiptWays';
 
 /** One receipt: who gave the care, who was treated, the fiscal document. */
@@ -40,7 +39,7 @@ export function ReceiptRegister() {
   const patient = usePatientSection();
   const invoice = useInvoiceSection();
   const ways = useReceiptWays([provider, patient, invoice]);
-  const { goOn, giveUp, isSaving, unsure } = ways;
+  const { goOn, giveUp, isSaving } = ways;
   const isLarge = useLargeLetters();
   const [isGivingUp, setIsGivingUp] = useState(false);
   const hasTherapies = useRequest(({ therapies }) => therapies.length > 0);
@@ -121,13 +120,6 @@ export function ReceiptRegister() {
         onClose={() => setIsGivingUp(false)}
         onConfirm={() => void giveUp()}
       />
-      {unsure && (
-        <UnsureDialog
-          about={unsure}
-          onClose={ways.forgetUnsure}
-          onChoose={(isBlind) => void (unsure === 'SAVING' ? goOn(false, isBlind) : giveUp(isBlind))}
-        />
-      )}
       <MessageDialog
         visible={isWarned}
         title={t('COMMON.ATTENTION')}

@@ -80,10 +80,18 @@ export interface Entries {
   invoice: InvoiceForm;
 }
 
+/** How the member is reached, and the account that the money goes to. */
+export interface Holder {
+  contacts?: { email: string; phoneNumber: string };
+  bank?: Record<'account' | 'accountDigit' | 'agency' | 'agencyDigit' | 'bankCode' | 'bankName', string>;
+}
+
 export interface Receipt {
   entries: Entries;
   /** What the back end holds of it. */
   saved?: Entries;
+  /** What it was sent with; nothing while not all of it has arrived there again. */
+  holder?: Holder;
   created?: CreatedProtocol;
   /** The card of the patient whom it was first saved for: the protocol goes by that of its first receipt. */
   firstPatient?: string;

@@ -22,27 +22,28 @@ jest.mock('../../kit/ReimbursementService', () => ({
   }),
 }));
 
-const further = (isLost: boolean) => ({
+const lostOne = { ...newReceipt(), isLost: true };
+const further = (news: object) => ({
   ...newRequest(),
-  receipts: [
-    { ...newReceipt(), created: codes(1) },
-    { ...newReceipt(), isLost },
-  ],
+  receipts: [{ ...newReceipt(), created: codes(1) }, newReceipt()],
   position: 1,
+  ...news,
 });
+const isLost = { receipts: [{ ...newReceipt(), created: codes(1) }, lostOne] };
 
-test.each<[string, boolean, boolean, object[], string[], number | string]>([
-  ['is answered', false, false, [good(2)], ['add'], 2],
-  ['is refused', false, false, [{ statusCode: 422 }], ['add'], 'failed'],
-  ['got lost after it arrived', false, false, [lost, holds(1, 2), good(2)], ['add', 'look', 'change 2'], 2],
-  ['has an odd answer after it arrived', false, false, [odd, holds(1, 2), good(2)], ['add', 'look', 'change 2'], 2],
-  ['got lost before it arrived', false, false, [lost, holds(1)], ['add', 'look'], 'lost'],
-  ['got lost, and nobody can tell', true, false, [{ statusCode: 422 }], ['look'], 'lost'],
-  ['got lost, and the member does not wait', true, true, [good(3)], ['add'], 3],
-])('a further receipt that %s is never there twice unseen', async (_, isLost, isBlind, answers, sent, outcome) => {
+test.each<[string, object, object[], string[], number | string]>([
+  ['is answered', {}, [good(2)], ['add'], 2],
+  ['is refused', {}, [{ statusCode: 422 }], ['add'], 'failed'],
+  ['got lost after it arrived', {}, [lost, holds(1, 2), good(2)], ['add', 'look', 'change 2'], 2],
+  ['has an odd answer after it arrived', {}, [odd, holds(1, 2), good(2)], ['add', 'look', 'change 2'], 2],
+  ['got lost before it arrived', {}, [lost, holds(1)], ['add', 'look'], 'lost'],
+  ['got lost, and nobody can tell', isLost, [{ statusCode: 422 }], ['look'], 'lost'],
+  ['got lost, and is found later', isLost, [holds(1, 2), good(2)], ['look', 'change 2'], 2],
+  ['follows one that was given up unseen', { givenUp: lostOne }, [holds(1, 2), good(2)], ['look', 'change 2'], 2],
+])('a further receipt that %s is never there twice', async (_, news, answers, sent, outcome) => {
   mockSent.length = 0;
   mockAnswers.splice(0, Infinity, ...answers);
-  const saved = await saveReceipt(further(isLost), isBlind);
+  const saved = await saveReceipt(further(news));
   expect(mockSent).toEqual(sent);
   expect(typeof saved === 'string' ? saved : saved.request).toBe(outcome);
 });

@@ -40,15 +40,15 @@ function send(request: RequestState, known?: CreatedProtocol) {
 
 /**
  * Begins the protocol, adds the current receipt to it or changes it there. 'failed' is not saved; 'lost' may be: the next try
- * looks for it first, so that no receipt is added twice, unless the member takes that upon them.
+ * looks for it first. No receipt is ever added blindly: nothing takes a second one out again, and without a file it would
+ * keep the whole protocol from being sent.
  */
-export async function saveReceipt(
-  request: RequestState,
-  isBlind = false,
-): Promise<CreatedProtocol | 'failed' | 'lost'> {
+export async function saveReceipt(request: RequestState): Promise<CreatedProtocol | 'failed' | 'lost'> {
   const isSamePerson = person.hold();
   const receipt = currentReceipt(request);
-  const found = receipt.created ?? (receipt.isLost && !isBlind ? await findLostReceipt(request) : null);
+  // The place of one that was given up is taken.
+  const mayBeThere = receipt.isLost || request.givenUp;
+  const found = receipt.created ?? (mayBeThere ? await findLostReceipt(request) : null);
   if (found === undefined) return 'lost';
   const answer = await send(request, found ?? undefined);
   const failure = failureOf(answer);

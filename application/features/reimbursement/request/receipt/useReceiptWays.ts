@@ -8,9 +8,8 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 import { tell } from '../../kit/events';
 import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
 import { useMoves } from '../../kit/useMoves';
-import { currentReceipt, savedReceipts, useRequest, useRequestOperations } from '../store';
+import { currentReceipt, useRequest, useRequestOperations } from '../store';
 import { findLostReceipt, saveReceipt } from './saveReceipt';
-import type { UnsureAbout } from './UnsureDialog';
 
 /** The last section; behind it all are closed. */
 export const LAST = 2;
@@ -23,17 +22,15 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
   const { createToast } = useToast();
   const section = useRequest((request) => request.section);
   const receipt = useRequest(currentReceipt);
-  const hasReview = useRequest((request) => savedReceipts(request).length > 0);
   const isBusy = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
   const [faultyTurn, setFaultyTurn] = useState(0);
-  const [unsure, setUnsure] = useState<UnsureAbout>();
 
   /** Whether the back end holds the receipt as it was entered. */
-  const send = async (isBlind = false) => {
+  const send = async () => {
     const request = now();
     const { entries } = currentReceipt(request);
-    const outcome = await saveReceipt(request, isBlind);
+    const outcome = await saveReceipt(request);
     if (typeof outcome !== 'string') {
       keepSaved(outcome, entries);
       return 'saved';
@@ -42,10 +39,8 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
     if (outcome === 'lost') markLost(entries);
     return outcome;
   };
-  const save = async (isReturning: boolean, isBlind: boolean) => {
-    const outcome = await send(isBlind);
-    if (outcome === 'lost' && hasReview && !receipt.created) return setUnsure('SAVING');
-    if (outcome !== 'saved') return showError();
+  const save = async (isReturning: boolean) => {
+    if ((await send()) !== 'saved') return showError();
     openSection(LAST + 1);
     if (now().isTherapyJourneyFlow) next(ReimbursementScreensEnum.THERAPY_FORM);
     else next(isReturning ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
@@ -69,7 +64,7 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
     }
     return undefined;
   };
-  const goOn = (isReturning = false, isBlind = false) =>
+  const goOn = (isReturning = false) =>
     alone(async () => {
       const open = Math.min(section, LAST);
       if (open === LAST) tell('CLICK_BUTTON_PROCEED_TO_ATTACHMENTS');
@@ -81,7 +76,7 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
       }
       if (!isWhole) return openSection(open + 1);
       setIsSaving(true);
-      return save(isReturning, isBlind);
+      return save(isReturning);
     });
   /** Leaves a receipt as it was sent, at the back end too. This screen still holds forms that were changed since. */
   const leaveAsSent = async () => {
@@ -94,26 +89,23 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
     showError();
     return startWith(RECEIPT_REGISTER);
   };
-  const giveUp = (isBlind = false) =>
+  const giveUp = () =>
     alone(async () => {
       setIsSaving(true);
-      const found = receipt.isLost && !isBlind ? await findLostReceipt(now()) : null;
-      if (found === undefined) return setUnsure('GIVING_UP');
+      // What nobody can tell now is asked once more before the protocol is sent.
+      const found = receipt.isLost ? await findLostReceipt(now()) : null;
       if (found) {
         // Nothing takes it out of the protocol again.
-        createToast({ title: t('REIMBURSEMENT.UNSURE_RECEIPT.FOUND'), duration: 5000 });
+        createToast({ title: t('REIMBURSEMENT.RECEIPT_STAYS'), duration: 5000 });
         return leaveAsSent();
       }
-      dropReceipt();
+      dropReceipt(found === undefined);
       return startWith(ReimbursementScreensEnum.CONFERENCE);
     });
   return {
     isSaving,
     /** One more with each press that finds something wrong. */
     faultyTurn,
-    /** What nobody could find out; only the member can decide then. */
-    unsure,
-    forgetUnsure: () => setUnsure(undefined),
     goOn,
     giveUp,
     leaveAsSent: () => alone(leaveAsSent),

@@ -14,7 +14,10 @@ import '../../texts';
 const mockService = { patchCompleteRequest: jest.fn() };
 jest.mock('../../kit/ReimbursementService', () => ({ reimbursementService: () => mockService }));
 
-jest.mock('@/features/bank-account', () => ({ RegistrationBankData: () => null }));
+jest.mock('@/features/bank-account', () => ({
+  RegistrationBankData: () => null,
+  useBankAccount: () => ({ isLoading: false }),
+}));
 
 const { Flow } = requestFlow;
 
@@ -24,6 +27,7 @@ function saved(amount: string, request: number) {
   return {
     entries: own,
     saved: own,
+    holder: {},
     files,
     created: { protocol: 'P1', protocolCode: 1, request, requestCode: request },
   };

@@ -24,25 +24,24 @@ import { SessionRows } from './TherapyDetails';
 export function TherapyReview() {
   const { colors } = useTheme();
   const { next } = useMoves();
-  const contacts = useRequest((request) => request.contacts);
   const therapies = activeOf(useRequest((request) => request.therapies));
   const receipt = useRequest(currentReceipt);
   const finishing = useFinishRequest();
-  const { finish, isSending, unlessClosed } = finishing;
+  const { finish, isSending, isReady, contacts, unlessTorn } = finishing;
   const amount = centsOf((receipt.saved ?? receipt.entries).invoice.invoiceAmount);
   return (
     <StepFrame
       stage={{ activeStep: 6, totalSteps: 6 }}
       isQuiet
       isBusy={isSending}
-      onBack={unlessClosed(() => next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER))}
+      onBack={unlessTorn(() => next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER))}
       footer={
         <View style={styles.footer}>
           <View style={styles.total}>
             <Text size={16}>{t('REIMBURSEMENT.THERAPY.REVIEW.TOTAL_PROOF')}</Text>
             <Text size={24}>{writeAmount(amount)}</Text>
           </View>
-          <Button mode="contained" loading={isSending} onPress={() => void finish()}>
+          <Button mode="contained" loading={isSending} disabled={!isReady} onPress={() => void finish()}>
             {t('REIMBURSEMENT.THERAPY.REVIEW.FINISH_REQUEST')}
           </Button>
         </View>

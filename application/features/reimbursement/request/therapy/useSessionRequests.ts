@@ -45,11 +45,16 @@ export function sessionBody(
 
 const stored = object({ content: object({ sequentialProcedure: optional(integer), procedureCode: optional(code) }) });
 
-function storedIn(body: unknown) {
+/** The numbers under which a session is stored: those that it was sent with, unless the answer tells others. */
+export function storedIn(body: unknown, { sequence, procedureCode }: SessionKey): SessionKey {
   try {
-    return stored.read(body, 'session').content;
+    const { content } = stored.read(body, 'session');
+    return {
+      sequence: content.sequentialProcedure ?? sequence,
+      procedureCode: String(content.procedureCode ?? procedureCode),
+    };
   } catch {
-    return {};
+    return { sequence, procedureCode };
   }
 }
 
@@ -124,11 +129,7 @@ export function useSessionRequests() {
         sessionBody(therapy, { ...therapy.sessionFields, sequence }, created()),
       );
       if (!judge(answer, [{ procedureCode, sequence }])) return undefined;
-      const numbers = storedIn(answer.body);
-      const given = {
-        sequence: numbers.sequentialProcedure ?? sequence,
-        procedureCode: String(numbers.procedureCode ?? procedureCode),
-      };
+      const given = storedIn(answer.body, { sequence, procedureCode });
       takeSessionNumber(given.sequence);
       return given;
     },

@@ -1,0 +1,51 @@
+import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
+import { HttpStatusCode } from '@/core/vocabulary';
+
+import { createdIn } from '../../kit/createdProtocol';
+import { reimbursementService } from '../../kit/ReimbursementService';
+import type { Obstacle } from '../../kit/useFinish';
+import { requestDataOf } from '../receipt/wire';
+import { activeTherapies, holderOf, savedReceipts, type useRequestOperations } from '../store';
+import type { TherapySession } from '../therapy/records';
+import { sessionBody, storedIn } from '../therapy/useSessionRequests';
+
+const obstacleIn = (answer: HttpResponse): Obstacle => (failureOf(answer) === 'refused' ? 'refused' : 'failed');
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * Sends each receipt once more that the back end holds with another account or other contacts. After a failure the next try
+ * begins with the same receipt.
+ */
+export async function fileAgain({
+  now,
+  keepHolder,
+  keepTherapy,
+}: ReturnType<typeof useRequestOperations>): Promise<Obstacle | undefined> {
+  const service = reimbursementService();
+  const request = now();
+  const holder = holderOf(request);
+  for (const receipt of savedReceipts(request)) {
+    const { saved: entries = receipt.entries, created } = receipt;
+    if (!created || isSame(receipt.holder, holder)) continue;
+    keepHolder(receipt, undefined);
+    const answer = await service.putEditRequest({
+      requestData: requestDataOf(request, { ...receipt, entries }),
+      ...created,
+    });
+    if (failureOf(answer) || !createdIn(answer.body)) return obstacleIn(answer);
+    // A receipt that is saved loses its therapies there.
+    for (const { id, formData } of activeTherapies(request)) {
+      const sessions: TherapySession[] = [];
+      for (const session of formData.sessions) {
+        if (!session.deleted) {
+          const stored = await service.postProcedureTherapy(sessionBody(formData, session, created));
+          if (stored.statusCode !== HttpStatusCode.ok || refusalIn(stored.body)) return 'failed';
+          sessions.push({ ...session, ...storedIn(stored.body, session) });
+        } else sessions.push(session);
+      }
+      keepTherapy({ ...formData, sessions }, id);
+    }
+    keepHolder(receipt, holder);
+  }
+  return undefined;
+}
