@@ -1,4 +1,4 @@
-import { enter, expect, test } from './app';
+import { enter, expect, leaveFor, test } from './app';
 
 test('notices come before everything else, once', async ({ page, sandbox }) => {
   await enter(page, 'm19');
@@ -42,6 +42,22 @@ test('who cannot confirm a notice gets to the home, and is asked again at the ne
   await page.getByRole('tab', { name: 'Início' }).click();
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
   await expect(title).toBeHidden();
+
+  // In the morning the same ones wait, then a new one.
+  const path = '/v1/communication-flow/communications';
+  const askedAfter = async (hours: number) => {
+    await sandbox.forgetRequests();
+    await leaveFor(page, hours);
+    await expect.poll(async () => (await sandbox.requests()).map((request) => request.path)).toContain(path);
+  };
+  await askedAfter(12);
+  await expect(page.getByText('Próximos agendamentos')).toBeVisible();
+  await expect(title).toBeHidden();
+  await sandbox.set({
+    answers: [{ path, status: 200, body: [{ cdComunicado: 5199, dsComunicado: 'Novo' }], times: 1 }],
+  });
+  await askedAfter(12);
+  await expect(page.getByText('Novo', { exact: true })).toBeVisible();
 
   await page.goto('/');
   await expect(title).toBeVisible();

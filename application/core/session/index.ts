@@ -4,6 +4,7 @@ export { finishFirstAccess } from './firstAccess';
 export { UserCardOfflineContextProvider, useUserCardOffline } from './offlineCard';
 export { connectSession } from './outside';
 export type { PushContact, ServicesMenu } from './outside';
+export { createMemberStore } from './memberStore';
 export { abandonChoice, keepActiveCard } from './selection';
 export { preparePlans } from './plans';
 export { storeFreshSignIn } from './signIn';

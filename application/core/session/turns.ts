@@ -1,5 +1,6 @@
 function createTurns() {
   let turn = 0;
+  const listeners = new Set<() => void>();
   const hold = () => {
     const held = turn;
     return () => held === turn;
@@ -9,8 +10,10 @@ function createTurns() {
     hold,
     next: () => {
       turn += 1;
+      listeners.forEach((tell) => tell());
       return hold();
     },
+    onNext: (listener: () => void) => void listeners.add(listener),
   };
 }
 

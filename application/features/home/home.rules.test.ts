@@ -3,12 +3,11 @@ import { buildSegmentation, interleaveBanners, parseImageUrlHttpToHttps, type Ba
 import { adviceText, isRoomOpen, type AppointmentData } from './cards/nextAppointment';
 import { returnImageFallbackYoutube } from './contents/returnImageFallbackYoutube';
 
-const home = { hasNotices: false, hasPassedNotices: false, isWelcomeDue: false, hasReviews: false };
+const home = { hasNotices: false, isWelcomeDue: false, hasReviews: false };
 
 test.each([
   ['nothing waits', {}, 'stay'],
   ['notices come first', { noticesStatus: 200, hasNotices: true, isWelcomeDue: true, hasReviews: true }, 'notices'],
-  ['read notices do not open again', { noticesStatus: 200, hasNotices: true, hasPassedNotices: true }, 'stay'],
   ['the welcome comes before services to rate', { isWelcomeDue: true, hasReviews: true }, 'welcome'],
   ['a refused request for notices holds nothing up', { noticesStatus: 500, isWelcomeDue: true }, 'welcome'],
   ['without an answer the welcome waits', { noticesStatus: 0, isWelcomeDue: true, hasReviews: true }, 'stay'],

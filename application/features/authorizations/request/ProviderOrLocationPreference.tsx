@@ -3,7 +3,6 @@ import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { showUnexpectedError } from '@/core/feedback';
-import { queryClient } from '@/core/query';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
@@ -30,7 +29,7 @@ import { createDraft, recordPreference } from './draft';
 import { faultsOf, HAS_PREFERENCE, MAX_LENGTH_OBSERVATION, noPreference, recordOf } from './preference';
 import { ProviderSelectedCard } from './ProviderText';
 import { Checked, RequestFrame, stepOf } from './RequestStep';
-import { useRequest } from './store';
+import { isPlaceHintDue, readPlaceHint, useRequest } from './store';
 import { useProviderLookup } from './useProviders';
 import { useRequestWays } from './useRequestWays';
 
@@ -257,14 +256,12 @@ function CardInfo({ iconName, children }: { iconName: IconName; children: ReactN
   );
 }
 
-const hintKey = ['authorizationPlaceHint'];
-
-/** Points at the place until the member has read it, once for each beneficiary and sign-in. */
+/** Points at the place until the member has read it. */
 function PlaceHint({ children }: { children: ReactNode }) {
-  const [isShown, setIsShown] = useState(() => queryClient.getQueryData(hintKey) === undefined);
+  const [isShown, setIsShown] = useState(isPlaceHintDue);
   const close = () => {
     setIsShown(false);
-    queryClient.setQueryData(hintKey, 'read');
+    readPlaceHint();
   };
   return (
     <WalkthroughTooltip

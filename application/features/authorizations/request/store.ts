@@ -1,8 +1,7 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { queryClient } from '@/core/query';
-import { session, useAuth } from '@/core/session';
+import { createMemberStore } from '@/core/session';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import type { Attachment } from '@/features/attachments';
 import type { RecentLocation } from '@/features/location';
@@ -24,9 +23,19 @@ export interface AuthorizationRequest {
   files: Attachment[];
 }
 
-// It lies beside the beneficiary's other data, in memory only: whatever forgets those forgets the request too.
-const keyOf = (beneficiary?: string) => ['authorizationRequest', beneficiary];
-const keyOfSelected = () => keyOf(session().selectedBeneficiary?.cdUsuarioC);
+interface Known {
+  request?: AuthorizationRequest;
+  /** The hint to the place has been read. */
+  isPlaceHintRead?: boolean;
+  /** Members are asked for their preference. */
+  hasPreferenceStep?: boolean;
+}
+
+const useKnown = createMemberStore<Known>(() => ({}));
+
+/** Whether the hint to the place is still to be read, once for each beneficiary and sign-in. */
+export const isPlaceHintDue = () => !useKnown.getState().isPlaceHintRead;
+export const readPlaceHint = () => useKnown.setState({ isPlaceHintRead: true });
 
 const placeKey = ({ city, state }: RecentLocation) => `${state.value}/${city.value}`;
 
@@ -38,36 +47,38 @@ function moveTo(request: AuthorizationRequest, place: RecentLocation): Authoriza
 
 const preferenceToggle = featureQuery(FeatureNameEnum.AUTOSOL_AUTOMATION);
 /** Whether members are asked for their preference, as a request begins. */
-export const askForPreferenceStep = () => queryClient.fetchQuery({ ...preferenceToggle, staleTime: 0 });
+export async function askForPreferenceStep(): Promise<boolean> {
+  const hasPreferenceStep = await queryClient.fetchQuery({ ...preferenceToggle, staleTime: 0 });
+  useKnown.setState({ hasPreferenceStep });
+  return hasPreferenceStep;
+}
 /** What was answered then; also when it came late. */
-export const hasPreferenceStep = () => queryClient.getQueryData(preferenceToggle.queryKey) ?? false;
+export const hasPreferenceStep = () =>
+  useKnown.getState().hasPreferenceStep || queryClient.getQueryData(preferenceToggle.queryKey) === true;
 
 let starts = 0;
 
 /** A new request. What the member said of their preference in one that they left half-way is still there. */
 export function beginRequest(contacts: AuthorizationRequest['contacts'], place?: RecentLocation): void {
-  queryClient.setQueryData<AuthorizationRequest>(keyOfSelected(), (former) => {
-    const preference = former?.preference ?? noPreference;
-    starts += 1;
-    const request = { start: starts, contacts, place: former?.place, preference, isDescribed: false, files: [] };
-    return place ? moveTo(request, place) : request;
-  });
+  const { request: former } = useKnown.getState();
+  const preference = former?.preference ?? noPreference;
+  starts += 1;
+  const request = { start: starts, contacts, place: former?.place, preference, isDescribed: false, files: [] };
+  useKnown.setState({ request: place ? moveTo(request, place) : request });
 }
 
 export function useRequest() {
-  const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
-  const { data: request } = useQuery<AuthorizationRequest>({ queryKey: keyOf(beneficiary), queryFn: skipToken });
+  const request = useKnown((known) => known.request);
   const start = request?.start;
   const operations = useMemo(() => {
-    const queryKey = keyOf(beneficiary);
     /** Nothing once this request has ended, also when another one has begun. */
     const now = () => {
-      const known = queryClient.getQueryData<AuthorizationRequest>(queryKey);
+      const { request: known } = useKnown.getState();
       return known?.start === start ? known : undefined;
     };
     const change = (news: (request: AuthorizationRequest) => Partial<AuthorizationRequest>) => {
       const known = now();
-      if (known) queryClient.setQueryData<AuthorizationRequest>(queryKey, { ...known, ...news(known) });
+      if (known) useKnown.setState({ request: { ...known, ...news(known) } });
     };
     return {
       now,
@@ -75,8 +86,8 @@ export function useRequest() {
       setPlace: (place: RecentLocation) => change((known) => moveTo(known, place)),
       changeFiles: (news: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: news(files) })),
       /** It was sent or given up. */
-      end: () => void (now() && queryClient.removeQueries({ queryKey })),
+      end: () => void (now() && useKnown.setState({ request: undefined })),
     };
-  }, [beneficiary, start]);
+  }, [start]);
   return { request, ...operations };
 }

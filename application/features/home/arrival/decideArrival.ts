@@ -1,9 +1,8 @@
 export interface ArrivalState {
   /** Of the request for mandatory notices; none when the member is not asked to read any. */
   noticesStatus?: number;
+  /** There are some that the member has not been led to before. */
   hasNotices: boolean;
-  /** The member comes from the notices. */
-  hasPassedNotices: boolean;
   isWelcomeDue: boolean;
   hasReviews: boolean;
 }
@@ -12,7 +11,7 @@ export type Arrival = 'notices' | 'welcome' | 'reviews' | 'stay';
 
 /** What a member who comes home sees first. */
 export function decideArrival(state: ArrivalState): Arrival {
-  if (state.hasNotices && !state.hasPassedNotices) return 'notices';
+  if (state.hasNotices) return 'notices';
   // Without an answer there may be notices, which come before the welcome.
   if (state.isWelcomeDue) return state.noticesStatus === 0 ? 'stay' : 'welcome';
   return state.hasReviews ? 'reviews' : 'stay';

@@ -1,8 +1,7 @@
 import { useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { queryClient } from '@/core/query';
-import { useAuth } from '@/core/session';
+import { createMemberStore } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { useDotareHome } from '@/features/family-doctor';
 import { useNotices } from '@/features/notices';
@@ -19,11 +18,8 @@ export type HomeParams = {
   fetchFiveStarsAgain?: boolean;
 };
 
-/** What was known when the member was last led somewhere; gone, as all member data, with the member. */
-interface Decided {
-  hasPassedNotices?: boolean;
-  inputs?: string;
-}
+/** What was known when the member was last led somewhere. */
+const decided = createMemberStore(() => ({ inputs: '', passedNotices: [] as unknown[] }));
 
 /**
  * Leads a member who comes home to what waits for them: notices, the family doctor's welcome, services to rate. Decides
@@ -32,7 +28,6 @@ interface Decided {
 export function useArrival({ ignoreNotices = false, fetchFiveStarsAgain = false }: HomeParams = {}) {
   const navigation = useNavigation<NavigationProp<Record<string, HomeParams>>>();
   const isFocused = useIsFocused();
-  const { selectedBeneficiary } = useAuth();
   const { data: notices, isFetching: areNoticesPending } = useNotices();
   const { assessmentsData, isFiveStarsFetching, handleRedirectToReviews } = useAssessments();
   const welcome = useDotareHome();
@@ -40,23 +35,21 @@ export function useArrival({ ignoreNotices = false, fetchFiveStarsAgain = false 
   const hasReviews = (assessmentsData?.count ?? 0) > 0;
   const isSettled = isFocused && !areNoticesPending && !isFiveStarsFetching && welcome.isWelcomeDecided;
   const comesFromNotices = ignoreNotices || fetchFiveStarsAgain;
-  const code = selectedBeneficiary?.cdUsuarioC;
 
   useEffect(() => {
     if (!isSettled) return;
-    const key = ['home-arrival', code];
-    const former = queryClient.getQueryData<Decided>(key);
-    const hasPassedNotices = comesFromNotices || former?.hasPassedNotices === true;
-    const inputs = JSON.stringify([notices, assessmentsData, hasPassedNotices]);
+    const former = decided.getState();
+    const waiting = (notices?.statusCode === HttpStatusCode.ok && notices.body?.map((one) => one.cdComunicado)) || [];
+    const passedNotices = comesFromNotices ? [...former.passedNotices, ...waiting] : former.passedNotices;
+    const inputs = JSON.stringify([notices, assessmentsData, passedNotices]);
     // On the route the mark would outlive the member, and the next one's notices would not open.
     if (comesFromNotices) navigation.setParams({ ignoreNotices: undefined, fetchFiveStarsAgain: undefined });
-    if (inputs === former?.inputs) return;
-    queryClient.setQueryData<Decided>(key, { hasPassedNotices, inputs });
+    if (inputs === former.inputs) return;
+    decided.setState({ passedNotices, inputs });
 
     const arrival = decideArrival({
       noticesStatus: notices?.statusCode,
-      hasNotices: notices?.statusCode === HttpStatusCode.ok && (notices.body?.length ?? 0) > 0,
-      hasPassedNotices,
+      hasNotices: waiting.some((code) => !passedNotices.includes(code)),
       isWelcomeDue: welcome.isWelcomeDue,
       hasReviews,
     });
