@@ -104,7 +104,7 @@ test('the chosen address leads the search and stands first from then on, but onl
   await screen.findByText('service');
   const location = { city: 'SAO LUIS', state: 'MA', uf: 'MA', neighborhoods: ['SÃO JOSÉ'], isByManual: true };
   expect(setLocationData).toHaveBeenLastCalledWith(location);
-  await waitFor(async () => expect(await stored()).toMatchObject(work));
+  await waitFor(async () => expect(await stored()).toEqual({ cdBeneficiarioEnderecoFavorito: 7 }));
 
   await act(async () => navigationRef.goBack());
   await screen.findByText('Selecionado recentemente');
@@ -179,14 +179,9 @@ test('an answer for a postal code that is no longer there fills nothing', async 
   expect(screen.getByLabelText('Cidade').props).toMatchObject({ value: '' });
 });
 
-test('an edit begins with the address as it is, and the copy chosen last follows it', async () => {
+test('an edit begins with the address as it is', async () => {
   favorites = [{ ...work, nmLocal: 'Casa da mãe' }];
   open();
-  await press('Casa da mãe');
-  await screen.findByText('service');
-  await waitFor(async () => expect(await stored()).toBeTruthy());
-  await act(async () => navigationRef.goBack());
-
   await press('Opções de Casa da mãe');
   await press('Editar');
   expect(await screen.findByDisplayValue('Casa da mãe')).toBeTruthy();
@@ -198,11 +193,26 @@ test('an edit begins with the address as it is, and the copy chosen last follows
   await screen.findByText('Use no máximo 150 caracteres.');
   await type('Complemento', 'Fundos');
   await press('Salvar endereço');
-  await screen.findByText('Selecionado recentemente');
+  await screen.findByText('Selecione um endereço');
   expect(sent[0]).toMatchObject({ method: 'patch', url: '/v1/beneficiary-flow/favorite-addresses/7' });
   expect(sent[0]?.data).toMatchObject({ dsComplemento: 'Fundos', flPrincipal: 'N' });
   expect(sent[0]?.data).not.toHaveProperty('nuEndereco');
-  expect(await stored()).toMatchObject({ dsComplemento: 'Fundos', nmLogradouro: 'Rua Grande' });
+});
+
+test('the address chosen last is searched around as it is now, wherever it was changed', async () => {
+  contacts = { endereco: own };
+  open();
+  await press('Casa');
+  await waitFor(async () => expect(await stored()).toBeTruthy());
+  screen.unmount();
+
+  queryClient.clear();
+  contacts = { endereco: { ...own, nmRua: 'NOVA', nmCidade: 'SOBRAL' } };
+  open();
+  await screen.findByText('Selecionado recentemente');
+  await screen.findByText('Rua Nova, 12A, Sobral - CE');
+  await press('Casa');
+  expect(setLocationData).toHaveBeenLastCalledWith(expect.objectContaining({ city: 'SOBRAL' }));
 });
 
 test('a deleted address is gone, also as the one chosen last; without an answer nobody is told that it is', async () => {

@@ -1,14 +1,14 @@
 import type { AddressRecord } from '@/core/services';
 
 import type { FavoriteAddress } from './FavoriteAddressesService';
-import type { ListedAddress } from './lastSelectedAddress';
+import type { AddressCode } from './lastSelectedAddress';
 
 /** The member's registered address stands among the favourites under this code. It is changed in the profile only. */
 export const PROFILE_ADDRESS = 9999999;
 
 export const isProfileAddress = ({ cdBeneficiarioEnderecoFavorito: code }: FavoriteAddress) => code === PROFILE_ADDRESS;
 
-export const isSameAddress = (one?: FavoriteAddress, other?: FavoriteAddress) =>
+export const isSameAddress = (one?: AddressCode, other?: AddressCode) =>
   one !== undefined && one.cdBeneficiarioEnderecoFavorito === other?.cdBeneficiarioEnderecoFavorito;
 
 export function profileAddress(address?: AddressRecord | null): FavoriteAddress | undefined {
@@ -33,11 +33,21 @@ export function profileAddress(address?: AddressRecord | null): FavoriteAddress 
   };
 }
 
-/** What stands below the address chosen last: first the profile's, then the favourites as the back end orders them. */
+export interface ListedAddresses {
+  /** The one chosen last, if it is still there. */
+  recent?: FavoriteAddress;
+  /** First the profile's, then the favourites as the back end orders them. */
+  others: FavoriteAddress[];
+}
+
 export function listAddresses(
-  recent: ListedAddress | undefined,
+  last: AddressCode | undefined,
   profile: FavoriteAddress | undefined,
   favorites: FavoriteAddress[],
-): FavoriteAddress[] {
-  return [...(profile ? [profile] : []), ...favorites].filter((address) => !isSameAddress(recent, address));
+): ListedAddresses {
+  const all = [...(profile ? [profile] : []), ...favorites];
+  return {
+    recent: all.find((address) => isSameAddress(last, address)),
+    others: all.filter((address) => !isSameAddress(last, address)),
+  };
 }

@@ -7,17 +7,17 @@ import type { FavoriteAddress } from './FavoriteAddressesService';
 export const LAST_SELECTED_ADDRESS_KEY = '@corvane_last_selected_address';
 const OWNER_KEY = `${LAST_SELECTED_ADDRESS_KEY}_owner`;
 
-/** `isRecent` marks it among the others and is not stored. */
-export type ListedAddress = FavoriteAddress & { isRecent?: boolean };
+/** Names an address. What it says stands in the lists only, where it may change. */
+export type AddressCode = Pick<FavoriteAddress, 'cdBeneficiarioEnderecoFavorito'>;
 
 const account = async () => (await getRealm()).first('AccountData')?.cdPessoa ?? '';
 
 /** Nothing when none is stored, it cannot be read or somebody else chose it. */
-export async function readLastSelectedAddress(): Promise<ListedAddress | undefined> {
+export async function readLastSelectedAddress(): Promise<AddressCode | undefined> {
   try {
     const stored = await keyValue.getItem(LAST_SELECTED_ADDRESS_KEY);
     if (!stored) return undefined;
-    if ((await keyValue.getItem(OWNER_KEY)) === (await account())) return { ...JSON.parse(stored), isRecent: true };
+    if ((await keyValue.getItem(OWNER_KEY)) === (await account())) return JSON.parse(stored);
     await forgetLastSelectedAddress();
   } catch {
     // The list does without it.
@@ -25,9 +25,9 @@ export async function readLastSelectedAddress(): Promise<ListedAddress | undefin
   return undefined;
 }
 
-export async function saveLastSelectedAddress({ isRecent: _, ...address }: ListedAddress): Promise<void> {
+export async function saveLastSelectedAddress({ cdBeneficiarioEnderecoFavorito }: AddressCode): Promise<void> {
   await keyValue.setItem(OWNER_KEY, await account());
-  await keyValue.setItem(LAST_SELECTED_ADDRESS_KEY, JSON.stringify(address));
+  await keyValue.setItem(LAST_SELECTED_ADDRESS_KEY, JSON.stringify({ cdBeneficiarioEnderecoFavorito }));
 }
 
 export async function forgetLastSelectedAddress(): Promise<void> {

@@ -15,8 +15,7 @@ interface Props {
 
 /** Chooses the place to search around from the addresses that the member keeps. */
 export function FavoriteLocationsScreen({ setLocationData }: Props) {
-  const { addressByCache, addressesList, isLoading, isError, ...actions } =
-    useFavoriteLocationsController(setLocationData);
+  const { recent, others, isLoading, isError, ...actions } = useFavoriteLocationsController(setLocationData);
   const card = { onPress: actions.handleSelectAddress, onEdit: actions.editAddress };
   return (
     <Layout
@@ -30,16 +29,16 @@ export function FavoriteLocationsScreen({ setLocationData }: Props) {
           <FeedbackRequestError subtitle={t('COMMON.PLEASE_TRY_AGAIN_FEW_MOMENTS')} onRetry={actions.refetch} />
         ) : (
           <>
-            {addressByCache && <LocationCard data={addressByCache} {...card} />}
-            {addressesList.length > 0 && (
+            {recent && <LocationCard isRecent data={recent} {...card} />}
+            {others.length > 0 && (
               <Text role="heading" weight={600}>
                 {t('FAVORITE_LOCATIONS.SELECT_ADDRESS')}
               </Text>
             )}
-            {addressesList.map((address) => (
+            {others.map((address) => (
               <LocationCard key={address.cdBeneficiarioEnderecoFavorito} data={address} {...card} />
             ))}
-            {!addressByCache && addressesList.length === 0 && (
+            {!recent && others.length === 0 && (
               <ListEmptyState.Container>
                 <ListEmptyState.Title>{t('FAVORITE_LOCATIONS.EMPTY')}</ListEmptyState.Title>
                 <ListEmptyState.Image />

@@ -10,11 +10,7 @@ import { MyProfileV2Screens, Navigators } from '@/navigation/names';
 
 import { isProfileAddress, isSameAddress } from '../../favorites/addressesList';
 import { FavoriteAddressesService, type FavoriteAddress } from '../../favorites/FavoriteAddressesService';
-import {
-  forgetLastSelectedAddress,
-  readLastSelectedAddress,
-  type ListedAddress,
-} from '../../favorites/lastSelectedAddress';
+import { forgetLastSelectedAddress, readLastSelectedAddress } from '../../favorites/lastSelectedAddress';
 import { reloadFavoriteAddresses, reloadLastSelectedAddress } from '../../favorites/queries';
 import { isUnconfirmed, useFavoriteChange } from '../../favorites/useFavoriteChange';
 import { getIconByName } from '../../placeNames';
@@ -22,9 +18,11 @@ import { DeleteConfirmModal, EditDefaultAddressModal } from './ConfirmModals';
 import { OptionsDrawer } from './OptionsDrawer';
 
 interface Props {
-  data: ListedAddress;
-  onPress: (address: ListedAddress) => void;
-  onEdit: (address: ListedAddress) => void;
+  data: FavoriteAddress;
+  /** It was chosen last. */
+  isRecent?: boolean;
+  onPress: (address: FavoriteAddress) => void;
+  onEdit: (address: FavoriteAddress) => void;
 }
 
 const openProfile = () =>
@@ -49,7 +47,7 @@ const useDeleteAddress = (address: FavoriteAddress) =>
   });
 
 /** One address: a press chooses it, the button at its end changes it. */
-export function LocationCard({ data, onPress, onEdit }: Props) {
+export function LocationCard({ data, isRecent, onPress, onEdit }: Props) {
   const { colors } = useTheme();
   const drawer = useRef<BottomDrawerHandle>(null);
   const [dialog, setDialog] = useState<'delete' | 'profile'>();
@@ -57,7 +55,7 @@ export function LocationCard({ data, onPress, onEdit }: Props) {
   const close = () => setDialog(undefined);
 
   const isProfile = isProfileAddress(data);
-  const strip = data.isRecent
+  const strip = isRecent
     ? t('FAVORITE_LOCATIONS.SELECTED_RECENTLY')
     : isProfile && t('FAVORITE_LOCATIONS.ADDRESS_REGISTERED_IN_PROFILE');
   const line = ConvertAddress({

@@ -9,7 +9,8 @@ import { removeAccentMarks } from '@/core/utils';
 import { MedicalGuideScreens } from '@/navigation/names';
 
 import { listAddresses, profileAddress } from '../../favorites/addressesList';
-import { saveLastSelectedAddress, type ListedAddress } from '../../favorites/lastSelectedAddress';
+import type { FavoriteAddress } from '../../favorites/FavoriteAddressesService';
+import { saveLastSelectedAddress } from '../../favorites/lastSelectedAddress';
 import { favoriteAddressesQuery, lastSelectedAddressQuery, reloadLastSelectedAddress } from '../../favorites/queries';
 
 /** The place around which the guide searches. */
@@ -27,22 +28,20 @@ const plain = (text?: string) => removeAccentMarks(text).toUpperCase();
 export function useFavoriteLocationsController(setLocationData: (location: GuideLocation) => void) {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
-  const recent = useQuery(lastSelectedAddressQuery);
+  const last = useQuery(lastSelectedAddressQuery);
   const contacts = useQuery(contactsQuery(memberCode));
   const favorites = useQuery(favoriteAddressesQuery(memberCode));
-  const loads = [recent, contacts, favorites];
+  const loads = [last, contacts, favorites];
 
-  const addressByCache = recent.data ?? undefined;
   return {
-    addressByCache,
-    addressesList: listAddresses(
-      addressByCache,
+    ...listAddresses(
+      last.data ?? undefined,
       profileAddress(contacts.data?.body?.contato?.endereco),
       favorites.data ?? [],
     ),
     isLoading: loads.some(({ isFetching, isPending }) => isFetching || isPending),
     isError: contacts.isError || favorites.isError,
-    handleSelectAddress(address: ListedAddress) {
+    handleSelectAddress(address: FavoriteAddress) {
       saveLastSelectedAddress(address).then(reloadLastSelectedAddress).catch(SendError);
       setLocationData({
         city: plain(address.nmCidade),
@@ -54,7 +53,7 @@ export function useFavoriteLocationsController(setLocationData: (location: Guide
       // back to that step, where another place was chosen before
       navigation.navigate(MedicalGuideScreens.SELECT_SERVICE, undefined, { pop: true });
     },
-    editAddress: (address: ListedAddress) =>
+    editAddress: (address: FavoriteAddress) =>
       navigation.navigate(MedicalGuideScreens.NEW_ADDRESS, { address, mode: 'edit' }),
     goToNewAddress: () => navigation.navigate(MedicalGuideScreens.NEW_ADDRESS),
     refetch: () => loads.filter(({ isError }) => isError).forEach(({ refetch }) => void refetch()),

@@ -6,10 +6,8 @@ import { string } from 'yup';
 import type { TextKey } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 
-import { isSameAddress } from '../../favorites/addressesList';
 import { FavoriteAddressesService, type FavoriteAddress } from '../../favorites/FavoriteAddressesService';
-import { readLastSelectedAddress, saveLastSelectedAddress } from '../../favorites/lastSelectedAddress';
-import { reloadFavoriteAddresses, reloadLastSelectedAddress } from '../../favorites/queries';
+import { reloadFavoriteAddresses } from '../../favorites/queries';
 import { useFavoriteChange } from '../../favorites/useFavoriteChange';
 import { addressFormSchema } from '../../form/addressFormSchema';
 import { bodyOf, valuesOf, type FavoriteValues } from './addressOfForm';
@@ -17,14 +15,6 @@ import { bodyOf, valuesOf, type FavoriteValues } from './addressOfForm';
 const schema = addressFormSchema.shape({
   addressName: string().required('FAVORITE_LOCATIONS.SELECT_OPTION' satisfies TextKey),
 });
-
-/** The address chosen last is a copy: it follows the favourite that it was made of. */
-async function followLastSelected(changed: FavoriteAddress, values: FavoriteValues) {
-  const recent = await readLastSelectedAddress();
-  if (!recent || !isSameAddress(recent, changed)) return;
-  await saveLastSelectedAddress({ ...recent, nuEndereco: undefined, ...bodyOf(values) });
-  void reloadLastSelectedAddress();
-}
 
 /** Adds a favourite address or, given one, changes it. */
 export function useNewAddressController(address?: FavoriteAddress) {
@@ -41,10 +31,7 @@ export function useNewAddressController(address?: FavoriteAddress) {
           })
         : service.createFavoriteAddress(bodyOf(values)),
     good: address ? [HttpStatusCode.ok] : [HttpStatusCode.created, HttpStatusCode.ok],
-    async keep(values) {
-      if (address) await followLastSelected(address, values);
-      await reloadFavoriteAddresses();
-    },
+    keep: reloadFavoriteAddresses,
     done: address ? 'FAVORITE_LOCATIONS.SUCCESS_EDIT_ADDRESS' : 'FAVORITE_LOCATIONS.SUCCESS_CREATE_ADDRESS',
     failed: address ? 'FAVORITE_LOCATIONS.ERROR_EDIT_ADDRESS' : 'FAVORITE_LOCATIONS.ERROR_CREATE_ADDRESS',
   });
