@@ -14,6 +14,7 @@ const texts = {
     FILE_UPLOAD: {
       ACCEPTED_FILES: 'Tipos de arquivo aceitos: DOC, DOCX, XLS, XLSX, PDF, JPEG, JPG, PNG com no máximo 10MB',
       WRONG_KIND: 'Tipo de arquivo não suportado.',
+      EMPTY: 'O arquivo está vazio. Escolha outro.',
       NOT_READ: 'Não conseguimos abrir o arquivo. Tente novamente.',
       UNCONFIRMED: 'Não sabemos se o arquivo chegou. Envie de novo.',
       REMOVAL_UNCONFIRMED: 'Não sabemos se o arquivo foi excluído. Exclua de novo.',

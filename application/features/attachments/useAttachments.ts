@@ -20,6 +20,11 @@ export interface AttachmentsOptions {
   onChange: (change: (files: Attachment[]) => Attachment[]) => void;
   /** Sends the file, which goes into the form as it is, marked `once`. `outcomeOf` reads the answer. */
   send: (file: PickedFile, onProgress: (progress: UploadProgress) => void) => Promise<UploadOutcome>;
+  /**
+   * The code of a file whose upload nobody answered, by the name it was sent with: null when it has not arrived, nothing while
+   * nobody can tell.
+   */
+  find?: (name: string) => Promise<Attachment['code'] | null | undefined>;
   /** Deletes it at the back end, marked `once`. The answer is read here, and the member told. */
   remove?: (file: Attachment) => Promise<HttpResponse>;
 }
@@ -58,7 +63,7 @@ async function leftAfter(
 }
 
 /** Lets a member attach files one by one: pick, check, send, list and remove. The pieces beside it show what it holds. */
-export function useAttachments({ rules, files, onChange, send, remove }: AttachmentsOptions) {
+export function useAttachments({ rules, files, onChange, send, find, remove }: AttachmentsOptions) {
   const [pending, setPending] = useState<PendingFile>();
   const [error, setError] = useState<TextKey>();
   const [isReplaced, setIsReplaced] = useState(false);
@@ -69,8 +74,29 @@ export function useAttachments({ rules, files, onChange, send, remove }: Attachm
     latest.current = files;
   }, [files]);
 
+  const attach = (file: PickedFile, code: Attachment['code']) => {
+    const name = rules.showsPickedName ? file.name : plainName(file.name);
+    setIsReplaced(rules.replacesSameName && latest.current.some((one) => one.name === name));
+    onChange((list) => withFile(list, { name, size: file.size, code }, rules));
+    setPending(undefined);
+  };
+  /** What became of the file whose upload nobody answered: it is listed if it has arrived. */
+  const findLost = async (): Promise<'none' | 'found' | 'unknown'> => {
+    if (!find || pending?.state !== 'unknown') return 'none';
+    const code = await find(plainName(pending.file.name));
+    if (code === undefined) return 'unknown';
+    if (code === null) return 'none';
+    attach(pending.file, code);
+    return 'found';
+  };
+
   const sendFile = async (file: PickedFile) => {
+    const lost = pending?.state === 'unknown' ? pending.file : undefined;
     setPending({ file, state: 'sending', progress: 0 });
+    // Picked once more, it need not be there twice.
+    if ((await findLost()) === 'found' && lost?.name === file.name && lost.size === file.size) return;
+    setPending({ file, state: 'sending', progress: 0 });
+    const isSamePerson = person.hold();
     const plain = renamed(file, plainName(file.name));
     const outcome = await send(plain, ({ loaded, total }) => {
       if (total) setPending((now) => now && { ...now, progress: Math.round((loaded * 100) / total) });
@@ -78,11 +104,10 @@ export function useAttachments({ rules, files, onChange, send, remove }: Attachm
       SendError(fault);
       return 'failed';
     });
-    if (typeof outcome === 'string') return setPending({ file, state: outcome, progress: 0 });
-    const attached = { name: (rules.showsPickedName ? file : plain).name, size: file.size, code: outcome.code };
-    setIsReplaced(rules.replacesSameName && latest.current.some(({ name }) => name === attached.name));
-    onChange((list) => withFile(list, attached, rules));
-    setPending(undefined);
+    const found = outcome === 'unknown' && isSamePerson() ? await find?.(plain.name) : undefined;
+    if (typeof outcome !== 'string') attach(file, outcome.code);
+    else if (found !== undefined && found !== null) attach(file, found);
+    else setPending({ file, state: outcome, progress: 0 });
   };
 
   /** One at a time, however often it is pressed. */
@@ -142,6 +167,7 @@ export function useAttachments({ rules, files, onChange, send, remove }: Attachm
     dropPending: () => setPending(undefined),
     hideReplaced: () => setIsReplaced(false),
     remove: removeFile,
+    findLost,
     /** Before the way on: whether a file may be gone or not. Its deletion is tried once more instead. */
     settle: () => {
       const unsure = files.find(({ isUnsure }) => isUnsure);

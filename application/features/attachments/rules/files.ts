@@ -37,6 +37,7 @@ export function refusalOf(file: PickedFile, source: Source, rules: UploadRules):
   if (rules.checksKind && ![...photos, ...rules.documents].includes(file.type)) {
     return 'REIMBURSEMENT.FILE_UPLOAD.WRONG_KIND';
   }
+  if (file.size === 0) return 'REIMBURSEMENT.FILE_UPLOAD.EMPTY';
   const isLimited = rules.limitsCamera || source !== 'camera';
   return isLimited && (file.size ?? 0) > 10 * MEGABYTE ? 'COMMON.FILE_TO_LARGE' : undefined;
 }

@@ -76,5 +76,5 @@ export function FileRow({ request, nmArquivo, nuArquivo, dtUpload }: FileRowProp
 const styles = StyleSheet.create({
   card: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  name: { flexShrink: 1 },
+  name: { flex: 1, minWidth: 0 },
 });

@@ -10,6 +10,7 @@ import { uploads, type Attachment } from '@/features/attachments';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
+import { findLostFile } from '../kit/findLostFile';
 import { reimbursementService } from '../kit/ReimbursementService';
 import { SectionInfo } from '../kit/SectionInfo';
 import { uploadOutcome, UploadStep } from '../kit/UploadStep';
@@ -70,6 +71,7 @@ export function UploadFiles() {
       files={files}
       onChange={(change) => store.setState((known) => ({ files: change(known.files) }))}
       send={send}
+      find={(name) => findLostFile({ requestCode, protocolCode }, name, store.getState().files)}
       remove={remove}
       onBack={goBack}
       onContinue={() => {

@@ -8,9 +8,12 @@ import { goBack } from '@/navigation/moves';
 import { FinishDialogs, type EndingSolicitationType } from './EndingDialogs';
 import { Header } from './Header';
 import { HolderSections } from './holder/HolderSections';
+import { useContacts } from './holder/useHolder';
 import { SectionInfo, type InfoRow } from './SectionInfo';
 import { StepFrame, type StepFrameProps } from './StepFrame';
-import { useFinish } from './useFinish';
+import { useFinish, type Obstacle } from './useFinish';
+
+type Contacts = ReturnType<typeof useContacts>['contacts'];
 
 interface Section {
   title: string;
@@ -27,8 +30,10 @@ interface Props extends Pick<StepFrameProps, 'stage' | 'flow'> {
   name: string;
   request: string | number;
   sections: Section[];
-  contacts?: { email: string; phoneNumber: string };
+  contacts?: Contacts;
   buttonText: string;
+  /** Hands on contacts that were changed since they were looked over. */
+  prepare?: (contacts?: Contacts) => Promise<Obstacle | undefined>;
   send: () => Promise<HttpResponse>;
   ending: EndingSolicitationType;
   /** What it is known by from then on; without it the answer has to tell. */
@@ -42,14 +47,16 @@ export function ReviewStep({
   name,
   request,
   sections,
-  contacts,
+  contacts: known,
   buttonText,
+  prepare,
   send,
   ending,
   number,
   ...frame
 }: Props) {
-  const finishing = useFinish({ send, knownNumber: () => number });
+  const { contacts = known } = useContacts();
+  const finishing = useFinish({ prepare: () => prepare?.(contacts), send, knownNumber: () => number });
   const { finish, isSending, unlessClosed } = finishing;
   return (
     <StepFrame

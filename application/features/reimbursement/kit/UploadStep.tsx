@@ -78,13 +78,16 @@ export function UploadStep({
       onChange(change);
     },
   });
-  const goOn = () => {
+  const goOn = async () => {
     onPressContinue?.();
-    if (attachments.isSending || (needsAll && attachments.pending)) return setIsWaiting(true);
+    if (attachments.isSending) return setIsWaiting(true);
     if (attachments.settle()) return undefined;
+    const lost = await attachments.findLost();
+    if (lost === 'found') return undefined;
+    if (lost === 'unknown' || (needsAll && attachments.pending)) return setIsWaiting(true);
     if (options.files.length > 0) return onContinue();
     onMissing?.();
-    setIsMissing(true);
+    return setIsMissing(true);
   };
   return (
     <StepFrame
@@ -92,7 +95,7 @@ export function UploadStep({
       flow={flow}
       onBack={() => (attachments.isSending ? setIsWaiting(true) : onBack())}
       footer={
-        <Button mode="contained" disabled={needsAll && options.files.length === 0} onPress={goOn}>
+        <Button mode="contained" disabled={needsAll && options.files.length === 0} onPress={() => void goOn()}>
           {buttonText}
         </Button>
       }

@@ -4,6 +4,8 @@ import { object, optional, text } from '@/core/fields';
 import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
 import { HttpStatusCode } from '@/core/vocabulary';
 
+import { createdIn } from './createdProtocol';
+
 const finished = object({ content: object({ protocol: optional(text) }) });
 
 function numberIn(body: unknown) {
@@ -17,9 +19,13 @@ function numberIn(body: unknown) {
 /** What keeps the back end from holding what the review shows; `elsewhere`: the member was led to what is missing. */
 export type Obstacle = 'refused' | 'failed' | 'elsewhere';
 
+/** What an answer to such a change keeps back; nothing when it is good. */
+export const obstacleIn = (answer: HttpResponse): Obstacle | undefined =>
+  failureOf(answer) === 'refused' ? 'refused' : failureOf(answer) || !createdIn(answer.body) ? 'failed' : undefined;
+
 interface Finish {
   /** Brings the back end to what the review shows. */
-  prepare?: () => Promise<Obstacle | undefined>;
+  prepare?: () => Promise<Obstacle | undefined> | undefined;
   /** Nothing while there is nothing to send. */
   send: () => Promise<HttpResponse | undefined>;
   /** What it is known by from then on; where that is not known, the answer has to tell. */

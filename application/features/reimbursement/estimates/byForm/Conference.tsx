@@ -1,20 +1,32 @@
+import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { formatPersonName } from '@/core/utils';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { ReviewStep } from '../../kit/ReviewStep';
+import { obstacleIn } from '../../kit/useFinish';
 import { useMoves } from '../../kit/useMoves';
 import { estimateLook, PreviewRequestStepsValuesEnum, tell, useStepEvent } from '../events';
 import { previewReimbursementService } from '../PreviewReimbursementService';
-import { useKnown, useNeeded } from '../store';
+import { useFlowStore, useKnown, useNeeded } from '../store';
+import { sendCase } from './useSaveCase';
 
 /** The whole case, before it is sent. */
 export function Conference() {
   const { next } = useMoves();
+  const store = useFlowStore();
+  const { selectedBeneficiary } = useAuth();
   const created = useNeeded('created');
   const contacts = useKnown((known) => known.contacts);
   const files = useKnown((known) => known.files);
   useStepEvent(PreviewRequestStepsValuesEnum.REVIEW);
+  const prepare = async (now: typeof contacts) => {
+    if (JSON.stringify(now) === JSON.stringify(contacts)) return undefined;
+    const known = { ...store.getState(), contacts: now };
+    const obstacle = obstacleIn(await sendCase(known, known.form, selectedBeneficiary?.nuContratoC));
+    if (!obstacle) store.setState({ contacts: now });
+    return obstacle;
+  };
   const change = (step: string, event: Parameters<typeof tell>[0]) => () => {
     void tell(event);
     next(step);
@@ -45,6 +57,7 @@ export function Conference() {
       ]}
       contacts={contacts}
       buttonText={t('REIMBURSEMENT.CONFERENCE.CONFIRMATION_BUTTON')}
+      prepare={prepare}
       send={() => {
         void tell('CLICK_BUTTON_FINISH_REQUEST');
         return previewReimbursementService().completionPreviewRequest(created);

@@ -13,7 +13,7 @@ import { useFlowStore, type CaseForm, type EstimateState } from '../store';
 const constantValuesPutIntegration = { OriginRequestCode: '9', preview: 'P', providerCode: '' };
 
 /** The first time it creates the request, afterwards it changes the one that is there. */
-function send({ contacts, created }: EstimateState, form: CaseForm, contractCode?: string) {
+export function sendCase({ contacts, created }: EstimateState, form: CaseForm, contractCode?: string) {
   const service = previewReimbursementService();
   const { patientCode: patient, modalityCode, description } = form;
   const asked = {
@@ -54,7 +54,7 @@ export function useSaveCase(onSaved: () => void) {
     setIsSaving(true);
     const isSamePerson = person.hold();
     const before = store.getState();
-    const { statusCode, body } = await send(before, form, selectedBeneficiary?.nuContratoC);
+    const { statusCode, body } = await sendCase(before, form, selectedBeneficiary?.nuContratoC);
     isBusy.current = false;
     setIsSaving(false);
     if (!isSamePerson()) return;

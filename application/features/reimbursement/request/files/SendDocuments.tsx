@@ -1,17 +1,16 @@
 import type { UploadProgress } from '@/core/http';
 import type { PickedFile } from '@/core/platform/pickers';
-import { person } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import { Text } from '@/design-system';
 import { uploads, type Attachment } from '@/features/attachments';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { tell } from '../../kit/events';
+import { findLostFile } from '../../kit/findLostFile';
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { uploadOutcome, UploadStep } from '../../kit/UploadStep';
 import { useMoves } from '../../kit/useMoves';
 import { InternalRequestInfo } from '../review/InternalRequestInfo';
-import { findLostFile } from './findLostFile';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { currentReceipt, useRequest, useRequestOperations } from '../store';
 
@@ -26,13 +25,8 @@ export function SendDocuments() {
   const send = async (file: PickedFile, onProgress: (progress: UploadProgress) => void) => {
     const { created } = currentReceipt(now());
     if (!created) return 'failed';
-    const isSamePerson = person.hold();
     const parts = { file, 'request-code': created.requestCode, 'protocol-code': created.protocolCode };
-    let outcome = uploadOutcome(await reimbursementService().sendFile(parts, onProgress));
-    if (outcome === 'unknown' && isSamePerson()) {
-      const code = await findLostFile(created, file.name, currentReceipt(now()).files);
-      if (code !== undefined) outcome = { code };
-    }
+    const outcome = uploadOutcome(await reimbursementService().sendFile(parts, onProgress));
     if (typeof outcome === 'string') tell('ERROR_ATTACHING_FILES');
     return outcome;
   };
@@ -52,6 +46,10 @@ export function SendDocuments() {
       files={receipt.files}
       onChange={changeFiles}
       send={send}
+      find={async (name) => {
+        const { created, files } = currentReceipt(now());
+        return created && findLostFile(created, name, files);
+      }}
       remove={remove}
       onBack={() => {
         tell('CLICK_STEP_BACK');

@@ -1,15 +1,13 @@
-import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
+import { refusalIn } from '@/core/http';
 import { HttpStatusCode } from '@/core/vocabulary';
 
-import { createdIn } from '../../kit/createdProtocol';
 import { reimbursementService } from '../../kit/ReimbursementService';
-import type { Obstacle } from '../../kit/useFinish';
+import { obstacleIn, type Obstacle } from '../../kit/useFinish';
 import { requestDataOf } from '../receipt/wire';
 import { activeTherapies, holderOf, savedReceipts, type useRequestOperations } from '../store';
 import type { TherapySession } from '../therapy/records';
 import { sessionBody, storedIn } from '../therapy/useSessionRequests';
 
-const obstacleIn = (answer: HttpResponse): Obstacle => (failureOf(answer) === 'refused' ? 'refused' : 'failed');
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
@@ -28,11 +26,9 @@ export async function fileAgain({
     const { saved: entries = receipt.entries, created } = receipt;
     if (!created || isSame(receipt.holder, holder)) continue;
     keepHolder(receipt, undefined);
-    const answer = await service.putEditRequest({
-      requestData: requestDataOf(request, { ...receipt, entries }),
-      ...created,
-    });
-    if (failureOf(answer) || !createdIn(answer.body)) return obstacleIn(answer);
+    const requestData = requestDataOf(request, { ...receipt, entries });
+    const obstacle = obstacleIn(await service.putEditRequest({ requestData, ...created }));
+    if (obstacle) return obstacle;
     // A receipt that is saved loses its therapies there.
     for (const { id, formData } of activeTherapies(request)) {
       const sessions: TherapySession[] = [];

@@ -1,7 +1,7 @@
 import { findLostFile } from './findLostFile';
 
 const mockAnswer = jest.fn();
-jest.mock('../../kit/ReimbursementService', () => ({
+jest.mock('./ReimbursementService', () => ({
   reimbursementService: () => ({ getRequestAttachments: mockAnswer }),
 }));
 
@@ -13,8 +13,8 @@ const holds = (...files: [name: string, attachmentCode: number][]) => ({
 
 test.each([
   ['the one that is new', holds(['a.pdf', 1], ['b.pdf', 2], ['a.pdf', 3]), 3],
-  ['none while there is only the former', holds(['a.pdf', 1]), undefined],
-  ['none when nobody tells', { statusCode: 500 }, undefined],
+  ['none while there is only the former', holds(['a.pdf', 1]), null],
+  ['not known when nobody tells', { statusCode: 500 }, undefined],
 ])('of two files with one name, the one that was sent is %s', async (_, answer, code) => {
   mockAnswer.mockResolvedValueOnce(answer);
   expect(await findLostFile(created, 'a.pdf', [{ name: 'a.pdf', code: '1' }])).toBe(code);
