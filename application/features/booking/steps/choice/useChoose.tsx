@@ -70,24 +70,25 @@ export function useChoose() {
     open(run, result.rest, result.halt);
   };
 
-  const choose = (choice: Choice, { isAfterProgramme = false } = {}) => {
+  const choose = (choice: Choice, { isAfterProgramme = false, isRecheck = false } = {}) => {
     running.current?.abort();
     running.current = new AbortController();
     const booking = now();
     const names = booking.flow.checks[booking.schedulingType];
     if (!isExam(choice)) tap(choice);
     const run: Run = { choice, booking, source, signal: running.current.signal };
-    if (isAfterProgramme) void go(run, names.slice(names.indexOf('programme') + 1));
+    if (isRecheck) void go(run, names.slice(names.indexOf('booked')));
+    else if (isAfterProgramme) void go(run, names.slice(names.indexOf('programme') + 1));
     else void go(run, names, true);
   };
 
-  // The appointment that stood in the way is gone.
+  // The appointment that stood in the way is gone. What came before it has been read and agreed to.
   const chooseNow = useRef(choose);
   useEffect(() => void (chooseNow.current = choose));
   useFocusEffect(
     useCallback(() => {
       const choice = takeRecheck();
-      if (choice) chooseNow.current(choice, { isAfterProgramme: true });
+      if (choice) chooseNow.current(choice, { isRecheck: true });
     }, [takeRecheck]),
   );
 
