@@ -1,7 +1,7 @@
 // From the wish to book to the appointment in the member's list: made once, moved, and found when its answer got lost.
 import type { Page } from '@playwright/test';
 
-import { button, enterHome, expect, test, unsaid, type Sandbox } from './app';
+import { button, enterAs, enterHome, expect, test, unsaid, type Sandbox } from './app';
 
 interface Wish {
   kind: string;
@@ -277,4 +277,26 @@ test('another specialty is booked after what was sent before turned out to be ma
   const made = (await sent(sandbox)).map(({ body }) => (body as { specialtyCode: number }).specialtyCode);
   expect(made).toHaveLength(2);
   expect(new Set(made).size).toBe(2);
+});
+
+test('a half-done booking begins anew for the beneficiary who is chosen above it', async ({ page, context }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: -3.7319, longitude: -38.5267 });
+  await enterAs(page, 'm2', /Renata/);
+  await walkToReview(page, { ...consultation, name: 'Angiologia' });
+  await page.evaluate(() => app.goTo('MedicalGuideNavigator'));
+  await button(page, 'Próximo a mim').click();
+  await page.getByRole('radio', { name: 'Exames, procedimentos e terapias' }).click();
+  await button(page, /^Buscar$/).click();
+  await button(page, 'Agendar').click();
+  await button(page, 'Trocar plano e beneficiário').click();
+  await button(page, /^Tomás/).click();
+  for (const before of ['Resultados da busca', 'Tipo de serviço', 'Locais favoritos']) {
+    await expect(shown(page, before)).toBeVisible();
+    await button(page, 'Voltar').click();
+  }
+  await button(page, 'Angiologia').click();
+  await chooseUnit(page);
+  await chooseHour(page);
+  await expect(shown(page, 'Tomás Félix Barroso')).toBeVisible();
 });

@@ -64,14 +64,16 @@ function Facts({ step, onChange }: { step: Step; onChange: (what: ScheduleTypeMo
   const { selectedBeneficiary } = useAuth();
   const booking = useBooking((state) => state);
   const { schedulingType: kind, scheduleData, phone, flow } = booking;
-  const { district, selectedProvider: unit, email, codeSchedule } = scheduleData;
+  const { selectedProvider: unit, email, codeSchedule } = scheduleData;
+  // A teleconsultation that a triage led to has a place of its own, which is none to go to.
+  const { district } = (isRemote(booking) && booking.beforeTriage) || scheduleData;
   const isExam = kind === 'EXAM';
   const isNew = codeSchedule === undefined;
   const neighborhoods = district?.byManual ? (district.neighborhoods ?? []) : [];
   const hasContacts = kind !== 'ODONTO' || !flow.rules.isCountedInFull(step);
   const [place, state] = isAroundPhone(district)
     ? [t('SCHEDULE_SUMMARY_DRAWER.USING_CURRENT_LOCATION')]
-    : placeLines(kind, scheduleData);
+    : placeLines(kind, { ...scheduleData, district });
   return (
     <View>
       <Part isFirst>
