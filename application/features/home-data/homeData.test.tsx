@@ -82,8 +82,9 @@ test('nobody asks before a member is signed in; then all readers share one reque
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test('what the phone kept shows at once, also when the new load fails', async () => {
-  const kept = { schedules: [{ dsEspecialidade: 'kept' }] };
+test('what the phone kept and has not passed shows at once, also when the new load fails', async () => {
+  const schedules = [{ dsEspecialidade: 'past', dtConsulta: '10/03/2020 09:00:00' }, { dsEspecialidade: 'kept' }];
+  const kept = { schedules };
   queryClient.setQueryData(['getHomeSchedules', 'ana', '1'], kept, { updatedAt: 1 });
   answer = { status: 500 };
   await open();

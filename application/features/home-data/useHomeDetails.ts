@@ -1,7 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
 
+import { useToday } from '@/core/device';
 import { queryClient, QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
+import { appointmentInstant } from '@/features/schedules';
 
 import { getHomeDetails, type HomeDetailsRecord } from './homeDetails';
 
@@ -28,6 +31,7 @@ export function useHomeQuery<Data>(load: () => Promise<Data>, name?: string, isW
   const isFromLastRun = query.data !== undefined && query.dataUpdatedAt < startOfRun;
   return {
     data: query.data,
+    updatedAt: query.dataUpdatedAt,
     /** A request is under way. What the phone kept shows meanwhile, so it does not count as loading. */
     isLoading: query.isFetching && !isFromLastRun,
     isError: query.isError,
@@ -41,9 +45,19 @@ async function load(): Promise<HomeDetailsRecord> {
   return record;
 }
 
+/** Of a record from a former day what has not passed since; without network it may be all there is. */
+function leftOf(record: HomeDetailsRecord, updatedAt: number, today: string): HomeDetailsRecord {
+  const [year = 0, month = 1, day = 1] = today.split('-').map(Number);
+  const start = new Date(year, month - 1, day).getTime();
+  if (updatedAt >= start) return record;
+  return { ...record, schedules: record.schedules.filter((one) => !(appointmentInstant(one).getTime() < start)) };
+}
+
 /** The one shared record of the selected beneficiary: however many screens read it, there is one request. */
 export function useHomeDetails() {
-  const { data: homeData, isLoading, isError, retry } = useHomeQuery(load);
+  const { data, updatedAt, isLoading, isError, retry } = useHomeQuery(load);
+  const today = useToday();
+  const homeData = useMemo(() => data && leftOf(data, updatedAt, today), [data, updatedAt, today]);
   return {
     /** From the last good answer; after a cold start what the phone kept. */
     homeData,

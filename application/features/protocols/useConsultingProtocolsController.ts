@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
+import { useToday } from '@/core/device';
 import { readAnswer } from '@/core/http';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
@@ -29,6 +30,7 @@ export function useConsultingProtocolsController() {
 
   const [dates, setDates] = useState<CalendarPeriod>({});
   const [isChoosingDates, setIsChoosingDates] = useState(false);
+  useToday();
   const period = periodOf(dates);
   const { data, isFetching, isError, refetch } = useQuery({
     queryKey: ['consultingProtocols', selectedBeneficiary?.cdUsuarioC, period.initialDate, period.finalDate],

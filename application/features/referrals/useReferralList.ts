@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
+import { useToday } from '@/core/device';
 import { useDebouncedSearch } from '@/core/query';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 
 import { ALL, controlsFor, hasFilterApplied, noFilters } from './rules/filters';
-import { lastThreeMonths } from './rules/period';
+import { lastThreeMonths, type ReferralPeriod } from './rules/period';
 import { useReferrals, type ReferralListName } from './services/queries';
 
 const unlessAll = (value: string) => (value === ALL ? undefined : value);
@@ -12,7 +13,9 @@ const unlessAll = (value: string) => (value === ALL ? undefined : value);
 /** A list of referrals with all that narrows it. */
 export function useReferralList(name: ReferralListName) {
   const { search, setSearch, debouncedSearch } = useDebouncedSearch();
-  const [period, setPeriod] = useState(() => lastThreeMonths());
+  useToday();
+  const [chosen, setPeriod] = useState<ReferralPeriod>();
+  const period = chosen ?? lastThreeMonths();
   // What is touched in the drawer counts once it is applied.
   const [filters, setFilters] = useState({ applied: noFilters, touched: noFilters });
   const { data: canSearch, isPlaceholderData: isToggleLoading } = useFeatureFlagQuery(

@@ -16,7 +16,7 @@ import {
 } from '@/design-system';
 
 import type { ReferralTab } from '../rules/tabs';
-import { lastThreeMonths, periodText } from '../rules/period';
+import { lastThreeMonths, periodText, type ReferralPeriod } from '../rules/period';
 import type { ReferralListState } from '../useReferralList';
 
 interface Props {
@@ -63,7 +63,7 @@ export function ReferralControls({ tab, list }: Props) {
 function Period({ tab, list: { period, setPeriod } }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const widest = lastThreeMonths();
-  const take = (chosen = widest) => {
+  const take = (chosen?: ReferralPeriod) => {
     setIsOpen(false);
     setPeriod(chosen);
   };

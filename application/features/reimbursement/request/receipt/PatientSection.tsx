@@ -1,14 +1,15 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { useToday } from '@/core/device';
 import { cancellationDateOf, useAuth, useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
 import { ControlledDateInputV2, SelectButton, WarningAlert } from '@/design-system';
 
 import { currentReceipt, useRequestOperations } from '../store';
 import { usePatients, useSpecialties } from './catalogues';
-import { dateOf, dayOf, lastDayOf, yearBefore } from './days';
+import { dateOf, lastDayOf, yearBefore } from './days';
 import { LastDayWarning } from '../../kit/CanceledContractWarning';
 import { Fault, required } from '../../kit/Fault';
 import { useKeptForm } from '../../kit/useKeptForm';
@@ -28,7 +29,7 @@ export function PatientSection({ section: { form } }: { section: ReturnType<type
   const { isWithoutRight } = useIsWithoutRights();
   const code = useWatch({ control, name: 'beneficiary' })?.value.code;
   const cancelledOn = cancellationDateOf(beneficiaries?.find(({ cdUsuarioC }) => cdUsuarioC === code));
-  const [today] = useState(() => dayOf(new Date()));
+  const today = useToday();
   const lastDay = lastDayOf(today, cancelledOn);
   return (
     <View style={styles.fields}>

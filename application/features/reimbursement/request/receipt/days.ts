@@ -1,8 +1,3 @@
-const two = (value: number) => String(value).padStart(2, '0');
-
-/** yyyy-MM-dd */
-export const dayOf = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
-
 export function dateOf(day: string) {
   const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
   return new Date(year, month - 1, date);

@@ -1,11 +1,11 @@
-import { useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { useToday } from '@/core/device';
 import { t } from '@/core/translations';
 import { ControlledDateInputV2, ControlledTextField, Text, useLargeLetters } from '@/design-system';
 
-import { dayOf, yearBefore } from '../receipt/days';
+import { yearBefore } from '../receipt/days';
 import { Fault } from '../../kit/Fault';
 import { entryFaults, type TherapyFormValues } from './records';
 
@@ -20,7 +20,7 @@ interface Props {
 export function SessionFields({ form, name, onSend }: Props) {
   const { control } = form;
   const isLarge = useLargeLetters();
-  const [today] = useState(() => dayOf(new Date()));
+  const today = useToday();
   const isEntry = name === 'sessionFields';
   const rules = (field: 'date' | 'amount') =>
     isEntry ? { validate: (_: unknown, values: TherapyFormValues) => entryFaults(values)[field] ?? true } : undefined;
