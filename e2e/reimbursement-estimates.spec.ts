@@ -88,12 +88,18 @@ test('who is chosen last has the estimate, with the files that were sent for it'
   await expect(page.getByText('orcamento.pdf')).toBeVisible();
   await button(page, 'Continuar para revisão').click();
   await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
+  // Contacts that were changed meanwhile show there, and go with it.
+  await sandbox.set({ office: { 'm2@example.com': { person: { email: 'nova@example.com' } } } });
+  await page.evaluate(() => globalThis.app.goTo('HelpNavigator'));
+  await page.goBack();
+  await expect(page.getByText('nova@example.com').filter({ visible: true })).toBeVisible();
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('Solicitação enviada')).toBeVisible();
 
   const requests = await sandbox.requests();
   expect(named(requests, 'POST', '/request-preview')).toHaveLength(2);
-  const [changed] = named(requests, 'PUT', '/request-preview');
+  const [changed, last] = named(requests, 'PUT', '/request-preview');
+  expect(last).toMatchObject({ status: 200, body: { ...(changed as SentRequest).body, email: 'nova@example.com' } });
   expect(changed).toMatchObject({
     status: 200,
     body: { patientName: 'CARLA FÉLIX BARROSO', patientCode: '11420632248002', userCode: '11420632248002' },

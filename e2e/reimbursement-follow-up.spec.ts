@@ -171,8 +171,20 @@ test('documents reach the refund that was searched for, whatever was searched an
   await button(page, 'Continuar para revisão').click();
   await expect(page.getByText('O arquivo não foi enviado')).toBeVisible();
   await button(page, 'Entendi').click();
+  // One that may have arrived is looked for before it is sent once more.
+  const path = '/v1/refund-flow/attachment';
+  await sandbox.set({
+    answers: [
+      { path, method: 'POST', lost: true, times: 1 },
+      { path, method: 'GET', status: 503, times: 1 },
+    ],
+  });
   await button(page, /Adicionar arquivo/).click();
   await choose('nota.pdf');
+  await expect(page.getByText('Não sabemos se o arquivo chegou. Envie de novo.')).toBeVisible();
+  await button(page, /Adicionar arquivo/).click();
+  await choose('nota.pdf');
+  await expect(page.getByRole('button', { name: 'Excluir nota.pdf' })).toBeVisible();
   // Whoever looks back finds what was sent, as it was sent, and the file is still there.
   await button(page, 'Voltar').click();
   await expect(page.getByText('Segue a nota fiscal do exame.').filter({ visible: true })).toBeVisible();
@@ -190,6 +202,7 @@ test('documents reach the refund that was searched for, whatever was searched an
     requestCode: 107,
     observations: 'Segue a nota fiscal do exame.',
   });
+  expect(to(requests, 'POST', '/attachment').map(({ status }) => status)).toEqual([200, 500, 200]);
   const [file] = to(requests, 'POST', '/attachment');
   expect(file).toMatchObject({ status: 200, body: { file: { name: 'Relatorio_medico_1.pdf' } } });
   const { 'protocol-code': protocolCode } = (file as SentRequest).body as Record<string, unknown>;

@@ -62,6 +62,8 @@ test('what is too large or of a wrong kind stays unsent and says why; a changed 
   expect(await screen.findByText('Tipo de arquivo não suportado.')).toBeOnTheScreen();
   await choose('Tirar uma foto', pdf('foto.pdf', LIMIT + 1));
   expect(await screen.findByText('Arquivo muito grande.')).toBeOnTheScreen();
+  await choose('Documentos', pdf('a.pdf', 0));
+  expect(await screen.findByText('O arquivo está vazio. Escolha outro.')).toBeOnTheScreen();
   expect(send).not.toHaveBeenCalled();
 
   await choose('Documentos', pdf('a.pdf', LIMIT));

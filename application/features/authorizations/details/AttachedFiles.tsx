@@ -57,7 +57,7 @@ export function FileRow({ request, nmArquivo, nuArquivo, dtUpload }: FileRowProp
   };
   return (
     <View style={styles.row}>
-      <Text wrap color="GRAY_DARK" style={styles.name}>
+      <Text color="GRAY_DARK" style={styles.name}>
         {nmArquivo}
       </Text>
       <Button
