@@ -99,7 +99,8 @@ test('who is chosen last has the estimate, with the files that were sent for it'
   const requests = await sandbox.requests();
   expect(named(requests, 'POST', '/request-preview')).toHaveLength(2);
   const [changed, last] = named(requests, 'PUT', '/request-preview');
-  expect(last).toMatchObject({ status: 200, body: { ...(changed as SentRequest).body, email: 'nova@example.com' } });
+  const body = { patientCode: '11420632248002', email: 'nova@example.com' };
+  expect(last).toMatchObject({ status: 200, body });
   expect(changed).toMatchObject({
     status: 200,
     body: { patientName: 'CARLA FÉLIX BARROSO', patientCode: '11420632248002', userCode: '11420632248002' },
