@@ -1,10 +1,11 @@
 import { hasFirebase } from './firebase';
+import { record } from './recorded';
 
 const load = () => require('@react-native-firebase/crashlytics') as typeof import('@react-native-firebase/crashlytics');
 
 /** Name, message and stack leave the phone, nothing else that hangs on the error. */
 export function recordError(error: Error): void {
-  if (!hasFirebase()) return;
+  if (!hasFirebase()) return record('crashReports', error.name, error.message);
   const reports = load();
   reports.recordError(reports.getCrashlytics(), error);
 }

@@ -1,4 +1,5 @@
-// A browser has none of the phone's services. Their stand-ins write down what they were asked, for journeys to read.
+// A browser has none of the phone's services, and a build without their settings has no reports. What they would have
+// been asked is written down here, for journeys to read.
 
 export interface Recorded {
   service: 'analytics' | 'calendar' | 'crashReports' | 'files' | 'links';

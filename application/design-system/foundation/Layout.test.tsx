@@ -4,6 +4,7 @@ import { Keyboard, KeyboardAvoidingView, Platform, ScrollView, Text, TextInput, 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import Layout, { type LayoutProps } from './Layout';
+import { RoomAbove } from './roomAbove';
 import { bringFieldIntoSight } from './sight';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: jest.fn() }));
@@ -82,24 +83,19 @@ test.each([
 
 test.each([
   ['fills the window', 0, 0, 844],
-  ['stands below the header of its stack', 103, 103, 741],
-  ['stands in a tab below header and tabs, above the bottom tabs', 151, 0, 613],
-])('the keyboard takes no more than its own room where the screen %s', async (_, top, y, height) => {
+  ['stands below the header of its stack', 0, 103, 741],
+  ['stands in a tab, below header and tabs', 151, 0, 693],
+])('the keyboard takes no more than its own room where the screen %s', async (_, above, y, height) => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const listen = jest.spyOn(Keyboard, 'addListener');
-  show({});
-  const [frame] = screen.UNSAFE_getAllByType(View);
-  frame!.instance.measureInWindow = (tell: (...box: number[]) => void) => tell(0, top, 390, height);
-  const avoiding = () => screen.UNSAFE_getByType(KeyboardAvoidingView).findByType(View);
-  const layout = (at: number) => ({ persist() {}, nativeEvent: { layout: { x: 0, y: at, width: 390, height } } });
-  await act(async () => {
-    frame!.props.onLayout(layout(y));
-    avoiding().props.onLayout(layout(0));
-  });
+  render(<Layout />, { wrapper: ({ children }) => <RoomAbove value={above}>{children}</RoomAbove> });
+  const frame = () => screen.UNSAFE_getByType(KeyboardAvoidingView).findByType(View).props;
+  const layout = { x: 0, y, width: 390, height };
+  await act(async () => frame().onLayout({ persist() {}, nativeEvent: { layout } }));
   const comes = listen.mock.calls.flatMap(([name, listener]) => (name === 'keyboardWillShow' ? [listener] : []));
   await act(async () => comes.forEach((listener) => listener({ endCoordinates: { screenY: 544 } } as never)));
-  const { paddingBottom } = Object.assign({}, ...[avoiding().props.style].flat(3));
-  expect(top + height - paddingBottom).toBe(544);
+  const { paddingBottom } = Object.assign({}, ...[frame().style].flat(3));
+  expect(above + y + height - paddingBottom).toBe(544);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactElement, type ReactNode, type RefObject } from 'react';
+import { useContext, useEffect, useRef, useState, type ReactElement, type ReactNode, type RefObject } from 'react';
 import {
   Keyboard,
   ScrollView,
@@ -19,6 +19,7 @@ import { FooterBox, type FooterBoxProps } from './FooterBox';
 import FooterLabels from './FooterLabels';
 import type { IconName } from './Icon';
 import { Container, ScrollContainer, ScrollViewContainer } from './LayoutStyles';
+import { RoomAbove } from './roomAbove';
 import { bringFieldIntoSight } from './sight';
 import './texts';
 import { useLargeLetters } from './useLargeLetters';
@@ -111,7 +112,7 @@ export default function Layout({
   };
 
   return (
-    <ScrollViewContainer>
+    <ScrollViewContainer keyboardVerticalOffset={useContext(RoomAbove)}>
       <Container>
         {header}
         {!isBandScrolling && band}

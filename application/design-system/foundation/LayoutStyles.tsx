@@ -1,4 +1,4 @@
-import { useRef, useState, type Ref } from 'react';
+import type { Ref } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -11,26 +11,14 @@ import {
 
 import { useTheme } from '../theme';
 
-/**
- * Fills the screen and keeps clear of the keyboard. React Native knows where it stands only within the view around it:
- * what is above that one, such as a stack's header and tabs, is measured here.
- */
+/** Fills the screen and keeps clear of the keyboard. */
 export function ScrollViewContainer({ style, ...others }: KeyboardAvoidingViewProps) {
-  const place = useRef<View>(null);
-  const [above, setAbove] = useState(0);
   return (
-    <View
-      ref={place}
-      style={{ flex: 1 }}
-      onLayout={() => place.current?.measureInWindow((_left, top) => setAbove(top))}
-    >
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-        keyboardVerticalOffset={above}
-        style={[{ flex: 1 }, style]}
-        {...others}
-      />
-    </View>
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      style={[{ flex: 1 }, style]}
+      {...others}
+    />
   );
 }
 

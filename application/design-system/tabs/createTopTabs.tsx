@@ -16,6 +16,7 @@ import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { IconName } from '../foundation/Icon';
+import { RoomAbove } from '../foundation/roomAbove';
 import { useLargeLetters } from '../foundation/useLargeLetters';
 import { TopTab, TopTabBar } from './TopTabBar';
 import { useSidewaysSwipe } from './useSidewaysSwipe';
@@ -73,6 +74,7 @@ function TopTabs({ hidesTabs = false, ...others }: TopTabsProps) {
     if (index !== open && !event.defaultPrevented) navigation.jumpTo(route.name, route.params);
   };
   const isColumn = useLargeLetters();
+  const [top, setTop] = useState(0);
   const swipe = useSidewaysSwipe((by) => press(open + by));
 
   return (
@@ -89,11 +91,11 @@ function TopTabs({ hidesTabs = false, ...others }: TopTabsProps) {
           })}
         </TopTabBar>
       )}
-      <View style={styles.fill} {...(!hidesTabs && swipe)}>
+      <View style={styles.fill} onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)} {...(!hidesTabs && swipe)}>
         {routes.map(({ key }, index) =>
           opened.includes(key) || index === open ? (
             <View key={key} aria-hidden={index !== open} style={index === open ? styles.fill : styles.away}>
-              {descriptors[key]!.render()}
+              <RoomAbove value={top}>{descriptors[key]!.render()}</RoomAbove>
             </View>
           ) : null,
         )}
