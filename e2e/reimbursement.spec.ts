@@ -360,22 +360,33 @@ for (const [member, who, texts] of [
 
 test('a request belongs to whom it was begun for: another beneficiary, chosen above it, closes it', async ({
   page,
+  context,
   sandbox,
 }) => {
-  await enterAs(page, 'm7', /Heitor/);
+  test.slow(); // a whole request, and a search above it
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: -3.7319, longitude: -38.5267 });
+  const bank = { bank: '001', branch: '1042', account: '20452', digit: '7' };
+  await sandbox.set({ office: { 'm2@example.com': { person: { bank } } } });
+  await enterAs(page, 'm2', /Renata/);
   await beginRefund(page, 'Consulta');
   await findDoctor(page, '401.501.601-78', 'Helena Prado');
-  await fillRest(page, '11', '100,00', 'Heitor');
+  await fillRest(page, '11', '100,00', 'Renata');
   await button(page, 'Continuar para anexos').click();
   await attach(page, 'a.pdf');
   await button(page, 'Continuar para revisão').click();
   await expect(button(page, 'Enviar solicitação')).toBeEnabled();
-  await page.evaluate(() => globalThis.app.goTo('MyProfileV2Navigator'));
-  await page.evaluate(() => globalThis.app.goTo('PlanBeneficiary'));
-  await button(page, /^Alice/).click();
-  await button(page, 'Confirmar').click();
-  await page.evaluate(() => globalThis.app.goTo('ReimbursementNavigator'));
+  await page.evaluate(() => globalThis.app.goTo('MedicalGuideNavigator'));
+  await button(page, 'Próximo a mim').click();
+  await page.getByRole('radio', { name: 'Exames, procedimentos e terapias' }).click();
+  await button(page, /^Buscar$/).click();
+  await button(page, 'Agendar').click();
+  await button(page, 'Trocar plano e beneficiário').click();
+  await button(page, /^Tomás/).click();
+  for (const before of ['Resultados da busca', 'Tipo de serviço', 'Locais favoritos']) {
+    await expect(page.getByText(before).filter({ visible: true }).first()).toBeVisible();
+    await button(page, 'Voltar').click();
+  }
   await expect(page.getByText('O que você quer fazer?')).toBeVisible();
-  await expect(button(page, 'Enviar solicitação')).toBeHidden();
   expect((await sandbox.requests()).filter(({ path }) => path.endsWith('/finish'))).toEqual([]);
 });

@@ -75,6 +75,7 @@ export function UploadStep({
     ...options,
     onChange: (change) => {
       setIsMissing(false);
+      setIsWaiting(false);
       onChange(change);
     },
   });
