@@ -188,7 +188,7 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await expect(days).toHaveCount(5);
 
   await chooseHour(page);
-  const providers = [{ code: '11', name: 'PAULO LINHARES', availableTimes: ['09:15'] }];
+  const providers = [{ code: '11', name: 'PAULO LINHARES', availableTimes: ['2027-01-05T09:15:00-03:00'] }];
   await sandbox.set({
     answers: [
       { path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', status: 422 },

@@ -11,8 +11,8 @@ const kinds: Partial<Record<SchedulingType, string>> = { HEALTH: 'saude', TELECO
  */
 export function formattedHour(type: SchedulingType, hour: string): string {
   const tipoConsulta = kinds[type];
-  const dtConsulta = hour.replace(/^(\d{4})-(\d\d)-(\d\d)(?=T)/, '$3/$2/$1');
-  return (tipoConsulta && hour.includes('T') && writtenInstant({ dtConsulta, tipoConsulta }).hour) || hour;
+  const dtConsulta = hour.replace(/^(\d{4})-(\d\d)-(\d\d)[T ]/, '$3/$2/$1T');
+  return (tipoConsulta && dtConsulta.includes('T') && writtenInstant({ dtConsulta, tipoConsulta }).hour) || hour;
 }
 
 /** "Sexta-feira, 25/12/2026 às 08:00" */

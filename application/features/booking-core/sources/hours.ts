@@ -38,7 +38,7 @@ export function toFreeHours({ body }: HttpResponse): FreeHours[] {
 }
 
 /** "14:30" of "05/03/2026T14:30:00-03:00"; a bare hour stays as it is. */
-export const getHourFromIso = (hour: string): string => /T(\d\d:\d\d)/.exec(hour)?.[1] ?? hour;
+export const getHourFromIso = (hour: string): string => /[T ](\d\d:\d\d)/.exec(hour)?.[1] ?? hour;
 
 const yearFirst = /^(\d{4})-(\d\d)-(\d\d)T(\d\d:\d\d)/;
 const dayFirst = /^(\d\d\/\d\d\/\d{4})[T ](\d\d:\d\d)/;
