@@ -1,4 +1,4 @@
-import { amount, flag, integer, list, listOrNone, object, optional, text, withDefault } from '.';
+import { amount, dayAndTime, flag, integer, list, listOrNone, object, optional, text, withDefault } from '.';
 
 const bill = object({
   code: text,
@@ -23,6 +23,12 @@ test.each([
   ['an empty text is no amount', { amount: '', days: '' }, {}],
 ])('%s', (_, fields, expected) => {
   expect(readBill(fields)).toEqual({ code: '1', status: 'Aberto', ...expected });
+});
+
+test('a moment is written day first, whatever stands behind its seconds', () => {
+  const texts = ['2026-03-05T14:07:09.000-03:00', '2026-03-05', '05/03/2026 14:07', 'a combinar'];
+  const written = ['05/03/2026 14:07:09', '05/03/2026', '05/03/2026 14:07', 'a combinar'];
+  expect(texts.map((moment) => dayAndTime.read(moment, 'moment'))).toEqual(written);
 });
 
 test('an unreadable item is left out; a list that cannot be read is never taken for an empty one', () => {

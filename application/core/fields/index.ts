@@ -71,6 +71,14 @@ export const integer = plain('a whole number', (value) => {
 export const day = plain('a day', (value) =>
   typeof value === 'string' ? value.replace(/^(\d{4})-(\d{2})-(\d{2}).*$/, '$3/$2/$1') : undefined,
 );
+/** The same with the time behind it: "dd/MM/yyyy HH:mm:ss". */
+export const dayAndTime = plain('a day and a time', (value) =>
+  typeof value === 'string'
+    ? value.replace(/^(\d{4})-(\d{2})-(\d{2})(?:[T ]([\d:]+).*)?$/, (_text, year, month, date, time) =>
+        [`${date}/${month}/${year}`, time].filter(Boolean).join(' '),
+      )
+    : undefined,
+);
 export const flag = plain('true or false', (value) => (typeof value === 'boolean' ? value : undefined));
 
 function tryToRead<Value>(field: Field<Value>, value: unknown, name: string): Value | undefined {

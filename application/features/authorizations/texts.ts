@@ -137,6 +137,8 @@ const texts = {
       PLEASE_TRY_AGAIN: 'Por favor, tente novamente.',
     },
     AUTOSOL_TRAIL_ALERT: 'Acompanhe as etapas da autorização na aba Histórico, em “Ver mais”.',
+    AUTOSOL_TRAIL_LATER:
+      'Acompanhe esta solicitação na aba Em andamento. Depois da análise, as etapas aparecem na aba Histórico.',
     SOLICITATION: 'Solicitação',
     PROTOCOL: 'Protocolo',
     COPIED_PROTOCOL: 'Protocolo copiado',

@@ -1,4 +1,4 @@
-import { listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { dayAndTime, listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 /** A request that the member made of the operator's customer service, under its number. Dates are "dd/MM/yyyy HH:mm". */
@@ -10,9 +10,9 @@ const consultedProtocol = object({
   motivo: withDefault(number, 0),
   motivoDescricao: optional(text),
   statusDescricao: optional(text),
-  dtAtendimento: withDefault(text, ''),
+  dtAtendimento: withDefault(dayAndTime, ''),
   /** Empty while it is open. */
-  dtEncerramento: optional(text),
+  dtEncerramento: optional(dayAndTime),
   observacao: optional(text),
 });
 export type ConsultedProtocol = ValueOf<typeof consultedProtocol>;

@@ -72,7 +72,15 @@ function Details({ details, isNewRequest }: DetailsProps) {
   return (
     <View style={styles.cards}>
       {hasTrail && (
-        <Alert type="info" removeMarginTop text={t('AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_TRAIL_ALERT')} />
+        <Alert
+          type="info"
+          removeMarginTop
+          text={t(
+            details.dsSituacao === 'CONCLUIDO'
+              ? 'AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_TRAIL_ALERT'
+              : 'AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_TRAIL_LATER',
+          )}
+        />
       )}
       <RequestTopCard {...details} />
       {details.dsSituacao === 'CONCLUIDO' && details.cdSenha !== '' && <AuthorizedBox {...details} />}

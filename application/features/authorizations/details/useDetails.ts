@@ -24,7 +24,7 @@ export function useDetails(nuControle?: string | number) {
       const details = readAnswer(await service.getDetails(nuControle ?? ''), requestDetails, 'request', []);
       // The list behind shows the status that the request has now.
       void client.invalidateQueries({ queryKey: [service.routes.getAuthorizationsInProgress, beneficiary] });
-      return details;
+      return { ...details, nuControle: details.nuControle || (nuControle ?? '') };
     },
     enabled: nuControle !== undefined,
   });

@@ -5,14 +5,13 @@ import { list, object, type Field } from '@/core/fields';
 import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { ConvertTitleCase } from '@/core/utils';
 import { CrvDivider, IconBox, type BottomDrawerHandle } from '@/design-system';
 import { useDocuments } from '@/features/documents';
 
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
 import { dentalRecord, type AuthorizationHistoryOdontoRecord } from '../service/records';
 import { AuthorizationList } from './AuthorizationList';
-import { AuthorizationCard, CardTitle, DownloadBlock, PasswordBox, validityText } from './CardPieces';
+import { AuthorizationCard, CardTitle, DownloadBlock, PasswordBox, procedureOf, validityText } from './CardPieces';
 import { dentalReceived, dentalStatuses } from './statuses';
 import { DentalTrail } from './Trails';
 import { useStatusFilter } from './useStatusFilter';
@@ -78,12 +77,13 @@ function AuthorizationHistoryOdontoItem({
 }) {
   const { dsStatusItemAutor, dtValidadeAutorizacao } = item;
   const status = dentalStatuses[dsStatusItemAutor] ?? dentalReceived;
+  const name = procedureOf(item);
   const isCompleted = dsStatusItemAutor === 'CONCLUIDO';
   const isRefused = dsStatusItemAutor === 'INDEFERIDO';
   return (
-    <AuthorizationCard status={status} about={ConvertTitleCase(item.nmProcedimento)}>
+    <AuthorizationCard status={status} about={name}>
       <CardTitle status={status} onSeeMorePress={onSeeMorePress}>
-        {ConvertTitleCase(item.nmProcedimento)}
+        {name}
       </CardTitle>
       <CrvDivider />
       {isCompleted && (

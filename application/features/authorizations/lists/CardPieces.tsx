@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
+import { ConvertTitleCase } from '@/core/utils';
 import { Button, Chip, CopyPaste, CustomCard, Icon, Text, useTheme } from '@/design-system';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
@@ -12,6 +13,10 @@ import type { Status } from './statuses';
 export function AuthorizationCard({ status, ...card }: { status: Status; about?: string; children: ReactNode }) {
   return <CustomCard hasTopBorder borderColor={status.border} restrictAllAreaClick style={styles.card} {...card} />;
 }
+
+/** What a dental authorization is for. */
+export const procedureOf = ({ nmProcedimento }: { nmProcedimento: string }) =>
+  ConvertTitleCase(nmProcedimento) || t('COMMON.PROCEDURE');
 
 /** What was asked for, and what became of it. */
 export function CardTitle({

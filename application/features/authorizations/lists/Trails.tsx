@@ -4,7 +4,7 @@ import type { RefObject } from 'react';
 import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { capitalizeOnlyFirstLetter, ConvertTitleCase, convertToDateWithBars, twoDigits } from '@/core/utils';
+import { capitalizeOnlyFirstLetter, convertToDateWithBars, twoDigits } from '@/core/utils';
 import {
   formatDateTimeline,
   StatusTrail,
@@ -21,7 +21,7 @@ import {
   type AuthorizationHistoryRecord,
 } from '../service/records';
 import { HistoryTitle } from './AuthorizationHistoryItem';
-import { CardTitle } from './CardPieces';
+import { CardTitle, procedureOf } from './CardPieces';
 import { dentalReceived, dentalStatuses, historyStatuses } from './statuses';
 
 type Drawer = RefObject<BottomDrawerHandle | null>;
@@ -118,9 +118,7 @@ function DentalTrailContent({ item }: { item: AuthorizationHistoryOdontoRecord }
       onRetry={() => void refetch()}
       heading={
         <>
-          <CardTitle status={dentalStatuses[item.dsStatusItemAutor] ?? dentalReceived}>
-            {ConvertTitleCase(item.nmProcedimento)}
-          </CardTitle>
+          <CardTitle status={dentalStatuses[item.dsStatusItemAutor] ?? dentalReceived}>{procedureOf(item)}</CardTitle>
           <LastUpdate date={formatDateTimeline(trail[0]?.date)} />
         </>
       }

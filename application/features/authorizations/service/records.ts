@@ -42,7 +42,7 @@ export const dentalRecord = object({
   cdRestricao: optional(code),
   cdProcedimento: withDefault(code, ''),
   nuChvProcedimento: withDefault(code, ''),
-  nmProcedimento: text,
+  nmProcedimento: shownText,
   dsStatusItemAutor: withDefault(text, ''),
   nuProtocolo: shownText,
   protocolo: shownText,
@@ -58,7 +58,7 @@ export const dentalTrail = object({
 
 /** All that is known of one request. Days are printed as written. */
 export const requestDetails = object({
-  nuControle: code,
+  nuControle: withDefault(code, ''),
   nuProtocolo: shownText,
   dsSituacao: optional(text),
   cdSenha: shownText,

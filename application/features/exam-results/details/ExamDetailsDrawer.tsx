@@ -45,7 +45,7 @@ interface ExamDetailsDrawerProps {
 /** What a request's exams found, with the ways to save, share and look at it. */
 function ExamDetailsDrawer({ data, modalizeRef }: ExamDetailsDrawerProps) {
   const [trouble, setTrouble] = useState<ReportTrouble>();
-  const { reports, isLoading, isError, retry } = useReportResults(data && String(data.nuPedido));
+  const { reports, isLoading, isError, retry } = useReportResults(data);
   const desk = useReportDesk(setTrouble);
   const close = () => modalizeRef.current?.close();
   const isReady = !isLoading && !isError;
@@ -119,12 +119,14 @@ function Summary({ data: { nuPedido, dsPrestadorJuridico } }: { data: ExamReques
         title={t('EXAM_RESULTS.SUMARY_DRAWER.INFOS.BENEFICIARY')}
         content={ConvertTitleCase(name)}
       />
-      <TextBox
-        {...look}
-        icon="assignment-outline"
-        title={t('EXAM_RESULTS.SUMARY_DRAWER.INFOS.NUMBER_OF_REQUESTED')}
-        content={String(nuPedido)}
-      />
+      {nuPedido !== undefined && (
+        <TextBox
+          {...look}
+          icon="assignment-outline"
+          title={t('EXAM_RESULTS.SUMARY_DRAWER.INFOS.NUMBER_OF_REQUESTED')}
+          content={String(nuPedido)}
+        />
+      )}
       {dsPrestadorJuridico ? (
         <TextBox
           {...look}

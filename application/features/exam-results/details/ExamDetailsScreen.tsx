@@ -105,12 +105,14 @@ function ExamResultDetails({ examData }: { examData: ExamRequest }) {
               {capitalizeFirstLetters(examData.dsPrestadorJuridico)}
             </IconWithText>
           ) : null}
-          <TextBox
-            icon="assignment-filled"
-            title={t('EXAM_RESULTS.ORDER_NUMBER')}
-            titleColor="GRAY_DARK"
-            content={String(examData.nuPedido)}
-          />
+          {examData.nuPedido !== undefined && (
+            <TextBox
+              icon="assignment-filled"
+              title={t('EXAM_RESULTS.ORDER_NUMBER')}
+              titleColor="GRAY_DARK"
+              content={String(examData.nuPedido)}
+            />
+          )}
         </CustomCard>
       </View>
 

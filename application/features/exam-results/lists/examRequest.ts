@@ -1,4 +1,15 @@
-import { code, list, listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import {
+  code,
+  dayAndTime,
+  list,
+  listOrNone,
+  number,
+  object,
+  optional,
+  text,
+  withDefault,
+  type ValueOf,
+} from '@/core/fields';
 import type { TextKey } from '@/core/translations';
 import type { IconName } from '@/design-system';
 
@@ -13,9 +24,9 @@ export const ExamResultStatusEnum = {
 
 /** What a doctor asked for at once. */
 export const examRequest = object({
-  nuPedido: code,
+  nuPedido: optional(code),
   /** "dd/MM/yyyy HH:mm:ss" */
-  dtPedido: optional(text),
+  dtPedido: optional(dayAndTime),
   dsPrestadorJuridico: optional(text),
   dsTipoExame: optional(text),
   /** One of `ExamResultStatusEnum`. */

@@ -1,4 +1,4 @@
-import { code, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { code, dayAndTime, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { convertDateToBR } from '@/core/utils';
 import { webAddress } from '@/features/links';
 
@@ -15,7 +15,7 @@ export const examReport = object({
   flTipoExame: withDefault(text, ''),
   dsProcedimento: withDefault(text, ''),
   /** "dd/MM/yyyy HH:mm:ss"; none or empty until it is released. */
-  dtLaudo: optional(text),
+  dtLaudo: optional(dayAndTime),
   /** A page with the pictures. */
   urlPacsmobile: optional(text),
 });

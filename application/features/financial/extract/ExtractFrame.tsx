@@ -23,8 +23,6 @@ interface ExtractFrameProps {
 export function ExtractFrame(props: ExtractFrameProps) {
   const { month, onChangeMonth, isLoading, isError, retry, footer, children } = props;
   const [isChoosing, setIsChoosing] = useState(false);
-  /** Set by clearing: the month on show stays, and the next choice starts from today's. */
-  const [start, setStart] = useState<Date>();
   const isReady = !isLoading && !isError;
   const nothing = (
     <ListEmptyState.Container>
@@ -47,21 +45,13 @@ export function ExtractFrame(props: ExtractFrameProps) {
       {isLoading && <Loading text={t('COMMON.LOADING')} />}
       {isError && <FeedbackRequestError title={t('MY_FINANCIAL.ERROR_LOADING_EXTRACT')} onRetry={retry} />}
       {isReady && <View style={styles.body}>{children(nothing)}</View>}
-      {isChoosing && (
-        <Calendar.MonthYearCalendarModal
-          visible
-          selectedDate={start ?? month}
-          handleChangeMonth={(chosen) => {
-            setStart(undefined);
-            onChangeMonth(chosen);
-          }}
-          onClear={() => {
-            setStart(new Date());
-            setIsChoosing(false);
-          }}
-          onDismiss={() => setIsChoosing(false)}
-        />
-      )}
+      {/* It keeps what was touched in it, also while it is closed. */}
+      <Calendar.MonthYearCalendarModal
+        visible={isChoosing}
+        selectedDate={month}
+        handleChangeMonth={onChangeMonth}
+        onDismiss={() => setIsChoosing(false)}
+      />
     </Layout>
   );
 }

@@ -1,4 +1,4 @@
-import { code, list, number, object, optional, text, type ValueOf } from '@/core/fields';
+import { code, list, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { readAnswer } from '@/core/http';
 import { FeatureNameEnum } from '@/core/toggles';
 import { SERVICE_TYPE_ICON, SERVICE_TYPE_LABEL } from '@/core/vocabulary/dentalServiceTypes';
@@ -23,7 +23,7 @@ const detailsAnswer = object({
   detalhamento: optional(object({ especialidades: specialtyNames, informativo: optional(notice) })),
 });
 const unit = object({
-  codigo: code,
+  codigo: withDefault(code, ''),
   nome: name,
   nomeFantasia: name,
   tipo: name,

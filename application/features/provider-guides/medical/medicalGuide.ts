@@ -1,4 +1,4 @@
-import { code, list, number, object, optional, text, type ValueOf } from '@/core/fields';
+import { code, list, lists, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { readAnswer } from '@/core/http';
 import { FeatureNameEnum } from '@/core/toggles';
 import { SERVICE_TYPE_ENUM, SERVICE_TYPE_ICON, SERVICE_TYPE_LABEL } from '@/core/vocabulary/medicalServiceTypes';
@@ -26,7 +26,7 @@ const unitTypesAnswer = object({ tipoRede: list(object({ codigo: text, descricao
 const districtsAnswer = list(object({ bairro: name, cidade: name }));
 const detailsAnswer = object({ especialidades: specialtyNames, informativo: optional(notice) });
 const unit = object({
-  codigo: code,
+  codigo: withDefault(code, ''),
   nmPrestador: name,
   nmFantasia: name,
   nmLocal: name,
@@ -50,7 +50,7 @@ const unit = object({
   ordemRR: optional(number),
   distancia: optional(number),
 });
-const unitsAnswer = object({
+const unitsAnswer = lists({
   telemedicina: list(unit),
   redePropria: list(unit),
   redeCredenciada: list(unit),
@@ -145,7 +145,9 @@ export const medicalGuide: GuideDefinition = {
       { kind: 'own', data: redePropria.map(unitOf) },
       { kind: 'accredited', data: redeCredenciada.map(unitOf) },
     ];
-    return sections.filter(({ data }) => data.length > 0);
+    const found = sections.filter(({ data }) => data.length > 0);
+    if (found.length === 0 && !answer.isWhole) throw new Error('No unit could be read.');
+    return found;
   },
   getDetails: async ({ codigo, cdUf, nmCidade, tipo }) => {
     const request = service.getProviderDetails({ cdPrestador: codigo, cdUf, nmCidade, dsTipo: tipo });

@@ -26,7 +26,7 @@ interface ReferralCardProps {
 export function ReferralCard({ referral, look, onSeeDetails, children }: ReferralCardProps) {
   const { border, chip, label } = looks[look];
   const { tipoProcedimento, nomeProcedimento, nomePrestador, dtSolicitacao, protocolo } = referral;
-  const name = formatProcedureName(nomeProcedimento);
+  const name = formatProcedureName(nomeProcedimento) || t('COMMON.PROCEDURE');
   return (
     <CustomCard about={name} hasTopBorder borderColor={border} restrictAllAreaClick style={styles.card}>
       <Text role="heading" size={20} weight={600} color="GRAY_DARK">

@@ -13,7 +13,7 @@ const referral = object({
   /** Of its authorization's password: the key of its details. */
   cdSenha: withDefault(code, ''),
   tipoProcedimento: shownText,
-  nomeProcedimento: text,
+  nomeProcedimento: shownText,
   dtSolicitacao: shownText,
   nomePrestador: shownText,
 });

@@ -145,6 +145,7 @@ test.each<[string, PlansTypes, Partial<Situation>, string[]]>([
       'Resultados de exames',
       tax!,
       'Consulta de protocolos',
+      'Demonstrativo de quitação de débitos',
       'Precisa de ajuda?',
     ],
   ]),

@@ -9,8 +9,11 @@ import { useGuide } from '../store';
 import { useGuideQuery } from '../useGuideQuery';
 import { ChangeAlertCard } from './ChangeAlertCard';
 
+/** What else the back end knows of a unit; nothing of one without a code. */
 const useDetails = (unit: GuideUnit) =>
-  useGuideQuery('details', [unit.codigo, unit.cdUf, unit.nmCidade, unit.tipo], (guide) => guide.getDetails(unit));
+  useGuideQuery('details', [unit.codigo, unit.cdUf, unit.nmCidade, unit.tipo], async (guide) =>
+    unit.codigo ? guide.getDetails(unit) : { especialidades: [], informativo: undefined },
+  );
 
 /** Some units have something to tell first. */
 export function UnitNotice({ unit }: { unit: GuideUnit }) {
