@@ -326,3 +326,22 @@ test('lists go on page by page; a failure is no empty list; guide and letter ope
     expect(asked.at(-1)?.query.page).toBe('3');
   }).toPass();
 });
+
+test('a list that could not be renewed keeps its cards, and another try renews it', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await openList(page);
+  await page.getByRole('tab', { name: 'Em andamento' }).click();
+  await sandbox.set({ answers: [{ path: `${flow}/requests`, status: 500 }] });
+  await button(page, 'Ver detalhes').click();
+  await expect(page.getByText('Mensagens')).toBeVisible();
+  await button(page, 'Voltar').click();
+  const again = button(page, 'Tentar novamente');
+  await again.scrollIntoViewIfNeeded();
+  await expect(button(page, 'Ver detalhes')).toBeAttached();
+
+  const items = [{ nuControle: 77, nuProtocolo: '310077', dsSituacao: 'EM ANALISE' }];
+  await sandbox.set({ answers: [{ path: `${flow}/requests`, status: 200, body: { items, total: 1, pages: 1 } }] });
+  await again.click();
+  await expect(page.getByText('310077')).toBeVisible();
+  await expect(again).toBeHidden();
+});

@@ -26,7 +26,7 @@ import { useNegotiationChat } from '../components/useNegotiationChat';
 import { useRegional } from '../components/useRegional';
 import { InvoiceDetailsTaggingEnum, PendingActionEnum } from '../rules/events';
 import { BillFacts } from './BillFacts';
-import { countOverdue, offersOf, olderBill } from './billRules';
+import { countOverdue, isSameBill, offersOf, olderBill } from './billRules';
 import { BillUnavailable, InNegotiation } from './BillNotices';
 import { OldestInvoiceAlertModal } from './OldestInvoiceAlertModal';
 import { useBillDocument } from './useBillDocument';
@@ -45,16 +45,18 @@ export function InvoiceDetailsScreen({ route: { params }, navigation }: Props) {
   /** Going back then leads past the bill that was shown. */
   const openInstead = (other: Obligation) =>
     navigation.dispatch(StackActions.replace(MyFinancialScreens.INVOICE_DETAILS, { carried: carry(other) }));
-  return <InvoiceDetails bill={bill} openInstead={openInstead} />;
+  return <InvoiceDetails given={bill} openInstead={openInstead} />;
 }
 
-function InvoiceDetails({ bill, openInstead }: { bill: Obligation; openInstead: (other: Obligation) => void }) {
+function InvoiceDetails({ given, openInstead }: { given: Obligation; openInstead: (other: Obligation) => void }) {
+  const { bills } = useOpenBills();
+  // As the list has it now: it may have a new code, or be overdue.
+  const bill = bills.find((one) => isSameBill(one, given)) ?? given;
   const { status, linhaDigitavel } = bill;
   const { isOn: canDownloadRegional } = useRegional('billDocuments');
   const { isUnavailable, hasPaymentCode, hasDocument } = offersOf(bill, canDownloadRegional);
   const { saveBill, shareBill, isSaving, isSharing, isMissing, closeMissing } = useBillDocument(bill);
   const copyCode = useCopyCode();
-  const { bills } = useOpenBills();
   const older = olderBill(bill, bills);
   const [asked, setAsked] = useState<PendingActionEnum>();
 

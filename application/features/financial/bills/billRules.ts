@@ -6,6 +6,10 @@ const LATE_DAYS = 5;
 
 export const isLate = ({ linhaDigitavel }: Obligation) => (linhaDigitavel?.qtDiasAtraso ?? 0) >= LATE_DAYS;
 
+/** Bills of the regional operator have no code. */
+export const isSameBill = ({ cdObrigacao }: Obligation, other: Obligation) =>
+  cdObrigacao !== undefined && String(cdObrigacao) === String(other.cdObrigacao);
+
 /** Overdue or in negotiation. */
 export const countOverdue = (bills: readonly Obligation[]) =>
   bills.filter(({ status }) => status === EXPIRED || status === IN_NEGOTIATION).length;
