@@ -1,5 +1,5 @@
 // A member's session through the real client and database: restart, expired tokens, sign-off.
-import { enter, enterHome, expect, test, tracesOf } from './app';
+import { away, enter, enterHome, expect, test, tracesOf } from './app';
 
 const home = '/v2/entry-flow/beneficiary/home';
 
@@ -81,4 +81,27 @@ test('what a member has typed is still there after a moment without network', as
   await context.setOffline(false);
   await expect(message).toBeVisible();
   await expect(message).toHaveValue('Uma mensagem que fica como está');
+});
+
+test('a lifted suspension, and a new one, reach the app at its next start or as the member comes back to it', async ({
+  page,
+  sandbox,
+}) => {
+  const suspend = (suspended: boolean) => sandbox.set({ office: { 'm5@example.com': { plan: { suspended } } } });
+  const book = page.getByRole('tab', { name: 'Agendar' });
+  await enterHome(page, 'm5');
+  await expect(book).toBeHidden();
+  await suspend(false);
+  await page.reload();
+  await expect(book).toBeVisible();
+
+  await suspend(true);
+  await away(page, 2 * 3_600_000);
+  await expect(book).toBeHidden();
+
+  // The phone knows it by now, also when nobody answers.
+  await sandbox.set({ answers: [{ path: '/v3/entry-flow/beneficiary/*', status: 500 }] });
+  await page.reload();
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
+  await expect(book).toBeHidden();
 });

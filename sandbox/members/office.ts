@@ -13,5 +13,7 @@ export function changeMember(member: Member, { person, plan, isGone, ...own }: O
   Object.assign(member, own);
   Object.assign(member.person, person);
   Object.assign(member.plan, plan);
-  if (isGone) member.plan.members = member.plan.members.filter((one) => one !== member);
+  if (!isGone) return;
+  member.plan.members = member.plan.members.filter((one) => one !== member);
+  member.plan.former = [...(member.plan.former ?? []), member];
 }

@@ -77,6 +77,8 @@ export async function openRealm(driver: Driver, version: number): Promise<Realm>
         const current = id === undefined ? undefined : draft.get(type)?.get(id);
         if (id === undefined || !current) throw new Error(`This ${type} is not stored.`);
         const stored = read(type, { ...current, ...fields });
+        // What came again just as it was is no news for the listeners.
+        if (JSON.stringify(stored) === JSON.stringify(current)) return current as typeof stored;
         put(type, id, stored);
         return stored;
       },

@@ -23,8 +23,6 @@ const plansAnswer = object({ planos: optional(list(listedPlan)) });
 const beneficiariesAnswer = object({ beneficiarios: optional(list(listedBeneficiary)) });
 
 interface Options {
-  /** After a sign-in with biometrics everything stored stays. */
-  isBiometryAuthentication?: boolean;
   /** Asked as the answer is stored: somebody else may have signed in since the question. */
   isWanted?: () => boolean;
 }
@@ -45,10 +43,10 @@ export class BeneficiaryHttpService {
   }
 
   /** After a good answer the stored plans are brought up to date and those no longer listed go. New ones are left to `registerPlan`. */
-  async getAllPlansAndSaveDB({ isBiometryAuthentication, isWanted }: Options = {}): Promise<Plan[] | undefined> {
+  async getAllPlansAndSaveDB({ isWanted }: Options = {}): Promise<Plan[] | undefined> {
     return orFail('Erro ao buscar e salvar planos no banco de dados', async () => {
       const plans = await this.fetchPlans();
-      if (plans && !isBiometryAuthentication) await this.offline.refreshPlans(plans, isWanted);
+      if (plans) await this.offline.refreshPlans(plans, isWanted);
       return plans;
     });
   }
@@ -75,12 +73,9 @@ export class BeneficiaryHttpService {
     return orFail('Erro ao buscar beneficiários e salvar no banco de dados: ', async () => {
       const beneficiaries = await this.fetchBeneficiaries(nuContrato);
       if (!beneficiaries) throw new Error('resposta sem beneficiários');
-      if (options?.isBiometryAuthentication) {
-        for (const beneficiary of beneficiaries)
-          await this.offline.registerBeneficiary(beneficiary, false, options.isWanted);
-      } else {
+      // A contract has its holder at least: an empty list is no news of its people.
+      if (beneficiaries.length > 0)
         await this.offline.replaceBeneficiaries(beneficiaries, nuContrato, options?.isWanted);
-      }
       return beneficiaries;
     });
   }

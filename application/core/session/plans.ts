@@ -4,6 +4,7 @@ import { BeneficiaryHttpService } from '@/core/services';
 import { BeneficiaryOfflineService } from '@/core/storage';
 import { loadingStatesEnum } from '@/core/vocabulary';
 
+import { showStored } from './chosen';
 import { holdAccount, session } from './store';
 
 function firstOfEach(beneficiaries: Beneficiary[], codeOf: (one: Beneficiary) => string | undefined): Beneficiary[] {
@@ -11,11 +12,18 @@ function firstOfEach(beneficiaries: Beneficiary[], codeOf: (one: Beneficiary) =>
   return beneficiaries.filter((_, at) => codes.indexOf(codes[at]) === at);
 }
 
-/** Fetches and stores the member's plans with everybody on them. A plan whose beneficiaries cannot be read is left out: then it gives false. */
+let loadedAt = 0;
+/** Whether the session's plans came whole within so many milliseconds. */
+export const haveJustLoaded = (within: number) => session().plans.length > 0 && Date.now() - loadedAt < within;
+
+/**
+ * Fetches and stores the member's plans with everybody on them; the chosen ones go on as they are told now. A plan whose
+ * beneficiaries cannot be read is left out: then it gives false.
+ */
 export async function loadPlans(): Promise<boolean> {
   const { isSame, change } = holdAccount();
   const service = new BeneficiaryHttpService();
-  const options = { isBiometryAuthentication: session().isBiometryAuthentication, isWanted: isSame };
+  const options = { isWanted: isSame };
   const answer = await service.getAllPlansAndSaveDB(options);
   if (!answer) throw new Error('The back end gave no plans.');
 
@@ -26,7 +34,7 @@ export async function loadPlans(): Promise<boolean> {
   const loading = answer.map(({ nuContrato }) =>
     service.getAllBeneficiariesAndSaveDB({ nuContrato, options }).catch((error: unknown) => {
       // oxlint-disable-next-line no-console
-      if (__DEV__) console.warn(`Erro no plano ${nuContrato}: ${error}`);
+      if (__DEV__ && isSame()) console.warn(`Erro no plano ${nuContrato}: ${error}`);
       return undefined;
     }),
   );
@@ -40,9 +48,17 @@ export async function loadPlans(): Promise<boolean> {
   }
   if (answer.length > 0 && plans.length === 0) throw new Error('No plan could be read.');
 
+  await offline.refreshPlans(
+    answer.map((one) => plans.find((plan) => plan.nuContrato === one.nuContrato && plan.beneficiariesCount) ?? one),
+    isSame,
+  );
+
+  const isWhole = plans.length === answer.length;
   const separateBeneficiaries = firstOfEach(everybody, ({ cdPessoaC, cdUsuarioC }) => cdPessoaC ?? cdUsuarioC);
   change({ plans, separateBeneficiaries });
-  return plans.length === answer.length;
+  if (isSame()) await showStored(isWhole ? { plans, everybody } : undefined);
+  if (isSame()) loadedAt = isWhole ? Date.now() : 0;
+  return isWhole;
 }
 
 let ahead: { isSame: () => boolean; isWhole: Promise<boolean> } | undefined;

@@ -9,6 +9,7 @@ import { keyValue } from '@/core/platform/keyValue';
 import { QueryKeys, queryClient } from '@/core/query';
 import { AuthService } from '@/core/services';
 import { settings } from '@/core/settings';
+import { BeneficiaryOfflineService } from '@/core/storage';
 
 import { createSandbox } from '../../../sandbox/server';
 import { operations } from './operations';
@@ -273,6 +274,88 @@ describe('a signed-in member', () => {
     await restart();
     expect(session().infosBeneficiary!.beneficiary.cdUsuarioC).toBe(session().selectedBeneficiary!.cdUsuarioC);
   });
+});
+
+describe('what the office changes about the chosen person', () => {
+  const office = (who: string, change: object) => wish({ office: { [who]: change } });
+  const offline = new BeneficiaryOfflineService();
+  const stored = async () => [await offline.getBySelectedBeneficiaries(), await offline.getBySelectedPlans()] as const;
+  const choose = async (at = 0) => {
+    await signIn('m2');
+    await operations.savePlanAndBeneficiarySelected(session().separateBeneficiaries[at], session().plans[0]);
+  };
+
+  test('is known after the next start: an end, a suspension, a new name and card, also when that is taken back', async () => {
+    await choose();
+    const { accessToken } = (await getRealm()).first('AccessToken')!;
+    await office('m2@example.com', {
+      code: '11420632248900',
+      cancelledOn: '01/02/2026',
+      person: { name: 'RENATA BARROSO LIMA' },
+      plan: { suspended: true },
+    });
+    await restart();
+    await until(() => session().selectedPlan!.acessoSuspenso === true);
+    const now = { cdUsuarioC: '11420632248900', nmUsuarioC: 'RENATA BARROSO LIMA', dtCancelamentoC: '01/02/2026' };
+    expect(session()).toMatchObject({ selectedBeneficiary: now, hasLeft: false, loading: 'done' });
+    expect(await stored()).toMatchObject([now, { acessoSuspenso: true }]);
+    expect((await getRealm()).first('AccessToken')!.accessToken).toBe(accessToken);
+    expect(await received('/v1/entry-flow/beneficiary')).toHaveLength(1);
+
+    await office('m2@example.com', { cancelledOn: '', plan: { suspended: false } });
+    await restart();
+    await until(() => session().selectedPlan!.acessoSuspenso === false);
+    expect(session().selectedBeneficiary!.dtCancelamentoC).toBe('');
+    expect((await getRealm()).objects('Beneficiary')).toHaveLength(3);
+  });
+
+  test('changes nothing while the answers are odd, empty or half', async () => {
+    await choose(1);
+    const before = await stored();
+    await office('11420632248002', { isGone: true });
+    const people = '/v3/entry-flow/beneficiary/beneficiaries';
+    const plans = '/v3/entry-flow/beneficiary/plans';
+    for (const answer of [
+      { path: plans, status: 500 },
+      { path: plans, body: { planos: [] } },
+      { path: people, status: 500 },
+      { path: people, body: { beneficiarios: [] } },
+    ]) {
+      await wish({ answers: [{ ...answer, times: 1 }] });
+      await control('/requests', 'delete');
+      await restart();
+      while ((await received(answer.path)).length === 0) await new Promise((resolve) => setTimeout(resolve, 5));
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      expect(session()).toMatchObject({ hasLeft: false, selectedBeneficiary: { cdUsuarioC: '11420632248002' } });
+      expect(await stored()).toEqual(before);
+    }
+  });
+
+  test('is told when the person is on the plan no more, until another one is chosen', async () => {
+    await choose(1);
+    await office('11420632248002', { isGone: true });
+    await restart();
+    await until(() => session().hasLeft);
+    expect(session().selectedBeneficiary!.cdUsuarioC).toBe('11420632248002');
+    await operations.savePlanAndBeneficiarySelected(session().separateBeneficiaries[0]);
+    expect(session().hasLeft).toBe(false);
+  });
+
+  test('does not keep them out who come back with the card number of before', async () => {
+    await choose();
+    await office('m2@example.com', { code: '11420632248900' });
+    await operations.updateBeneficiaryData();
+    expect(session().selectedBeneficiary!.cdUsuarioC).toBe('11420632248900');
+  });
+});
+
+test('who chooses the same person again keeps all that is theirs', async () => {
+  await signIn('m1');
+  const [member] = session().separateBeneficiaries;
+  await operations.savePlanAndBeneficiarySelected(member, session().plans[0]);
+  queryClient.setQueryData([QueryKeys.GET_HOME_SCHEDULES, member!.cdUsuarioC], ['an appointment']);
+  await operations.savePlanAndBeneficiarySelected(member, session().plans[0]);
+  expect(queryClient.getQueryData([QueryKeys.GET_HOME_SCHEDULES, member!.cdUsuarioC])).toEqual(['an appointment']);
 });
 
 test('without a stored choice the one that the back end knows is taken, and the member signs in again', async () => {

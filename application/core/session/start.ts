@@ -1,12 +1,14 @@
 import { getRealm } from '@/core/database';
 import { showExpiredToken } from '@/core/feedback';
 import { CorvaneApiPlansFactory } from '@/core/http';
+import { onReturn } from '@/core/platform/foreground';
 import { SendError } from '@/core/reporting';
 import { BeneficiaryHttpService, HomeScreenService } from '@/core/services';
 import { BeneficiaryOfflineService } from '@/core/storage';
 import { FormatMenuType, HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
 
 import { getFirstAccess } from './firstAccess';
+import { followChosen, followOnReturn } from './follow';
 import { getInfoLocation } from './location';
 import { getAllBeneficiaries, loadPlans } from './plans';
 import { getTypePlan } from './planType';
@@ -58,6 +60,7 @@ export async function getInfosBeneficiary(): Promise<void> {
     const offline = new BeneficiaryOfflineService();
     const selectedBeneficiary = await offline.getBySelectedBeneficiaries();
     const selectedPlan = await offline.getBySelectedPlans();
+    const beneficiaries = await offline.getByNuContratoBeneficiaries(selectedBeneficiary?.nuContrato ?? '');
     const token = realm.first('Token')?.token;
     const hasAccessToken = Boolean(realm.first('AccessToken'));
     const infosBeneficiary = selectedBeneficiary && (await readStoredSideBar(selectedBeneficiary));
@@ -65,9 +68,18 @@ export async function getInfosBeneficiary(): Promise<void> {
     if (token && selectedBeneficiary && selectedPlan) {
       const selectedPlanTypeId = (infosBeneficiary && FormatMenuType(infosBeneficiary)) ?? null;
       const planType = getTypePlan(selectedBeneficiary);
-      change({ selectedBeneficiary, selectedPlan, planType, infosBeneficiary, selectedPlanTypeId, token });
+      change({
+        selectedBeneficiary,
+        selectedPlan,
+        planType,
+        beneficiaries,
+        infosBeneficiary,
+        selectedPlanTypeId,
+        token,
+      });
       // The app was closed between a sign-in and the tokens that belong to it.
       if (!hasAccessToken) await takeOver(selectedBeneficiary, selectedPlan, choice.next());
+      void followChosen();
       await briefly(getSideBar(), applyWalletThemeForBeneficiary(selectedBeneficiary, selectedPlan));
     } else if (token && hasAccessToken) {
       await retrieveInformationBeneficiary();
@@ -87,4 +99,5 @@ export function startSession(): void {
   void getInfoLocation();
   watchLoginToken().catch(SendError);
   void getInfosBeneficiary();
+  onReturn(followOnReturn);
 }

@@ -11,6 +11,7 @@ const signedOff = {
   plans: [],
   beneficiaries: [],
   selectedBeneficiary: undefined,
+  hasLeft: false,
   selectedPlan: undefined,
   separateBeneficiaries: [],
   token: null,

@@ -3,7 +3,14 @@ import { keyValue } from '@/core/platform/keyValue';
 import { forgetMemberData } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { BeneficiaryHttpService } from '@/core/services';
-import { FlowStorageConfig, saveBeneficiaryTokens, saveSelection } from '@/core/storage';
+import {
+  convertRealmToObject,
+  findAgain,
+  FlowStorageConfig,
+  isSameMember,
+  saveBeneficiaryTokens,
+  saveSelection,
+} from '@/core/storage';
 import { PlansTypes } from '@/core/vocabulary';
 
 import { getTypePlan } from './planType';
@@ -17,6 +24,18 @@ function planOf({ nuContrato, nmPlano, tipoPlanoC }: Beneficiary, plan?: Plan): 
   return known.find((one) => one?.nuContrato === nuContrato) ?? { nuContrato, nmPlano, tipoPlanoC };
 }
 
+/** The back end refuses a card number that it has replaced: then the person is looked for among those on the contract now. */
+async function askForTokens(beneficiary: Beneficiary) {
+  const service = new BeneficiaryHttpService();
+  const answer = await service.getAccessToken(beneficiary);
+  if (answer.access_token) return { answer, present: beneficiary };
+  const listed = await service.getAllBeneficiaries(beneficiary).catch(() => undefined);
+  const present = findAgain(beneficiary, listed ?? []);
+  if (!present || String(present.cdUsuarioC) === String(beneficiary.cdUsuarioC))
+    return { answer, present: beneficiary };
+  return { answer: await service.getAccessToken(present), present };
+}
+
 /**
  * Fetches the beneficiary's tokens and puts them, together with the choice, in the place of the former ones: all of it or
  * nothing. `shouldUpdate` takes in what the back end now says about the beneficiary. Gives false when a later choice or a
@@ -28,8 +47,8 @@ export async function takeOver(
   isLatest: () => boolean,
   shouldUpdate = false,
 ): Promise<boolean> {
-  const answer = await new BeneficiaryHttpService().getAccessToken(beneficiary);
-  const chosen = shouldUpdate ? { ...beneficiary, ...answer.beneficiary } : beneficiary;
+  const { answer, present } = await askForTokens(beneficiary);
+  const chosen = shouldUpdate ? { ...present, ...answer.beneficiary } : present;
   const chosenPlan = planOf(chosen, plan);
 
   const realm = await getRealm();
@@ -38,7 +57,7 @@ export async function takeOver(
     const { access_token, refresh_token } = answer;
     if (!access_token || !refresh_token) throw new Error('The back end gave no tokens.');
     const selected = () => writer.objects('Beneficiary').find((one) => one.selected);
-    const isOther = selected()?.cdUsuarioC !== String(chosen.cdUsuarioC);
+    const isOther = !isSameMember(selected(), chosen);
     if (isOther) {
       writer.deleteAll('BeneficiaryDetail');
       writer.save('TypeMenu', { typeMenu: PlansTypes.HEALTH_HOSPITAL_DENTA_BUSINESS_ADMIN });
@@ -50,15 +69,24 @@ export async function takeOver(
   });
   if (!taken) return false;
 
-  // From here on requests carry the new tokens: nothing of the former person may be left for them to meet.
+  const selectedBeneficiary = { ...chosen, ...taken.stored };
+  const chosenOnes = {
+    selectedBeneficiary,
+    selectedPlan: chosenPlan,
+    planType: getTypePlan(selectedBeneficiary),
+    beneficiaries: convertRealmToObject(
+      realm.objects('Beneficiary').filter(({ nuContrato }) => nuContrato === taken.stored.nuContrato),
+    ),
+    hasLeft: false,
+  };
+  // From here on requests carry the new tokens: nothing of the former person may be left for them to meet. Who chooses
+  // the same one again keeps all, and what they have half done with it.
   if (taken.isOther) {
     person.next();
-    changeSession({ infosBeneficiary: undefined, selectedPlanTypeId: null });
-  }
-  const selectedBeneficiary = { ...chosen, ...taken.stored };
-  changeSession({ selectedBeneficiary, selectedPlan: chosenPlan, planType: getTypePlan(selectedBeneficiary) });
-  await forgetMemberData().catch(SendError);
-  if (taken.isOther) await keyValue.removeItem(FlowStorageConfig.userCard.paths.key).catch(SendError);
+    changeSession({ infosBeneficiary: undefined, selectedPlanTypeId: null, ...chosenOnes });
+    await forgetMemberData().catch(SendError);
+    await keyValue.removeItem(FlowStorageConfig.userCard.paths.key).catch(SendError);
+  } else changeSession(chosenOnes);
   void initSalesforcePush();
   return true;
 }

@@ -23,6 +23,8 @@ export interface SessionState {
   /** Of the last request for it; after a failure the one that the phone kept may still stand here. */
   sideBarState: loadingStatesEnum;
   selectedBeneficiary?: Beneficiary;
+  /** The selected beneficiary is on none of the plans any more: the member has to choose another one. */
+  hasLeft: boolean;
   isBiometryAuthentication: boolean;
   infoLocation?: InfoLocation;
   infoFirstAccess: FirstAccess[];

@@ -1,9 +1,11 @@
 import { getRealm, newId, type Beneficiary, type Plan, type Stored, type Writer } from '@/core/database';
 
 import { convertRealmToObject } from './convertRealmToObject';
+import { findAgain, isSame } from './sameMember';
 
-// Codes come now as text and now as numbers; they are compared as text.
-const isSame = (one: unknown, other: unknown) => String(one ?? '') === String(other ?? '');
+/** What the back end may leave out when it no longer holds: it must not outlive that. */
+const unlessTold = { dataCancelamento: undefined, dtCancelamento: undefined, dtCancelamentoC: undefined };
+const unlessToldOfPlan = { dtCancelamento: undefined, acessoSuspenso: undefined };
 
 function isSameBeneficiary(one: Beneficiary, other: Beneficiary): boolean {
   return isSameChoice(one, other) && isSame(one.nuCpfC, other.nuCpfC);
@@ -22,9 +24,9 @@ export function saveSelection(writer: Writer, beneficiary: Beneficiary, plan: Pl
   if (!writer.objects('Beneficiary').some((stored) => isSameChoice(stored, beneficiary))) {
     writer.create('Beneficiary', { ...beneficiary, id: newId(), selected: false });
   }
-  if (!writer.objects('Plan').some((stored) => isSame(stored.nuContrato, plan.nuContrato))) {
-    writer.create('Plan', { ...plan, selected: false });
-  }
+  const known = writer.objects('Plan').find((stored) => isSame(stored.nuContrato, plan.nuContrato));
+  if (known) writer.update('Plan', known, { ...plan, selected: known.selected });
+  else writer.create('Plan', { ...plan, selected: false });
   selectOnly(writer, 'Beneficiary', (stored) => isSameChoice(stored, beneficiary));
   selectOnly(writer, 'Plan', (stored) => isSame(stored.nuContrato, plan.nuContrato));
 }
@@ -41,7 +43,12 @@ function register(writer: Writer, beneficiary: Beneficiary, shouldUpdate: boolea
   const known = writer.objects('Beneficiary').find((stored) => isSameBeneficiary(stored, beneficiary));
   if (!known) writer.create('Beneficiary', { ...beneficiary, id: newId() });
   else if (shouldUpdate)
-    writer.update('Beneficiary', known, { ...beneficiary, id: known.id, selected: known.selected });
+    writer.update('Beneficiary', known, {
+      ...unlessTold,
+      ...beneficiary,
+      id: known.id,
+      selected: known.selected,
+    });
 }
 
 const always = () => true;
@@ -81,8 +88,8 @@ export class BeneficiaryOfflineService {
   }
 
   /**
-   * Puts these beneficiaries in the place of the stored ones of a contract, or of all. The selected one stays selected,
-   * and those already stored keep their ids.
+   * Puts these beneficiaries in the place of the stored ones of a contract, or of all. Those already stored keep their
+   * ids. The selected one stays selected, also with a new card; who is listed no more, until another one is chosen.
    */
   async replaceBeneficiaries(beneficiaries: Beneficiary[], nuContrato?: string, isWanted = always): Promise<void> {
     await (
@@ -93,7 +100,14 @@ export class BeneficiaryOfflineService {
       const former = writer.objects('Beneficiary').filter(isReplaced);
       const isListed = (stored: Beneficiary) =>
         beneficiaries.some((beneficiary) => isSameBeneficiary(stored, beneficiary));
-      for (const stored of former) if (!isListed(stored)) writer.delete('Beneficiary', stored);
+      const chosen = former.find(({ selected }) => selected);
+      for (const stored of former) if (stored !== chosen && !isListed(stored)) writer.delete('Beneficiary', stored);
+      const again = chosen && !isListed(chosen) && findAgain(chosen, beneficiaries);
+      if (again) {
+        const twin = former.find((stored) => isSameBeneficiary(stored, again));
+        if (twin) writer.delete('Beneficiary', twin);
+        writer.update('Beneficiary', chosen, { ...again, id: chosen.id, selected: true });
+      }
       for (const beneficiary of beneficiaries) register(writer, beneficiary, true);
     });
   }
@@ -120,21 +134,22 @@ export class BeneficiaryOfflineService {
     });
   }
 
-  /** Brings the stored plans up to date; those no longer listed go, with their beneficiaries. Adds none. */
+  /** Brings the stored plans up to date; those no longer listed go, with their beneficiaries, but for the chosen ones. Adds none. */
   async refreshPlans(plans: Plan[], isWanted = always): Promise<void> {
     await (
       await getRealm()
     ).write((writer) => {
-      if (!isWanted()) return;
+      // Who signs in has a plan: an empty list is no news of it.
+      if (!isWanted() || plans.length === 0) return;
       const listed = (nuContrato?: string) => plans.find((plan) => isSame(plan.nuContrato, nuContrato));
       for (const stored of writer.objects('Plan')) {
-        const { selected, beneficiariesCount } = stored;
+        const { selected } = stored;
         const plan = listed(stored.nuContrato);
-        if (plan) writer.update('Plan', stored, { ...plan, selected, beneficiariesCount });
-        else writer.delete('Plan', stored);
+        if (plan) writer.update('Plan', stored, { ...unlessToldOfPlan, ...plan, selected });
+        else if (!selected) writer.delete('Plan', stored);
       }
       for (const stored of writer.objects('Beneficiary'))
-        if (!listed(stored.nuContrato)) writer.delete('Beneficiary', stored);
+        if (!stored.selected && !listed(stored.nuContrato)) writer.delete('Beneficiary', stored);
     });
   }
 

@@ -86,8 +86,9 @@ export function useLoginController() {
       auth.changeTokenState(loginToken);
       auth.changeUserState(beneficiary?.nuCpfC ?? null);
       setLoadingState(loadingStatesEnum.DONE);
-      // The member is in: what fails from here on is the session's to tell, and no reason to forget the credentials.
-      await auth.savePlanAndBeneficiarySelected(beneficiary, plan).catch(SendError);
+      // The member is in: what fails from here on is the session's to tell, and no reason to forget the credentials. The
+      // session knows them by now as the back end does, and no longer as the phone did.
+      await auth.savePlanAndBeneficiarySelected().catch(SendError);
     } catch (error) {
       SendError(error);
       setLoadingState(loadingStatesEnum.ERROR);

@@ -1,0 +1,42 @@
+import { SendError } from '@/core/reporting';
+
+import { haveJustLoaded, loadPlans } from './plans';
+import { getSideBar } from './sideBar';
+import { session } from './store';
+import { applyWalletThemeForBeneficiary } from './theme';
+import { person } from './turns';
+
+const MINUTE = 60_000;
+
+let running: Promise<void> | undefined;
+
+async function follow(): Promise<void> {
+  const isSamePerson = person.hold();
+  const before = session().selectedPlan;
+  await loadPlans();
+  const { selectedBeneficiary, selectedPlan } = session();
+  // Another plan line has other colours.
+  if (isSamePerson() && selectedPlan?.nmPlano !== before?.nmPlano)
+    await applyWalletThemeForBeneficiary(selectedBeneficiary, selectedPlan);
+}
+
+/**
+ * Asks in the background what holds now for the chosen person and the plan: a suspension, an end, a new card. Nobody waits
+ * for it, and a failure leaves all as it was.
+ */
+export async function followChosen(): Promise<void> {
+  if (!session().token || !session().selectedBeneficiary || haveJustLoaded(MINUTE)) return;
+  running ??= follow()
+    .catch(SendError)
+    .finally(() => {
+      running = undefined;
+    });
+  await running;
+}
+
+/** The member is back in the app: what the office changed meanwhile may be why they come. */
+export function followOnReturn(): void {
+  if (!session().token || !session().selectedBeneficiary || haveJustLoaded(MINUTE)) return;
+  void followChosen();
+  void getSideBar();
+}
