@@ -1,6 +1,7 @@
 export { AuthContextProvider, useAuth } from './AuthContext';
 export { cancellationDateOf, endedOn, useCanceledContract, useIsWithoutRights, useSuspendedContract } from './contract';
 export { finishFirstAccess } from './firstAccess';
+export { followChosen } from './follow';
 export { UserCardOfflineContextProvider, useUserCardOffline } from './offlineCard';
 export { connectSession } from './outside';
 export type { PushContact, ServicesMenu } from './outside';

@@ -1,4 +1,6 @@
-import type { Beneficiary, UserCard } from '@/core/database';
+import type { Beneficiary, UserCard, UserCardOffline } from '@/core/database';
+import { cancellationDateOf } from '@/core/session';
+import { BeneficiarySituationEnum } from '@/core/vocabulary';
 
 export interface SavedCards {
   nmUsuarioC?: string;
@@ -11,6 +13,20 @@ export interface CardOperations {
   getUserCard(answer: { access_token?: string } | undefined): Promise<UserCard[] | undefined>;
   /** Puts these cards in the place of the stored ones; fails as a whole. */
   saveCards(list: SavedCards[]): Promise<void>;
+}
+
+const DAY = 86_400_000;
+
+/** Whether the cards on the phone may stay: they are a day old at most, and fit what is known of these people by now. */
+export function areCardsCurrent(kept: UserCardOffline, people: Beneficiary[], now = Date.now()): boolean {
+  const cards = kept.beneficiaries.flatMap((entry) => entry.cards);
+  const fits = (one: Beneficiary) => {
+    const card = cards.find(({ cdUsuarioC }) => cdUsuarioC === one.cdUsuarioC);
+    // Not everybody has a card; who had one and has it no more has got another.
+    if (!card) return !kept.beneficiaries.some(({ nmUsuarioC }) => nmUsuarioC === one.nmUsuarioC);
+    return (card.statusBeneficiario === BeneficiarySituationEnum.CANCELED) === Boolean(cancellationDateOf(one));
+  };
+  return now - kept.id < DAY && people.every(fits);
 }
 
 /** Everybody's cards, each fetched with that person's own token; who cannot be fetched is left out. */

@@ -1,18 +1,10 @@
 import { useEffect, useState } from 'react';
 
 import { getRealm, type Beneficiary } from '@/core/database';
-import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 
-import { fetchCards, type CardOperations } from './offlineCards';
-
-/** Everybody on the member's plans, each person once. */
-async function storedPeople(): Promise<Beneficiary[]> {
-  const realm = await getRealm();
-  if (realm.first('userCardOffline')) return [];
-  return [...new Map(realm.objects('Beneficiary').map((one) => [one.cdPessoaC ?? one.nmUsuarioC, one])).values()];
-}
+import { areCardsCurrent, fetchCards, type CardOperations } from './offlineCards';
 
 interface Options {
   operations?: CardOperations;
@@ -22,23 +14,20 @@ interface Options {
 
 /** Keeps the cards of everybody on the member's plans on the phone, for the days without network. Gives what to tell of it. */
 export function useOfflineCards({ operations, isSilent }: Options): string | undefined {
-  const { separateBeneficiaries: people, setSeparateBeneficiaries, selectedBeneficiary } = useAuth();
-  const isConnected = useNetworkStatus() === true;
+  const { separateBeneficiaries: people, selectedBeneficiary } = useAuth();
   // Who is being chosen gets tokens for that: asking beforehand would ask twice.
   const isDue = operations !== undefined && people.length > 0 && selectedBeneficiary !== undefined;
   const [last, setLast] = useState<{ people: Beneficiary[]; isSaved: boolean }>();
-
-  // After a restart the session knows only the selected beneficiary; the others are stored.
-  useEffect(() => {
-    if (!operations || !isConnected) return;
-    const start = (stored: Beneficiary[]) => stored.length > 0 && setSeparateBeneficiaries(stored);
-    storedPeople().then(start).catch(SendError);
-  }, [operations, isConnected, setSeparateBeneficiaries]);
+  // Only the first time is told: from then on they are renewed without a word.
+  const [isFirst, setIsFirst] = useState(false);
 
   useEffect(() => {
     if (!operations || !isDue) return undefined;
     let isLatest = true;
     const download = async () => {
+      const kept = (await getRealm()).first('userCardOffline');
+      if (isLatest) setIsFirst(!kept);
+      if (kept && areCardsCurrent(kept, people)) return;
       const list = await fetchCards(people, operations);
       if (isLatest && list.length > 0) await operations.saveCards(list);
       if (isLatest) setLast({ people, isSaved: list.length > 0 });
@@ -53,7 +42,7 @@ export function useOfflineCards({ operations, isSilent }: Options): string | und
   }, [operations, isDue, people]);
 
   const isRunning = isDue && last?.people !== people;
-  if (isSilent) return undefined;
+  if (isSilent || !isFirst) return undefined;
   if (isRunning) return 'Baixando carteirinhas...';
   return last?.isSaved ? 'Carteirinhas salvas com sucesso' : undefined;
 }

@@ -2,9 +2,10 @@ import { memberCards } from '@/core/database';
 import { readAnswer } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { SendError } from '@/core/reporting';
-import { keepActiveCard, session } from '@/core/session';
+import { followChosen, keepActiveCard, session } from '@/core/session';
 
 import type { UserCardRecord } from '../types';
+import { saveCards } from './offlineDownload';
 import { UserCardService } from './UserCardService';
 
 /** The selected beneficiary's cards over all plans; fails when they cannot be read. */
@@ -12,14 +13,22 @@ export async function fetchMemberCards(): Promise<UserCardRecord[]> {
   return readAnswer(await new UserCardService().getUserCards('1'), memberCards, 'cards') ?? [];
 }
 
-/** The same, and the card in force is kept on the device for the searches that need its registration. */
+/** The same. The device keeps them for the days without network, and the card in force for the searches that need its registration. */
 export async function fetchAndKeepMemberCards(): Promise<UserCardRecord[]> {
   const { selectedBeneficiary } = session();
   const cards = await fetchMemberCards();
   // Somebody else may have been chosen meanwhile.
   const isSamePerson = session().selectedBeneficiary?.cdUsuarioC === selectedBeneficiary?.cdUsuarioC;
-  if (selectedBeneficiary && isSamePerson) await keepActiveCard(cards, selectedBeneficiary).catch(SendError);
-  return isSamePerson ? cards : [];
+  if (selectedBeneficiary && isSamePerson) {
+    await keepActiveCard(cards, selectedBeneficiary).catch(SendError);
+    // What is shown without network must not be older than what was seen with it.
+    if (cards.length > 0) await saveCards([{ nmUsuarioC: cards[0]?.nmUsuarioC, cards }], true).catch(SendError);
+  }
+  if (!isSamePerson) return [];
+  // A card number that is on none of them has been replaced: the session learns the new one, and the cards follow it.
+  if (cards.length > 0 && !cards.some(({ cdUsuarioC }) => cdUsuarioC === selectedBeneficiary?.cdUsuarioC))
+    await followChosen();
+  return cards;
 }
 
 export const memberCardsQuery = (cdUsuarioC = session().selectedBeneficiary?.cdUsuarioC) => ({

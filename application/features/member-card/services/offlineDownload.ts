@@ -31,19 +31,27 @@ const codesOf = ({ cards }: { cards: UserCard[] }) => cards.map(({ cdUsuarioC })
 
 /**
  * Puts these cards in the place of the stored ones, or leaves all as it is. Whoever is still on the plans and could not be
- * fetched this time keeps the cards of last time.
+ * fetched this time keeps the cards of last time. One person's cards alone only renew what is there.
  */
-export async function saveCards(fetched: { nmUsuarioC?: string; cards: UserCard[] }[]): Promise<void> {
+export async function saveCards(
+  fetched: { nmUsuarioC?: string; cards: UserCard[] }[],
+  isOneAlone = false,
+): Promise<void> {
   await (
     await getRealm()
   ).write((writer) => {
+    const former = writer.first('userCardOffline');
+    if (isOneAlone && !former) return;
     const isFetched = new Set(fetched.flatMap(codesOf));
     const isOnPlans = new Set(writer.objects('Beneficiary').map(({ cdUsuarioC }) => cdUsuarioC));
-    const missed = (writer.first('userCardOffline')?.beneficiaries ?? []).filter((entry) => {
+    const missed = (former?.beneficiaries ?? []).filter((entry) => {
       const codes = codesOf(entry);
       return codes.some((code) => isOnPlans.has(code)) && !codes.some((code) => isFetched.has(code));
     });
     writer.deleteAll('userCardOffline');
-    writer.create('userCardOffline', { id: Date.now(), beneficiaries: [...fetched, ...missed] });
+    writer.create('userCardOffline', {
+      id: (isOneAlone && former?.id) || Date.now(),
+      beneficiaries: [...fetched, ...missed],
+    });
   });
 }
