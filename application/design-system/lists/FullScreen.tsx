@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { ScrollViewContainer } from '../foundation/LayoutStyles';
 import { Overlay, type OverlayProps } from '../overlay/Overlay';
@@ -26,13 +26,18 @@ export function FullScreen({ visible, onRequestClose, children, ...overlay }: Fu
 
 function Sliding({ visible, onGone, children }: { visible: boolean; onGone: () => void; children: ReactNode }) {
   const { height } = useWindowDimensions();
-  const progress = useProgress(visible, { opening: 250, onEnd: (shown) => !shown && onGone() });
+  const [isThere, setIsThere] = useState(false);
+  const progress = useProgress(visible, { opening: 250, onEnd: (shown) => (shown ? setIsThere(true) : onGone()) });
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <Animated.View style={[styles.fill, { transform: [{ translateY }] }]}>
+    <Animated.View style={[styles.fill, !isThere && styles.coming, { transform: [{ translateY }] }]}>
       <ScrollViewContainer>{children}</ScrollViewContainer>
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // In a browser a row that moves on under a press loses it, and the list would stay open.
+  coming: Platform.OS === 'web' ? { pointerEvents: 'none' } : {},
+});
