@@ -1,4 +1,5 @@
 export { forgetMemberData } from './forgetMemberData';
+export { holdsFor } from './holdsFor';
 export { PersistentReactQueryProvider } from './PersistentReactQueryProvider';
 export { queryClient } from './queryClient';
 export { QueryKeys } from './QueryKeys';

@@ -1,6 +1,8 @@
 import { Query, type QueryFilters } from '@tanstack/react-query';
 
+import { failureOf, type HttpResponse } from '@/core/http';
 import { onReturn } from '@/core/platform/foreground';
+import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
 
 import { queryClient } from './queryClient';
 
@@ -10,8 +12,14 @@ const GLANCE = MINUTE;
 /** For so long an answer holds while nobody is there. */
 const HOLDS = 5 * MINUTE;
 
+const toggles: unknown[] = Object.values(FeatureNameEnum);
+
 const cache = queryClient.getQueryCache();
 const underWay = new Set<Query>();
+
+/** Some keep the whole answer, a failed one too. */
+const isAnswer = (data: unknown) =>
+  data !== undefined && !(Object(data).statusCode !== undefined && failureOf(data as HttpResponse));
 
 /** Asks aside: what is shown stays until the answer is there, and when none comes. */
 async function renew(query: Query): Promise<void> {
@@ -23,7 +31,7 @@ async function renew(query: Query): Promise<void> {
   underWay.delete(query);
   // The member may be somebody else by now, or have changed it themselves.
   const isSame = cache.get(queryHash) === query && query.state.dataUpdatedAt === state.dataUpdatedAt;
-  if (answer !== undefined && isSame && query.state.fetchStatus === 'idle') queryClient.setQueryData(queryKey, answer);
+  if (isAnswer(answer) && isSame && query.state.fetchStatus === 'idle') queryClient.setQueryData(queryKey, answer);
 }
 
 /** Asks anew for what is on show, without a word. */
@@ -32,8 +40,8 @@ export const renewShown = (filters: QueryFilters = {}) =>
 
 /**
  * Phones keep apps alive for days. Whoever comes back after a while sees what is true now: what is on show is renewed, the
- * rest is asked for when it shows next. By `refetchOnWindowFocus` a query says that it stays as it was asked (`false`), or
- * that no answer outlives a look at another app (`'always'`).
+ * rest is asked for when it shows next. By `refetchOnWindowFocus` a query says that it stays as it was asked (`false`), holds
+ * longer (`holdsFor`), or does not outlive a look at another app (`'always'`).
  */
 export const followReturns = () =>
   onReturn((away) => {
@@ -41,10 +49,15 @@ export const followReturns = () =>
     const isOld = ({ state }: Query) =>
       away > GLANCE && now - Math.max(state.dataUpdatedAt, state.errorUpdatedAt) > HOLDS;
     const isDue = (query: Query) => {
-      const wishes = query.observers.map(({ options }) => options.refetchOnWindowFocus);
+      const wishes = query.observers.map(({ options: { refetchOnWindowFocus: wish } }) =>
+        typeof wish === 'function' ? wish(query) : wish,
+      );
       return wishes.includes('always') || (isOld(query) && !wishes.includes(false));
     };
     void queryClient.invalidateQueries({ type: 'inactive', refetchType: 'none', predicate: isOld });
-    // Those who ask by themselves go first: nothing is asked twice.
-    setTimeout(() => void renewShown({ predicate: isDue }));
+    // Those who ask by themselves go first, then the toggles, on which the others depend: nothing is asked twice.
+    setTimeout(async () => {
+      await renewShown({ predicate: (query) => toggles.includes(query.queryKey[0]) && isDue(query) });
+      await renewShown({ predicate: isDue });
+    });
   });

@@ -1,24 +1,25 @@
 import { flag, optional } from '@/core/fields';
+import { FailedAnswer, failureOf } from '@/core/http';
 import { within } from '@/core/utils';
 
 import { FeatureFlagService } from './FeatureFlagService';
 import { PATIENCE } from './patience';
 
-/** Asks the back end each time. A toggle that cannot be read counts as off: it gives false, or no value. Never fails. */
+/** Asks the back end each time. An unknown toggle has no value. Fails when nobody knows. */
 export async function readFeature(name: string): Promise<boolean | undefined> {
-  try {
-    const { body } = await new FeatureFlagService().isLatestVersion(name);
-    return body ? optional(flag).read(body.enabled, name) : false;
-  } catch {
-    return false;
-  }
+  const { statusCode, body } = await new FeatureFlagService().isLatestVersion(name);
+  if (![undefined, 'notFound'].includes(failureOf({ statusCode }))) throw new FailedAnswer(name, statusCode);
+  return body ? optional(flag).read(body.enabled, name) : false;
 }
 
-/** The same for whoever waits for the answer: one that takes too long counts as off. */
+/** For whoever waits for the answer: without one, or when it takes too long, a toggle counts as off. Never fails. */
 export async function isFeatureEnabled(name: string): Promise<boolean | undefined> {
   const answer = await within(
     PATIENCE,
-    readFeature(name).then((isOn) => ({ isOn })),
+    readFeature(name).then(
+      (isOn) => ({ isOn }),
+      () => undefined,
+    ),
   );
   return answer ? answer.isOn : false;
 }

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import { useToday } from '@/core/device';
 import { queryClient, QueryKeys } from '@/core/query';
@@ -32,6 +32,7 @@ export function useHomeQuery<Data>(load: () => Promise<Data>, name?: string, isW
   return {
     data: query.data,
     updatedAt: query.dataUpdatedAt,
+    isFetching: query.isFetching,
     /** A request is under way. What the phone kept shows meanwhile, so it does not count as loading. */
     isLoading: query.isFetching && !isFromLastRun,
     isError: query.isError,
@@ -50,18 +51,24 @@ function leftOf(record: HomeDetailsRecord, updatedAt: number, today: string): Ho
   const [year = 0, month = 1, day = 1] = today.split('-').map(Number);
   const start = new Date(year, month - 1, day).getTime();
   if (updatedAt >= start) return record;
-  return { ...record, schedules: record.schedules.filter((one) => !(appointmentInstant(one).getTime() < start)) };
+  const schedules = record.schedules.filter((one) => !(appointmentInstant(one).getTime() < start));
+  return schedules.length < record.schedules.length ? { ...record, schedules } : record;
 }
 
 /** The one shared record of the selected beneficiary: however many screens read it, there is one request. */
 export function useHomeDetails() {
-  const { data, updatedAt, isLoading, isError, retry } = useHomeQuery(load);
+  const { data, updatedAt, isFetching, isLoading, isError, retry } = useHomeQuery(load);
   const today = useToday();
   const homeData = useMemo(() => data && leftOf(data, updatedAt, today), [data, updatedAt, today]);
+  // Nobody knows what comes after appointments that have all passed.
+  const areAllOver = homeData !== data && homeData?.schedules.length === 0;
+  useEffect(() => {
+    if (areAllOver) void retry({ cancelRefetch: false });
+  }, [areAllOver, retry]);
   return {
     /** From the last good answer; after a cold start what the phone kept. */
     homeData,
-    isHomeDataLoading: isLoading,
+    isHomeDataLoading: isLoading || (areAllOver && (isFetching || !isError)),
     /** The last request failed: say so, also where there is older data, and never take it for "nothing there". */
     isHomeDataError: isError,
     /** So it is with these where they could not be read. */

@@ -31,10 +31,9 @@ export function useConsultingProtocolsController() {
   const [dates, setDates] = useState<CalendarPeriod>({});
   const [isChoosingDates, setIsChoosingDates] = useState(false);
   useToday();
-  const period = periodOf(dates);
   const { data, isFetching, isError, refetch } = useQuery({
-    queryKey: ['consultingProtocols', selectedBeneficiary?.cdUsuarioC, period.initialDate, period.finalDate],
-    queryFn: () => getProtocols(period),
+    queryKey: ['consultingProtocols', selectedBeneficiary?.cdUsuarioC, dates],
+    queryFn: () => getProtocols(periodOf(dates)),
     // Asked for once at each visit.
     staleTime: Infinity,
     gcTime: 0,
@@ -85,7 +84,7 @@ export function useConsultingProtocolsController() {
       setIsFiltering(true);
     },
 
-    period,
+    period: periodOf(dates),
     dates,
     isChoosingDates,
     openDates: () => {

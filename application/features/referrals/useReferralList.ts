@@ -22,7 +22,7 @@ export function useReferralList(name: ReferralListName) {
     FeatureNameEnum.MY_REFERRALS_SEARCH_ENABLED,
   );
   const referrals = useReferrals(name, {
-    ...period,
+    ...chosen,
     tipoProcedimento: unlessAll(filters.applied.procedimentType),
     status: unlessAll(filters.applied.status),
     nomeProcedimento: debouncedSearch || undefined,

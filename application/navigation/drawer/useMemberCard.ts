@@ -26,7 +26,9 @@ export function useMemberCard(): Partial<UserCard> | undefined {
   const code = selectedBeneficiary?.cdUsuarioC;
   const { data } = useQuery({
     queryKey: ['drawerMemberCard', code],
-    queryFn: () => readCard(code),
+    // Without an answer the last one counts.
+    queryFn: async ({ client, queryKey }) =>
+      (await readCard(code)) ?? client.getQueryData<Partial<UserCard>>(queryKey) ?? null,
     staleTime: Infinity,
     enabled: Boolean(code),
   });

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
+import { FailedAnswer } from '@/core/http';
 import { QueryKeys } from '@/core/query';
 import { useAuth, useIsAccountLogged } from '@/core/session';
 import { BeneficiaryTypesEnum, PlanTypes } from '@/core/vocabulary';
@@ -9,8 +10,9 @@ import { ChangePasswordService } from '@/features/password-operations';
 const service = new ChangePasswordService();
 
 async function ask(flags: { isBeneficiaryBank: boolean; isAddress: boolean }) {
-  const { body } = await service.getProgress(flags);
-  return body?.totalFields === undefined ? null : body;
+  const { statusCode, body } = await service.getProgress(flags);
+  if (body?.totalFields === undefined) throw new FailedAnswer('profile', statusCode);
+  return body;
 }
 
 /** How much of the profile is filled in; nothing while the back end has not told. Header and drawer share the answer. */

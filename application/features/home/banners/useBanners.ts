@@ -1,10 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { QueryKeys } from '@/core/query';
+import { holdsFor, QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 
 import { loadBanners, loadBannersV2 } from './loadBanners';
+
+const HOUR = 3_600_000;
 
 /** The home's banners, from the one of the two ad services that is switched on. */
 export function useBanners() {
@@ -19,6 +21,7 @@ export function useBanners() {
     enabled,
     // They stay while the member comes and goes.
     staleTime: Infinity,
+    refetchOnWindowFocus: holdsFor(HOUR),
   });
   return { banners: (enabled && data) || [], isFetchingBanners: isUndecided || isFetching };
 }

@@ -1,12 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { readAnswer } from '@/core/http';
+import { holdsFor } from '@/core/query';
 import { companyPlanCode } from '@/core/services';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 
 import { ContentCollectionListEnum, contentsAnswer, contentsService, type ContentArticle } from './ContentsServiceHttp';
 
 const { BLOG, BLOG_HIGHLIGHT, YOUTUBE } = ContentCollectionListEnum;
+
+const HOUR = 3_600_000;
 
 async function loadContents(): Promise<ContentArticle[]> {
   const answer = await contentsService().postContents({
@@ -24,6 +27,7 @@ export function useContentsAreaViewModel() {
     queryFn: loadContents,
     enabled: isOn === true,
     staleTime: Infinity,
+    refetchOnWindowFocus: holdsFor(HOUR),
   });
   const of = (wanted: ContentCollectionListEnum) => contents.filter(({ collection }) => collection === wanted);
   return {

@@ -4,6 +4,7 @@ import { readAnswer } from '@/core/http';
 import { usePagedList, type Page } from '@/core/query';
 import { useAuth } from '@/core/session';
 
+import { lastThreeMonths } from '../rules/period';
 import { MyReferralsService } from './MyReferralsService';
 import {
   procedureDetails,
@@ -29,12 +30,12 @@ async function loadPage(name: ReferralListName, query: ReferralsQueryParams): Pr
   return { items: encaminhamentos, total };
 }
 
-/** The selected beneficiary's referrals that are on their way, or those of the past. */
-export function useReferrals(name: ReferralListName, query: ReferralsQueryParams) {
+/** The selected beneficiary's referrals that are on their way, or those of the past; up to the present day, unless told. */
+export function useReferrals(name: ReferralListName, query: Partial<ReferralsQueryParams>) {
   const { selectedBeneficiary } = useAuth();
   return usePagedList({
     queryKey: ['myReferrals', selectedBeneficiary?.cdUsuarioC, name, query],
-    loadPage: (page) => loadPage(name, { ...query, page }),
+    loadPage: (page) => loadPage(name, { ...lastThreeMonths(), ...query, page }),
   });
 }
 
