@@ -46,6 +46,8 @@ export function usePendingReviews({ known, enabled = true }: Options = {}) {
     initialDataUpdatedAt: 0,
     enabled,
     gcTime: 0,
+    // Nobody loses the card that they are at.
+    refetchOnWindowFocus: false,
   });
 }
 
