@@ -39,6 +39,7 @@ test('another try asks for what failed, and leaves what is there', async () => {
   // All pages are there: what failed is their reload.
   answers.push(fail);
   await reload();
+  await waitFor(() => expect(list.current.isError).toBe(true));
   let answer = () => {};
   answers.push(() => new Promise((resolve) => (answer = resolve)));
   act(() => list.current.loadMore());
