@@ -76,7 +76,10 @@ async function fillRest(page: Page, number: string, amount: string, patient = 'M
   await button(page, 'Continuar').click();
   await page.getByRole('radio', { name: 'Não' }).click();
   await page.getByLabel('Número do documento fiscal').fill(number);
-  await page.getByLabel('Valor total').fill(amount);
+  // Wherever its zeros are touched, it fills from the right.
+  const total = page.getByLabel('Valor total');
+  await total.click({ position: { x: 1, y: 20 } });
+  await total.pressSequentially(amount);
   await page.getByRole('checkbox', { name: /Estou ciente/ }).click();
 }
 

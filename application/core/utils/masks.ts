@@ -27,6 +27,10 @@ function custom(text: string | undefined, slots: Slot[]) {
   return shown;
 }
 
+/** As `custom`, but digits too many stay in sight behind the pattern: cut off, they would leave another number. */
+const whole = (text: string, slots: Slot[]) =>
+  custom(digits(text), slots) + digits(text).slice(slots.filter((slot) => slot instanceof RegExp).length);
+
 function numbers(value: unknown) {
   return value ? digits(String(value)) : '';
 }
@@ -39,8 +43,8 @@ const noSpecialChars = (text = '') => text.replace(/[^A-Za-z\d ]/g, '');
 /** Takes no sign out of an address, not even a wrong one: without it, it would be somebody else's. */
 const email = (text = '') => text.trim();
 
-const cpf = (text = '') => (/[A-Za-z]/.test(text) ? text : custom(digits(text.slice(0, 14)), CPF));
-const cnpj = (text = '') => (/[A-Za-z]/.test(text) ? text : custom(digits(text.slice(0, 18)), CNPJ));
+const cpf = (text = '') => (/[A-Za-z]/.test(text) ? text : whole(text, CPF));
+const cnpj = (text = '') => (/[A-Za-z]/.test(text) ? text : whole(text, CNPJ));
 
 function cpfCnpj(text = '') {
   if (/[A-Za-z]/.test(text)) return text;
@@ -48,9 +52,18 @@ function cpfCnpj(text = '') {
   return length > 0 && length <= 11 ? cpf(text) : cnpj(text);
 }
 
-const cep = (text = '') => custom(digits(text.slice(0, 9)), CEP);
-const date = (text = '') => custom(digits(text.slice(0, 14)), DATE);
-const securityCode = (text = '') => custom(digits(text.slice(0, 14)), SECURITY_CODE);
+const cep = (text = '') => custom(digits(text), CEP);
+const securityCode = (text = '') => custom(digits(text), SECURITY_CODE);
+
+/** Takes a day also as "10/5/" and, pasted in one piece, as "1980-05-10". */
+function date(text = '') {
+  const [, year, month, day] = /^\s*(\d{4})-(\d\d?)-(\d\d?)/.exec(text) ?? [];
+  if (year && month && day) return `${day.padStart(2, '0')}/${month.padStart(2, '0')}/${year}`;
+  return whole(
+    text.replace(/(^|\D)(\d)\D$/, (_, before: string, day: string) => `${before}0${day}`),
+    DATE,
+  );
+}
 
 function unMaskPhone(text: string): string;
 function unMaskPhone(text: string | undefined): string | undefined;
@@ -68,7 +81,7 @@ function phone(text: string | undefined): string | undefined;
 function phone(text: string | undefined) {
   if (isServiceNumber(text)) return serviceNumber(text);
   // As others write it, with the code of Brazil.
-  const number = unMaskPhone(text)?.replace(/^0|^55(?=\d\d9\d{8}$)/, '');
+  const number = unMaskPhone(text)?.replace(/^(?:0{0,2}55)?0?(?=\d\d9\d{8}$)|^0/, '');
   if (number?.length === 10) return number.replace(/^(..)(....)(....)$/, '($1) $2-$3');
   return number?.replace(/^(..)(.....)(....)/, '($1) $2-$3');
 }
@@ -117,8 +130,12 @@ function isCard(text: string) {
   return !text.includes('@') && alphanumerics(text).length === 14 && !isLetters(text);
 }
 
+/** "CPF: 107.203.311-96", as people copy it. */
+const withoutName = (text: string) => text.replace(/^\s*cpf[\s:.]+(?=[\d\s.-]+$)/i, '');
+
 /** What a member types to sign up: a CPF or the code of the member card. */
-function cpfCarteirinha(text = '') {
+function cpfCarteirinha(typed = '') {
+  const text = withoutName(typed);
   if (isCpf(text)) return custom(digits(text), CPF);
   if (isCard(text)) return userCard(alphanumerics(text)).toUpperCase();
   if (text.length === 14 && !text.includes('@')) return userCard(text).toUpperCase();
@@ -128,7 +145,8 @@ function cpfCarteirinha(text = '') {
 const isCardWithoutSlash = /^[A-Za-z\d]{5}\.[A-Za-z\d]{8}-[A-Za-z\d]$/;
 
 /** What a member types to sign in: a CPF, the code of the member card or an e-mail address. */
-function cpfCarteirinhaEmail(text = '') {
+function cpfCarteirinhaEmail(typed = '') {
+  const text = withoutName(typed);
   const hasAccent = /[\u00c0-\u024f]|[\u0300-\u036f]/.test(text);
   const kept = hasAccent ? email(text) : text.replace(/[^\w@.!#$%&'*+=?^`{|}~-]/g, '');
   const plain = alphanumerics(text);
@@ -174,7 +192,8 @@ export const Mask = {
 };
 
 /** A sign-in identifier as it is sent: a CPF or a member card without its signs, an e-mail address without blanks. */
-export const cleanIdentifier = (text: string) => (text.includes('@') ? text : noSpecialChars(text)).replace(/\s/g, '');
+export const cleanIdentifier = (text: string) =>
+  (text.includes('@') ? text : noSpecialChars(withoutName(text))).replace(/\s/g, '');
 
 /** The kind of a sign-in identifier: 1 CPF, 2 member card, 3 e-mail address, 0 none of them yet. */
 export function checkUserRequestType(text: string) {

@@ -1,7 +1,7 @@
 import { useController, type FieldValues } from 'react-hook-form';
 
 import { useTheme } from '../theme';
-import { keptText, shownText, type FieldMask } from './masks';
+import { keptText, rulesOf, shownText, type FieldMask } from './masks';
 import type { FieldProps, FormBinding } from './props';
 import { TextField } from './TextField';
 
@@ -18,7 +18,7 @@ export function ControlledInput<Values extends FieldValues, Sent = Values>({
   style,
   ...others
 }: ControlledInputProps<Values, Sent>) {
-  const { field } = useController({ control, name, rules });
+  const { field } = useController({ control, name, rules: rulesOf(mask, rules) });
   const { colors } = useTheme();
   return (
     <TextField

@@ -4,8 +4,9 @@ import { useController, type FieldValues } from 'react-hook-form';
 
 import { Input, type InputProps } from './Input';
 import { InputPassword } from './InputPassword';
-import { keptText, shownText, type FieldMask } from './masks';
+import { isAmount, keptText, rulesOf, shownText, type FieldMask } from './masks';
 import type { FormBinding } from './props';
+import { usePastedAmount } from './usePastedAmount';
 
 export type ControlledTextFieldProps<Values extends FieldValues, Sent = Values> = FormBinding<Values, Sent> &
   Omit<InputProps, 'mask' | 'ref'> & {
@@ -34,14 +35,16 @@ export function ControlledTextField<Values extends FieldValues, Sent = Values>({
   refInput,
   ...others
 }: ControlledTextFieldProps<Values, Sent>) {
-  const { field, fieldState } = useController({ control, name, rules });
+  const { field, fieldState } = useController({ control, name, rules: rulesOf(mask, rules) });
   const error = Boolean(fieldState.error);
+  const shown = shownText(field.value, mask);
+  const readAmountOf = usePastedAmount(shown);
 
   if (type === 'password') {
     return (
       <InputPassword
         ref={refInput ?? field.ref}
-        value={shownText(field.value)}
+        value={shown}
         onChangeText={field.onChange}
         onBlur={field.onBlur}
         showPassowrd={showPassowrd}
@@ -54,13 +57,13 @@ export function ControlledTextField<Values extends FieldValues, Sent = Values>({
 
   const change = (text: string) => {
     if (!text) onClearError?.();
-    field.onChange(keptText(text, mask));
+    field.onChange(keptText(isAmount(mask) ? readAmountOf(text) : text, mask));
     onChangeTextCallback?.();
   };
   return (
     <Input
       ref={refInput ?? field.ref}
-      value={shownText(field.value, mask)}
+      value={shown}
       onChangeText={change}
       onBlur={field.onBlur}
       error={error}

@@ -76,7 +76,6 @@ export const BirthDateField = (props: FieldProps) => (
     keyboardType="number-pad"
     // Phones would put the year first.
     autoComplete="off"
-    maxLength={10}
     {...props}
   />
 );
@@ -98,8 +97,6 @@ export const PhoneField = (props: FieldProps) => (
     label={t('SEND_VERIFICATION_CODE.PHONE_NUMBER_PLACEHOLDER')}
     keyboardType="number-pad"
     autoComplete="tel-national"
-    // Others write it with the code of Brazil: cut off, it would be somebody else's.
-    maxLength={20}
     {...props}
   />
 );

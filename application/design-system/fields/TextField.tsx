@@ -1,10 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 
+import { Mask } from '@/core/utils';
+
 import { fontFamily, Text } from '../foundation/Text';
 import { useTheme } from '../theme';
 import { BorderLabel } from './BorderLabel';
-import { keepCaret } from './keepCaret';
+import { keepCaret, moveCaretToEnd } from './keepCaret';
 import type { FieldProps } from './props';
 import { useLargeLetters } from '../foundation/useLargeLetters';
 
@@ -14,6 +16,8 @@ type TextFieldProps = FieldProps & {
   right?: ReactNode | ((focused: boolean) => ReactNode);
   outlineColor?: string;
 };
+
+const NO_AMOUNT = Mask.currency('');
 
 const platformInput = (props: TextInputProps) => <TextInput {...props} />;
 
@@ -79,6 +83,11 @@ export function TextField({
           onChange: (event) => {
             keepCaret(event);
             input.onChange?.(event);
+          },
+          onSelectionChange: (event) => {
+            // an amount fills from the right: typed among its zeros, it would be up to a thousand times as much
+            if (input.value === NO_AMOUNT) moveCaretToEnd(event, NO_AMOUNT);
+            input.onSelectionChange?.(event);
           },
           onFocus: (event) => {
             setFocused(true);

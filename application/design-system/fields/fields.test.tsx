@@ -47,6 +47,52 @@ describe('text fields', () => {
     expect(read()).toEqual({ phone: '11987654321', agency: '12', login: '12345678901' });
   });
 
+  // Each text is what the phone tells after one key, or after something was pasted.
+  test.each([
+    ['typed', ['0,003', '0,035', '0,350', '3,500', '35,000'], '350,00'],
+    ['typed quicker than it shows', ['0,003', '0,0035', '0,00350'], '3,50'],
+    ['pasted', ['0,00350'], '350,00'],
+    ['pasted over another', ['0,005', 'R$ 1.234,5'], '1.234,50'],
+    ['pasted as machines write it', ['0,001234.56'], '1.234,56'],
+    ['typed behind a pasted one', ['0,0035', '35,001'], '350,01'],
+    ['taken away', ['0,005', '0,0'], '0,00'],
+  ])('an amount that is %s', (_name, texts, shown) => {
+    renderForm({ amount: '' }, (control) => (
+      <ControlledTextField control={control} name="amount" label="Valor" mask="currency" />
+    ));
+    texts.forEach((text) => fireEvent.changeText(screen.getByLabelText('Valor'), text));
+    expect(screen.getByLabelText('Valor')).toHaveProp('value', shown);
+  });
+
+  test('while an amount is zero the caret stands behind it', () => {
+    renderForm({ amount: '' }, (control) => (
+      <ControlledTextField control={control} name="amount" label="Valor" mask="currency" />
+    ));
+    const setSelection = jest.fn();
+    const touch = (start: number) =>
+      fireEvent(screen.getByLabelText('Valor'), 'selectionChange', {
+        currentTarget: { setSelection },
+        nativeEvent: { selection: { start, end: start } },
+      });
+    touch(4);
+    expect(setSelection).not.toHaveBeenCalled();
+    touch(1);
+    expect(setSelection).toHaveBeenCalledWith(4, 4);
+    fireEvent.changeText(screen.getByLabelText('Valor'), '0,005');
+    touch(1);
+    expect(setSelection).toHaveBeenCalledTimes(1);
+  });
+
+  test('several numbers are no number: they stay in sight', () => {
+    const read = renderForm({ note: '' }, (control) => (
+      <ControlledTextField control={control} name="note" label="Nota" mask="numbers" />
+    ));
+    fireEvent.changeText(screen.getByLabelText('Nota'), 'NF 1234 série 1');
+    expect(screen.getByLabelText('Nota')).toHaveProp('value', 'NF 1234 série 1');
+    fireEvent.changeText(screen.getByLabelText('Nota'), 'NF 1.234');
+    expect(read()).toEqual({ note: '1234' });
+  });
+
   test('the clear button shows in a field in use and tells everybody in order', () => {
     const calls: string[] = [];
     const read = renderForm({ name: '' }, (control) => (

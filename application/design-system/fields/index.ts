@@ -18,7 +18,7 @@ export { If } from './If';
 export { Input, type InputProps } from './Input';
 export { InputPassword, type InputPasswordProps } from './InputPassword';
 export { Labelled } from './Labelled';
-export type { FieldMask, MaskName } from './masks';
+export { keptText, type FieldMask, type MaskName } from './masks';
 export { Mark } from './Mark';
 export { MessageField, type MessageFieldProps } from './MessageField';
 export type { FormBinding } from './props';

@@ -1,4 +1,4 @@
-import type { TextInputChangeEvent } from 'react-native';
+import type { TextInputChangeEvent, TextInputSelectionChangeEvent } from 'react-native';
 
 /** A browser puts the caret at the end when a mask rewrites the text. This keeps it behind the same letter or digit. */
 export function keepCaret(event: TextInputChangeEvent) {
@@ -16,4 +16,10 @@ export function keepCaret(event: TextInputChangeEvent) {
     while (signs > 0 && caret < field.value.length) if (isSign(field.value[caret++]!)) signs--;
     field.setSelectionRange(caret, caret);
   });
+}
+
+/** Leads a caret that stands before the end of the text there. */
+export function moveCaretToEnd({ currentTarget, nativeEvent }: TextInputSelectionChangeEvent, { length }: string) {
+  const field = currentTarget as unknown as HTMLInputElement;
+  if (nativeEvent.selection.start < length) field.setSelectionRange(length, length);
 }

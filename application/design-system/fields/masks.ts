@@ -1,5 +1,7 @@
 import { Mask } from '@/core/utils';
 
+import './texts';
+
 type Format = (text: string) => string;
 export type MaskName = {
   [Name in keyof typeof Mask]: (typeof Mask)[Name] extends Format ? Name : never;
@@ -14,14 +16,26 @@ const formatOf = (mask: FieldMask): Format => {
 
 const removing: readonly Format[] = [Mask.numbers, Mask.checkDigit, Mask.cleanNonNumeric, Mask.cleanNumeric];
 
+export const isAmount = (mask?: FieldMask) => mask !== undefined && formatOf(mask) === Mask.currency;
+
+/** "NF 1234 série 1": joined, the digits would be a number that nobody meant. */
+const holdsSeveral = (text: string) => /\d[^\d]*\p{L}[^\d]*\d/u.test(text);
+
 /** The text that the field shows for what the form holds. */
 export const shownText = (value: unknown, mask?: FieldMask) => {
   const text = value === undefined || value === null ? '' : String(value);
-  return mask ? formatOf(mask)(text) : text;
+  const format = mask && formatOf(mask);
+  return !format || (format === Mask.numbers && holdsSeveral(text)) ? text : format(text);
 };
 
 /** The form keeps what the member typed, except for the signs that a mask only takes away: nobody would see them. */
 export const keptText = (typed: string, mask?: FieldMask) => {
   const format = mask && formatOf(mask);
-  return format && removing.includes(format) ? format(typed) : typed;
+  return format && removing.includes(format) ? shownText(typed, mask) : typed;
 };
+
+/** A number that is none is told beside its field. */
+export const rulesOf = <Rules extends object>(mask?: FieldMask, rules?: Rules) =>
+  mask && formatOf(mask) === Mask.numbers
+    ? { pattern: { value: /^\d*$/, message: 'FIELDS.ONE_NUMBER' }, ...rules }
+    : rules;

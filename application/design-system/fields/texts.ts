@@ -5,6 +5,7 @@ const texts = {
     SHOW_PASSWORD: 'Mostrar senha',
     HIDE_PASSWORD: 'Ocultar senha',
     DISTANCE: 'Distância',
+    ONE_NUMBER: 'Digite só um número.',
   },
 };
 

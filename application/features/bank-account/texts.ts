@@ -26,6 +26,7 @@ const texts = {
       BANK: {
         INVALID_AGENCY: 'Informe a agência, sem o dígito.',
         INVALID_ACCOUNT: 'Informe a conta, sem o dígito.',
+        INVALID_DIGIT: 'O dígito tem no máximo 2 números.',
       },
     },
     MODAL: {

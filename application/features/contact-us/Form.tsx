@@ -47,7 +47,6 @@ export function Form({ onMessageLayout, onMessageFocus }: FormProps) {
           mask="phone"
           keyboardType="phone-pad"
           autoComplete="tel-national"
-          maxLength={20}
           error={!!faultOf('phone')}
         />
       </Group>

@@ -192,7 +192,6 @@ export function ContactChoice({ type, current = '', intro, onChosen, onClose }: 
                   onChangeText={(next) => setEntered(kept(next))}
                   keyboardType={type === 'phone' ? 'number-pad' : 'email-address'}
                   autoCapitalize="none"
-                  maxLength={type === 'phone' ? 20 : undefined}
                 />
                 <Text size={12} color="GRAY_TEXT">
                   {t(texts.hint)}

@@ -143,6 +143,7 @@ export const SHARED = {
       ADDRESS: {
         INVALID_CEP: 'CEP inválido. Confira os números.',
         NUMBER_REQUIRED: 'Informe o número ou marque “Sem número”.',
+        ONLY_NUMBER: 'Digite só o número. O resto vai no complemento.',
       },
       BANK: {
         REQUIRED_BANK: 'Informe o CEP.',

@@ -46,7 +46,6 @@ export function AddressFields({ locked }: { locked: readonly string[] }) {
         <View style={styles.half}>
           <Field
             name="number"
-            mask="numbers"
             keyboardType="number-pad"
             readOnly={hasNoNumber}
             label={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.NUMBER')}
@@ -74,7 +73,6 @@ export function AddressFields({ locked }: { locked: readonly string[] }) {
         <View style={styles.state}>
           <Field
             {...lockable('uf')}
-            maxLength={2}
             autoCapitalize="characters"
             label={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.UF')}
             hint={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.TYPE_STATE')}

@@ -1,6 +1,8 @@
 import { object, string } from 'yup';
 
 import type { TextKey } from '@/core/translations';
+import { Mask, normalizeString } from '@/core/utils';
+import { States } from '@/core/vocabulary';
 
 import { validateCEP } from './validateCEP';
 
@@ -30,8 +32,20 @@ export const emptyAddress: AddressValues = {
   uf: '',
 };
 
+const tidy = (text: string) => text.replace(/\s+/g, ' ').trim();
+/** "nº 1.200" */
+const houseNumber = (text: string) =>
+  tidy(text)
+    .replace(/^(n(º|°|o|\.|úmero)*|#)\s*(?=\d)/i, '')
+    .replace(/^\d{1,3}(\.\d{3})+$/, Mask.numbers);
+/** The code of a state, also for those who write its name. */
+const stateCode = (text: string) =>
+  Object.entries(States).find(([code, name]) =>
+    [code, name].some((one) => normalizeString(one) === normalizeString(text)),
+  )?.[0] ?? text;
+
 // The messages are keys: the form looks their texts up as it shows them.
-const required = (message: TextKey) => string().required(message);
+const required = (message: TextKey) => string().transform(tidy).required(message);
 
 export const addressFormSchema = object({
   cep: string()
@@ -44,10 +58,14 @@ export const addressFormSchema = object({
     .when('dontHaveNumber', ([box]) =>
       box === CheckBoxValueEnum.CHECKED
         ? string().defined()
-        : required('REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.ADDRESS.NUMBER_REQUIRED'),
+        : required('REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.ADDRESS.NUMBER_REQUIRED')
+            .transform(houseNumber)
+            .matches(/^\d+$/, 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.ADDRESS.ONLY_NUMBER' satisfies TextKey),
     ),
   complement: string().defined().max(150, 'NEW_ADDRESS.FORM.COMPLEMENT_TOO_LONG'),
   neighborhood: required('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.NEIGHBORHOOD_ERROR'),
   city: required('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.CITY_ERROR'),
-  uf: required('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.TYPE_STATE'),
+  uf: required('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.TYPE_STATE')
+    .transform(stateCode)
+    .matches(/^[a-z]{2}$/i, 'REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.TYPE_STATE' satisfies TextKey),
 });

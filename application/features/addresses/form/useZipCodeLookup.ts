@@ -4,6 +4,7 @@ import { useFormContext } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import { ChangeDataService } from '@/core/services';
+import type { TextKey } from '@/core/translations';
 import { convertFirstLetterToUpperCase as titled } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -37,7 +38,7 @@ async function searchAddress(cep: string) {
  * not is the member's to type.
  */
 export function useZipCodeLookup() {
-  const { getValues, setValue, clearErrors } = useFormContext<AddressValues>();
+  const { getValues, setValue, setError, clearErrors } = useFormContext<AddressValues>();
   const [locked, setLocked] = useState<readonly string[]>(() => lookedUp.filter((name) => getValues(name)));
   const [isOpen, setIsOpen] = useState(() => getValues('cep') !== '');
   const { mutateAsync, reset, data, isPending } = useMutation({
@@ -50,7 +51,15 @@ export function useZipCodeLookup() {
 
   async function changeZipCode(text: string) {
     const cep = text.replace(/\D/g, '');
-    if (cep.length > 8 || cep === getValues('cep')) return;
+    const current = getValues('cep');
+    if (cep.length > 8) {
+      // one key too many is no fault
+      if (cep.slice(0, 8) !== current)
+        setError('cep', { message: 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.ADDRESS.INVALID_CEP' satisfies TextKey });
+      return;
+    }
+    clearErrors('cep');
+    if (cep === current) return;
     reset();
     setIsOpen(false);
     setValue('cep', cep);

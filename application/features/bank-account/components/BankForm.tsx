@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider, useForm, useFormContext } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { t, translate, type TextKey } from '@/core/translations';
@@ -8,6 +8,7 @@ import {
   Field,
   FlowAbandonmentConfirmationModal,
   HelperText,
+  keptText,
   SelectButton,
   useFlowAbandonmentConfirmationModal,
   useLock,
@@ -15,6 +16,7 @@ import {
 } from '@/design-system';
 
 import type { BeneficiaryBankInfo } from '../bankAccount';
+import { splitNumber } from '../splitNumber';
 import { BankDataConfirmationModal } from './BankDataConfirmationModal';
 import { useBankList } from './useBankList';
 
@@ -29,28 +31,71 @@ export interface BankFormProps {
   handleFormSubmit: (account: BeneficiaryBankInfo) => void;
 }
 
-const upTo = (max: number, message: TextKey) => ({ required: message, maxLength: { value: max, message } });
+const upTo = (value: number, message: TextKey) => ({ maxLength: { value, message } });
+const needed = (max: number, message: TextKey) => ({ required: message, ...upTo(max, message) });
 const rules = {
   name: { required: 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.COMMON.FIELD_REQUIRED' satisfies TextKey },
-  agency: upTo(5, 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.BANK.INVALID_AGENCY'),
-  account: upTo(12, 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.BANK.INVALID_ACCOUNT'),
+  agency: needed(5, 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.BANK.INVALID_AGENCY'),
+  account: needed(12, 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.BANK.INVALID_ACCOUNT'),
+  digit: upTo(2, 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.BANK.INVALID_DIGIT'),
 };
 
-const NumberField = (props: FieldProps) => (
+const DigitsField = (props: FieldProps) => (
   <View style={styles.half}>
     <Field mask="numbers" keyboardType="number-pad" autoComplete="off" disableClear {...props} />
   </View>
 );
 
-const CheckDigitField = (props: FieldProps) => (
-  <NumberField
-    mask="checkDigit"
-    keyboardType="numbers-and-punctuation"
-    label={t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.DIGIT')}
-    maxLength={2}
-    {...props}
-  />
-);
+interface NumberProps {
+  name: 'agency' | 'account';
+  digitName: 'agencyDigit' | 'digitAccount';
+  label: string;
+  next?: string;
+}
+
+/** An agency or an account, and beside it the digit, which many type behind a dash. */
+function NumberWithDigit({ name, digitName, label, next }: NumberProps) {
+  const { getValues, setValue, setFocus, formState } = useFormContext<Values>();
+  // Keys may be quicker than the focus, which a dash sends on.
+  const isAhead = useRef(false);
+  const digitLabel = t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.DIGIT');
+  const change = (typed: string) => {
+    const before = getValues(name);
+    const isLate = isAhead.current && typed.startsWith(before);
+    const { number, digit } = splitNumber(
+      isLate ? `${before}-${getValues(digitName)}${typed.slice(before.length)}` : typed,
+    );
+    isAhead.current = isLate || digit === '';
+    const options = { shouldDirty: true, shouldValidate: formState.isSubmitted };
+    setValue(name, keptText(number, 'numbers'), options);
+    if (digit === undefined) return;
+    setValue(digitName, digit, options);
+    if (!digit) setFocus(digitName);
+  };
+  return (
+    <View style={styles.row}>
+      <DigitsField
+        name={name}
+        next={digitName}
+        label={label}
+        rules={rules[name]}
+        onChangeText={change}
+        onFocus={() => {
+          isAhead.current = false;
+        }}
+      />
+      <DigitsField
+        name={digitName}
+        next={next}
+        mask="checkDigit"
+        keyboardType="numbers-and-punctuation"
+        label={digitLabel}
+        aria-label={`${label}: ${digitLabel}`}
+        rules={rules.digit}
+      />
+    </View>
+  );
+}
 
 export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, handleFormSubmit }: BankFormProps) {
   const form = useForm<Values>({
@@ -62,9 +107,6 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
   useLock(area, bankFormIsLoading);
   const [toConfirm, setToConfirm] = useState<BeneficiaryBankInfo>();
 
-  const digit = t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.DIGIT');
-  const agency = t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.AGENCY');
-  const account = t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.ACCOUNT');
   return (
     <FormProvider {...form}>
       <View ref={area} style={[styles.form, bankFormIsLoading && styles.locked]}>
@@ -82,14 +124,17 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
             {translate(errors.name?.message ?? '')}
           </HelperText>
         </View>
-        <View style={styles.row}>
-          <NumberField name="agency" next="agencyDigit" label={agency} maxLength={5} rules={rules.agency} />
-          <CheckDigitField name="agencyDigit" next="account" aria-label={`${agency}: ${digit}`} />
-        </View>
-        <View style={styles.row}>
-          <NumberField name="account" next="digitAccount" label={account} maxLength={12} rules={rules.account} />
-          <CheckDigitField name="digitAccount" aria-label={`${account}: ${digit}`} />
-        </View>
+        <NumberWithDigit
+          name="agency"
+          digitName="agencyDigit"
+          next="account"
+          label={t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.AGENCY')}
+        />
+        <NumberWithDigit
+          name="account"
+          digitName="digitAccount"
+          label={t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.ACCOUNT')}
+        />
         <View style={styles.buttons}>
           <Button
             mode="outlined"

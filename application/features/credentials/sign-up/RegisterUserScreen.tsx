@@ -53,7 +53,6 @@ export function RegisterUserScreen() {
             mask="cpfCarteirinha"
             label={t('REGISTER.CPF_USER_CARD_PLACEHOLDER')}
             autoCapitalize="characters"
-            maxLength={17}
             onChangeTextCallback={clearErrors}
           />
         </Labelled>

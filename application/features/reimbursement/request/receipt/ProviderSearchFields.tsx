@@ -134,7 +134,6 @@ function DocumentField({ search: { role, form }, onChange }: FieldProps) {
       control={form.control}
       name="document"
       mask={isCompany ? 'cnpj' : 'cpf'}
-      maxLength={isCompany ? 18 : 14}
       keyboardType="number-pad"
       title={t(`REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.${title}`)}
       label={t(

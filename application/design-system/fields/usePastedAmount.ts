@@ -1,0 +1,27 @@
+import { useRef } from 'react';
+
+import { Mask, readAmount } from '@/core/utils';
+
+/** Whether one key makes this text of the one before, with or without a selection. */
+function isTyped(text: string, before: string) {
+  const shorter = Math.min(text.length, before.length);
+  let start = 0;
+  while (start < shorter && text[start] === before[start]) start++;
+  let end = 0;
+  while (end < shorter - start && text.at(-1 - end) === before.at(-1 - end)) end++;
+  return text.length - start - end <= 1;
+}
+
+/** Reads what changed an amount's field. Typed digits fill it from the right; a pasted "350" is whole, and no "3,50". */
+export function usePastedAmount(shown: string) {
+  // Phones tell of the next key before the field shows what became of the last one.
+  const last = useRef<string[]>([]);
+  return (text: string) => {
+    const isPasted = ![shown, ...last.current].some((before) => isTyped(text, before));
+    const pasted = text.startsWith(shown) ? text.slice(shown.length) : text;
+    const cents = isPasted ? readAmount(Mask.cleanNonNumeric(pasted)) : undefined;
+    const read = cents === undefined ? text : String(cents);
+    last.current = [text, Mask.currency(read)];
+    return read;
+  };
+}
