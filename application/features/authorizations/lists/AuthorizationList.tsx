@@ -104,7 +104,7 @@ export function AuthorizationList<Item>(props: AuthorizationListProps<Item>) {
           </View>
         }
         ListEmptyComponent={<EmptyAuthorizationsList hasFilter={filter.isOn} onClearFilterPress={filter.reset} />}
-        ListFooterComponent={<NextPage {...props} />}
+        ListFooterComponent={<NextPage {...props} loadMore={retry} />}
       />
       <SearchFilter.ChoiceDrawer
         modalizeRef={drawer}

@@ -54,7 +54,8 @@ export function AuthorizationsHistoryOdonto() {
     <AuthorizationList
       items={items}
       total={items.length}
-      isLoading={isPending || (isError && isFetching)}
+      isLoading={isPending || (isError && isFetching && items.length === 0)}
+      isLoadingMore={isError && isFetching}
       isError={isError}
       retry={() => void refetch()}
       filter={filter}

@@ -47,7 +47,14 @@ export const ExamResultNew = memo(function ExamResultNew({ examData, onDetailsPr
         </Text>
       )}
       <CrvDivider />
-      <TextBox {...row} icon="stethoscope" title={t('COMMON.DOCTOR')} content={capitalizeFirstLetters(nmSolicitante)} />
+      {nmSolicitante ? (
+        <TextBox
+          {...row}
+          icon="stethoscope"
+          title={t('COMMON.DOCTOR')}
+          content={capitalizeFirstLetters(nmSolicitante)}
+        />
+      ) : null}
       {dsPrestadorJuridico ? (
         <TextBox
           {...row}

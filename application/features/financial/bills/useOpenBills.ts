@@ -29,19 +29,22 @@ async function getOpenBills(member: ReturnType<typeof regionalCredentials>): Pro
 /** The bills still to be paid. */
 export function useOpenBills() {
   const { selectedBeneficiary, infosBeneficiary } = useAuth();
-  const { isOn, isUnknown } = useRegional('bills');
+  const { isOn, isUnknown: isUndecided } = useRegional('bills');
   const member = isOn ? regionalCredentials(infosBeneficiary) : undefined;
   const { data, isFetching, isError, refetch } = useQuery({
     queryKey: ['openBills', selectedBeneficiary?.cdUsuarioC, member?.userCode],
     queryFn: () => getOpenBills(member),
-    enabled: Boolean(selectedBeneficiary) && !isUnknown,
+    enabled: Boolean(selectedBeneficiary) && !isUndecided,
   });
+  const bills = data?.bills ?? [];
+  // After a failure nobody knows whether there is still none.
+  const isUnknown = !data || (isError && bills.length === 0);
   return {
-    bills: data?.bills ?? [],
-    /** Some could not be loaded. */
-    areBillsMissing: data?.isWhole === false && !isFetching,
-    isLoading: !data && (isFetching || !isError),
-    isError: !data && isError && !isFetching,
+    bills,
+    /** Some could not be loaded, or what shows may be out of date. */
+    areBillsMissing: (isError || data?.isWhole === false) && !isFetching,
+    isLoading: isUnknown && (isFetching || !isError),
+    isError: isUnknown && isError && !isFetching,
     retry: () => void refetch(),
   };
 }
