@@ -1,5 +1,5 @@
 // A member's session through the real client and database: restart, expired tokens, sign-off.
-import { away, enter, enterHome, expect, test, tracesOf } from './app';
+import { away, button, enter, enterAs, enterHome, expect, test, tracesOf } from './app';
 
 const home = '/v2/entry-flow/beneficiary/home';
 
@@ -104,4 +104,22 @@ test('a lifted suspension, and a new one, reach the app at its next start or as 
   await page.reload();
   await page.getByRole('tab', { name: 'Início' }).waitFor();
   await expect(book).toBeHidden();
+});
+
+test('a new card number brings its card', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await sandbox.set({ office: { 'm1@example.com': { code: '10720331196901' } } });
+  await page.reload();
+  await page.getByRole('tab', { name: 'Carteirinha' }).click();
+  await expect(page.getByText('10720331196901').filter({ visible: true }).first()).toBeVisible();
+});
+
+test('who is on the plan no more makes room for somebody else', async ({ page, sandbox }) => {
+  await enterAs(page, 'm2', /Carla/);
+  await sandbox.set({ office: { '11420632248002': { isGone: true } } });
+  await page.reload();
+  await expect(page.getByText('Carla não está mais neste plano')).toBeVisible();
+  await button(page, 'Escolher beneficiário').click();
+  await button(page, /^Renata/).click();
+  await expect(button(page, /^Meu perfil, Renata/)).toBeVisible();
 });

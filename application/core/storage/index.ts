@@ -1,6 +1,6 @@
 export { FlowStorage, FlowStorageConfig, TypeStorage, TypeToken, type TokenArea } from './areas';
 export { BeneficiaryOfflineService, saveSelection } from './BeneficiaryOfflineService';
-export { findAgain, isSameMember } from './sameMember';
+export { findAgain, isSameMember, memberKey } from './sameMember';
 export { convertRealmToObject } from './convertRealmToObject';
 export {
   deleteTokens,

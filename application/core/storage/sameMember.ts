@@ -10,6 +10,10 @@ export function isSameMember(one?: Beneficiary, other?: Beneficiary): boolean {
   return isSame(one.cdUsuarioC, other.cdUsuarioC);
 }
 
+/** Names a person on a contract, for what belongs to them while it is open. */
+export const memberKey = (one?: Beneficiary) =>
+  one && `${one.nuContrato ?? ''}/${one.cdPessoaC ?? one.cdUsuarioC ?? ''}`;
+
 /** A known member among those that the back end lists now. Who has had several cards is listed with each: then the same card counts, or the one in force. */
 export function findAgain(known: Beneficiary, listed: Beneficiary[]): Beneficiary | undefined {
   const own = listed.filter((one) => isSameMember(one, known));

@@ -2,14 +2,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState, type ReactNode } from 'react';
 
 import { useAuth } from '@/core/session';
+import { memberKey } from '@/core/storage';
 import { carried, goBack } from '@/navigation/moves';
 
 /** Closes the screen once it is in front, if what it stands for is gone or another beneficiary was chosen meanwhile. */
 function useIsOver(isGone: boolean): boolean {
-  const code = useAuth().selectedBeneficiary?.cdUsuarioC;
-  const [opener] = useState(code);
+  const member = memberKey(useAuth().selectedBeneficiary);
+  const [opener] = useState(member);
   // There is none while the session ends.
-  const isOver = isGone || (code !== undefined && code !== opener);
+  const isOver = isGone || (member !== undefined && member !== opener);
   useFocusEffect(
     useCallback(() => {
       if (isOver) goBack();

@@ -14,6 +14,7 @@ import { SignedInStates } from '../Providers';
 import { ScreenFrame, ScreenLoading } from '../ScreenFrame';
 import { HomeAhead } from '../tabs/HomeAhead';
 import { TabNavigator } from '../tabs/TabNavigator';
+import { MemberLeft } from './MemberLeft';
 import { useGates } from './useGates';
 import { useOfflineCards } from './useOfflineCards';
 import { useRefreshOnReturn } from './useRefreshOnReturn';
@@ -81,6 +82,7 @@ export function SignedInNavigator({ route }: { route: { params?: { hideWalletToa
   return (
     <SignedInStates>
       {gates.isConnected && !areTabsShown && <HomeAhead />}
+      {gates.isConnected && areTabsShown && <MemberLeft />}
       <Stack.Navigator screenLayout={ScreenFrame} screenOptions={{ headerShown: false }}>
         {wasConnected && (
           <>

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { contactsQuery, judgeContacts } from '@/core/services';
 import { useAuth } from '@/core/session';
+import { memberKey } from '@/core/storage';
 
 import { useBooking, useBookingOperations, type Step } from '../flow';
 
@@ -46,15 +47,16 @@ export function MemberOfBooking() {
   const goToChoice = useWayToChoice();
   const code = selectedBeneficiary?.cdUsuarioC;
   const { data } = useQuery({ ...contactsQuery(code), enabled: code !== undefined });
-  const booked = useRef(code);
+  const member = memberKey(selectedBeneficiary);
+  const booked = useRef(member);
 
   useEffect(() => {
-    if (booked.current && booked.current !== code) {
+    if (booked.current && booked.current !== member) {
       startOver();
       goToChoice();
     }
-    booked.current = code;
-  }, [code, startOver, goToChoice]);
+    booked.current = member;
+  }, [member, startOver, goToChoice]);
 
   useEffect(() => {
     const { email, phone } = judgeContacts(data);

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import { useAuth } from '@/core/session';
+import { t } from '@/core/translations';
+import { convertFirstLetterToUpperCase } from '@/core/utils';
+import { Button, MessageDialog } from '@/design-system';
+
+import { chooseBeneficiary } from '../chooseBeneficiary';
+
+/** The chosen person is on the plan no more: tells it once, and leads to the choice of another one. */
+export function MemberLeft() {
+  const { hasLeft, selectedBeneficiary: member } = useAuth();
+  const [isRead, setIsRead] = useState(false);
+  if (!hasLeft || isRead) return null;
+  const goOn = () => {
+    setIsRead(true);
+    chooseBeneficiary(true);
+  };
+  const [name = ''] = (member?.nmSocialUsuarioC || member?.nmUsuarioC || '').split(' ');
+  return (
+    <MessageDialog
+      title={t('MEMBER_LEFT.TITLE')}
+      iconType="info"
+      heading={t('MEMBER_LEFT.HEADING', { name: convertFirstLetterToUpperCase(name) })}
+      text={t('MEMBER_LEFT.TEXT')}
+      onDismiss={goOn}
+    >
+      <Button mode="contained" onPress={goOn}>
+        {t('MEMBER_LEFT.CHOOSE')}
+      </Button>
+    </MessageDialog>
+  );
+}
