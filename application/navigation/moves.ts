@@ -2,6 +2,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  NavigationRouteContext,
   StackActions,
   useIsFocused,
   useNavigation,
@@ -9,7 +10,7 @@ import {
   type NavigationAction,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useContext, useEffect } from 'react';
 
 import { Navigators, ServicesScreens, StartScreens } from './names';
 
@@ -74,6 +75,56 @@ function stack() {
 /** Without network the stack holds the member card itself, and no tabs. */
 const isInTabs = (route: string): boolean => inTabs.has(route) && !stack()?.routeNames?.includes(route);
 
+interface OpenRoute {
+  key?: string;
+  name: string;
+  state?: { routes: readonly unknown[] };
+}
+
+/** What the screens say of themselves: whether something would be lost if they were closed now. */
+const halfDone = new Set<{ key: string; isHalfDone: boolean | (() => boolean) }>();
+
+/** For a screen or a flow in which the member types, chooses or attaches: nobody closes it from elsewhere unasked. */
+export function useHalfDone(isHalfDone: boolean | (() => boolean)): void {
+  const key = useContext(NavigationRouteContext)?.key;
+  useEffect(() => {
+    if (key === undefined) return undefined;
+    const screen = { key, isHalfDone };
+    halfDone.add(screen);
+    return () => void halfDone.delete(screen);
+  }, [key, isHalfDone]);
+}
+
+const holds = (route: OpenRoute, key: string): boolean =>
+  route.key === key || (route.state?.routes ?? []).some((inner) => holds(inner as OpenRoute, key));
+
+const holdsHalfDone = (routes: readonly OpenRoute[] = []): boolean =>
+  [...halfDone].some(
+    ({ key, isHalfDone }) =>
+      (typeof isHalfDone === 'function' ? isHalfDone() : isHalfDone) && routes.some((route) => holds(route, key)),
+  );
+
+/** Whether a move to a route that is open already would close something half-done, or put other things in its place. */
+function losesHalfDone(name: string, hasScreen: boolean, params?: object): boolean {
+  const routes = stack()?.routes ?? [];
+  const at = routes.findLastIndex((open) => open.name === name);
+  if (at < 0) return false;
+  // The steps of the flow in front lead to each other.
+  const isOtherwise = at < routes.length - 1 ? hasScreen : !hasScreen && params !== undefined;
+  return holdsHalfDone(routes.slice(isOtherwise && name !== Navigators.TAB_NAVIGATOR ? at : at + 1));
+}
+
+const goUnasked = (goOn: () => void): void => goOn();
+let askBeforeLosing = goUnasked;
+
+/** Hands down the question that stands before half-done things are closed. */
+export function connectLosingQuestion(ask: typeof askBeforeLosing): () => void {
+  askBeforeLosing = ask;
+  return () => {
+    askBeforeLosing = goUnasked;
+  };
+}
+
 function target(route: string, screen?: string, params?: Params, thing?: unknown) {
   const own = inside(screen, thing === undefined ? params : { ...params, carried: carry(thing) });
   if (!isInTabs(route))
@@ -83,26 +134,37 @@ function target(route: string, screen?: string, params?: Params, thing?: unknown
   return { name: Navigators.TAB_NAVIGATOR, params: inside(route, screen ? { ...own, initial } : own) };
 }
 
+const returnOrOpen = (name: string, params: object | undefined) => {
+  const action = CommonActions.navigate(name, params, { pop: true });
+  // Where the stack holds a screen that the open tabs have too, the tabs would take the move for theirs.
+  return inTabs.has(name) ? { ...action, target: stack()?.key } : action;
+};
+
 /**
  * Opens a route from anywhere; `screen` is the inner screen of a navigator. A route that is already open is returned to,
- * and what lies above it is closed.
+ * and what lies above it is closed. Where something half-done would be lost by that, the route opens once more above it;
+ * the tabs, of which there is one set, ask first.
  */
 export function goTo(route: string, screen?: string, params?: Params, thing?: unknown): void {
   if (!navigationRef.isReady()) return;
   const { name, params: own } = target(route, screen, params, thing);
-  const action = CommonActions.navigate(name, own, { pop: true });
-  // Where the stack holds a screen that the open tabs have too, the tabs would take the move for theirs.
-  move(inTabs.has(name) ? { ...action, target: stack()?.key } : action);
+  const go = () => move(returnOrOpen(name, own));
+  if (!losesHalfDone(name, screen !== undefined, own)) go();
+  else if (name === Navigators.TAB_NAVIGATOR) askBeforeLosing(go);
+  else move({ ...StackActions.push(name, own), target: stack()?.key });
 }
 
-/** Puts a route in the place of the present one, so that nobody comes back to it. One that lies below is returned to. */
+/**
+ * Puts a route in the place of the present one, so that nobody comes back to it. One that lies below is returned to, unless
+ * something half-done lies between. The tabs take the place of all: they are somebody else's by then.
+ */
 export function replaceWith(route: string, screen?: string, params?: Params, thing?: unknown): void {
   if (!navigationRef.isReady()) return;
   const { name, params: own } = target(route, screen, params, thing);
-  const isBelow = stack()
-    ?.routes.slice(0, -1)
-    .some((open) => open.name === name);
-  move(isBelow ? CommonActions.navigate(name, own, { pop: true }) : StackActions.replace(name, own));
+  const below = stack()?.routes.slice(0, -1) ?? [];
+  const at = below.findLastIndex((open) => open.name === name);
+  const isFree = at >= 0 && (name === Navigators.TAB_NAVIGATOR || !holdsHalfDone(below.slice(at + 1)));
+  move(isFree ? CommonActions.navigate(name, own, { pop: true }) : StackActions.replace(name, own));
 }
 
 /** Goes back to a screen that is already open, instead of stacking a copy. */
@@ -110,11 +172,30 @@ export function returnTo(screen: string, params?: Params): void {
   if (navigationRef.isReady()) move(StackActions.popTo(screen, params));
 }
 
-/** Gives a test for use after a wait: is the member still where they were? Whoever has moved on is not moved again. */
+/** The drawers and dialogs that are open, lowest first: whoever is in one is there, and not on the screen beneath. */
+let overlays: readonly symbol[] = [];
+
+export function joinPlace(overlay: symbol): () => void {
+  overlays = [...overlays, overlay];
+  return () => {
+    overlays = overlays.filter((other) => other !== overlay);
+  };
+}
+
+/**
+ * Gives a test for use after a wait: is the member still where they were? Whoever has moved on, or has closed the drawer or
+ * dialog in which the wait began, is not moved again.
+ */
 export function holdPlace(): () => boolean {
   const place = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
   const held = place();
-  return () => held === place();
+  let overlay = overlays.at(-1);
+  // What the press itself has closed is no place to be in.
+  if (overlay)
+    setTimeout(() => {
+      if (overlay && !overlays.includes(overlay)) overlay = undefined;
+    });
+  return () => held === place() && (overlay === undefined || overlays.includes(overlay));
 }
 
 /** For the moves between the steps of a flow. After a wait the caller's step may no longer be in front: then nothing moves. */
@@ -128,7 +209,7 @@ export function useStepMove(): (action: NavigationAction) => void {
   );
 }
 
-/** Ends a flow: back to the home tab's first screen. */
+/** For a button that names the home: to its first screen. A flow that ends goes by `leaveFlow`. */
 export function goHome(): void {
   goTo(Navigators.START_NAVIGATOR, StartScreens.START);
 }

@@ -5,6 +5,10 @@ const texts = {
     OPTIMIZING_APP: 'Estamos atualizando o aplicativo.',
     DONT_CLOSE_APP: 'Não feche o aplicativo. Ele vai reiniciar sozinho.',
   },
+  LOSING_QUESTION: {
+    TITLE: 'Sair sem terminar?',
+    TEXT: 'O que você começou e ainda não enviou será perdido.',
+  },
   MAINTENANCE: {
     TITLE: 'Estamos em manutenção',
     DESCRIPTION: 'O aplicativo volta em breve. Tente novamente em alguns instantes.',

@@ -1,8 +1,10 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { createContext, useContext, useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { createContext, useCallback, useContext, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { useStore } from 'zustand';
 import { createStore, type StoreApi } from 'zustand/vanilla';
+
+import { useHalfDone } from '@/navigation/moves';
 
 export interface FlowStep<Known> {
   Screen: ComponentType;
@@ -28,8 +30,9 @@ export interface FlowProps<Known> {
 /**
  * A stack of steps with a store that all of them share. What the member enters stays in memory, as long as the flow is open:
  * never in a route, an address or a store of the phone. A step that finds it gone after a reload leads to the first one.
+ * From the first change on it counts as half-done, unless `hasWork` finds nothing in it that would be missed.
  */
-export function createFlow<Known extends object>() {
+export function createFlow<Known extends object>(hasWork: (known: Known) => boolean = () => true) {
   const Stack = createNativeStackNavigator();
   const FlowContext = createContext<StoreApi<Known> | null>(null);
 
@@ -42,6 +45,7 @@ export function createFlow<Known extends object>() {
 
   function Flow({ steps, first = Object.keys(steps)[0] ?? '', known, children: others }: FlowProps<Known>) {
     const [store] = useState(() => createStore<Known>(known));
+    useHalfDone(useCallback(() => store.getState() !== store.getInitialState() && hasWork(store.getState()), [store]));
     return (
       <FlowContext value={store}>
         <Stack.Navigator

@@ -96,7 +96,7 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps & { ref?: Ref<Bo
 
   if (phase === 'closed') return null;
   return (
-    <Overlay onRequestClose={close} label={t('COMMON.DETAILS')} testID={props.testID}>
+    <Overlay onRequestClose={close} isLeaving={phase === 'leaving'} label={t('COMMON.DETAILS')} testID={props.testID}>
       <SheetBackdrop
         shown={phase === 'open'}
         onPress={() => {

@@ -53,7 +53,7 @@ export function SideDrawer({ ref, label, onOpen, onClose, children }: SideDrawer
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, OVERLAY_OPACITY] });
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [DRAWER_WIDTH, 0] });
   return (
-    <Overlay active={inView} onRequestClose={close} label={label}>
+    <Overlay active={inView} isLeaving={!open} onRequestClose={close} label={label}>
       {open && <StatusBar barStyle="dark-content" />}
       <Backdrop opacity={opacity} onPress={close} />
       <Animated.View

@@ -9,7 +9,7 @@ import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, CustomHeader, Layout, Loading, useTheme } from '@/design-system';
 import { HelpService, type NewMessage } from '@/features/help';
-import { goBack } from '@/navigation/moves';
+import { goBack, useHalfDone } from '@/navigation/moves';
 
 import { Form } from './Form';
 import { FormResponse } from './FormResponse';
@@ -47,6 +47,7 @@ function Header() {
 function MessageForm({ initial }: { initial: NewMessage }) {
   // The contacts on file may come anew while the member writes.
   const form = useForm({ values: initial, resetOptions: { keepDirtyValues: true }, mode: 'onTouched' });
+  useHalfDone(form.formState.isDirty);
   const { scrollRef, ...message } = useMessageInSight();
   const sending = useMutation({
     mutationFn: async (values: NewMessage): Promise<Outcome> =>

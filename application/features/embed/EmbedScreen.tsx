@@ -6,7 +6,7 @@ import { canOpenAddress } from '@/core/platform/links';
 import { isWebAddress, WebFrame } from '@/core/platform/webFrame';
 import { t } from '@/core/translations';
 import { Button, ButtonBox, CustomHeader, Feedback, Layout, useTheme } from '@/design-system';
-import { carried, goBack, goHome } from '@/navigation/moves';
+import { carried, goBack, goHome, useHalfDone } from '@/navigation/moves';
 
 export type EmbedParams = {
   url?: string;
@@ -35,6 +35,8 @@ export function EmbedScreen({ route: { params = {} } }: { route: { params?: Embe
   const { url, title, hasClose = false, incognito = false, noMargin = false } = params;
   const { colors } = useTheme();
   const [canOpen, giveUp] = useCanOpen(url);
+  // The member may be talking to a doctor there, or filling in a form.
+  useHalfDone(canOpen === true);
   const { onEmbedScreenClose, reason, remedy } = carried<EmbedCarried>(params) ?? {};
   const leave = (go: () => void) => () => {
     onEmbedScreenClose?.();

@@ -18,7 +18,7 @@ import {
   useFaultInSight,
   useSight,
 } from '@/design-system';
-import { useBackGuard } from '@/navigation/moves';
+import { useBackGuard, useHalfDone } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events, StepSolicitationAuthorizationTagging } from '../events';
 import { useRequest, type AuthorizationRequest } from './store';
@@ -29,6 +29,7 @@ export const stepOf = (Step: ComponentType<{ request: AuthorizationRequest }>) =
   function RequestStep() {
     const { request } = useRequest();
     const { toList } = useRequestWays();
+    useHalfDone(request !== undefined);
     const [isGone] = useState(request === undefined);
     useEffect(() => {
       if (isGone) toList();

@@ -1,8 +1,5 @@
-import { goHome, goTo } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
-/** Ends the booking at the member's appointments; the way back from them leads home. */
-export function openMySchedules(): void {
-  goHome();
-  goTo(Navigators.MY_SCHEDULES_NAVIGATOR);
-}
+/** The member's appointments; a booking that is still half-done waits beneath them. */
+export const openMySchedules = () => goTo(Navigators.MY_SCHEDULES_NAVIGATOR);

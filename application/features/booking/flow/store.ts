@@ -48,7 +48,7 @@ export interface BookingState extends Booking {
   booked?: Booked;
 }
 
-export const bookingFlow = createFlow<BookingState>();
+export const bookingFlow = createFlow<BookingState>(({ booked }) => !booked);
 /** A part of the booking; the step is drawn anew when it changes. */
 export const useBooking = bookingFlow.useKnown;
 

@@ -6,7 +6,6 @@ import { TypeLocalidadeEnum } from '@/core/vocabulary/providers';
 import { findDentalRegistration } from '@/features/member-card';
 import { ChatRoomFlow } from '@/features/online-chat';
 import { TypeLocationFlow } from '@/features/plans';
-import { leaveFlow } from '@/navigation/moves';
 import { DentalGuideScreens, Navigators } from '@/navigation/names';
 
 import { positionOf, type GuideDefinition, type Search } from '../guide/definition';
@@ -116,7 +115,6 @@ export const dentalGuide: GuideDefinition = {
   helpRoom: ChatRoomFlow.SAC_ODONTO,
   specialtiesHaveLetters: false,
   hasDistanceOrder: false,
-  discard: leaveFlow,
 
   serviceTile: (nome) => {
     const known = nome as keyof typeof SERVICE_TYPE_LABEL;

@@ -48,8 +48,6 @@ export interface GuideDefinition {
   specialtiesHaveLetters: boolean;
   /** The nearest unit first; otherwise the order is the back end's. */
   hasDistanceOrder: boolean;
-  /** Leaves the guide for good. */
-  discard: () => void;
 
   serviceTile: (name: string) => { label?: string; icon?: IconName };
   getServices: (place: GuidePlace) => Promise<string[]>;

@@ -4,7 +4,6 @@ import { FeatureNameEnum } from '@/core/toggles';
 import { SERVICE_TYPE_ENUM, SERVICE_TYPE_ICON, SERVICE_TYPE_LABEL } from '@/core/vocabulary/medicalServiceTypes';
 import { ChatRoomFlow } from '@/features/online-chat';
 import { TypeLocationFlow } from '@/features/plans';
-import { goHome } from '@/navigation/moves';
 import { MedicalGuideScreens, Navigators } from '@/navigation/names';
 
 import { positionOf, type GuideDefinition } from '../guide/definition';
@@ -102,7 +101,6 @@ export const medicalGuide: GuideDefinition = {
   helpRoom: ChatRoomFlow.NO_RESULT_SPECIALTY_HEALTH,
   specialtiesHaveLetters: true,
   hasDistanceOrder: true,
-  discard: goHome,
 
   serviceTile: (nome) => {
     const known = nome as keyof typeof SERVICE_TYPE_LABEL;

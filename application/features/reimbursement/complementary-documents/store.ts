@@ -21,4 +21,6 @@ interface SupplementState {
 
 export const newSupplement = (): SupplementState => ({ files: [], hasAcceptedTerms: false });
 
-export const { Flow, useFlowStore, useKnown, useKeep, useNeeded } = createFlow<SupplementState>();
+export const { Flow, useFlowStore, useKnown, useKeep, useNeeded } = createFlow<SupplementState>(
+  ({ created, files }) => created !== undefined || files.length > 0,
+);

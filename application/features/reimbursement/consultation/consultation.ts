@@ -58,4 +58,4 @@ interface Known {
 }
 
 /** Both consultations, each with what it knows itself. */
-export const consultationFlow = createFlow<Known>();
+export const consultationFlow = createFlow<Known>(() => false);

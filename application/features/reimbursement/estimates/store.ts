@@ -49,4 +49,4 @@ export const emptyCase: CaseForm = {
 };
 export const newEstimate = (): EstimateState => ({ form: emptyCase, files: [] });
 
-export const { Flow, useFlowStore, useKnown, useKeep, useNeeded } = createFlow<EstimateState>();
+export const { Flow, useFlowStore, useKnown, useKeep, useNeeded } = createFlow<EstimateState>(({ result }) => !result);

@@ -48,7 +48,7 @@ export const newRequest = (): RequestState => ({
   viewed: [],
 });
 
-export const requestFlow = createFlow<RequestState>();
+export const requestFlow = createFlow<RequestState>(({ finishedProtocol }) => !finishedProtocol);
 /** A part of the request; the step is drawn anew when it changes. */
 export const useRequest = requestFlow.useKnown;
 

@@ -6,7 +6,7 @@ import { t } from '@/core/translations';
 import { Button, IconButton, Images, Layout, Text, TouchReach, useTheme } from '@/design-system';
 import { digitalDistrict, ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
 import { startBooking } from '@/features/start-booking';
-import { goHome } from '@/navigation/moves';
+import { leaveFlow } from '@/navigation/moves';
 
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 
@@ -27,8 +27,8 @@ export function BannerStep() {
       if (kind === 'TELECONSULTATION') setPlace(digitalDistrict);
       return replace('initialOptions');
     }
-    // What follows lies above the home: it leads into a booking of its own.
-    const isStarting = await startBooking(kind, goHome);
+    // What follows takes this booking's place: it leads into one of its own.
+    const isStarting = await startBooking(kind, leaveFlow);
     if (isStarting && kind === 'HEALTH') void RegisterEvent(CLICK_SCHEDULE_IN_PERSON_BANNER);
     return undefined;
   };

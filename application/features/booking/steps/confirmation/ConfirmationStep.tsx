@@ -6,7 +6,7 @@ import { Button, CustomHeader, Layout, MessageDialog } from '@/design-system';
 import { AppointmentSummary, HeaderFeedback, ProtocolIconBox } from '@/features/appointment-summary';
 import { ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
 import { useRateApp } from '@/features/ratings';
-import { goHome, goTo, useBackGuard } from '@/navigation/moves';
+import { goTo, leaveFlow, useBackGuard } from '@/navigation/moves';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
 import { openMySchedules } from '../../components/openMySchedules';
@@ -40,7 +40,7 @@ export function ConfirmationStep() {
   ) => {
     if (isCounted) void RegisterEvent(ScheduleTaggingEnum[event]);
   };
-  useBackGuard(goHome);
+  useBackGuard(leaveFlow);
   useEffect(() => {
     logStep(now(), 'confirmation', true);
     logSuccess(now());
@@ -54,12 +54,13 @@ export function ConfirmationStep() {
   return (
     <Layout
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={t('SCHEDULE.CONFIRMATION')} rightButtonAction={goHome} />}
+      header={<CustomHeader title={t('SCHEDULE.CONFIRMATION')} rightButtonAction={leaveFlow} />}
       footer={
         <Button
           mode="contained"
           onPress={() => {
             log('CLICK_VIEW_MY_SCHEDULINGS');
+            leaveFlow();
             openMySchedules();
           }}
         >

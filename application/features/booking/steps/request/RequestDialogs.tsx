@@ -2,7 +2,7 @@ import { t } from '@/core/translations';
 import { Button, MessageDialog, QuestionDialog } from '@/design-system';
 import { ProtocolIconBox } from '@/features/appointment-summary';
 import type { QueueOutcome } from '@/features/booking-core';
-import { goBack, goHome, goTo } from '@/navigation/moves';
+import { goBack, goHome, goTo, leaveFlow } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 export function DiscardRequestModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
@@ -22,11 +22,13 @@ export function DiscardRequestModal({ visible, onClose }: { visible: boolean; on
   );
 }
 
-/** The protocols lie above the home: nobody comes back to a request that is filed. */
-function goToProtocols() {
-  goHome();
-  goTo(Navigators.CONSULTING_PROTOCOLS_NAVIGATOR);
-}
+const goToProtocols = () => goTo(Navigators.CONSULTING_PROTOCOLS_NAVIGATOR);
+
+/** Nobody comes back to a request that is filed. */
+const endWith = (go: () => void) => () => {
+  leaveFlow();
+  go();
+};
 
 /** What became of the request. */
 export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; onClose: () => void }) {
@@ -50,10 +52,10 @@ export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; on
         }
         dismissable={false}
       >
-        <Button mode="contained" onPress={closeWith(goToProtocols)}>
+        <Button mode="contained" onPress={closeWith(endWith(goToProtocols))}>
           {t('REQUEST_SCHEDULE.GO_TO_PROTOCOLS')}
         </Button>
-        <Button mode="outlined" onPress={closeWith(goHome)}>
+        <Button mode="outlined" onPress={closeWith(endWith(goHome))}>
           {t('REQUEST_SCHEDULE.GO_BACK_HOME')}
         </Button>
       </MessageDialog>

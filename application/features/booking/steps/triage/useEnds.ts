@@ -1,6 +1,6 @@
 import { useWebView, CHAT_FLOW, ChatRoomFlow, logOpenChatEvent } from '@/features/online-chat';
 import { BookingRequestError, type BookedAppointment, type Booking } from '@/features/booking-core';
-import { goHome } from '@/navigation/moves';
+import { leaveFlow } from '@/navigation/moves';
 
 import { useBookingOperations, useSource, useSteps, type Step } from '../../flow';
 import type { End } from './script';
@@ -31,7 +31,7 @@ export function useEnds() {
   async function openSupport() {
     if (!(await handleChangeRouteWebView(ChatRoomFlow.SAC))) throw new BookingRequestError(0);
     await logOpenChatEvent({ chatRoom: ChatRoomFlow.SAC, chatFlow: CHAT_FLOW.GUIDE_HEALTH });
-    goHome();
+    leaveFlow();
   }
 
   return async (end: End): Promise<Arrival> => {

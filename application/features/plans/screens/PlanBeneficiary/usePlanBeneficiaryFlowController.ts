@@ -5,10 +5,10 @@ import { firstAccessStates, type Beneficiary } from '@/core/database';
 import { showUnexpectedError } from '@/core/feedback';
 import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
-import { cancellationDateOf } from '@/core/session';
+import { cancellationDateOf, session } from '@/core/session';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { goBack, goHome, goTo } from '@/navigation/moves';
-import { Navigators } from '@/navigation/names';
+import { goBack, goTo, replaceWith } from '@/navigation/moves';
+import { Navigators, StartScreens } from '@/navigation/names';
 
 import { tabBelow } from '../../tabBelow';
 import type { ListedPlan } from '../../types';
@@ -82,9 +82,12 @@ export function usePlanBeneficiaryFlowController({
       const isInApp = !isForCard && firstAccess?.firstAccess === firstAccessStates.DONE;
       // The tabs start anew with another beneficiary: who came from the card goes back to the card.
       const isOverCard = isInApp && tabBelow() === Navigators.USER_CARD_NAVIGATOR;
+      const isSame = session().selectedBeneficiary?.cdUsuarioC === beneficiary.cdUsuarioC;
       if (!(await selection.choose(beneficiary, chosenPlan))) return;
-      if (isInApp && isChangingPlan) goHome();
-      else if (isOverCard) goTo(Navigators.USER_CARD_NAVIGATOR);
+      // What is half-done beneath belongs to the person before: only who stays the same is asked about it.
+      const open = isSame ? goTo : replaceWith;
+      if (isInApp && isChangingPlan) open(Navigators.START_NAVIGATOR, StartScreens.START);
+      else if (isOverCard) open(Navigators.USER_CARD_NAVIGATOR);
       else goBack();
     } catch {
       showUnexpectedError(() => handleClickBeneficiaryCard(beneficiary));
