@@ -54,6 +54,21 @@ for (const [situation, member, kind, stands] of [
   });
 }
 
+for (const [member, reason] of [
+  ['c1', 'Seu contrato foi cancelado'],
+  ['m5', 'O acesso a este plano está suspenso'],
+] as const) {
+  test(`a link books nothing for ${member}, who reads why`, async ({ page }) => {
+    await enterHome(page, member);
+    for (const kind of ['EXAM', 'HEALTH']) {
+      await follow(page, kind);
+      await expect(page.getByText(reason).filter({ visible: true }).last()).toBeVisible();
+      await expect(page.getByText(closed).filter({ visible: true })).toHaveCount(1);
+      await button(page, 'Voltar').click();
+    }
+  });
+}
+
 test('each way in leads to the flow of its kind, the older one too', async ({ page, sandbox }) => {
   await enterHome(page);
   const open = (route: string, screen?: string) =>

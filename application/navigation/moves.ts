@@ -172,30 +172,32 @@ export function returnTo(screen: string, params?: Params): void {
   if (navigationRef.isReady()) move(StackActions.popTo(screen, params));
 }
 
-/** The drawers and dialogs that are open, lowest first: whoever is in one is there, and not on the screen beneath. */
+/** The drawers and dialogs that are open, lowest first. */
 let overlays: readonly symbol[] = [];
 
-export function joinPlace(overlay: symbol): () => void {
+export function addOverlay(overlay: symbol): () => void {
   overlays = [...overlays, overlay];
   return () => {
     overlays = overlays.filter((other) => other !== overlay);
   };
 }
 
-/**
- * Gives a test for use after a wait: is the member still where they were? Whoever has moved on, or has closed the drawer or
- * dialog in which the wait began, is not moved again.
- */
+/** Gives a test for use after a wait: is the member still where they were? Whoever has moved on is not moved again. */
 export function holdPlace(): () => boolean {
   const place = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
   const held = place();
+  return () => held === place();
+}
+
+/** The same for a wait that may begin in a drawer or dialog: whoever closes that wants nothing of it any more. */
+export function holdOverlay(): () => boolean {
+  const isHere = holdPlace();
   let overlay = overlays.at(-1);
   // What the press itself has closed is no place to be in.
-  if (overlay)
-    setTimeout(() => {
-      if (overlay && !overlays.includes(overlay)) overlay = undefined;
-    });
-  return () => held === place() && (overlay === undefined || overlays.includes(overlay));
+  setTimeout(() => {
+    if (overlay && !overlays.includes(overlay)) overlay = undefined;
+  });
+  return () => isHere() && (overlay === undefined || overlays.includes(overlay));
 }
 
 /** For the moves between the steps of a flow. After a wait the caller's step may no longer be in front: then nothing moves. */

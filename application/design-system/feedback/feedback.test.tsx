@@ -15,6 +15,7 @@ import { SearchFilter } from './search-filter';
 import { UnexpectedErrorModalProvider, useUnexpectedErrorModal } from './UnexpectedErrorModal';
 
 jest.mock('@/navigation/moves', () => ({
+  ...jest.requireActual('@/navigation/moves'),
   goTo: jest.fn(),
   goHome: jest.fn(),
 }));

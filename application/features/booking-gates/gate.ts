@@ -1,4 +1,5 @@
-import { session } from '@/core/session';
+import { cancellationDateOf, session } from '@/core/session';
+import type { TextKey } from '@/core/translations';
 import { SchedulingType, TypePlanContract } from '@/core/vocabulary';
 
 import { getOperationalCosts, TypeOperationalCosts } from './getOperationalCosts';
@@ -15,6 +16,14 @@ export function isDefaultUser(): boolean {
   );
 }
 
+/** Why nobody can book on this contract, if that is so. No button offers it then, but a link may lead here. */
+export function whyNoBooking(): TextKey | undefined {
+  const { selectedBeneficiary, selectedPlan, infosBeneficiary } = session();
+  if (cancellationDateOf(selectedBeneficiary)) return 'BOOKING_GATES.CANCELLED';
+  if (selectedPlan?.acessoSuspenso) return 'BOOKING_GATES.SUSPENDED';
+  return infosBeneficiary?.beneficiary.flTitularSemDireito ? 'BOOKING_GATES.WITHOUT_RIGHT' : undefined;
+}
+
 const gates: Record<TypeOperationalCosts, Gate> = {
   [TypeOperationalCosts.AllowedAccess]: 'open',
   [TypeOperationalCosts.RequirePassword]: 'companyPassword',
@@ -26,6 +35,6 @@ export const checkCompany = async (): Promise<Gate> => gates[(await getOperation
 
 /** Dental plans know no company's password. */
 export async function checkBooking(kind: SchedulingType): Promise<Gate> {
-  if (isDefaultUser()) return 'defaulting';
+  if (whyNoBooking() || isDefaultUser()) return 'defaulting';
   return kind === SchedulingType.odonto ? 'open' : checkCompany();
 }

@@ -6,7 +6,7 @@ import { session } from '@/core/session';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { useToast } from '@/design-system';
-import { holdPlace } from '@/navigation/moves';
+import { holdOverlay } from '@/navigation/moves';
 
 import { roomAddress } from './roomAddress';
 import type { ChatRoom } from './rooms';
@@ -25,7 +25,7 @@ export function useWebView() {
       if (!selectedBeneficiary || isOpening.current) return false;
       isOpening.current = true;
       setLoadingUrl(loadingStatesEnum.PENDING);
-      const isHere = holdPlace();
+      const isHere = holdOverlay();
       // The page bears the name of whoever asked for it.
       const isWanted = () => isHere() && session().selectedBeneficiary?.cdUsuarioC === selectedBeneficiary.cdUsuarioC;
       let isOpen = false;

@@ -6,7 +6,7 @@ import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { getOperationalCosts, TypeOperationalCosts } from '@/features/booking-gates';
 import { addressIn } from '@/features/links';
-import { goTo, holdPlace } from '@/navigation/moves';
+import { goTo, holdOverlay } from '@/navigation/moves';
 import { Navigators, Screens, ServicesScreens } from '@/navigation/names';
 
 import { TeleHealthService } from './TeleHealthService';
@@ -26,7 +26,7 @@ const withoutCamera = () => ({
 /** Opens the page on which members see a doctor at once. Without address or camera it opens with its error state. */
 export async function openDigitalUrgentCare(): Promise<void> {
   const isSamePerson = person.hold();
-  const isHere = holdPlace();
+  const isHere = holdOverlay();
   void RegisterEvent(ServicesTaggingEnum.CLICK_DIGITAL_TREATMENT);
   try {
     const [answer, permission] = await Promise.all([

@@ -10,7 +10,7 @@ import { goTo } from '@/navigation/moves';
 import { filterTodayTeleconsultations } from './filterTodayTeleconsultations';
 import { TelemedicineUrgencyDrawer } from './TelemedicineUrgencyDrawer';
 
-jest.mock('@/navigation/moves', () => ({ goTo: jest.fn(), holdPlace: () => () => true }));
+jest.mock('@/navigation/moves', () => ({ ...jest.requireActual('@/navigation/moves'), goTo: jest.fn() }));
 jest.mock('@/core/platform/permissions', () => ({ askPermission: jest.fn() }));
 
 const today = convertToDateWithBars();

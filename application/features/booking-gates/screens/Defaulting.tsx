@@ -6,6 +6,7 @@ import { loadingStatesEnum, type SchedulingType } from '@/core/vocabulary';
 import { Button, CustomHeader, Images, Layout, Picture, Text, useTheme } from '@/design-system';
 import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
 
+import { whyNoBooking } from '../gate';
 import { bookingTitle } from '../titles';
 
 interface Props {
@@ -13,7 +14,7 @@ interface Props {
   onBack: () => void;
 }
 
-/** The member's company or administrator has to act before anything can be booked. */
+/** The contract has no booking, or the member's company or administrator has to act first. */
 export function Defaulting({ kind, onBack }: Props) {
   const { colors } = useTheme();
   const { infosBeneficiary } = useAuth();
@@ -34,9 +35,10 @@ export function Defaulting({ kind, onBack }: Props) {
         </Text>
         <Text size={16} lineHeight={24} center color="GRAY_TEXT">
           {t(
-            infosBeneficiary?.sideBar.flAdministradora
-              ? 'SCHEDULE.CHECK_ADMINISTRATOR_FOR_MORE_INFORMATION'
-              : 'COMMON.LOOK_RESOURCES_HUMAN_SCHEDULE',
+            whyNoBooking() ??
+              (infosBeneficiary?.sideBar.flAdministradora
+                ? 'SCHEDULE.CHECK_ADMINISTRATOR_FOR_MORE_INFORMATION'
+                : 'COMMON.LOOK_RESOURCES_HUMAN_SCHEDULE'),
           )}
         </Text>
         <Button mode="contained" onPress={onBack}>

@@ -21,7 +21,7 @@ import {
   useLargeLetters,
   type IconName,
 } from '@/design-system';
-import { goBack, goHome, goTo, useDeepLinking } from '@/navigation/moves';
+import { goBack, leaveFlow, goTo, useDeepLinking } from '@/navigation/moves';
 import { MyHospitalizationScreensEnum as Screens, Navigators, ServicesScreens } from '@/navigation/names';
 
 import { FailedToFetchFeedback, SkeletonLoading } from '../components/StayStates';
@@ -38,7 +38,7 @@ export function MyHospitalizationHome() {
   const { arrivedByDeepLinking } = useDeepLinking();
   const fullName = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
   const name = capitalizeFirstLetters(fullName?.trim().split(' ')[0]);
-  const leave = async () => ((await arrivedByDeepLinking()) ? goHome() : goBack());
+  const leave = async () => ((await arrivedByDeepLinking()) ? leaveFlow() : goBack());
 
   const content = () => {
     if (isLoading) return <SkeletonLoading />;
