@@ -1,8 +1,8 @@
 // The native modules that the phone apps are built with, each doing as little as the app needs. One that is missing here
 // is missing for the app too: a package with a native part of its own has to be named.
-import http from 'node:http';
-
 import sqlite from 'node-sqlite3-wasm';
+
+import { networkModules } from './network.mjs';
 
 /** Answers every question with nothing, now or later. */
 const quiet = (members = {}) =>
@@ -10,29 +10,24 @@ const quiet = (members = {}) =>
     get: (all, name) => (name in all ? all[name] : name === 'then' ? undefined : () => undefined),
   });
 
-export function reactNativeModules({ os, size, insets, kept, isOnline, errors, copy, promise, tell, later }) {
-  const constants = (values) => quiet({ getConstants: () => copy(values) });
-  const display = { ...size, scale: 3, fontScale: 1, densityDpi: 420 };
+export function reactNativeModules(phone) {
+  const { global, os, size, insets, letters, kept, isOnline, errors, opened, copy, promise, tell, later } = phone;
+  const constants = (values, members) => quiet({ getConstants: () => copy(values), ...members });
+  const display = { ...size, scale: 3, fontScale: letters, densityDpi: 420 };
   const dimensions =
     os === 'ios'
       ? { window: display, screen: display }
       : { windowPhysicalPixels: display, screenPhysicalPixels: display };
-  const network = { type: isOnline ? 'wifi' : 'none', isConnected: isOnline, isInternetReachable: isOnline };
-  const links = quiet({ getInitialURL: () => promise(() => null) });
-  let requests = 0;
-
-  function send(id, { method, url, headers, data }) {
-    const end = (message) => tell('didCompleteNetworkResponse', [id, message, false]);
-    if (!isOnline) return void later(() => end('There is no network.'), 0);
-    const request = http.request(url, { method, headers: { ...headers }, agent: false }, async (answer) => {
-      const text = (await answer.toArray()).join('');
-      tell('didReceiveNetworkResponse', [id, answer.statusCode, answer.headers, url]);
-      tell('didReceiveNetworkData', [id, text]);
-      end(null);
-    });
-    request.on('error', ({ message }) => end(message));
-    request.end(data?.string);
-  }
+  const network = () => {
+    const isConnected = isOnline();
+    return { type: isConnected ? 'wifi' : 'none', isConnected, isInternetReachable: isConnected };
+  };
+  const links = quiet({
+    getInitialURL: () => promise(() => null),
+    canOpenURL: () => promise(() => true),
+    openURL: (url) => promise(() => void opened.push(url)),
+    openSettings: () => promise(() => void opened.push('settings')),
+  });
 
   /** No screen reader, no less motion, no bold letters. */
   const isNothingSpecial = new Proxy({}, { get: () => (answer) => typeof answer === 'function' && answer(false) });
@@ -54,7 +49,6 @@ export function reactNativeModules({ os, size, insets, kept, isOnline, errors, c
     I18nManager: constants({ isRTL: false }),
     StatusBarManager: constants({ HEIGHT: insets.top }),
     AppState: constants({ initialAppState: 'active' }),
-    BlobModule: constants({}),
     ImageLoader: quiet(),
     SoundManager: quiet(),
     KeyboardObserver: quiet(),
@@ -69,40 +63,60 @@ export function reactNativeModules({ os, size, insets, kept, isOnline, errors, c
     }),
     NativeReactNativeFeatureFlagsCxx: {},
     NativeMicrotasksCxx: { queueMicrotask: (work) => queueMicrotask(work) },
-    NativeDOMCxx: quiet({ linkRootNode: () => copy({}) }),
+    NativeDOMCxx: quiet({ linkRootNode: () => copy({}), getBoundingClientRect: () => copy([0, 0, size.width, 100]) }),
     [os === 'ios' ? 'NativeAnimatedTurboModule' : 'NativeAnimatedModule']: animated,
     [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: links,
-    Networking: quiet({
-      sendRequest(...values) {
-        if (os === 'ios') {
-          const [request, started] = values;
-          started((requests += 1));
-          send(requests, request);
-        } else {
-          const [method, url, id, headers, data] = values;
-          send(id, { method, url, data, headers: Object.fromEntries(headers) });
-        }
+    ShareModule: { share: (content) => promise(() => (opened.push(content), { action: 'sharedAction' })) },
+    ActionSheetManager: quiet({
+      showShareActionSheetWithOptions(content, _fail, done) {
+        opened.push(content);
+        later(() => done(true, 'com.apple.UIKit.activity.SaveToCameraRoll'), 0);
       },
     }),
+    ...networkModules({ ...phone, quiet }),
 
     // packages
+    WorkletsModule: quiet({
+      installTurboModule() {
+        Object.assign(global, { __callMicrotasks() {}, _getAnimationTimestamp: () => performance.now() });
+        global.__workletsModuleProxy = quiet({
+          createSerializableArray: (works) => works,
+          scheduleOnUI: (works) => later(() => works.forEach((work) => work()), 0),
+        });
+      },
+    }),
     RNCAsyncStorage: quiet({
       multiGet: (keys, answer) => answer(null, copy(keys.map((key) => [key, kept.values.get(key) ?? null]))),
       multiSet: (pairs, answer) => answer(pairs.forEach(([key, text]) => kept.values.set(key, text))),
       multiRemove: (keys, answer) => answer(keys.forEach((key) => kept.values.delete(key))),
     }),
-    RNCNetInfo: quiet({ getCurrentState: () => promise(() => network) }),
+    RNCNetInfo: quiet({ getCurrentState: () => promise(network) }),
     RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...size } } }),
-    RNPermissions: quiet({ check: () => promise(() => 'denied') }),
+    RNPermissions: quiet({
+      check: () => promise(() => 'denied'),
+      request: (name) => promise(() => (opened.push(`question: ${name}`), 'granted')),
+    }),
+    RNGestureHandlerModule: quiet(),
     RNSModule: quiet(),
     RNCWebViewModule: quiet(),
-    RNViewShot: quiet(),
-    ReactNativeBlobUtil: quiet(),
+    RNViewShot: quiet({
+      captureRef: () =>
+        promise(() => {
+          kept.disk.set('file:///cache/shot.png', Buffer.from('picture'));
+          return 'file:///cache/shot.png';
+        }),
+    }),
+    ReactNativeBlobUtil: quiet({
+      getConstants: () => ({}),
+      copyToMediaStore: (file, _folder, path) =>
+        promise(() => (opened.push({ ...file, path }), 'content://downloads/1')),
+      addCompleteDownload: () => promise(() => null),
+    }),
     NativeWalletManager: quiet(),
   };
 }
 
-export function expoModules({ kept, copy, promise, SharedObject }) {
+export function expoModules({ kept, opened, picks, copy, promise, SharedObject }) {
   const answers = (members) =>
     Object.fromEntries(Object.entries(members).map(([name, value]) => [name, () => promise(() => value)]));
 
@@ -129,13 +143,59 @@ export function expoModules({ kept, copy, promise, SharedObject }) {
     getAllAsync = () => promise(() => this.rows.slice(1).map((row) => Object.values(row)));
     finalizeAsync = () => promise(() => undefined);
   }
-  class FileSystemFile extends SharedObject {
+  const { disk } = kept;
+  class FileSystemPath extends SharedObject {
+    constructor(uri) {
+      super();
+      this.uri = uri;
+    }
     validatePath() {}
+    create({ overwrite = false, idempotent = false } = {}) {
+      if (this.exists && !overwrite && !idempotent) throw new Error(`${this.uri} exists already.`);
+      disk.set(this.uri, Buffer.alloc(0));
+    }
+  }
+  class FileSystemFile extends FileSystemPath {
+    get exists() {
+      return disk.has(this.uri);
+    }
+    get size() {
+      return disk.get(this.uri)?.length ?? 0;
+    }
+    write(content) {
+      disk.set(this.uri, Buffer.from(content));
+    }
+    delete() {
+      if (!disk.delete(this.uri)) throw new Error(`There is no ${this.uri}.`);
+    }
+    copy(to) {
+      return promise(() => {
+        if (!this.exists || to.exists) throw new Error(`${this.uri} can't be copied to ${to.uri}.`);
+        disk.set(to.uri, disk.get(this.uri));
+      });
+    }
+  }
+  class FileSystemDirectory extends FileSystemPath {
+    get exists() {
+      return [...disk.keys()].some((uri) => uri.startsWith(this.uri));
+    }
+    delete() {
+      for (const uri of disk.keys()) if (uri.startsWith(this.uri)) disk.delete(uri);
+    }
   }
 
-  /** The member changes their mind about every file. */
-  const nothingPicked = copy({ canceled: true, assets: null });
+  /** What the member chooses next; without anything they change their mind. */
+  const picked = (folder, describe) => () =>
+    promise(() => {
+      const file = picks.shift();
+      if (!file) return { canceled: true, assets: null };
+      const uri = `file:///cache/${folder}/${disk.size}${/\.\w+$/.exec(file.name)?.[0] ?? ''}`;
+      disk.set(uri, Buffer.from(file.content));
+      return { canceled: false, assets: [{ uri, mimeType: file.type, ...describe(file, disk.get(uri).length) }] };
+    });
+  const pickPhoto = picked('ImagePicker', ({ name }, fileSize) => ({ fileName: name, fileSize, width: 9, height: 9 }));
   const granted = copy({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
+  const notices = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
   class NativeCalendar extends SharedObject {
     allowsModifications = true;
     createEvent() {
@@ -157,25 +217,31 @@ export function expoModules({ kept, copy, promise, SharedObject }) {
     ExponentConstants: { manifest: copy({ version: '1.0.0' }), executionEnvironment: 'bare' },
     ExpoApplication: {},
     ExpoAsset: {},
-    ExpoClipboard: {},
+    ExpoClipboard: { setStringAsync: (text) => promise(() => (opened.push(text), true)) },
     ExpoDevice: { modelName: 'Phone' },
-    ExpoDocumentPicker: answers({ getDocumentAsync: nothingPicked }),
-    ExponentImagePicker: answers({
-      requestCameraPermissionsAsync: granted,
-      launchCameraAsync: nothingPicked,
-      launchImageLibraryAsync: nothingPicked,
-    }),
+    ExpoDocumentPicker: { getDocumentAsync: picked('DocumentPicker', ({ name }, size) => ({ name, size })) },
+    ExponentImagePicker: {
+      ...answers({ requestCameraPermissionsAsync: granted }),
+      launchCameraAsync: pickPhoto,
+      launchImageLibraryAsync: pickPhoto,
+    },
     ExpoFetchModule: { NativeRequest: class extends SharedObject {}, NativeResponse: class extends SharedObject {} },
     ExpoFontLoader: { loadAsync: () => promise(() => undefined), getLoadedFonts: () => copy([]) },
     ExpoFontUtils: {},
     ExpoInAppUpdates: answers({ checkForUpdate: { updateAvailable: false } }),
     ExpoLocalAuthentication: answers({ hasHardwareAsync: false, isEnrolledAsync: false }),
-    ExpoLocation: {},
+    ExpoLocation: answers({
+      getForegroundPermissionsAsync: granted,
+      requestForegroundPermissionsAsync: granted,
+      hasServicesEnabledAsync: true,
+      getLastKnownPositionAsync: { coords: { latitude: -3.73, longitude: -38.52 } },
+    }),
     ExpoSecureStore: {
       getValueWithKeyAsync: (key) => promise(() => kept.secrets.get(key) ?? null),
       setValueWithKeyAsync: (text, key) => promise(() => void kept.secrets.set(key, text)),
+      deleteValueWithKeyAsync: (key) => promise(() => void kept.secrets.delete(key)),
     },
-    ExpoSharing: {},
+    ExpoSharing: { shareAsync: (url) => promise(() => void opened.push({ url })) },
     ExpoSplashScreen: answers({ preventAutoHideAsync: true, hideAsync: true }),
     ExpoSQLite: {
       ...answers({ ensureDatabasePathExistsAsync: null }),
@@ -184,22 +250,22 @@ export function expoModules({ kept, copy, promise, SharedObject }) {
       NativeStatement,
     },
     ExpoUpdates: { isEnabled: false, initialContext: copy({}) },
-    FileSystem: { FileSystemFile, FileSystemDirectory: FileSystemFile, cacheDirectory: 'file:///cache/' },
+    FileSystem: { FileSystemFile, FileSystemDirectory, cacheDirectory: 'file:///cache/' },
 
-    // notices: without the settings of a push service the phone gives no address
     ExpoBackgroundNotificationTasksModule: {},
     ExpoBadgeModule: {},
     ExpoNotificationCategoriesModule: {},
     ExpoNotificationChannelGroupManager: {},
     ExpoNotificationChannelManager: answers({ setNotificationChannelAsync: null }),
-    ExpoNotificationPermissionsModule: answers({ requestPermissionsAsync: { granted: false } }),
+    ExpoNotificationPermissionsModule: {
+      getPermissionsAsync: () => promise(() => notices),
+      requestPermissionsAsync: () => promise(() => (opened.push('question: notifications'), notices)),
+    },
     ExpoNotificationPresenter: {},
     ExpoNotificationScheduler: {},
     ExpoNotificationsEmitter: {},
     ExpoNotificationsHandlerModule: {},
-    ExpoPushTokenManager: {
-      getDevicePushTokenAsync: () => promise(() => Promise.reject(new Error('There is no push service.'))),
-    },
+    ExpoPushTokenManager: answers({ getDevicePushTokenAsync: 'address' }),
     ExpoTopicSubscriptionModule: {},
     NotificationsServerRegistrationModule: {},
   };

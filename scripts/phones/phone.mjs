@@ -1,11 +1,14 @@
 // A phone in miniature: the native half that the app's own bundle needs to start, draw and be used. It draws nothing,
 // but knows what would be on the screen.
-import { readFileSync } from 'node:fs';
+import { randomUUID } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import vm from 'node:vm';
 
+import { phoneBundles } from '../lib.mjs';
 import { expoModules, reactNativeModules } from './modules.mjs';
 
-const size = { width: 390, height: 844 };
+const usualSize = { width: 390, height: 844 };
 const insets = { top: 47, right: 0, bottom: 34, left: 0 };
 
 // What lives on the app's side. The engine of the phones lacks some newer functions: the app must do without them.
@@ -33,14 +36,43 @@ const inside = `
   });
 `;
 
-/** `kept` is what another phone of this kind had stored: the app then starts as after a restart. */
-export function startApp({ os, bundle, kept = { values: new Map(), secrets: new Map(), files: new Map() }, isOnline }) {
+/** What outlives the app: stored values, databases, files, and by its cookie the sandbox's own copy of the members. */
+const emptyPhone = () => ({
+  values: new Map(),
+  secrets: new Map(),
+  files: new Map(),
+  disk: new Map(),
+  cookie: `sandbox=phone${randomUUID().slice(0, 8)}`,
+});
+
+const bundleOf = (os) => {
+  const folder = join(phoneBundles, '_expo/static/js', os);
+  return join(folder, readdirSync(folder)[0]);
+};
+
+/**
+ * Starts the app on an `android` or `ios` phone. With the `kept` of another one it starts as after a restart. Whatever it
+ * asks the network for, the sandbox at `port` answers.
+ */
+export function startApp({
+  os,
+  port = Number(process.env.SANDBOX_PORT || 4100),
+  kept = emptyPhone(),
+  isOnline = true,
+  size = usualSize,
+  letters = 1,
+}) {
+  const backEnd = { host: '127.0.0.1', port };
   const context = vm.createContext({});
   const global = vm.runInContext('globalThis', context);
   const app = vm.runInContext(inside, context);
   const errors = [];
   const timers = new Set();
   const callable = {};
+  /** What the app has opened, shared, saved or asked of the member outside its own screen. */
+  const opened = [];
+  /** Files that the member chooses next, as `{ name, type, content }`. */
+  const picks = [];
   let surface = [];
   let handleEvent;
 
@@ -152,16 +184,25 @@ export function startApp({ os, bundle, kept = { values: new Map(), secrets: new 
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
-    unstable_getCurrentEventPriority: () => 32,
+    unstable_getCurrentEventPriority: () => 2,
   };
 
   // ---- native modules
-  const phone = { os, size, insets, kept, isOnline, errors, copy, promise, tell, later: global.setTimeout };
+  const phone = {
+    ...{ global, os, size, insets, letters, kept, backEnd, errors, opened, picks, copy, promise, tell },
+    isOnline: () => isOnline,
+    later: global.setTimeout,
+  };
   global.nativeModuleProxy = reactNativeModules(phone);
   const modules = expoModules({ ...phone, ...global.expo });
   global.expo.modules = Object.fromEntries(Object.entries(modules).map(([name, it]) => [name, app.module(it)]));
 
-  guarded(() => vm.runInContext(readFileSync(bundle, 'utf8'), context, { filename: `${os}.bundle` }))();
+  // Phones move drawers with a second engine. Here there is but one: nothing has to be copied over to it.
+  const code = readFileSync(bundleOf(os), 'utf8')
+    .replace(/function createSerializable\((\w+)[^)]*\) \{/, '$& return $1;')
+    .replace(/SHOULD_BE_USE_WEB = .*/, 'SHOULD_BE_USE_WEB = true;')
+    .replace(/getSettledUpdates\(\) \{(?=\s*throw)/, '$& return [];');
+  guarded(() => vm.runInContext(code, context, { filename: `${os}.bundle` }))();
   guarded(() => global.RN$AppRegistry.runApplication('main', copy({ rootTag: 1, initialProps: {} })))();
 
   // ---- what a member sees and does
@@ -173,39 +214,99 @@ export function startApp({ os, bundle, kept = { values: new Map(), secrets: new 
     }
   }
   const textOf = (node) => node.props.text ?? node.children.map(textOf).join('');
-  const texts = () => [...visible()].filter(({ name }) => name === 'RCTText').map(textOf);
+  /** Icons are letters of a font of their own. */
+  const plain = (text) =>
+    text
+      .replace(/\p{Co}/gu, '')
+      .replace(/\s+/g, ' ')
+      .trim();
+  const nameOf = (node) => plain(node.props.accessibilityLabel ?? (textOf(node) || (node.props.placeholder ?? '')));
   const isText = ({ name }) => name === 'RCTText';
   const isField = ({ name }) => name.includes('TextInput');
-  const isReady = ({ name, props }) =>
-    name === 'RCTView' && props.accessible === true && !props.accessibilityState?.disabled;
+  const isControl = ({ name, props }) => name === 'RCTView' && props.accessible === true;
+  const isReady = (node) => isControl(node) && !node.props.accessibilityState?.disabled;
+  const texts = () =>
+    [...visible()].flatMap((node) =>
+      isText(node) || isField(node) ? plain(node.props.text ?? textOf(node)) || [] : [],
+    );
+  const says = (text) => (node) => (text instanceof RegExp ? text.test(nameOf(node)) : nameOf(node).includes(text));
+  const pause = (time) => new Promise((done) => setTimeout(done, time));
 
-  /** Waits until something with this text or label is on the screen. */
-  async function see(text, isWanted = (node) => isText(node) || isReady(node)) {
+  async function until(find, missing) {
     const end = Date.now() + 20_000;
     for (;;) {
-      const says = (node) => (node.props.accessibilityLabel ?? textOf(node)).includes(text);
-      const found = [...visible()].findLast((node) => isWanted(node) && says(node));
+      const found = find();
       if (found) return found;
       if (errors.length > 0) throw new Error(errors.join('\n'));
-      if (Date.now() > end) throw new Error(`"${text}" does not appear. The screen says: ${texts().join(' | ')}`);
-      await new Promise((done) => setTimeout(done, 50));
+      if (Date.now() > end) throw new Error(`${missing}. The screen says: ${texts().join(' | ')}`);
+      await pause(20);
     }
   }
+
+  /** Waits until something with this text or label is on the screen; of several it is the last, which lies above. */
+  const see = (text, isWanted = (node) => isText(node) || isReady(node)) =>
+    until(() => [...visible()].findLast((node) => isWanted(node) && says(text)(node)), `"${text}" does not appear`);
+
+  async function ask(path, wishes) {
+    const headers = { cookie: kept.cookie, 'content-type': 'application/json' };
+    return (await fetch(`http://127.0.0.1:${port}/sandbox/control${path}`, { headers, ...wishes })).json();
+  }
+
+  /** Something is there to read and to press, and nothing is still loading. */
+  const isAtRest = () => {
+    const all = [...visible()];
+    return (
+      all.filter(isText).map(textOf).join('').trim().length > 5 &&
+      all.some(isReady) &&
+      !all.some((node) => (isText(node) || node.props.accessibilityLabel) && /^Carregando/.test(nameOf(node)))
+    );
+  };
+
   return {
     kept,
+    opened,
+    picks,
+    texts,
     see,
+    /** Waits until nothing on the screen says this any more. */
+    gone: (text) => until(() => ![...visible()].some((node) => isText(node) && says(text)(node)), `"${text}" stays`),
     async press(text) {
       const node = await see(text, isReady);
       const touch = { pageX: 1, pageY: 1, locationX: 1, locationY: 1, identifier: 0, timestamp: Date.now() };
       emit(node, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
       emit(node, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+      // Nobody presses the next button before this one has shown what it did.
+      await pause(50);
     },
+    /** Types into the field of this name, as phones do: what goes beyond its longest text never reaches the app. */
     async fill(text, value) {
       const node = await see(text, isField);
       emit(node, 'topFocus', {});
-      emit(node, 'topChange', { text: value, eventCount: 1 });
+      emit(node, 'topChange', { text: value.slice(0, node.props.maxLength), eventCount: 1 });
       emit(node, 'topBlur', {});
     },
+    /** Opens a route by its name, as `app.goTo` does in a browser's console. */
+    goTo: (...values) => guarded(() => global.app.goTo(...values.map(copy)))(),
+    get routes() {
+      return [...global.app.signedInRoutes];
+    },
+    /** What the app has told its error reports, as "TypeError: ...". */
+    get reports() {
+      const all = [...(global.__recorded ?? [])].filter(({ service }) => service === 'crashReports');
+      return all.map(({ name, details }) => `${name}: ${details}`);
+    },
+    /** Android's own way back. */
+    pressBack: () => tell('hardwareBackPress'),
+    /** An address that another app opens. */
+    follow: (url) => tell('url', { url }),
+    /** `background` or `active`. */
+    turn: (state) => tell('appStateDidChange', { app_state: state }),
+    /** What the sandbox's control path is told, and the requests that it has received from this phone. */
+    control: (wishes) => ask('', { method: 'POST', body: JSON.stringify(wishes) }),
+    requests: () => ask('/requests'),
+    pause,
+    /** Waits until the screen has come to rest. */
+    rest: () => until(isAtRest, 'The screen does not come to rest'),
     stop() {
       timers.forEach(clearTimeout);
       if (errors.length > 0) throw new Error(errors.join('\n'));

@@ -1,30 +1,117 @@
-// node walk.mjs android|ios BUNDLE: a member's first visit on a phone, and the next one without network.
+// node walk.mjs android|ios: what members do on a phone, from the first visit to one without network.
 import { startApp } from './phone.mjs';
 
-const [os, bundle] = process.argv.slice(2);
+const [os] = process.argv.slice(2);
 const fail = (error) => {
   console.log(`On ${os} the app fails. ${(error.stack ?? String(error)).slice(0, 3000)}`);
   process.exit(1);
 };
 process.on('unhandledRejection', fail);
+const expect = (found, wanted, what) => {
+  if (found !== wanted) throw new Error(`${what}: ${found}, not ${wanted}`);
+};
+
+/** Nobody is asked about messages before they have signed in; on Android the start asks. */
+async function signIn(app) {
+  await app.control({
+    answers: [
+      { path: '/v2/token', body: { access_token: 'token' } },
+      { path: '/v1/devices', status: 204 },
+    ],
+  });
+  await app.see('Acessar conta');
+  const asked = () => app.opened.filter((what) => what === 'question: notifications').length;
+  expect(asked(), os === 'ios' ? 0 : 1, 'questions about messages at the start');
+  await app.fill('Usuário', 'm1@example.com');
+  await app.fill('Senha', 'Demo1!');
+  await app.press('Acessar conta');
+  await app.press('Li e concordo');
+  await app.press('Pular');
+  await app.see('Próximos agendamentos');
+  while (!(await app.requests()).some(({ path }) => path === '/v1/devices')) await app.pause(100);
+  expect(asked(), 1, 'questions about messages');
+}
+
+/** These need what their callers hand over, or a choice of people, and lead back home. */
+const leadBack = [
+  'StartNavigator',
+  'PlanBeneficiaryInitial',
+  'PlanBeneficiary',
+  'ProfileChangePasswordNavigator',
+  'ChangeDataVerificationOtpCode',
+  'Notices',
+  'PreviewPdfFile',
+];
+
+async function openRoutes(app) {
+  for (const route of app.routes) {
+    try {
+      app.goTo(route);
+      if (!leadBack.includes(route)) await app.gone('Próximos agendamentos');
+      await app.rest();
+      app.goTo('StartNavigator');
+      await app.see('Próximos agendamentos');
+    } catch (error) {
+      throw new Error(`${route}: ${error.message}`, { cause: error });
+    }
+  }
+}
+
+async function choosePlace(app) {
+  await app.press('Confirmar e continuar');
+  await app.press('Escolher local');
+  await app.press('Ceará');
+  await app.press(/^Fortaleza/);
+}
+
+async function book(app) {
+  await app.press(/^Agendar(,|$)/);
+  await app.see('O que você quer agendar?');
+  await app.press('Agendar consulta');
+  await choosePlace(app);
+  await app.press(/^Clinico Geral/);
+  await app.press('Avançar');
+  await app.press(/^Agendar/);
+  await app.press(/^\d\d:\d\d/);
+  await app.press('Confirmar agendamento');
+  await app.see('Protocolo de agendamento');
+  await app.press('Entendi');
+  await app.see('Como foi agendar');
+  await app.press('Fechar');
+}
+
+async function askWithFile(app) {
+  app.goTo('SolicitationAuthorizationNavigator');
+  await app.press('Nova solicitação');
+  await choosePlace(app);
+  await app.press('Entendi');
+  await app.press(/^Não/);
+  await app.press('Continuar');
+  await app.press(/^Adicionar anexo/);
+  await app.press('Entendi');
+  app.picks.push({ name: 'Pedido médico.PDF', type: 'application/pdf', content: '%PDF-1.4' });
+  await app.press('Documentos');
+  await app.see('Pedido_medico.pdf');
+  await app.fill('Digite os detalhes', 'Ressonância do joelho direito');
+  await app.press('Enviar solicitação');
+  await app.see('Conclusão');
+}
+
 try {
-  const first = startApp({ os, bundle, isOnline: true });
-  await first.fill('Usuário', 'm1@example.com');
-  await first.fill('Senha', 'Demo1!');
-  await first.press('Acessar conta');
-  await first.press('Li e concordo');
-  await first.press('Pular');
-  await first.see('Próximos agendamentos');
-  await first.press('Serviços');
-  await first.see('Principais serviços');
-  await first.press('Benefícios');
-  await first.see('Clube de vantagens');
-  await first.press('Carteirinha');
-  await first.see('Salvar Imagem');
-  await first.see('Carteirinhas salvas com sucesso');
+  const first = startApp({ os });
+  await signIn(first);
+  await openRoutes(first);
+  await book(first);
+  await askWithFile(first);
+  const sent = (await first.requests()).flatMap(({ method, path, body }) =>
+    method === 'POST' && /\/(book|scheduled-appointments|file)$/.test(path) ? (body.arquivo?.size ?? 'booking') : [],
+  );
+  expect(sent.join(), 'booking,8', 'What the back end was sent');
+  const slips = first.reports.filter((report) => /^(Type|Reference|Range)Error|^Invariant/.test(report));
+  expect(slips.join(), '', 'What went wrong unseen');
   first.stop();
 
-  const next = startApp({ os, bundle, kept: first.kept, isOnline: false });
+  const next = startApp({ os, kept: first.kept, isOnline: false });
   await next.see('Você está sem internet');
   await next.see('Compartilhar');
   next.stop();
