@@ -1,7 +1,7 @@
 // What can be checked of the phone apps without a phone: they link nothing that is known not to build, in both bundles a
 // member opens every screen, books and sends a file, and both native projects are generated from app.config.ts with the
 // permissions and links that the app needs.
-import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 

@@ -11,7 +11,7 @@ const quiet = (members = {}) =>
   });
 
 export function reactNativeModules(phone) {
-  const { global, os, size, insets, letters, kept, isOnline, errors, opened, copy, promise, tell, later } = phone;
+  const { global, os, size, insets, letters, kept, isOnline, errors, opened, copy, promise, later } = phone;
   const constants = (values, members) => quiet({ getConstants: () => copy(values), ...members });
   const display = { ...size, scale: 3, fontScale: letters, densityDpi: 420 };
   const dimensions =

@@ -258,7 +258,7 @@ export function startApp({
     return (
       all.filter(isText).map(textOf).join('').trim().length > 5 &&
       all.some(isReady) &&
-      !all.some((node) => (isText(node) || node.props.accessibilityLabel) && /^Carregando/.test(nameOf(node)))
+      !all.some((node) => (isText(node) || node.props.accessibilityLabel) && nameOf(node).startsWith('Carregando'))
     );
   };
 

@@ -34,6 +34,12 @@ test('a changed mind and a refused camera give nothing; a photo always has a nam
   expect(await takePhoto()).toMatchObject({ name: '0a1b.jpeg' });
 });
 
+test('a document that the phone knows no kind of can be sent all the same', async () => {
+  const document = { name: 'nota', size: 7, uri: 'file:///cache/1' };
+  jest.mocked(getDocumentAsync).mockResolvedValueOnce({ canceled: false, assets: [document] } as never);
+  expect(await pickDocument([])).toEqual({ ...document, type: 'application/octet-stream' });
+});
+
 test('photos are made smaller; on Android they are then told as what they have become', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const photos = [

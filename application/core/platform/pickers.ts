@@ -13,7 +13,10 @@ export async function pickDocument(types: readonly string[]): Promise<PickedFile
   const { getDocumentAsync } = await import('expo-document-picker');
   showedNewView();
   const [document] = (await getDocumentAsync({ type: [...types] })).assets ?? [];
-  return document && { name: document.name, type: document.mimeType ?? '', size: document.size, uri: document.uri };
+  if (!document) return undefined;
+  // Android sends no file whose kind is left open.
+  const type = document.mimeType || 'application/octet-stream';
+  return { name: document.name, type, size: document.size, uri: document.uri };
 }
 
 function photoOf({ fileName, mimeType, fileSize, uri }: ImagePickerAsset): PickedFile {

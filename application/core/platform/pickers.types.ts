@@ -1,7 +1,7 @@
 /** A file that the member chose. It goes into a form as it is: a copy of its fields would no longer hold its content. */
 export interface PickedFile {
   name: string;
-  /** As "application/pdf"; empty when the phone doesn't know. */
+  /** As "application/pdf"; empty when a browser doesn't know. */
   type: string;
   /** In bytes, where the phone tells it. */
   size?: number;
