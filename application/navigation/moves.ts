@@ -114,6 +114,9 @@ function losesHalfDone(name: string, hasScreen: boolean, params?: object): boole
   return holdsHalfDone(routes.slice(isOtherwise && name !== Navigators.TAB_NAVIGATOR ? at : at + 1));
 }
 
+/** Whether the member is in this route, on whichever of its screens. */
+export const isInFront = (route: string): boolean => stack()?.routes.at(-1)?.name === route;
+
 const goUnasked = (goOn: () => void): void => goOn();
 let askBeforeLosing = goUnasked;
 

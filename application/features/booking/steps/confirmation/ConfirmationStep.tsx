@@ -9,7 +9,7 @@ import { useRateApp } from '@/features/ratings';
 import { goTo, leaveFlow, useBackGuard } from '@/navigation/moves';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
-import { openMySchedules } from '../../components/openMySchedules';
+import { leaveBooking, openMySchedules } from '../../components/openMySchedules';
 import { useBookingSummary } from '../../components/useBookingSummary';
 import { logStep } from '../../components/useStepEvents';
 import { isRemote, useBooking, useBookingOperations } from '../../flow';
@@ -40,7 +40,7 @@ export function ConfirmationStep() {
   ) => {
     if (isCounted) void RegisterEvent(ScheduleTaggingEnum[event]);
   };
-  useBackGuard(leaveFlow);
+  useBackGuard(leaveBooking);
   useEffect(() => {
     logStep(now(), 'confirmation', true);
     logSuccess(now());
@@ -54,7 +54,7 @@ export function ConfirmationStep() {
   return (
     <Layout
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={t('SCHEDULE.CONFIRMATION')} rightButtonAction={leaveFlow} />}
+      header={<CustomHeader title={t('SCHEDULE.CONFIRMATION')} rightButtonAction={leaveBooking} />}
       footer={
         <Button
           mode="contained"
