@@ -50,6 +50,8 @@ async function openRoutes(app) {
       if (!leadBack.includes(route)) await app.gone('Próximos agendamentos');
       await app.rest();
       app.goTo('StartNavigator');
+      await app.see(/^(Próximos agendamentos|Sair sem terminar\?)$/);
+      if (app.texts().includes('Sair sem terminar?')) await app.press('Confirmar');
       await app.see('Próximos agendamentos');
     } catch (error) {
       throw new Error(`${route}: ${error.message}`, { cause: error });
