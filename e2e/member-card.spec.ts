@@ -139,6 +139,20 @@ test('after a change of beneficiary nothing of the former person is asked for or
   expect([...new Set(people)]).toEqual(['CARLOS FÉLIX BARROSO']);
 });
 
+test('the card without network is the one last seen with it', async ({ page, sandbox }) => {
+  await openCard(page, 'm1');
+  await cardsAreKept(page);
+  await sandbox.set({ office: { 'm1@example.com': { plan: { line: 'ZANTORA' } } } });
+  await page.reload();
+  await tab(page, 'Carteirinha').click();
+  await expect(shown(page, 'APARTAMENTO').first()).toBeVisible();
+
+  await page.addInitScript(disconnect);
+  await page.reload();
+  await button(page, 'Abrir carteirinha').click();
+  await expect(shown(page, 'APARTAMENTO').first()).toBeVisible();
+});
+
 test('without network, also after a restart, every card of the family is at hand', async ({ page, sandbox }) => {
   await openCard(page, 'm3', 'Caio Sampaio Prado', 'Plano Bronze');
   await expect(shown(page, '12120933308003').first()).toBeVisible();
