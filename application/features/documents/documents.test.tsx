@@ -38,7 +38,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   globalThis.__recorded = [];
   jest.replaceProperty(Platform, 'OS', 'ios');
-  sheet.mockResolvedValue({ action: 'sharedAction' });
+  sheet.mockResolvedValue({ action: 'sharedAction', activityType: 'com.apple.DocumentManagerUICore.SaveToFiles' });
   await (
     await getRealm()
   ).write((writer) => {
