@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { PlannedAppointment } from '../sandbox/members/book';
-import { button, enterHome, expect, test, tracesOf, type Sandbox } from './app';
+import { button, enterHome, expect, leaveFor, test, tracesOf, type Sandbox } from './app';
 
 /** The appointments to come, these in place of the member's own. */
 async function openList(page: Page, sandbox: Sandbox, planned: PlannedAppointment[]) {
@@ -113,4 +113,28 @@ test('a presence confirmed in the details stands in lists and home; that of a su
   await expect(page.getByText('Presença confirmada')).toHaveCount(2);
   const sent = (await sandbox.requests()).filter(({ path }) => path.endsWith('/confirm')).map(({ path }) => path);
   expect(sent).toEqual(['/v1/booked-flow/odonto/confirm', '/v2/booking-flow/surgery/confirm']);
+});
+
+test('what the clinic cancels leaves its details, and what is known stays when a reload fails', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  const exam: PlannedAppointment = { kind: 'exame', minutes: 4000, code: '14', number: 902 };
+  await openList(page, sandbox, [{ kind: 'saude', minutes: 3000, code: '12', number: 901 }, exam]);
+  await button(page, 'Ver detalhes').click();
+  await expect(button(page, 'Remarcar')).toBeVisible();
+  await sandbox.set({ appointments: { 'm1@example.com': [exam] } });
+  await leaveFor(page, 10);
+  await expect(page.getByText('Este agendamento não está mais marcado')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Remarcar' }).filter({ visible: true })).toHaveCount(0);
+  await button(page, 'Fechar').click();
+  await expect(page.getByText('1 agendamento', { exact: true })).toBeVisible();
+
+  await button(page, 'Voltar').click();
+  await sandbox.set({ answers: [{ path: '/v2/entry-flow/beneficiary/home', status: 500 }] });
+  await page.evaluate(() => globalThis.app.goTo('My_Schedules_Navigator'));
+  const failed = page.getByText('Não foi possível carregar as informações').filter({ visible: true });
+  await expect(failed).toBeVisible();
+  await expect(button(page, 'Ver detalhes')).toBeVisible();
 });

@@ -5,6 +5,7 @@ export { queryClient } from './queryClient';
 export { QueryKeys } from './QueryKeys';
 export { renewShown } from './renewal';
 export { useDebouncedSearch } from './useDebouncedSearch';
+export { useListed } from './useListed';
 export { usePagedList, type Page } from './usePagedList';
 export { done, refused, unexpected, useRequests, type Outcomes } from './useRequests';
 export { useRequestState } from './useRequestState';

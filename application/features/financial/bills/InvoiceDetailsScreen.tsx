@@ -4,6 +4,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FINANCIAL_CONTACTS } from '@/core/brand';
+import { useListed } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import {
@@ -12,6 +13,7 @@ import {
   CustomHeader,
   Layout,
   MessageDialog,
+  RecordGone,
   Text,
   useOwnRecord,
   useTheme,
@@ -49,9 +51,9 @@ export function InvoiceDetailsScreen({ route: { params }, navigation }: Props) {
 }
 
 function InvoiceDetails({ given, openInstead }: { given: Obligation; openInstead: (other: Obligation) => void }) {
-  const { bills } = useOpenBills();
-  // As the list has it now: it may have a new code, or be overdue.
-  const bill = bills.find((one) => isSameBill(one, given)) ?? given;
+  const { bills, isWhole } = useOpenBills();
+  // It may have a new code, be overdue, or be paid.
+  const { record: bill, isGone } = useListed(given, bills, isSameBill, isWhole);
   const { status, linhaDigitavel } = bill;
   const { isOn: canDownloadRegional } = useRegional('billDocuments');
   const { isUnavailable, hasPaymentCode, hasDocument } = offersOf(bill, canDownloadRegional);
@@ -76,6 +78,15 @@ function InvoiceDetails({ given, openInstead }: { given: Obligation; openInstead
   };
   const request = (action: PendingActionEnum) => (older ? setAsked(action) : run(action));
 
+  if (isGone) {
+    return (
+      <RecordGone
+        name={t('MY_FINANCIAL.INVOICE_DETAILS')}
+        title={t('MY_FINANCIAL.NO_LONGER_OPEN')}
+        subtitle={t('MY_FINANCIAL.NO_LONGER_OPEN_WHY')}
+      />
+    );
+  }
   return (
     <Layout
       backgroundColor="GRAY_20"

@@ -41,6 +41,8 @@ export function useOpenBills() {
   const isUnknown = !data || (isError && bills.length === 0);
   return {
     bills,
+    /** These are all that there are. */
+    isWhole: data?.isWhole === true,
     /** Some could not be loaded, or what shows may be out of date. */
     areBillsMissing: (isError || data?.isWhole === false) && !isFetching,
     isLoading: isUnknown && (isFetching || !isError),

@@ -2,13 +2,21 @@ import { useQuery } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
 import { useMaps } from '@/core/device';
+import { useListed } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { contactsQuery } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { ConvertTitleCase, removesSequentialSlashesFromAddress } from '@/core/utils';
 import { States } from '@/core/vocabulary';
-import { CustomHeader, Layout, useOwnRecord, type BottomDrawerHandle, type WarningAlertProps } from '@/design-system';
+import {
+  CustomHeader,
+  Layout,
+  RecordGone,
+  useOwnRecord,
+  type BottomDrawerHandle,
+  type WarningAlertProps,
+} from '@/design-system';
 import { AppointmentSummary, HeaderFeedback, personOf, remoteNotice } from '@/features/appointment-summary';
 import {
   addressOf,
@@ -47,9 +55,8 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
   const { selectedBeneficiary } = useAuth();
   const { openAddressInMap } = useMaps();
   const { data: contacts } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
-  const { schedules } = useUpcoming();
-  // As the lists have it now.
-  const schedule = schedules.find((one) => isSameSchedule(one, given)) ?? given;
+  const { schedules, isWhole } = useUpcoming();
+  const { record: schedule, isGone } = useListed(given, schedules, isSameSchedule, isWhole);
   const { tipoConsulta: kind, cdUf = '', nmCidade, bairro } = schedule;
   const confirmation = useRef<BottomDrawerHandle>(null);
   const preparation = useRef<BottomDrawerHandle>(null);
@@ -75,6 +82,17 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
     confirmation.current?.open();
     void RegisterEvent(presenceEvents.CLICK_CONFIRM_SCHEDULE);
   };
+  // Whoever has just cancelled it reads that first.
+  if (isGone && !isCanceling) {
+    return (
+      <RecordGone
+        name={t('MY_SCHEDULE.APPOINTMENT_DETAILS')}
+        icon="calendar-alert"
+        title={t('MY_SCHEDULE.NO_LONGER_BOOKED')}
+        subtitle={t('MY_SCHEDULE.NO_LONGER_BOOKED_WHY')}
+      />
+    );
+  }
   return (
     <Layout
       backgroundColor="GRAY_20"

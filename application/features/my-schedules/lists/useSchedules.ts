@@ -19,20 +19,22 @@ export interface Schedules {
   /** Nothing can be said yet. */
   isLoading: boolean;
   isError: boolean;
-  /** Some could not be read; the others show. */
+  /** Some could not be read, or what shows may be out of date. */
   areSomeMissing?: boolean;
   reload: () => void;
 }
 
-/** The appointments to come: the record that the home shows too. */
-export function useUpcoming(): Schedules {
+/** The appointments to come: the record that the home shows too. `isWhole` when it holds all that there are. */
+export function useUpcoming(): Schedules & { isWhole: boolean } {
   const { homeData, isHomeDataLoading, isHomeDataError, areSchedulesMissing, retryHomeData } = useHomeDetails();
   const schedules = homeData?.schedules ?? [];
+  const isEmpty = schedules.length === 0;
   return {
     schedules,
-    isLoading: isHomeDataLoading && (isHomeDataError || !homeData),
-    isError: isHomeDataError || (areSchedulesMissing && schedules.length === 0),
-    areSomeMissing: areSchedulesMissing,
+    isWhole: homeData !== undefined && !homeData.areSchedulesMissing,
+    isLoading: isHomeDataLoading && (!homeData || (isHomeDataError && isEmpty)),
+    isError: areSchedulesMissing && isEmpty,
+    areSomeMissing: areSchedulesMissing && !isHomeDataLoading,
     reload: () => void retryHomeData(),
   };
 }
@@ -56,10 +58,12 @@ export function useHistory(): Schedules {
         .filter(({ tipoConsulta }) => surgeries.data || tipoConsulta !== ScheduleTypesEnum.SURGERY),
     [data, surgeries.data],
   );
+  const isEmpty = schedules.length === 0;
   return {
     schedules,
-    isLoading: isToggleOpen || (isFetching && (isError || !data)),
-    isError,
+    isLoading: isToggleOpen || (isFetching && (!data || (isError && isEmpty))),
+    isError: isError && isEmpty,
+    areSomeMissing: isError && !isFetching,
     reload: () => void refetch(),
   };
 }
