@@ -128,6 +128,12 @@ export function connectLosingQuestion(ask: typeof askBeforeLosing): () => void {
   };
 }
 
+/** For a button that gives up the flow in front: asks first, if something in it would be lost. */
+export function giveUp(goOn: () => void): void {
+  if (holdsHalfDone(stack()?.routes.slice(-1))) askBeforeLosing(goOn);
+  else goOn();
+}
+
 function target(route: string, screen?: string, params?: Params, thing?: unknown) {
   const own = inside(screen, thing === undefined ? params : { ...params, carried: carry(thing) });
   if (!isInTabs(route))

@@ -2,6 +2,7 @@ import { createContext, useCallback, useContext, useState, type ReactNode } from
 
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
+import { giveUp } from '@/navigation/moves';
 
 import { openMenu } from './openMenu';
 
@@ -33,7 +34,7 @@ export function UnexpectedErrorModalReimbursementProvider({ children }: { childr
           mode="outlined"
           onPress={() => {
             hide();
-            openMenu();
+            giveUp(openMenu);
           }}
         >
           {t('REIMBURSEMENT.GENERIC_ERROR_MODAL.BACK')}
