@@ -8,6 +8,8 @@ export type ErrorModalProps = {
   visible: boolean;
   title?: string;
   description?: string;
+  /** What to do about it; without it, to try again later. */
+  text?: string;
   onDismiss?: () => void;
   dismissText?: string;
   type?: DialogIconType;
@@ -18,6 +20,7 @@ export function ErrorModal({
   visible,
   title,
   description,
+  text = t('COMMON.TRY_AGAIN_LATER'),
   onDismiss,
   dismissText = t('COMMON.UNDERSTOOD'),
   type = 'errored',
@@ -29,7 +32,7 @@ export function ErrorModal({
       iconType={type}
       heading={description}
       headingWeight={600}
-      text={t('COMMON.TRY_AGAIN_LATER')}
+      text={text}
       onDismiss={onDismiss}
     >
       <Button mode="contained" onPress={onDismiss}>

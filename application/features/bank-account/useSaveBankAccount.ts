@@ -36,7 +36,11 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   const refusal = refusalIn(body);
   if (statusCode === HttpStatusCode.preconditionFailed && refusal) return { refusal };
   const failure = failureOf(answer);
-  if (failure && failure !== 'noAnswer') return 'failed';
+  if (failure && failure !== 'noAnswer') {
+    // Another phone may have registered one first: the next try looks before it is sent.
+    void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+    return 'failed';
+  }
   const isDone = !refusal && (statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created));
 
   // What is on file now also tells what became of a request whose answer was lost, or proves nothing.

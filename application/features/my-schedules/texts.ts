@@ -24,8 +24,6 @@ const texts = {
       BUTTON_TEXT: 'Entendi',
     },
     APPOINTMENT_DETAILS: 'Detalhes do agendamento',
-    NO_LONGER_BOOKED: 'Este agendamento não está mais marcado',
-    NO_LONGER_BOOKED_WHY: 'Ele já passou, foi remarcado ou foi cancelado. Confira em Meus agendamentos.',
     ATTENDANCE_CONFIRMED_SUCCESSFULLY: 'Presença confirmada',
     SURGERY_ALERT_DETAIL: {
       TITLE: 'Fique atento ao preparo para a cirurgia.',

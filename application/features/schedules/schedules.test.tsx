@@ -18,6 +18,7 @@ import {
   ScheduleCarousel,
   type ScheduleItem,
 } from '.';
+import { NoLongerBooked } from './services/mySchedules';
 
 jest.mock('@/core/platform/permissions', () => ({ askPermission: async () => mockCamera.permission }));
 const mockCamera = { permission: 'denied' };
@@ -205,6 +206,15 @@ test('a cancellation counts as done when only its answer got lost', async () => 
   expect(await cancelSchedule(appointment('cirurgia', 60))).toBeUndefined();
   surgeries(false);
   await expect(cancelSchedule(appointment('cirurgia', 60))).rejects.toThrow('504');
+});
+
+test('a presence in what the clinic has cancelled is refused for that reason, not for later', async () => {
+  const none = { agendamentosOdonto: [], agendamentosSaude: [], agendamentosTeleconsulta: [], agendamentosExames: [] };
+  answer = ({ method }) => (method === 'get' ? { status: 200, data: none } : { status: 422 });
+  await expect(confirmPresence(appointment('odonto', 60))).rejects.toThrow(NoLongerBooked);
+  // Nobody knows whether it is still there.
+  answer = ({ method }) => (method === 'get' ? { status: 500 } : { status: 422 });
+  await expect(confirmPresence(appointment('odonto', 60))).rejects.toThrow('422');
 });
 
 test('the history covers a year, also after a 29 February, the latest first', async () => {

@@ -16,7 +16,7 @@ import {
 } from '@/design-system';
 
 import { presenceEvents } from '../rules/presenceEvents';
-import { confirmPresence, refreshSchedules } from '../services/mySchedules';
+import { confirmPresence, NoLongerBooked, refreshSchedules } from '../services/mySchedules';
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { ScheduleCard } from './ScheduleCard';
 
@@ -36,7 +36,7 @@ const questions: Partial<Record<string, TextKey>> = {
 export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPresenceProps) {
   const isConfirmed = useRef(false);
   const { createToast } = useToast();
-  const { mutate, isPending, isError, reset } = useSingleMutation({
+  const { mutate, isPending, isError, error, reset } = useSingleMutation({
     mutationFn: confirmPresence,
     onSuccess: () => {
       isConfirmed.current = true;
@@ -52,6 +52,12 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
     isConfirmed.current = false;
     void refreshSchedules();
     onConfirmed?.();
+  };
+
+  const isGone = error instanceof NoLongerBooked;
+  const closeFailure = () => {
+    reset();
+    if (isGone) void refreshSchedules();
   };
 
   const content = () => {
@@ -96,8 +102,9 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
       <ErrorModal
         visible={isError}
         title={t('COMMON.CONFIRMING_ERROR')}
-        description={t('MY_SCHEDULE.WAS_ERROR_CONFIRMING')}
-        onDismiss={reset}
+        description={t(isGone ? 'MY_SCHEDULE.NO_LONGER_BOOKED' : 'MY_SCHEDULE.WAS_ERROR_CONFIRMING')}
+        text={isGone ? t('MY_SCHEDULE.NO_LONGER_BOOKED_WHY') : undefined}
+        onDismiss={closeFailure}
       />
     </>
   );

@@ -72,14 +72,27 @@ export async function searchUpcoming(isIt: (schedule: ScheduleItem) => boolean):
 /** The appointment as the back end has it now, if it still has it. Fails when that cannot be known. */
 export const findUpcoming = (wanted: ScheduleItem) => searchUpcoming((one) => isSameSchedule(one, wanted));
 
+/** The clinic or another phone has cancelled the appointment meanwhile. */
+export class NoLongerBooked extends Error {}
+
+/** What became of an appointment whose change failed. Where surgeries are not listed, one that is missing tells nothing. */
+async function findAfter(error: unknown, schedule: ScheduleItem): Promise<ScheduleItem | undefined> {
+  const isListed = !isSurgery(schedule) || (await isOn(FeatureNameEnum.MY_SCHEDULES_SURGERY));
+  if (!isListed) throw error;
+  return findUpcoming(schedule).catch(() => {
+    throw error;
+  });
+}
+
 /** Fails when the back end does not take it. */
 export async function confirmPresence(schedule: ScheduleItem): Promise<void> {
   try {
     await sendPresence(schedule);
   } catch (error) {
     // Its answer may have got lost on the way.
-    const now = await findUpcoming(schedule).catch(() => undefined);
-    if (!now?.confirmado) throw error;
+    const now = await findAfter(error, schedule);
+    if (!now) throw new NoLongerBooked();
+    if (!now.confirmado) throw error;
   }
 }
 
@@ -98,9 +111,7 @@ export async function cancelSchedule(schedule: ScheduleItem): Promise<string | u
   try {
     return await sendCancellation(schedule);
   } catch (error) {
-    // Where surgeries are not listed, one that is missing tells nothing.
-    const isListed = !isSurgery(schedule) || (await isOn(FeatureNameEnum.MY_SCHEDULES_SURGERY));
-    if (!isListed || (await findUpcoming(schedule).catch(() => schedule))) throw error;
+    if (await findAfter(error, schedule)) throw error;
     return undefined; // It is gone: only the answer got lost.
   }
 }
