@@ -2,14 +2,18 @@ import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
 
 import { usePdfPage, type PdfFrameProps } from './pdfPage';
+import { useWebLife } from './webLife';
 
 /** A PDF document inside the app. A phone's own web view shows none on Android. */
 export function PdfFrame(props: PdfFrameProps) {
   const frame = useRef<WebView>(null);
   const { html, hear } = usePdfPage(props);
+  const { key, onEnd } = useWebLife(props.onFailed);
   if (!html) return null;
   return (
     <WebView
+      key={key}
+      {...onEnd}
       ref={frame}
       source={{ html }}
       accessibilityLabel={props.title}

@@ -1,7 +1,10 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { t } from '@/core/translations';
+
 import type { WebFrameProps } from './webFrame.types';
+import { useWebLife } from './webLife';
 
 export { isWebAddress } from './webFrame.types';
 
@@ -17,8 +20,11 @@ function warn(text: string) {
 
 /** A web page inside the app. Links of other kinds, such as phone numbers, go to the phone. */
 export function WebFrame({ url, title, incognito = false, onFail, style }: WebFrameProps) {
+  const { key, onEnd } = useWebLife(onFail);
   return (
     <WebView
+      key={key}
+      {...onEnd}
       source={{ uri: url }}
       accessibilityLabel={title}
       originWhitelist={['http://*', 'https://*']}
@@ -36,7 +42,9 @@ export function WebFrame({ url, title, incognito = false, onFail, style }: WebFr
         warn(`WebView error: ${nativeEvent.code} ${nativeEvent.description}`);
         onFail?.();
       }}
-      // the library's own page speaks English
+      // the library's own texts are English
+      downloadingMessage={t('WEB_PAGE.DOWNLOADING')}
+      lackPermissionToDownloadMessage={t('COMMON.NOT_PERMISSION_DOWNLOAD')}
       renderError={() => <View style={[StyleSheet.absoluteFill, styles.blank]} />}
       onHttpError={({ nativeEvent }) => warn(`WebView received error status code: ${nativeEvent.statusCode}`)}
       style={style}

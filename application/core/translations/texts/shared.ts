@@ -269,6 +269,9 @@ export const SHARED = {
     GO_TO_INFO: 'Ir para Ajustes',
     SELECT_MANUAL: 'Selecionar manualmente',
   },
+  WEB_PAGE: {
+    DOWNLOADING: 'Baixando o arquivo',
+  },
   WITHOUT_CONNECTION: {
     TITLE: 'Sem internet',
     HEADING: 'Ops! Parece que você não está conectado na internet',
