@@ -11,7 +11,7 @@ const quiet = (members = {}) =>
   });
 
 export function reactNativeModules(phone) {
-  const { global, os, size, insets, letters, kept, isOnline, errors, opened, copy, promise, later } = phone;
+  const { global, os, size, insets, letters, kept, allows, isOnline, errors, opened, copy, promise, later } = phone;
   const constants = (values, members) => quiet({ getConstants: () => copy(values), ...members });
   const display = { ...size, scale: 3, fontScale: letters, densityDpi: 420 };
   const dimensions =
@@ -94,7 +94,7 @@ export function reactNativeModules(phone) {
     RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...size } } }),
     RNPermissions: quiet({
       check: () => promise(() => 'denied'),
-      request: (name) => promise(() => (opened.push(`question: ${name}`), 'granted')),
+      request: (name) => promise(() => (opened.push(`question: ${name}`), allows ? 'granted' : 'blocked')),
     }),
     RNGestureHandlerModule: quiet(),
     RNSModule: quiet(),
@@ -116,7 +116,7 @@ export function reactNativeModules(phone) {
   };
 }
 
-export function expoModules({ kept, opened, picks, copy, promise, SharedObject }) {
+export function expoModules({ kept, allows, hasBiometry, opened, picks, copy, promise, SharedObject }) {
   const answers = (members) =>
     Object.fromEntries(Object.entries(members).map(([name, value]) => [name, () => promise(() => value)]));
 
@@ -194,7 +194,12 @@ export function expoModules({ kept, opened, picks, copy, promise, SharedObject }
       return { canceled: false, assets: [{ uri, mimeType: file.type, ...describe(file, disk.get(uri).length) }] };
     });
   const pickPhoto = picked('ImagePicker', ({ name }, fileSize) => ({ fileName: name, fileSize, width: 9, height: 9 }));
-  const granted = copy({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
+  const granted = copy({
+    status: allows ? 'granted' : 'denied',
+    granted: allows,
+    canAskAgain: allows,
+    expires: 'never',
+  });
   const notices = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
   class NativeCalendar extends SharedObject {
     allowsModifications = true;
@@ -229,7 +234,11 @@ export function expoModules({ kept, opened, picks, copy, promise, SharedObject }
     ExpoFontLoader: { loadAsync: () => promise(() => undefined), getLoadedFonts: () => copy([]) },
     ExpoFontUtils: {},
     ExpoInAppUpdates: answers({ checkForUpdate: { updateAvailable: false } }),
-    ExpoLocalAuthentication: answers({ hasHardwareAsync: false, isEnrolledAsync: false }),
+    ExpoLocalAuthentication: {
+      ...answers({ hasHardwareAsync: hasBiometry, isEnrolledAsync: hasBiometry }),
+      authenticateAsync: () =>
+        promise(() => (opened.push('question: biometry'), { success: allows, error: 'user_cancel' })),
+    },
     ExpoLocation: answers({
       getForegroundPermissionsAsync: granted,
       requestForegroundPermissionsAsync: granted,

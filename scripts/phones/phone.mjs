@@ -17,6 +17,12 @@ const inside = `
   for (const name of ['toSorted', 'toReversed', 'toSpliced', 'with']) delete Array.prototype[name];
   delete Object.groupBy;
   delete Array.fromAsync;
+  const Clock = Date;
+  let ahead = 0;
+  globalThis.Date = class Date extends Clock {
+    constructor(...values) { if (values.length > 0) super(...values); else super(Clock.now() + ahead); }
+    static now() { return Clock.now() + ahead; }
+  };
   class EventEmitter {
     #all = new Map();
     #of(name) { if (!this.#all.has(name)) this.#all.set(name, new Set()); return this.#all.get(name); }
@@ -33,6 +39,7 @@ const inside = `
     copy: (text) => JSON.parse(text),
     promise: (work) => new Promise((done, fail) => work(done, (message, code) => fail(Object.assign(new Error(message), { code })))),
     module: (members) => Object.assign(new expo.NativeModule(), members),
+    pass: (time) => { ahead += time; },
   });
 `;
 
@@ -52,13 +59,15 @@ const bundleOf = (os) => {
 
 /**
  * Starts the app on an `android` or `ios` phone. With the `kept` of another one it starts as after a restart. Whatever it
- * asks the network for, the sandbox at `port` answers.
+ * asks the network for, the sandbox at `port` answers. Without `allows` the member refuses all that the phone asks for it.
  */
 export function startApp({
   os,
   port = Number(process.env.SANDBOX_PORT || 4100),
   kept = emptyPhone(),
   isOnline = true,
+  allows = true,
+  hasBiometry = false,
   size = usualSize,
   letters = 1,
 }) {
@@ -189,7 +198,8 @@ export function startApp({
 
   // ---- native modules
   const phone = {
-    ...{ global, os, size, insets, letters, kept, backEnd, errors, opened, picks, copy, promise, tell },
+    ...{ global, os, size, insets, letters, kept, allows, hasBiometry },
+    ...{ backEnd, errors, opened, picks, copy, promise, tell },
     isOnline: () => isOnline,
     later: global.setTimeout,
   };
@@ -301,6 +311,12 @@ export function startApp({
     follow: (url) => tell('url', { url }),
     /** `background` or `active`. */
     turn: (state) => tell('appStateDidChange', { app_state: state }),
+    /** The member is back after so many hours. */
+    leaveFor(hours) {
+      tell('appStateDidChange', { app_state: 'background' });
+      app.pass(hours * 3_600_000);
+      tell('appStateDidChange', { app_state: 'active' });
+    },
     /** What the sandbox's control path is told, and the requests that it has received from this phone. */
     control: (wishes) => ask('', { method: 'POST', body: JSON.stringify(wishes) }),
     requests: () => ask('/requests'),
