@@ -206,7 +206,14 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
   await attach(page, 'Enviar foto', { name: 'pedido.png', mimeType: 'image/png', buffer: photo });
   await expect(page.getByText('pedido.png')).toBeVisible();
 
-  for (const answer of [unsaid.empty, unsaid.failure]) {
+  // A refusal that comes with a good status deletes no file, and sends nothing.
+  await sandbox.set({ answers: [{ method: 'DELETE', path: `${flow}/request/*`, ...unsaid.refusal, times: 1 }] });
+  await button(page, 'Excluir pedido.png').click();
+  await button(page, 'Excluir').click();
+  await expect(page.getByText('Não foi possível prosseguir com a solicitação')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Excluir pedido.png')).toBeVisible();
+  for (const answer of [unsaid.refusal, unsaid.empty, unsaid.failure]) {
     await sandbox.set({ answers: [{ method: 'PATCH', path: `${flow}/request/*`, ...answer, times: 1 }] });
     await button(page, 'Enviar solicitação').click();
     await button(page, 'Tentar novamente').click();
@@ -223,7 +230,8 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
     'PATCH /request/N',
     'PATCH /request/N',
     'POST /request/N/file',
-    ...Array(3).fill('PATCH /request/N/register'),
+    'DELETE /request/N/file/1',
+    ...Array(4).fill('PATCH /request/N/register'),
   ]);
 });
 

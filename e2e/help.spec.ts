@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, enterHome, expect, test } from './app';
+import { button, enterHome, expect, test, unsaid } from './app';
 
 /** The page that a press opens outside the app. */
 async function outside(page: Page, press: () => Promise<void>) {
@@ -92,16 +92,18 @@ test('a written message stays until it has arrived', async ({ page, sandbox }) =
   await button(page, /^Motivo da mensagem/).click();
   await button(page, 'Sugestões').click();
   await message.fill('Gostaria de marcar exames também aos domingos.');
-  await sandbox.set({ answers: [{ path: '/v1/helpdesk/new-sac', status: 500, times: 1 }] });
-  await button(page, 'Enviar mensagem').click();
-  await button(page, 'Por favor, tente novamente').click();
-  await expect(message).toHaveValue('Gostaria de marcar exames também aos domingos.');
+  for (const answer of [unsaid.failure, unsaid.refusal]) {
+    await sandbox.set({ answers: [{ path: '/v1/helpdesk/new-sac', ...answer, times: 1 }] });
+    await button(page, 'Enviar mensagem').click();
+    await button(page, 'Por favor, tente novamente').click();
+    await expect(message).toHaveValue('Gostaria de marcar exames também aos domingos.');
+  }
 
   await button(page, 'Enviar mensagem').click();
   await expect(page.getByText('Número do protocolo')).toBeVisible();
   const sent = (await sandbox.requests()).filter(({ path }) => path.endsWith('new-sac'));
-  expect(sent.map(({ status }) => status)).toEqual([500, 200]);
-  expect(sent[1]?.body).toEqual({
+  expect(sent.map(({ status }) => status)).toEqual([500, 200, 200]);
+  expect(sent[2]?.body).toEqual({
     subject: '139',
     email: 'm1@example.com',
     phone: '(85) 98123-0037',

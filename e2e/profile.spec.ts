@@ -120,6 +120,14 @@ test('a change that goes wrong keeps what was typed, and a code is spent once', 
     await field(page, 'Código de segurança').fill('');
   }
 
+  // After two minutes another code can be asked for; one that never went out is not waited for.
+  await leaveFor(page, 0.05);
+  await sandbox.set({ answers: [{ path: `${path}/resend`, ...unsaid.failure, times: 1 }] });
+  await button(page, 'Reenviar código').click();
+  await expect(page.getByText('Não conseguimos reenviar o código. Tente novamente.')).toBeVisible();
+  await button(page, 'Reenviar código').click();
+  await expect(button(page, /^Reenviar código em/)).toBeDisabled();
+
   // The phone is changed, and for a while nobody can tell.
   await sandbox.set({
     answers: [

@@ -1,3 +1,4 @@
+export { asMeant } from './asMeant';
 export { AxiosHttpClient } from './AxiosHttpClient';
 export { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory } from './factories';
 export { failureOf } from './failureOf';

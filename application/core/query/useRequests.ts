@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
-import { failureOf, reasonIn, refusalIn, type HttpResponse } from '@/core/http';
-import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
+import { asMeant, type HttpResponse } from '@/core/http';
+import { loadingStatesEnum } from '@/core/vocabulary';
 import { holdPlace } from '@/navigation/moves';
 
 interface Outcome<Result> {
@@ -23,12 +23,6 @@ type Reading<Body, Result> = (answer: HttpResponse<Body>) => Outcome<Result>;
 
 /** What each status means for an operation; those without an entry of their own fall under `other`. */
 export type Outcomes<Body, Result> = { [status: number]: Reading<Body, Result>; other: Reading<Body, Result> };
-
-/** Some refusals come with a good status. A good answer may hold a JSON text too, but no reason in it. */
-function meantStatus(answer: HttpResponse) {
-  const refusal = failureOf(answer) ? undefined : refusalIn(answer.body);
-  return refusal && reasonIn(refusal) !== '' ? HttpStatusCode.unprocessableEntity : answer.statusCode;
-}
 
 const wantsAnotherTry = () =>
   new Promise<boolean>((resolve) => {
@@ -55,7 +49,7 @@ export function useRequests() {
     setErrorState(undefined);
     const isHere = holdPlace();
     const answer = await request();
-    const { state, message, result, isUnexpected } = (outcomes[meantStatus(answer)] ?? outcomes.other)(answer);
+    const { state, message, result, isUnexpected } = (outcomes[asMeant(answer).statusCode] ?? outcomes.other)(answer);
     setRequestState(state);
     setErrorState(message);
     if (!isHere()) return undefined;

@@ -1,5 +1,5 @@
 import { flag, object, optional, text, withDefault } from '@/core/fields';
-import { failureOf, type HttpResponse } from '@/core/http';
+import { asMeant, failureOf, type HttpResponse } from '@/core/http';
 import { person, session } from '@/core/session';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
@@ -72,7 +72,7 @@ export async function joinQueue(booking: Booking, wish: QueueWish): Promise<Queu
   const { scheduleData, phone } = booking;
   const { specialty, district, email } = scheduleData;
   const isSamePerson = person.hold();
-  const answer = await service.createRequestSchedule({
+  const filing = await service.createRequestSchedule({
     specialtyCode: specialty?.cdEspecialidade,
     entryPointCode: returnCdPontoEntrada(),
     subSpecialtyCode: specialty?.subEspecialidades?.cdSubEspecialidade,
@@ -84,6 +84,7 @@ export async function joinQueue(booking: Booking, wish: QueueWish): Promise<Queu
     phoneNumber: phone,
   });
   if (!isSamePerson()) return { type: 'outdated' };
+  const answer = asMeant(filing);
   if (answer.statusCode === 200) {
     return { type: 'filed', protocol: optional(filed).read(answer.body, 'request')?.protocolo };
   }

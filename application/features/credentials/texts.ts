@@ -81,7 +81,6 @@ const texts = {
     WAIT_CONTINUE: 'Se o código não chegar, peça outro quando o tempo acabar.',
     WAIT: 'Aguarde',
     CODE_RESENT: 'Código reenviado',
-    TRY_AGAIN: 'Não conseguimos reenviar o código. Tente novamente.',
   },
   SEND_VERIFICATION_CODE: {
     ENTER_REGISTRATION_DETAILS: 'Informe seu e-mail e seu celular atuais.',

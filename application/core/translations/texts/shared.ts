@@ -172,6 +172,7 @@ export const SHARED = {
   },
   RESEND_VERIFICATION_CODE: {
     RESEND: 'Reenviar',
+    TRY_AGAIN: 'Não conseguimos reenviar o código. Tente novamente.',
   },
   SCHEDULE: {
     LOCATION_SELECT: {

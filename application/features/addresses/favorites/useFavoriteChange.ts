@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { failureOf, type HttpResponse } from '@/core/http';
+import { asMeant, failureOf, type HttpResponse } from '@/core/http';
 import { SendError } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
 import { useToast } from '@/design-system';
@@ -31,7 +31,7 @@ export function useFavoriteChange<Input = void>({ send, good, keep, done, failed
   const { createToast } = useToast();
   return useMutation({
     mutationFn: async (input: Input) => {
-      const { statusCode } = await send(input);
+      const { statusCode } = asMeant(await send(input));
       if (!good.includes(statusCode)) throw new Refused(statusCode);
       await keep?.(input).catch(SendError);
     },

@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { failureOf, refusalIn } from '@/core/http';
+import { asMeant, failureOf, refusalIn } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { contactsChanged, contactsQuery } from '@/core/services';
 import { person, session } from '@/core/session';
@@ -90,7 +90,12 @@ function CodeEntry(contact: ContactToConfirm) {
         contact.onChanged();
       },
     });
-  const resending = useMutation({ mutationFn: () => contactKinds[type].askForCodeAgain(data) });
+  const resending = useMutation({
+    mutationFn: async () => {
+      const answer = asMeant(await contactKinds[type].askForCodeAgain(data));
+      if (failureOf(answer)) throw new Error(`No other code was sent: ${answer.statusCode}`);
+    },
+  });
   const handleResendCode = () =>
     resending.mutate(undefined, {
       onSuccess: () => {
@@ -159,6 +164,9 @@ function CodeEntry(contact: ContactToConfirm) {
           </Labelled>
           {codeStatus !== VerificationCodeStates.PENDING && (
             <Alert role="alert" type="errored" removeMarginTop text={t('PROFILE_CHANGE_DATA.OTP_INCORRECT')} />
+          )}
+          {resending.isError && (
+            <Alert role="alert" type="errored" removeMarginTop text={t('RESEND_VERIFICATION_CODE.TRY_AGAIN')} />
           )}
           {isUnknown && (
             <Alert

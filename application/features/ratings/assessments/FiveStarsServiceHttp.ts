@@ -1,6 +1,6 @@
 import { FactoryKeys, provide } from '@/core/container';
 import { code, list, listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
-import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
+import { asMeant, CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 /** Under which keys the query cache holds what is asked of the service. */
 export const AssessmentRequestEnum = {
@@ -93,11 +93,15 @@ export class FiveStarsServiceHttp {
   }
 
   async toEvaluate(body: AssessmentRequest): Promise<HttpResponse> {
-    return CorvaneApiSignedInFactory().request({ method: 'post', url: this.routes.fiveStars, body, once: true });
+    return this.change('post', body);
   }
 
   async toDenyEvaluate(body: DeclineRequest): Promise<HttpResponse> {
-    return CorvaneApiSignedInFactory().request({ method: 'put', url: this.routes.fiveStars, body, once: true });
+    return this.change('put', body);
+  }
+
+  private async change(method: 'post' | 'put', body: object): Promise<HttpResponse> {
+    return asMeant(await CorvaneApiSignedInFactory().request({ method, url: this.routes.fiveStars, body, once: true }));
   }
 }
 
