@@ -82,3 +82,21 @@ test('what is on its way as the beneficiary changes stays whose it was, and the 
   const sent = (await sandbox.requests()).filter((request) => request.path === path);
   expect(sent.map(({ body }) => body)).toEqual([expect.objectContaining({ dsEmail: 'm2@example.com' })]);
 });
+
+test('who chooses another beneficiary above a half-done request is asked first, and finds the list of the new one beneath', async ({
+  page,
+}) => {
+  await enterAs(page, 'm2', /Renata/);
+  await page.evaluate(() => globalThis.app.goTo('SolicitationAuthorizationNavigator'));
+  await button(page, 'Nova solicitação').click();
+  await button(page, 'Confirmar e continuar').click();
+  await expect(button(page, 'Escolher local')).toBeVisible();
+  await page.evaluate(() => globalThis.app.goTo('AccountOptions'));
+  await button(page, 'Alterar beneficiário').click();
+  await button(page, /^Carla/).click();
+  await page.getByRole('dialog', { name: 'Confirmar ação' }).getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(button(page, 'Nova solicitação')).toBeVisible();
+  await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
+});

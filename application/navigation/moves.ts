@@ -128,9 +128,10 @@ export function connectLosingQuestion(ask: typeof askBeforeLosing): () => void {
   };
 }
 
-/** For a button that gives up the flow in front: asks first, if something in it would be lost. */
-export function giveUp(goOn: () => void): void {
-  if (holdsHalfDone(stack()?.routes.slice(-1))) askBeforeLosing(goOn);
+/** For what ends the flow in front, or whatever lies beneath it: asks first, if something there would be lost. */
+export function giveUp(goOn: () => void, where: 'inFront' | 'beneath' = 'inFront'): void {
+  const routes = stack()?.routes ?? [];
+  if (holdsHalfDone(where === 'inFront' ? routes.slice(-1) : routes.slice(0, -1))) askBeforeLosing(goOn);
   else goOn();
 }
 

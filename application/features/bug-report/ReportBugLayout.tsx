@@ -5,6 +5,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { Button, CustomHeader, Layout, MessageField, Text } from '@/design-system';
+import { giveUp, useBackGuard, useHalfDone } from '@/navigation/moves';
 
 import { SentMessageModal } from './SentMessageModal';
 
@@ -21,6 +22,11 @@ export interface ReportBugLayoutProps {
 export function ReportBugLayout({ firstName, loading, fireBaseBugReport, goBack }: ReportBugLayoutProps) {
   const [isSent, setIsSent] = useState(false);
   const { control, formState, handleSubmit } = useForm({ defaultValues: { message: '' }, mode: 'onTouched' });
+
+  const isWritten = formState.isDirty && loading !== loadingStatesEnum.DONE;
+  const leave = () => giveUp(goBack);
+  useHalfDone(isWritten);
+  useBackGuard(isWritten ? leave : undefined);
 
   const send = handleSubmit(({ message }) => {
     void fireBaseBugReport(message);
@@ -41,7 +47,7 @@ export function ReportBugLayout({ firstName, loading, fireBaseBugReport, goBack 
         header={
           <CustomHeader
             title={t('COMMON.REPORT_BUG')}
-            leftButtonAction={goBack}
+            leftButtonAction={leave}
             footer={
               <Text size={16} bold color="WHITE">
                 {firstName ? `${firstName}, ${call}` : call.charAt(0).toUpperCase() + call.slice(1)}

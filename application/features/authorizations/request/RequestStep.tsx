@@ -24,16 +24,18 @@ import { SolicitationAuthorizationTaggingEnum as events, StepSolicitationAuthori
 import { useRequest, type AuthorizationRequest } from './store';
 import { useRequestWays } from './useRequestWays';
 
-/** A step with the request that it needs. After a reload there is none, and the step leads to the list. */
+/** A step with the request that it needs. After a reload, or with another beneficiary, there is none: it leads to the list. */
 export const stepOf = (Step: ComponentType<{ request: AuthorizationRequest }>) =>
   function RequestStep() {
     const { request } = useRequest();
     const { toList } = useRequestWays();
     useHalfDone(request !== undefined);
-    const [isGone] = useState(request === undefined);
-    useEffect(() => {
-      if (isGone) toList();
-    }, [isGone, toList]);
+    const isGone = request === undefined;
+    useFocusEffect(
+      useCallback(() => {
+        if (isGone) toList();
+      }, [isGone, toList]),
+    );
     return request ? <Step request={request} /> : null;
   };
 

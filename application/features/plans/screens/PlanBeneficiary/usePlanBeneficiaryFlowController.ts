@@ -6,8 +6,9 @@ import { showUnexpectedError } from '@/core/feedback';
 import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
 import { cancellationDateOf, session } from '@/core/session';
+import { isSameMember } from '@/core/storage';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { goBack, goTo, replaceWith } from '@/navigation/moves';
+import { giveUp, goBack, goTo, replaceWith } from '@/navigation/moves';
 import { Navigators, StartScreens } from '@/navigation/names';
 
 import { tabBelow } from '../../tabBelow';
@@ -84,7 +85,7 @@ export function usePlanBeneficiaryFlowController({
       const isOverCard = isInApp && tabBelow() === Navigators.USER_CARD_NAVIGATOR;
       const isSame = session().selectedBeneficiary?.cdUsuarioC === beneficiary.cdUsuarioC;
       if (!(await selection.choose(beneficiary, chosenPlan))) return;
-      // What is half-done beneath belongs to the person before: only who stays the same is asked about it.
+      // Who chooses another person has been asked about what is half-done beneath.
       const open = isSame ? goTo : replaceWith;
       if (isInApp && isChangingPlan) open(Navigators.START_NAVIGATOR, StartScreens.START);
       else if (isOverCard) open(Navigators.USER_CARD_NAVIGATOR);
@@ -92,6 +93,14 @@ export function usePlanBeneficiaryFlowController({
     } catch {
       showUnexpectedError(() => handleClickBeneficiaryCard(beneficiary));
     }
+  };
+
+  /** What is half-done beneath belongs to the person before, and closes once another one is chosen. */
+  const askFirst = (beneficiary: Beneficiary) => {
+    const choose = () => void handleClickBeneficiaryCard(beneficiary);
+    const isOther = !isForCard && !isSameMember(beneficiary, session().selectedBeneficiary);
+    if (isOther) giveUp(choose, 'beneath');
+    else choose();
   };
 
   const handleClickChangePlan = () => {
@@ -114,7 +123,7 @@ export function usePlanBeneficiaryFlowController({
       void getAllPlans();
     },
     onClickPlanCard: (plan: ListedPlan) => void getAllBeneficiaries(plan),
-    onClickBeneficiaryCard: (beneficiary: Beneficiary) => void handleClickBeneficiaryCard(beneficiary),
+    onClickBeneficiaryCard: askFirst,
     onClickChangePlan: handleClickChangePlan,
     onClickCloseScreen: () => (!isForCard && hasLoadedOnline ? setVisibleConfirmCloseModal(true) : goBack()),
     onClickCloseModal: () => setVisibleConfirmCloseModal(false),
