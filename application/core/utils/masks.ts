@@ -52,7 +52,7 @@ function cpfCnpj(text = '') {
   return length > 0 && length <= 11 ? cpf(text) : cnpj(text);
 }
 
-const cep = (text = '') => custom(digits(text), CEP);
+const cep = (text = '') => whole(text, CEP);
 const securityCode = (text = '') => custom(digits(text), SECURITY_CODE);
 
 /** Takes a day also as "10/5/" and, pasted in one piece, as "1980-05-10". */

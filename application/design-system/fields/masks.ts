@@ -18,8 +18,9 @@ const removing: readonly Format[] = [Mask.numbers, Mask.checkDigit, Mask.cleanNo
 
 export const isAmount = (mask?: FieldMask) => mask !== undefined && formatOf(mask) === Mask.currency;
 
-/** "NF 1234 série 1": joined, the digits would be a number that nobody meant. */
-const holdsSeveral = (text: string) => /\d[^\d]*\p{L}[^\d]*\d/u.test(text);
+/** "NF 1234 série 1", "1234/2026": joined, the digits would be a number that nobody meant. Blanks may part thousands. */
+const holdsSeveral = (text: string) =>
+  /\d\D*[\p{L}/]\D*\d/u.test(text) || (/\d\s+\d/.test(text) && !/^\D*\d{1,3}(\s\d{3})+\D*$/.test(text));
 
 /** The text that the field shows for what the form holds. */
 export const shownText = (value: unknown, mask?: FieldMask) => {

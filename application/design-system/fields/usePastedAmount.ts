@@ -12,6 +12,12 @@ function isTyped(text: string, before: string) {
   return text.length - start - end <= 1;
 }
 
+/** The cents of a pasted text. In "R$ 350,00 em 2x" they stand behind the sign; several amounts are none. */
+function centsIn(text: string) {
+  const [amount, another] = text.match(/R\$\s*\d([\d.,]*\d)?/g) ?? text.match(/\d([\d.,]*\d)?/g) ?? [];
+  return (another === undefined && readAmount(amount)) || 0;
+}
+
 /** Reads what changed an amount's field. Typed digits fill it from the right; a pasted "350" is whole, and no "3,50". */
 export function usePastedAmount(shown: string) {
   // Phones tell of the next key before the field shows what became of the last one.
@@ -19,8 +25,7 @@ export function usePastedAmount(shown: string) {
   return (text: string) => {
     const isPasted = ![shown, ...last.current].some((before) => isTyped(text, before));
     const pasted = text.startsWith(shown) ? text.slice(shown.length) : text;
-    const cents = isPasted ? readAmount(Mask.cleanNonNumeric(pasted)) : undefined;
-    const read = cents === undefined ? text : String(cents);
+    const read = isPasted ? String(centsIn(pasted)) : text;
     last.current = [text, Mask.currency(read)];
     return read;
   };

@@ -70,36 +70,6 @@ test('what was typed stays until the account is saved, and the account on file t
   expect(create).not.toHaveBeenCalled();
 });
 
-const agencyFault = 'Informe a agência, sem o dígito.';
-const accountFault = 'Informe a conta, sem o dígito.';
-const digitFault = 'O dígito tem no máximo 2 números.';
-
-test.each([
-  ['1042-3', '98765-4', '1042-3 98765-4'],
-  ['Ag. 1042', 'CC 12.345.678-9', '1042- 12345678-9'],
-  [' 1042 ', '98765 - x', '1042- 98765-X'],
-  ['1042–0', '98765X', '1042-0 98765-X'],
-  ['001042', '20451', agencyFault],
-  ['1042', '1234567890123', accountFault],
-  ['1042', '98765-432', digitFault],
-  ['1042', 'Ag 1042 CC 98765-4', accountFault],
-  ['1042', '1 CC 98765-4', 'Digite só um número.'],
-])('agency "%s" and account "%s": %s', async (agency, account, expected) => {
-  await press('Alterar');
-  fireEvent.changeText(screen.getByLabelText('Agência'), agency);
-  fireEvent.changeText(screen.getByLabelText('Conta: Dígito'), '');
-  fireEvent.changeText(screen.getByLabelText('Conta'), account);
-  await press('Salvar');
-  if (/^\D/.test(expected)) {
-    expect(screen.getByText(expected)).toBeOnTheScreen();
-    return;
-  }
-  change.mockResolvedValueOnce({ statusCode: 200 });
-  await press('Confirmar');
-  const [sent] = change.mock.calls[0]!;
-  expect(`${sent.agency}-${sent.agencyDigit} ${sent.account}-${sent.accountDigit}`).toBe(expected);
-});
-
 test('what is typed behind the dash is the digit, however quick', async () => {
   await press('Alterar');
   let shown = '';

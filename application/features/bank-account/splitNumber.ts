@@ -1,8 +1,9 @@
 import { Mask } from '@/core/utils';
 
-/** "98765-4" is a number with its check digit, and so is "98765X". There is no digit before the dash is typed. */
+/** "98765-4" is a number with its check digit, and so are "98765 4" and "98765X". There is none before the dash is typed. */
 export function splitNumber(typed: string): { number: string; digit?: string } {
-  const [, number = typed, afterDash, x] = /^(.*\d)\s*(?:[-‐-―−/]\s*(.*)|(x)\s*)$/i.exec(typed) ?? [];
-  const digit = afterDash ?? x;
+  const [, number = typed, afterDash, x, afterBlank] =
+    /^(.*\d)(?:\s*[-‐-―−/]\s*(.*)|\s*(x)\s*|\s+(\d)\s*)$/i.exec(typed) ?? [];
+  const digit = afterDash ?? x ?? afterBlank;
   return { number, digit: digit === undefined ? undefined : Mask.checkDigit(digit) };
 }

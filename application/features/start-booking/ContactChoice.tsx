@@ -14,6 +14,7 @@ import {
   CustomHeader,
   HeaderContainer,
   HeaderContentWrapper,
+  HelperText,
   InfoCard,
   Input,
   Layout,
@@ -122,11 +123,14 @@ export function ContactChoice({ type, current = '', intro, onChosen, onClose }: 
   const [entered, setEntered] = useState<string>();
   const choice = picked ?? current;
   const typed = entered ?? current;
+  // Half a number is no fault while the member types.
+  const [isTyping, setIsTyping] = useState(false);
   const [dialog, setDialog] = useState<'confirm' | 'discard'>();
 
   const registered = query.data ?? [];
   const isOther = !registered.includes(choice);
   const value = isOther ? typed : choice;
+  const isWrong = !isTyping && typed !== '' && !isValid(typed);
   const hide = () => setDialog(undefined);
 
   return (
@@ -192,10 +196,13 @@ export function ContactChoice({ type, current = '', intro, onChosen, onClose }: 
                   onChangeText={(next) => setEntered(kept(next))}
                   keyboardType={type === 'phone' ? 'number-pad' : 'email-address'}
                   autoCapitalize="none"
+                  error={isWrong}
+                  onFocus={() => setIsTyping(true)}
+                  onBlur={() => setIsTyping(false)}
                 />
-                <Text size={12} color="GRAY_TEXT">
+                <HelperText alwaysShow error={isWrong} field={t(texts.field)}>
                   {t(texts.hint)}
-                </Text>
+                </HelperText>
               </View>
             )}
           </View>

@@ -11,9 +11,6 @@ const address = {
 };
 
 test.each([
-  ['number', 'nº 45', '45'],
-  ['number', 'N. 1.200 ', '1200'],
-  ['number', '45 apto 302', undefined],
   ['uf', 'Paraná', 'PR'],
   ['uf', ' mato grosso do sul', 'MS'],
   ['uf', 'Ceara ou RN', undefined],

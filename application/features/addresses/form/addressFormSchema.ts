@@ -33,9 +33,10 @@ export const emptyAddress: AddressValues = {
 };
 
 const tidy = (text: string) => text.replace(/\s+/g, ' ').trim();
-/** "nº 1.200" */
+/** "nº 1.200"; "s/n" is none. */
 const houseNumber = (text: string) =>
   tidy(text)
+    .replace(/^(s\/?n[º°.]?|sem n[uú]mero)$/i, '')
     .replace(/^(n(º|°|o|\.|úmero)*|#)\s*(?=\d)/i, '')
     .replace(/^\d{1,3}(\.\d{3})+$/, Mask.numbers);
 /** The code of a state, also for those who write its name. */
@@ -60,7 +61,7 @@ export const addressFormSchema = object({
         ? string().defined()
         : required('REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.ADDRESS.NUMBER_REQUIRED')
             .transform(houseNumber)
-            .matches(/^\d+$/, 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.ADDRESS.ONLY_NUMBER' satisfies TextKey),
+            .matches(/^\d*$/, 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.ADDRESS.ONLY_NUMBER' satisfies TextKey),
     ),
   complement: string().defined().max(150, 'NEW_ADDRESS.FORM.COMPLEMENT_TOO_LONG'),
   neighborhood: required('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.NEIGHBORHOOD_ERROR'),

@@ -49,21 +49,20 @@ export function useZipCodeLookup() {
   const fill = (values: Partial<AddressValues>) =>
     Object.entries(values).forEach(([name, value]) => setValue(name as keyof AddressValues, value));
 
+  const tellInvalid = () =>
+    setError('cep', { message: 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.ADDRESS.INVALID_CEP' satisfies TextKey });
+
   async function changeZipCode(text: string) {
     const cep = text.replace(/\D/g, '');
     const current = getValues('cep');
-    if (cep.length > 8) {
-      // one key too many is no fault
-      if (cep.slice(0, 8) !== current)
-        setError('cep', { message: 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.ADDRESS.INVALID_CEP' satisfies TextKey });
-      return;
-    }
+    // One key too many is no fault.
+    if (cep === current || (cep.length === 9 && cep.slice(0, 8) === current)) return;
     clearErrors('cep');
-    if (cep === current) return;
     reset();
     setIsOpen(false);
     setValue('cep', cep);
-    if (cep.length < 8) {
+    if (cep.length > 8) tellInvalid();
+    if (cep.length !== 8) {
       setLocked([]);
       fill({ street: '', neighborhood: '', city: '', uf: '', number: '', complement: '' });
       return setValue('dontHaveNumber', CheckBoxValueEnum.UNCHECKED);
@@ -80,6 +79,11 @@ export function useZipCodeLookup() {
 
   return {
     changeZipCode,
+    /** Whoever leaves half a code waits for an address that doesn't come. */
+    leaveZipCode: () => {
+      const { length } = getValues('cep');
+      if (length > 0 && length < 8) tellInvalid();
+    },
     /** The fields that the lookup filled. */
     locked,
     /** The address below the postal code can be seen. */
