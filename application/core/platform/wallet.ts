@@ -8,16 +8,17 @@ import { openAddress } from './links';
 const PASS_TYPE = 'pass.com.wallet.corvane';
 const PASS_FILE = 'corvane.pkpass';
 
+/** A family has a pass of this type for each card: only the card's own pass may stand for it. */
 async function addPassFile(base64: string): Promise<void> {
   const { default: wallet } = await import('react-native-wallet-manager');
   const file = await writeCopy(fromBase64(base64), PASS_FILE);
-  if (await wallet.hasPass(PASS_TYPE)) {
-    await wallet.viewInWallet(PASS_TYPE);
-    return;
+  try {
+    await wallet.addPassFromUrl(file);
+  } catch (error) {
+    const { code } = error as { code?: string };
+    if (code === 'PASS_ALREADY_EXISTS') await wallet.viewInWallet(PASS_TYPE);
+    else if (code !== 'USER_CANCELLED') throw error;
   }
-  await wallet.addPassFromUrl(file).catch((error: { code?: string }) => {
-    if (error.code !== 'USER_CANCELLED' && error.code !== 'PASS_ALREADY_EXISTS') throw error;
-  });
 }
 
 /** Offers a member card's pass to the phone's wallet: on iOS a pass file in base64, on Android the link that saves it. */
