@@ -19,7 +19,8 @@ export interface Known {
   password?: string;
 }
 
-const flow = createFlow<Known>();
+// It ends where it began, at the login or in the profile: nothing in it is missed then.
+const flow = createFlow<Known>(() => false);
 export const { useKeep, useNeeded } = flow;
 
 interface FlowProps {
