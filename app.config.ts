@@ -28,6 +28,8 @@ const portalHosts: string[] = (process.env.EXPO_PUBLIC_UNIVERSAL_LINKS ?? '')
 // The services of a real release enter only with their settings: without them some stop the native project.
 const firebase = process.env.GOOGLE_SERVICES_JSON && process.env.GOOGLE_SERVICES_PLIST;
 
+// The store refuses an iPhone app that lacks the text for anything its packages could ask for, asked or not: also for
+// movements and reminders.
 const reasons = {
   camera: 'Para fotografar pedidos médicos, notas fiscais e outros documentos que você envia pelo app.',
   photos: 'Para anexar fotos de documentos e salvar a sua carteirinha.',
@@ -206,14 +208,14 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: reasons.location,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission: reasons.location,
       },
     ],
     [
       'expo-image-picker',
       { photosPermission: reasons.photos, cameraPermission: reasons.camera, microphonePermission: reasons.microphone },
     ],
-    ['expo-calendar', { calendarPermission: reasons.calendar, remindersPermission: false }],
+    ['expo-calendar', { calendarPermission: reasons.calendar, remindersPermission: reasons.calendar }],
     ['expo-local-authentication', { faceIDPermission: reasons.faceId }],
     ['expo-secure-store', { configureAndroidBackup: false, faceIDPermission: reasons.faceId }],
     ['react-native-permissions', { iosPermissions: ['Camera', 'LocationWhenInUse', 'Microphone'] }],

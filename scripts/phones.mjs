@@ -87,6 +87,8 @@ async function makeProjects() {
         'NSPhotoLibraryUsageDescription',
         'NSCalendarsFullAccessUsageDescription',
         'NSFaceIDUsageDescription',
+        'NSMotionUsageDescription',
+        'NSRemindersFullAccessUsageDescription',
         '<string>rirudivir</string>',
       ],
       [join(copy, 'ios/RirudIvir.xcodeproj/project.pbxproj')]: ['RCTI18nStrings.bundle in Resources */,'],
