@@ -48,7 +48,9 @@ export interface BookingState extends Booking {
   booked?: Booked;
 }
 
-export const bookingFlow = createFlow<BookingState>(({ booked }) => !booked);
+export const bookingFlow = createFlow<BookingState>(
+  ({ booked, scheduleData: { specialty, exam } }) => !booked && (specialty ?? exam) !== undefined,
+);
 /** A part of the booking; the step is drawn anew when it changes. */
 export const useBooking = bookingFlow.useKnown;
 
