@@ -76,6 +76,7 @@ export function startApp({
   const global = vm.runInContext('globalThis', context);
   const app = vm.runInContext(inside, context);
   const errors = [];
+  let hasNetwork = isOnline;
   const timers = new Set();
   const callable = {};
   /** What the app has opened, shared, saved or asked of the member outside its own screen. */
@@ -200,7 +201,7 @@ export function startApp({
   const phone = {
     ...{ global, os, size, insets, letters, kept, allows, hasBiometry },
     ...{ backEnd, errors, opened, picks, copy, promise, tell },
-    isOnline: () => isOnline,
+    isOnline: () => hasNetwork,
     later: global.setTimeout,
   };
   global.nativeModuleProxy = reactNativeModules(phone);
@@ -311,6 +312,11 @@ export function startApp({
     follow: (url) => tell('url', { url }),
     /** `background` or `active`. */
     turn: (state) => tell('appStateDidChange', { app_state: state }),
+    /** The phone finds a network, or loses it. */
+    connect(isConnected) {
+      hasNetwork = isConnected;
+      tell('netInfo.networkStatusDidChange', { isConnected, isInternetReachable: isConnected });
+    },
     /** The member is back after so many hours. */
     leaveFor(hours) {
       tell('appStateDidChange', { app_state: 'background' });

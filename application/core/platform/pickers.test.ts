@@ -34,10 +34,15 @@ test('a changed mind and a refused camera give nothing; a photo always has a nam
   expect(await takePhoto()).toMatchObject({ name: '0a1b.jpeg' });
 });
 
-test('a document that the phone knows no kind of can be sent all the same', async () => {
+test('a document without a kind can be sent all the same, and a PDF without its ending gets it', async () => {
   const document = { name: 'nota', size: 7, uri: 'file:///cache/1' };
-  jest.mocked(getDocumentAsync).mockResolvedValueOnce({ canceled: false, assets: [document] } as never);
-  expect(await pickDocument([])).toEqual({ ...document, type: 'application/octet-stream' });
+  const pick = (mimeType?: string) => {
+    const assets = [{ ...document, mimeType }];
+    jest.mocked(getDocumentAsync).mockResolvedValueOnce({ canceled: false, assets } as never);
+    return pickDocument([]);
+  };
+  expect(await pick()).toEqual({ ...document, type: 'application/octet-stream' });
+  expect(await pick('application/pdf')).toMatchObject({ name: 'nota.pdf' });
 });
 
 test('photos are made smaller; on Android they are then told as what they have become', async () => {

@@ -16,7 +16,9 @@ export async function pickDocument(types: readonly string[]): Promise<PickedFile
   if (!document) return undefined;
   // Android sends no file whose kind is left open.
   const type = document.mimeType || 'application/octet-stream';
-  return { name: document.name, type, size: document.size, uri: document.uri };
+  // Some apps hand over "Laudo": whoever receives it could not open that.
+  const lacksEnding = type === 'application/pdf' && !/\.\w+$/.test(document.name);
+  return { name: document.name + (lacksEnding ? '.pdf' : ''), type, size: document.size, uri: document.uri };
 }
 
 function photoOf({ fileName, mimeType, fileSize, uri }: ImagePickerAsset): PickedFile {
