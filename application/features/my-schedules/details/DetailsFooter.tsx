@@ -20,7 +20,16 @@ interface DetailsFooterProps {
   onConfirm: () => void;
 }
 
-/** What can be done about an appointment now. */
+/** Whether anything can be done about an appointment now. */
+export function useHasActions(schedule: ScheduleItem): boolean {
+  const isRoomOpen = useIsRoomOpen(schedule);
+  const isPresenceOpen = useIsPresenceOpen(schedule);
+  // In the last 48 hours a surgery is changed by the hospital alone.
+  if (schedule.tipoConsulta === ScheduleTypesEnum.SURGERY && !isPresenceOpen) return false;
+  return canChange(schedule) || isRoomOpen;
+}
+
+/** What can be done about an appointment now; stands only where `useHasActions` finds something. */
 export function DetailsFooter({ schedule, onCancel, onConfirm }: DetailsFooterProps) {
   const { colors } = useTheme();
   const isRoomOpen = useIsRoomOpen(schedule);
@@ -28,10 +37,7 @@ export function DetailsFooter({ schedule, onCancel, onConfirm }: DetailsFooterPr
   const enterTeleconsultation = useTeleconsultation();
   const move = useMove(schedule);
   const isSurgery = schedule.tipoConsulta === ScheduleTypesEnum.SURGERY;
-  // In the last 48 hours a surgery is changed by the hospital alone.
-  if (isSurgery && !isPresenceOpen) return null;
   const isChangeable = canChange(schedule);
-  if (!isChangeable && !isRoomOpen) return null;
   const instead = (action: () => void) => () => {
     move?.drop();
     action();

@@ -35,7 +35,7 @@ import { MyScheduleNavigator } from '@/navigation/names';
 import { useUpcoming } from '../lists/useSchedules';
 import { CancelDialog } from './CancelDialog';
 import { cancelEvents } from './events';
-import { DetailsFooter } from './DetailsFooter';
+import { DetailsFooter, useHasActions } from './DetailsFooter';
 import { dateOf, iconOf } from './summary';
 
 const { EXAM, HEALTH, ODONTO, SURGERY, TELECONSULTATION } = ScheduleTypesEnum;
@@ -66,6 +66,7 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
     setExam(schedule);
     preparation.current?.open();
   });
+  const hasFooter = useHasActions(schedule) && !hideActions;
   const isRemote = kind === TELECONSULTATION;
   const address = schedule.addressFormated ?? '';
   // Maps don't find "in front of the square".
@@ -97,7 +98,7 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
     <Layout
       backgroundColor="GRAY_20"
       header={<CustomHeader title={t('MY_SCHEDULE.APPOINTMENT_DETAILS')} leftButtonAction={goBack} />}
-      footer={hideActions ? undefined : <DetailsFooter schedule={schedule} onCancel={cancel} onConfirm={confirm} />}
+      footer={hasFooter ? <DetailsFooter schedule={schedule} onCancel={cancel} onConfirm={confirm} /> : undefined}
     >
       {schedule.confirmado && <HeaderFeedback title={t('MY_SCHEDULE.ATTENDANCE_CONFIRMED_SUCCESSFULLY')} />}
       <AppointmentSummary
