@@ -30,18 +30,96 @@ async function beginAuthorization(page: Page) {
   await (await chooser).setFiles(order);
 }
 
-const seen = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
+const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
+const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).filter({ visible: true });
+const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Confirmar' }).click();
 
-/** What is half-done, and by what it is known. */
-const halfDone: Record<string, [begin: (page: Page) => Promise<void>, isThere: (page: Page) => Promise<void>]> = {
-  'an authorization with a file': [beginAuthorization, (page) => expect(seen(page, order.name)).toBeVisible()],
-  'a message': [
-    async (page) => {
+async function beginReimbursement(page: Page, what: string, service: string) {
+  await open(page, 'ReimbursementNavigator');
+  await button(page, what).click();
+  await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
+  await button(page, 'Continuar').click();
+  await expect(seen(page, /^Confira seus dados|^Confirme/)).toBeVisible();
+  await button(page, 'Continuar').click();
+  await button(page, service).click();
+}
+
+interface HalfDone {
+  begin: (page: Page) => Promise<void>;
+  /** By what it is known. */
+  isThere: (page: Page) => Promise<void>;
+  /** Gives it up. */
+  leave: (page: Page) => Promise<void>;
+}
+
+const halfDone: Record<string, HalfDone> = {
+  'a change of account': {
+    begin: async (page) => {
+      await open(page, 'MyProfileV2Navigator');
+      await button(page, /^Dados bancários/).click();
+      await field(page, 'Conta').fill('998877');
+    },
+    isThere: (page) => expect(field(page, 'Conta')).toHaveValue('998877'),
+    leave: (page) => open(page, 'StartNavigator').then(() => confirm(page)),
+  },
+  'a refund': {
+    begin: async (page) => {
+      await beginReimbursement(page, 'Solicitar reembolso', 'Consulta');
+      await field(page, 'CPF do profissional').fill('401.501.601-78');
+    },
+    isThere: (page) => expect(field(page, 'CPF do profissional')).toHaveValue('401.501.601-78'),
+    leave: async (page) => {
+      await button(page, 'Fechar').click();
+      await confirm(page);
+      await button(page, 'Voltar').click();
+    },
+  },
+  'an authorization with a file': {
+    begin: beginAuthorization,
+    isThere: (page) => expect(seen(page, order.name)).toBeVisible(),
+    leave: async (page) => {
+      await button(page, 'Fechar').click();
+      await confirm(page);
+      await button(page, 'Voltar').click();
+    },
+  },
+  'an estimate': {
+    begin: async (page) => {
+      await beginReimbursement(page, 'Solicitar prévia de reembolso', 'Internação');
+      await field(page, 'Descreva o atendimento previsto').fill('Cirurgia de joelho');
+    },
+    isThere: (page) => expect(field(page, 'Descreva o atendimento previsto')).toHaveValue('Cirurgia de joelho'),
+    leave: async (page) => {
+      await button(page, 'Fechar').click();
+      await confirm(page);
+      await button(page, 'Voltar').click();
+    },
+  },
+  'a booking': {
+    begin: async (page) => {
+      await follow(page, '/schedule/HEALTH');
+      await button(page, 'Agendar consulta presencial').click();
+      await button(page, 'Selecionar local').click();
+      // It was chosen for the authorization, and is offered again.
+      await button(page, /Fortaleza/).click();
+      await button(page, 'Confirmar seleção').click();
+      await button(page, 'Confirmar e continuar').click();
+      await button(page, /^Clinico Geral$/).click();
+    },
+    isThere: (page) => expect(seen(page, 'Selecionar unidade')).toBeVisible(),
+    leave: async (page) => {
+      await button(page, 'Fechar').click();
+      await confirm(page);
+    },
+  },
+  'a message': {
+    begin: async (page) => {
       await open(page, 'ContactUs');
       await page.getByRole('textbox').filter({ visible: true }).last().fill('Minha dúvida');
     },
-    (page) => expect(page.getByRole('textbox').filter({ visible: true }).last()).toHaveValue('Minha dúvida'),
-  ],
+    isThere: (page) => expect(page.getByRole('textbox').filter({ visible: true }).last()).toHaveValue('Minha dúvida'),
+    leave: (page) => button(page, 'Voltar').click(),
+  },
 };
 
 const ways: Record<string, (page: Page) => Promise<void>> = {
@@ -57,30 +135,33 @@ const ways: Record<string, (page: Page) => Promise<void>> = {
     await question(page).getByRole('button', { name: 'Cancelar' }).click();
     await button(page, 'Voltar').click();
   },
-  'a booking by a link': async (page) => {
-    await follow(page, '/schedule/HEALTH');
-    await expect(seen(page, 'Consulta sem sair de casa')).toBeVisible();
-    await button(page, 'Voltar').click();
-  },
   'the home, by its name': async (page) => {
     await open(page, 'StartNavigator');
     await question(page).getByRole('button', { name: 'Cancelar' }).click();
   },
 };
 
-for (const [what, [begin, isThere]] of Object.entries(halfDone)) {
-  test(`${what} outlives a look elsewhere`, async ({ page }) => {
-    await enterHome(page);
-    await begin(page);
-    await isThere(page);
-    for (const [way, take] of Object.entries(ways)) {
-      await test.step(way, async () => {
-        await take(page);
-        await isThere(page);
-      });
-    }
-    await open(page, 'StartNavigator');
-    await question(page).getByRole('button', { name: 'Confirmar' }).click();
-    await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
-  });
-}
+test('what is half-done outlives whatever is begun above it', async ({ page }) => {
+  test.slow(); // six flows
+  await enterHome(page);
+  for (const [what, { begin, isThere }] of Object.entries(halfDone)) {
+    await test.step(`${what} begins`, async () => {
+      await begin(page);
+      await isThere(page);
+    });
+  }
+  const latestFirst = Object.entries(halfDone).reverse();
+  for (const [way, take] of Object.entries(ways)) {
+    await test.step(way, async () => {
+      await take(page);
+      await latestFirst[0]?.[1].isThere(page);
+    });
+  }
+  for (const [what, { isThere, leave }] of latestFirst) {
+    await test.step(`${what} is still there`, async () => {
+      await isThere(page);
+      await leave(page);
+    });
+  }
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+});

@@ -15,6 +15,12 @@ interface Late {
 
 const goTo = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
 const goBack = (page: Page) => page.goBack();
+const closeDrawer = (page: Page) =>
+  page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^(Fechar|Voltar)$/ })
+    .last()
+    .click();
 
 const lateOnes: Late[] = [
   {
@@ -40,6 +46,27 @@ const lateOnes: Late[] = [
     answer: { path: '/v1/booking-flow/odonto/available-times', status: 500 },
     leave: goBack,
     stays: 'Selecionar unidade',
+  },
+  {
+    name: 'urgent care, once its drawer is closed',
+    reach: async (page) => {
+      await button(page, 'Pronto atendimento digital').click();
+      return page.getByRole('dialog').getByRole('button', { name: 'Ir ao pronto atendimento' });
+    },
+    answer: { path: '/v1/telehealth/urgency' },
+    leave: closeDrawer,
+    stays: 'Próximos agendamentos',
+  },
+  {
+    name: "the authorizations, once an exam's drawer is closed",
+    reach: async (page) => {
+      await openSpecialties(page, 'Agendar exame');
+      await button(page, /^Ressonancia/).click();
+      return button(page, 'Solicitar autorização');
+    },
+    answer: { path: '/v2/feature-flag/togglz' },
+    leave: closeDrawer,
+    stays: 'Selecionar exame',
   },
   {
     name: 'the form for a first consultation',

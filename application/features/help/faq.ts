@@ -4,7 +4,7 @@ import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { t } from '@/core/translations';
 import { openLink } from '@/design-system';
 import { addressIn } from '@/features/links';
-import { goTo, holdPlace } from '@/navigation/moves';
+import { goTo, holdOverlay } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
 import { HelpService } from './HelpService';
@@ -24,7 +24,7 @@ export function useGetFaqUrlMutation({ onSuccess, onError }: Outcome) {
       if (!url) throw new Error('Failed to get FAQ URL');
       return { url };
     },
-    onMutate: holdPlace,
+    onMutate: holdOverlay,
     onSuccess: (answer, _, isHere) => {
       if (isHere()) onSuccess?.(answer);
     },

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
 import { View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
@@ -28,6 +28,7 @@ import { PDFView } from '../request/PDFView';
 import { ProviderOrLocationPreference } from '../request/ProviderOrLocationPreference';
 import { SelectLocationData } from '../request/SelectLocationData';
 import { SelectProviders } from '../request/SelectProviders';
+import { RequestStart } from '../request/store';
 
 const SolicitationForm = () => null;
 
@@ -104,39 +105,48 @@ const HealthHeader = () => (
 );
 const DentalHeader = () => <NavigatorHeader title="AUTHORIZATION_AND_SOLICITATIONS.PROCEDURE_AUTHORIZATION_ODONTO" />;
 
-/** Authorizations: what was asked for, and what became of it. */
-export function SolicitationAuthorizationNavigator({ route }: { route: { params?: { flow?: string } } }) {
+interface Props {
+  route: { params?: { flow?: string; params?: { request?: number } } };
+}
+
+/** Authorizations: what was asked for, and what became of it. Opened once more, it holds a request of its own. */
+export function SolicitationAuthorizationNavigator({ route }: Props) {
+  const begun = route.params?.params?.request;
+  const [request, setRequest] = useState(begun);
+  if (begun !== undefined && begun !== request) setRequest(begun);
   return (
-    <Stack.Navigator
-      initialRouteName={
-        route.params?.flow === 'odonto' ? Screens.AUTHORIZATIONS_HISTORY_ODONTO : Screens.AUTHORIZATIONS_LIST
-      }
-      screenOptions={{ headerShown: false }}
-    >
-      <Stack.Screen
-        name={Screens.AUTHORIZATIONS_LIST}
-        component={AuthorizationListTabNavigator}
-        options={{ headerShown: true, header: HealthHeader }}
-      />
-      <Stack.Screen
-        name={Screens.AUTHORIZATIONS_HISTORY_ODONTO}
-        component={AuthorizationsHistoryOdonto}
-        options={{ headerShown: true, header: DentalHeader }}
-      />
-      <Stack.Screen name={Screens.AUTHORIZATIONS_DETAILS} component={AuthorizationRequestDetails} />
-      <Stack.Screen name={Screens.FILE_PREVIEW} component={PreviewFile} />
-      {Object.entries(requestScreens).map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} />
-      ))}
-      <Stack.Screen
-        name={Screens.SELECT_PLAN_BENEFICIARY_SOLICITATION_AUTHORIZATION}
-        component={PlanBeneficiary}
-        initialParams={{
-          typePlanBeneficiaryFlow: TypePlanBeneficiaryFlow.Flow,
-          hideCanceledBeneficiary: true,
-          hideWithoutdBeneficiary: true,
-        }}
-      />
-    </Stack.Navigator>
+    <RequestStart value={request}>
+      <Stack.Navigator
+        initialRouteName={
+          route.params?.flow === 'odonto' ? Screens.AUTHORIZATIONS_HISTORY_ODONTO : Screens.AUTHORIZATIONS_LIST
+        }
+        screenOptions={{ headerShown: false }}
+      >
+        <Stack.Screen
+          name={Screens.AUTHORIZATIONS_LIST}
+          component={AuthorizationListTabNavigator}
+          options={{ headerShown: true, header: HealthHeader }}
+        />
+        <Stack.Screen
+          name={Screens.AUTHORIZATIONS_HISTORY_ODONTO}
+          component={AuthorizationsHistoryOdonto}
+          options={{ headerShown: true, header: DentalHeader }}
+        />
+        <Stack.Screen name={Screens.AUTHORIZATIONS_DETAILS} component={AuthorizationRequestDetails} />
+        <Stack.Screen name={Screens.FILE_PREVIEW} component={PreviewFile} />
+        {Object.entries(requestScreens).map(([name, component]) => (
+          <Stack.Screen key={name} name={name} component={component} />
+        ))}
+        <Stack.Screen
+          name={Screens.SELECT_PLAN_BENEFICIARY_SOLICITATION_AUTHORIZATION}
+          component={PlanBeneficiary}
+          initialParams={{
+            typePlanBeneficiaryFlow: TypePlanBeneficiaryFlow.Flow,
+            hideCanceledBeneficiary: true,
+            hideWithoutdBeneficiary: true,
+          }}
+        />
+      </Stack.Navigator>
+    </RequestStart>
   );
 }

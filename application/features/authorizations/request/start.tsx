@@ -23,8 +23,8 @@ const starts: Partial<Record<RequestOrigin, string>> = {
   inProgress: events.NEW_REQUEST_IN_PROGRESS,
 };
 
-const open = (screen: string, thing?: unknown) =>
-  goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, screen, undefined, thing);
+const open = (screen: string, thing?: unknown, params?: { request: number }) =>
+  goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR, screen, params, thing);
 
 /** The one way into a request: the member's company is asked first, then the member. */
 export async function startRequest(from: RequestOrigin): Promise<void> {
@@ -62,11 +62,13 @@ export function confirmRequest(from: RequestOrigin): void {
     ]);
     if (!isSamePerson() || !isOpen()) return undefined;
     if (reason) return (close) => <UnauthorizedModal message={reason} onDismiss={close} />;
-    beginRequest({ phone: contacts?.telefone ?? '', email: contacts?.email ?? '' }, place);
+    const request = beginRequest({ phone: contacts?.telefone ?? '', email: contacts?.email ?? '' }, place);
     open(
       place && hasPreferenceStep && from !== 'details'
         ? Screens.PROVIDER_OR_LOCATION_PREFERENCE
         : Screens.SELECT_LOCATION_DATA,
+      undefined,
+      { request },
     );
     return undefined;
   };

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { createContext, useContext, useMemo } from 'react';
 
 import { queryClient } from '@/core/query';
 import { createMemberStore } from '@/core/session';
@@ -24,14 +24,15 @@ export interface AuthorizationRequest {
 }
 
 interface Known {
-  request?: AuthorizationRequest;
+  /** By their starts: one may be begun above another that is half-done. */
+  requests: Readonly<Record<number, AuthorizationRequest>>;
   /** The hint to the place has been read. */
   isPlaceHintRead?: boolean;
   /** Members are asked for their preference. */
   hasPreferenceStep?: boolean;
 }
 
-const useKnown = createMemberStore<Known>(() => ({}));
+const useKnown = createMemberStore<Known>(() => ({ requests: {} }));
 
 /** Whether the hint to the place is still to be read, once for each beneficiary and sign-in. */
 export const isPlaceHintDue = () => !useKnown.getState().isPlaceHintRead;
@@ -58,27 +59,34 @@ export const hasPreferenceStep = () =>
 
 let starts = 0;
 
-/** A new request. What the member said of their preference in one that they left half-way is still there. */
-export function beginRequest(contacts: AuthorizationRequest['contacts'], place?: RecentLocation): void {
-  const { request: former } = useKnown.getState();
+/** A new request. What the member said of their preference in the one before, if they left it half-way, is still there. */
+export function beginRequest(contacts: AuthorizationRequest['contacts'], place?: RecentLocation): number {
+  const { requests } = useKnown.getState();
+  const former = requests[starts];
   const preference = former?.preference ?? noPreference;
   starts += 1;
   const request = { start: starts, contacts, place: former?.place, preference, isDescribed: false, files: [] };
-  useKnown.setState({ request: place ? moveTo(request, place) : request });
+  useKnown.setState({ requests: { ...requests, [starts]: place ? moveTo(request, place) : request } });
+  return starts;
 }
 
+/** Which request the steps are about; without it the newest. */
+export const RequestStart = createContext<number | undefined>(undefined);
+
 export function useRequest() {
-  const request = useKnown((known) => known.request);
+  const chosen = useContext(RequestStart);
+  const request = useKnown(({ requests }) => requests[chosen ?? starts]);
   const start = request?.start;
   const operations = useMemo(() => {
-    /** Nothing once this request has ended, also when another one has begun. */
-    const now = () => {
-      const { request: known } = useKnown.getState();
-      return known?.start === start ? known : undefined;
+    const keep = (news?: AuthorizationRequest) => {
+      const { [start ?? 0]: _, ...others } = useKnown.getState().requests;
+      useKnown.setState({ requests: news ? { ...others, [news.start]: news } : others });
     };
+    /** Nothing once this request has ended. */
+    const now = () => useKnown.getState().requests[start ?? 0];
     const change = (news: (request: AuthorizationRequest) => Partial<AuthorizationRequest>) => {
       const known = now();
-      if (known) useKnown.setState({ request: { ...known, ...news(known) } });
+      if (known) keep({ ...known, ...news(known) });
     };
     return {
       now,
@@ -86,7 +94,7 @@ export function useRequest() {
       setPlace: (place: RecentLocation) => change((known) => moveTo(known, place)),
       changeFiles: (news: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: news(files) })),
       /** It was sent or given up. */
-      end: () => void (now() && useKnown.setState({ request: undefined })),
+      end: () => keep(),
     };
   }, [start]);
   return { request, ...operations };

@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
-import { holdPlace } from '@/navigation/moves';
+import { holdOverlay } from '@/navigation/moves';
 
 /** A way that has to be asked for first. `close` puts away what offered it; whoever has gone on meanwhile stays where they are. */
 export function useLateWay(find: () => Promise<() => void>, close?: () => void) {
   const [isOpening, setIsOpening] = useState(false);
   const open = async () => {
-    const isHere = holdPlace();
+    const isHere = holdOverlay();
     setIsOpening(true);
     try {
       const go = await find();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -17,6 +18,9 @@ export function BankDataScreen() {
   const { account, isLoading, hasFailed, retry } = useBankAccount();
   const { save, isSaving, outcome } = useSaveBankAccount();
   const sight = useSight();
+  // What is typed stays, also while another screen asks for the account.
+  const [isShown, setIsShown] = useState(false);
+  if (!isShown && !isLoading && !hasFailed) setIsShown(true);
   return (
     <Layout
       externalScrollRef={sight.scroll}
@@ -24,11 +28,7 @@ export function BankDataScreen() {
       header={<CustomHeader title={t('REIMBURSEMENT.BANK_INFOS.TITLE')} leftButtonAction={goBack} />}
     >
       <View ref={sight.start} style={styles.content}>
-        {isLoading ? (
-          <FormSkeleton />
-        ) : hasFailed ? (
-          <FeedbackRequestError onRetry={retry} />
-        ) : (
+        {isShown ? (
           <SightProvider value={sight}>
             <BankFeedbackAlert outcome={outcome} />
             <ExpandWarning removeTitle />
@@ -41,6 +41,10 @@ export function BankDataScreen() {
               handleFormSubmit={save}
             />
           </SightProvider>
+        ) : isLoading ? (
+          <FormSkeleton />
+        ) : (
+          <FeedbackRequestError onRetry={retry} />
         )}
       </View>
     </Layout>
