@@ -186,6 +186,8 @@ test("the older profile follows its member, and never takes one person's change 
   await page.getByRole('button', { name: 'Salvar', exact: true }).last().click();
   await button(page, 'Alterar beneficiário').click();
   await button(page, /^Carla/).click();
+  // Her own phone is typed, and nobody has it yet.
+  await page.getByRole('dialog', { name: 'Confirmar ação' }).getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByText('(85) 98177-0246')).toBeVisible();
   await page.waitForTimeout(3000);
   await expect(heading(page, 'Alterar celular')).toHaveCount(0);

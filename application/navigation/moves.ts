@@ -258,6 +258,15 @@ export function useBackGuard(onBack?: () => void): void {
   });
 }
 
+/** The way back from a form; whoever has changed something there is asked first. */
+export const leaveForm = (): void => giveUp(goBack);
+
+/** For a form that a way back closes, the screen's own `leaveForm` or the phone's. */
+export function useUnsaved(isChanged: boolean): void {
+  useHalfDone(isChanged);
+  useBackGuard(isChanged ? leaveForm : undefined);
+}
+
 export const deepLinking = {
   /** Opens the address that waits for the member to be able to follow it, if there is one. */
   onOpenDeepLinkingUrl: async (): Promise<void> => undefined,

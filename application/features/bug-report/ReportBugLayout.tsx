@@ -5,7 +5,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { Button, CustomHeader, Layout, MessageField, Text } from '@/design-system';
-import { giveUp, useBackGuard, useHalfDone } from '@/navigation/moves';
+import { leaveForm, useUnsaved } from '@/navigation/moves';
 
 import { SentMessageModal } from './SentMessageModal';
 
@@ -23,10 +23,7 @@ export function ReportBugLayout({ firstName, loading, fireBaseBugReport, goBack 
   const [isSent, setIsSent] = useState(false);
   const { control, formState, handleSubmit } = useForm({ defaultValues: { message: '' }, mode: 'onTouched' });
 
-  const isWritten = formState.isDirty && loading !== loadingStatesEnum.DONE;
-  const leave = () => giveUp(goBack);
-  useHalfDone(isWritten);
-  useBackGuard(isWritten ? leave : undefined);
+  useUnsaved(formState.isDirty && loading !== loadingStatesEnum.DONE);
 
   const send = handleSubmit(({ message }) => {
     void fireBaseBugReport(message);
@@ -47,7 +44,7 @@ export function ReportBugLayout({ firstName, loading, fireBaseBugReport, goBack 
         header={
           <CustomHeader
             title={t('COMMON.REPORT_BUG')}
-            leftButtonAction={leave}
+            leftButtonAction={leaveForm}
             footer={
               <Text size={16} bold color="WHITE">
                 {firstName ? `${firstName}, ${call}` : call.charAt(0).toUpperCase() + call.slice(1)}

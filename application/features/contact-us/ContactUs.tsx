@@ -9,7 +9,7 @@ import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, CustomHeader, Layout, Loading, useTheme } from '@/design-system';
 import { HelpService, type NewMessage } from '@/features/help';
-import { giveUp, goBack, useBackGuard, useHalfDone } from '@/navigation/moves';
+import { leaveForm, useUnsaved } from '@/navigation/moves';
 
 import { Form } from './Form';
 import { FormResponse } from './FormResponse';
@@ -33,14 +33,12 @@ export function ContactUs() {
   return <MessageForm initial={{ ...emptyMessage, ...contactsOnFile(data?.body?.contato) }} />;
 }
 
-const leave = () => giveUp(goBack);
-
 function Header() {
   const { colors } = useTheme();
   return (
     <CustomHeader
       title={t('HELP.SEND_MESSAGE')}
-      leftButtonAction={leave}
+      leftButtonAction={leaveForm}
       style={{ backgroundColor: colors.COMPANY_COLOR }}
     />
   );
@@ -49,9 +47,7 @@ function Header() {
 function MessageForm({ initial }: { initial: NewMessage }) {
   // The contacts on file may come anew while the member writes.
   const form = useForm({ values: initial, resetOptions: { keepDirtyValues: true }, mode: 'onTouched' });
-  const { isDirty } = form.formState;
-  useHalfDone(isDirty);
-  useBackGuard(isDirty ? leave : undefined);
+  useUnsaved(form.formState.isDirty);
   const { scrollRef, ...message } = useMessageInSight();
   const sending = useMutation({
     mutationFn: async (values: NewMessage): Promise<Outcome> =>

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { Alert, Button, FlowAbandonmentConfirmationModal, useFlowAbandonmentConfirmationModal } from '@/design-system';
-import { useHalfDone } from '@/navigation/moves';
+import { useUnsaved } from '@/navigation/moves';
 
 import { AddressFields } from './AddressFields';
 import { addressFormSchema, emptyAddress, type AddressValues } from './addressFormSchema';
@@ -25,7 +25,7 @@ export interface AddressFormProps {
 /** A new address: first its postal code, then what belongs to it. */
 export function AddressForm(props: AddressFormProps) {
   const form = useForm({ defaultValues: emptyAddress, resolver: yupResolver(addressFormSchema) });
-  useHalfDone(form.formState.isDirty);
+  useUnsaved(form.formState.isDirty);
   return (
     <FormProvider {...form}>
       <Steps

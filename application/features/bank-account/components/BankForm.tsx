@@ -14,7 +14,7 @@ import {
   useLock,
   type FieldProps,
 } from '@/design-system';
-import { useHalfDone } from '@/navigation/moves';
+import { useUnsaved } from '@/navigation/moves';
 
 import type { BeneficiaryBankInfo } from '../bankAccount';
 import { splitNumber } from '../splitNumber';
@@ -103,7 +103,7 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
     defaultValues: bankInfo ?? { agency: '', agencyDigit: '', account: '', digitAccount: '' },
   });
   const { isDirty, errors } = form.formState;
-  useHalfDone(isDirty);
+  useUnsaved(isDirty);
   const abandonment = useFlowAbandonmentConfirmationModal();
   const area = useRef<View>(null);
   useLock(area, bankFormIsLoading);

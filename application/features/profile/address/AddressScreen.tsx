@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { t } from '@/core/translations';
 import { CustomHeader, Layout } from '@/design-system';
 import { AddressForm } from '@/features/addresses';
-import { goBack, useWayBack } from '@/navigation/moves';
+import { goBack, leaveForm, useWayBack } from '@/navigation/moves';
 
 import { useSaveAddress } from './saveAddress';
 
@@ -13,7 +13,7 @@ export function AddressScreen() {
     <Layout
       backgroundColor="GRAY_20"
       isBusy={save.loading}
-      header={<CustomHeader title={t('REGISTRATION_DATA.ADDRESS.TITLE')} leftButtonAction={goBack} />}
+      header={<CustomHeader title={t('REGISTRATION_DATA.ADDRESS.TITLE')} leftButtonAction={leaveForm} />}
     >
       <View style={{ padding: 16 }}>
         <AddressForm handleCancel={goBack} {...save} />

@@ -10,7 +10,7 @@ import {
   useBankAccount,
   useSaveBankAccount,
 } from '@/features/bank-account';
-import { goBack } from '@/navigation/moves';
+import { goBack, leaveForm } from '@/navigation/moves';
 
 import { FormSkeleton } from '../components/FormSkeleton';
 
@@ -25,7 +25,7 @@ export function BankDataScreen() {
     <Layout
       externalScrollRef={sight.scroll}
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={t('REIMBURSEMENT.BANK_INFOS.TITLE')} leftButtonAction={goBack} />}
+      header={<CustomHeader title={t('REIMBURSEMENT.BANK_INFOS.TITLE')} leftButtonAction={leaveForm} />}
     >
       <View ref={sight.start} style={styles.content}>
         {isShown ? (

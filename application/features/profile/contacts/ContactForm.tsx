@@ -11,7 +11,7 @@ import {
   useFlowAbandonmentConfirmationModal,
   type FieldProps,
 } from '@/design-system';
-import { useHalfDone } from '@/navigation/moves';
+import { useUnsaved } from '@/navigation/moves';
 
 import { contactKinds, type ContactKind } from './contactKinds';
 
@@ -56,7 +56,7 @@ export function ContactForm({
     mode: isStrict ? 'onSubmit' : 'onChange',
   });
   const { visible, handleOpenConfirmation, handleClose } = useFlowAbandonmentConfirmationModal();
-  useHalfDone(form.formState.isDirty);
+  useUnsaved(form.formState.isDirty);
   const missing: TextKey = isStrict ? 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.CONTACT.REQUIRED' : 'COMMON.REQUIRED';
   const judge = (typed: string) => {
     const contact = sent(typed);

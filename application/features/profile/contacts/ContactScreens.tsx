@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { Alert, CustomHeader, FeedbackRequestError, Layout } from '@/design-system';
-import { goBack, returnTo } from '@/navigation/moves';
+import { goBack, leaveForm, returnTo } from '@/navigation/moves';
 import { MyProfileV2Screens } from '@/navigation/names';
 
 import { FormSkeleton } from '../components/FormSkeleton';
@@ -32,7 +32,7 @@ function ContactScreen({ type }: { type: ContactKind }) {
     <Layout
       backgroundColor="GRAY_20"
       isBusy={isAsking}
-      header={<CustomHeader title={t(`REGISTRATION_DATA.${group}.TITLE`)} leftButtonAction={goBack} />}
+      header={<CustomHeader title={t(`REGISTRATION_DATA.${group}.TITLE`)} leftButtonAction={leaveForm} />}
     >
       <View style={styles.content}>
         {isLoading ? (
