@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
@@ -7,6 +9,7 @@ import { OverlayProvider } from '@/design-system';
 import { BankAccountService } from './BankAccountService';
 import { RegistrationBankData } from './components/RegistrationBankData';
 
+const Stack = createNativeStackNavigator();
 const service = BankAccountService.prototype;
 const read = jest.spyOn(service, 'getBeneficiaryBankData');
 const create = jest.spyOn(service, 'createBeneficiaryBankData');
@@ -39,7 +42,11 @@ beforeEach(() => {
   render(
     <QueryClientProvider client={queryClient}>
       <OverlayProvider>
-        <RegistrationBankData />
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Profile">{() => <RegistrationBankData />}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
       </OverlayProvider>
     </QueryClientProvider>,
   );
