@@ -1,7 +1,7 @@
 // From the wish to book to the list of what can be booked.
 import type { Page } from '@playwright/test';
 
-import { button, enterAs, enterHome, expect, test } from './app';
+import { button, enterAs, enterHome, expect, leaveFor, test } from './app';
 
 const startBooking = async (page: Page, kind: string) => {
   await page.getByRole('tab', { name: 'Agendar' }).click();
@@ -221,4 +221,19 @@ test('whoever is chosen in the drawer is booked for, with their own contacts', a
   await expect(drawer.getByText('Carla Félix Barroso')).toBeVisible();
   await expect(drawer.getByText('m2@example.com')).toHaveCount(0);
   await expect(drawer.getByText('carla@example.com')).toBeVisible();
+});
+
+test('a plan that is suspended while a booking is open books nothing, and says why', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await enterHome(page);
+  await startBooking(page, 'Agendar exame');
+  await confirm(page);
+  await chooseFortaleza(page);
+  await expect(button(page, 'Hemograma Completo')).toBeVisible();
+  await sandbox.set({ office: { 'm1@example.com': { plan: { suspended: true } } } });
+  await leaveFor(page, 10);
+  await expect(page.getByText('O acesso a este plano está suspenso').filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Hemograma Completo')).toHaveCount(0);
+  await button(page, 'Voltar para tela inicial').click();
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 });

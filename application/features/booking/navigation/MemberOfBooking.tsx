@@ -5,6 +5,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { contactsQuery, judgeContacts } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { memberKey } from '@/core/storage';
+import { whyNoBooking } from '@/features/booking-gates';
 
 import { useBooking, useBookingOperations, type Step } from '../flow';
 
@@ -25,26 +26,29 @@ const aboutChoice: readonly Step[] = [
   'procedure',
 ];
 
-/** Closes the steps behind the choice, wherever the member is: the booking may lie beneath other screens. */
-function useWayToChoice() {
+type Place = Readonly<{ name: string; key?: string }>;
+
+/** Closes steps of the booking, wherever the member is: it may lie beneath other screens. `left` says what stays. */
+function useClosing() {
   const navigation = useNavigation();
   const { key } = useRoute();
-  const { routes } = useBooking(({ flow }) => flow);
-  return useCallback(() => {
-    const steps = navigation.getState()?.routes.find((route) => route.key === key)?.state;
-    const first = steps?.routes.findIndex(({ name }) => aboutChoice.some((step) => routes[step] === name)) ?? -1;
-    if (!steps || first < 0) return;
-    const left: { name: string; key?: string }[] = first > 0 ? steps.routes.slice(0, first) : [];
-    if (left.length === 0) left.push({ name: routes.choice ?? '' });
-    navigation.dispatch({ ...CommonActions.reset({ index: left.length - 1, routes: left }), target: steps.key });
-  }, [navigation, key, routes]);
+  return useCallback(
+    (left: (open: readonly Place[]) => Place[] | undefined) => {
+      const steps = navigation.getState()?.routes.find((route) => route.key === key)?.state;
+      const routes = steps && left(steps.routes);
+      if (routes)
+        navigation.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target: steps.key });
+    },
+    [navigation, key],
+  );
 }
 
 /** Keeps the booking with the member: their contacts go into it, and for somebody else it begins anew. */
 export function MemberOfBooking() {
   const { selectedBeneficiary } = useAuth();
   const { setContacts, startOver } = useBookingOperations();
-  const goToChoice = useWayToChoice();
+  const { routes } = useBooking(({ flow }) => flow);
+  const close = useClosing();
   const code = selectedBeneficiary?.cdUsuarioC;
   const { data } = useQuery({ ...contactsQuery(code), enabled: code !== undefined });
   const member = memberKey(selectedBeneficiary);
@@ -53,10 +57,22 @@ export function MemberOfBooking() {
   useEffect(() => {
     if (booked.current && booked.current !== member) {
       startOver();
-      goToChoice();
+      close((open) => {
+        const first = open.findIndex(({ name }) => aboutChoice.some((step) => routes[step] === name));
+        if (first < 0) return undefined;
+        return first > 0 ? open.slice(0, first) : [{ name: routes.choice ?? '' }];
+      });
     }
     booked.current = member;
-  }, [member, startOver, goToChoice]);
+  }, [member, startOver, close, routes]);
+
+  // The contract may end or be suspended before the booking is done.
+  const isBarred = whyNoBooking() !== undefined;
+  useEffect(() => {
+    if (!isBarred || !routes.defaulting) return;
+    const why = { name: routes.defaulting };
+    close((open) => (open.some(({ name }) => name === routes.confirmation || name === why.name) ? undefined : [why]));
+  }, [isBarred, close, routes]);
 
   useEffect(() => {
     const { email, phone } = judgeContacts(data);
