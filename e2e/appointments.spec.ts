@@ -1,4 +1,4 @@
-import { enter, expect, test } from './app';
+import { enter, enterHome, expect, test } from './app';
 
 const home = '/v2/entry-flow/beneficiary/home';
 
@@ -26,6 +26,20 @@ test('the next appointments show, and a confirmed presence stays confirmed', asy
   await expect(page.getByText('Presença confirmada')).toBeAttached();
   await page.reload();
   await expect(page.getByText('Presença confirmada')).toBeAttached();
+});
+
+test('a presence confirmed late shows wherever the member has gone meanwhile', async ({ page, sandbox }) => {
+  await sandbox.set({ appointments: { 'm1@example.com': [{ kind: 'saude', code: '25', minutes: 24 * 60 }] } });
+  await enterHome(page);
+  const path = '/v2/booking-flow/health/scheduled-appointments';
+  await sandbox.set({ answers: [{ path, method: 'PATCH', delay: 2000 }] });
+  await page.getByRole('button', { name: 'Confirmar presença' }).first().click();
+  await page.getByText('Deseja confirmar sua presença na consulta abaixo?').waitFor();
+  const sent = page.waitForRequest((request) => request.method() === 'PATCH');
+  await page.getByRole('button', { name: 'Confirmar presença' }).last().click();
+  await sent;
+  await page.evaluate(() => globalThis.app.goTo('My_Schedules_Navigator'));
+  await expect(page.getByText('Presença confirmada').filter({ visible: true })).toBeVisible();
 });
 
 test('what the phone kept shows before the back end answers, and a failed load says so', async ({ page, sandbox }) => {

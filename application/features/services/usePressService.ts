@@ -7,6 +7,8 @@ import { holdPlace } from '@/navigation/moves';
 import type { Pressed } from './actions/openService';
 
 const running = new Set<string>();
+// The next person does not wait for what the former one pressed.
+person.onNext(() => running.clear());
 
 /** Opens services. One that is being opened is not started again; a failure is told, and the press can be repeated. */
 export function usePressService() {

@@ -35,11 +35,14 @@ const questions: Partial<Record<string, TextKey>> = {
 /** The drawer in which the member says that they will be there. What shows the appointment then loads it again. */
 export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPresenceProps) {
   const isConfirmed = useRef(false);
+  const isWaiting = useRef(false);
   const { createToast } = useToast();
   const { mutate, isPending, isError, error, reset } = useSingleMutation({
     mutationFn: confirmPresence,
     onSuccess: () => {
-      isConfirmed.current = true;
+      // Whoever has gone on has closed the drawer already, or left its screen.
+      if (isWaiting.current && modalRef.current) isConfirmed.current = true;
+      else void refreshSchedules();
       createToast({ title: t('MY_SCHEDULE.PRESENCE_CONFIRMED') });
       void RegisterEvent(presenceEvents.CONFIRM_PRESENTATION);
     },
@@ -48,10 +51,16 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
   });
   // The new load may take away the part of the screen that holds this drawer: so it begins when the drawer is gone.
   const onClosed = () => {
+    isWaiting.current = false;
     if (!isConfirmed.current) return;
     isConfirmed.current = false;
     void refreshSchedules();
     onConfirmed?.();
+  };
+
+  const confirm = (wanted: ScheduleItem) => {
+    isWaiting.current = true;
+    mutate(wanted);
   };
 
   const isGone = error instanceof NoLongerBooked;
@@ -76,7 +85,7 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
         </Text>
         <ScheduleCard schedule={schedule} hasAdvice={false} />
         <CrvDivider />
-        <Button mode="contained" icon="calendar-checked" onPress={() => mutate(schedule)}>
+        <Button mode="contained" icon="calendar-checked" onPress={() => confirm(schedule)}>
           {t('COMMON.CONFIRM_PRESENCE')}
         </Button>
       </View>
