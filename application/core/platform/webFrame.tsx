@@ -27,7 +27,8 @@ export function WebFrame({ url, title, incognito = false, onFail, style }: WebFr
       {...onEnd}
       source={{ uri: url }}
       accessibilityLabel={title}
-      originWhitelist={['http://*', 'https://*']}
+      // iPhones ask about the frames in a page, too: what it has made itself, such as a prescription, belongs to it
+      originWhitelist={['http://*', 'https://*', 'about:srcdoc', 'blob:http*']}
       incognito={incognito}
       sharedCookiesEnabled={false}
       thirdPartyCookiesEnabled={false}
