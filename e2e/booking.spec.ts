@@ -1,7 +1,7 @@
 // From the wish to book to the appointment in the member's list: made once, moved, and found when its answer got lost.
 import type { Page } from '@playwright/test';
 
-import { button, enterAs, enterHome, expect, test, unsaid, type Sandbox } from './app';
+import { button, enterAs, enterHome, expect, leaveFor, test, unsaid, type Sandbox } from './app';
 
 interface Wish {
   kind: string;
@@ -198,6 +198,19 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await button(page, 'Confirmar agendamento').click();
   await button(page, 'Fechar').click();
   await button(page, 'Voltar').click();
+  await expect(hours(page)).toHaveText(['09:15', '09:15', '09:15']);
+});
+
+test('the hours that were free yesterday are not offered today', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await chooseCare(page, consultation);
+  await chooseUnit(page);
+  await expect(hours(page).first()).toBeVisible();
+  const providers = [{ code: '11', name: 'PAULO LINHARES', availableTimes: ['2027-01-05T09:15:00-03:00'] }];
+  await sandbox.set({
+    answers: [{ path: '/v2/booking-flow/health/providers', status: 200, body: { content: { providers } } }],
+  });
+  await leaveFor(page, 24);
   await expect(hours(page)).toHaveText(['09:15', '09:15', '09:15']);
 });
 

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, tracesOf, type SentRequest } from './app';
+import { enter, expect, leaveFor, test, tracesOf, type SentRequest } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** What lies below other screens and the picture beside the card are there too, but nobody sees them. */
@@ -137,6 +137,20 @@ test('after a change of beneficiary nothing of the former person is asked for or
     .filter(Boolean);
   expect(people.length).toBeGreaterThan(2);
   expect([...new Set(people)]).toEqual(['CARLOS FÉLIX BARROSO']);
+});
+
+test('coming back, card and drawer ask for the cards together', async ({ page, sandbox }) => {
+  const asked = async () => (await sandbox.requests()).filter(({ path }) => path === walletPath).length;
+  await openCard(page, 'm1');
+  await cardsAreKept(page);
+  await expect(shown(page, 'Saúde + Odonto')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await sandbox.set({ answers: [{ path: walletPath, delay: 500 }] });
+  await sandbox.forgetRequests();
+  await leaveFor(page, 6);
+  await expect.poll(asked).toBe(1);
+  await page.waitForLoadState('networkidle');
+  expect(await asked()).toBe(1);
 });
 
 test('the card without network is the one last seen with it', async ({ page, sandbox }) => {

@@ -29,7 +29,7 @@ export function useMonthYearCalendarController(props: MonthYearCalendarModalProp
   const [visibleYearModal, setVisibleYearModal] = useState(false);
   const [date, setDate] = useState(() => selectedDate ?? new Date());
 
-  const [thisYear] = useState(() => new Date().getFullYear());
+  const thisYear = new Date().getFullYear();
   const years =
     yearsModalData?.map(({ ano }) => ano) ??
     Array.from({ length: thisYear - firstYear + 1 }, (_year, index) => String(firstYear + index));

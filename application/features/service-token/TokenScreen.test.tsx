@@ -1,8 +1,10 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
+import { followReturns } from '@/core/query/renewal';
 import { AuthContextProvider } from '@/core/session';
 import { changeSession } from '@/core/session/store';
 import { goHome } from '@/navigation/moves';
@@ -60,6 +62,18 @@ test('the token shows until its time is up, also on a phone that slept, and each
   answer(204);
   await open();
   expect(screen.getByText('Nenhum token no momento')).toBeTruthy();
+
+  // Who waits at the reception looks at another app, and has the token as they are back.
+  answer(200, { token: '654 321', expirationDateTime: '2026-03-10T09:10:00-03:00' });
+  const stop = followReturns();
+  const [, turn] = jest.mocked(AppState.addEventListener).mock.lastCall!;
+  act(() => {
+    turn('background');
+    turn('active');
+  });
+  await pass(0.01);
+  expect(screen.getByText('654 321')).toBeTruthy();
+  stop();
 });
 
 test('a failure offers another try, and nothing is asked for nobody', async () => {

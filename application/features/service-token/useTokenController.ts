@@ -37,9 +37,9 @@ export function useTokenController() {
   const { data, isError, isFetching, refetch } = useQuery({
     queryKey: ['tokenService', cdUsuarioC],
     queryFn: () => loadToken(cdUsuarioC),
-    // Only opening the screen asks for a token: one that is being read out stays where it is.
+    // One that is being read out stays where it is. Who has none yet waits for it at the reception.
     refetchOnReconnect: false,
-    refetchOnWindowFocus: false,
+    refetchOnWindowFocus: ({ state }) => (state.data && !state.data.token ? 'always' : false),
   });
 
   return {

@@ -31,9 +31,18 @@ export async function fetchAndKeepMemberCards(): Promise<UserCardRecord[]> {
   return cards;
 }
 
+const underWay = new Map<string | undefined, Promise<UserCardRecord[]>>();
+
+/** Coming back to the app, card and drawer are renewed at the same moment: one request serves both. */
+function shareMemberCards(cdUsuarioC?: string): Promise<UserCardRecord[]> {
+  const cards = underWay.get(cdUsuarioC) ?? fetchAndKeepMemberCards().finally(() => underWay.delete(cdUsuarioC));
+  underWay.set(cdUsuarioC, cards);
+  return cards;
+}
+
 export const memberCardsQuery = (cdUsuarioC = session().selectedBeneficiary?.cdUsuarioC) => ({
   queryKey: ['getUserCards', cdUsuarioC],
-  queryFn: fetchAndKeepMemberCards,
+  queryFn: () => shareMemberCards(cdUsuarioC),
 });
 
 /** For session and drawer, which ask at the same moment and share one answer: no cards when they cannot be read. */

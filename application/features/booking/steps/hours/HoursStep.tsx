@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type SectionList } from 'react-native';
 
+import { useToday } from '@/core/device';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { ConvertTitleCase, getDayName, getLongDateFormat, normalizeString } from '@/core/utils';
@@ -42,18 +43,20 @@ const holds = (name: string, term: string) => normalizeString(name).includes(nor
 export function HoursStep() {
   const unit = useBooking(({ scheduleData }) => scheduleData.selectedProvider?.code);
   const { now } = useBookingOperations();
-  const [failedTries, setFailedTries] = useState(() => now().failedTries ?? 0);
-  useFocusEffect(useCallback(() => setFailedTries(now().failedTries ?? 0), [now]));
-  // At another unit, or where somebody else may have taken the hour, it begins anew.
-  return <Hours key={`${unit}/${failedTries}`} failedTries={failedTries} />;
+  const today = useToday();
+  const turnOf = useCallback(() => `${today}/${now().failedTries ?? 0}`, [today, now]);
+  const [turn, setTurn] = useState(turnOf);
+  useFocusEffect(useCallback(() => setTurn(turnOf()), [turnOf]));
+  // At another unit, on another day, or where somebody else may have taken the hour, it begins anew.
+  return <Hours key={`${unit}/${turn}`} turn={turn} />;
 }
 
-function Hours({ failedTries }: { failedTries: number }) {
+function Hours({ turn }: { turn: string }) {
   const booking = useBooking((state) => state);
   const { schedulingType: kind, wasInPerson, scheduleData } = booking;
   const { back } = useSteps();
   const { goInPerson } = useBookingOperations();
-  const hours = useFreeHours(failedTries);
+  const hours = useFreeHours(turn);
   const { filter, setFilter, professionals, days, isLoading, isError } = hours;
   const slot = useSlot();
   const [term, setTerm] = useState('');

@@ -52,14 +52,14 @@ async function loadDays(
 }
 
 /**
- * The unit's free hours: of the nearest days, of one day, or of one professional day by day. All is asked for anew after
- * another failed try to book.
+ * The unit's free hours: of the nearest days, of one day, or of one professional day by day. All is asked for anew at
+ * another turn: on another day, and after another failed try to book.
  */
-export function useFreeHours(failedTries: number) {
+export function useFreeHours(turn: string) {
   const [filter, setFilter] = useState<HoursFilter>({});
   const { specialty, exam, selectedProvider } = useBooking(({ scheduleData }) => scheduleData);
   const { date, shift, professional } = filter;
-  const about = [specialty, exam?.cdTipoExame, selectedProvider?.code, failedTries];
+  const about = [specialty, exam?.cdTipoExame, selectedProvider?.code, turn];
   const useDates = (of?: Professional) =>
     useBookingQuery('days', [...about, of?.cdPrestadorFisico], (from, booking) =>
       from.getDays(booking, { professional: of }),
