@@ -3,6 +3,8 @@ import { button, enter, enterHome, expect, leaveFor, signIn, test, type SentRequ
 /** Pictures and beacons are the ad services' affair. */
 const isOfTheBackEnd = ({ path }: SentRequest) => !path.startsWith('/sandbox');
 
+const lastOfTheHome = ['/v1/my-profile/progress', '/v2/publicity/management-banner'];
+
 test('the first opening asks for nothing twice, a return only for what may have changed', async ({ page, sandbox }) => {
   await signIn(page);
   const skip = page.getByRole('button', { name: 'Pular' });
@@ -12,6 +14,9 @@ test('the first opening asks for nothing twice, a return only for what may have 
   await skip.click();
   await expect(page.getByRole('link', { name: 'Cinco minutos de alongamento' })).toBeAttached();
   await expect(page.getByText('Dermatologia')).toBeVisible();
+  // The drawer is made ready last.
+  const pathsAsked = async () => (await sandbox.requests()).filter(isOfTheBackEnd).map(({ path }) => path);
+  await expect.poll(pathsAsked).toEqual(expect.arrayContaining(lastOfTheHome));
   const asked = (await sandbox.requests())
     .filter(isOfTheBackEnd)
     .map(({ method, path, query, body }) => JSON.stringify([method, path, query, body]));
@@ -20,12 +25,13 @@ test('the first opening asks for nothing twice, a return only for what may have 
   await sandbox.forgetRequests();
   await page.getByRole('tab', { name: 'Carteirinha' }).click();
   await expect(page.getByText('Dermatologia')).toBeHidden();
-  const ofTheCard = async () => (await sandbox.requests()).map(({ path }) => path).sort();
-  await expect.poll(ofTheCard).toEqual(['/v1/wallet-flow/wallet', '/v2/feature-flag/togglz']);
+  await expect
+    .poll(async () => (await pathsAsked()).sort())
+    .toEqual(['/v1/wallet-flow/wallet', '/v2/feature-flag/togglz']);
   await sandbox.forgetRequests();
   await page.getByRole('tab', { name: 'Início' }).click();
   await expect(page.getByText('Dermatologia')).toBeVisible();
-  const paths = (await sandbox.requests()).filter(isOfTheBackEnd).map(({ path }) => path);
+  const paths = await pathsAsked();
   const refreshed = ['/v1/five-stars-flow/five-stars', '/v2/entry-flow/beneficiary/home'];
   expect(paths.filter((path) => !refreshed.includes(path))).toEqual([]);
   expect(paths.filter((path) => path === refreshed[1])).toHaveLength(1);
