@@ -12,8 +12,8 @@ test('the first opening asks for nothing twice, a return only for what may have 
   await page.waitForLoadState('networkidle');
   await sandbox.forgetRequests();
   await skip.click();
-  await expect(page.getByRole('link', { name: 'Cinco minutos de alongamento' })).toBeAttached();
-  await expect(page.getByText('Dermatologia')).toBeVisible();
+  await page.getByText('Dermatologia').waitFor();
+  await page.getByRole('link', { name: 'Cinco minutos de alongamento' }).waitFor({ state: 'attached' });
   // The drawer is made ready last.
   const pathsAsked = async () => (await sandbox.requests()).filter(isOfTheBackEnd).map(({ path }) => path);
   await expect.poll(pathsAsked).toEqual(expect.arrayContaining(lastOfTheHome));

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useToday } from '@/core/device';
+
 import { useTheme } from '../theme';
 import { inMonth } from './days';
 import { monthAndYear } from './locale';
@@ -29,7 +31,7 @@ export function useMonthYearCalendarController(props: MonthYearCalendarModalProp
   const [visibleYearModal, setVisibleYearModal] = useState(false);
   const [date, setDate] = useState(() => selectedDate ?? new Date());
 
-  const thisYear = new Date().getFullYear();
+  const thisYear = Number(useToday().slice(0, 4));
   const years =
     yearsModalData?.map(({ ano }) => ano) ??
     Array.from({ length: thisYear - firstYear + 1 }, (_year, index) => String(firstYear + index));

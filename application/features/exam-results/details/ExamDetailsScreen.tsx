@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useListed } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
@@ -24,6 +25,8 @@ import { ExamResultsScreens, Navigators } from '@/navigation/names';
 
 import { ExamHeader } from '../lists/ExamCards';
 import type { ExamRequest } from '../lists/examRequest';
+import type { OpenedRequest } from '../lists/OlderResultsScreen';
+import { useOlderRequests } from '../lists/useOlderRequests';
 import { releaseText } from '../reports/releaseText';
 import { isReleased, reportKey, type ExamReport } from '../reports/examReport';
 import type { ReportTrouble } from '../reports/reportFile';
@@ -37,11 +40,17 @@ type Dialog = ReportTrouble | 'awaitingRelease';
 
 /** A request of the older list. */
 export function ExamDetailsScreen({ route: { params } }: { route: { params?: { carried?: string } } }) {
-  const request = useOwnRecord<ExamRequest>(params);
-  return request ? <ExamResultDetails examData={request} /> : null;
+  const opened = useOwnRecord<OpenedRequest>(params);
+  return opened ? <ExamResultDetails {...opened} /> : null;
 }
 
-function ExamResultDetails({ examData }: { examData: ExamRequest }) {
+const isSameRequest = (one: ExamRequest, other: ExamRequest) =>
+  one.nuPedido !== undefined && one.nuPedido === other.nuPedido;
+
+function ExamResultDetails({ request, month }: OpenedRequest) {
+  const { data = [] } = useOlderRequests(month);
+  // Its reports may have been released since.
+  const { record: examData } = useListed(request, data, isSameRequest, false);
   const { selectedBeneficiary } = useAuth();
   const [dialog, setDialog] = useState<Dialog>();
   const { resting, rest } = useRest();

@@ -1,9 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { list } from '@/core/fields';
-import { readAnswer } from '@/core/http';
-import { useAuth, useCanceledContract } from '@/core/session';
+import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { twoDigits } from '@/core/utils';
 import { Button, ButtonBox, Feedback, MONTHS } from '@/design-system';
@@ -13,36 +10,27 @@ import { ExamResultsScreens, Navigators } from '@/navigation/names';
 import { BookExam, useCanBookExam } from './BookExam';
 import { ExamResult, ExamResultSkeleton } from './ExamCards';
 import { ExamList } from './ExamList';
-import { examRequest, type ExamRequest } from './examRequest';
-import { ExamResultsService } from './ExamResultsService';
+import type { ExamRequest } from './examRequest';
 import { arrange, statusOptions } from './olderResults';
 import { useExamFilter } from './useExamFilter';
+import { useOlderRequests } from './useOlderRequests';
 
-async function loadRequests(month?: string): Promise<ExamRequest[]> {
-  return readAnswer(await new ExamResultsService().getExamResultsV1(month), list(examRequest), 'exams') ?? [];
+/** A request as its details are opened, and the month of the list that it was found in. */
+export interface OpenedRequest {
+  request: ExamRequest;
+  month?: string;
 }
-
-const openDetails = (request: ExamRequest) =>
-  goTo(Navigators.EXAM_RESULTS, ExamResultsScreens.EXAM_RESULTS_DETAILS, undefined, request);
 
 /** All exams in one list, while the tabs are switched off. */
 export function OlderResultsScreen() {
-  const code = useAuth().selectedBeneficiary?.cdUsuarioC;
   const filter = useExamFilter();
   const [month, setMonth] = useState<Date>();
   const reference = month && `${twoDigits(month.getMonth() + 1)}/${month.getFullYear()}`;
-  const {
-    data = [],
-    isFetching,
-    isError,
-    refetch,
-  } = useQuery({
-    queryKey: ['examResults', code, reference],
-    queryFn: () => loadRequests(reference),
-    // Asked for once at each visit.
-    staleTime: Infinity,
-    gcTime: 0,
-  });
+  const { data = [], isFetching, isError, refetch } = useOlderRequests(reference);
+  const openDetails = (request: ExamRequest) => {
+    const opened: OpenedRequest = { request, month: reference };
+    goTo(Navigators.EXAM_RESULTS, ExamResultsScreens.EXAM_RESULTS_DETAILS, undefined, opened);
+  };
   const clearMonth = () => setMonth(undefined);
   const items = arrange(data, filter.applied);
   return (
