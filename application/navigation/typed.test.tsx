@@ -262,6 +262,8 @@ test.each(rows)('%s: %s "%s" is %s', async (_name, label, text, expected, { Scre
       </NavigationContainer>
     </InApp>,
   );
+  // What the session reads at its start.
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
   await prepare?.();
   await type(label, text);
   const sent = () =>

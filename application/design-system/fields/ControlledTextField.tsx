@@ -4,9 +4,9 @@ import { useController, type FieldValues } from 'react-hook-form';
 
 import { Input, type InputProps } from './Input';
 import { InputPassword } from './InputPassword';
-import { isAmount, keptText, rulesOf, shownText, type FieldMask } from './masks';
+import { keptText, rulesOf, shownText, type FieldMask } from './masks';
 import type { FormBinding } from './props';
-import { usePastedAmount } from './usePastedAmount';
+import { usePasted } from './usePasted';
 
 export type ControlledTextFieldProps<Values extends FieldValues, Sent = Values> = FormBinding<Values, Sent> &
   Omit<InputProps, 'mask' | 'ref'> & {
@@ -38,7 +38,7 @@ export function ControlledTextField<Values extends FieldValues, Sent = Values>({
   const { field, fieldState } = useController({ control, name, rules: rulesOf(mask, rules) });
   const error = Boolean(fieldState.error);
   const shown = shownText(field.value, mask);
-  const readAmountOf = usePastedAmount(shown);
+  const meantBy = usePasted(shown, mask);
 
   if (type === 'password') {
     return (
@@ -57,7 +57,7 @@ export function ControlledTextField<Values extends FieldValues, Sent = Values>({
 
   const change = (text: string) => {
     if (!text) onClearError?.();
-    field.onChange(keptText(isAmount(mask) ? readAmountOf(text) : text, mask));
+    field.onChange(keptText(meantBy(text), mask));
     onChangeTextCallback?.();
   };
   return (

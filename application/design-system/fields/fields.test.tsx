@@ -9,6 +9,7 @@ import {
   ControlledRadioButtonChip,
   ControlledRadioButtonText,
   ControlledTextField,
+  MessageField,
   SliderV2,
   TextButton,
 } from '.';
@@ -62,6 +63,26 @@ describe('text fields', () => {
     ));
     texts.forEach((text) => fireEvent.changeText(screen.getByLabelText('Valor'), text));
     expect(screen.getByLabelText('Valor')).toHaveProp('value', shown);
+  });
+
+  test.each([
+    ['pasted', ['10/5/1980'], '10/05/1980'],
+    ['pasted over another', ['10/05/1980', ' 1.12.1979 '], '01/12/1979'],
+    ['mended in the middle', ['10/05/1980', '10/0/1980', '10/1/980', '10/119/80', '10/121/980'], '10/12/1980'],
+  ])('a date that is %s', (_name, texts, shown) => {
+    renderForm({ day: '' }, (control) => <ControlledTextField control={control} name="day" label="Data" mask="date" />);
+    texts.forEach((text) => fireEvent.changeText(screen.getByLabelText('Data'), text));
+    expect(screen.getByLabelText('Data')).toHaveProp('value', shown);
+  });
+
+  test('a long text that the field may have cut is told', () => {
+    renderForm({ note: '' }, (control) => (
+      <MessageField control={control} name="note" title="Nota" label="Texto" hint="Até 5" longest={5} maxLength={5} />
+    ));
+    fireEvent.changeText(screen.getByLabelText('Texto'), 'abcde');
+    expect(screen.getByText(/Confira se o final está completo/)).toBeOnTheScreen();
+    fireEvent.changeText(screen.getByLabelText('Texto'), 'abcd');
+    expect(screen.getByText('Até 5')).toBeOnTheScreen();
   });
 
   test('while an amount is zero the caret stands behind it', () => {

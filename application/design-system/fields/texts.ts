@@ -6,6 +6,7 @@ const texts = {
     HIDE_PASSWORD: 'Ocultar senha',
     DISTANCE: 'Distância',
     ONE_NUMBER: 'Digite só um número.',
+    FULL: 'O texto chegou ao limite. Confira se o final está completo.',
   },
 };
 

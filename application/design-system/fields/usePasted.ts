@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 
-import { Mask, readAmount } from '@/core/utils';
+import { readAmount } from '@/core/utils';
+
+import { isAmount, isDate, shownText, type FieldMask } from './masks';
 
 /** Whether one key makes this text of the one before, with or without a selection. */
 function isTyped(text: string, before: string) {
@@ -18,15 +20,25 @@ function centsIn(text: string) {
   return (another === undefined && readAmount(amount)) || 0;
 }
 
-/** Reads what changed an amount's field. Typed digits fill it from the right; a pasted "350" is whole, and no "3,50". */
-export function usePastedAmount(shown: string) {
+/** "10/5/1980", as it is typed key by key. */
+function dayIn(text: string) {
+  const [, day, month, year] = /^\D*(\d\d?)\D+(\d\d?)\D+(\d{4})\D*$/.exec(text) ?? [];
+  return day && month && year ? `${day.padStart(2, '0')}/${month.padStart(2, '0')}/${year}` : undefined;
+}
+
+/**
+ * Reads what changed an amount or a date. Typed digits fill an amount from the right; a pasted "350" is whole, and no "3,50".
+ */
+export function usePasted(shown: string, mask?: FieldMask) {
   // Phones tell of the next key before the field shows what became of the last one.
   const last = useRef<string[]>([]);
   return (text: string) => {
+    if (!isAmount(mask) && !isDate(mask)) return text;
     const isPasted = ![shown, ...last.current].some((before) => isTyped(text, before));
     const pasted = text.startsWith(shown) ? text.slice(shown.length) : text;
-    const read = isPasted ? String(centsIn(pasted)) : text;
-    last.current = [text, Mask.currency(read)];
+    const meant = isAmount(mask) ? String(centsIn(pasted)) : dayIn(pasted);
+    const read = (isPasted && meant) || text;
+    last.current = [text, shownText(read, mask)];
     return read;
   };
 }
