@@ -38,8 +38,9 @@ const answers: Record<string, unknown> = {
   },
 };
 const request = jest.spyOn(transport, 'request').mockImplementation(async (config) => {
-  const { url = '' } = config as AxiosRequestConfig;
-  return { status: 200, data: answers[url] ?? {} };
+  const { url = '', method } = config as AxiosRequestConfig;
+  // What is sent fails: the form stays.
+  return method === 'get' ? { status: 200, data: answers[url] ?? {} } : { status: 500 };
 });
 
 const press = async (name: string | RegExp) => {

@@ -68,6 +68,8 @@ test.each([
   ['phone', '85 (85) 98765-4321', '(85) 85987-654321'],
   ['cpfCarteirinha', 'CPF: 107.203.311-96', '107.203.311-96'],
   ['cpfCarteirinhaEmail', 'CPF 107 203 311 96 ', '107.203.311-96'],
+  ['cpfCarteirinhaEmail', 'mailto:ana@example.com', 'ana@example.com'],
+  ['email', 'E-mail: ana@example.com ', 'ana@example.com'],
   ['phone', '011987654321', '(11) 98765-4321'],
   ['phone', '1198765432199', '(11) 98765-432199'],
   ['phone', '119876', '119876'],

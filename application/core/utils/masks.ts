@@ -41,7 +41,7 @@ const cleanNonNumeric = (value: unknown) => String(value ?? '').replace(/[^\d.,]
 const cleanNumeric = (value: unknown) => String(value ?? '').replace(/\d/g, '');
 const noSpecialChars = (text = '') => text.replace(/[^A-Za-z\d ]/g, '');
 /** Takes no sign out of an address, not even a wrong one: without it, it would be somebody else's. */
-const email = (text = '') => text.trim();
+const email = (text = '') => withoutName(text).trim();
 
 const cpf = (text = '') => (/[A-Za-z]/.test(text) ? text : whole(text, CPF));
 const cnpj = (text = '') => (/[A-Za-z]/.test(text) ? text : whole(text, CNPJ));
@@ -130,8 +130,9 @@ function isCard(text: string) {
   return !text.includes('@') && alphanumerics(text).length === 14 && !isLetters(text);
 }
 
-/** "CPF: 107.203.311-96", as people copy it. */
-const withoutName = (text: string) => text.replace(/^\s*cpf[\s:.]+(?=[\d\s.-]+$)/i, '');
+/** "CPF: 107.203.311-96" and "E-mail: ana@example.com", as people copy them. */
+const withoutName = (text: string) =>
+  text.replace(/^\s*(cpf[\s:.]+(?=[\d\s.-]+$)|(e-?mail|mailto)\s*:\s*(?=.*@))/i, '');
 
 /** What a member types to sign up: a CPF or the code of the member card. */
 function cpfCarteirinha(typed = '') {
