@@ -39,7 +39,8 @@ export function useFavoriteChange<Input = void>({ send, good, keep, done, failed
     onError: (error) => {
       SendError(error);
       createToast({ title: t(isUnconfirmed(error) ? 'FAVORITE_LOCATIONS.UNCONFIRMED' : failed) });
-      if (isUnconfirmed(error)) void reloadFavoriteAddresses();
+      // Another phone may have changed it, or taken it away.
+      void reloadFavoriteAddresses();
     },
   });
 }
