@@ -98,3 +98,16 @@ test('the keyboard finds no buttons of a tab that was left', async ({ page }) =>
   await save.evaluate((element) => element.focus());
   await expect(save).not.toBeFocused();
 });
+
+test('a drawer gives the focus back to the button that opened it, where it stays', async ({ page }) => {
+  await enterHome(page);
+  await page.evaluate(() => app.goTo('SolicitationAuthorizationNavigator'));
+  const opener = button(page, 'Nova solicitação');
+  await opener.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Confirme os dados' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  // A title takes the focus a moment later.
+  await page.evaluate(() => new Promise((done) => setTimeout(done, 250)));
+  await expect(opener).toBeFocused({ timeout: 1 });
+});

@@ -37,6 +37,8 @@ export function Title(props: TextProps) {
     const stops = [
       openOverlays.subscribe(lead),
       onReaderLost(() => {
+        // An overlay gives the focus back to what opened it.
+        if (isCovered()) return;
         isDue = true;
         lead();
       }),
