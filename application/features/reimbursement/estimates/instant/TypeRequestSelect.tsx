@@ -31,7 +31,7 @@ import { UnconfirmedModal } from '../../kit/UnconfirmedModal';
 import { useMoves } from '../../kit/useMoves';
 import { estimateLook, PreviewRequestStepsValuesEnum, useStepEvent } from '../events';
 import { modalityName, PreviewRequestModalityEnum, type Modality } from '../modalities';
-import { emptyCase, useKeep, useNeeded, type Patient } from '../store';
+import { emptyCase, useFlowStore, useNeeded, type Patient } from '../store';
 import { usePatients } from '../usePatients';
 import { ProcedureSearch } from './ProcedureSearch';
 import { useProcedures } from './useProcedures';
@@ -51,7 +51,7 @@ export interface OrderForm {
 export function ReimbursementTypeRequestSelectScreen() {
   const { modality } = useRoute().params as { modality: Modality };
   const isConsultation = modality === PreviewRequestModalityEnum.CONSULTATION;
-  const keep = useKeep();
+  const { getState, setState: keep } = useFlowStore();
   const contacts = useNeeded('contacts');
   const { next } = useMoves();
   const patients = usePatients();
@@ -113,7 +113,7 @@ export function ReimbursementTypeRequestSelectScreen() {
   /** Whoever finds no procedure here describes the case. */
   const describe = () => {
     forgetTrouble();
-    keep({ form: { ...emptyCase, patientCode: patient } });
+    keep({ form: { ...getState().form, patientCode: patient, modalityCode: emptyCase.modalityCode } });
     next(ReimbursementScreensEnum.TYPE_REQUEST_FORM);
   };
   const isTouched = patient !== null || (!isConsultation && (procedure !== '' || text !== ''));

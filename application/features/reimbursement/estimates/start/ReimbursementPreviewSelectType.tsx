@@ -10,18 +10,18 @@ import { StepFrame } from '../../kit/StepFrame';
 import { useMoves } from '../../kit/useMoves';
 import { estimateLook } from '../events';
 import { options, PreviewRequestModalityEnum, type Modality } from '../modalities';
-import { emptyCase, useKeep } from '../store';
+import { useFlowStore } from '../store';
 
 /** What kind of care the estimate is for. */
 export function ReimbursementPreviewSelectTypeScreen() {
-  const keep = useKeep();
+  const { setState } = useFlowStore();
   const { next } = useMoves();
   const choose = (modality: Modality) => {
     if (modality !== PreviewRequestModalityEnum.HOSPITALIZATIONS) {
       return next(ReimbursementScreensEnum.TYPE_REQUEST_SELECT, { modality });
     }
-    // A hospital stay can't be worked out at once.
-    keep({ form: { ...emptyCase, modalityCode: modality } });
+    // A hospital stay can't be worked out at once. Who has been there before finds what they wrote.
+    setState(({ form }) => ({ form: { ...form, modalityCode: modality } }));
     next(ReimbursementScreensEnum.TYPE_REQUEST_FORM);
   };
   return (
