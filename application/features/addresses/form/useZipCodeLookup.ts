@@ -60,7 +60,7 @@ export function useZipCodeLookup() {
     clearErrors('cep');
     reset();
     setIsOpen(false);
-    setValue('cep', cep);
+    setValue('cep', cep, { shouldDirty: true });
     if (cep.length > 8) tellInvalid();
     if (cep.length !== 8) {
       setLocked([]);
