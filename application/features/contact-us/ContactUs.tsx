@@ -7,7 +7,7 @@ import { SendError } from '@/core/reporting';
 import { contactsQuery } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { Button, CustomHeader, Layout, Loading, useTheme } from '@/design-system';
+import { Button, CustomHeader, Layout, Loading, OneMember, useTheme } from '@/design-system';
 import { HelpService, type NewMessage } from '@/features/help';
 import { leaveForm, useUnsaved } from '@/navigation/moves';
 
@@ -16,8 +16,14 @@ import { FormResponse } from './FormResponse';
 import { outcomeOf, type Outcome } from './outcome';
 import { asShown, contactsOnFile, emptyMessage } from './rules';
 
-/** Where the member writes to the customer service. */
-export function ContactUs() {
+/** Where the member writes to the customer service. What one has written is never sent as another's. */
+export const ContactUs = () => (
+  <OneMember>
+    <Message />
+  </OneMember>
+);
+
+function Message() {
   const { selectedBeneficiary } = useAuth();
   const { data, isPending } = useQuery({
     ...contactsQuery(selectedBeneficiary?.cdUsuarioC),
