@@ -40,6 +40,8 @@ test('a report is asked for by its own codes, and its link by nothing else', asy
   respond
     .mockResolvedValueOnce({ status: 200, data: { url: 'https://laudos.example/a?b=1' } })
     .mockResolvedValueOnce(pdf);
+  // However slow the machine, the presses come close together.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const desk = start();
   await act(() => desk.current.save(report()));
   expect(respond.mock.calls[0]?.[0].params).toEqual({ ...blood, flFormato: 'link' });
@@ -49,6 +51,7 @@ test('a report is asked for by its own codes, and its link by nothing else', asy
   // The second press of a hurried finger finds the first one done.
   await act(() => desk.current.save(report()));
   expect(saveFile).toHaveBeenCalledTimes(1);
+  clock.mockRestore();
 
   const incomplete = report({ cdOrdem: null, cdProcedimento: '0404' });
   await act(() => desk.current.save(incomplete));
