@@ -35,6 +35,10 @@ export async function buildWeb({ gallery = false } = {}) {
     [...expoCli, 'export', '--platform', 'web', '--output-dir', folder],
     { silent: true, env: { ...quietExpo, ...(gallery && { EXPO_PUBLIC_GALLERY: '1' }) } },
   );
-  if (status !== 0) stop(`The web app could not be built.\n${output.slice(-4000)}`);
+  if (status !== 0) {
+    // Half of it would pass for a build the next time.
+    rmSync(resolve(root, folder), { recursive: true, force: true });
+    stop(`The web app could not be built.\n${output.slice(-4000)}`);
+  }
   return folder;
 }
