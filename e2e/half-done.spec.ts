@@ -3,6 +3,8 @@ import type { Page } from '@playwright/test';
 
 import { button, enterHome, expect, test } from './app';
 
+test.use({ permissions: ['geolocation'], geolocation: { latitude: -3.7319, longitude: -38.5267 } });
+
 const order = { name: 'pedido.png', mimeType: 'image/png', buffer: Buffer.from('iVBORw0KGgo=', 'base64') };
 const open = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
 /** By an address from outside. */
@@ -164,4 +166,57 @@ test('what is half-done outlives whatever is begun above it', async ({ page }) =
     });
   }
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+});
+
+test('an authorization outlives a booking finished from the guide, and another request', async ({ page, sandbox }) => {
+  test.slow(); // three flows
+  await enterHome(page);
+  await beginAuthorization(page);
+  await page.getByRole('textbox').filter({ visible: true }).fill('Dor no joelho');
+
+  await page.getByText('Ver rede de atendimento').click();
+  await button(page, 'Próximo a mim').click();
+  await page.getByRole('radio', { name: 'Exames, procedimentos e terapias' }).click();
+  await button(page, 'Buscar').click();
+  await button(page, /^Agendar/).click();
+  await button(page, 'Confirmar e continuar').click();
+  await button(page, 'Escolher local').click();
+  await button(page, /Fortaleza/).click();
+  await button(page, /^Hemograma Completo$/).click();
+  await page.getByText('Li as orientações e quero agendar').click();
+  await button(page, 'Continuar').click();
+  await button(page, 'Avançar').click();
+  await button(page, /^Agendar/).click();
+  await button(page, /^\d\d:\d\d/).click();
+  await button(page, 'Confirmar agendamento').click();
+  await button(page, 'Entendi').click();
+  await expect(seen(page, 'Como foi agendar seu exame?')).toBeVisible();
+  await button(page, 'Fechar').click();
+  await button(page, 'Ver meus agendamentos').click();
+  await button(page, 'Entendi').click();
+  await button(page, 'Voltar').click();
+  await expect(seen(page, 'Resultados da busca')).toBeVisible();
+  await button(page, 'Fechar').click();
+  await confirm(page);
+  await expect(seen(page, order.name)).toBeVisible();
+
+  await open(page, 'MyReferralsNavigator');
+  await page.getByRole('searchbox').filter({ visible: true }).fill('zzz');
+  await button(page, 'Solicitar autorização').click();
+  await button(page, 'Confirmar e continuar').click();
+  await page.getByRole('radio', { name: 'Não' }).click();
+  await button(page, 'Continuar').click();
+  await expect(seen(page, 'Detalhes da solicitação')).toBeVisible();
+  await expect(seen(page, order.name)).toHaveCount(0);
+  await button(page, 'Fechar').click();
+  await confirm(page);
+  await button(page, 'Voltar').click();
+  await button(page, 'Voltar').click();
+
+  await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText('Solicitação enviada com sucesso')).toBeVisible();
+  const sent = (await sandbox.requests()).filter(({ method, path }) => method !== 'GET' && /request\/\d+/.test(path));
+  const [number] = /\d+/.exec(sent[0]?.path.split('/request/')[1] ?? '') ?? [];
+  expect(sent.map(({ path }) => path.split('/request/')[1])).toEqual([`${number}/file`, number, `${number}/register`]);
+  expect(sent[1]?.body).toEqual({ observacoes: 'Dor no joelho' });
 });

@@ -6,7 +6,7 @@ import { Button, CustomHeader, Layout, MessageDialog } from '@/design-system';
 import { AppointmentSummary, HeaderFeedback, ProtocolIconBox } from '@/features/appointment-summary';
 import { ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
 import { useRateApp } from '@/features/ratings';
-import { goTo, leaveFlow, useBackGuard } from '@/navigation/moves';
+import { goTo, holdPlace, leaveFlow, useBackGuard } from '@/navigation/moves';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
 import { leaveBooking, openMySchedules } from '../../components/openMySchedules';
@@ -112,7 +112,8 @@ function Done({ kind, heading, protocol, specialty, onClose }: DoneProps) {
   const close = async () => {
     setIsOpen(false);
     onClose();
-    if (!(await enableAppRating(kind))) return;
+    const isHere = holdPlace();
+    if (!(await enableAppRating(kind)) || !isHere()) return;
     const params = { specialty, type: kind, rateLastAppointment: true };
     goTo(Navigators.RATING_APP_NAVIGATOR, RatingAppScreens.RATING_APP, params);
   };
