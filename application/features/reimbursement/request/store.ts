@@ -48,7 +48,9 @@ export const newRequest = (): RequestState => ({
   viewed: [],
 });
 
-export const requestFlow = createFlow<RequestState>(({ finishedProtocol }) => !finishedProtocol);
+export const requestFlow = createFlow<RequestState>(
+  ({ service, finishedProtocol }) => service !== undefined && !finishedProtocol,
+);
 /** A part of the request; the step is drawn anew when it changes. */
 export const useRequest = requestFlow.useKnown;
 
