@@ -52,6 +52,7 @@ export function ServiceScreen({ route }: { route: { params?: ServicesParams } })
 }
 
 function Content({
+  memberCode,
   isLoading,
   hasFailed,
   retry,
@@ -67,7 +68,8 @@ function Content({
   if (isLoading) return <Loading text={t('COMMON.LOADING')} />;
   if (hasFailed) return <FeedbackRequestError onRetry={retry} />;
   return (
-    <View style={styles.content}>
+    // What the former person pressed keeps no row busy for the next.
+    <View key={memberCode} style={styles.content}>
       {isHospitalOnly && <WarningAlert noMarginTop type="warning" description={t('SERVICES.ONLY_HOSPITAL_SERVICE')} />}
       {tiles.length === 0 && filteredMenuItemsList.length === 0 ? (
         <EmptyState

@@ -13,7 +13,7 @@ import { searchServices } from './search';
 const fallback = PlansTypes.HEALTH_HOSPITAL_DENTA_BUSINESS_ADMIN;
 
 export function useServicesController() {
-  const { infosBeneficiary, getSideBar } = useAuth();
+  const { selectedBeneficiary, infosBeneficiary, getSideBar } = useAuth();
   const { isWithoutRight } = useIsWithoutRights();
   const { handleChangeRouteWebView } = useWebView();
   const accordion = useFeatureFlagQuery(FeatureNameEnum.ACCORDION_SERVICES);
@@ -35,6 +35,7 @@ export function useServicesController() {
   const { menu, shortcuts } = searchServices(searchValue, menuItemsList, shortcutsItemsList);
 
   return {
+    memberCode: selectedBeneficiary?.cdUsuarioC,
     isLoading: isKnown ? accordion.isPlaceholderData : !hasFailed,
     hasFailed,
     retry: () => setAttempt(attempt + 1),
