@@ -120,7 +120,10 @@ const halfDone: Record<string, HalfDone> = {
       await page.getByRole('textbox').filter({ visible: true }).last().fill('Minha dúvida');
     },
     isThere: (page) => expect(page.getByRole('textbox').filter({ visible: true }).last()).toHaveValue('Minha dúvida'),
-    leave: (page) => button(page, 'Voltar').click(),
+    leave: async (page) => {
+      await button(page, 'Voltar').click();
+      await confirm(page);
+    },
   },
 };
 
