@@ -223,3 +223,22 @@ test('an authorization outlives a booking finished from the guide, and another r
   expect(sent.map(({ path }) => path.split('/request/')[1])).toEqual([`${number}/file`, number, `${number}/register`]);
   expect(sent[1]?.body).toEqual({ observacoes: 'Dor no joelho' });
 });
+
+test('a booking begun above the authorizations is still there after a look at them', async ({ page }) => {
+  await enterHome(page);
+  await open(page, 'SolicitationAuthorizationNavigator');
+  await expect(button(page, 'Nova solicitação')).toBeVisible();
+  await follow(page, '/schedule/EXAM');
+  await button(page, 'Selecionar local').click();
+  await button(page, 'Ceará').click();
+  await button(page, /^Fortaleza$/).click();
+  await button(page, 'Confirmar seleção').click();
+  await button(page, 'Confirmar e continuar').click();
+  await button(page, /^Ressonancia/).click();
+  await page.getByText('Li as orientações e quero agendar').click();
+  await button(page, 'Continuar').click();
+  await button(page, 'Solicitar autorização').click();
+  await expect(button(page, 'Nova solicitação')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(seen(page, 'Selecionar exame')).toBeVisible();
+});

@@ -164,6 +164,11 @@ export function goTo(route: string, screen?: string, params?: Params, thing?: un
   else move({ ...StackActions.push(name, own), target: stack()?.key });
 }
 
+/** Opens a route above all that is open, also where it lies beneath: for a step that the member comes back to. */
+export function openAbove(route: string): void {
+  if (navigationRef.isReady()) move({ ...StackActions.push(route), target: stack()?.key });
+}
+
 /**
  * Puts a route in the place of the present one, so that nobody comes back to it. One that lies below is returned to, unless
  * something half-done lies between. The tabs take the place of all: they are somebody else's by then.

@@ -1,14 +1,14 @@
 import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { addressIn, linksService } from '@/features/links';
-import { goTo } from '@/navigation/moves';
+import { goTo, openAbove } from '@/navigation/moves';
 import { Navigators, Screens } from '@/navigation/names';
 
 import { useLateWay } from './useLateWay';
 
 async function findAuthorizations() {
   if (await isFeatureEnabled(FeatureNameEnum.AUTOSOL))
-    return () => goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR);
+    return () => openAbove(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR);
   const url = addressIn(await linksService().getAuthorizationsLink());
   if (!url) throw new Error('There is no address for authorizations.');
   return () => goTo(Screens.EMBED, undefined, { title: t('COMMON.AUTHORIZATIONS_REQUESTS'), url });
