@@ -143,7 +143,7 @@ test('coming back, card and drawer ask for the cards together', async ({ page, s
   const asked = async () => (await sandbox.requests()).filter(({ path }) => path === walletPath).length;
   await openCard(page, 'm1');
   await cardsAreKept(page);
-  await expect(shown(page, 'Saúde + Odonto')).toBeVisible();
+  await expect(shown(page, 'Saúde + Odonto').first()).toBeVisible();
   await page.waitForLoadState('networkidle');
   await sandbox.set({ answers: [{ path: walletPath, delay: 500 }] });
   await sandbox.forgetRequests();
