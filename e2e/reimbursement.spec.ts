@@ -241,6 +241,7 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   // It has arrived, as turns out once the protocol is to be sent.
   await button(page, 'Cancelar e voltar à revisão').click();
   await button(page, 'Confirmar').click();
+  await expect(button(page, 'Enviar solicitação')).toBeVisible();
   await changeAccount(page, '998877');
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('O recibo já estava salvo e continua na solicitação.')).toBeVisible();
