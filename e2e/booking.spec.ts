@@ -214,6 +214,20 @@ test('the hours that were free yesterday are not offered today', async ({ page, 
   await expect(hours(page)).toHaveText(['09:15', '09:15', '09:15']);
 });
 
+test('an hour that passed while the review was open is not booked; the next free one is', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await walkToReview(page, consultation);
+  await leaveFor(page, 24 * 30);
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByText('Este horário não está mais disponível')).toBeVisible();
+  expect(await sent(sandbox)).toEqual([]);
+  // The free hours are asked for anew.
+  await sandbox.forgetRequests();
+  await button(page, 'Escolher outro horário').click();
+  await expect(hours(page).first()).toBeVisible();
+  expect((await sandbox.requests()).map(({ path }) => path)).toContain('/v2/booking-flow/health/providers');
+});
+
 test('what was not booked is never told as booked', async ({ page, sandbox }) => {
   const path = '/v2/booking-flow/health/scheduled-appointments';
   await enterHome(page);

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
+import { slotInstant } from '@/features/appointment-summary';
 import { findMade, hasOpenRequest, isReplacedThere, type Booking, type BookingOutcome } from '@/features/booking-core';
 import { refreshHomeDetails } from '@/features/home-data';
 
@@ -17,6 +18,14 @@ export type Trouble =
   | { type: 'otherMade'; made: Booking }
   /** The appointment to be replaced is gone: this is a new one by now. */
   | { type: 'nothingToReplace' };
+
+/** The review may stay open for long. An hour is over once it is by the member's clock and by that of Brasília. */
+function isOver({ schedulingType, scheduleData: { professional } }: Booking) {
+  const { date = '', hour = '' } = professional ?? {};
+  return [schedulingType, 'TELECONSULTATION' as const].every(
+    (type) => slotInstant(type, date, hour).getTime() < Date.now(),
+  );
+}
 
 /**
  * Makes the appointment, once. When no clear answer comes, the member's appointments tell what became of it; nothing more is
@@ -49,6 +58,10 @@ export function useSending() {
     const asksForRequest = now().flow.rules.asksForRequest && !knowsOfRequest;
     if (asksForRequest && (await hasOpenRequest(now()))) return { type: 'waitingRequest' };
 
+    if (isOver(now())) {
+      countFailedTry();
+      return { type: 'unavailableTime' };
+    }
     const outcome = await source.send(now());
     if (outcome.type === 'booked') return end(outcome.booked);
     if (outcome.type === 'outdated') return undefined;
