@@ -7,7 +7,7 @@ import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { capitalizeOnlyFirstLetter } from '@/core/utils';
-import { CardListItem, FeedbackRequestError, Loading, LongList, QuestionDialog } from '@/design-system';
+import { CardListItem, FeedbackRequestError, Loading, LongList, NextPage, QuestionDialog } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -73,7 +73,8 @@ export function SelectService() {
           data={list.items}
           keyExtractor={(item) => String(item.code)}
           contentContainerStyle={{ gap: 8, padding: 16 }}
-          onEndReached={list.loadMore}
+          onEndReached={list.isError ? undefined : list.loadMore}
+          ListFooterComponent={<NextPage {...list} />}
           renderItem={({ item: { code: modalityCode, description } }) => (
             <CardListItem
               text={capitalizeOnlyFirstLetter(names[description] ?? description)}
