@@ -1,3 +1,5 @@
+import { escapeRegex, normalizeString } from './strings';
+
 export const SearchTermsEnum = {
   RAIO_X: 'Rx',
   TOMOGRAFIA: 'Tc',
@@ -19,4 +21,35 @@ export function getSpecialityBySearch(search: string) {
   const typed = search.toLowerCase();
   const found = Object.entries(termsBySearch).find(([, synonyms]) => synonyms.some((word) => typed.includes(word)));
   return found?.[0] ?? search;
+}
+
+/** Words that say nothing about what is wanted. */
+const little = ['de', 'da', 'do', 'das', 'dos', 'e', 'em', 'com', 'para'];
+
+/** "autorizações" and "autorização", "hospitais" and "hospital", "exames" and "exame" are one word to whoever searches. */
+const plurals: [ending: RegExp, both: string][] = [
+  [/(?:ao|oes|aes)$/, '(?:ao|oes|aes)'],
+  [/a(?:l|is)$/, 'a(?:l|is)'],
+  [/(?:m|ns)$/, '(?:m|ns)'],
+  [/([rz])es$/, '$1'],
+  [/s$/, ''],
+];
+function anyNumber(word: string) {
+  const plain = escapeRegex(word);
+  const [ending, both] = (word.length > 4 && plurals.find(([one]) => one.test(word))) || [];
+  return ending ? plain.replace(ending, both!) : plain;
+}
+
+/**
+ * Tells whether a text, in the form of `normalizeString`, holds what a member types: "dor cabeca" finds "Dor de cabeça", and
+ * nothing typed finds all.
+ */
+export function searchFor(typed: string): (plain: string) => boolean {
+  // A phone ends a sentence by itself at two blanks.
+  const words = normalizeString(typed)
+    .split(/[.,]*(?:\s+|$)/)
+    .filter(Boolean);
+  const telling = words.filter((word) => !little.includes(word));
+  const patterns = (telling.length > 0 ? telling : words).map((word) => new RegExp(anyNumber(word)));
+  return (plain) => patterns.every((pattern) => pattern.test(plain));
 }

@@ -62,6 +62,20 @@ test('escaped text matches itself and nothing else', () => {
   expect(new RegExp(`^${utils.escapeRegex(text)}$`).test(text)).toBe(true);
 });
 
+test.each([
+  ['dor cabeca', 'DOR DE CABEÇA CEFALEIA', true],
+  ['Exame de sangue. ', 'Exames: sangue', true],
+  ['autorização', 'Autorizações saúde', true],
+  ['hospitais', 'Hospital Aldeota', true],
+  ['dentais', 'Agendar dentista', false],
+  ['sangue', 'Exame de urina', false],
+  ['de', 'Boletos', false],
+  ['c++ (', 'C++ ( D )', true],
+  ['  ', 'Boletos', true],
+])('who types "%s" means "%s": %s', (typed, text, isMeant) => {
+  expect(utils.searchFor(typed)(utils.normalizeString(text))).toBe(isMeant);
+});
+
 test('screen readers hear codes digit by digit and times in words', () => {
   expect(utils.spellOut('846 142')).toBe('8 4 6 1 4 2');
   expect(utils.spokenTime('Expira em 1h 01m 05s')).toBe('Expira em 1 hora 1 minuto 5 segundos');

@@ -1,7 +1,7 @@
 import { memo, useDeferredValue, useMemo, useState, type ReactElement } from 'react';
 import { ScrollView } from 'react-native';
 
-import { normalizeString } from '@/core/utils';
+import { normalizeString, searchFor } from '@/core/utils';
 
 import { useFoundCount } from '../foundation/useAnnouncement';
 import { AlphabeticalList } from './AlphabeticalList';
@@ -105,8 +105,9 @@ function FoundOptions<T extends ListOption>({
   const room = useListRoom();
   const texts = useMemo(() => options.map((option) => normalizeString(option.text)), [options]);
   const found = useMemo(() => {
-    const wanted = filters && normalizeString(text);
-    return wanted ? options.filter((_option, index) => texts[index]?.includes(wanted)) : options;
+    if (!filters || text === '') return options;
+    const fits = searchFor(text);
+    return options.filter((_option, index) => fits(texts[index] ?? ''));
   }, [options, texts, text, filters]);
   useFoundCount(found.length, text);
 

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 
-import { normalizeString } from '@/core/utils';
+import { normalizeString, searchFor } from '@/core/utils';
 
 import type { LocationPlace } from './device/deviceRegion';
 import type { LocationOption } from './places/options';
@@ -27,8 +27,8 @@ export function usePlaceSelection({ request, device, onPick, onCity, ...places }
   const [isAsking, setIsAsking] = useState(false);
 
   const options = useMemo(() => {
-    const wanted = normalizeString(search);
-    return (data ?? []).filter(({ name }) => normalizeString(name).includes(wanted));
+    const fits = searchFor(search);
+    return (data ?? []).filter(({ name }) => fits(normalizeString(name)));
   }, [data, search]);
 
   const chooseState = useCallback(

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-import { normalizeString } from '@/core/utils';
+import { normalizeString, searchFor } from '@/core/utils';
 import { useFoundCount } from '@/design-system';
 
 export interface Neighborhood {
@@ -20,9 +20,9 @@ export function useNeighborhoodChoice<One extends Neighborhood>(list: readonly O
   const all = [...known.keys()];
   const kept = keys?.filter((key) => known.has(key));
   const chosen = keys?.length && !kept?.length ? all : (kept ?? all);
-  const wanted = normalizeString(search);
-  const shown = wanted ? list.filter(({ district }) => normalizeString(district).includes(wanted)) : list;
-  useFoundCount(shown.length, wanted);
+  const fits = searchFor(search);
+  const shown = list.filter(({ district }) => fits(normalizeString(district)));
+  useFoundCount(shown.length, search.trim());
   return {
     /** In the order in which they were ticked. */
     selected: chosen.map((key) => known.get(key)!),

@@ -1,4 +1,11 @@
-import { escapeRegex, getSpecialityBySearch, normalizeString, SearchTermsEnum, termsBySearch } from '@/core/utils';
+import {
+  escapeRegex,
+  getSpecialityBySearch,
+  normalizeString,
+  searchFor,
+  SearchTermsEnum,
+  termsBySearch,
+} from '@/core/utils';
 import { ConvertTitleSpacialty, isExam, type BookingKind, type Choice } from '@/features/booking-core';
 
 import type { FlowRules } from '../../flow';
@@ -43,18 +50,18 @@ const withHeadache = (found: Option[], suggested: readonly Option[]) => [
 /** By the words that members use: "ultrassom" finds what the back end calls "US". */
 export function searchOptions(options: readonly Option[], text: string, { findsUsAnywhere }: FlowRules): Option[] {
   const term = getSpecialityBySearch(text);
-  const typed = normalizeString(text);
+  const fits = searchFor(text);
   const isWord = term === SearchTermsEnum.US && !findsUsAnywhere;
   const pattern = new RegExp(isWord ? '\\bus\\b' : escapeRegex(normalizeString(term)));
   return options.filter(({ name }) => {
     const own = normalizeString(name);
-    return pattern.test(own) || own.includes(typed);
+    return pattern.test(own) || fits(own);
   });
 }
 
 export function searchSuggested(suggested: readonly Option[], text: string): Option[] {
-  const typed = normalizeString(text);
-  const found = suggested.filter(({ name }) => normalizeString(name).includes(typed));
+  const fits = searchFor(text);
+  const found = suggested.filter(({ name }) => fits(normalizeString(name)));
   return neurologist.includes(normalizeString(text)) ? withHeadache(found, suggested) : found;
 }
 

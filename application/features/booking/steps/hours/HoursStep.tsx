@@ -5,7 +5,7 @@ import { Keyboard, StyleSheet, type SectionList } from 'react-native';
 import { useToday } from '@/core/device';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { ConvertTitleCase, getDayName, getLongDateFormat, normalizeString } from '@/core/utils';
+import { ConvertTitleCase, getDayName, getLongDateFormat, normalizeString, searchFor } from '@/core/utils';
 import {
   CardListItem,
   FeedbackRequestError,
@@ -37,7 +37,7 @@ import { useSlot } from './useSlot';
 
 type Row = Professional | (FreeHours & { date: string });
 
-const holds = (name: string, term: string) => normalizeString(name).includes(normalizeString(term));
+const holds = (name: string, term: string) => searchFor(term)(normalizeString(name));
 
 /** When, and with whom. */
 export function HoursStep() {

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { ConvertTitleCase, normalizeString } from '@/core/utils';
+import { ConvertTitleCase, normalizeString, searchFor } from '@/core/utils';
 import {
   Button,
   CardListItem,
@@ -42,9 +42,8 @@ export function DistrictStep() {
     if (!hasPlace) back();
   }, [hasPlace, back]);
 
-  const shown = (query.data?.list ?? []).filter((one) =>
-    normalizeString(one.district).includes(normalizeString(search)),
-  );
+  const fits = searchFor(search);
+  const shown = (query.data?.list ?? []).filter(({ district: name }) => fits(normalizeString(name)));
   useFoundCount(shown.length, search);
   const choose = (one?: NeighborhoodItem) => {
     // The second tap comes while the step is leaving.

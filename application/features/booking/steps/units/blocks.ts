@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/translations';
-import { normalizeString } from '@/core/utils';
+import { normalizeString, searchFor } from '@/core/utils';
 import type { BookingKind, BookingProviderUnit, PartnerUnits } from '@/features/booking-core';
 
 import { FARTHEST, isOwn, type Found } from './search';
@@ -46,8 +46,8 @@ const cards = (units: BookingProviderUnit[]): Block[] =>
 const when = (applies: boolean, ...blocks: Block[]): Block[] => (applies ? blocks : []);
 
 function named(search: string) {
-  const term = normalizeString(search);
-  return ({ name }: BookingProviderUnit) => normalizeString(name).includes(term);
+  const fits = searchFor(search);
+  return ({ name }: BookingProviderUnit) => fits(normalizeString(name));
 }
 
 /** What stands in the step. */

@@ -1,4 +1,4 @@
-import { normalizeString } from '@/core/utils';
+import { normalizeString, searchFor } from '@/core/utils';
 import { OrdersEnum } from '@/core/vocabulary/providers';
 
 import type { GuidePlace, GuideUnit, Neighborhood, Section } from '../records';
@@ -27,7 +27,7 @@ function knownOf(unit: GuideUnit): Known {
   if (before) return before;
   const names = unitNames(unit);
   const news = {
-    searched: names.map(normalizeString).join('\n').replace(/ +/g, ' '),
+    searched: names.map(normalizeString).join('\n'),
     sorted: normalizeString(names[0]).replace(/[^a-z0-9]/g, ''),
     neighborhood: normalizeString(unit.nmBairro),
   };
@@ -56,11 +56,11 @@ interface Search {
 
 /** What is left of the answer, in order. Units of the reference network stand first, as the back end ranks them. */
 export function visibleSections(sections: readonly Section[], { text, filter, place, hasDistanceOrder }: Search) {
-  const wanted = normalizeString(text).replace(/ +/g, ' ');
+  const fits = searchFor(text);
   const neighborhood = normalizeString(filter.neighborhood);
   const allowed = new Set(place.neighborhoods.map(({ district }) => normalizeString(district)));
   const isShown = (unit: GuideUnit) =>
-    knownOf(unit).searched.includes(wanted) &&
+    fits(knownOf(unit).searched) &&
     (!neighborhood ||
       normalizeString(neighborhoodLabel({ district: unit.nmBairro ?? '', city: unit.nmCidade }, place)).includes(
         neighborhood,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { ConvertTitleCase, normalizeString } from '@/core/utils';
+import { ConvertTitleCase, normalizeString, searchFor } from '@/core/utils';
 import { CardListItem, CustomHeader, Layout, Loaded, SearchFilter, useFoundCount } from '@/design-system';
 
 import { MissingHelp, NothingFound } from '../components/Missing';
@@ -22,7 +22,8 @@ export function DistrictStep() {
 
   const names = query.data?.map(({ district }) => district) ?? [];
   const entries = names.length > 0 ? [t('DENTAL_GUIDE.ALL_NEIGHBORHOODS'), ...names] : [];
-  const shown = entries.filter((name) => normalizeString(name).includes(normalizeString(typed)));
+  const fits = searchFor(typed);
+  const shown = entries.filter((name) => fits(normalizeString(name)));
   useFoundCount(shown.length, typed);
   return (
     <Layout

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
-import { getSpecialityBySearch, normalizeString } from '@/core/utils';
+import { getSpecialityBySearch, normalizeString, searchFor } from '@/core/utils';
 import { AlphabeticalList, CustomHeader, Layout, Loaded, SearchFilter, useFoundCount } from '@/design-system';
 
 import { MissingHelp, NothingFound } from '../components/Missing';
@@ -12,8 +12,8 @@ import { useGuideQuery } from '../useGuideQuery';
 import { useGuideSteps } from '../useGuideSteps';
 
 const holding = (list: readonly Specialty[], text: string) => {
-  const wanted = normalizeString(text);
-  return list.filter(({ name }) => normalizeString(name).includes(wanted));
+  const fits = searchFor(text);
+  return list.filter(({ name }) => fits(normalizeString(name)));
 };
 
 /** Members type what they feel: the words that stand for a specialty find it too, and come first. */

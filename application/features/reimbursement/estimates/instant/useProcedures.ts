@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { code, list, object, text, withDefault } from '@/core/fields';
 import { usePagedList, type Page } from '@/core/query';
 import { useAuth } from '@/core/session';
-import { normalizeString } from '@/core/utils';
+import { normalizeString, searchFor } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import { previewReimbursementService } from '../PreviewReimbursementService';
@@ -47,9 +47,8 @@ export function useProcedures(term: string, isWanted: boolean, shown: number) {
     enabled: isWanted,
   });
   const found = useMemo(() => {
-    // "raio x joelho" means "RAIO X DE JOELHO" too.
-    const words = normalizeString(term).split(/\s+/).filter(Boolean);
-    return words.length > 0 ? items.filter(({ plain }) => words.every((word) => plain.includes(word))) : [];
+    const fits = searchFor(term);
+    return term.trim() ? items.filter(({ plain }) => fits(plain)) : [];
   }, [items, term]);
   const needsMore = isWanted && hasMore && !isError && !isLoadingMore && found.length <= shown;
   useEffect(() => {

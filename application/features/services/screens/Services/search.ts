@@ -1,4 +1,4 @@
-import { normalizeString } from '@/core/utils';
+import { normalizeString, searchFor } from '@/core/utils';
 
 interface Searched {
   title: string;
@@ -7,9 +7,8 @@ interface Searched {
 
 /** The menu is found by its sections too, as whoever types "financeiro" wants all of them; tiles by their titles alone. */
 export function searchServices<Item extends Searched>(text: string, menu: Item[], shortcuts: Item[]) {
-  // "resultado exame" finds "Resultados de exames".
-  const wanted = normalizeString(text).split(/\s+/);
-  const fits = (words: string) => wanted.every((word) => normalizeString(words).includes(word));
+  const holds = searchFor(text);
+  const fits = (words: string) => holds(normalizeString(words));
   return {
     menu: menu.filter(({ title, session }) => fits(title) || fits(session)),
     shortcuts: shortcuts.filter(({ title }) => fits(title)),
