@@ -26,18 +26,22 @@ export function getSpecialityBySearch(search: string) {
 /** Words that say nothing about what is wanted. */
 const little = ['de', 'da', 'do', 'das', 'dos', 'e', 'em', 'com', 'para'];
 
-/** "autorizações" and "autorização", "hospitais" and "hospital", "exames" and "exame" are one word to whoever searches. */
-const plurals: [ending: RegExp, both: string][] = [
+/** Endings that are one to whoever searches: "exames" and "exame", "autorizações" and "autorização", "cardiologista" and "cardiologia". */
+const endings: [ending: RegExp, all: string][] = [
+  [/log(?:ia|ista|o|a)$/, 'log(?:ia|ista|o|a)'],
+  [/iatri?a$/, 'iatri?a'],
+  [/ped(?:ia|ista)$/, 'ped(?:ia|ista)'],
+  [/terap(?:ia|euta)$/, 'terap(?:ia|euta)'],
   [/(?:ao|oes|aes)$/, '(?:ao|oes|aes)'],
   [/a(?:l|is)$/, 'a(?:l|is)'],
   [/(?:m|ns)$/, '(?:m|ns)'],
   [/([rz])es$/, '$1'],
   [/s$/, ''],
 ];
-function anyNumber(word: string) {
+function withAnyEnding(word: string) {
   const plain = escapeRegex(word);
-  const [ending, both] = (word.length > 4 && plurals.find(([one]) => one.test(word))) || [];
-  return ending ? plain.replace(ending, both!) : plain;
+  const [ending, all] = (word.length > 4 && endings.find(([one]) => one.test(word))) || [];
+  return ending ? plain.replace(ending, all!) : plain;
 }
 
 /**
@@ -50,6 +54,6 @@ export function searchFor(typed: string): (plain: string) => boolean {
     .split(/[.,]*(?:\s+|$)/)
     .filter(Boolean);
   const telling = words.filter((word) => !little.includes(word));
-  const patterns = (telling.length > 0 ? telling : words).map((word) => new RegExp(anyNumber(word)));
+  const patterns = (telling.length > 0 ? telling : words).map((word) => new RegExp(withAnyEnding(word)));
   return (plain) => patterns.every((pattern) => pattern.test(plain));
 }

@@ -67,6 +67,8 @@ test.each([
   ['Exame de sangue. ', 'Exames: sangue', true],
   ['autorização', 'Autorizações saúde', true],
   ['hospitais', 'Hospital Aldeota', true],
+  ['cardiologista', 'CARDIOLOGIA', true],
+  ['pediatria', 'Pediatra', true],
   ['dentais', 'Agendar dentista', false],
   ['sangue', 'Exame de urina', false],
   ['de', 'Boletos', false],
