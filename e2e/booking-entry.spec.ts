@@ -213,14 +213,15 @@ test('whoever is chosen in the drawer is booked for, with their own contacts', a
   const drawer = page.getByRole('dialog');
   await expect(drawer.getByText('m2@example.com')).toBeVisible();
   await drawer.getByRole('button', { name: 'Trocar plano e beneficiário' }).click();
+  await sandbox.set({ answers: [{ path: '/v2/beneficiary/contacts', delay: 1500 }] });
   await button(page, /Carla/).click();
 
-  await sandbox.set({ answers: [{ path: '/v2/beneficiary/contacts', delay: 1500 }] });
-  await page.getByRole('tab', { name: 'Início' }).waitFor();
-  await startBooking(page, 'Agendar consulta');
+  // The booking goes on where it was about to begin.
   await expect(drawer.getByText('Carla Félix Barroso')).toBeVisible();
   await expect(drawer.getByText('m2@example.com')).toHaveCount(0);
   await expect(drawer.getByText('carla@example.com')).toBeVisible();
+  await confirm(page);
+  await expect(page.getByText('Selecionar localização')).toBeVisible();
 });
 
 test('a plan that is suspended while a booking is open books nothing, and says why', async ({ page, sandbox }) => {

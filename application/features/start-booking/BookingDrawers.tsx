@@ -3,6 +3,8 @@ import './texts';
 import { useEffect, useRef, useState } from 'react';
 
 import { RegisterEvent } from '@/core/reporting';
+import { session } from '@/core/session';
+import { isSameMember } from '@/core/storage';
 import { t } from '@/core/translations';
 import type { BottomDrawerHandle } from '@/design-system';
 import type { BookingKind } from '@/features/booking-core';
@@ -28,6 +30,19 @@ const logPress =
     else if (kind === 'HEALTH') void RegisterEvent(events[press]);
   };
 
+const placeName = () => navigationRef.getCurrentRoute()?.name;
+
+/** Leads to another beneficiary. Whoever has chosen one goes on with them; on another plan a booking may not be had. */
+function changePerson(kind: BookingKind, isInPlace?: boolean) {
+  const place = placeName();
+  const before = session().selectedBeneficiary;
+  return openStep(kind, 'person', () => {
+    const now = session().selectedBeneficiary;
+    const isOther = now?.nuContrato === before?.nuContrato && !isSameMember(now, before);
+    if (isOther && placeName() === place) drawers.confirmBooking?.(kind, isInPlace);
+  });
+}
+
 const bookingRequest = (kind: BookingKind, isInPlace?: boolean): ConfirmRequest => ({
   texts: {
     title: t('CONFIRM_DATA_SCHEDULE_DRAWER.TITLE'),
@@ -36,7 +51,7 @@ const bookingRequest = (kind: BookingKind, isInPlace?: boolean): ConfirmRequest 
     update: t('CONFIRM_DATA_SCHEDULE_DRAWER.UPDATE_BUTTON'),
   },
   onConfirm: (_, isOpen) => openBooking(kind, isInPlace, isOpen),
-  onChangePerson: () => openStep(kind, 'person'),
+  onChangePerson: () => changePerson(kind, isInPlace),
   onPress: logPress(kind),
 });
 

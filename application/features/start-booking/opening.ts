@@ -23,6 +23,8 @@ export interface Opening {
   scheduleData?: ScheduleData;
   /** Of a moved appointment: where in its city the specialty or exam is offered. */
   neighborhoods?: NeighborhoodItem[];
+  /** Called once the member has left the flow, whichever way. */
+  onLeft?: () => void;
 }
 
 let last = Date.now();

@@ -30,10 +30,10 @@ export const toggledNavigatorOf = async (kind: BookingKind): Promise<string> =>
   (await isInOlderFlow(kind)) ? SCHEDULE_NAVIGATOR : navigatorOf(kind);
 
 /** Opens a step of a kind's flow, unless the member has gone elsewhere before it was known which flow that is. */
-export async function openStep(kind: BookingKind, step: FirstStep): Promise<void> {
+export async function openStep(kind: BookingKind, step: FirstStep, onLeft?: () => void): Promise<void> {
   const isHere = holdPlace();
   const navigator = await navigatorOf(kind);
-  if (isHere()) openFlow(navigator, kind, { step });
+  if (isHere()) openFlow(navigator, kind, { step, onLeft });
 }
 
 const firstSteps: Record<BookingKind, FirstStep> = {

@@ -47,12 +47,12 @@ function begin({ flow, params = {}, known }: Props) {
   // Whoever named another step has looked at company and administrator already.
   const isBeginning = !opening.step || opening.step === 'initialOptions';
   const isGated = flow.rules.hasGate && isBeginning && !opening.scheduleData?.codeSchedule;
-  return { booking, first: screens[first] ? first : 'place', isGated };
+  return { booking, first: screens[first] ? first : 'place', isGated, onLeft: opening.onLeft };
 }
 
 /** One booking, from its first step to the appointment. */
 export function BookingNavigator(props: Props) {
-  const [{ booking, first, isGated }] = useState(() => begin(props));
+  const [{ booking, first, isGated, onLeft }] = useState(() => begin(props));
   const [gate, setGate] = useState<Step>();
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
@@ -67,6 +67,8 @@ export function BookingNavigator(props: Props) {
       },
     );
   }, [isGated, booking, first, attempt]);
+
+  useEffect(() => () => onLeft?.(), [onLeft]);
 
   if (hasFailed) {
     const retry = () => {
