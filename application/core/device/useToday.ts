@@ -9,10 +9,18 @@ function today(): string {
 }
 
 function onNewDay(listener: () => void): () => void {
-  const midnight = new Date().setHours(24, 0, 0, 0);
-  const timer = setTimeout(listener, midnight - Date.now() + 50);
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(tell, new Date().setHours(24, 0, 0, 0) - Date.now() + 50);
+  };
+  const tell = () => {
+    listener();
+    wait();
+  };
+  wait();
   // Timers stand still while the phone sleeps.
-  const stop = onReturn(listener);
+  const stop = onReturn(tell);
   return () => {
     clearTimeout(timer);
     stop();

@@ -16,7 +16,9 @@ export function useListed<T>(
   isWhole: boolean,
 ): Listed<T> {
   const listed = list.find((one) => isSame(one, given));
-  const [last, setLast] = useState(listed);
-  if (listed !== undefined && listed !== last) setLast(listed);
+  const [latest, setLatest] = useState(listed);
+  if (listed !== undefined && listed !== latest) setLatest(listed);
+  // The screen may have been given another record since.
+  const last = latest !== undefined && isSame(latest, given) ? latest : undefined;
   return { record: listed ?? last ?? given, isGone: isWhole && listed === undefined && last !== undefined };
 }
