@@ -79,19 +79,6 @@ export async function enterAs(page: Page, member: string, name: RegExp) {
   await page.getByRole('tab', { name: 'Início' }).waitFor();
 }
 
-/** The app is in the background for so many milliseconds, and then in front again. */
-export const away = (page: Page, time: number) =>
-  page.evaluate((spent) => {
-    const show = (state: string) => {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    };
-    show('hidden');
-    const now = Date.now;
-    Date.now = () => now() + spent;
-    show('visible');
-  }, time);
-
 /** From the home to the specialties that can be booked in Fortaleza, doctors' or dentists'. */
 export async function openSpecialties(page: Page, kind = 'Agendar consulta') {
   await page.getByRole('tab', { name: 'Agendar' }).click();

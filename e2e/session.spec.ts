@@ -1,5 +1,5 @@
 // A member's session through the real client and database: restart, expired tokens, sign-off.
-import { away, button, enter, enterAs, enterHome, expect, test, tracesOf } from './app';
+import { button, enter, enterAs, enterHome, expect, leaveFor, test, tracesOf } from './app';
 
 const home = '/v2/entry-flow/beneficiary/home';
 
@@ -83,8 +83,9 @@ test('what a member has typed is still there after a moment without network', as
   await expect(message).toHaveValue('Uma mensagem que fica como está');
 });
 
-test('a lifted suspension, and a new one, reach the app at its next start or as the member comes back to it', async ({
+test('a lifted suspension, and a new one, reach the app as it starts, is in front again or gets its network back', async ({
   page,
+  context,
   sandbox,
 }) => {
   const suspend = (suspended: boolean) => sandbox.set({ office: { 'm5@example.com': { plan: { suspended } } } });
@@ -96,7 +97,7 @@ test('a lifted suspension, and a new one, reach the app at its next start or as 
   await expect(book).toBeVisible();
 
   await suspend(true);
-  await away(page, 2 * 3_600_000);
+  await leaveFor(page, 2);
   await expect(book).toBeHidden();
 
   // The phone knows it by now, also when nobody answers.
@@ -104,6 +105,13 @@ test('a lifted suspension, and a new one, reach the app at its next start or as 
   await page.reload();
   await page.getByRole('tab', { name: 'Início' }).waitFor();
   await expect(book).toBeHidden();
+
+  await suspend(false);
+  await sandbox.set({ answers: [{ path: '/v3/entry-flow/beneficiary/*' }] });
+  await context.setOffline(true);
+  await expect(page.getByRole('heading', { name: 'Você está sem internet' })).toBeVisible();
+  await context.setOffline(false);
+  await expect(book).toBeVisible();
 });
 
 test('a new card number brings its card', async ({ page, sandbox }) => {
@@ -114,11 +122,18 @@ test('a new card number brings its card', async ({ page, sandbox }) => {
   await expect(page.getByText('10720331196901').filter({ visible: true }).first()).toBeVisible();
 });
 
-test('who is on the plan no more makes room for somebody else', async ({ page, sandbox }) => {
+test('who is on the plan no more makes room for somebody else, one after the other', async ({ page, sandbox }) => {
   await enterAs(page, 'm2', /Carla/);
   await sandbox.set({ office: { '11420632248002': { isGone: true } } });
   await page.reload();
   await expect(page.getByText('Carla não está mais neste plano')).toBeVisible();
+  await button(page, 'Escolher beneficiário').click();
+  await button(page, /^Tomás/).click();
+  await expect(button(page, /^Meu perfil, Tomás/)).toBeVisible();
+
+  await sandbox.set({ office: { '11420632248003': { isGone: true } } });
+  await leaveFor(page, 2);
+  await expect(page.getByText('Tomás não está mais neste plano')).toBeVisible();
   await button(page, 'Escolher beneficiário').click();
   await button(page, /^Renata/).click();
   await expect(button(page, /^Meu perfil, Renata/)).toBeVisible();

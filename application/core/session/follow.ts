@@ -15,9 +15,9 @@ async function follow(): Promise<void> {
   const before = session().selectedPlan;
   await loadPlans();
   const { selectedBeneficiary, selectedPlan } = session();
-  // Another plan line has other colours.
+  // Another plan line has other colours. They stand on the cards, which may be waiting for what was found out here.
   if (isSamePerson() && selectedPlan?.nmPlano !== before?.nmPlano)
-    await applyWalletThemeForBeneficiary(selectedBeneficiary, selectedPlan);
+    void applyWalletThemeForBeneficiary(selectedBeneficiary, selectedPlan);
 }
 
 /**

@@ -12,6 +12,7 @@ import { settings } from '@/core/settings';
 import { BeneficiaryOfflineService } from '@/core/storage';
 
 import { createSandbox } from '../../../sandbox/server';
+import { followChosen } from './follow';
 import { operations } from './operations';
 import { connectSession, type SessionCard } from './outside';
 import { preparePlans } from './plans';
@@ -33,6 +34,10 @@ const server = createServer(createSandbox());
 let address = '';
 const setTheme = jest.fn();
 const sendPushContact = jest.fn(async () => undefined);
+async function getMemberCards(): Promise<SessionCard[]> {
+  const request = { method: 'get', url: 'v1/wallet-flow/wallet', params: { cdPessoa: '1' } } as const;
+  return (await CorvaneApiSignedInFactory().request<SessionCard[]>(request)).body ?? [];
+}
 
 async function control(path: string, method: string, wishes?: object): Promise<Received[]> {
   const { data } = await transport.request({
@@ -83,14 +88,7 @@ beforeAll(async () => {
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
   address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   settings.API_URL_V2 = address;
-  connectSession({
-    setTheme,
-    sendPushContact,
-    getMemberCards: async () => {
-      const request = { method: 'get', url: 'v1/wallet-flow/wallet', params: { cdPessoa: '1' } } as const;
-      return (await CorvaneApiSignedInFactory().request<SessionCard[]>(request)).body ?? [];
-    },
-  });
+  connectSession({ setTheme, sendPushContact, getMemberCards });
 });
 afterAll(() => {
   server.closeAllConnections();
@@ -329,6 +327,19 @@ describe('what the office changes about the chosen person', () => {
       expect(session()).toMatchObject({ hasLeft: false, selectedBeneficiary: { cdUsuarioC: '11420632248002' } });
       expect(await stored()).toEqual(before);
     }
+  });
+
+  test('is known also to cards that wait for it, while one of the plans cannot be read', async () => {
+    await signIn('m3');
+    await operations.savePlanAndBeneficiarySelected((await peopleOn('Plano Bronze'))[0], planNamed('Plano Bronze'));
+    connectSession({ getMemberCards: () => followChosen().then(getMemberCards) });
+    await office('m3@example.com', { plan: { name: 'Plano Ouro' } });
+    await wish({ answers: [{ path: '/v3/entry-flow/beneficiary/beneficiaries', status: 500, times: 1 }] });
+    await restart();
+    await until(() => session().selectedPlan!.nmPlano === 'Plano Ouro');
+    await followChosen();
+    expect(session().plans).toHaveLength(4);
+    connectSession({ getMemberCards });
   });
 
   test('is told when the person is on the plan no more, until another one is chosen', async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useAuth } from '@/core/session';
+import { memberKey } from '@/core/storage';
 import { t } from '@/core/translations';
 import { convertFirstLetterToUpperCase } from '@/core/utils';
 import { Button, MessageDialog } from '@/design-system';
@@ -10,10 +11,10 @@ import { chooseBeneficiary } from '../chooseBeneficiary';
 /** The chosen person is on the plan no more: tells it once, and leads to the choice of another one. */
 export function MemberLeft() {
   const { hasLeft, selectedBeneficiary: member } = useAuth();
-  const [isRead, setIsRead] = useState(false);
-  if (!hasLeft || isRead) return null;
+  const [told, setTold] = useState<string>();
+  if (!hasLeft || told === memberKey(member)) return null;
   const goOn = () => {
-    setIsRead(true);
+    setTold(memberKey(member));
     chooseBeneficiary(true);
   };
   const [name = ''] = (member?.nmSocialUsuarioC || member?.nmUsuarioC || '').split(' ');

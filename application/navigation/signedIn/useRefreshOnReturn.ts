@@ -3,9 +3,9 @@ import { useEffect, useRef } from 'react';
 import { getRealm } from '@/core/database';
 import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
-import { useAuth } from '@/core/session';
+import { followChosen, useAuth } from '@/core/session';
 
-/** Renews the session's tokens when the network comes back. Before a beneficiary is chosen there is nothing to renew. */
+/** Renews the session when the network comes back: its tokens, and whom it is for. Before a beneficiary is chosen there is nothing to renew. */
 export function useRefreshOnReturn(): void {
   const network = useNetworkStatus();
   const { handleRefreshToken } = useAuth();
@@ -17,6 +17,7 @@ export function useRefreshOnReturn(): void {
     if (!hasReturned) return;
     const refresh = async () => {
       if ((await getRealm()).first('RefreshToken')) await handleRefreshToken();
+      await followChosen();
     };
     refresh().catch(SendError);
   }, [network, handleRefreshToken]);
