@@ -238,8 +238,13 @@ test('a card that the phone keeps stands in for an answer that fails', async ({ 
   await expect(shown(page, '10720331196001').first()).toBeVisible();
 });
 
-test('who has no card is told whom to ask', async ({ page }) => {
+test('who has no card is told whom to ask, and finds the card of the others', async ({ page }) => {
   await openCard(page, 'm2', 'Tomás Félix Barroso');
   await expect(shown(page, 'Carteirinha indisponível')).toBeVisible();
+  // nobody but the member pays for this plan
+  await expect(shown(page, /Recursos Humanos/)).toHaveCount(0);
   await expect(button(page, 'Falar com atendimento online')).toBeVisible();
+  await button(page, 'Alterar beneficiário').click();
+  await button(page, 'Renata Félix Barroso').click();
+  await expect(shown(page, '11420632248001').first()).toBeVisible();
 });

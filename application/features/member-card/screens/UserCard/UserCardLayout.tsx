@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
+import { loadingStatesEnum, TypePlanContract } from '@/core/vocabulary';
 import {
   Button,
   ButtonBox,
@@ -45,7 +46,7 @@ export function UserCardLayout(props: UserCardController) {
       {!isConnected ? (
         <OfflineScreen {...props} data={data ?? []} />
       ) : data?.length === 0 ? (
-        <Unavailable />
+        <Unavailable onChangeBeneficiary={props.handleChangeBeneficiary} />
       ) : (
         <OnlineScreen {...props} />
       )}
@@ -84,7 +85,10 @@ function OnlineScreen({ data, index, setIndex, planType, ...props }: UserCardCon
   );
 }
 
-function Unavailable() {
+function Unavailable({ onChangeBeneficiary }: { onChangeBeneficiary: () => void }) {
+  const hiring = useAuth().infosBeneficiary?.beneficiary.tipoContratacao;
+  // Only a company's plan has somebody there to ask.
+  const isOwnPlan = hiring && !hiring.includes(TypePlanContract.BUSINESS);
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const openChat = () => {
     void handleChangeRouteWebView(ChatRoomFlow.SAC);
@@ -97,11 +101,14 @@ function Unavailable() {
         icon="image-not-supported-filled"
         alignCenterSubtitle
         title={t('USER_CARD.USER_CARD_UNAVAILABLE')}
-        subtitle={t('COMMON.LOOK_RESOURCES_HUMAN')}
+        subtitle={t(isOwnPlan ? 'USER_CARD.ASK_FOR_USER_CARD' : 'COMMON.LOOK_RESOURCES_HUMAN')}
       >
         <ButtonBox>
           <Button mode="outlined" loading={loadingUrl === loadingStatesEnum.PENDING} onPress={openChat}>
             {t('COMMON.START_CHAT_ONLINE')}
+          </Button>
+          <Button mode="text" onPress={onChangeBeneficiary}>
+            {t('COMMON.CHANGE_BENEFICIARY')}
           </Button>
         </ButtonBox>
       </Feedback>
