@@ -87,3 +87,19 @@ test('what is typed behind the dash is the digit, however quick', async () => {
   expect(shown).toBe('98765');
   expect(screen.getByLabelText('Conta: Dígito')).toHaveProp('value', '4');
 });
+
+test('a form follows an account that is changed elsewhere, until something is typed', async () => {
+  await press('Alterar');
+  const changeElsewhere = async (account: string) => {
+    read.mockResolvedValueOnce(onFile(account));
+    await act(async () => {
+      await queryClient.refetchQueries();
+      await new Promise((resolve) => setTimeout(resolve));
+    });
+  };
+  await changeElsewhere('777');
+  expect(screen.getByLabelText('Conta')).toHaveProp('value', '777');
+  fireEvent.changeText(screen.getByLabelText('Conta'), '99888');
+  await changeElsewhere('666');
+  expect(screen.getByLabelText('Conta')).toHaveProp('value', '99888');
+});

@@ -51,8 +51,8 @@ export function useBankAccount({ enabled = true } = {}) {
     /** Null when there is none, nothing while that is unknown. */
     account: data,
     isLoading: isFetching,
-    /** Nobody knows whether there is one: it must not be taken for none. */
-    hasFailed: isError,
+    /** Nobody knows whether there is one: it must not be taken for none. What is known stays when only its reload fails. */
+    hasFailed: isError && data === undefined,
     retry: () => void refetch(),
   };
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FormProvider, useForm, useFormContext } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -24,13 +24,15 @@ import { useBankList } from './useBankList';
 type Values = Omit<BeneficiaryBankInfo, 'name'> & { name?: BeneficiaryBankInfo['name'] };
 
 export interface BankFormProps {
-  /** The account on file; read once. */
+  /** The account on file. What the member has typed outlives a change of it. */
   bankInfo?: BeneficiaryBankInfo;
   bankFormIsLoading: boolean;
   handleCancelEditForm: () => void;
   /** Called with what the member has confirmed. The form stays: whoever saves it closes it after a good answer. */
   handleFormSubmit: (account: BeneficiaryBankInfo) => void;
 }
+
+const noAccount: Values = { agency: '', agencyDigit: '', account: '', digitAccount: '' };
 
 const upTo = (value: number, message: TextKey) => ({ maxLength: { value, message } });
 const needed = (max: number, message: TextKey) => ({ required: message, ...upTo(max, message) });
@@ -99,10 +101,15 @@ function NumberWithDigit({ name, digitName, label, next }: NumberProps) {
 }
 
 export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, handleFormSubmit }: BankFormProps) {
-  const form = useForm<Values>({
-    defaultValues: bankInfo ?? { agency: '', agencyDigit: '', account: '', digitAccount: '' },
-  });
+  const form = useForm<Values>({ defaultValues: bankInfo ?? noAccount });
   const { isDirty, errors } = form.formState;
+  const { reset } = form;
+  const shown = useRef(bankInfo);
+  useEffect(() => {
+    if (isDirty || shown.current === bankInfo) return;
+    shown.current = bankInfo;
+    reset(bankInfo ?? noAccount);
+  }, [bankInfo, isDirty, reset]);
   useUnsaved(isDirty);
   const abandonment = useFlowAbandonmentConfirmationModal();
   const area = useRef<View>(null);

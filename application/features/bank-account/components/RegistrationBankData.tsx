@@ -22,7 +22,7 @@ import { ExpandWarning } from './ExpandWarning';
 
 export interface RegistrationBankDataProps {
   hideTitle?: boolean;
-  /** The account can only be looked at. */
+  /** The account can only be looked at. Where there is none, the card leads to where one is registered. */
   hideChangeBankDataButton?: boolean;
   hideAgencyDigit?: boolean;
   /** Leads to where it can be changed. */
@@ -49,7 +49,7 @@ export function RegistrationBankData({
     setIsFormOpen(isOpen);
   };
 
-  const card = (content: ReactNode, hasInvitation = false) => (
+  const card = (content: ReactNode, hasInvitation?: boolean) => (
     <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
       <View style={styles.content}>
         {!hideTitle && (
@@ -59,9 +59,7 @@ export function RegistrationBankData({
         )}
         {content}
       </View>
-      {hasInvitation && showProfileAlert && (
-        <ProfileInvitation text={t('REIMBURSEMENT.HOLDER_DATA_INFOS.EDIT_BANK_DATA')} />
-      )}
+      {hasInvitation && <ProfileInvitation text={t('REIMBURSEMENT.HOLDER_DATA_INFOS.EDIT_BANK_DATA')} />}
     </View>
   );
   const editButton = (label: string) =>
@@ -95,7 +93,7 @@ export function RegistrationBankData({
         </Text>
         {editButton(t('REIMBURSEMENT.REGISTER'))}
       </>,
-      true,
+      showProfileAlert || hideChangeBankDataButton,
     );
   }
   return card(
@@ -105,7 +103,7 @@ export function RegistrationBankData({
       <BankFacts account={account} hideAgencyDigit={hideAgencyDigit} textBoxProps={textBoxProps} />
       {editButton(t('COMMON.ALTER'))}
     </>,
-    true,
+    showProfileAlert,
   );
 }
 

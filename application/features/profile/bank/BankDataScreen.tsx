@@ -17,6 +17,7 @@ import { FormSkeleton } from '../components/FormSkeleton';
 export function BankDataScreen() {
   const { account, isLoading, hasFailed, retry } = useBankAccount();
   const { save, isSaving, outcome } = useSaveBankAccount();
+  const [saves, setSaves] = useState(0);
   const sight = useSight();
   // What is typed stays, also while another screen asks for the account.
   const [isShown, setIsShown] = useState(false);
@@ -34,11 +35,11 @@ export function BankDataScreen() {
             <ExpandWarning removeTitle />
             <BankForm
               // After a good save the form begins anew with what is on file.
-              key={JSON.stringify(account)}
+              key={saves}
               bankInfo={account ?? undefined}
               bankFormIsLoading={isSaving}
               handleCancelEditForm={goBack}
-              handleFormSubmit={save}
+              handleFormSubmit={(typed) => save(typed, () => setSaves(saves + 1))}
             />
           </SightProvider>
         ) : isLoading ? (
