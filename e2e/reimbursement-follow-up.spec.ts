@@ -5,7 +5,7 @@ import type { Page } from '@playwright/test';
 import { button, enter, enterAs, enterHome, expect, test, type SentRequest } from './app';
 
 async function open(page: Page, entry: string) {
-  await page.evaluate(() => globalThis.app.goTo('ReimbursementNavigator'));
+  await page.evaluate(() => globalThis.app.goTo('ReimbursementNavigator', 'ServicesSelection'));
   await button(page, entry).click();
 }
 
@@ -66,6 +66,31 @@ test('requests come page by page, each page once, with their history and their p
   await button(page, 'Baixar').click();
   expect((await saved).suggestedFilename()).toBe('Demonstrativo de reembolso-260000000004.pdf');
   expect(await readFile(await (await saved).path(), 'latin1')).toContain('260000000004');
+});
+
+test('requests and estimates show before they have a number', async ({ page, sandbox }) => {
+  const answer = (name: string, item: object) => ({
+    path: `/v1/refund-flow/consult-${name}`,
+    body: { content: { [name === 'refunds' ? 'consults' : 'consultRefunds']: [item, { protocol: '77' }], total: 2 } },
+  });
+  await sandbox.set({
+    answers: [
+      answer('refunds', { protocol: null, startDate: '2026-03-05', situationCode: 7 }),
+      answer('preview-refunds', { emissionDate: '2026-03-06', protocolSituationCode: 7 }),
+    ],
+  });
+  await enterHome(page);
+  for (const [entry, day] of [
+    ['Consultar reembolso', '05/03/2026'],
+    ['Consultar prévia de reembolso', '06/03/2026'],
+  ] as const) {
+    await open(page, entry);
+    await choosePeriod(page);
+    await button(page, 'Buscar').click();
+    await expect(page.getByText(day)).toBeVisible();
+    // It has no paper that could be asked for.
+    await expect(button(page, /^Demonstrativo/)).toHaveCount(0);
+  }
 });
 
 test('a dependant follows what is their own, up to its paper', async ({ page, sandbox }) => {

@@ -17,7 +17,7 @@ const decided: readonly unknown[] = [APPROVED, DENIED];
 
 /** One estimate. Its paper is saved without being shown first. */
 export function EstimateCard({ estimate }: { estimate: Estimate }) {
-  const { protocol, requestDetails = [], emissionDate, ansProtocol, protocolSituationCode } = estimate;
+  const { protocol = '', requestDetails = [], emissionDate, ansProtocol, protocolSituationCode } = estimate;
   const status = statusOf(estimate);
   const request = requestDetails[0]?.request ?? '';
   const isDependant = usePatientCode() !== undefined;
@@ -67,9 +67,9 @@ export function EstimateCard({ estimate }: { estimate: Estimate }) {
         content={ansProtocol || t('REIMBURSEMENT.PREVIEW_SEARCH.NOT_FOUND_PROTOCOL_SAC')}
         {...factLook}
       />
-      {decided.includes(protocolSituationCode) && (
+      {protocol && decided.includes(protocolSituationCode) ? (
         <PaperBox text={t('REIMBURSEMENT.PREVIEW_SEARCH.PREVIEW_SPREADSHEET')} loading={isSaving} onPress={savePaper} />
-      )}
+      ) : null}
       <StatusChip status={status} />
     </ConsultCard>
   );

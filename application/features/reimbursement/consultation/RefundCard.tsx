@@ -22,7 +22,7 @@ const { APPROVED, CONCLUDED, DENIED } = ReimbursementConsultEnum;
 const decided: readonly unknown[] = [APPROVED, CONCLUDED, DENIED];
 const factLook = { titleSize: 14, titleColor: 'GRAY_66', contentSize: 18, contentColor: 'GRAY_DARK' } as const;
 
-export function ProtocolTitle({ protocol }: { protocol: string }) {
+export function ProtocolTitle({ protocol = '-' }: { protocol?: string }) {
   const spoken = withoutTags(t('REIMBURSEMENT.SEARCH.CONSULT_RESULT.TITLE', { protocolNumber: spellOut(protocol) }));
   return (
     <Text size={18} color="PRIMARY_DARK" spoken={spoken}>
@@ -35,7 +35,7 @@ export function ProtocolTitle({ protocol }: { protocol: string }) {
   );
 }
 
-/** One request, with the paper that its status has. */
+/** One request, with the paper that its status has. One without a protocol yet has none. */
 export function RefundCard({ refund, onSeeMore }: { refund: Refund; onSeeMore?: () => void }) {
   const { protocol, situationCode, startDate, estimatedPaymentDate, paymentDate, requestSource } = refund;
   const status = statusOf(refund);
@@ -74,7 +74,7 @@ export function RefundCard({ refund, onSeeMore }: { refund: Refund; onSeeMore?: 
           {...factLook}
         />
       )}
-      {decided.includes(situationCode) ? (
+      {!protocol ? null : decided.includes(situationCode) ? (
         <PaperBox
           text={t('REIMBURSEMENT.REFUND_STATEMENT')}
           loading={isLoading}
@@ -101,7 +101,7 @@ export function RefundCard({ refund, onSeeMore }: { refund: Refund; onSeeMore?: 
 type Ask = (of: { protocol: string; patientCode?: string }) => Promise<HttpResponse>;
 
 /** Asks where a request's paper is, and shows it above the list. */
-function usePaper(protocol: string) {
+function usePaper(protocol = '') {
   const patientCode = usePatientCode();
   const keep = consultationFlow.useKeep();
   const showError = useUnexpectedErrorModalReimbursement();

@@ -41,7 +41,7 @@ export function RefundTrail({ drawer, refund }: { drawer: RefObject<BottomDrawer
 function Trail({ refund }: { refund: Refund }) {
   const { selectedBeneficiary } = useAuth();
   const { data, isFetching, refetch } = useQuery({
-    queryKey: ['get-protocol-status-details', selectedBeneficiary?.cdUsuarioC, refund.protocol],
+    queryKey: ['get-protocol-status-details', selectedBeneficiary?.cdUsuarioC, refund.protocolCode],
     queryFn: () => getTrail(refund),
   });
   const lastUpdate = formatDateString(data?.[0]?.date, 'dd/MM/yyyy HH:mm:ss', 'dd/MM/yyyy às HH:mm');

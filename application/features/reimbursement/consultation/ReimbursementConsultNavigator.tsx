@@ -28,7 +28,9 @@ function ResultConsult() {
   return (
     <ResultScreen
       of={refunds}
-      renderCard={(refund) => <RefundCard refund={refund} onSeeMore={hasTrail ? () => open(refund) : undefined} />}
+      renderCard={(refund) => (
+        <RefundCard refund={refund} onSeeMore={hasTrail && refund.protocolCode ? () => open(refund) : undefined} />
+      )}
     >
       <RefundTrail drawer={drawer} refund={selected} />
     </ResultScreen>

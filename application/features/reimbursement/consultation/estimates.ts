@@ -8,7 +8,7 @@ import type { Consultation, StatusLook } from './consultation';
 import { PreviewConsultReimbursementTaggingEnum } from './events';
 
 const estimate = object({
-  protocol: text,
+  protocol: optional(text),
   emissionDate: optional(day),
   requestDetails: optional(list(object({ request: text }))),
   /** The number that the member service knows it by. */

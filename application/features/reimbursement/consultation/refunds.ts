@@ -7,7 +7,7 @@ import type { Consultation, StatusLook } from './consultation';
 import { ConsultReimbursementTaggingEnum, tell } from './events';
 
 const refund = object({
-  protocol: text,
+  protocol: optional(text),
   /** What its history is asked with. */
   protocolCode: optional(code),
   situationCode: optional(integer),

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { day, flag, integer, number, object, optional, text, withDefault } from '@/core/fields';
+import { amount, day, flag, integer, object, optional, text, withDefault } from '@/core/fields';
 import { failureOf, type HttpResponse } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { holdPlace } from '@/navigation/moves';
@@ -13,7 +13,7 @@ const PAGE_SIZE = 3;
 
 const listedRequest = object({
   request: text,
-  totalReportedAmount: withDefault(number, 0),
+  totalReportedAmount: withDefault(amount, 0),
   registeredDate: optional(day),
   executorName: optional(text),
   document: optional(text),

@@ -1,4 +1,4 @@
-import { number, object, optional, text, withDefault } from '@/core/fields';
+import { amount, object, optional, text, withDefault } from '@/core/fields';
 import { failureOf, type HttpResponse } from '@/core/http';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -28,10 +28,10 @@ export interface Analysis {
 export type Outcome =
   { show?: undefined } | { show: 'attention' | 'error' | 'unconfirmed' } | { show: 'result'; analysis: Analysis };
 
-const price = object({ content: object({ value: number }) });
+const price = object({ content: object({ value: amount }) });
 const analysis = object({
   content: object({
-    totalReimbursedAmount: optional(number),
+    totalReimbursedAmount: optional(amount),
     request: withDefault(text, ''),
     protocol: withDefault(text, ''),
   }),
