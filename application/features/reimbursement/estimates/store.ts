@@ -49,4 +49,6 @@ export const emptyCase: CaseForm = {
 };
 export const newEstimate = (): EstimateState => ({ form: emptyCase, files: [] });
 
-export const { Flow, useFlowStore, useKnown, useKeep, useNeeded } = createFlow<EstimateState>(({ result }) => !result);
+export const { Flow, useFlowStore, useKnown, useKeep, useNeeded } = createFlow<EstimateState>(
+  ({ form, created, result }) => !result && Boolean(created || form.patientCode || form.description),
+);

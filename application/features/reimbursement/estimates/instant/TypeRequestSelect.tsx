@@ -22,7 +22,7 @@ import {
   useLargeLetters,
   WarningAlert,
 } from '@/design-system';
-import { goBack } from '@/navigation/moves';
+import { goBack, useHalfDone } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { Header } from '../../kit/Header';
@@ -31,7 +31,7 @@ import { UnconfirmedModal } from '../../kit/UnconfirmedModal';
 import { useMoves } from '../../kit/useMoves';
 import { estimateLook, PreviewRequestStepsValuesEnum, useStepEvent } from '../events';
 import { modalityName, PreviewRequestModalityEnum, type Modality } from '../modalities';
-import { emptyCase, useFlowStore, useNeeded, type Patient } from '../store';
+import { emptyCase, useFlowStore, useKnown, useNeeded, type Patient } from '../store';
 import { usePatients } from '../usePatients';
 import { ProcedureSearch } from './ProcedureSearch';
 import { useProcedures } from './useProcedures';
@@ -117,6 +117,8 @@ export function ReimbursementTypeRequestSelectScreen() {
     next(ReimbursementScreensEnum.TYPE_REQUEST_FORM);
   };
   const isTouched = patient !== null || (!isConsultation && (procedure !== '' || text !== ''));
+  const isDone = useKnown(({ result }) => result !== undefined);
+  useHalfDone(isTouched && !isDone);
   const patientFault = Boolean(pressed) && !patient;
   // With large letters it would leave no room for the form.
   const isLarge = useLargeLetters();
