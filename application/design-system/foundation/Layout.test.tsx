@@ -117,6 +117,18 @@ test.each([
   expect(list.scrollTo.mock.calls.flat()).toEqual(moves);
 });
 
+test('each page looks for the field that the keyboard came for', () => {
+  const listen = jest.spyOn(Keyboard, 'addListener');
+  const look = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
+  show({});
+  const shrinks = () => fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout');
+  shrinks();
+  expect(look).not.toHaveBeenCalled();
+  act(() => listen.mock.calls.forEach(([name, tell]) => name === 'keyboardWillShow' && tell({} as never)));
+  shrinks();
+  expect(look).toHaveBeenCalledTimes(1);
+});
+
 test('what is sent cannot be changed meanwhile', () => {
   const change = jest.fn();
   const form = (isBusy: boolean) => (

@@ -93,7 +93,7 @@ export default function Layout({
   scrollContainerStyles,
   isBusy = false,
   keyboardShouldPersistTaps = 'handled',
-  automaticallyAdjustKeyboardInsets = false,
+  automaticallyAdjustKeyboardInsets = true,
 }: LayoutProps) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();

@@ -30,7 +30,7 @@ export function LoginScreen() {
   }, [isFocused]);
 
   return (
-    <Layout automaticallyAdjustKeyboardInsets>
+    <Layout>
       <View style={styles.content}>
         <AccessManualBanner />
         <LoginForm {...controller} passwordMaxLength={32} />

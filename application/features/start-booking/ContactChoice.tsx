@@ -135,7 +135,6 @@ export function ContactChoice({ type, current = '', intro, onChosen, onClose }: 
 
   return (
     <Layout
-      automaticallyAdjustKeyboardInsets
       header={
         <CustomHeader
           title={t(texts.title)}

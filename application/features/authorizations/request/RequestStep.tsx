@@ -100,7 +100,6 @@ export function RequestFrame({ step, onBack, isBusy, faultyTurn, footer, childre
     <Layout
       backgroundColor="GRAY_20"
       isBusy={isBusy}
-      automaticallyAdjustKeyboardInsets
       externalScrollRef={sight.scroll}
       header={
         <HeaderContainer>

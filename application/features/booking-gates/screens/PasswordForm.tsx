@@ -64,7 +64,6 @@ export function PasswordForm({
   };
   return (
     <Layout
-      automaticallyAdjustKeyboardInsets
       isBusy={isSending}
       header={<CustomHeader title={title} rightButtonAction={onClose} />}
       band={

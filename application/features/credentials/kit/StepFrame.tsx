@@ -62,7 +62,6 @@ export function StepFrame(props: StepFrameProps) {
   ) : null;
   return (
     <Layout
-      automaticallyAdjustKeyboardInsets
       externalScrollRef={sight.scroll}
       isBusy={action?.loading}
       emptyStateCentralize={isCentered}

@@ -54,7 +54,6 @@ export function FranchiseTable() {
     <Layout
       disableScrollView
       backgroundColor="GRAY_20"
-      automaticallyAdjustKeyboardInsets
       header={
         <>
           <CustomHeader title={t('FRANCHISE_TABLE.HEADER')} leftButtonAction={goBack} />

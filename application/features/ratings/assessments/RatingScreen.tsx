@@ -29,7 +29,6 @@ function Assessment({ assessment }: { assessment: PendingAssessment }) {
         key={step}
         backgroundColor="GRAY_20"
         isBusy={controller.isSubmitting}
-        automaticallyAdjustKeyboardInsets
         header={
           <CustomHeader
             title={t('RATING.RATE_SERVICE')}

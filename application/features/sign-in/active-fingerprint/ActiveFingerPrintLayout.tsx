@@ -42,7 +42,6 @@ export function ActiveFingerPrintLayout({
 
   return (
     <Layout
-      automaticallyAdjustKeyboardInsets
       header={<CustomHeader title={t('ACTIVE_FINGERPRINT.TITLE')} leftButtonAction={goBack} />}
       footer={
         <Button

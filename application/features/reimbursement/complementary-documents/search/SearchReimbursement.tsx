@@ -99,7 +99,6 @@ export function SearchReimbursement() {
       }}
       isBusy={isCreating}
       faultyTurn={faultyTurn}
-      automaticallyAdjustKeyboardInsets
       footer={
         <Button
           mode="contained"

@@ -43,7 +43,6 @@ export function TypeRequestForm() {
       stage={{ activeStep: 2, totalSteps: 4 }}
       onBack={goBack}
       isBusy={isSaving}
-      automaticallyAdjustKeyboardInsets
       faultyTurn={faultyTurn}
       footer={
         <Button

@@ -137,7 +137,6 @@ export function ReimbursementTypeRequestSelectScreen() {
       isAsking={isAsking}
       onScroll={showMore}
       faultyTurn={faultyTurn}
-      automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       footer={
         <View style={styles.footer}>
