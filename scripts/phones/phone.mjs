@@ -234,7 +234,7 @@ export function startApp({
   const nameOf = (node) => plain(node.props.accessibilityLabel ?? (textOf(node) || (node.props.placeholder ?? '')));
   const isText = ({ name }) => name === 'RCTText';
   const isField = ({ name }) => name.includes('TextInput');
-  const isControl = ({ name, props }) => name === 'RCTView' && props.accessible === true;
+  const isControl = ({ name, props }) => name === 'RCTView' && props.accessible === true && props.focusable === true;
   const isReady = (node) => isControl(node) && !node.props.accessibilityState?.disabled;
   const texts = () =>
     [...visible()].flatMap((node) =>

@@ -5,6 +5,7 @@ import { capitalizeOnlyFirstLetter, ConvertTitleCase } from '@/core/utils';
 import Icon, { type IconName } from '../foundation/Icon';
 import { SpacerVertical } from '../foundation/Spacer';
 import { Text } from '../foundation/Text';
+import { Together } from '../foundation/Together';
 import { Row } from '../overlay/Row';
 import { useTheme, type ThemeColor } from '../theme';
 
@@ -66,12 +67,12 @@ export function IconBox({
     ) : null,
   ];
   return (
-    <View style={{ width: widthAuto ? 'auto' : '100%', marginTop: padding ? 16 : 0 }}>
+    <Together style={{ width: widthAuto ? 'auto' : '100%', marginTop: padding ? 16 : 0 }}>
       {topSpacerVertical && <SpacerVertical size={8} />}
       <Row alignPosition="flex-start" gap={gapIcon} fillSpace={widthAuto}>
         <Icon name={iconName} size={iconSize} color={colors[iconColor]} />
         <View style={[{ marginLeft: 10, flexShrink: 1 }, contentStyles]}>{inverted ? lines.reverse() : lines}</View>
       </Row>
-    </View>
+    </Together>
   );
 }

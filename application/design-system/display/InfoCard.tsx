@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import Icon, { type IconName } from '../foundation/Icon';
 import { Text } from '../foundation/Text';
+import { Together } from '../foundation/Together';
 import { useTheme } from '../theme';
 
 export interface InfoCardProps {
@@ -15,7 +16,7 @@ export interface InfoCardProps {
 export function InfoCard({ icon, text, secondText, mgTop }: InfoCardProps) {
   const { colors } = useTheme();
   return (
-    <View style={[styles.row, { marginTop: mgTop }]}>
+    <Together style={[styles.row, { marginTop: mgTop }]}>
       <Icon name={icon} size={20} color={colors.PRIMARY} style={styles.icon} />
       <View style={styles.lines}>
         <Text color="GRAY_DARK" size={16} lineHeight={28}>
@@ -27,7 +28,7 @@ export function InfoCard({ icon, text, secondText, mgTop }: InfoCardProps) {
           </Text>
         ) : null}
       </View>
-    </View>
+    </Together>
   );
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 
 import Icon, { type IconName } from '../foundation/Icon';
 import { Text } from '../foundation/Text';
+import { Together } from '../foundation/Together';
 import { Row } from '../overlay/Row';
 import { colors, type ThemeColor } from '../theme';
 
@@ -42,7 +43,7 @@ export function TextBox({
   rowStyle,
 }: TextBoxProps) {
   return (
-    <View style={[styles.column, { flex }]}>
+    <Together style={[styles.column, { flex }]}>
       <Row alignPosition="flex-start" gap={8} fillSpace style={[styles.row, icon && styles.besideIcon, rowStyle]}>
         {/* The same blue in every plan line. */}
         {icon && <Icon name={icon} size={iconSize || 24} color={colors.PRIMARY} />}
@@ -55,7 +56,7 @@ export function TextBox({
           </Text>
         </View>
       </Row>
-    </View>
+    </Together>
   );
 }
 

@@ -12,6 +12,7 @@ import {
 import { useTheme, type ThemeColor, type ThemeColors } from '../theme';
 import { About } from './About';
 import { Text, type TextProps } from './Text';
+import { PressedWhole } from './Together';
 
 export const CardType = { primary: 0, secondary: 1, tertiary: 2 } as const;
 export type CardType = (typeof CardType)[keyof typeof CardType];
@@ -89,12 +90,14 @@ function CustomCard({
     return about === undefined ? card : <About value={about}>{card}</About>;
   }
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [look, pressed && { opacity: activeOpacity }]}
-      {...others}
-    />
+    <PressedWhole value={others.accessible !== false}>
+      <Pressable
+        role="button"
+        onPress={onPress}
+        style={({ pressed }) => [look, pressed && { opacity: activeOpacity }]}
+        {...others}
+      />
+    </PressedWhole>
   );
 }
 

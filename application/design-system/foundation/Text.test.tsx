@@ -1,9 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, View } from 'react-native';
 
 import { Alert } from '../display/Alert';
+import { InfoCard } from '../display/InfoCard';
 import { HelperText } from '../fields/HelperText';
+import CustomCard from './CustomCard';
 import { Text } from './Text';
+import { Together } from './Together';
 
 jest.useFakeTimers();
 
@@ -34,4 +37,17 @@ test('phones read out what shows up by itself and stays, once, and again when it
   screen.rerender(page(2));
   screen.rerender(page(1));
   expect(announced()).toEqual(['1 resultados']);
+});
+
+test('phones read a fact out in one go and a code digit by digit; a card that is pressed stays one thing', () => {
+  const fact = <InfoCard icon="assignment-filled" text="Protocolo" secondText="Número 31511001031" />;
+  render(
+    <>
+      {fact}
+      <CustomCard onPress={jest.fn()}>{fact}</CustomCard>
+    </>,
+  );
+  const groups = () => screen.UNSAFE_getAllByType(Together).map((one) => one.findByType(View).props.accessible);
+  expect(groups()).toEqual([true, false]);
+  expect(screen.getAllByLabelText('Número 3 1 5 1 1 0 0 1 0 3 1')).toHaveLength(2);
 });

@@ -8,6 +8,8 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import { spellOut } from '@/core/utils';
+
 import { useTheme, type ThemeColor } from '../theme';
 import { useWholeName } from './About';
 import { LiveText } from './LiveText';
@@ -47,6 +49,12 @@ const InsideText = createContext(false);
 /** "e-mail" and postal codes. */
 const hyphenated = /(\be-mails?\b|\b\d{5}-\d{3}\b)/i;
 const isHyphenated = (child: ReactNode): child is string => typeof child === 'string' && hyphenated.test(child);
+/** Screen readers would make millions of a protocol or a card number: it is said digit by digit. */
+const codes = /\d{7,}/g;
+const readable = (child: ReactNode) =>
+  typeof child === 'string' && (hyphenated.test(child) || child.search(codes) >= 0)
+    ? child.replace(codes, spellOut)
+    : undefined;
 const unbroken = (child: ReactNode) =>
   isHyphenated(child)
     ? // Every second part is such a word.
@@ -70,7 +78,7 @@ export function Text({
   children,
   'aria-hidden': isHidden,
   // On phones such a word is shown with another hyphen.
-  spoken = isHyphenated(children) && !isHidden ? children : undefined,
+  spoken = isHidden ? undefined : readable(children),
   before,
   ...others
 }: TextProps) {

@@ -14,6 +14,7 @@ export { SafeBottomAreaView } from './SafeBottomAreaView';
 export { Spacer, SpacerVertical } from './Spacer';
 export { Spinner } from './Spinner';
 export { fontFamily, Text, type TextProps } from './Text';
+export { PressedWhole, Together } from './Together';
 export { TouchReach } from './TouchReach';
 export { useAnnouncement, useFoundCount, useSaid } from './useAnnouncement';
 export { useDebouncedCallback } from './useDebouncedCallback';

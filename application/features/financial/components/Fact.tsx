@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/design-system';
+import { Text, Together } from '@/design-system';
 
 interface FactProps {
   title: string;
@@ -13,7 +13,7 @@ interface FactProps {
 export function Fact({ title, children, isLarge = false, more }: FactProps) {
   if (children === undefined || children === '') return null;
   return (
-    <View style={styles.fact}>
+    <Together style={styles.fact}>
       <Text color="GRAY_SECONDARY">{title}</Text>
       <Text size={isLarge ? 20 : 16} weight={isLarge ? 600 : 400} color="GRAY_DARK">
         {children}
@@ -23,7 +23,7 @@ export function Fact({ title, children, isLarge = false, more }: FactProps) {
           {more}
         </Text>
       )}
-    </View>
+    </Together>
   );
 }
 

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Chip, createStyles, CrvDivider, Icon, Text, useTheme, type IconName } from '@/design-system';
+import { Chip, createStyles, CrvDivider, Icon, Text, Together, useTheme, type IconName } from '@/design-system';
 
 import { Fact } from '../components/Fact';
 import type { MemberUses, Use } from './extract';
@@ -19,7 +19,7 @@ function UseRow({ service, name, details, price, attendance }: Use) {
   const chip = { Eletivo: 'MY_FINANCIAL.ELECTIVE', Urgencia: 'MY_FINANCIAL.EMERGENCY' } as const;
   const label = chip[attendance as keyof typeof chip];
   return (
-    <View style={styles.use}>
+    <Together style={styles.use}>
       {service && <Icon name={icons[service] ?? 'stethoscope'} size={20} color={colors.PRIMARY} />}
       <View style={styles.what}>
         <Text size={16} color="GRAY_DARK">
@@ -41,7 +41,7 @@ function UseRow({ service, name, details, price, attendance }: Use) {
           </Chip>
         )}
       </View>
-    </View>
+    </Together>
   );
 }
 
@@ -66,14 +66,14 @@ export function UseList({ title, uses }: { title: string; uses: Use[] }) {
 export function Total({ title, price }: { title: string; price?: string }) {
   const styles = useStyles();
   return price ? (
-    <View style={styles.total}>
+    <Together style={styles.total}>
       <Text size={16} color="GRAY_DARK">
         {title}
       </Text>
       <Text size={24} color="GRAY_DARK">
         {price}
       </Text>
-    </View>
+    </Together>
   ) : null;
 }
 

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters, readAmount, writeAmount } from '@/core/utils';
-import { createStyles, CrvDivider, DialogIcon, Text } from '@/design-system';
+import { createStyles, CrvDivider, DialogIcon, Text, Together } from '@/design-system';
 
 import { Fact, FactPair } from '../components/Fact';
 import { isDocumentOnly, payerOf, type Statement } from './statement';
@@ -83,7 +83,7 @@ function Spent({ statement, year }: { statement: Statement; year: string }) {
   return (
     <Card title={t('MY_FINANCIAL.USE_STATEMENT')}>
       {statement.listaValoresPorBeneficiarios.map((one, index) => (
-        <View key={index} style={styles.spent}>
+        <Together key={index} style={styles.spent}>
           <Text color="GRAY_SECONDARY">{one.nmSocialBeneficiario || one.nmBeneficiario}</Text>
           <View style={styles.row}>
             <Text size={16} color="GRAY_DARK">
@@ -94,9 +94,9 @@ function Spent({ statement, year }: { statement: Statement; year: string }) {
             </Text>
           </View>
           <CrvDivider />
-        </View>
+        </Together>
       ))}
-      <View>
+      <Together>
         <Text color="GRAY_SECONDARY">{t('MY_FINANCIAL.TOTAL')}</Text>
         <View style={styles.row}>
           <Text size={16} color="GRAY_DARK">{`${t('MY_FINANCIAL.BASE_YEAR')} ${year}`}</Text>
@@ -104,7 +104,7 @@ function Spent({ statement, year }: { statement: Statement; year: string }) {
             {amount(statement.nuValorTotalPago)}
           </Text>
         </View>
-      </View>
+      </Together>
     </Card>
   );
 }

@@ -10,7 +10,7 @@ import {
   formatPersonName,
   getDayName,
 } from '@/core/utils';
-import { Alert, Button, CrvDivider, Icon, Text, ThemedCard, useTheme, type IconName } from '@/design-system';
+import { Alert, Button, CrvDivider, Icon, Text, ThemedCard, Together, useTheme, type IconName } from '@/design-system';
 import { useTeleconsultation } from '@/features/schedules';
 
 import { adviceText, isRoomOpen, lookOf, type AppointmentData } from './nextAppointment';
@@ -93,7 +93,7 @@ export function ScheduleNextAppointment({
 function Line({ icon, text, children }: { icon: IconName; text: string; children?: ReactNode }) {
   const { colors } = useTheme();
   return (
-    <View style={styles.line}>
+    <Together style={styles.line}>
       <Icon name={icon} size={24} color={colors.PRIMARY} />
       <View style={styles.text}>
         <Text size={16} color="GRAY_DARK">
@@ -101,7 +101,7 @@ function Line({ icon, text, children }: { icon: IconName; text: string; children
         </Text>
         {children}
       </View>
-    </View>
+    </Together>
   );
 }
 

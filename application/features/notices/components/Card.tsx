@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, Pressable, View } from 'react-native';
 
-import { createStyles, Icon, Text, useTheme, type IconName, type ThemeColor } from '@/design-system';
+import { createStyles, Icon, PressedWhole, Text, useTheme, type IconName, type ThemeColor } from '@/design-system';
 
 const heads = {
   primary: ['group-add', 'PRIMARY_DARK', 'BG_PRIMARY_CARD'],
@@ -51,7 +51,9 @@ function CardBox({ children, hasBorder = false, noPadding = false, accordionCont
         onPress={() => setIsOpen(!isOpen)}
         style={({ pressed }) => [styles.head, pressed && styles.pressed]}
       >
-        <View style={styles.headText}>{children}</View>
+        <View style={styles.headText}>
+          <PressedWhole value={true}>{children}</PressedWhole>
+        </View>
         <Icon name={isOpen ? 'expand-less-filled' : 'expand-more-filled'} size={32} color={colors.PRIMARY} />
       </Pressable>
       {isOpen && <FadeIn>{accordionContent}</FadeIn>}

@@ -4,7 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import type { Beneficiary, Plan } from '@/core/database';
 import { t } from '@/core/translations';
 import { convertFirstLetterToUpperCase, ConvertTitleCase } from '@/core/utils';
-import { Button, CrvDivider, PlanChip, Text, useLargeLetters, useTheme, type ThemeColor } from '@/design-system';
+import {
+  Button,
+  CrvDivider,
+  PlanChip,
+  Text,
+  Together,
+  useLargeLetters,
+  useTheme,
+  type ThemeColor,
+} from '@/design-system';
 
 import type { ListedPlan } from '../types';
 import { SelectionCard } from './SelectionCard';
@@ -115,14 +124,14 @@ export function PlanCard(props: PlanCardProps) {
 
 function Fact({ label, value }: { label: string; value: string }) {
   return (
-    <View style={styles.fact}>
+    <Together style={styles.fact}>
       <Text size={14} lineHeight={20} color="GRAY_PLACEHOLDER">
         {label}
       </Text>
       <Text size={16} lineHeight={24} color="GRAY_DARK">
         {value}
       </Text>
-    </View>
+    </Together>
   );
 }
 

@@ -2,7 +2,17 @@ import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Chip, CrvDivider, CustomCard, formatDateWithDayWeek, Icon, Text, TextBox, useTheme } from '@/design-system';
+import {
+  Chip,
+  CrvDivider,
+  CustomCard,
+  formatDateWithDayWeek,
+  Icon,
+  PressedWhole,
+  Text,
+  TextBox,
+  useTheme,
+} from '@/design-system';
 
 import type { ConsultedProtocol } from '../ConsultingProtocolsService';
 import { ProtocolFacts } from './ProtocolFacts';
@@ -24,11 +34,13 @@ export const ProtocolAccordionCard = memo(function ProtocolAccordionCard({
           <ProtocolNumber protocol={protocol.registro} />
           <Text color="GRAY_TEXT">{tipoProtocolo}</Text>
         </View>
-        <TextBox
-          icon="event-filled"
-          title={t('CONSULTING_PROTOCOLS.SOLICITATION_DATE')}
-          content={formatDateWithDayWeek(dtAtendimento)}
-        />
+        <PressedWhole value={true}>
+          <TextBox
+            icon="event-filled"
+            title={t('CONSULTING_PROTOCOLS.SOLICITATION_DATE')}
+            content={formatDateWithDayWeek(dtAtendimento)}
+          />
+        </PressedWhole>
         <View style={styles.row}>
           {statusDescricao ? (
             <Chip size="small" conatinerStyles={{ backgroundColor: colors.PRIMARY_30 }}>

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
-import { Button, Icon, Link, Text, useTheme, type IconName } from '@/design-system';
+import { Button, Icon, Link, Text, Together, useTheme, type IconName } from '@/design-system';
 
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { ScheduleAction } from './ScheduleAction';
@@ -45,7 +45,7 @@ export function ScheduleCard({
         <Text color="GRAY_PLACEHOLDER">{t(kindName)}</Text>
       </Line>
       <Line icon="doctor-filled" text={nmPrestadorFisico} />
-      <Line icon="location-on-filled" text={nmPrestadorJuridico}>
+      <Line icon="location-on-filled" text={nmPrestadorJuridico} hasLink={kind === TELECONSULTATION}>
         {kind === TELECONSULTATION ? (
           <Link color="PRIMARY" textDecoration="underline" onPress={openTeleconsultationVideo}>
             {t('COMMON.WATCH_VIDEO_ALERT')}
@@ -70,11 +70,18 @@ export function ScheduleCard({
   );
 }
 
-function Line({ icon, text, children }: { icon: IconName; text?: string; children?: ReactNode }) {
+interface LineProps {
+  icon: IconName;
+  text?: string;
+  children?: ReactNode;
+  hasLink?: boolean;
+}
+
+function Line({ icon, text, children, hasLink = false }: LineProps) {
   const { colors } = useTheme();
   if (!text && !children) return null;
   return (
-    <View style={styles.line}>
+    <Together accessible={!hasLink} style={styles.line}>
       <Icon name={icon} size={20} color={colors.PRIMARY} />
       <View style={styles.lineText}>
         {text ? (
@@ -84,7 +91,7 @@ function Line({ icon, text, children }: { icon: IconName; text?: string; childre
         ) : null}
         {children}
       </View>
-    </View>
+    </Together>
   );
 }
 

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { createStyles, CrvDivider, Icon, Text, useTheme } from '@/design-system';
+import { createStyles, CrvDivider, Icon, Text, Together, useTheme } from '@/design-system';
 
 /** What the member's product is called elsewhere. Opened, it lies over the form; back on the step it is closed. */
 export function ProductPanel() {
@@ -37,14 +37,14 @@ export function ProductPanel() {
 
 function Fact({ title, value }: { title: string; value?: string }) {
   return (
-    <View>
+    <Together>
       <Text size={12} color="GRAY_TEXT">
         {title}
       </Text>
       <Text size={16} color="GRAY_DARK">
         {value || '-'}
       </Text>
-    </View>
+    </Together>
   );
 }
 

@@ -13,6 +13,7 @@ import {
   MessageDialog,
   StepperProgressBar,
   Text,
+  Together,
   useTheme,
   WarningAlert,
 } from '@/design-system';
@@ -129,14 +130,14 @@ export function CompletedPreviewScreen() {
 function ItemInfo({ title, value, isBold = false }: { title: string; value: string; isBold?: boolean }) {
   return (
     <>
-      <View style={styles.item}>
+      <Together style={styles.item}>
         <Text weight={600} color="GRAY_PLACEHOLDER">
           {title}
         </Text>
         <Text size={isBold ? 24 : 16} weight={isBold ? 700 : 400} color="GRAY_DARK">
           {value}
         </Text>
-      </View>
+      </Together>
       {!isBold && <CrvDivider />}
     </>
   );

@@ -4,17 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { writeAmount, formatDateStringBR } from '@/core/utils';
-import {
-  Button,
-  CrvDivider,
-  HelperText,
-  IconButton,
-  MessageDialog,
-  Text,
-  TextBox,
-  useLargeLetters,
-  useTheme,
-} from '@/design-system';
+import { Button, CrvDivider, HelperText, IconButton, MessageDialog, Text, TextBox, useTheme } from '@/design-system';
 
 import { factLook } from '../../kit/factLook';
 import { centsOf } from '../receipt/amounts';
@@ -134,20 +124,19 @@ interface SessionProps {
 }
 
 function KeptSession({ controller, session }: SessionProps) {
-  const isLarge = useLargeLetters();
   return (
     <>
-      <View style={[styles.facts, isLarge && styles.below]}>
+      <View style={styles.facts}>
         <TextBox
-          flex={isLarge ? undefined : 1}
           {...factLook}
+          rowStyle={styles.fact}
           icon="event-filled"
           title={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.ATTENDANCE_DATE')}
           content={formatDateStringBR(session.date)}
         />
         <TextBox
-          flex={isLarge ? undefined : 1}
           {...factLook}
+          rowStyle={styles.fact}
           icon="attach-money-filled"
           title={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.SESSION_AMOUNT')}
           content={writeAmount(centsOf(session.amount))}
@@ -186,8 +175,9 @@ function EditedSession({ controller, session, index }: SessionProps & { index: n
 const styles = StyleSheet.create({
   card: { gap: 16, padding: 16, borderWidth: 1, borderRadius: 8 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 32 },
-  facts: { flexDirection: 'row', gap: 16 },
-  below: { flexDirection: 'column' },
+  // Below each other where there is no room for both.
+  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  fact: { paddingRight: 0 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 16 },
   totals: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
 });
