@@ -14,6 +14,7 @@ import {
   PlanChip,
   ProfileRequiredModal,
   Text,
+  Together,
   TouchReach,
   useLargeLetters,
   useProfileWay,
@@ -123,7 +124,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
           {texts.description}
         </Text>
         <View style={[styles.person, { borderColor: colors.GRAY_BORDER }, isLarge && styles.column]}>
-          <View style={[styles.lines, !isLarge && styles.names]}>
+          <Together style={[styles.lines, !isLarge && styles.names]}>
             <Text bold weight={600} color="GRAY_DARK" numberOfLines={isLarge ? undefined : 1}>
               {ConvertTitleCase(selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC)}
             </Text>
@@ -131,7 +132,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
               {selectedPlan?.nmPlano}
             </Text>
             <PlanChip planType={selectedPlan?.tipoPlanoC} size="small" />
-          </View>
+          </Together>
           {onChangePerson && (
             <Pressable
               role="button"

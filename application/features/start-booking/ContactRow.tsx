@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ContactVerdict } from '@/core/services';
 import { t, type TextKey } from '@/core/translations';
-import { Icon, Skeleton, Text, ThemedIcon, useTheme } from '@/design-system';
+import { Icon, Skeleton, Text, ThemedIcon, Together, useTheme } from '@/design-system';
 
 const kinds = {
   phone: { icon: 'phone-android-filled', label: 'COMMON.CELL_PHONE', malformed: 'COMMON.INVALID_CELLPHONE' },
@@ -35,7 +35,7 @@ export function ContactRow({ type, value, verdict, isLoading }: Props) {
     );
   };
   return (
-    <View style={styles.row}>
+    <Together style={styles.row}>
       <ThemedIcon name={icon} size={16} />
       <View style={styles.lines}>
         <Text weight={600} bold color="GRAY_DARK">
@@ -43,7 +43,7 @@ export function ContactRow({ type, value, verdict, isLoading }: Props) {
         </Text>
         {content()}
       </View>
-    </View>
+    </Together>
   );
 }
 

@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
 
 import Icon from '../../foundation/Icon';
 import { Text } from '../../foundation/Text';
+import { Together } from '../../foundation/Together';
 import { Row } from '../../overlay/Row';
 import { useTheme } from '../../theme';
 import { Link } from '../Link';
@@ -17,14 +18,14 @@ export function CurrentLocation({ label, address, onPress }: CurrentLocationProp
     <Row contentPosition="space-between" alignPosition="flex-end" gap={8}>
       <Row fillSpace gap={8} style={styles.place}>
         <Icon name="location-on-filled" size={24} color={colors.PRIMARY} />
-        <View style={styles.place}>
+        <Together style={styles.place}>
           <Text size={12} color="GRAY_PLACEHOLDER">
             {label || t('COMMON.YOUR_CURRENT_LOCATION')}
           </Text>
           <Text size={14} weight={600} bold>
             {address}
           </Text>
-        </View>
+        </Together>
       </Row>
       <Link size={14} textDecoration="underline" onPress={onPress}>
         {t('COMMON.ALTER')}

@@ -8,6 +8,7 @@ import { queryClient } from '@/core/query';
 import { contactsChanged, contactsQuery } from '@/core/services';
 import { person, session } from '@/core/session';
 import { t } from '@/core/translations';
+import { spokenTime } from '@/core/utils';
 import {
   Alert,
   Button,
@@ -16,13 +17,16 @@ import {
   CustomHeader,
   formatWait,
   Images,
+  InSight,
   Labelled,
   Layout,
   Loading,
   Picture,
+  SightProvider,
   Text,
   useCode,
   useSecondsUntil,
+  useSight,
   VerificationCodeStates,
   OneMember,
 } from '@/design-system';
@@ -107,9 +111,12 @@ function CodeEntry(contact: ContactToConfirm) {
 
   const isEmail = type === 'email';
   const isWaiting = seconds > 0;
+  const wait = `${t('PROFILE_CHANGE_DATA.RESEND_IN')} ${formatWait(seconds)}`;
+  const sight = useSight();
   const isUnknown = confirmation.data === 'unknown' || confirmation.isError;
   return (
     <Layout
+      externalScrollRef={sight.scroll}
       backgroundColor="WHITE"
       header={
         <CustomHeader
@@ -126,11 +133,10 @@ function CodeEntry(contact: ContactToConfirm) {
             mode={isWaiting ? 'contained' : 'outlined'}
             disabled={isWaiting}
             loading={resending.isPending}
+            spoken={isWaiting ? spokenTime(wait) : undefined}
             onPress={handleResendCode}
           >
-            {isWaiting
-              ? `${t('PROFILE_CHANGE_DATA.RESEND_IN')} ${formatWait(seconds)}`
-              : t('PROFILE_CHANGE_DATA.RESEND')}
+            {isWaiting ? wait : t('PROFILE_CHANGE_DATA.RESEND')}
           </Button>
         )
       }
@@ -138,7 +144,7 @@ function CodeEntry(contact: ContactToConfirm) {
       {confirmation.isPending ? (
         <Loading text={t('PROFILE_CHANGE_DATA.LOADING')} />
       ) : (
-        <View style={styles.content}>
+        <View ref={sight.start} style={styles.content}>
           <View style={styles.picture}>
             <Picture alt="" image={Images.changeDataVerificationOtp} />
           </View>
@@ -162,21 +168,29 @@ function CodeEntry(contact: ContactToConfirm) {
               }}
             />
           </Labelled>
-          {codeStatus !== VerificationCodeStates.PENDING && (
-            <Alert role="alert" type="errored" removeMarginTop text={t('PROFILE_CHANGE_DATA.OTP_INCORRECT')} />
-          )}
-          {resending.isError && (
-            <Alert role="alert" type="errored" removeMarginTop text={t('RESEND_VERIFICATION_CODE.TRY_AGAIN')} />
-          )}
-          {isUnknown && (
-            <Alert
-              role="alert"
-              type="errored"
-              removeMarginTop
-              text={t('PROFILE_CHANGE_DATA.OTP_FAILED')}
-              button={{ label: t('COMMON.RETRY'), onPress: () => handleConfirmOTP(token) }}
-            />
-          )}
+          <SightProvider value={sight}>
+            {codeStatus !== VerificationCodeStates.PENDING && (
+              <InSight>
+                <Alert role="alert" type="errored" removeMarginTop text={t('PROFILE_CHANGE_DATA.OTP_INCORRECT')} />
+              </InSight>
+            )}
+            {resending.isError && (
+              <InSight>
+                <Alert role="alert" type="errored" removeMarginTop text={t('RESEND_VERIFICATION_CODE.TRY_AGAIN')} />
+              </InSight>
+            )}
+            {isUnknown && (
+              <InSight>
+                <Alert
+                  role="alert"
+                  type="errored"
+                  removeMarginTop
+                  text={t('PROFILE_CHANGE_DATA.OTP_FAILED')}
+                  button={{ label: t('COMMON.RETRY'), onPress: () => handleConfirmOTP(token) }}
+                />
+              </InSight>
+            )}
+          </SightProvider>
         </View>
       )}
     </Layout>

@@ -20,7 +20,9 @@ export function Suggestions({ options, onPress, hasDescription, onLearnMore }: P
   if (options.length === 0) return null;
   return (
     <View style={styles.cards}>
-      <Text weight={600}>{t(isDental ? 'SCHEDULE.SUGGESTED_SPECIALTY' : 'SCHEDULE.MOST_REQUESTED')}</Text>
+      <Text role="heading" aria-level={2} weight={600}>
+        {t(isDental ? 'SCHEDULE.SUGGESTED_SPECIALTY' : 'SCHEDULE.MOST_REQUESTED')}
+      </Text>
       {options.map((option) => (
         <CardListItem
           key={option.name}
