@@ -183,9 +183,9 @@ function HeaderWithEdit({ ref, title, status, onEdit, editLabel = 'COMMON.EDIT' 
   return (
     <Pressable
       ref={ref}
-      role={editable ? 'button' : undefined}
-      disabled={!editable}
-      onPress={() => onEdit?.()}
+      {...(editable
+        ? { role: 'button', onPress: () => onEdit?.() }
+        : { role: 'heading', 'aria-level': 2, tabIndex: -1 })}
       style={[
         styles.header,
         styles.band,
