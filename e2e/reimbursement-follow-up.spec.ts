@@ -164,6 +164,13 @@ test('documents reach the refund that was searched for, whatever was searched an
     await button(page, 'Buscar').click();
   };
 
+  // Who looks the number up comes back to what was written.
+  await search('999999999999');
+  await button(page, 'Consultar reembolso').click();
+  await expect(page.getByLabel('Digite o número').filter({ visible: true })).toHaveValue('');
+  await button(page, 'Voltar').click();
+  await expect(page.getByText('Segue a nota fiscal do exame.').filter({ visible: true })).toBeVisible();
+
   await search('260000000102');
   await button(page, 'Buscar de novo').click();
   await search('260000000101');

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -17,6 +17,7 @@ import {
   useTheme,
   type BottomDrawerHandle,
 } from '@/design-system';
+import { useHalfDone } from '@/navigation/moves';
 import { ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
 import { CanceledContractWarning } from '../../kit/CanceledContractWarning';
@@ -51,14 +52,14 @@ export function SearchReimbursement() {
     FeatureNameEnum.ADD__APP_FEATURE_REFUND_VIEW_SUPPLEMENTARY_DOCUMENTS,
   );
   const { colors } = useTheme();
-  const { next, replace } = useMoves();
+  const { next } = useMoves();
   const drawer = useRef<BottomDrawerHandle>(null);
   const isExplained = useRef(false);
   const created = useKnown((known) => known.created);
   const { create, isCreating } = useCreation();
   const { search, loadMore, found, trouble, forgetTrouble, isSearching, isLoadingMore } =
     useReimbursementSearch(isList);
-  const { control, handleSubmit, trigger, setValue, clearErrors, formState } = useForm({
+  const { control, handleSubmit, trigger, getValues, setValue, clearErrors, formState } = useForm({
     defaultValues: emptySearch,
   });
   const [typed, request] = useWatch({ control, name: ['reimbursementNumber', 'request'] });
@@ -71,6 +72,10 @@ export function SearchReimbursement() {
   const chosen = total > 1 ? requests.find((one) => one.request === request) : requests[0];
   const { reimbursementNumber: wrongNumber, observations: wrongObservations } = formState.errors;
 
+  useHalfDone(useCallback(() => !created && getValues('observations') !== '', [created, getValues]));
+
+  /** Above this step: whoever has found the number comes back with it. */
+  const lookUp = () => next(ReimbursementNavigatorsEnum.REIMBURSEMENT_CONSULT_NAVIGATOR);
   const explain = () => {
     Keyboard.dismiss();
     drawer.current?.open();
@@ -239,14 +244,10 @@ export function SearchReimbursement() {
         visible={trouble === 'notFound'}
         isFlagEnabled={isList}
         onClose={forgetTrouble}
-        onConfirm={() => replace(ReimbursementNavigatorsEnum.REIMBURSEMENT_CONSULT_NAVIGATOR)}
+        onConfirm={lookUp}
       />
       <UnableAddDocumentModal visible={trouble === 'closed'} onClose={forgetTrouble} />
-      <InstructionsNumberProtocolDrawer
-        modalRef={drawer}
-        isFlag={isList}
-        onConsult={() => next(ReimbursementNavigatorsEnum.REIMBURSEMENT_CONSULT_NAVIGATOR)}
-      />
+      <InstructionsNumberProtocolDrawer modalRef={drawer} isFlag={isList} onConsult={lookUp} />
     </SupplementStep>
   );
 }
