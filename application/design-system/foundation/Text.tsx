@@ -46,8 +46,8 @@ export function fontFamily(weight = 400) {
 
 const InsideText = createContext(false);
 
-/** "e-mail" and postal codes. */
-const hyphenated = /(\be-mails?\b|\b\d{5}-\d{3}\b)/i;
+/** "e-mail", postal codes, and the numbers of persons and companies. */
+const hyphenated = /(\be-mails?\b|\b\d{5}-\d{3}\b|\b[\d.]+\.\d{3}(?:\/\d{4})?-\d{2}\b)/i;
 const isHyphenated = (child: ReactNode): child is string => typeof child === 'string' && hyphenated.test(child);
 /** Screen readers would make millions of a protocol or a card number: it is said digit by digit. */
 const codes = /\d{7,}/g;
