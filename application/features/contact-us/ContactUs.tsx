@@ -1,13 +1,23 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState, type RefObject } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import { Keyboard, type ScrollView } from 'react-native';
+import { Keyboard, View, type ScrollView } from 'react-native';
 
 import { SendError } from '@/core/reporting';
 import { contactsQuery } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { Button, CustomHeader, Layout, Loading, OneMember, useTheme } from '@/design-system';
+import {
+  Button,
+  CustomHeader,
+  Layout,
+  Loading,
+  OneMember,
+  SightProvider,
+  useFaultFinder,
+  useSight,
+  useTheme,
+} from '@/design-system';
 import { HelpService, type NewMessage } from '@/features/help';
 import { leaveForm, useUnsaved } from '@/navigation/moves';
 
@@ -52,35 +62,50 @@ function Header() {
 
 function MessageForm({ initial }: { initial: NewMessage }) {
   // The contacts on file may come anew while the member writes.
-  const form = useForm({ values: initial, resetOptions: { keepDirtyValues: true }, mode: 'onTouched' });
+  const form = useForm({
+    values: initial,
+    resetOptions: { keepDirtyValues: true },
+    mode: 'onTouched',
+    // The first fault may be that of the reason, which is no field to type into.
+    shouldFocusError: false,
+  });
   useUnsaved(form.formState.isDirty);
-  const { scrollRef, ...message } = useMessageInSight();
+  const sight = useSight();
+  const message = useMessageInSight(sight.scroll);
+  const [faultyTurn, setFaultyTurn] = useState(0);
+  useFaultFinder(sight, faultyTurn);
   const sending = useMutation({
     mutationFn: async (values: NewMessage): Promise<Outcome> =>
       outcomeOf(await new HelpService().SendMessage(asShown(values))),
     onSuccess: ({ type }) => type === 'success' && form.reset(emptyMessage, { keepDirtyValues: false }),
     onError: SendError,
   });
-  const send = form.handleSubmit((values) => {
-    Keyboard.dismiss();
-    sending.mutate(values);
-  });
+  const send = form.handleSubmit(
+    (values) => {
+      Keyboard.dismiss();
+      sending.mutate(values);
+    },
+    () => setFaultyTurn(faultyTurn + 1),
+  );
   return (
     <>
       <Layout
         backgroundColor="WHITE"
         isBusy={sending.isPending}
         header={<Header />}
-        externalScrollRef={scrollRef}
+        externalScrollRef={sight.scroll}
         footer={
           <Button mode="contained" disabled={sending.isPending} onPress={() => void send()}>
             {t('CONTACT_US.SEND_MESSAGE')}
           </Button>
         }
       >
-        <FormProvider {...form}>
-          <Form {...message} />
-        </FormProvider>
+        <View ref={sight.start} />
+        <SightProvider value={sight}>
+          <FormProvider {...form}>
+            <Form {...message} />
+          </FormProvider>
+        </SightProvider>
       </Layout>
       <FormResponse
         isSending={sending.isPending}
@@ -92,8 +117,7 @@ function MessageForm({ initial }: { initial: NewMessage }) {
 }
 
 /** Keeps the message above the keyboard, whose coming only iOS tells. */
-function useMessageInSight() {
-  const scrollRef = useRef<ScrollView>(null);
+function useMessageInSight(scrollRef: RefObject<ScrollView | null>) {
   const top = useRef(0);
   const hasFocus = useRef(false);
   useEffect(() => {
@@ -101,9 +125,8 @@ function useMessageInSight() {
       if (hasFocus.current) scrollRef.current?.scrollTo({ y: top.current - 100, animated: true });
     });
     return () => notice.remove();
-  }, []);
+  }, [scrollRef]);
   return {
-    scrollRef,
     onMessageLayout: ({ nativeEvent }: { nativeEvent: { layout: { y: number } } }) => {
       top.current = nativeEvent.layout.y;
     },

@@ -5,7 +5,13 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Alert, Button, FlowAbandonmentConfirmationModal, useFlowAbandonmentConfirmationModal } from '@/design-system';
+import {
+  Alert,
+  Button,
+  FlowAbandonmentConfirmationModal,
+  InSight,
+  useFlowAbandonmentConfirmationModal,
+} from '@/design-system';
 import { useUnsaved } from '@/navigation/moves';
 
 import { AddressFields } from './AddressFields';
@@ -48,7 +54,11 @@ function Steps({
   const { visible, handleOpenConfirmation, handleClose } = useFlowAbandonmentConfirmationModal();
   return (
     <View style={styles.form}>
-      {isSubmitError && <Alert role="alert" type="errored" bold removeMarginTop text={t('COMMON.TRY_AGAIN_LATER')} />}
+      {isSubmitError && (
+        <InSight>
+          <Alert role="alert" type="errored" bold removeMarginTop text={t('COMMON.TRY_AGAIN_LATER')} />
+        </InSight>
+      )}
       <Alert removeMarginTop text={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.ALERT')} />
       <ZipCodeField lookup={lookup} />
       {lookup.isOpen && <AddressFields locked={lookup.locked} />}

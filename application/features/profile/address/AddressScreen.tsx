@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { CustomHeader, Layout } from '@/design-system';
+import { CustomHeader, Layout, SightProvider, useSight } from '@/design-system';
 import { AddressForm } from '@/features/addresses';
 import { goBack, leaveForm, useWayBack } from '@/navigation/moves';
 
@@ -9,14 +9,18 @@ import { useSaveAddress } from './saveAddress';
 
 export function AddressScreen() {
   const save = useSaveAddress(useWayBack());
+  const sight = useSight();
   return (
     <Layout
+      externalScrollRef={sight.scroll}
       backgroundColor="GRAY_20"
       isBusy={save.loading}
       header={<CustomHeader title={t('REGISTRATION_DATA.ADDRESS.TITLE')} leftButtonAction={leaveForm} />}
     >
-      <View style={{ padding: 16 }}>
-        <AddressForm handleCancel={goBack} {...save} />
+      <View ref={sight.start} style={{ padding: 16 }}>
+        <SightProvider value={sight}>
+          <AddressForm handleCancel={goBack} {...save} />
+        </SightProvider>
       </View>
     </Layout>
   );

@@ -1,11 +1,21 @@
 import '../../texts';
 
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { FormProvider, type FieldErrors } from 'react-hook-form';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Alert, Button, CustomCard, CustomHeader, Layout, Text } from '@/design-system';
+import {
+  Alert,
+  Button,
+  CustomCard,
+  CustomHeader,
+  InSight,
+  Layout,
+  SightProvider,
+  Text,
+  useSight,
+} from '@/design-system';
 
 import type { FavoriteAddress } from '../../favorites/FavoriteAddressesService';
 import { AddressFields } from '../../form/AddressFields';
@@ -35,18 +45,18 @@ type FormProps = Omit<ReturnType<typeof useNewAddressController>, 'form'> & { na
 function AddressForm({ name, onSubmit, loading, isSubmitError, goBack }: FormProps) {
   const lookup = useZipCodeLookup();
   const [option, setOption] = useState(() => optionOf(name));
-  const scroll = useRef<ScrollView>(null);
+  const sight = useSight();
 
   /** Brings into view what is wrong: the name stands at the end, everything else above it. */
   const showFault = ({ addressName: _, ...others }: FieldErrors<FavoriteValues>) => {
-    if (Object.keys(others).length > 0) scroll.current?.scrollTo({ y: 0, animated: true });
-    else scroll.current?.scrollToEnd({ animated: true });
+    if (Object.keys(others).length > 0) sight.scroll.current?.scrollTo({ y: 0, animated: true });
+    else sight.scroll.current?.scrollToEnd({ animated: true });
   };
   return (
     <Layout
       backgroundColor="GRAY_20"
       isBusy={loading}
-      externalScrollRef={scroll}
+      externalScrollRef={sight.scroll}
       header={<CustomHeader title={t('NEW_ADDRESS.TITLE')} leftButtonAction={goBack} />}
       footer={
         <Button mode="contained" loading={loading} disabled={lookup.isSearching} onPress={() => onSubmit(showFault)}>
@@ -54,12 +64,18 @@ function AddressForm({ name, onSubmit, loading, isSubmitError, goBack }: FormPro
         </Button>
       }
     >
-      <View style={styles.cards}>
+      <View ref={sight.start} style={styles.cards}>
         <CustomCard style={styles.card}>
           <Text role="heading" size={18} weight={600}>
             {t('NEW_ADDRESS.FORM.ADDRESS')}
           </Text>
-          {isSubmitError && <Alert type="errored" bold removeMarginTop text={t('COMMON.TRY_AGAIN_LATER')} />}
+          {isSubmitError && (
+            <SightProvider value={sight}>
+              <InSight>
+                <Alert role="alert" type="errored" bold removeMarginTop text={t('COMMON.TRY_AGAIN_LATER')} />
+              </InSight>
+            </SightProvider>
+          )}
           <ZipCodeField lookup={lookup} />
           {lookup.isOpen && <AddressFields locked={lookup.locked} />}
         </CustomCard>
