@@ -83,10 +83,12 @@ test('each reason for a chat opens its room, on the page for the hearing-impaire
 test('a written message stays until it has arrived', async ({ page, sandbox }) => {
   await enterHome(page);
   await page.goto('/contact-us');
+  // The reason stands far above the message that was written last.
+  await page.setViewportSize({ width: 320, height: 568 });
   const message = page.getByLabel('Digite sua mensagem');
   await message.fill('Muito curta.');
   await button(page, 'Enviar mensagem').click();
-  await expect(page.getByText('Este campo é obrigatório.')).toBeVisible();
+  await expect(page.getByText('Este campo é obrigatório.')).toBeInViewport();
   await expect(page.getByText('Escreva pelo menos 20 caracteres.')).toBeVisible();
 
   await button(page, /^Motivo da mensagem/).click();
