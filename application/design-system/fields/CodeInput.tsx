@@ -10,6 +10,13 @@ import { useTheme } from '../theme';
 export const VerificationCodeStates = { EXPIRED: 'expired', INCORRECT: 'incorrect', PENDING: 'pending' } as const;
 export type VerificationCodeStates = (typeof VerificationCodeStates)[keyof typeof VerificationCodeStates];
 
+/** The code in what was typed, filled in or pasted: a message names other numbers beside it, and part of it may stand there already. */
+function codeIn(text: string, before: string, length: number) {
+  const added = text.startsWith(before) ? text.slice(before.length) : text;
+  const whole = added.match(/\d+/g)?.find((digits) => digits.length === length);
+  return whole ?? Mask.numbers(text).slice(0, length);
+}
+
 export interface CodeInputProps {
   cellCount: number;
   inputValue: string;
@@ -33,7 +40,7 @@ export function CodeInput({
   const next = Math.min(inputValue.length, cellCount - 1);
 
   const change = (text: string) => {
-    const code = Mask.numbers(text).slice(0, cellCount);
+    const code = codeIn(text, inputValue, cellCount);
     customChangeText(code);
     if (code.length === cellCount) input.current?.blur();
   };

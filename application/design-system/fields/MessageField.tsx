@@ -48,6 +48,8 @@ export function MessageField<Values extends FieldValues, Sent = Values>({
       </View>
       <Input
         multiline
+        // a placeholder is gone with the first letter, and names nothing
+        aria-label={others.label ?? title}
         numberOfLines={lines}
         style={{ minHeight: lines * 20 + 28 }}
         value={text}

@@ -5,6 +5,7 @@ import { Mask } from '@/core/utils';
 
 import {
   Checkbox,
+  CodeInput,
   ControlledInput,
   ControlledRadioButtonChip,
   ControlledRadioButtonText,
@@ -73,6 +74,30 @@ describe('text fields', () => {
     renderForm({ day: '' }, (control) => <ControlledTextField control={control} name="day" label="Data" mask="date" />);
     texts.forEach((text) => fireEvent.changeText(screen.getByLabelText('Data'), text));
     expect(screen.getByLabelText('Data')).toHaveProp('value', shown);
+  });
+
+  test.each([
+    ['dictated', ['Ana @ gmail.com.'], 'Ana@gmail.com'],
+    ['typed, with an end of its own', ['a', 'a@', 'a@b', 'a@b.', 'a@b.c', 'a@b.co', 'a@b.co.'], 'a@b.co.'],
+    ['no address', ['ana arroba gmail.com.'], 'ana arroba gmail.com.'],
+  ])('an e-mail address that is %s', (_name, texts, shown) => {
+    renderForm({ mail: '' }, (control) => (
+      <ControlledTextField control={control} name="mail" label="E-mail" mask="email" />
+    ));
+    texts.forEach((text) => fireEvent.changeText(screen.getByLabelText('E-mail'), text));
+    expect(screen.getByLabelText('E-mail')).toHaveProp('value', shown);
+  });
+
+  test.each([
+    ['with its message', '', 'Olá! Seu código, válido por 10 minutos, é 1234567. Dúvidas: 0800 275 0140', '1234567'],
+    ['behind what was typed', '12', '121234567', '1234567'],
+    ['in two parts', '', '123 4567', '1234567'],
+    ['key by key', '123456', '1234567', '1234567'],
+  ])('a code that comes %s', (_name, before, text, code) => {
+    const onChange = jest.fn();
+    render(<CodeInput cellCount={7} inputValue={before} setInputValue={onChange} codeStatus="pending" />);
+    fireEvent.changeText(screen.getByLabelText('Código de segurança'), text);
+    expect(onChange).toHaveBeenCalledWith(code);
   });
 
   test('a long text that the field may have cut is told', () => {
