@@ -1,5 +1,6 @@
 export { asMeant } from './asMeant';
 export { AxiosHttpClient } from './AxiosHttpClient';
+export { sharedNow } from './clock';
 export { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory } from './factories';
 export { failureOf } from './failureOf';
 export { fetchFile } from './fetchFile';

@@ -3,6 +3,8 @@ import axios, { isAxiosError, type AxiosRequestConfig, type AxiosResponse } from
 import { startHttpMetric, type HttpMetric } from '@/core/platform/httpMetrics';
 import { settings } from '@/core/settings';
 
+import { followClock } from './clock';
+
 /** Carries every request of the app, so that what listens here misses none. Its errors hold tokens: they go to no log or report. */
 export const transport = axios.create({ transitional: { clarifyTimeoutError: true } });
 
@@ -51,13 +53,14 @@ export interface Answer {
 /** Sends one request, once. Whatever happens is an answer; a transport error never leaves this file. */
 export async function send(config: AxiosRequestConfig): Promise<Answer> {
   try {
-    const { status, data } = await transport.request({
+    const { status, data, headers } = await transport.request({
       timeout: settings.HTTP_TIMEOUT,
       timeoutErrorMessage: 'timeout',
       ...config,
     });
     // A maintenance page, a firewall's or a hotel's: nobody knows what became of the request.
     if (typeof data === 'string' && data.trimStart().startsWith('<')) return { statusCode: 0 };
+    followClock(config.method, headers?.date);
     return { statusCode: status, body: filled(data) };
   } catch (error) {
     if (!isAxiosError(error)) return { statusCode: 0 };

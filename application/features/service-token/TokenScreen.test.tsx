@@ -93,6 +93,14 @@ test('a failure offers another try, and nothing is asked for nobody', async () =
   expect(request).not.toHaveBeenCalled();
 });
 
+test('on a phone whose clock is an hour ahead the token lasts as long', async () => {
+  const headers = { date: 'Tue, 10 Mar 2026 11:00:00 GMT' };
+  const data = { token: '123 456', expirationDateTime: '2026-03-10T08:05:00-03:00' };
+  request.mockResolvedValue({ status: 200, data, headers });
+  await open();
+  expect(screen.getByText('Expira em 5m 0s')).toBeTruthy();
+});
+
 test.each([
   [0, '0s'],
   [90, '1m 30s'],

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { appBrand } from '@/core/brand';
-import { readAnswer } from '@/core/http';
+import { readAnswer, sharedNow } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { convertBRtoGlobalDate, ConvertTitleCase } from '@/core/utils';
 import { goBack, goHome } from '@/navigation/moves';
@@ -26,7 +26,7 @@ async function loadToken(walletCode?: string): Promise<TokenData> {
     ? Date.parse(expirationDateTime)
     : convertBRtoGlobalDate(expirationDateTime).getTime();
   if (Number.isNaN(end)) return { token };
-  return { token, secondsForExpiration: Math.max(0, Math.trunc((end - Date.now()) / 1000)) };
+  return { token, secondsForExpiration: Math.max(0, Math.trunc((end - sharedNow()) / 1000)) };
 }
 
 export function useTokenController() {

@@ -1,3 +1,4 @@
+import { sharedNow } from '@/core/http';
 import { t } from '@/core/translations';
 import type { IconName } from '@/design-system';
 
@@ -41,7 +42,7 @@ export const lookOf = (type: string): Look => NEXT_SCHEDULE_INFO[type] ?? health
 const TWENTY_MINUTES = 1_200_000;
 
 /** A teleconsultation can be entered from twenty minutes before it begins. */
-export const isRoomOpen = ({ type, date }: AppointmentData, now = Date.now()) =>
+export const isRoomOpen = ({ type, date }: AppointmentData, now = sharedNow()) =>
   type === 'teleconsulta' && date.getTime() - now < TWENTY_MINUTES;
 
 /** The advice stands behind its heading, on a line of its own; what follows a second colon is left out. */

@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
+import { sharedNow } from '@/core/http';
+
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { appointmentInstant } from './appointmentInstant';
 
@@ -59,7 +61,7 @@ export function useIsRoomOpen(schedule: ScheduleItem): boolean {
     everyMinute,
     () =>
       schedule.tipoConsulta === ScheduleTypesEnum.TELECONSULTATION &&
-      isWithin(teleconsultationPortalTimerOptions, appointmentInstant(schedule)),
+      isWithin(teleconsultationPortalTimerOptions, appointmentInstant(schedule), sharedNow()),
   );
 }
 
