@@ -196,6 +196,7 @@ test('documents reach the refund that was searched for, whatever was searched an
   };
   const name = 'Relatório médico (1).pdf';
   await choose(name);
+  await expect(page.getByRole('button', { name: `Excluir ${name}` })).toBeVisible();
   // One that failed holds the way on back, and is not said to be on its way.
   await sandbox.set({ answers: [{ path: '/v1/refund-flow/attachment', status: 500, times: 1 }] });
   await button(page, /Adicionar arquivo/).click();
@@ -217,11 +218,25 @@ test('documents reach the refund that was searched for, whatever was searched an
   await button(page, /Adicionar arquivo/).click();
   await choose('nota.pdf');
   await expect(page.getByRole('button', { name: 'Excluir nota.pdf' })).toBeVisible();
+  // Whoever goes on has it looked for too, and listed once, however often they press.
+  await sandbox.set({
+    answers: [
+      { path, method: 'POST', lost: true, times: 1 },
+      { path, method: 'GET', status: 503, times: 1 },
+    ],
+  });
+  await button(page, /Adicionar arquivo/).click();
+  await choose('guia.pdf');
+  await expect(page.getByText('Não sabemos se o arquivo chegou. Envie de novo.')).toBeVisible();
+  await sandbox.set({ answers: [{ path, method: 'GET', delay: 500 }] });
+  await button(page, 'Continuar para revisão').dblclick();
+  await expect(page.getByRole('button', { name: 'Excluir guia.pdf' })).toBeVisible();
   // Whoever looks back finds what was sent, as it was sent, and the file is still there.
   await button(page, 'Voltar').click();
   await expect(page.getByText('Segue a nota fiscal do exame.').filter({ visible: true })).toBeVisible();
   await expect(number).toHaveCount(0);
   await button(page, 'Continuar para anexos').click();
+  await expect(page.getByRole('button', { name: /^Excluir / })).toHaveCount(3);
   await button(page, 'Continuar para revisão').click();
   await button(page, 'Concluir envio').click();
   await expect(page.getByText('Documentos enviados')).toBeVisible();
@@ -234,7 +249,7 @@ test('documents reach the refund that was searched for, whatever was searched an
     requestCode: 107,
     observations: 'Segue a nota fiscal do exame.',
   });
-  expect(to(requests, 'POST', '/attachment').map(({ status }) => status)).toEqual([200, 500, 200]);
+  expect(to(requests, 'POST', '/attachment').map(({ status }) => status)).toEqual([200, 500, 200, 200]);
   const [file] = to(requests, 'POST', '/attachment');
   expect(file).toMatchObject({ status: 200, body: { file: { name: 'Relatorio_medico_1.pdf' } } });
   const { 'protocol-code': protocolCode } = (file as SentRequest).body as Record<string, unknown>;

@@ -122,6 +122,29 @@ test('a new card number brings its card', async ({ page, sandbox }) => {
   await expect(page.getByText('10720331196901').filter({ visible: true }).first()).toBeVisible();
 });
 
+test('who chooses themselves with their new card number is asked before a message is lost', async ({
+  page,
+  sandbox,
+}) => {
+  await enterHome(page);
+  await page.evaluate(() => globalThis.app.goTo('ContactUs'));
+  const message = page.getByRole('textbox').filter({ visible: true }).last();
+  await message.fill('Minha dúvida');
+  await sandbox.set({ office: { 'm1@example.com': { code: '10720331196901' } } });
+  await page.evaluate(() =>
+    globalThis.app.goTo('SolicitationAuthorizationNavigator', 'SelectPlanBeneficiarySolicitationAuthorization'),
+  );
+  await page.getByRole('link', { name: 'Trocar plano' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Trocar plano' }).click();
+  await button(page, /^Selecionar, /).click();
+  await button(page, /^Marina/).click();
+  const question = page.getByRole('dialog').filter({ hasText: 'Sair sem terminar?' });
+  await question.getByRole('button', { name: 'Cancelar' }).click();
+  await button(page, 'Voltar').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirmar' }).click();
+  await expect(message).toHaveValue('Minha dúvida');
+});
+
 test('who is on the plan no more makes room for somebody else, one after the other', async ({ page, sandbox }) => {
   await enterAs(page, 'm2', /Carla/);
   await sandbox.set({ office: { '11420632248002': { isGone: true } } });

@@ -83,16 +83,19 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
   /** What became of the file whose upload nobody answered: it is listed if it has arrived. */
   const findLost = async (): Promise<'none' | 'found' | 'unknown'> => {
     if (!find || pending?.state !== 'unknown') return 'none';
+    // As long as it is looked for, it counts as on its way: nothing else begins.
+    setPending({ ...pending, state: 'sending', progress: 0 });
     const code = await find(plainName(pending.file.name));
-    if (code === undefined) return 'unknown';
-    if (code === null) return 'none';
-    attach(pending.file, code);
-    return 'found';
+    if (code !== undefined && code !== null) {
+      attach(pending.file, code);
+      return 'found';
+    }
+    setPending(pending);
+    return code === null ? 'none' : 'unknown';
   };
 
   const sendFile = async (file: PickedFile) => {
-    const lost = pending?.state === 'unknown' ? pending.file : undefined;
-    setPending({ file, state: 'sending', progress: 0 });
+    const lost = pending?.file;
     // Picked once more, it need not be there twice.
     if ((await findLost()) === 'found' && lost?.name === file.name && lost.size === file.size) return;
     setPending({ file, state: 'sending', progress: 0 });

@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { keepPreviousData, useMutation, useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState, type RefObject } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { Keyboard, View, type ScrollView } from 'react-native';
@@ -38,6 +38,8 @@ function Message() {
   const { data, isPending } = useQuery({
     ...contactsQuery(selectedBeneficiary?.cdUsuarioC),
     refetchOnMount: 'always',
+    // With a new card number they are asked for anew: what is being written stays meanwhile.
+    placeholderData: keepPreviousData,
   });
   if (isPending) {
     return (

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
@@ -18,6 +19,8 @@ interface Props {
 export function Defaulting({ kind, onBack }: Props) {
   const { colors } = useTheme();
   const { infosBeneficiary } = useAuth();
+  // A suspension may be lifted while this shows: no company or administrator is to be asked for it then.
+  const [why] = useState(whyNoBooking);
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const room =
     kind === 'EXAM'
@@ -35,7 +38,7 @@ export function Defaulting({ kind, onBack }: Props) {
         </Text>
         <Text size={16} lineHeight={24} center color="GRAY_TEXT">
           {t(
-            whyNoBooking() ??
+            why ??
               (infosBeneficiary?.sideBar.flAdministradora
                 ? 'SCHEDULE.CHECK_ADMINISTRATOR_FOR_MORE_INFORMATION'
                 : 'COMMON.LOOK_RESOURCES_HUMAN_SCHEDULE'),

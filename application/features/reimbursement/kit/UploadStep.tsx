@@ -86,6 +86,7 @@ export function UploadStep({
     const lost = await attachments.findLost();
     if (lost === 'found') return undefined;
     if (lost === 'unknown' || (needsAll && attachments.pending)) return setIsWaiting(true);
+    setIsWaiting(false);
     if (options.files.length > 0) return onContinue();
     onMissing?.();
     return setIsMissing(true);

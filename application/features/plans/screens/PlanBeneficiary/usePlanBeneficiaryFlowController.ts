@@ -24,6 +24,8 @@ export interface FlowOptions {
   hideWithoutdBeneficiary?: boolean;
 }
 
+const isAnother = (one: Beneficiary) => !isSameMember(one, session().selectedBeneficiary);
+
 export function usePlanBeneficiaryFlowController({
   typePlanBeneficiaryFlow,
   hideCanceledBeneficiary,
@@ -83,10 +85,10 @@ export function usePlanBeneficiaryFlowController({
       const isInApp = !isForCard && firstAccess?.firstAccess === firstAccessStates.DONE;
       // The tabs start anew with another beneficiary: who came from the card goes back to the card.
       const isOverCard = isInApp && tabBelow() === Navigators.USER_CARD_NAVIGATOR;
-      const isSame = session().selectedBeneficiary?.cdUsuarioC === beneficiary.cdUsuarioC;
+      const isOther = isAnother(beneficiary);
       if (!(await selection.choose(beneficiary, chosenPlan))) return;
       // Who chooses another person has been asked about what is half-done beneath.
-      const open = isSame ? goTo : replaceWith;
+      const open = isOther ? replaceWith : goTo;
       if (isInApp && isChangingPlan) open(Navigators.START_NAVIGATOR, StartScreens.START);
       else if (isOverCard) open(Navigators.USER_CARD_NAVIGATOR);
       else goBack();
@@ -98,8 +100,7 @@ export function usePlanBeneficiaryFlowController({
   /** What is half-done beneath belongs to the person before, and closes once another one is chosen. */
   const askFirst = (beneficiary: Beneficiary) => {
     const choose = () => void handleClickBeneficiaryCard(beneficiary);
-    const isOther = !isForCard && !isSameMember(beneficiary, session().selectedBeneficiary);
-    if (isOther) giveUp(choose, 'beneath');
+    if (!isForCard && isAnother(beneficiary)) giveUp(choose, 'beneath');
     else choose();
   };
 
