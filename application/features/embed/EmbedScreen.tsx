@@ -26,8 +26,8 @@ export type EmbedCarried = {
   onEmbedScreenClose?: () => void;
   /** why there is no page, and what to do; without it the member is asked to try later */
   reason?: string;
-  /** what the member can do about it at once */
-  remedy?: { label: string; onPress: () => void };
+  /** what the member can do about it at once; its button waits for it */
+  remedy?: { label: string; onPress: () => void | Promise<void> };
 };
 
 /** A web page of the operator under the app's own header. */
@@ -54,13 +54,7 @@ export function EmbedScreen({ route: { params = {} } }: { route: { params?: Embe
             subtitle={reason ?? `${say(t('EMBED.NOT_POSSIBLE_ACCESS_THE'), title)}. ${t('COMMON.TRY_AGAIN_LATER')}`}
             alignCenterSubtitle
           >
-            {remedy && (
-              <ButtonBox>
-                <Button mode="contained" onPress={remedy.onPress}>
-                  {remedy.label}
-                </Button>
-              </ButtonBox>
-            )}
+            {remedy && <Remedy {...remedy} />}
           </Feedback>
         </ResultContainer>
       </Layout>
@@ -89,6 +83,22 @@ export function EmbedScreen({ route: { params = {} } }: { route: { params?: Embe
         ) : null}
       </WebViewContainer>
     </Layout>
+  );
+}
+
+function Remedy({ label, onPress }: NonNullable<EmbedCarried['remedy']>) {
+  const [isRunning, setIsRunning] = useState(false);
+  const run = async () => {
+    setIsRunning(true);
+    await onPress();
+    setIsRunning(false);
+  };
+  return (
+    <ButtonBox>
+      <Button mode="contained" loading={isRunning} onPress={() => void run()}>
+        {label}
+      </Button>
+    </ButtonBox>
   );
 }
 

@@ -13,7 +13,7 @@ import { Navigators, Screens, ServicesScreens } from '@/navigation/names';
 import { TeleHealthService } from './TeleHealthService';
 
 const withoutPage = () => ({
-  remedy: { label: t('COMMON.RETRY'), onPress: () => void openDigitalUrgentCare() },
+  remedy: { label: t('COMMON.RETRY'), onPress: openDigitalUrgentCare },
 });
 
 let stopWaiting = () => {};
