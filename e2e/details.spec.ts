@@ -35,6 +35,8 @@ for (const { name, open, path, first, second } of lists) {
     sandbox,
   }) => {
     await enterHome(page);
+    // The switch between two kinds of cards comes late, too.
+    await sandbox.set({ answers: [{ path: '/v2/feature-flag/togglz', delay: 1000 }] });
     await open(page);
     const shown = (words: string) => page.getByText(words).filter({ visible: true });
     await sandbox.set({ answers: [{ path, delay: 2500, times: 1 }] });

@@ -125,7 +125,9 @@ function Bubble({
         style={[
           styles.placed,
           onTop ? { bottom: room.height - top } : { top: top + height },
-          { left, maxWidth: room.width - 2 * EDGE, opacity: place && width ? 1 : 0 },
+          { left, maxWidth: room.width - 2 * EDGE },
+          // out of reach as well: a press on what jumps to its place is lost
+          !(place && width) && styles.unplaced,
           tooltipStyle,
         ]}
       >
@@ -171,6 +173,7 @@ function useRestingPlace(anchor: RefObject<View | null>, layer: RefObject<View |
 const styles = StyleSheet.create({
   layer: { pointerEvents: 'box-none' },
   placed: { position: 'absolute' },
+  unplaced: { opacity: 0, pointerEvents: 'none' },
   content: { padding: 8, borderRadius: 4 },
   shadow: { boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)' },
 });

@@ -26,7 +26,7 @@ async function getProtocols(period: ReturnType<typeof periodOf>): Promise<Consul
 
 export function useConsultingProtocolsController() {
   const { selectedBeneficiary } = useAuth();
-  const { data: hasTrails = false } = useFeatureFlagQuery(FeatureNameEnum.TIMELINE_CONSULT_PROTOCOL);
+  const trails = useFeatureFlagQuery(FeatureNameEnum.TIMELINE_CONSULT_PROTOCOL);
 
   const [dates, setDates] = useState<CalendarPeriod>({});
   const [isChoosingDates, setIsChoosingDates] = useState(false);
@@ -67,8 +67,9 @@ export function useConsultingProtocolsController() {
   };
 
   return {
-    hasTrails,
-    isLoading: isFetching || isFiltering,
+    hasTrails: trails.data === true,
+    // Cards that open in place don't turn into others under the member's finger.
+    isLoading: isFetching || isFiltering || trails.isPlaceholderData,
     isError,
     refetch: () => void refetch(),
 

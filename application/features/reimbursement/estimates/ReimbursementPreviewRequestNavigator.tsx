@@ -1,3 +1,4 @@
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { Conclusion } from './byForm/Conclusion';
@@ -27,4 +28,8 @@ const steps = {
 } as const;
 
 /** What a reimbursement would pay: worked out at once, or by an analysis of the case. */
-export const ReimbursementPreviewRequestNavigator = () => <Flow steps={steps} known={newEstimate} />;
+export function ReimbursementPreviewRequestNavigator() {
+  // Known by the time that it decides which of the two it will be.
+  useFeatureFlagQuery(FeatureNameEnum.ADD__APP_FEATURE_REFUND_PREVIEW_CALC);
+  return <Flow steps={steps} known={newEstimate} />;
+}
