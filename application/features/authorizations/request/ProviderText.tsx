@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useMaps } from '@/core/device';
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
-import { IconButton, Link, Text, useTheme } from '@/design-system';
+import { About, IconButton, Link, Text, useTheme } from '@/design-system';
 
 import type { SolicitationProvider } from '../service/records';
 
@@ -11,12 +11,14 @@ interface Props {
   provider: SolicitationProvider;
 }
 
-export function ProviderMap({ provider: { nmEndereco } }: Props) {
+export function ProviderMap({ provider: { nmPrestador, nmEndereco } }: Props) {
   const { openAddressInMap } = useMaps();
   return (
-    <Link size={14} color="PRIMARY" textDecoration="underline" onPress={() => void openAddressInMap(nmEndereco)}>
-      {t('COMMON.SEE_MAP')}
-    </Link>
+    <About value={`${capitalizeFirstLetters(nmPrestador)}, ${capitalizeFirstLetters(nmEndereco)}`}>
+      <Link size={14} color="PRIMARY" textDecoration="underline" onPress={() => void openAddressInMap(nmEndereco)}>
+        {t('COMMON.SEE_MAP')}
+      </Link>
+    </About>
   );
 }
 
