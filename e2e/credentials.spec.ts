@@ -221,12 +221,26 @@ test('whoever must set a new password does, and then gets in', async ({ page }) 
   await isSignedIn(page);
 });
 
-test('a member of the former app updates contacts and password and is let in', async ({ page }) => {
-  await signIn(page, 'm10');
-  await button(page, 'Atualizar dados e senha').click();
-  await field(page, 'Digite seu e-mail').fill('cecilia@example.com');
-  await field(page, 'Digite seu celular').fill('85988887777');
-  await setPassword(page, 'Abc12!');
+test('a member of the former app updates contacts and password and is let in, at the second try', async ({
+  page,
+  sandbox,
+}) => {
+  const fill = async () => {
+    await signIn(page, 'm10');
+    await button(page, 'Atualizar dados e senha').click();
+    await field(page, 'Digite seu e-mail').fill('cecilia@example.com');
+    await field(page, 'Digite seu celular').fill('85988887777');
+    await setPassword(page, 'Abc12!');
+  };
+  await fill();
+  // The form was left open for too long.
+  await sandbox.set({ expire: ['firstAccess', 'firstAccessRefresh'] });
+  await button(page, 'Finalizar').click();
+  await expect(page.getByText('Seu acesso ao aplicativo expirou')).toBeVisible();
+  await button(page, 'Fechar').click();
+  await expect(field(page, 'Usuário')).toBeVisible();
+
+  await fill();
   await button(page, 'Finalizar').click();
   await expect(page.getByText('Sua nova senha já está valendo')).toBeVisible();
   expect(await tracesOf(page)).not.toContain('Abc12!');

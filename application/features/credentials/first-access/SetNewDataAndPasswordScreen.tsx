@@ -1,6 +1,7 @@
 import { yupResolver } from '@hookform/resolvers/yup';
 import { FormProvider, useForm } from 'react-hook-form';
 
+import { showExpiredToken } from '@/core/feedback';
 import { analyticsLogConversion, conversionNames } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { CrvDivider, EmailField, Labelled, PhoneField } from '@/design-system';
@@ -28,7 +29,12 @@ export function SetNewDataAndPasswordScreen() {
   });
 
   const submit = async (values: typeof defaultNewDataAndPassword) => {
-    if (!(await firstAccessPassword({ cdAcesso, ...values }))) return;
+    const isSet = await firstAccessPassword({ cdAcesso, ...values });
+    if (isSet === false) {
+      goToLogin();
+      showExpiredToken();
+    }
+    if (!isSet) return;
     keep({ password: values.novaSenha });
     replaceWith(FirstAccessScreensEnum.SET_PASSWORD_SUCCESS);
     void analyticsLogConversion(conversionNames.CHANGE_PASSWORD_COMPLETE);

@@ -104,6 +104,7 @@ test.each<[keyof typeof operations, number, unknown, boolean, string | undefined
   ['registerUser', 422, told, false, reason, false],
   ['registerUser', 0, undefined, false, unconfirmed, false],
   ['firstAccess', 201, '', true, undefined, false],
+  ['firstAccess', 401, '', false, undefined, false],
   ['firstAccess', 422, sentence, false, notCreated, false],
   ['askForCode', 204, '', true, unknown, false],
   ['askForCode', 422, told, false, reason, false],
