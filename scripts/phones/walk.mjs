@@ -94,7 +94,7 @@ async function askWithFile(app) {
   app.picks.push({ name: 'Pedido médico.PDF', type: 'application/pdf', content: '%PDF-1.4' });
   await app.press('Documentos');
   await app.see('Pedido_medico.pdf');
-  await app.fill('Digite os detalhes', 'Ressonância do joelho direito');
+  await app.fill('Observações obrigatórias', 'Ressonância do joelho direito');
   await app.press('Enviar solicitação');
   await app.see('Conclusão');
 }
