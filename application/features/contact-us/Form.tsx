@@ -16,7 +16,7 @@ interface FormProps {
 }
 
 export function Form({ onMessageLayout, onMessageFocus }: FormProps) {
-  const { control, formState } = useFormContext<NewMessage>();
+  const { control, formState, setFocus } = useFormContext<NewMessage>();
   const faultOf = (name: keyof NewMessage) => translate(formState.errors[name]?.message ?? '');
 
   return (
@@ -35,6 +35,9 @@ export function Form({ onMessageLayout, onMessageFocus }: FormProps) {
           autoComplete="email"
           autoCapitalize="none"
           maxLength={256}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => setFocus('phone')}
           error={!!faultOf('email')}
         />
       </Group>

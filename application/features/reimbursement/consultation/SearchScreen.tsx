@@ -26,6 +26,9 @@ interface SearchConsultFormValues {
   rangedDates: DateRange;
 }
 
+/** What is pasted often brings blanks along. */
+const NUMBER = /^\s*\d*\s*$/;
+
 const nothing: SearchConsultFormValues = { protocolNumber: '', rangedDates: { initialDate: null, finalDate: null } };
 
 /** Asks what to look for. */
@@ -36,7 +39,7 @@ export function SearchScreen<Item>({ of: consultation }: { of: Consultation<Item
   const { control, handleSubmit, reset } = useForm({ defaultValues: nothing, mode: 'onChange' });
   const [protocolNumber, { initialDate, finalDate }] = useWatch({ control, name: ['protocolNumber', 'rangedDates'] });
   const [isAsked, setIsAsked] = useState(false);
-  const hasSomething = Boolean(protocolNumber || (initialDate && finalDate));
+  const hasSomething = Boolean(protocolNumber.trim() || (initialDate && finalDate));
 
   const search = handleSubmit(({ protocolNumber, rangedDates }) => {
     const startDate = rangedDates.initialDate?.dateString;
@@ -47,7 +50,7 @@ export function SearchScreen<Item>({ of: consultation }: { of: Consultation<Item
         data_fim_range: convertToDateWithBars(endDate),
       });
     }
-    keep({ search: { protocolNumber, startDate, endDate } });
+    keep({ search: { protocolNumber: protocolNumber.trim(), startDate, endDate } });
     next(resultStep);
     if (hasNumber) reset();
     setIsAsked(false);
@@ -90,9 +93,11 @@ export function SearchScreen<Item>({ of: consultation }: { of: Consultation<Item
               <ControlledTextField
                 control={control}
                 name="protocolNumber"
-                rules={{ pattern: { value: /^\d*$/, message: 'REIMBURSEMENT.VALIDATIONS.COMMON.ONLY_NUMBERS' } }}
+                rules={{ pattern: { value: NUMBER, message: 'REIMBURSEMENT.VALIDATIONS.COMMON.ONLY_NUMBERS' } }}
                 label={t('REIMBURSEMENT.SEARCH.WRITE_NUMBER')}
-                error={!/^\d*$/.test(protocolNumber)}
+                error={!NUMBER.test(protocolNumber)}
+                returnKeyType="search"
+                onSubmitEditing={press}
               />
               <Fault control={control} name="protocolNumber" label={t('REIMBURSEMENT.SEARCH.WRITE_NUMBER')} />
             </View>

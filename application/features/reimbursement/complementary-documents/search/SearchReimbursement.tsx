@@ -169,7 +169,8 @@ export function SearchReimbursement() {
                     : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER',
                 )}
                 autoCapitalize="characters"
-                returnKeyType="done"
+                returnKeyType="search"
+                onSubmitEditing={() => void look()}
                 disableClear
                 disabled={isSearching || isCreating}
                 error={wrongNumber !== undefined}
