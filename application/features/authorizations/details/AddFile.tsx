@@ -6,6 +6,7 @@ import type { PickedFile } from '@/core/platform/pickers';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { AddAttachment, uploads, useAttachments } from '@/features/attachments';
+import { useUnsaved } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import type { AuthorizationRequestDetailsRecord } from '../service/records';
@@ -39,6 +40,8 @@ export function AddFile({ nuControle, nuProtocolo, listaArquivos }: Authorizatio
     onChange: () => undefined,
     send,
   });
+  // Many take a file that they have picked for one that was sent.
+  useUnsaved(attachments.pending !== undefined);
   return (
     <>
       <AddAttachment attachments={attachments} onPress={() => void RegisterEvent(events.ADD_ATTACHMENT)} />

@@ -14,7 +14,7 @@ import {
   useOwnRecord,
   useTheme,
 } from '@/design-system';
-import { goBack } from '@/navigation/moves';
+import { leaveForm } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { startRequest } from '../request/start';
@@ -41,7 +41,7 @@ export function AuthorizationRequestDetails({ route: { params } }: { route: { pa
       header={
         <CustomHeader
           title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUEST_DETAILS')}
-          leftButtonAction={isNewRequest ? undefined : goBack}
+          leftButtonAction={isNewRequest ? undefined : leaveForm}
           rightButtonAction={isNewRequest ? seeRequests : undefined}
         />
       }
