@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef } from 'react';
 
 import { contactsQuery, judgeContacts } from '@/core/services';
-import { useAuth } from '@/core/session';
+import { followChosen, useAuth } from '@/core/session';
 import { memberKey } from '@/core/storage';
 import { whyNoBooking } from '@/features/booking-gates';
 
@@ -66,7 +66,8 @@ export function MemberOfBooking() {
     booked.current = member;
   }, [member, startOver, close, routes]);
 
-  // The contract may end or be suspended before the booking is done.
+  // The contract may end or be suspended before the booking is done, or may have been since the app was opened.
+  useEffect(() => void followChosen(), []);
   const isBarred = whyNoBooking() !== undefined;
   useEffect(() => {
     if (!isBarred || !routes.defaulting) return;
