@@ -245,6 +245,6 @@ test('who has no card is told whom to ask, and finds the card of the others', as
   await expect(shown(page, /Recursos Humanos/)).toHaveCount(0);
   await expect(button(page, 'Falar com atendimento online')).toBeVisible();
   await button(page, 'Alterar beneficiário').click();
-  await button(page, 'Renata Félix Barroso').click();
+  await choose(page, 'Renata Félix Barroso');
   await expect(shown(page, '11420632248001').first()).toBeVisible();
 });

@@ -1,4 +1,6 @@
 // A member's session through the real client and database: restart, expired tokens, sign-off.
+import type { Page } from '@playwright/test';
+
 import { button, enter, enterAs, enterHome, expect, leaveFor, test, tracesOf } from './app';
 
 const home = '/v2/entry-flow/beneficiary/home';
@@ -8,10 +10,12 @@ test('a member stays signed in over a restart and an expired token', async ({ pa
   await page.reload();
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
 
+  // The app is closed: a page that still asked would spend the refresh token, and take its answer along.
+  await page.goto('about:blank');
   // Slow enough that other requests are refused before the new tokens are there.
   await sandbox.set({ expire: ['access'], answers: [{ path: '/v2/entry-flow/auth/refresh-token', delay: 700 }] });
   await sandbox.forgetRequests();
-  await page.reload();
+  await page.goto('/');
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
   await expect
     .poll(async () => (await sandbox.requests()).filter(({ path, status }) => path === home && status === 200).length)
@@ -69,10 +73,15 @@ test('of two open pages only the latest shows a member, and asks for anything', 
   await expect(page.getByText(/Marina/).first()).toBeVisible();
 });
 
+/** What a browser shows without network is the card: its code has to be there before. */
+async function seeCard(page: Page, code: string) {
+  await page.getByRole('tab', { name: 'Carteirinha' }).click();
+  await expect(page.getByText(code).filter({ visible: true }).first()).toBeVisible();
+}
+
 test('what a member has typed is still there after a moment without network', async ({ page, context }) => {
   await enterHome(page);
-  // the card's code comes two seconds after the home
-  await page.waitForTimeout(2500);
+  await seeCard(page, '10720331196001');
   await page.evaluate(() => globalThis.app.goTo('ContactUs'));
   const message = page.getByRole('textbox', { name: 'Digite sua mensagem' });
   await message.fill('Uma mensagem que fica como está');
@@ -106,6 +115,7 @@ test('a lifted suspension, and a new one, reach the app as it starts, is in fron
   await page.getByRole('tab', { name: 'Início' }).waitFor();
   await expect(book).toBeHidden();
 
+  await seeCard(page, '13521535568001');
   await suspend(false);
   await sandbox.set({ answers: [{ path: '/v3/entry-flow/beneficiary/*' }] });
   await context.setOffline(true);
