@@ -46,6 +46,13 @@ async function beginReimbursement(page: Page, what: string, service: string) {
   await button(page, service).click();
 }
 
+/** Back to the services, where the flow began. */
+async function closeFlow(page: Page) {
+  await button(page, 'Fechar').click();
+  await confirm(page);
+  await button(page, 'Voltar').click();
+}
+
 interface HalfDone {
   begin: (page: Page) => Promise<void>;
   /** By what it is known. */
@@ -70,20 +77,12 @@ const halfDone: Record<string, HalfDone> = {
       await field(page, 'CPF do profissional').fill('401.501.601-78');
     },
     isThere: (page) => expect(field(page, 'CPF do profissional')).toHaveValue('401.501.601-78'),
-    leave: async (page) => {
-      await button(page, 'Fechar').click();
-      await confirm(page);
-      await button(page, 'Voltar').click();
-    },
+    leave: closeFlow,
   },
   'an authorization with a file': {
     begin: beginAuthorization,
     isThere: (page) => expect(seen(page, order.name)).toBeVisible(),
-    leave: async (page) => {
-      await button(page, 'Fechar').click();
-      await confirm(page);
-      await button(page, 'Voltar').click();
-    },
+    leave: closeFlow,
   },
   'an estimate': {
     begin: async (page) => {
@@ -91,11 +90,7 @@ const halfDone: Record<string, HalfDone> = {
       await field(page, 'Descreva o atendimento previsto').fill('Cirurgia de joelho');
     },
     isThere: (page) => expect(field(page, 'Descreva o atendimento previsto')).toHaveValue('Cirurgia de joelho'),
-    leave: async (page) => {
-      await button(page, 'Fechar').click();
-      await confirm(page);
-      await button(page, 'Voltar').click();
-    },
+    leave: closeFlow,
   },
   'a booking': {
     begin: async (page) => {

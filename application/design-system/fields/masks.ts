@@ -17,7 +17,7 @@ const formatOf = (mask: FieldMask): Format => {
 const removing: readonly Format[] = [Mask.numbers, Mask.checkDigit, Mask.cleanNonNumeric, Mask.cleanNumeric];
 
 export const isAmount = (mask?: FieldMask) => mask !== undefined && formatOf(mask) === Mask.currency;
-export const isAddress = (mask?: FieldMask) => mask === 'email' || mask === 'cpfCarteirinhaEmail';
+export const isEmail = (mask?: FieldMask) => mask === 'email' || mask === 'cpfCarteirinhaEmail';
 export const isDate = (mask?: FieldMask) => mask !== undefined && formatOf(mask) === Mask.date;
 
 /** "NF 1234 série 1", "1234/2026": joined, the digits would be a number that nobody meant. Blanks may part thousands. */

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { readAmount } from '@/core/utils';
 
-import { isAddress, isAmount, isDate, shownText, type FieldMask } from './masks';
+import { isAmount, isDate, isEmail, shownText, type FieldMask } from './masks';
 
 /** Whether one key makes this text of the one before, with or without a selection. */
 function isTyped(text: string, before: string) {
@@ -27,20 +27,20 @@ function dayIn(text: string) {
 }
 
 /** "Ana @ gmail.com.", as it is dictated or copied out of a sentence. */
-const addressIn = (text: string) =>
+const emailIn = (text: string) =>
   text.includes('@') ? text.replace(/\s*([@.])\s*/g, '$1').replace(/[.,;]+\s*$/, '') : undefined;
 
 /**
- * Reads what changed an amount, a date or an address. Typed digits fill an amount from the right; a pasted "350" is whole, and no "3,50".
+ * Reads what changed an amount, a date or an e-mail address. Typed digits fill an amount from the right; a pasted "350" is whole, and no "3,50".
  */
 export function usePasted(shown: string, mask?: FieldMask) {
   // Phones tell of the next key before the field shows what became of the last one.
   const last = useRef<string[]>([]);
   return (text: string) => {
-    if (!isAmount(mask) && !isDate(mask) && !isAddress(mask)) return text;
+    if (!isAmount(mask) && !isDate(mask) && !isEmail(mask)) return text;
     const isPasted = ![shown, ...last.current].some((before) => isTyped(text, before));
     const pasted = text.startsWith(shown) ? text.slice(shown.length) : text;
-    const meant = isAmount(mask) ? String(centsIn(pasted)) : isDate(mask) ? dayIn(pasted) : addressIn(text);
+    const meant = isAmount(mask) ? String(centsIn(pasted)) : isDate(mask) ? dayIn(pasted) : emailIn(text);
     const read = (isPasted && meant) || text;
     last.current = [text, shownText(read, mask)];
     return read;
