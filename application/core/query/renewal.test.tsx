@@ -83,7 +83,7 @@ test('whoever comes back after a while sees what is true now; until then, and wi
   await leaveFor(10 * MINUTE);
   await screen.findByText('home: 14:00');
   expect(screen.getByText('booking: 09:00')).toBeTruthy();
-  expect(screen.getByText('14:001,14:002')).toBeTruthy();
+  await screen.findByText('14:001,14:002');
   expect(seen.filter((text) => /loading|failed/.test(text))).toEqual([]);
   expect(queryClient.getQueryState(['elsewhere'])?.isInvalidated).toBe(true);
 });

@@ -15,7 +15,7 @@ const HOLDS = 5 * MINUTE;
 const toggles: unknown[] = Object.values(FeatureNameEnum);
 
 const cache = queryClient.getQueryCache();
-const underWay = new Set<Query>();
+const underWay = new Map<Query, Query>();
 
 /** Some keep the whole answer, a failed one too. */
 const isAnswer = (data: unknown) =>
@@ -25,14 +25,18 @@ const isAnswer = (data: unknown) =>
 async function renew(query: Query): Promise<void> {
   const { queryKey, queryHash, options, state } = query;
   if (state.fetchStatus !== 'idle' || underWay.has(query)) return;
-  underWay.add(query);
   const aside = new Query({ client: queryClient, queryKey, queryHash, options: { ...options, gcTime: 0 }, state });
+  underWay.set(query, aside);
   const answer = await aside.fetch().catch(() => undefined);
+  if (underWay.get(query) !== aside) return;
   underWay.delete(query);
   // The member may be somebody else by now, or have changed it themselves.
   const isSame = cache.get(queryHash) === query && query.state.dataUpdatedAt === state.dataUpdatedAt;
   if (isAnswer(answer) && isSame && query.state.fetchStatus === 'idle') queryClient.setQueryData(queryKey, answer);
 }
+
+/** What was asked for aside tells of the time before a change. */
+export const dropRenewal = (query: Query): void => void underWay.delete(query);
 
 /** Asks anew for what is on show, without a word. */
 export const renewShown = (filters: QueryFilters = {}) =>

@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 
 import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
-import { queryClient, QueryKeys } from '@/core/query';
+import { queryClient, QueryKeys, tellChange } from '@/core/query';
 
 import { ChangeDataService, contactsAnswer, type ContactsRecord } from './ChangeDataService';
 
@@ -37,9 +37,9 @@ export const contactsQuery = (memberCode?: string) =>
  */
 export async function contactsChanged(memberCode: string | undefined, saved: ContactsRecord = {}): Promise<void> {
   const { queryKey } = contactsQuery(memberCode);
-  queryClient.setQueryData(queryKey, (known) =>
+  void tellChange<Contacts>(queryKey, (known) =>
     known && isKnown(known) ? { ...known, body: { contato: { ...known.body?.contato, ...saved } } } : undefined,
   );
-  void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_PROGRESS_MY_PROFILE, memberCode] });
-  await queryClient.invalidateQueries({ queryKey });
+  void tellChange([QueryKeys.GET_PROGRESS_MY_PROFILE, memberCode]);
+  await tellChange(queryKey);
 }

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { failureOf, refusalIn } from '@/core/http';
-import { queryClient, QueryKeys } from '@/core/query';
+import { queryClient, QueryKeys, tellChange } from '@/core/query';
 import { person, session } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -38,7 +38,7 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   const failure = failureOf(answer);
   if (failure && failure !== 'noAnswer') {
     // Another phone may have registered one first: the next try looks before it is sent.
-    void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+    void tellChange(queryKey);
     return 'failed';
   }
   const isDone = !refusal && (statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created));
@@ -46,10 +46,9 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   // What is on file now also tells what became of a request whose answer was lost, or proves nothing.
   const onFile = await readBankAccount().catch(() => undefined);
   if (!isSamePerson()) return 'failed';
-  if (onFile !== undefined) queryClient.setQueryData(queryKey, onFile);
-  else if (isDone) queryClient.setQueryData(queryKey, account);
-  else void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
-  void queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_PROGRESS_MY_PROFILE, memberCode] });
+  const known = onFile === undefined && isDone ? account : onFile;
+  void tellChange(queryKey, known === undefined ? undefined : () => known);
+  void tellChange([QueryKeys.GET_PROGRESS_MY_PROFILE, memberCode]);
   return isDone || (onFile && isSame(onFile, account)) ? 'saved' : 'failed';
 }
 

@@ -1,7 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
 
-import { queryClient } from '@/core/query';
+import { tellChange } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { HttpStatusCode, returnCdPontoEntrada } from '@/core/vocabulary';
@@ -54,7 +54,7 @@ export function useDotareHome() {
     mutationKey: dotareQueryKeys.handleGotItWelcomeMessage(),
     mutationFn: rememberAsSeen,
     onSuccess: () => {
-      queryClient.setQueryData(queryKey, { visualizou: true, dataHoraVisualizacao: '' });
+      void tellChange(queryKey, () => ({ visualizou: true, dataHoraVisualizacao: '' }));
       dotareWelcomeDrawerRef.current?.close();
     },
     onError,

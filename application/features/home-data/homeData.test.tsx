@@ -10,8 +10,9 @@ import { queryClient } from '@/core/query';
 import { AuthContextProvider, person } from '@/core/session';
 import { changeSession } from '@/core/session/store';
 import { FeatureNameEnum } from '@/core/toggles';
+import { refreshSchedules } from '@/features/schedules';
 
-import { refreshHomeDetails, useHomeDetails, useUrgentBill } from '.';
+import { useHomeDetails, useUrgentBill } from '.';
 import { getMostPriorityBill } from './bills';
 import { getHomeDetails } from './homeDetails';
 
@@ -76,9 +77,7 @@ test('nobody asks before a member is signed in; then all readers share one reque
   await see('new');
   expect(request).toHaveBeenCalledTimes(1);
 
-  await act(async () => {
-    await Promise.all([refreshHomeDetails(), refreshHomeDetails()]);
-  });
+  await act(refreshSchedules);
   expect(request).toHaveBeenCalledTimes(2);
 });
 
@@ -93,7 +92,7 @@ test('what the phone kept and has not passed shows at once, also when the new lo
   await see('kept failed');
   expect(told).not.toHaveBeenCalled();
   answer = { status: 200, data: home('new') };
-  await act(refreshHomeDetails);
+  await act(refreshSchedules);
   await see('new');
 });
 

@@ -9,5 +9,5 @@ export {
 } from './bills';
 export { getHomeDetails, type HomeDetailsRecord } from './homeDetails';
 export { getObligationsListTavernio, regionalCredentials } from './regionalBills';
-export { refreshHomeDetails, useHomeDetails } from './useHomeDetails';
+export { useHomeDetails } from './useHomeDetails';
 export { useUrgentBill } from './useUrgentBill';

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 
 import { useToday } from '@/core/device';
-import { queryClient, QueryKeys } from '@/core/query';
+import { QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { appointmentInstant } from '@/features/schedules';
 
@@ -22,7 +22,7 @@ export function useHomeQuery<Data>(load: () => Promise<Data>, name?: string, isW
     ],
     queryFn: load,
     enabled: Boolean(token && selectedBeneficiary) && isWanted,
-    // What the phone kept is loaded anew at once; what came in this run when `refreshHomeDetails` says so.
+    // What the phone kept is loaded anew at once; what came in this run when something has changed.
     staleTime: ({ state }) => (state.dataUpdatedAt < startOfRun ? 0 : Infinity),
     // The member has been told of a failure; asking again on the side would tell them once more.
     refetchOnMount: ({ state }) => state.status !== 'error',
@@ -76,9 +76,4 @@ export function useHomeDetails() {
     isBillMissing: isError || homeData?.isBillMissing === true,
     retryHomeData: retry,
   };
-}
-
-/** Loads the record again for whoever shows it, when the member comes back to it. A request under way counts. */
-export function refreshHomeDetails(): Promise<void> {
-  return queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_HOME_SCHEDULES] }, { cancelRefetch: false });
 }

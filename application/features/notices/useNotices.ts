@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import type { HttpResponse } from '@/core/http';
-import { queryClient } from '@/core/query';
+import { tellChange } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { BeneficiaryTypesEnum, HttpStatusCode } from '@/core/vocabulary';
@@ -37,7 +37,7 @@ export function useNotices() {
 
 /** An acknowledged notice does not wait any more, however long the app goes on running. */
 export function dropNotice({ cdComunicado }: Notice): void {
-  queryClient.setQueriesData<HttpResponse<Notice[]>>({ queryKey: [GET_NOTICES] }, (answer) =>
+  void tellChange<HttpResponse<Notice[]>>([GET_NOTICES], (answer) =>
     answer?.body ? { ...answer, body: answer.body.filter((notice) => notice.cdComunicado !== cdComunicado) } : answer,
   );
 }

@@ -115,7 +115,8 @@ test('a teleconsultation opens with the camera allowed, and says why it does not
 });
 
 test('a presence that the back end refuses is not shown as confirmed', async () => {
-  const load = jest.spyOn(queryClient, 'invalidateQueries');
+  queryClient.setQueryData(['getHomeSchedules'], 'as it was');
+  const isOld = () => queryClient.getQueryState(['getHomeSchedules'])?.isInvalidated;
   open(appointment('exame', 30));
   const confirm = async () => {
     fireEvent.press(screen.getByText(CONFIRM));
@@ -126,13 +127,13 @@ test('a presence that the back end refuses is not shown as confirmed', async () 
     answer = () => refusal;
     await confirm();
     expect(await screen.findByText('Não foi possível confirmar sua presença')).toBeTruthy();
-    expect(load).not.toHaveBeenCalled();
+    expect(isOld()).toBe(false);
     fireEvent.press(screen.getByText('Entendi'));
   }
 
   answer = () => ({ status: 204 });
   await confirm();
-  await waitFor(() => expect(load).toHaveBeenCalledWith({ queryKey: ['getHomeSchedules'] }));
+  await waitFor(() => expect(isOld()).toBe(true));
 });
 
 test("each exam shows its own preparation, and a failed load never reads as 'nothing to prepare'", async () => {

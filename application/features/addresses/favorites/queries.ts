@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 
 import { list } from '@/core/fields';
 import { readAnswer } from '@/core/http';
-import { queryClient } from '@/core/query';
+import { tellChange } from '@/core/query';
 
 import { favoriteAddress, FavoriteAddressesService } from './FavoriteAddressesService';
 import { LAST_SELECTED_ADDRESS_KEY, readLastSelectedAddress } from './lastSelectedAddress';
@@ -24,6 +24,5 @@ export const lastSelectedAddressQuery = queryOptions({
   queryFn: async () => (await readLastSelectedAddress()) ?? null,
 });
 
-export const reloadFavoriteAddresses = () =>
-  queryClient.invalidateQueries({ queryKey: [FAVORITE_ADDRESSES_QUERY_KEY] });
-export const reloadLastSelectedAddress = () => queryClient.invalidateQueries(lastSelectedAddressQuery);
+export const reloadFavoriteAddresses = () => tellChange([FAVORITE_ADDRESSES_QUERY_KEY]);
+export const reloadLastSelectedAddress = () => tellChange([LAST_SELECTED_ADDRESS_KEY]);

@@ -1,8 +1,8 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import type { UploadProgress } from '@/core/http';
 import type { PickedFile } from '@/core/platform/pickers';
+import { tellChange } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { AddAttachment, uploads, useAttachments } from '@/features/attachments';
@@ -16,7 +16,6 @@ import { detailsKey } from './useDetails';
 
 /** Adds a file to a request that waits for papers. The member looks at it before it is sent. */
 export function AddFile({ nuControle, nuProtocolo, listaArquivos }: AuthorizationRequestDetailsRecord) {
-  const client = useQueryClient();
   const queryKey = detailsKey(useAuth().selectedBeneficiary?.cdUsuarioC, nuControle);
   const [isSent, setIsSent] = useState(false);
 
@@ -26,7 +25,7 @@ export function AddFile({ nuControle, nuProtocolo, listaArquivos }: Authorizatio
     if (typeof outcome !== 'string') {
       // Its day is not known yet.
       const listed = { nmArquivo: file.name, nuArquivo: outcome.code, dtUpload: '' };
-      client.setQueryData<AuthorizationRequestDetailsRecord>(
+      void tellChange<AuthorizationRequestDetailsRecord>(
         queryKey,
         (details) => details && { ...details, listaArquivos: [...details.listaArquivos, listed] },
       );

@@ -1,6 +1,7 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import { readAnswer } from '@/core/http';
+import { tellChange } from '@/core/query';
 import { useAuth } from '@/core/session';
 
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
@@ -15,7 +16,6 @@ export const detailsKey = (beneficiary?: string, nuControle?: string | number) =
 
 /** All that is known of one request, asked for at each opening. */
 export function useDetails(nuControle?: string | number) {
-  const client = useQueryClient();
   const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
   return useQuery({
     queryKey: detailsKey(beneficiary, nuControle),
@@ -23,7 +23,7 @@ export function useDetails(nuControle?: string | number) {
       const service = new AuthorizationAndSolicitationsService();
       const details = readAnswer(await service.getDetails(nuControle ?? ''), requestDetails, 'request', []);
       // The list behind shows the status that the request has now.
-      void client.invalidateQueries({ queryKey: [service.routes.getAuthorizationsInProgress, beneficiary] });
+      void tellChange([service.routes.getAuthorizationsInProgress, beneficiary]);
       return { ...details, nuControle: details.nuControle || (nuControle ?? '') };
     },
     enabled: nuControle !== undefined,

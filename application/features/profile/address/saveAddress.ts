@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { failureOf, refusalIn } from '@/core/http';
-import { queryClient } from '@/core/query';
+import { readAnew } from '@/core/query';
 import { ChangeDataService, contactsChanged, contactsQuery, type SaveAddressRequest } from '@/core/services';
 import { person, session } from '@/core/session';
 import { normalizeString } from '@/core/utils';
@@ -32,7 +32,7 @@ const plain = (value: unknown = '') => normalizeString(String(value)).replace(/\
 /** Whether the back end holds the address: then only the answer got lost. */
 async function isOnFile(body: SaveAddressRequest): Promise<boolean> {
   const isSamePerson = person.hold();
-  const contacts = await queryClient.fetchQuery({ ...contactsQuery(body.cdUsuario), staleTime: 0 });
+  const contacts = await readAnew(contactsQuery(body.cdUsuario));
   const onFile = contacts.body?.contato?.endereco;
   return isSamePerson() && parts.every((name) => plain(onFile?.[name]) === plain(body[name]));
 }

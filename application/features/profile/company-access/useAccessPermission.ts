@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { flag, object, withDefault } from '@/core/fields';
 import { failureOf, readAnswer, refusalIn } from '@/core/http';
-import { queryClient } from '@/core/query';
+import { tellChange } from '@/core/query';
 import { person, session, useAuth } from '@/core/session';
 import { TypePlanContract } from '@/core/vocabulary';
 
@@ -39,7 +39,7 @@ async function enable(wanted: boolean) {
   // After a lost answer the back end tells what holds now.
   if (failureOf(answer) === 'noAnswer') isDone = (await readStatus(userCode)) === wanted;
   if (!isDone) throw new Error(`The company's access was not changed: ${answer.statusCode}`);
-  if (isSamePerson()) queryClient.setQueryData(statusQuery(userCode).queryKey, wanted);
+  if (isSamePerson()) void tellChange(statusQuery(userCode).queryKey, () => wanted);
 }
 
 /** Gives the company access to the member's data, or takes it back. */

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { asMeant, failureOf, refusalIn } from '@/core/http';
-import { queryClient } from '@/core/query';
+import { readAnew } from '@/core/query';
 import { contactsChanged, contactsQuery } from '@/core/services';
 import { person, session } from '@/core/session';
 import { t } from '@/core/translations';
@@ -49,7 +49,7 @@ async function confirm({ type, data }: ContactToConfirm, token: string, isRepeat
   let isChanged = answer.statusCode === 200 && !refusalIn(answer.body);
   // The code is spent if a request arrived: the contact on file tells.
   if ((failureOf(answer) === 'noAnswer' || (isRefused && isRepeated)) && isSamePerson()) {
-    const contacts = await queryClient.fetchQuery({ ...contactsQuery(memberCode), staleTime: 0 });
+    const contacts = await readAnew(contactsQuery(memberCode));
     isChanged = storedContact(type, contacts.body?.contato) === data;
   }
   if (!isChanged) return isRefused ? 'refused' : 'unknown';

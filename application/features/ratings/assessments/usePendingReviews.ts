@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { readAnswer, type HttpResponse } from '@/core/http';
-import { queryClient } from '@/core/query';
+import { tellChange } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -53,7 +53,7 @@ export function usePendingReviews({ known, enabled = true }: Options = {}) {
 
 /** The member has settled this one, whether or not the next list comes. */
 export function dropReview(settled: PendingAssessment): void {
-  queryClient.setQueriesData<PendingAssessment[]>({ queryKey: [LIST] }, (items) =>
+  void tellChange<PendingAssessment[]>([LIST], (items) =>
     items?.filter((item) => identity(item) !== identity(settled)),
   );
 }

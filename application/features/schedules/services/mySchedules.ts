@@ -1,7 +1,7 @@
 import { getRealm } from '@/core/database';
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
 import { FailedAnswer, failureOf, readAnswer, refusalIn, type HttpResponse } from '@/core/http';
-import { queryClient, QueryKeys } from '@/core/query';
+import { queryClient, QueryKeys, tellChange } from '@/core/query';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { convertDateToBR } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -135,7 +135,7 @@ async function sendCancellation(schedule: ScheduleItem): Promise<string | undefi
 
 /** Appointments have changed: whatever shows them loads them again. */
 export async function refreshSchedules(): Promise<void> {
-  await queryClient.invalidateQueries({ queryKey: [QueryKeys.GET_HOME_SCHEDULES] });
+  await Promise.all([QueryKeys.GET_HOME_SCHEDULES, QueryKeys.GET_SCHEDULES_HISTORY].map((name) => tellChange([name])));
 }
 
 /** How to prepare for a type of exam; empty when there is nothing to prepare. */

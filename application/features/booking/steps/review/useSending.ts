@@ -5,7 +5,7 @@ import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { slotInstant } from '@/features/appointment-summary';
 import { findMade, hasOpenRequest, isReplacedThere, type Booking, type BookingOutcome } from '@/features/booking-core';
-import { refreshHomeDetails } from '@/features/home-data';
+import { refreshSchedules } from '@/features/schedules';
 
 import { isSameChoice, useBookingOperations, useSource, useSteps, type BookingState } from '../../flow';
 import { logConfirmed, logMade } from './events';
@@ -52,7 +52,7 @@ export function useSending() {
       return end(earlier.booked, earlier.made);
     if (earlier) {
       forgetUnclear();
-      void refreshHomeDetails();
+      void refreshSchedules();
       return { type: 'otherMade', made: earlier.made };
     }
     const asksForRequest = now().flow.rules.asksForRequest && !knowsOfRequest;
@@ -81,7 +81,7 @@ export function useSending() {
   function end(...made: Parameters<typeof finish>): undefined {
     finish(...made);
     logMade(now());
-    void refreshHomeDetails();
+    void refreshSchedules();
     // No step before it can be reached again.
     endWith('confirmation');
   }
