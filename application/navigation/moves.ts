@@ -10,7 +10,7 @@ import {
   type NavigationAction,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useCallback, useContext, useEffect } from 'react';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 
 import { Navigators, ServicesScreens, StartScreens } from './names';
 
@@ -81,8 +81,15 @@ interface OpenRoute {
   state?: { routes: readonly unknown[] };
 }
 
-/** What the screens say of themselves: whether something would be lost if they were closed now. */
-const halfDone = new Set<{ key: string; isHalfDone: boolean | (() => boolean) }>();
+interface Work {
+  key: string;
+  isHalfDone: boolean | (() => boolean);
+  /** It is being sent. By this way the member leaves it all the same. */
+  leave?: () => void;
+}
+
+/** What the screens say of themselves: whether something would be lost if they were closed now, or is on its way. */
+const halfDone = new Set<Work>();
 
 /** For a screen or a flow in which the member types, chooses or attaches: nobody closes it from elsewhere unasked. */
 export function useHalfDone(isHalfDone: boolean | (() => boolean)): void {
@@ -98,42 +105,88 @@ export function useHalfDone(isHalfDone: boolean | (() => boolean)): void {
 const holds = (route: OpenRoute, key: string): boolean =>
   route.key === key || (route.state?.routes ?? []).some((inner) => holds(inner as OpenRoute, key));
 
-const holdsHalfDone = (routes: readonly OpenRoute[] = []): boolean =>
-  [...halfDone].some(
+const workIn = (routes: readonly OpenRoute[] = []): Work[] =>
+  [...halfDone].filter(
     ({ key, isHalfDone }) =>
       (typeof isHalfDone === 'function' ? isHalfDone() : isHalfDone) && routes.some((route) => holds(route, key)),
   );
 
-/** Whether a move to a route that is open already would close something half-done, or put other things in its place. */
-function losesHalfDone(name: string, hasScreen: boolean, params?: object): boolean {
+/** The open routes that a move to `name` closes, or fills with other things. */
+function replacedBy(name: string, hasScreen: boolean, params?: object): readonly OpenRoute[] {
   const routes = stack()?.routes ?? [];
   const at = routes.findLastIndex((open) => open.name === name);
-  if (at < 0) return false;
+  if (at < 0) return [];
+  const isInFront = at === routes.length - 1;
   // The steps of the flow in front lead to each other.
-  const isOtherwise = at < routes.length - 1 ? hasScreen : !hasScreen && params !== undefined;
-  return holdsHalfDone(routes.slice(isOtherwise && name !== Navigators.TAB_NAVIGATOR ? at : at + 1));
+  const isFilledAnew = isInFront ? !hasScreen && params !== undefined : hasScreen;
+  return routes.slice(isFilledAnew && name !== Navigators.TAB_NAVIGATOR ? at : at + 1);
 }
 
 /** Whether the member is in this route, on whichever of its screens. */
 export const isInFront = (route: string): boolean => stack()?.routes.at(-1)?.name === route;
 
-const goUnasked = (goOn: () => void): void => goOn();
-let askBeforeLosing = goUnasked;
+const unasked = {
+  /** Stands before half-done things are closed, or what is being sent is left. */
+  ask: (goOn: () => void, _isUnderWay: boolean): void => goOn(),
+  close: (): void => undefined,
+};
+const question = { ...unasked };
 
-/** Hands down the question that stands before half-done things are closed. */
-export function connectLosingQuestion(ask: typeof askBeforeLosing): () => void {
-  askBeforeLosing = ask;
-  return () => {
-    askBeforeLosing = goUnasked;
-  };
+/** Hands down the question that stands before something is lost. */
+export function connectLosingQuestion(asked: typeof unasked): () => void {
+  Object.assign(question, asked);
+  return () => void Object.assign(question, unasked);
+}
+
+function askFor(work: Work[], goOn: () => void): void {
+  if (work.length > 0)
+    question.ask(
+      goOn,
+      work.some(({ leave }) => leave !== undefined),
+    );
+  else goOn();
 }
 
 /** For what ends the flow in front, or whatever lies beneath it: asks first, if something there would be lost. */
 export function giveUp(goOn: () => void, where: 'inFront' | 'beneath' = 'inFront'): void {
   const routes = stack()?.routes ?? [];
-  if (holdsHalfDone(where === 'inFront' ? routes.slice(-1) : routes.slice(0, -1))) askBeforeLosing(goOn);
+  askFor(workIn(where === 'inFront' ? routes.slice(-1) : routes.slice(0, -1)), goOn);
+}
+
+/**
+ * For a screen that sends something, until its outcome is known: what is on its way can't be left as if it weren't. The
+ * header's buttons, the phone's way back and `goTo` say so; the member waits, or goes all the same by `leave`, without it
+ * one screen back. `<Layout isBusy>` does this for its screen.
+ */
+export function useUnderWay(isUnderWay: boolean, leave = goBack): void {
+  const key = useContext(NavigationRouteContext)?.key;
+  const way = useRef(leave);
+  useEffect(() => {
+    way.current = leave;
+  });
+  useEffect(() => {
+    if (key === undefined || !isUnderWay) return undefined;
+    const work = { key, isHalfDone: true, leave: () => way.current() };
+    halfDone.add(work);
+    return () => {
+      halfDone.delete(work);
+      // There is no more to wait for: the member reads what became of it.
+      question.close();
+    };
+  }, [key, isUnderWay]);
+  useBackGuard(isUnderWay ? goBack : undefined);
+}
+
+/** For the buttons and keys that lead away from the screen in front. */
+export function unlessUnderWay(goOn: () => void): void {
+  const key = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+  const work = [...halfDone].find((one) => one.key === key && one.leave);
+  if (work?.leave) question.ask(work.leave, true);
   else goOn();
 }
+
+/** For what covers a screen while something runs: nothing there leads away, unless it is being sent. */
+export const askToWait = (): void => unlessUnderWay(() => undefined);
 
 function target(route: string, screen?: string, params?: Params, thing?: unknown) {
   const own = inside(screen, thing === undefined ? params : { ...params, carried: carry(thing) });
@@ -159,8 +212,8 @@ export function goTo(route: string, screen?: string, params?: Params, thing?: un
   if (!navigationRef.isReady()) return;
   const { name, params: own } = target(route, screen, params, thing);
   const go = () => move(returnOrOpen(name, own));
-  if (!losesHalfDone(name, screen !== undefined, own)) go();
-  else if (name === Navigators.TAB_NAVIGATOR) askBeforeLosing(go);
+  const lost = workIn(replacedBy(name, screen !== undefined, own));
+  if (lost.length === 0 || name === Navigators.TAB_NAVIGATOR) askFor(lost, go);
   else move({ ...StackActions.push(name, own), target: stack()?.key });
 }
 
@@ -178,7 +231,7 @@ export function replaceWith(route: string, screen?: string, params?: Params, thi
   const { name, params: own } = target(route, screen, params, thing);
   const below = stack()?.routes.slice(0, -1) ?? [];
   const at = below.findLastIndex((open) => open.name === name);
-  const isFree = at >= 0 && (name === Navigators.TAB_NAVIGATOR || !holdsHalfDone(below.slice(at + 1)));
+  const isFree = at >= 0 && (name === Navigators.TAB_NAVIGATOR || workIn(below.slice(at + 1)).length === 0);
   move(isFree ? CommonActions.navigate(name, own, { pop: true }) : StackActions.replace(name, own));
 }
 
@@ -237,12 +290,19 @@ export function goBack(): void {
   else goHome();
 }
 
-/** The same for after a wait: whoever has left the caller's screen meanwhile stays where they are. */
+/**
+ * The same for after a wait: it closes the caller's screen, also under another one that was opened meanwhile. Whoever has left
+ * it stays where they are.
+ */
 export function useWayBack(): () => void {
   const navigation = useNavigation();
+  const source = useContext(NavigationRouteContext)?.key;
   return useCallback(() => {
-    if (navigation.isFocused()) goBack();
-  }, [navigation]);
+    if (navigation.isFocused()) return goBack();
+    const { key, routes } = navigation.getState() ?? {};
+    if (routes?.some((route, at) => at > 0 && route.key === source))
+      move({ ...StackActions.pop(), source, target: key });
+  }, [navigation, source]);
 }
 
 /** Closes the open flow, however many steps it has: the member is back where it began. */
@@ -252,14 +312,21 @@ export function leaveFlow(): void {
   else goHome();
 }
 
-/** The phone's back button and gesture take the screen's own way back, while it is the one that the member sees. */
+let lastAnswered: NavigationAction | undefined;
+
+/**
+ * The phone's back button and gesture take the screen's own way back, while it is the one that the member sees. Of several
+ * guards in one screen the innermost answers.
+ */
 export function useBackGuard(onBack?: () => void): void {
   const navigation = useNavigation();
   usePreventRemove(useIsFocused() && onBack !== undefined, ({ data: { action } }) => {
+    if (action === lastAnswered) return;
+    lastAnswered = action;
     // The app's own moves may be meant for a stack around this one, which a step's own dispatch would mislead.
     if (isOwnMove) navigationRef.dispatch(action);
     else if (!['GO_BACK', 'POP'].includes(action.type)) navigation.dispatch(action);
-    else onBack?.();
+    else if (onBack) unlessUnderWay(onBack);
   });
 }
 

@@ -8,6 +8,10 @@ const texts = {
   LOSING_QUESTION: {
     TITLE: 'Sair sem terminar?',
     TEXT: 'O que você começou e ainda não enviou será perdido.',
+    WAIT_TITLE: 'Aguarde o envio',
+    WAIT_TEXT: 'Ainda não sabemos se deu certo. Se você sair agora, o envio continua: confira depois.',
+    WAIT: 'Aguardar',
+    LEAVE: 'Sair',
   },
   MAINTENANCE: {
     TITLE: 'Estamos em manutenção',

@@ -1,16 +1,17 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { t } from '@/core/translations';
+import { askToWait } from '@/navigation/moves';
 
 import { Spinner } from '../foundation/Spinner';
 import { Text } from '../foundation/Text';
 import type { LoadingModalProps } from '../overlay/LoadingModalV2';
 import { Modal } from '../overlay/Modal';
 
-/** Blocks the screen until the caller hides it. */
+/** Blocks the screen until the caller hides it. What is being sent can be left, as everywhere. */
 export function LoadingModal({ visible, text }: LoadingModalProps) {
   return (
-    <Modal visible={visible} label={text || t('COMMON.LOADING')}>
+    <Modal visible={visible} onDismiss={askToWait} label={text || t('COMMON.LOADING')}>
       <ModalLoading>
         <Spinner size={32} />
         <Text size={16} center>

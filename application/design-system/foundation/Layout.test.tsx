@@ -9,6 +9,7 @@ import { bringFieldIntoSight } from './sight';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (effect: () => void) => require('react').useEffect(effect, [effect]),
 }));
 
@@ -131,8 +132,8 @@ test('each page looks for the field that the keyboard came for', () => {
 
 test('what is sent cannot be changed meanwhile', () => {
   const change = jest.fn();
-  const form = (isBusy: boolean) => (
-    <Layout disableScrollView isBusy={isBusy} footer={<Text onPress={change}>Cancelar</Text>}>
+  const form = (isAsking: boolean) => (
+    <Layout disableScrollView isAsking={isAsking} footer={<Text onPress={change}>Cancelar</Text>}>
       <Text onPress={change}>Alterar</Text>
     </Layout>
   );

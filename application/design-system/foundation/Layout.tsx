@@ -12,6 +12,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/translations';
+import { useUnderWay } from '@/navigation/moves';
 
 import { useTheme, type ThemeColor } from '../theme';
 import { GeneralFab, ReportBugFab, ScrollFab } from './Fabs';
@@ -59,8 +60,15 @@ export interface LayoutProps {
   /** Lets an empty state stand in the middle. */
   emptyStateCentralize?: boolean;
   scrollContainerStyles?: StyleProp<ViewStyle>;
-  /** While a form is on its way nothing in the content can be pressed or changed: what was sent is what stands there. */
+  /**
+   * While a form is on its way nothing in the content can be pressed or changed: what was sent is what stands there. Whoever
+   * wants to leave is asked to wait.
+   */
   isBusy?: boolean;
+  /** The way out meanwhile; without it one screen back. */
+  onLeave?: () => void;
+  /** Something is only asked: nothing can be pressed or changed, but the member can leave. */
+  isAsking?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   /** The field that is filled in stays in sight as the keyboard takes its room. */
   automaticallyAdjustKeyboardInsets?: boolean;
@@ -92,6 +100,8 @@ export default function Layout({
   emptyStateCentralize = false,
   scrollContainerStyles,
   isBusy = false,
+  onLeave,
+  isAsking = false,
   keyboardShouldPersistTaps = 'handled',
   automaticallyAdjustKeyboardInsets = true,
 }: LayoutProps) {
@@ -103,7 +113,8 @@ export default function Layout({
   const ownScrollRef = useRef<ScrollView>(null);
   const scrollRef = externalScrollRef ?? ownScrollRef;
   const plainRef = useRef<View>(null);
-  useLock(disableScrollView ? plainRef : scrollRef, isBusy);
+  const isLocked = isBusy || isAsking;
+  useLock(disableScrollView ? plainRef : scrollRef, isLocked);
   const areaColor = backgroundColor && (colors[backgroundColor as ThemeColor] ?? backgroundColor);
 
   const scrollToTop = () => {
@@ -114,20 +125,21 @@ export default function Layout({
   return (
     <ScrollViewContainer keyboardVerticalOffset={useContext(RoomAbove)}>
       <Container>
+        {isBusy && <UnderWay onLeave={onLeave} />}
         {header}
         {!isBandScrolling && band}
         {disableScrollView ? (
           <View
             ref={plainRef}
-            aria-hidden={isBusy}
-            style={[styles.plain, { backgroundColor: areaColor }, plainStyles, isBusy && styles.locked]}
+            aria-hidden={isLocked}
+            style={[styles.plain, { backgroundColor: areaColor }, plainStyles, isLocked && styles.locked]}
           >
             {children}
           </View>
         ) : (
           <ScrollContainer
             ref={scrollRef}
-            aria-hidden={isBusy}
+            aria-hidden={isLocked}
             backgroundColor={areaColor}
             showsVerticalScrollIndicator={false}
             bounces={false}
@@ -140,7 +152,7 @@ export default function Layout({
             contentContainerStyle={[
               emptyStateCentralize ? styles.centralized : { paddingBottom: bottom + (scrollFab ? 72 : 20) },
               scrollContainerStyles,
-              isBusy && styles.locked,
+              isLocked && styles.locked,
             ]}
           >
             {isBandScrolling && band}
@@ -185,6 +197,11 @@ export default function Layout({
       </Container>
     </ScrollViewContainer>
   );
+}
+
+function UnderWay({ onLeave }: Pick<LayoutProps, 'onLeave'>) {
+  useUnderWay(true, onLeave);
+  return null;
 }
 
 /** True from the moment the keyboard starts to come until it starts to go. Only iOS tells. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
+import { askToWait } from '@/navigation/moves';
 
 import { Spinner } from '../foundation/Spinner';
 import { Text } from '../foundation/Text';
@@ -8,10 +9,10 @@ import { Modal } from './Modal';
 
 export type LoadingModalProps = { visible: boolean; text?: string };
 
-/** Blocks the screen until the caller hides it. */
+/** Blocks the screen until the caller hides it. What is being sent can be left, as everywhere. */
 export function LoadingModalV2({ visible, text }: LoadingModalProps) {
   return (
-    <Modal visible={visible} removeMaxHeight label={text || t('COMMON.LOADING')}>
+    <Modal visible={visible} removeMaxHeight onDismiss={askToWait} label={text || t('COMMON.LOADING')}>
       <View style={styles.body}>
         <Spinner size={32} />
         <Text size={14} weight={600} bold center color="GRAY_SECONDARY">

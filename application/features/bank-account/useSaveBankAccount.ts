@@ -54,7 +54,11 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
 
 /** Registers the account, or changes the one on file. */
 export function useSaveBankAccount() {
-  const { mutate, isPending, isError, data, reset } = useMutation({ mutationFn: save });
+  const { mutate, isPending, isError, data, reset } = useMutation({
+    mutationFn: save,
+    // One that was left on its way never replaces what was saved after it.
+    scope: { id: 'bank account' },
+  });
   return {
     save: (account: BeneficiaryBankInfo, onSaved?: () => void) =>
       mutate(account, { onSuccess: (outcome) => outcome === 'saved' && onSaved?.() }),

@@ -17,6 +17,7 @@ import {
   useFaultFinder,
   useSight,
   useTheme,
+  useWaiting,
 } from '@/design-system';
 import { HelpService, type NewMessage } from '@/features/help';
 import { leaveForm, useUnsaved } from '@/navigation/moves';
@@ -25,6 +26,9 @@ import { Form } from './Form';
 import { FormResponse } from './FormResponse';
 import { outcomeOf, type Outcome } from './outcome';
 import { asShown, contactsOnFile, emptyMessage } from './rules';
+
+/** Nobody is held longer by a message that does not get through. */
+const PATIENCE = 10_000;
 
 /** Where the member writes to the customer service. What one has written is never sent as another's. */
 export const ContactUs = () => (
@@ -71,7 +75,6 @@ function MessageForm({ initial }: { initial: NewMessage }) {
     // The first fault may be that of the reason, which is no field to type into.
     shouldFocusError: false,
   });
-  useUnsaved(form.formState.isDirty);
   const sight = useSight();
   const message = useMessageInSight(sight.scroll);
   const [faultyTurn, setFaultyTurn] = useState(0);
@@ -82,6 +85,8 @@ function MessageForm({ initial }: { initial: NewMessage }) {
     onSuccess: ({ type }) => type === 'success' && form.reset(emptyMessage, { keepDirtyValues: false }),
     onError: SendError,
   });
+  const isWaiting = useWaiting(sending.isPending, PATIENCE);
+  useUnsaved(form.formState.isDirty && !sending.isPending);
   const send = form.handleSubmit(
     (values) => {
       Keyboard.dismiss();
@@ -93,7 +98,9 @@ function MessageForm({ initial }: { initial: NewMessage }) {
     <>
       <Layout
         backgroundColor="WHITE"
-        isBusy={sending.isPending}
+        // Who has waited for long reads that it may still arrive, and is asked no more.
+        isBusy={isWaiting}
+        isAsking={sending.isPending}
         header={<Header />}
         externalScrollRef={sight.scroll}
         footer={
@@ -111,6 +118,7 @@ function MessageForm({ initial }: { initial: NewMessage }) {
       </Layout>
       <FormResponse
         isSending={sending.isPending}
+        isWaiting={isWaiting}
         outcome={sending.isError ? { type: 'error' } : sending.data}
         onStay={sending.reset}
       />

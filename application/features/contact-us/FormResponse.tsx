@@ -1,24 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
-import { Button, LoadingModal, MessageDialog, Text, TextBox, useWaiting } from '@/design-system';
+import { Button, LoadingModal, MessageDialog, Text, TextBox } from '@/design-system';
 import { goHome } from '@/navigation/moves';
 
 import type { Outcome } from './outcome';
 
-/** Nobody is held longer by a message that does not get through. */
-const PATIENCE = 10_000;
-
 interface FormResponseProps {
   isSending: boolean;
+  /** It has not taken long yet. */
+  isWaiting: boolean;
   outcome?: Outcome;
   /** Back to the form, as it was. */
   onStay: () => void;
 }
 
 /** Tells what becomes of the message. */
-export function FormResponse({ isSending, outcome, onStay }: FormResponseProps) {
-  const isWaiting = useWaiting(isSending, PATIENCE);
+export function FormResponse({ isSending, isWaiting, outcome, onStay }: FormResponseProps) {
   const home = (
     <Button mode="contained" onPress={goHome}>
       {t('COMMON.BACK_TO_HOME')}

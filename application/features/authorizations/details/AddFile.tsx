@@ -6,7 +6,7 @@ import { tellChange } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { AddAttachment, uploads, useAttachments } from '@/features/attachments';
-import { useUnsaved } from '@/navigation/moves';
+import { useUnderWay, useUnsaved } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import type { AuthorizationRequestDetailsRecord } from '../service/records';
@@ -41,6 +41,7 @@ export function AddFile({ nuControle, nuProtocolo, listaArquivos }: Authorizatio
   });
   // Many take a file that they have picked for one that was sent.
   useUnsaved(attachments.pending !== undefined);
+  useUnderWay(attachments.isSending);
   return (
     <>
       <AddAttachment attachments={attachments} onPress={() => void RegisterEvent(events.ADD_ATTACHMENT)} />

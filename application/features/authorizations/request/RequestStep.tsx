@@ -100,6 +100,7 @@ export function RequestFrame({ step, onBack, isBusy, faultyTurn, footer, childre
     <Layout
       backgroundColor="GRAY_20"
       isBusy={isBusy}
+      onLeave={toList}
       externalScrollRef={sight.scroll}
       header={
         <HeaderContainer>

@@ -14,7 +14,7 @@ import {
   useLock,
   type FieldProps,
 } from '@/design-system';
-import { useUnsaved } from '@/navigation/moves';
+import { useUnderWay, useUnsaved } from '@/navigation/moves';
 
 import type { BeneficiaryBankInfo } from '../bankAccount';
 import { splitNumber } from '../splitNumber';
@@ -111,6 +111,7 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
     reset(bankInfo ?? noAccount);
   }, [bankInfo, isDirty, reset]);
   useUnsaved(isDirty);
+  useUnderWay(bankFormIsLoading);
   const abandonment = useFlowAbandonmentConfirmationModal();
   const area = useRef<View>(null);
   useLock(area, bankFormIsLoading);

@@ -64,7 +64,7 @@ export function PasswordForm({
   };
   return (
     <Layout
-      isBusy={isSending}
+      isAsking={isSending}
       header={<CustomHeader title={title} rightButtonAction={onClose} />}
       band={
         <HeaderContainer>

@@ -70,6 +70,7 @@ export function StepFrame({
       <Layout
         {...layout}
         backgroundColor={backgroundColor}
+        onLeave={leave}
         header={
           <>
             <CustomHeader

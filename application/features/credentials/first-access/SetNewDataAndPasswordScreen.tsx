@@ -45,6 +45,7 @@ export function SetNewDataAndPasswordScreen() {
       onBack={goBack}
       onClose={goToLogin}
       errorState={errorState}
+      isSending={isLoading}
       action={{
         label: t('COMMON.FINALIZE'),
         icon: 'success',

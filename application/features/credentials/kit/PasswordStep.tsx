@@ -43,6 +43,7 @@ export function PasswordStep({
   return (
     <StepFrame
       {...frame}
+      isSending={frame.isLoading}
       action={{
         label,
         icon: 'success',

@@ -33,6 +33,8 @@ export interface StepFrameProps {
   isCentered?: boolean;
   /** A request runs: nothing can be typed or pressed. */
   isLoading?: boolean;
+  /** A password is being set. */
+  isSending?: boolean;
   /** What came of the last attempt. It stands with the button: small phones do not show the end of a form. */
   errorState?: string;
   /** Leads to the login, which a new password that may be set already is offered. */
@@ -44,8 +46,20 @@ export interface StepFrameProps {
 
 /** The frame that all steps of all flows share. */
 export function StepFrame(props: StepFrameProps) {
-  const { title, onBack, onClose, subtitle, progress, band, isCentered, isLoading, errorState, action, children } =
-    props;
+  const {
+    title,
+    onBack,
+    onClose,
+    subtitle,
+    progress,
+    band,
+    isCentered,
+    isLoading,
+    isSending,
+    errorState,
+    action,
+    children,
+  } = props;
   const { onLogin = goToLogin } = props;
   const { label, ...button } = action ?? {};
   const sight = useSight();
@@ -63,7 +77,9 @@ export function StepFrame(props: StepFrameProps) {
   return (
     <Layout
       externalScrollRef={sight.scroll}
-      isBusy={action?.loading}
+      isBusy={isSending}
+      onLeave={onClose}
+      isAsking={action?.loading}
       emptyStateCentralize={isCentered}
       header={
         <>

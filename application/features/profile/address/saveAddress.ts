@@ -54,7 +54,11 @@ async function saveAddress(address: AddressValues) {
 
 /** Saves the member's own address; all that shows it follows. */
 export function useSaveAddress(onSaved: () => void) {
-  const { mutate, isPending, isError } = useMutation({ mutationFn: saveAddress });
+  const { mutate, isPending, isError } = useMutation({
+    mutationFn: saveAddress,
+    // One that was left on its way never replaces what was saved after it.
+    scope: { id: 'address' },
+  });
   return {
     handleFormSubmit: (address: AddressValues) => mutate(address, { onSuccess: onSaved }),
     loading: isPending,

@@ -31,7 +31,7 @@ function ContactScreen({ type }: { type: ContactKind }) {
   return (
     <Layout
       backgroundColor="GRAY_20"
-      isBusy={isAsking}
+      isAsking={isAsking}
       header={<CustomHeader title={t(`REGISTRATION_DATA.${group}.TITLE`)} leftButtonAction={leaveForm} />}
     >
       <View style={styles.content}>

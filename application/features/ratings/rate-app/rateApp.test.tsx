@@ -9,7 +9,7 @@ import { goBack, replaceWith } from '@/navigation/moves';
 import { getRateAppSchema } from './getRateAppSchema';
 import { RateAppScreen, type RateAppParams } from './RateAppScreen';
 
-jest.mock('@/navigation/moves', () => ({ goBack: jest.fn(), replaceWith: jest.fn() }));
+jest.mock('@/navigation/moves', () => ({ goBack: jest.fn(), replaceWith: jest.fn(), useUnderWay: jest.fn() }));
 const mockDocuments = {
   createDocumentWithId: jest.fn(),
   getDocument: jest.fn(),

@@ -28,10 +28,6 @@ export interface StepFrameProps extends Omit<LayoutProps, 'header'> {
   isQuiet?: boolean;
   /** What sets one flow apart from another; without it a request. */
   flow?: FlowLook;
-  /** The outcome of something that was sent is awaited: there is no way back or out meanwhile. */
-  isBusy?: boolean;
-  /** Something is only asked: nothing can be changed meanwhile, but the member can leave. */
-  isAsking?: boolean;
   /** One more with each press that finds something wrong: the first fault comes into sight. */
   faultyTurn?: number;
 }
@@ -56,8 +52,6 @@ export function StepFrame({
   isQuiet,
   flow: { title, question, callbacks } = request,
   backgroundColor = 'GRAY_20',
-  isBusy = false,
-  isAsking = false,
   faultyTurn = 0,
   children,
   ...layout
@@ -65,15 +59,8 @@ export function StepFrame({
   const { visible, handleOpenConfirmation, handleClose, handleDismiss } = useFlowAbandonmentConfirmationModal(
     isQuiet ? undefined : callbacks,
   );
-  const ask = () => {
-    if (!isBusy) handleOpenConfirmation();
-  };
-  const goBack =
-    onBack &&
-    (() => {
-      if (!isBusy) onBack(handleOpenConfirmation);
-    });
-  useBackGuard(goBack ?? ask);
+  const goBack = onBack && (() => onBack(handleOpenConfirmation));
+  useBackGuard(goBack ?? handleOpenConfirmation);
   const sight = useSight();
   useFaultFinder(sight, faultyTurn);
   return (
@@ -81,11 +68,11 @@ export function StepFrame({
       <Layout
         {...layout}
         externalScrollRef={sight.scroll}
-        isBusy={isBusy || isAsking}
+        onLeave={openMenu}
         backgroundColor={backgroundColor}
         header={
           <>
-            <CustomHeader title={t(title)} leftButtonAction={goBack} rightButtonAction={ask} />
+            <CustomHeader title={t(title)} leftButtonAction={goBack} rightButtonAction={handleOpenConfirmation} />
             <StepperProgressBar {...stage} pdBottom={12} />
           </>
         }

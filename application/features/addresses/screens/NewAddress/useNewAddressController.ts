@@ -1,10 +1,10 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { useNavigation } from '@react-navigation/native';
 import { useForm, type FieldErrors } from 'react-hook-form';
 import { string } from 'yup';
 
 import type { TextKey } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
+import { leaveForm, useUnsaved, useWayBack } from '@/navigation/moves';
 
 import { FavoriteAddressesService, type FavoriteAddress } from '../../favorites/FavoriteAddressesService';
 import { reloadFavoriteAddresses } from '../../favorites/queries';
@@ -18,8 +18,9 @@ const schema = addressFormSchema.shape({
 
 /** Adds a favourite address or, given one, changes it. */
 export function useNewAddressController(address?: FavoriteAddress) {
-  const navigation = useNavigation();
+  const leave = useWayBack();
   const form = useForm({ defaultValues: valuesOf(address), resolver: yupResolver(schema) });
+  useUnsaved(form.formState.isDirty);
 
   const service = new FavoriteAddressesService();
   const { mutate, isPending, isError } = useFavoriteChange<FavoriteValues>({
@@ -36,13 +37,12 @@ export function useNewAddressController(address?: FavoriteAddress) {
     failed: address ? 'FAVORITE_LOCATIONS.ERROR_EDIT_ADDRESS' : 'FAVORITE_LOCATIONS.ERROR_CREATE_ADDRESS',
   });
 
-  const goBack = () => navigation.goBack();
   return {
     form,
     onSubmit: (onInvalid: (errors: FieldErrors<FavoriteValues>) => void) =>
-      void form.handleSubmit((values) => mutate(values, { onSuccess: goBack }), onInvalid)(),
+      void form.handleSubmit((values) => mutate(values, { onSuccess: leave }), onInvalid)(),
     loading: isPending,
     isSubmitError: isError,
-    goBack,
+    goBack: leaveForm,
   };
 }

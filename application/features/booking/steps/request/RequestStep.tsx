@@ -25,6 +25,7 @@ import {
 import { joinQueue, type QueueOutcome } from '@/features/booking-core';
 import { PlanBeneficiaryCard } from '@/features/plans';
 import { ContactInfo } from '@/features/start-booking';
+import { leaveFlow } from '@/navigation/moves';
 
 import { useBooking, useBookingOperations } from '../../flow';
 import { PeriodCheckbox } from './PeriodCheckbox';
@@ -85,6 +86,7 @@ export function RequestStep() {
       backgroundColor="GRAY_20"
       externalScrollRef={sight.scroll}
       isBusy={isSubmitting}
+      onLeave={leaveFlow}
       header={<CustomHeader title={t('REQUEST_SCHEDULE.TITLE')} leftButtonAction={leave} rightButtonAction={leave} />}
       footer={
         <Button mode="contained" loading={isSubmitting} onPress={() => void send()}>

@@ -62,8 +62,7 @@ export function ReviewStep() {
     <StepFrame
       title={t('SCHEDULE.REVIEW_SCHEDULE')}
       hasHours
-      // Until it is known what became of it, nobody leaves.
-      onBack={isSending ? () => undefined : undefined}
+      isBusy={isSending}
       footer={
         <>
           <Button mode="contained" disabled={isSending || !scheduleData.professional} onPress={send}>
