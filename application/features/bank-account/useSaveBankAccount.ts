@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { useIsMutating, useMutation } from '@tanstack/react-query';
 
 import { failureOf, refusalIn } from '@/core/http';
 import { queryClient, QueryKeys, tellChange } from '@/core/query';
@@ -52,17 +52,19 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   return isDone || (onFile && isSame(onFile, account)) ? 'saved' : 'failed';
 }
 
+const mutationKey = ['bank account'];
+
 /** Registers the account, or changes the one on file. */
 export function useSaveBankAccount() {
-  const { mutate, isPending, isError, data, reset } = useMutation({
+  const { mutate, isError, data, reset } = useMutation({
     mutationFn: save,
-    // One that was left on its way never replaces what was saved after it.
-    scope: { id: 'bank account' },
+    mutationKey,
   });
   return {
     save: (account: BeneficiaryBankInfo, onSaved?: () => void) =>
       mutate(account, { onSuccess: (outcome) => outcome === 'saved' && onSaved?.() }),
-    isSaving: isPending,
+    // Also one that was left on its way: it would replace what is saved meanwhile.
+    isSaving: useIsMutating({ mutationKey }) > 0,
     outcome: isError ? 'failed' : data,
     forgetOutcome: reset,
   } as const;

@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { useIsMutating, useMutation } from '@tanstack/react-query';
 
 import { failureOf, refusalIn } from '@/core/http';
 import { readAnew } from '@/core/query';
@@ -52,16 +52,18 @@ async function saveAddress(address: AddressValues) {
   throw new Error(`The address was not saved: ${answer.statusCode}`);
 }
 
+const mutationKey = ['address'];
+
 /** Saves the member's own address; all that shows it follows. */
 export function useSaveAddress(onSaved: () => void) {
-  const { mutate, isPending, isError } = useMutation({
+  const { mutate, isError } = useMutation({
     mutationFn: saveAddress,
-    // One that was left on its way never replaces what was saved after it.
-    scope: { id: 'address' },
+    mutationKey,
   });
   return {
     handleFormSubmit: (address: AddressValues) => mutate(address, { onSuccess: onSaved }),
-    loading: isPending,
+    // Also one that was left on its way: it would replace what is saved meanwhile.
+    loading: useIsMutating({ mutationKey }) > 0,
     isSubmitError: isError,
   };
 }
