@@ -1,10 +1,11 @@
 import { useSyncExternalStore } from 'react';
 
+import { sharedNow } from '@/core/http';
 import { onReturn } from '@/core/platform/foreground';
 import { twoDigits } from '@/core/utils';
 
 function today(): string {
-  const now = new Date();
+  const now = new Date(sharedNow());
   return [now.getFullYear(), twoDigits(now.getMonth() + 1), twoDigits(now.getDate())].join('-');
 }
 
@@ -12,7 +13,8 @@ function onNewDay(listener: () => void): () => void {
   let timer: ReturnType<typeof setTimeout>;
   const wait = () => {
     clearTimeout(timer);
-    timer = setTimeout(tell, new Date().setHours(24, 0, 0, 0) - Date.now() + 50);
+    const now = sharedNow();
+    timer = setTimeout(tell, new Date(now).setHours(24, 0, 0, 0) - now + 50);
   };
   const tell = () => {
     listener();

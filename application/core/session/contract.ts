@@ -1,4 +1,5 @@
 import type { Beneficiary } from '@/core/database';
+import { sharedNow } from '@/core/http';
 import { openAddress } from '@/core/platform/links';
 import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
@@ -12,7 +13,7 @@ const DAY = 86_400_000;
 
 /** Whole days since a contract's end: 0 on that day, less than 0 before it; null where the date can't be read. */
 function getCanceledContractDays(date: string): number | null {
-  const days = Math.floor((Date.now() - convertDateToBR(date).getTime()) / DAY);
+  const days = Math.floor((sharedNow() - convertDateToBR(date).getTime()) / DAY);
   return Number.isNaN(days) ? null : days;
 }
 

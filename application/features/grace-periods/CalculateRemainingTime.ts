@@ -1,3 +1,4 @@
+import { sharedNow } from '@/core/http';
 import { t } from '@/core/translations';
 import { convertDateToBR, toDateOnlyBR } from '@/core/utils';
 
@@ -13,12 +14,12 @@ export interface RemainingTime {
 /** How long the member still waits, given the day ("dd/MM/yyyy") on which they no longer have to. */
 export function CalculateRemainingTime(date: string): RemainingTime {
   const end = convertDateToBR(date);
-  const minutes = Math.floor(Math.abs(end.getTime() - Date.now()) / 60_000);
+  const minutes = Math.floor(Math.abs(end.getTime() - sharedNow()) / 60_000);
   const hours = Math.round(minutes / 60);
   const days = Math.round(hours / 24);
   return {
     title: days ? t('AWAIT_PERIOD.DAYS', { days }) : t('AWAIT_PERIOD.HOURS', { hours }),
     endDate: toDateOnlyBR(date),
-    isPastDate: Date.now() < end.getTime(),
+    isPastDate: sharedNow() < end.getTime(),
   };
 }

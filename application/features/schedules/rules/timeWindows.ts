@@ -19,13 +19,13 @@ export const teleconsultationPortalTimerOptions: TimeWindow = { startRange: 20, 
 /** The member can say that they will be there. */
 export const ConfirmAppointmentTimerOptions: TimeWindow = { startRange: 48 * 60 };
 
-export function isWithin({ startRange, endRange = 0 }: TimeWindow, referenceTime: Date, now = Date.now()): boolean {
+export function isWithin({ startRange, endRange = 0 }: TimeWindow, referenceTime: Date, now = sharedNow()): boolean {
   const instant = referenceTime.getTime();
   return instant - startRange * MINUTE < now && now < instant + endRange * MINUTE;
 }
 
 /** A surgery is confirmed or cancelled while it is more than 48 hours ahead. */
-export function checkScheduleTimesToGo(dtConsulta: string | undefined, now = Date.now()) {
+export function checkScheduleTimesToGo(dtConsulta: string | undefined, now = sharedNow()) {
   return { showSurgeryActions: appointmentInstant({ dtConsulta }).getTime() - now > 48 * HOUR };
 }
 
@@ -61,7 +61,7 @@ export function useIsRoomOpen(schedule: ScheduleItem): boolean {
     everyMinute,
     () =>
       schedule.tipoConsulta === ScheduleTypesEnum.TELECONSULTATION &&
-      isWithin(teleconsultationPortalTimerOptions, appointmentInstant(schedule), sharedNow()),
+      isWithin(teleconsultationPortalTimerOptions, appointmentInstant(schedule)),
   );
 }
 

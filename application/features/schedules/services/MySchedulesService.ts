@@ -1,4 +1,4 @@
-import { CorvaneApiSignedInFactory, type HttpRequest, type HttpResponse } from '@/core/http';
+import { CorvaneApiSignedInFactory, sharedNow, type HttpRequest, type HttpResponse } from '@/core/http';
 import { twoDigits } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
@@ -15,7 +15,7 @@ const isoDay = (year: number, month: number, day: number) => [year, twoDigits(mo
 
 /** The year up to today. */
 function lastYear() {
-  const today = new Date();
+  const today = new Date(sharedNow());
   const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate()];
   const daysOfMonth = new Date(year - 1, month + 1, 0).getDate();
   return { initial_date: isoDay(year - 1, month, Math.min(day, daysOfMonth)), end_date: isoDay(year, month, day) };

@@ -2,6 +2,7 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import { differenceInYears } from 'date-fns/differenceInYears';
 
 import type { Beneficiary } from '@/core/database';
+import { sharedNow } from '@/core/http';
 import { convertDateToBR } from '@/core/utils';
 import { PlanTypes } from '@/core/vocabulary';
 
@@ -10,7 +11,7 @@ export const endOfGracePeriod = ({ tipoPlanoC, dtCarenciaC, dtCarenciaOdontoC }:
   tipoPlanoC === PlanTypes.ODONTO ? dtCarenciaOdontoC : dtCarenciaC;
 
 /** The whole years or days between now and a day, before or after it; nothing when there is no such day. */
-export function timeUntil(day = '', now = new Date()): string | undefined {
+export function timeUntil(day = '', now = new Date(sharedNow())): string | undefined {
   const end = convertDateToBR(day);
   if (Number.isNaN(end.getTime())) return undefined;
   const years = Math.abs(differenceInYears(end, now));
