@@ -110,6 +110,7 @@ test('an appointment that is moved is still one, at its new hour', async ({ page
   await chooseUnit(page);
   const when = await chooseHour(page, 1);
   await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByRole('dialog').getByText('O agendamento anterior foi cancelado')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
   await button(page, 'Fechar').click();
   await button(page, 'Ver meus agendamentos').click();

@@ -138,3 +138,56 @@ test('what the clinic cancels leaves its details, and what is known stays when a
   await expect(failed).toBeVisible();
   await expect(button(page, 'Ver detalhes')).toBeVisible();
 });
+
+test('a cancellation that nobody can confirm is not told as refused, and shows once the list is there again', async ({
+  page,
+  sandbox,
+}) => {
+  await openList(page, sandbox, [{ kind: 'saude', minutes: 3000, code: '25' }]);
+  await button(page, 'Ver detalhes').click();
+  await button(page, 'Cancelar').click();
+  const path = '/v2/booking-flow/health/scheduled-appointments';
+  await sandbox.set({
+    answers: [
+      { path, method: 'DELETE', lost: true },
+      { path: '/v2/entry-flow/beneficiary/home', status: 500 },
+    ],
+  });
+  await button(page, 'Confirmar cancelamento').click();
+  await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
+  await sandbox.set({ answers: [{ path: '/v2/entry-flow/beneficiary/home' }] });
+  await button(page, 'Entendi').click();
+  await expect(page.getByText('Este agendamento não está mais marcado')).toBeVisible();
+  await button(page, 'Fechar').click();
+  await expect(page.getByText('Você não tem agendamentos')).toBeVisible();
+  expect((await sandbox.requests()).filter((one) => one.method === 'DELETE')).toHaveLength(1);
+});
+
+test('what a switch hides, or what has begun, keeps its details', async ({ page, sandbox }) => {
+  await page.clock.install();
+  const surgery: PlannedAppointment = { kind: 'cirurgia', minutes: 8000, code: 'CIRURGIA DE CATARATA', number: 903 };
+  await openList(page, sandbox, [{ kind: 'saude', minutes: -5, code: '25' }, surgery]);
+  const renewed = async (wishes: Parameters<Sandbox['set']>[0]) => {
+    await sandbox.set(wishes);
+    const answer = page.waitForResponse((response) => response.url().includes('/v2/entry-flow/beneficiary/home'));
+    await leaveFor(page, 1);
+    await (await answer).finished();
+  };
+  await button(page, 'Ver detalhes').click();
+  await renewed({ appointments: { 'm1@example.com': [surgery] } });
+  await expect(button(page, 'Ver como chegar')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(page.getByText('1 agendamento', { exact: true })).toBeVisible();
+
+  await button(page, 'Ver detalhes').click();
+  await renewed({ toggles: { ADD__APP_FEATURE_BOOKING_SURGERY: false } });
+  await expect(button(page, 'Cancelar cirurgia')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(page.getByText('Você não tem agendamentos')).toBeVisible();
+});
+
+test('a presence can be confirmed on a phone whose clock is ahead', async ({ page, sandbox }) => {
+  await page.clock.install({ time: Date.now() + 26 * 3_600_000 });
+  await openList(page, sandbox, [{ kind: 'saude', minutes: 24 * 60, code: '25' }]);
+  await expect(button(page, 'Confirmar presença')).toBeVisible();
+});

@@ -8,12 +8,18 @@ test('a record is followed through its list, also when it has gone; another one 
   const moved = { id: 1, hour: '10:00' };
   const isSame = (one: typeof first, other: typeof first) => one.id === other.id;
   const { result, rerender } = renderHook(
-    ({ given, list }: { given: typeof first; list: (typeof first)[] }) => useListed(given, list, isSame, true),
-    { initialProps: { given: first, list: [moved, second] } },
+    ({ given, list, isWhole }: { given: typeof first; list: (typeof first)[]; isWhole: boolean }) =>
+      useListed(given, list, isSame, () => isWhole),
+    { initialProps: { given: first, list: [moved, second], isWhole: true } },
   );
   expect(result.current).toEqual({ record: moved, isGone: false });
-  rerender({ given: first, list: [second] });
+  rerender({ given: first, list: [second], isWhole: false });
+  expect(result.current).toEqual({ record: moved, isGone: false });
+  rerender({ given: first, list: [second], isWhole: true });
   expect(result.current).toEqual({ record: moved, isGone: true });
-  rerender({ given: second, list: [] });
+  // A list that says nothing doesn't bring it back either.
+  rerender({ given: first, list: [], isWhole: false });
+  expect(result.current).toEqual({ record: moved, isGone: true });
+  rerender({ given: second, list: [], isWhole: true });
   expect(result.current).toEqual({ record: second, isGone: false });
 });

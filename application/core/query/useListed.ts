@@ -8,17 +8,23 @@ interface Listed<T> {
   isGone: boolean;
 }
 
-/** Follows a record through the renewals of its list. One that is not `isWhole` takes nothing away. */
+/**
+ * Follows a record through the renewals of its list. `provesGone` says whether the list would hold it if it were still there:
+ * else it takes nothing away, and gives nothing back.
+ */
 export function useListed<T>(
   given: T,
   list: readonly T[],
   isSame: (one: T, other: T) => boolean,
-  isWhole: boolean,
+  provesGone: (missing: T) => boolean,
 ): Listed<T> {
   const listed = list.find((one) => isSame(one, given));
   const [latest, setLatest] = useState(listed);
   if (listed !== undefined && listed !== latest) setLatest(listed);
   // The screen may have been given another record since.
   const last = latest !== undefined && isSame(latest, given) ? latest : undefined;
-  return { record: listed ?? last ?? given, isGone: isWhole && listed === undefined && last !== undefined };
+  const [wasGone, setWasGone] = useState(false);
+  const isGone = listed === undefined && last !== undefined && (wasGone || provesGone(last));
+  if (isGone !== wasGone) setWasGone(isGone);
+  return { record: listed ?? last ?? given, isGone };
 }

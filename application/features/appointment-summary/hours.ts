@@ -1,6 +1,6 @@
 import { convertToDateWithBars, convertToDayNameDateAndTime, twoDigits } from '@/core/utils';
 import { SchedulingType } from '@/core/vocabulary';
-import { appointmentInstant, writtenInstant } from '@/features/schedules';
+import { appointmentInstant } from '@/features/schedules';
 
 /** As the schedules name the kinds whose hours differ. */
 const kinds: Partial<Record<SchedulingType, string>> = { HEALTH: 'saude', TELECONSULTATION: 'teleconsulta' };
@@ -10,16 +10,16 @@ const kinds: Partial<Record<SchedulingType, string>> = { HEALTH: 'saude', TELECO
  * written, a teleconsultation at the same moment on the member's clock.
  */
 export function formattedHour(type: SchedulingType, hour: string): string {
-  const tipoConsulta = kinds[type];
-  const dtConsulta = hour.replace(/^(\d{4})-(\d\d)-(\d\d)[T ]/, '$3/$2/$1T');
-  return (tipoConsulta && dtConsulta.includes('T') && writtenInstant({ dtConsulta, tipoConsulta }).hour) || hour;
+  const day = hour.replace(/^(\d{4})-(\d\d)-(\d\d)/, '$3/$2/$1').slice(0, 10);
+  const instant = slotInstant(type, day, hour);
+  return kinds[type] && !Number.isNaN(instant.getTime()) ? hourOf(instant) : hour;
 }
+
+const hourOf = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
 
 /** "Sexta-feira, 25/12/2026 às 08:00" */
 export const longDate = (date: Date): string =>
-  convertToDayNameDateAndTime(
-    `${convertToDateWithBars(undefined, date)} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`,
-  );
+  convertToDayNameDateAndTime(`${convertToDateWithBars(undefined, date)} ${hourOf(date)}`);
 
 /**
  * When a slot ("dd/MM/yyyy" and its hour, as the back end writes them) is: at the hour that the member reads on it, and as
@@ -29,3 +29,10 @@ export function slotInstant(type: SchedulingType, date: string, hour: string): D
   const [time = ''] = /\d\d:\d\d/.exec(hour.slice(hour.indexOf('T') + 1)) ?? [];
   return appointmentInstant({ dtConsulta: `${date}T${time}:00-03:00`, tipoConsulta: kinds[type] });
 }
+
+/** Hours behind Greenwich where a clinic's clock isn't that of Brasília. */
+const zones: Partial<Record<string, number>> = { AC: 5, AM: 4, MS: 4, MT: 4, RO: 4, RR: 4 };
+
+/** The moment at which a clock in that state shows what this date shows here: visits are at the clinic's hour. */
+export const momentAt = (stateCode: string, date: Date): Date =>
+  new Date(date.getTime() - date.getTimezoneOffset() * 60_000 + (zones[stateCode] ?? 3) * 3_600_000);

@@ -7,9 +7,13 @@ import { SendError } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
 import { useToast } from '@/design-system';
 
+import { momentAt } from './hours';
+
 export interface Keeping {
   /** What the calendar shows. */
   entry: Omit<CalendarEntry, 'date'>;
+  /** The state of the clinic whose hour it is; without it the appointment is at one moment for everybody. */
+  stateCode?: string;
   /** Tells the picture's file from those of other appointments. */
   number: string;
   /** What the member reads when the app may not use the calendar. */
@@ -40,7 +44,8 @@ export function useKeeping(date?: Date, keeping?: Keeping) {
     isAtWork.current = true;
     keeping.onKeep?.('calendar');
     try {
-      if (await saveInCalendar({ ...keeping.entry, date })) await openCalendar(date).catch(SendError);
+      const start = keeping.stateCode === undefined ? date : momentAt(keeping.stateCode, date);
+      if (await saveInCalendar({ ...keeping.entry, date: start })) await openCalendar(start).catch(SendError);
       else if (keeping.refusal) createToast({ title: keeping.refusal, duration: 2000 });
     } catch (error) {
       SendError(error);

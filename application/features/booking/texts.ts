@@ -353,6 +353,7 @@ const texts = {
     APPOINTMENT_SCHEDULED_SUCCESSFULLY: 'Sua consulta foi agendada',
     TELECONSULTATION_SCHEDULED_SUCCESSFULLY: 'Sua teleconsulta foi agendada',
     EXAM_SCHEDULED_SUCCESSFULLY: 'Seu exame foi agendado',
+    FORMER_REPLACED: 'O agendamento anterior foi cancelado e substituído por este.',
     RESCHEDULE_CANCEL_APPOINTMENT: 'Para remarcar ou cancelar, acesse Meus agendamentos.',
     RESCHEDULE_CANCEL_EXAM: 'Para remarcar ou cancelar, acesse Meus agendamentos.',
     PRESENT_DOCUMENT_PHOTO_USER_CARD_RESCHEDULE_OR_CANCEL:

@@ -12,6 +12,8 @@ export interface HomeDetailsRecord {
   schedules: ScheduleItem[];
   /** Some kind of them could not be read. */
   areSchedulesMissing?: boolean;
+  /** A switch hides them: that one is missing says nothing. */
+  areSurgeriesHidden?: boolean;
   /** The most urgent pending bill. */
   obligation?: Obligation;
   /** The bills could not be read: nobody knows whether there is one. */
@@ -35,13 +37,14 @@ export async function getHomeDetails(): Promise<HomeDetailsRecord | undefined> {
       if (answer.statusCode === HttpStatusCode.unauthorized) await tellFailure(answer);
       return undefined;
     }
-    const { body, schedules, isWhole } = answer.home;
+    const { body, schedules, isWhole, withSurgeries } = answer.home;
     const bills = homeBills.read(body, 'home');
     if (!isWhole && !bills.isWhole && schedules.length === 0)
       throw new Error('The home holds nothing that can be read.');
     return {
       schedules,
       areSchedulesMissing: !isWhole,
+      areSurgeriesHidden: !withSurgeries,
       obligation: getMostPriorityBill(bills.obrigacoesPendentes.map(toObligation)),
       isBillMissing: !bills.isWhole,
       ...homeFlags.read(body, 'home'),

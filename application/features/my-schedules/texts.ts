@@ -27,17 +27,18 @@ const texts = {
     ATTENDANCE_CONFIRMED_SUCCESSFULLY: 'Presença confirmada',
     SURGERY_ALERT_DETAIL: {
       TITLE: 'Fique atento ao preparo para a cirurgia.',
+      CHANGE: 'Para cancelar ou mudar o horário, fale com o hospital.',
       BUTTON: 'Ver orientações de preparo',
     },
     SAVE_CALENDAR_REQUIRED_PERMISSION: 'Permita o acesso à agenda do celular para salvar.',
-    CANCEL_TYPE: {
-      HEALTH: 'a consulta',
-      TELECONSULTATION: 'a teleconsulta',
+    CANCEL_QUESTION: {
+      CONSULTATION: 'Deseja cancelar esta consulta?',
+      TELECONSULTATION: 'Deseja cancelar esta teleconsulta?',
+      EXAM: 'Deseja cancelar este exame?',
+      SURGERY: 'Deseja cancelar esta cirurgia?',
     },
     CANCEL_APPOINTMENT: 'Cancelar',
     CANCEL_SURGERY: 'Cancelar cirurgia',
-    CANCEL_SURGERY_CONFIRMATION:
-      'Deseja cancelar a cirurgia <1>{{surgeryName}}</1>, em <1>{{date}}</1> às <1>{{hour}}</1>?',
     APPOINTMENT_CANCELED: 'Consulta cancelada',
     APPOINTMENT_CANCELED_SUCCESSFULLY: 'Sua consulta foi cancelada',
     VIEW_DETAILS_IN_YOUR_PAST_APPOINTMENT: 'O horário foi liberado. Você pode agendar de novo quando precisar.',
@@ -56,7 +57,7 @@ const texts = {
     INFO_SERVICE_CHANNELS_MODAL: {
       TITLE: 'Remarcação pelos canais de atendimento',
       DESCRIPTION:
-        'Não foi possível remarcar este exame pelo aplicativo. Fale com o atendimento online ou ligue para remarcar.',
+        'Não foi possível remarcar este agendamento pelo aplicativo. Fale com o atendimento online ou ligue para remarcar.',
     },
     EXCLUSIVE_SCHEDULE: {
       TITLE: 'Remarcação pelos canais de atendimento',
@@ -67,9 +68,6 @@ const texts = {
     WAIT_AND_TRY_AGAIN: 'Aguarde alguns instantes e tente novamente.',
   },
   SCHEDULE: {
-    CANCEL_TEXT:
-      'Deseja cancelar {{type}} de <1>{{specialty}}</1> com <1>{{doctor}}</1>, em <1>{{date}}</1> às <1>{{hour}}</1>?',
-    CANCEL_TEXT_EXAM: 'Deseja cancelar o exame <1>{{specialty}}</1>, em <1>{{date}}</1> às <1>{{hour}}</1>?',
     CANCEL_MULTI_APPOINTMENT:
       'Esta consulta faz parte de uma série de sessões. Confira as demais em Meus agendamentos.',
   },

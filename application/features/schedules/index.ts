@@ -1,5 +1,6 @@
 import './texts';
 
+export { ChangeFailed } from './components/ChangeFailed';
 export { ConfirmPresence } from './components/ConfirmPresence';
 export { ExamPreparationDrawer } from './components/ExamPreparationDrawer';
 export { openScheduleDetails } from './components/openScheduleDetails';
@@ -20,8 +21,9 @@ export {
   parseSurgeryAppointment,
 } from './rules/mappers';
 export { presenceEvents } from './rules/presenceEvents';
+export { provesGone } from './rules/provesGone';
 export { canChange, useIsPresenceOpen, useIsRoomOpen } from './rules/timeWindows';
-export { writtenInstant } from './rules/writtenInstant';
+export { writtenInstant, writtenMoment } from './rules/writtenInstant';
 export { MySchedulesService, ScheduleStatus } from './services/MySchedulesService';
 export {
   cancelSchedule,

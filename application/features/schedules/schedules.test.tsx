@@ -18,7 +18,7 @@ import {
   ScheduleCarousel,
   type ScheduleItem,
 } from '.';
-import { NoLongerBooked } from './services/mySchedules';
+import { NoLongerBooked, Unconfirmed } from './services/mySchedules';
 
 jest.mock('@/core/platform/permissions', () => ({ askPermission: async () => mockCamera.permission }));
 const mockCamera = { permission: 'denied' };
@@ -123,8 +123,10 @@ test('a presence that the back end refuses is not shown as confirmed', async () 
     expect(await screen.findByText('Deseja confirmar sua presença no exame abaixo?')).toBeTruthy();
     fireEvent.press(screen.getAllByText(CONFIRM).at(-1)!);
   };
+  const none = { agendamentosOdonto: [], agendamentosSaude: [], agendamentosTeleconsulta: [], agendamentosExames: [] };
+  const stillThere = { ...none, agendamentosExames: [{ nuExame: 77, tipoConsulta: 'exame' }] };
   for (const refusal of [{ status: 500 }, { status: 200, data: { detail: 'Falha interna' } }]) {
-    answer = () => refusal;
+    answer = ({ method }) => (method === 'get' ? { status: 200, data: stillThere } : refusal);
     await confirm();
     expect(await screen.findByText('Não foi possível confirmar sua presença')).toBeTruthy();
     expect(isOld()).toBe(false);
@@ -205,8 +207,13 @@ test('a cancellation counts as done when only its answer got lost', async () => 
   surgeries(true);
   expect(await cancelSchedule(appointment('exame', 60))).toBeUndefined();
   expect(await cancelSchedule(appointment('cirurgia', 60))).toBeUndefined();
+  // What a switch hides, or what has begun meanwhile, is missing without having been cancelled.
+  await expect(cancelSchedule(appointment('exame', -0.1))).rejects.toThrow(Unconfirmed);
   surgeries(false);
-  await expect(cancelSchedule(appointment('cirurgia', 60))).rejects.toThrow('504');
+  await expect(cancelSchedule(appointment('cirurgia', 60))).rejects.toThrow(Unconfirmed);
+  // The clinic was quicker.
+  answer = ({ method }) => (method === 'get' ? { status: 200, data: none } : { status: 422 });
+  await expect(cancelSchedule(appointment('exame', 60))).rejects.toThrow(NoLongerBooked);
 });
 
 test('a presence in what the clinic has cancelled is refused for that reason, not for later', async () => {

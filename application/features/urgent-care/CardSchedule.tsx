@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { Button, CustomCard, IconBox, Skeleton, Text, ThemedIcon, type IconName } from '@/design-system';
-import { writtenInstant, type ScheduleItem } from '@/features/schedules';
+import { writtenMoment, type ScheduleItem } from '@/features/schedules';
 
 interface CardScheduleProps {
   data: ScheduleItem;
@@ -11,8 +11,7 @@ interface CardScheduleProps {
 
 /** One of today's teleconsultations. */
 export function CardSchedule({ data, viewDetailsAction }: CardScheduleProps) {
-  const { day, hour } = writtenInstant(data);
-  const when = hour ? `${day} ${t('COMMON.TO_THE')} ${hour}` : day;
+  const when = writtenMoment(data);
   const facts: [icon: IconName, text?: string][] = [
     ['medical-services-filled', data.dsEspecialidade],
     ['doctor-filled', data.nmPrestadorFisico],

@@ -45,8 +45,9 @@ const dayFirst = /^(\d\d\/\d\d\/\d{4})[T ](\d\d:\d\d)/;
 
 /** When an appointment is, as "dd/MM/yyyy HH:mm:ss" and by the back end's own clock. Nothing for what cannot be read. */
 export function writtenDate(given = ''): string | undefined {
+  const moment = yearFirst.test(given) && /(Z|[+-]\d\d:\d\d)$/.test(given) ? Date.parse(given) : NaN;
   // In Greenwich it is three hours later.
-  const local = given.endsWith('Z') ? new Date(Date.parse(given) - 3 * 3_600_000).toISOString() : given;
+  const local = Number.isNaN(moment) ? given : new Date(moment - 3 * 3_600_000).toISOString();
   const written = local.replace(yearFirst, '$3/$2/$1 $4');
   const [, day, hour] = dayFirst.exec(written) ?? [];
   return day && `${day} ${hour}:00`;

@@ -53,7 +53,7 @@ export function InvoiceDetailsScreen({ route: { params }, navigation }: Props) {
 function InvoiceDetails({ given, openInstead }: { given: Obligation; openInstead: (other: Obligation) => void }) {
   const { bills, isWhole } = useOpenBills();
   // It may have a new code, be overdue, or be paid.
-  const { record: bill, isGone } = useListed(given, bills, isSameBill, isWhole);
+  const { record: bill, isGone } = useListed(given, bills, isSameBill, () => isWhole);
   const { status, linhaDigitavel } = bill;
   const { isOn: canDownloadRegional } = useRegional('billDocuments');
   const { isUnavailable, hasPaymentCode, hasDocument } = offersOf(bill, canDownloadRegional);

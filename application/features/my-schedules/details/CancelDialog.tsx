@@ -1,15 +1,16 @@
 import { useSingleMutation } from '@/core/query';
 import { analyticsLogCustomDefinition, customDefinitions, fluxTypes, RegisterEvent, SendError } from '@/core/reporting';
 import { person, session } from '@/core/session';
-import { t, Trans, type TextKey } from '@/core/translations';
+import { t, type TextKey } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
-import { Button, ErrorModal, MessageDialog, Text } from '@/design-system';
+import { Button, MessageDialog } from '@/design-system';
 import { ProtocolIconBox } from '@/features/appointment-summary';
 import {
   cancelSchedule,
+  ChangeFailed,
   refreshSchedules,
   ScheduleTypesEnum,
-  writtenInstant,
+  writtenMoment,
   type ScheduleItem,
 } from '@/features/schedules';
 
@@ -18,20 +19,22 @@ import { cancelEvents } from './events';
 const { HEALTH, TELECONSULTATION, ODONTO, EXAM, SURGERY, URGENCY } = ScheduleTypesEnum;
 
 interface Words {
+  title: TextKey;
   question: TextKey;
-  /** What is cancelled, in the question. */
-  type?: TextKey;
   doneTitle: TextKey;
   done: TextKey;
+  /** What comes after it. */
+  next?: TextKey;
   failed: TextKey;
   flux?: string;
 }
 
 const consultation: Words = {
-  question: 'COMMON.CANCEL_HEALTH',
-  type: 'MY_SCHEDULE.CANCEL_TYPE.HEALTH',
+  title: 'COMMON.CANCEL_HEALTH',
+  question: 'MY_SCHEDULE.CANCEL_QUESTION.CONSULTATION',
   doneTitle: 'MY_SCHEDULE.APPOINTMENT_CANCELED',
   done: 'MY_SCHEDULE.APPOINTMENT_CANCELED_SUCCESSFULLY',
+  next: 'MY_SCHEDULE.VIEW_DETAILS_IN_YOUR_PAST_APPOINTMENT',
   failed: 'MY_SCHEDULE.ERROR_OCCURRED_WHILE_CANCELING_APPOINTMENT',
   flux: fluxTypes.HEALTH,
 };
@@ -41,20 +44,22 @@ const words: Partial<Record<string, Words>> = {
   [ODONTO]: { ...consultation, flux: 'odonto' },
   [TELECONSULTATION]: {
     ...consultation,
-    question: 'COMMON.CANCEL_TELEHEALTH',
-    type: 'MY_SCHEDULE.CANCEL_TYPE.TELECONSULTATION',
+    title: 'COMMON.CANCEL_TELEHEALTH',
+    question: 'MY_SCHEDULE.CANCEL_QUESTION.TELECONSULTATION',
     failed: 'MY_SCHEDULE.ERROR_OCCURRED_WHILE_CANCELING_TELECONSULTATION',
     flux: fluxTypes.TELECONSULT,
   },
   [EXAM]: {
-    question: 'COMMON.CANCEL_EXAM',
+    title: 'COMMON.CANCEL_EXAM',
+    question: 'MY_SCHEDULE.CANCEL_QUESTION.EXAM',
     doneTitle: 'MY_SCHEDULE.EXAM_CANCELED',
     done: 'MY_SCHEDULE.EXAM_CANCELED_SUCCESSFULLY',
     failed: 'MY_SCHEDULE.ERROR_OCCURRED_WHILE_CANCELING_EXAM',
     flux: 'exams',
   },
   [SURGERY]: {
-    question: 'MY_SCHEDULE.CANCEL_SURGERY',
+    title: 'MY_SCHEDULE.CANCEL_SURGERY',
+    question: 'MY_SCHEDULE.CANCEL_QUESTION.SURGERY',
     doneTitle: 'MY_SCHEDULE.SURGERY_CANCELED',
     done: 'MY_SCHEDULE.SURGERY_CANCELED_SUCCESS',
     failed: 'MY_SCHEDULE.CANCEL_SURGERY_ERROR',
@@ -71,6 +76,14 @@ function logCancellation({ tipoConsulta }: ScheduleItem, protocol: string, flux?
   void analyticsLogCustomDefinition(customDefinitions.CANCEL_SCHEDULE, flux);
 }
 
+/** What it is, with whom and when, as far as that is known. */
+const factsOf = (schedule: ScheduleItem) =>
+  [
+    ConvertTitleCase(schedule.dsEspecialidade),
+    schedule.tipoConsulta === EXAM ? '' : ConvertTitleCase(schedule.nmPrestadorFisico),
+    writtenMoment(schedule),
+  ].filter(Boolean);
+
 interface CancelDialogProps {
   schedule: ScheduleItem;
   onClose: () => void;
@@ -84,7 +97,7 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
   const log = (event: string) => {
     if (schedule.tipoConsulta === HEALTH) void RegisterEvent(event);
   };
-  const { mutate, data, isPending, isSuccess, isError } = useSingleMutation({
+  const { mutate, data, isPending, isSuccess, error } = useSingleMutation({
     mutationFn: async () => {
       const isSamePerson = person.hold();
       const protocol = await cancelSchedule(schedule);
@@ -97,9 +110,15 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
     onError: SendError,
   });
 
-  if (isError) {
+  if (error) {
     return (
-      <ErrorModal visible title={t('MY_SCHEDULE.ERROR_CANCELING')} description={t(own.failed)} onDismiss={onClose} />
+      <ChangeFailed
+        error={error}
+        schedule={schedule}
+        title="MY_SCHEDULE.ERROR_CANCELING"
+        failed={own.failed}
+        onDismiss={onClose}
+      />
     );
   }
   if (isSuccess) {
@@ -108,7 +127,7 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
         title={t(own.doneTitle)}
         iconType="success"
         heading={t(own.done)}
-        text={own.type && t('MY_SCHEDULE.VIEW_DETAILS_IN_YOUR_PAST_APPOINTMENT')}
+        text={own.next && t(own.next)}
         textSize={16}
         details={
           data.protocol && <ProtocolIconBox title={t('COMMON.CANCELLATION_PROTOCOL')} protocol={data.protocol} />
@@ -123,11 +142,13 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
   }
   return (
     <MessageDialog
-      title={t(own.question)}
+      title={t(own.title)}
       iconType="info-filled"
-      heading={<Question schedule={schedule} type={own.type} />}
-      headingWeight={400}
-      text={schedule.flExecutaSessao && t('SCHEDULE.CANCEL_MULTI_APPOINTMENT')}
+      heading={t(own.question)}
+      text={[
+        ...factsOf(schedule),
+        ...(schedule.flExecutaSessao ? ['', t('SCHEDULE.CANCEL_MULTI_APPOINTMENT')] : []),
+      ].join('\n')}
       textSize={16}
       dismissable={!isPending}
       onDismiss={isPending ? undefined : onClose}
@@ -153,32 +174,5 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
         {t('COMMON.CLOSE')}
       </Button>
     </MessageDialog>
-  );
-}
-
-function Question({ schedule, type }: { schedule: ScheduleItem; type?: TextKey }) {
-  const { day, hour = '' } = writtenInstant(schedule);
-  const name = ConvertTitleCase(schedule.dsEspecialidade);
-  const when = { date: day, hour };
-  const marks = { components: { 1: <Text size={20} weight={700} color="GRAY_DARK" /> } };
-  if (schedule.tipoConsulta === EXAM) {
-    return <Trans i18nKey="SCHEDULE.CANCEL_TEXT_EXAM" values={{ ...when, specialty: name }} {...marks} />;
-  }
-  if (schedule.tipoConsulta === SURGERY) {
-    return (
-      <Trans i18nKey="MY_SCHEDULE.CANCEL_SURGERY_CONFIRMATION" values={{ ...when, surgeryName: name }} {...marks} />
-    );
-  }
-  return (
-    <Trans
-      i18nKey="SCHEDULE.CANCEL_TEXT"
-      values={{
-        ...when,
-        type: type ? t(type) : '',
-        specialty: name,
-        doctor: ConvertTitleCase(schedule.nmPrestadorFisico),
-      }}
-      {...marks}
-    />
   );
 }

@@ -55,8 +55,8 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
   const { selectedBeneficiary } = useAuth();
   const { openAddressInMap } = useMaps();
   const { data: contacts } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
-  const { schedules, isWhole } = useUpcoming();
-  const { record: schedule, isGone } = useListed(given, schedules, isSameSchedule, isWhole);
+  const upcoming = useUpcoming();
+  const { record: schedule, isGone } = useListed(given, upcoming.schedules, isSameSchedule, upcoming.isGone);
   const { tipoConsulta: kind, cdUf = '', nmCidade, bairro } = schedule;
   const confirmation = useRef<BottomDrawerHandle>(null);
   const preparation = useRef<BottomDrawerHandle>(null);
@@ -125,6 +125,8 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
         keeping={{
           number: String(schedule.nuConsulta ?? ''),
           refusal: t('MY_SCHEDULE.SAVE_CALENDAR_REQUIRED_PERMISSION'),
+          // The hour of a surgery comes by the phone's own clock.
+          stateCode: isRemote || kind === SURGERY ? undefined : cdUf,
           entry: {
             title: `${t('COMMON.APPOINTMENT')} - ${kind ?? ''}`,
             notes: schedule.nmPrestadorJuridico,
@@ -154,6 +156,7 @@ function useNotice(
   openPreparation: () => void,
 ): { moreInfo: string; warningButton?: WarningAlertProps['button'] } {
   const isRoomOpen = useIsRoomOpen(schedule);
+  const isChangeable = useHasActions(schedule);
   switch (schedule.tipoConsulta) {
     case TELECONSULTATION:
       return isRoomOpen ? { moreInfo: t('MY_SCHEDULE.TELECONSULTATION_RELEASED') } : remoteNotice();
@@ -164,7 +167,9 @@ function useNotice(
       };
     case SURGERY:
       return {
-        moreInfo: t('MY_SCHEDULE.SURGERY_ALERT_DETAIL.TITLE'),
+        moreInfo: isChangeable
+          ? t('MY_SCHEDULE.SURGERY_ALERT_DETAIL.TITLE')
+          : [t('MY_SCHEDULE.SURGERY_ALERT_DETAIL.TITLE'), t('MY_SCHEDULE.SURGERY_ALERT_DETAIL.CHANGE')].join(' '),
         warningButton: {
           icon: 'appointments-alert',
           label: t('MY_SCHEDULE.SURGERY_ALERT_DETAIL.BUTTON'),

@@ -10,6 +10,7 @@ import { useHomeDetails } from '@/features/home-data';
 import {
   getSchedulesHistory,
   mapScheduleHistoryItem,
+  provesGone,
   ScheduleTypesEnum,
   type ScheduleItem,
 } from '@/features/schedules';
@@ -24,14 +25,16 @@ export interface Schedules {
   reload: () => void;
 }
 
-/** The appointments to come: the record that the home shows too. `isWhole` when it holds all that there are. */
-export function useUpcoming(): Schedules & { isWhole: boolean } {
+/** The appointments to come: the record that the home shows too. `isGone` tells whether one that it lacks was cancelled or moved. */
+export function useUpcoming(): Schedules & { isGone: (schedule: ScheduleItem) => boolean } {
   const { homeData, isHomeDataLoading, isHomeDataError, areSchedulesMissing, retryHomeData } = useHomeDetails();
   const schedules = homeData?.schedules ?? [];
   const isEmpty = schedules.length === 0;
   return {
     schedules,
-    isWhole: homeData !== undefined && !homeData.areSchedulesMissing,
+    isGone: (schedule) =>
+      homeData !== undefined &&
+      provesGone({ isWhole: !homeData.areSchedulesMissing, withSurgeries: !homeData.areSurgeriesHidden }, schedule),
     isLoading: isHomeDataLoading && (!homeData || (isHomeDataError && isEmpty)),
     isError: areSchedulesMissing && isEmpty,
     areSomeMissing: areSchedulesMissing && !isHomeDataLoading,

@@ -5,6 +5,7 @@ import { ALBENIRA_ONLINE_CHAT } from '@/core/brand';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { Alert, Button, CustomHeader, Feedback, Layout, type BottomDrawerHandle } from '@/design-system';
+import type { BookingKind } from '@/features/booking-core';
 import { ChatRoomFlow, PhonesBottomDrawer, PhonesDrawer, useWebView, type ChatRoom } from '@/features/online-chat';
 import { goBack } from '@/navigation/moves';
 
@@ -77,12 +78,19 @@ const examEvents = {
   call: 'click_ligar_canal_atendimento_agendamento_exclusivo',
 };
 
-/** An exam that cannot be booked in its city any more. */
-export const InfoServiceChannels = () => (
+const rooms: Record<BookingKind, ChatRoom> = {
+  HEALTH: ChatRoomFlow.NO_HAS_SCHEDULE_HEALTH,
+  TELECONSULTATION: ChatRoomFlow.NO_HAS_SCHEDULE_HEALTH,
+  ODONTO: ChatRoomFlow.NO_HAS_SCHEDULE_ODONTO,
+  EXAM: ChatRoomFlow.NOT_POSSIBLE_RESCHEDULE_EXAM,
+};
+
+/** What can't be booked in its city any more, or is not known well enough. */
+export const InfoServiceChannels = ({ route }: { route: { params?: { kind?: BookingKind } } }) => (
   <ServiceChannels
     title={t('MY_SCHEDULE.INFO_SERVICE_CHANNELS_MODAL.TITLE')}
     text={t('MY_SCHEDULE.INFO_SERVICE_CHANNELS_MODAL.DESCRIPTION')}
-    room={ChatRoomFlow.NOT_POSSIBLE_RESCHEDULE_EXAM}
+    room={rooms[route.params?.kind ?? 'EXAM']}
     phones={(drawer) => <PhonesBottomDrawer modalizeRef={drawer} />}
     events={examEvents}
   />

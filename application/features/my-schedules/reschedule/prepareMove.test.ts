@@ -54,7 +54,8 @@ test.each([
   expect(await move(consultation)).toMatchObject({ way });
 });
 
-test('an exam that its city no longer offers is moved through the service channels', async () => {
+test('what its city no longer offers, or nobody can name, is moved through the service channels', async () => {
+  expect(await move({ ...consultation, cdEspecialidade: undefined })).toEqual({ way: 'channels' });
   expect(await move(exam)).toEqual({ way: 'channels' });
   answers['exam-type-location'] = { status: 200, data: { tiposExames: [{ cdTipoExame: '14', dsTipoExame: 'RX' }] } };
   expect(await move(exam)).toMatchObject({

@@ -18,7 +18,7 @@ export type Move =
   | { way: 'booking'; kind: BookingKind; opening: Opening }
   /** The programme for newborns books these itself. */
   | { way: 'programme' }
-  /** The exam can't be booked in that city any more. */
+  /** The exam can't be booked in that city any more, or nobody knows which specialty it is. */
   | { way: 'channels' };
 
 /** The appointment as a booking holds it. */
@@ -54,6 +54,7 @@ function dataOf(schedule: ScheduleItem, kind: BookingKind): ScheduleData {
 
 /** Asks what the booking has to know beforehand. Fails when nobody can say whether an exam is still offered. */
 export async function prepareMove(schedule: ScheduleItem, kind: BookingKind): Promise<Move> {
+  if (kind !== 'EXAM' && !Number(schedule.cdEspecialidade)) return { way: 'channels' };
   // Large, and needed by nothing else here.
   const { consultationsV2, digitalUnit, exams, isExam, ProgramTypeEnum } = await import('@/features/booking-core');
   const scheduleData = dataOf(schedule, kind);

@@ -31,7 +31,7 @@ export function useMove(schedule: ScheduleItem) {
       else {
         const { EXCLUSIVE_SCHEDULE, RESCHEDULE_SCHEDULE } = MyScheduleScreens;
         const screen = found.way === 'programme' ? EXCLUSIVE_SCHEDULE : RESCHEDULE_SCHEDULE;
-        goTo(Navigators.MY_SCHEDULES_NAVIGATOR, screen);
+        goTo(Navigators.MY_SCHEDULES_NAVIGATOR, screen, { kind });
       }
     } catch (error) {
       SendError(error);

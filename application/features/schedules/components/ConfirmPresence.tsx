@@ -4,20 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSingleMutation } from '@/core/query';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
-import {
-  BottomDrawer,
-  Button,
-  CrvDivider,
-  ErrorModal,
-  Loading,
-  Text,
-  useToast,
-  type BottomDrawerHandle,
-} from '@/design-system';
+import { BottomDrawer, Button, CrvDivider, Loading, Text, useToast, type BottomDrawerHandle } from '@/design-system';
 
 import { presenceEvents } from '../rules/presenceEvents';
-import { confirmPresence, NoLongerBooked, refreshSchedules } from '../services/mySchedules';
+import { confirmPresence, refreshSchedules } from '../services/mySchedules';
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
+import { ChangeFailed } from './ChangeFailed';
 import { ScheduleCard } from './ScheduleCard';
 
 interface ConfirmPresenceProps {
@@ -37,7 +29,7 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
   const isConfirmed = useRef(false);
   const isWaiting = useRef(false);
   const { createToast } = useToast();
-  const { mutate, isPending, isError, error, reset } = useSingleMutation({
+  const { mutate, isPending, error, reset } = useSingleMutation({
     mutationFn: confirmPresence,
     onSuccess: () => {
       // Whoever has gone on has closed the drawer already, or left its screen.
@@ -61,12 +53,6 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
   const confirm = (wanted: ScheduleItem) => {
     isWaiting.current = true;
     mutate(wanted);
-  };
-
-  const isGone = error instanceof NoLongerBooked;
-  const closeFailure = () => {
-    reset();
-    if (isGone) void refreshSchedules();
   };
 
   const content = () => {
@@ -108,12 +94,12 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
       >
         {content()}
       </BottomDrawer>
-      <ErrorModal
-        visible={isError}
-        title={t('COMMON.CONFIRMING_ERROR')}
-        description={t(isGone ? 'MY_SCHEDULE.NO_LONGER_BOOKED' : 'MY_SCHEDULE.WAS_ERROR_CONFIRMING')}
-        text={isGone ? t('MY_SCHEDULE.NO_LONGER_BOOKED_WHY') : undefined}
-        onDismiss={closeFailure}
+      <ChangeFailed
+        error={error}
+        schedule={schedule}
+        title="COMMON.CONFIRMING_ERROR"
+        failed="MY_SCHEDULE.WAS_ERROR_CONFIRMING"
+        onDismiss={reset}
       />
     </>
   );

@@ -1,10 +1,9 @@
 import { View, type ViewProps } from 'react-native';
 
-import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { About, createStyles, Icon, Text, useTheme, type IconName } from '@/design-system';
 
-import { writtenInstant } from '../rules/writtenInstant';
+import { writtenMoment } from '../rules/writtenInstant';
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 
 const { EXAM, HEALTH, ODONTO, SURGERY, TELECONSULTATION, URGENCY } = ScheduleTypesEnum;
@@ -22,9 +21,8 @@ const glyphs: Partial<Record<string, IconName>> = {
 export function ScheduleFrame({ schedule, style, children, ...others }: ViewProps & { schedule: ScheduleItem }) {
   const { colors } = useTheme();
   const styles = useStyles();
-  const { day, hour } = writtenInstant(schedule);
   const glyph = glyphs[schedule.tipoConsulta ?? ''];
-  const when = hour ? `${day} ${t('COMMON.TO_THE')} ${hour}` : day;
+  const when = writtenMoment(schedule);
   return (
     <About value={[ConvertTitleCase(schedule.dsEspecialidade), when].filter(Boolean).join(', ')}>
       <View style={[styles.card, style]} {...others}>

@@ -1,3 +1,4 @@
+import { t } from '@/core/translations';
 import { convertToDateWithBars, getDayName, twoDigits } from '@/core/utils';
 
 import type { ScheduleItem } from '../services/records';
@@ -12,4 +13,10 @@ export function writtenInstant(schedule: ScheduleItem): { day: string; hour?: st
     day: `${getDayName(date)}, ${date}`,
     hour: `${twoDigits(instant.getHours())}:${twoDigits(instant.getMinutes())}`,
   };
+}
+
+/** "Terça-feira, 05/03/2024 às 14:30" */
+export function writtenMoment(schedule: ScheduleItem): string {
+  const { day, hour } = writtenInstant(schedule);
+  return hour ? `${day} ${t('COMMON.TO_THE')} ${hour}` : day;
 }

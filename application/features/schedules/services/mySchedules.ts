@@ -1,12 +1,13 @@
 import { getRealm } from '@/core/database';
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
-import { FailedAnswer, failureOf, readAnswer, refusalIn, type HttpResponse } from '@/core/http';
+import { asMeant, FailedAnswer, failureOf, readAnswer, type HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys, tellChange } from '@/core/query';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { convertDateToBR } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import { isSameSchedule } from '../rules/isSameSchedule';
+import { provesGone, type Completeness } from '../rules/provesGone';
 import { upcomingSchedules } from '../rules/upcoming';
 import { MySchedulesService, type BookedFlow } from './MySchedulesService';
 import {
@@ -27,8 +28,7 @@ export const prepareUpcoming = () => homeToggles.forEach((name) => void isOn(nam
 
 interface HomeAnswer {
   statusCode: number;
-  /** Not `isWhole` when some kind of appointments could not be read. */
-  home?: { body: unknown; schedules: ScheduleItem[]; isWhole: boolean };
+  home?: { body: unknown; schedules: ScheduleItem[] } & Completeness;
 }
 
 /** Asks for all appointments to come, and for what else the home endpoint tells. Says nothing to the member. */
@@ -38,7 +38,8 @@ export async function loadUpcoming(): Promise<HomeAnswer> {
   const { statusCode, body } = await (isV2 ? service.getSchedulesV2() : service.getSchedules());
   if (statusCode !== HttpStatusCode.ok || !body) return { statusCode };
   const appointments = homeAppointments(withSurgeries).read(body, 'home');
-  return { statusCode, home: { body, schedules: upcomingSchedules(appointments), isWhole: appointments.isWhole } };
+  const { isWhole } = appointments;
+  return { statusCode, home: { body, schedules: upcomingSchedules(appointments), isWhole, withSurgeries } };
 }
 
 /** Tells the member that a load failed. Who signs in by biometrics is not sent to the login for an expired access. */
@@ -48,9 +49,9 @@ export async function tellFailure({ statusCode }: { statusCode: number }): Promi
   if (!hasBiometrics) showExpiredToken();
 }
 
-/** A refusal also comes with a good status. */
-function demand<Body>(answer: HttpResponse<Body>): Body | undefined {
-  if (failureOf(answer) || refusalIn(answer.body)) throw new Error(`Unexpected status code: ${answer.statusCode}`);
+function demand<Body>(given: HttpResponse<Body>): Body | undefined {
+  const answer = asMeant(given);
+  if (failureOf(answer)) throw new FailedAnswer('change', answer.statusCode);
   return answer.body;
 }
 
@@ -62,26 +63,38 @@ function flowOf({ tipoConsulta }: ScheduleItem): BookedFlow {
 }
 
 /** Looks through the appointments to come, as the back end has them now. Fails when nobody knows whether it is there. */
-export async function searchUpcoming(isIt: (schedule: ScheduleItem) => boolean): Promise<ScheduleItem | undefined> {
+export async function searchUpcoming(
+  isIt: (schedule: ScheduleItem) => boolean,
+  isTold = ({ isWhole }: Completeness) => isWhole,
+): Promise<ScheduleItem | undefined> {
   const { statusCode, home } = await loadUpcoming();
   const found = home?.schedules.find(isIt);
-  if (!found && !home?.isWhole) throw new Error(`The appointments are not all known: status ${statusCode}`);
+  if (!found && !(home && isTold(home))) throw new Error(`The appointments are not all known: status ${statusCode}`);
   return found;
 }
 
-/** The appointment as the back end has it now, if it still has it. Fails when that cannot be known. */
-export const findUpcoming = (wanted: ScheduleItem) => searchUpcoming((one) => isSameSchedule(one, wanted));
+/** The appointment as the back end has it now; nothing once it was cancelled or moved. Fails when that cannot be known. */
+export const findUpcoming = (wanted: ScheduleItem) =>
+  searchUpcoming(
+    (one) => isSameSchedule(one, wanted),
+    (list) => provesGone(list, wanted),
+  );
 
 /** The clinic or another phone has cancelled the appointment meanwhile. */
 export class NoLongerBooked extends Error {}
+/** Nobody knows whether the change was carried out. */
+export class Unconfirmed extends Error {}
 
-/** What became of an appointment whose change failed. Where surgeries are not listed, one that is missing tells nothing. */
+const wasRefused = (error: unknown) =>
+  error instanceof FailedAnswer && ['refused', 'notFound', 'expired'].includes(failureOf(error) ?? '');
+
+/** What became of an appointment whose change failed. */
 async function findAfter(error: unknown, schedule: ScheduleItem): Promise<ScheduleItem | undefined> {
-  const isListed = !isSurgery(schedule) || (await isOn(FeatureNameEnum.MY_SCHEDULES_SURGERY));
-  if (!isListed) throw error;
-  return findUpcoming(schedule).catch(() => {
-    throw error;
-  });
+  try {
+    return await findUpcoming(schedule);
+  } catch {
+    throw wasRefused(error) ? error : new Unconfirmed(String(error));
+  }
 }
 
 /** Fails when the back end does not take it. */
@@ -112,6 +125,7 @@ export async function cancelSchedule(schedule: ScheduleItem): Promise<string | u
     return await sendCancellation(schedule);
   } catch (error) {
     if (await findAfter(error, schedule)) throw error;
+    if (wasRefused(error)) throw new NoLongerBooked();
     return undefined; // It is gone: only the answer got lost.
   }
 }
@@ -121,8 +135,8 @@ async function sendCancellation(schedule: ScheduleItem): Promise<string | undefi
   const { nuConsulta = '' } = schedule;
   const type = flowOf(schedule);
   if (isSurgery(schedule)) {
-    const { statusCode, body } = await service.cancelSurgery(nuConsulta);
-    if (statusCode !== HttpStatusCode.ok || refusalIn(body)) throw new FailedAnswer('cancellation', statusCode);
+    const { statusCode } = asMeant(await service.cancelSurgery(nuConsulta));
+    if (statusCode !== HttpStatusCode.ok) throw new FailedAnswer('cancellation', statusCode);
     return undefined;
   }
   const isV2 = type === 'health' && (await isOn(FeatureNameEnum.SCHEDULE_V2));

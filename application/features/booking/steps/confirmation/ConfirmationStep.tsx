@@ -51,6 +51,7 @@ export function ConfirmationStep() {
     : kind === 'EXAM'
       ? 'SCHEDULE.EXAM_SCHEDULED_SUCCESSFULLY'
       : 'SCHEDULE.APPOINTMENT_SCHEDULED_SUCCESSFULLY';
+  const former = scheduleData.codeSchedule === undefined ? undefined : t('SCHEDULE.FORMER_REPLACED');
   return (
     <Layout
       backgroundColor="GRAY_20"
@@ -68,7 +69,7 @@ export function ConfirmationStep() {
         </Button>
       }
     >
-      <HeaderFeedback title={t(done)} />
+      <HeaderFeedback title={former ? `${t(done)}. ${former}` : t(done)} />
       <AppointmentSummary
         {...summary}
         city={flow.rules.namesChosenCity ? district?.nmCidade : unit?.city}
@@ -76,6 +77,7 @@ export function ConfirmationStep() {
         onRecommend={() => log('CLICK_BENEFITS_CLUB')}
         keeping={{
           number: summary.protocol ?? String(summary.date?.getTime()),
+          stateCode: isRemote(booking) ? undefined : (unit?.stateCode ?? district?.cdUf ?? ''),
           entry: {
             title: t('COMMON.APPOINTMENT'),
             notes: summary.clinic,
@@ -89,6 +91,7 @@ export function ConfirmationStep() {
       <Done
         kind={kind}
         heading={t(done)}
+        former={former}
         protocol={summary.protocol}
         specialty={summary.specialty}
         onClose={() => log('CLICK_UNDERSTOOD_MODAL')}
@@ -100,13 +103,15 @@ export function ConfirmationStep() {
 interface DoneProps {
   kind: BookingKind;
   heading: string;
+  /** What became of the appointment whose place this one takes. */
+  former?: string;
   protocol?: string;
   specialty?: string;
   onClose: () => void;
 }
 
 /** Says so once; afterwards the member may be asked how the booking was. */
-function Done({ kind, heading, protocol, specialty, onClose }: DoneProps) {
+function Done({ kind, heading, former, protocol, specialty, onClose }: DoneProps) {
   const { enableAppRating } = useRateApp();
   const [isOpen, setIsOpen] = useState(true);
   const close = async () => {
@@ -123,7 +128,9 @@ function Done({ kind, heading, protocol, specialty, onClose }: DoneProps) {
       title={t(titles[kind])}
       iconType="success"
       heading={heading}
-      text={t(kind === 'EXAM' ? 'SCHEDULE.RESCHEDULE_CANCEL_EXAM' : 'SCHEDULE.RESCHEDULE_CANCEL_APPOINTMENT')}
+      text={[former, t(kind === 'EXAM' ? 'SCHEDULE.RESCHEDULE_CANCEL_EXAM' : 'SCHEDULE.RESCHEDULE_CANCEL_APPOINTMENT')]
+        .filter(Boolean)
+        .join('\n\n')}
       textSize={16}
       details={
         protocol && <ProtocolIconBox title={t('COMPONENTS.SCHEDULE_DETAIL.SCHEDULING_PROTOCOL')} protocol={protocol} />
