@@ -75,6 +75,7 @@ test('a new member signs up, signs in, forgets the password, sets a new one, cha
   await expect(page.getByText('(85) *****-8888')).toBeVisible();
   await giveCode(page, '7654321');
   await expect(page.getByText('Código de segurança inválido')).toBeVisible();
+  await expect(field(page, 'Código de segurança')).toBeFocused();
   await giveCode(page);
   secrets.push('Abc12!');
   await field(page, 'Digite a senha').fill('Abc12!');

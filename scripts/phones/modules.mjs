@@ -11,7 +11,8 @@ const quiet = (members = {}) =>
   });
 
 export function reactNativeModules(phone) {
-  const { global, os, size, insets, letters, kept, allows, isOnline, errors, opened, copy, promise, later } = phone;
+  const { global, os, size, insets, letters, kept, allows, isOnline, errors, opened, said, copy, promise, later } =
+    phone;
   const constants = (values, members) => quiet({ getConstants: () => copy(values), ...members });
   const display = { ...size, scale: 3, fontScale: letters, densityDpi: 420 };
   const dimensions =
@@ -29,8 +30,14 @@ export function reactNativeModules(phone) {
     openSettings: () => promise(() => void opened.push('settings')),
   });
 
-  /** No screen reader, no less motion, no bold letters. */
-  const isNothingSpecial = new Proxy({}, { get: () => (answer) => typeof answer === 'function' && answer(false) });
+  /** No screen reader, no less motion, no bold letters. What the app gives a reader to say is kept. */
+  const accessibility = new Proxy(
+    {},
+    {
+      get: (_, name) => (given) =>
+        String(name).startsWith('announce') ? void said.push(given) : typeof given === 'function' && given(false),
+    },
+  );
   const animated = quiet({
     startAnimatingNode(_id, _node, { frames = [], iterations, toValue }, end) {
       if (iterations !== -1) later(() => end(copy({ finished: true, value: toValue })), frames.length * 16);
@@ -52,7 +59,7 @@ export function reactNativeModules(phone) {
     ImageLoader: quiet(),
     SoundManager: quiet(),
     KeyboardObserver: quiet(),
-    [os === 'ios' ? 'AccessibilityManager' : 'AccessibilityInfo']: isNothingSpecial,
+    [os === 'ios' ? 'AccessibilityManager' : 'AccessibilityInfo']: accessibility,
     DeviceEventManager: quiet(),
     ExceptionsManager: quiet({
       reportException({ message, stack }) {

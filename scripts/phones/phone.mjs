@@ -81,6 +81,7 @@ export function startApp({
   const callable = {};
   /** What the app has opened, shared, saved or asked of the member outside its own screen. */
   const opened = [];
+  const said = [];
   /** Files that the member chooses next, as `{ name, type, content }`. */
   const picks = [];
   let surface = [];
@@ -200,7 +201,7 @@ export function startApp({
   // ---- native modules
   const phone = {
     ...{ global, os, size, insets, letters, kept, allows, hasBiometry },
-    ...{ backEnd, errors, opened, picks, copy, promise, tell },
+    ...{ backEnd, errors, opened, said, picks, copy, promise, tell },
     isOnline: () => hasNetwork,
     later: global.setTimeout,
   };
@@ -276,6 +277,8 @@ export function startApp({
   return {
     kept,
     opened,
+    /** What the screen reader was given to say by the app itself. */
+    said,
     picks,
     texts,
     see,

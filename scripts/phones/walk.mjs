@@ -87,14 +87,21 @@ async function askWithFile(app) {
   await app.press('Nova solicitação');
   await choosePlace(app);
   await app.press('Entendi');
-  await app.press(/^Não/);
+  await app.press(/^Sim/);
+  await app.press('Adicionar');
+  await app.press(/Fortaleza/);
+  await app.press('Confirmar');
+  await app.see('1 de 3');
   await app.press('Continuar');
+  await app.see(/^Adicionar anexo/);
+  await app.pause(500);
+  const faults = app.said.filter((text) => /Adicione um prestador|Entre 10 e 2000/.test(text));
+  expect(faults.join(), '', 'The faults heard of a step that succeeded');
   await app.press(/^Adicionar anexo/);
   await app.press('Entendi');
   app.picks.push({ name: 'Pedido médico.PDF', type: 'application/pdf', content: '%PDF-1.4' });
   await app.press('Documentos');
   await app.see('Pedido_medico.pdf');
-  await app.fill('Observações obrigatórias', 'Ressonância do joelho direito');
   await app.press('Enviar solicitação');
   await app.see('Conclusão');
 }

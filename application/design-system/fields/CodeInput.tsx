@@ -4,6 +4,7 @@ import { Animated, Platform, StyleSheet, TextInput, View, type GestureResponderE
 import { t } from '@/core/translations';
 import { Mask } from '@/core/utils';
 
+import { leadReader } from '../foundation/leadReader';
 import { Text } from '../foundation/Text';
 import { useTheme } from '../theme';
 
@@ -37,6 +38,8 @@ export function CodeInput({
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [width, setWidth] = useState(0);
+  const isWrong = codeStatus !== VerificationCodeStates.PENDING;
+  useEffect(() => (isWrong ? leadReader(input.current) : undefined), [isWrong]);
   const next = Math.min(inputValue.length, cellCount - 1);
 
   const change = (text: string) => {
@@ -63,7 +66,7 @@ export function CodeInput({
       <TextInput
         ref={input}
         aria-label={t('VERIFICATION_CODE.SECURITY_CODE')}
-        aria-invalid={codeStatus !== VerificationCodeStates.PENDING}
+        aria-invalid={isWrong}
         value={inputValue}
         onChangeText={change}
         onFocus={() => setIsFocused(true)}

@@ -27,19 +27,20 @@ export function Title(props: TextProps) {
     // What lies over a screen has the reader first.
     const isCovered = () => isOfScreen && openOverlays.any();
     let isDue = true;
+    let isLost = false;
     let end: ReturnType<typeof leadReader>;
     const lead = () => {
       if (!isDue || isCovered()) return;
       isDue = false;
-      end = leadReader(view.current);
+      end = leadReader(view.current, isLost);
     };
     lead();
     const stops = [
       openOverlays.subscribe(lead),
+      // An overlay gives the focus back to what opened it, unless that has gone meanwhile.
       onReaderLost(() => {
-        // An overlay gives the focus back to what opened it.
-        if (isCovered()) return;
         isDue = true;
+        isLost = true;
         lead();
       }),
     ];

@@ -6,7 +6,7 @@ const SLIDE = 500;
 let timer: ReturnType<typeof setTimeout>;
 
 /** Leads the screen reader to a text, or to a view that is `accessible`; the last one that asks has it. */
-export function leadReader(view: HostInstance | null) {
+export function leadReader(view: HostInstance | null, _isLost?: boolean) {
   clearTimeout(timer);
   if (!view) return undefined;
   const own = setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(view, 'focus'), SLIDE);

@@ -4,20 +4,23 @@ import type { HostInstance } from 'react-native';
 const KEPT = 'input, textarea, [role="tab"]';
 
 /** So long a title has to stand: some screens only lead on to the next. */
-const STANDING = 200;
+export const STANDING = 200;
 
 let timer: ReturnType<typeof setTimeout>;
 
-/** Leads the screen reader, which follows the focus, to a text or a view; the last one that asks has it. */
-export function leadReader(view: HostInstance | null) {
+/**
+ * Leads the screen reader, which follows the focus, to a text or a view; the last one that asks has it. One that is asked
+ * for because the reader `isLost` leaves it alone where it has found another place.
+ */
+export function leadReader(view: HostInstance | null, isLost = false) {
   const element = view as unknown as HTMLElement | null;
   const before = document.activeElement;
   clearTimeout(timer);
   if (!element || (before?.matches(KEPT) && before.checkVisibility({ visibilityProperty: true }))) return undefined;
   const own = setTimeout(() => {
     // the member has moved on by themselves
-    if (document.activeElement !== before && !isReaderLost()) return;
-    if (!element.hasAttribute('tabindex')) {
+    if ((isLost || document.activeElement !== before) && !isReaderLost()) return;
+    if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
       element.tabIndex = -1;
       element.style.outline = 'none';
     }
@@ -35,10 +38,10 @@ export function beginningOf(view: HostInstance) {
     (element.firstChild?.nodeType === Node.TEXT_NODE || element.hasAttribute('aria-live')) &&
     !element.closest('[aria-hidden="true"]');
   const text = [...(view as unknown as HTMLElement).querySelectorAll('*')].find(isText);
-  return (text?.closest('button, [role="radio"]') ?? text ?? view) as unknown as HostInstance;
+  return (text?.closest('button, [role="radio"], [role="checkbox"]') ?? text ?? view) as unknown as HostInstance;
 }
 
-const isReaderLost = () => !document.activeElement || document.activeElement === document.body;
+export const isReaderLost = () => !document.activeElement || document.activeElement === document.body;
 
 /** Calls back when what had the reader is gone. */
 export function onReaderLost(tell: () => void) {

@@ -1,14 +1,24 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 
 import { t } from '@/core/translations';
 
 import { onceStanding } from './news';
 import { say } from './say';
+import { useScreenInFront } from './useScreenInFront';
 
-/** Reads out what shows up by itself. */
+/** Reads out what shows up by itself. Of a screen that lies beneath, the member hears it once they are back. */
 export function useSaid(text: string | undefined) {
-  useEffect(() => (text ? onceStanding(text, (isNews) => isNews && say(text)) : undefined), [text]);
+  const isInFront = useScreenInFront();
+  const said = useRef<string>(undefined);
+  useEffect(() => {
+    if (!text) said.current = undefined;
+    if (!text || !isInFront || said.current === text) return undefined;
+    return onceStanding(text, (isNews) => {
+      said.current = text;
+      if (isNews) say(text);
+    });
+  }, [text, isInFront]);
 }
 
 /** The same for what has the role "alert" or "log", by which browsers read it out. */

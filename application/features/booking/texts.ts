@@ -72,7 +72,7 @@ const texts = {
     },
     PSYCHO_AUTHORIZATION_DATE: {
       TITLE:
-        'A data da validade da sua autorização\npara esta especialidade é anterior a data\nselecionada. Você pode escolher uma\nnova data dentro do período de validade\nou solicitar uma nova autorização.',
+        'A data da validade da sua autorização\npara esta especialidade é anterior à data\nselecionada. Você pode escolher uma\nnova data dentro do período de validade\nou solicitar uma nova autorização.',
       SUBTITLE: 'Em caso de dúvidas, entre em contato\ncom nosso atendimento. ',
     },
     PREGNANCY: {
@@ -241,7 +241,8 @@ const texts = {
     EMPTY_OWNER_PROVIDER: 'Não há unidades da rede própria neste local.',
     CREDENTIAL_TITLE: 'Rede credenciada',
     CREDENTIAL_PROVIDER: 'Nas unidades credenciadas, você agenda por telefone.',
-    ACCREDITED_COUNT: '{{count}} unidades credenciada na sua região',
+    ACCREDITED_COUNT: '{{count}} unidade credenciada na sua região',
+    ACCREDITED_COUNT_PLURAL: '{{count}} unidades credenciadas na sua região',
     ACCREDITED_PROVIDER: 'Nas unidades credenciadas, você agenda por telefone.',
     EMPTY_CREDENTIAL_PROVIDER: 'Não há unidades credenciadas neste local.',
     SCHEDULE_BY_PHONE_CALL: 'Agendamento por telefone',

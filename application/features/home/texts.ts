@@ -2,6 +2,7 @@ import { registerTexts } from '@/core/translations';
 
 const texts = {
   START: {
+    TITLE: 'Início',
     NEXT_SCHEDULE: 'Próximos agendamentos',
     SEE_ALL: 'Ver todos',
     SHORTCUTS_FAILED: 'Não conseguimos carregar seus serviços.',

@@ -22,7 +22,7 @@ const texts = {
         EMAIL: 'E-mail',
       },
     },
-    INFO: 'A rede de atendimento atualizada do seu plano está sempre disponível no guia médico.',
+    INFO: 'A rede de atendimento atualizada do seu plano está sempre em Serviços, em “Rede de atendimento”.',
     OBS_REPLACEMENT_REDUCTION:
       'Esta mudança segue as regras da Agência Nacional de Saúde Suplementar (ANS) para substituição de prestadores e redução da rede.',
     OBS_URGENT_DELETION:

@@ -50,6 +50,8 @@ const texts = {
     SECTIONS: {
       REMOTE: 'Teleconsulta digital',
       OWN_NOTICE: 'Rede própria: escolha uma das unidades abaixo para agendar agora sua consulta.',
+      OWN_EXAM_NOTICE: 'Rede própria: escolha uma das unidades abaixo para agendar agora seu exame.',
+      EMERGENCY_NOTICE: 'Em caso de urgência, vá direto à unidade. Não é preciso agendar.',
       ACCREDITED: 'Rede credenciada',
       ACCREDITED_NOTICE:
         'Rede credenciada: selecione uma das unidades abaixo e entre em contato pelo telefone para realizar o agendamento.',

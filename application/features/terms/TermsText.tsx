@@ -12,7 +12,7 @@ export const TermsText = ({ components, ...look }: Props) =>
   t('COMPONENTS.TERMS_MODAL.TERMS_BASE')
     .split('\n\n')
     .map((paragraph, index) => (
-      <Text key={index} role={isTitle(paragraph) ? 'heading' : undefined} aria-level={2} {...look}>
+      <Text key={index} {...(isTitle(paragraph) && { role: 'heading', 'aria-level': 2 })} {...look}>
         <MarkedText text={paragraph} shouldUnescape components={components} />
       </Text>
     ));

@@ -2,7 +2,7 @@ import { StatusBar, View } from 'react-native';
 
 import { openAddress } from '@/core/platform/links';
 import { t } from '@/core/translations';
-import { createStyles, CustomHeader, Images, Layout, Picture, Text, useTheme } from '@/design-system';
+import { createStyles, CustomHeader, Images, Layout, Picture, Text, Title, useTheme } from '@/design-system';
 
 /** Shown instead of everything else while the operator has closed the app. */
 export function MaintenanceScreen() {
@@ -14,9 +14,9 @@ export function MaintenanceScreen() {
       <StatusBar barStyle="light-content" backgroundColor={colors.PRIMARY} />
       <View style={styles.page}>
         <View style={styles.card}>
-          <Text bold size={20} role="heading">
+          <Title bold size={20}>
             {t('MAINTENANCE.TITLE')}
-          </Text>
+          </Title>
           <Text size={16}>{t('MAINTENANCE.DESCRIPTION')}</Text>
           <View style={styles.note}>
             <Text bold size={12}>

@@ -37,7 +37,9 @@ export function Onboarding() {
       >
         {stepsData.map(({ slider, image, text }) => (
           <View key={slider} aria-hidden={slider !== page} style={{ width: pageWidth }}>
-            {Math.abs(slider - page) < 2 && <StepsLayout image={image} title={t(text.title)} text={t(text.text)} />}
+            {Math.abs(slider - page) < 2 && (
+              <StepsLayout image={image} title={t(text.title)} text={t(text.text)} isStart={slider + page === 0} />
+            )}
           </View>
         ))}
       </Animated.View>

@@ -1,22 +1,25 @@
 import { Image, View } from 'react-native';
 
-import { createStyles, Text, type onboardingImages } from '@/design-system';
+import { createStyles, Text, Title, type onboardingImages } from '@/design-system';
 
 interface Props {
   title: string;
   text: string;
   image: (typeof onboardingImages)['onboardingStep1'];
+  /** The screen reader is led here. */
+  isStart: boolean;
 }
 
-export function StepsLayout({ title, text, image }: Props) {
+export function StepsLayout({ title, text, image, isStart }: Props) {
+  const Heading = isStart ? Title : Text;
   const styles = useStyles();
   return (
     <View style={styles.page}>
       <Image aria-hidden source={image.source} resizeMode="cover" style={styles.image} />
       <View style={styles.texts}>
-        <Text center size={20} weight={600} color="GRAY_DARK" role="heading">
+        <Heading center size={20} weight={600} color="GRAY_DARK" role="heading">
           {title}
-        </Text>
+        </Heading>
         <Text center size={16} color="GRAY_DARK">
           {text}
         </Text>

@@ -117,6 +117,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
     }
     if (!now()) return undefined;
     next(Screens.ATTACH_MEDICAL_SOLICITATION);
+    setIsChecked(false);
     return change(() => ({ preference: noPreference, isDescribed: hasPreference }));
   };
   const goOn = async () => {

@@ -124,8 +124,9 @@ const styles = StyleSheet.create({
   topics: { gap: 8 },
   beneficiary: { borderRadius: 8, overflow: 'hidden' },
   footer: { gap: 8 },
-  consent: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
-  box: { width: 'auto' },
+  // Where the link needs a line of its own it begins under the words, not under the box.
+  consent: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, paddingLeft: 40 },
+  box: { width: 'auto', marginLeft: -40 },
   label: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
   link: { minHeight: 44, justifyContent: 'center' },
 });

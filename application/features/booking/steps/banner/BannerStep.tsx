@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { Button, IconButton, Images, Layout, Text, TouchReach, useTheme } from '@/design-system';
+import { Button, IconButton, Images, Layout, Text, Title, TouchReach, useTheme } from '@/design-system';
 import { digitalDistrict, ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
 import { startBooking } from '@/features/start-booking';
 import { leaveFlow } from '@/navigation/moves';
@@ -75,9 +75,9 @@ export function BannerStep() {
         </View>
       </View>
       <View style={styles.words}>
-        <Text role="heading" size={20} weight={600} bold center color="GRAY_DARK">
+        <Title size={20} weight={600} bold center color="GRAY_DARK">
           {t('SCHEDULE.CONVENIENCE_FOR_YOU')}
-        </Text>
+        </Title>
         <Text size={16} lineHeight={24} center color="GRAY_TEXT">
           {t('SCHEDULE.MAKE_APPOINTMENT_VIDEO')}
         </Text>

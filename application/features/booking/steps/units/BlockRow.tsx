@@ -60,7 +60,11 @@ export const BlockRow = memo(function BlockRow({ block, distance, on, ...more }:
     case 'called':
       return (
         <>
-          <Title>{t('SCHEDULE.ACCREDITED_COUNT', { count: formatLength(block.count) })}</Title>
+          <Title>
+            {t(block.count === 1 ? 'SCHEDULE.ACCREDITED_COUNT' : 'SCHEDULE.ACCREDITED_COUNT_PLURAL', {
+              count: formatLength(block.count),
+            })}
+          </Title>
           <Alert type="info" bold text={t('SCHEDULE.SCHEDULE_BY_PHONE_CALL')}>
             <Text size={14}>{t('SCHEDULE.SERVICE_CENTERS_AVAILABLE')}</Text>
           </Alert>

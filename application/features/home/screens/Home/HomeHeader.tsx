@@ -10,6 +10,7 @@ import {
   Images,
   SearchBar,
   Text,
+  Title,
   useTheme,
   useThemeStore,
   type ThemeVariant,
@@ -62,6 +63,8 @@ function Body({ onReminders }: { onReminders?: (areShown: boolean) => void }) {
           </Text>
         </View>
       )}
+      {/* The logo stands in its place. */}
+      <Title style={styles.unseen}>{t('START.TITLE')}</Title>
       <View style={styles.body}>
         {canSearch && (
           <View style={styles.search}>
@@ -90,4 +93,5 @@ const styles = StyleSheet.create({
   environment: { padding: 8 },
   body: { paddingTop: 8, paddingBottom: 16 },
   search: { paddingHorizontal: 16 },
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
 });

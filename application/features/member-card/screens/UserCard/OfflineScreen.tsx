@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated, Pressable, ScrollView, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { createStyles, Icon, Text, useTheme } from '@/design-system';
+import { createStyles, Icon, Text, Title, useTheme } from '@/design-system';
 
 import { CardsHolder } from '../../components/CardsHolder';
 import { Info } from '../../components/Info';
@@ -31,9 +31,9 @@ export function OfflineScreen({ data, ...props }: Props) {
         <View style={styles.circle}>
           <Icon name="signal-cellular-connected" size={24} color={backgroundColor} />
         </View>
-        <Text role="heading" size={20} lineHeight={28} weight={600} color="WHITE">
+        <Title size={20} lineHeight={28} weight={600} color="WHITE">
           {t('USER_CARD.NOT_CONNECTED_INTERNET')}
-        </Text>
+        </Title>
         <Text size={16} lineHeight={24} color="WHITE" style={styles.advice}>
           {t('USER_CARD.CONNECT_INTERNET')}
         </Text>

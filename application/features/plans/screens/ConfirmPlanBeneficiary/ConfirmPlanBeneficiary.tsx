@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, createStyles, CustomHeader, Layout, Text } from '@/design-system';
+import { Button, createStyles, CustomHeader, Layout, Title } from '@/design-system';
 
 import { PlanCard } from '../../components/PlanCard';
 import { planNotice } from '../../components/planNotice';
@@ -44,9 +44,9 @@ function Header({ title }: { title: string }) {
   const styles = useStyles();
   return (
     <View style={styles.band}>
-      <Text role="heading" size={20} lineHeight={32} weight={600} color="WHITE">
+      <Title size={20} lineHeight={32} weight={600} color="WHITE">
         {title}
-      </Text>
+      </Title>
     </View>
   );
 }

@@ -15,5 +15,7 @@ export function timeUntil(day = '', now = new Date(sharedNow())): string | undef
   const end = convertDateToBR(day);
   if (Number.isNaN(end.getTime())) return undefined;
   const years = Math.abs(differenceInYears(end, now));
-  return years < 1 ? `${Math.abs(differenceInDays(end, now))} dias` : `${years} anos`;
+  if (years > 0) return years === 1 ? '1 ano' : `${years} anos`;
+  const days = Math.abs(differenceInDays(end, now));
+  return days === 1 ? '1 dia' : `${days} dias`;
 }

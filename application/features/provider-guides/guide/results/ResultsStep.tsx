@@ -158,6 +158,7 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
   const hasDistance = !filter.neighborhood;
   // Letters that large leave no room for a search that stays.
   const isPanelScrolling = useLargeLetters();
+  const isEmergency = service === SERVICE_TYPE_ENUM.PRONTO_SOCORRO;
   // Nobody is sent to book who cannot.
   const hasNotice = (kind: SectionKind) => !place.isBySchedule && !(kind === 'own' && isSuspended);
   const renderUnit = useCallback(
@@ -223,7 +224,10 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
             keyExtractor={({ codigo }, at) => `${codigo}-${at}`}
             renderItem={renderUnit}
             renderSectionHeader={({ section }) => (
-              <SectionHeading {...section} notice={hasNotice(section.kind) ? notices[section.kind] : undefined} />
+              <SectionHeading
+                {...section}
+                notice={hasNotice(section.kind) ? noticeOf(section.kind, service) : undefined}
+              />
             )}
             initialNumToRender={6}
             maxToRenderPerBatch={6}
@@ -233,6 +237,16 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
             ListHeaderComponent={
               <>
                 {isPanelScrolling && <View style={styles.panel}>{panel}</View>}
+                {isEmergency && shown.length > 0 && (
+                  <View style={styles.unit}>
+                    <Alert
+                      type="info"
+                      textSize={14}
+                      removeMarginTop
+                      text={t('MEDICAL_GUIDE.SECTIONS.EMERGENCY_NOTICE')}
+                    />
+                  </View>
+                )}
                 <ProcedureNotice search={search} isShown={shown.some(({ kind }) => kind !== 'remote')} />
               </>
             }
@@ -285,10 +299,17 @@ function nameOf({ city, uf, neighborhoods }: GuidePlace): string {
 
 type ShownSection = Section & { title: string };
 
-const notices: Partial<Record<SectionKind, TextKey>> = {
-  own: 'MEDICAL_GUIDE.SECTIONS.OWN_NOTICE',
-  accredited: 'MEDICAL_GUIDE.SECTIONS.ACCREDITED_NOTICE',
-};
+const { CONSULTORIOS_CLINICAS, SERVICOS_AUXILIARES, PRONTO_SOCORRO, HOSPITAL_ELETIVO, MATERNIDADE } = SERVICE_TYPE_ENUM;
+/** Care for which nobody makes an appointment. */
+const withoutAppointment: unknown[] = [PRONTO_SOCORRO, HOSPITAL_ELETIVO, MATERNIDADE];
+
+/** How the units of a section are booked. */
+function noticeOf(kind: SectionKind, service?: string): TextKey | undefined {
+  if (kind === 'accredited' && !withoutAppointment.includes(service)) return 'MEDICAL_GUIDE.SECTIONS.ACCREDITED_NOTICE';
+  if (kind !== 'own') return undefined;
+  if (service === CONSULTORIOS_CLINICAS) return 'MEDICAL_GUIDE.SECTIONS.OWN_NOTICE';
+  return service === SERVICOS_AUXILIARES ? 'MEDICAL_GUIDE.SECTIONS.OWN_EXAM_NOTICE' : undefined;
+}
 
 /** One list is headed by what was searched for. */
 function titleOf(kind: SectionKind, { service = '', specialty }: Search, { serviceTile }: GuideDefinition): string {
