@@ -8,6 +8,7 @@ import {
   withAndroidManifest,
   withAndroidStyles,
   withDangerousMod,
+  withMainActivity,
   withXcodeProject,
 } from 'expo/config-plugins';
 
@@ -24,6 +25,18 @@ const portalHosts: string[] = (process.env.EXPO_PUBLIC_UNIVERSAL_LINKS ?? '')
     console.error(`EXPO_PUBLIC_UNIVERSAL_LINKS must hold addresses such as "https://portal.example", not "${origin}".`);
     process.exit(1);
   });
+
+// What of the portals the app can show: all else stays in the browser. The navigation's table of links is behind it.
+const stay = '/servicos/minha-internacao';
+const linkedPaths = [
+  ...['', '/visitas-medicas', '/pareceres', '/prescricoes', '/procedimentos'].map((page) => stay + page),
+  ...['/exames', '/exames/solicitados', '/orientacoes-gerais', '/dados-do-paciente'].map((page) => stay + page),
+  ...['/my-profile', '/report-bug', '/contact-us', '/chat-options', '/perks-club'],
+].map((path) => ({ path }));
+const linkedFolders = ['/embed/', '/schedule/'].map((pathPrefix) => ({ pathPrefix }));
+
+// Stores take each number once, and only a higher one than before.
+const buildNumber = process.env.BUILD_NUMBER || '1';
 
 // The services of a real release enter only with their settings: without them some stop the native project.
 const firebase = process.env.GOOGLE_SERVICES_JSON && process.env.GOOGLE_SERVICES_PLIST;
@@ -67,6 +80,29 @@ function withLightTheme(app: ExpoConfig): ExpoConfig {
       value: '@color/colorPrimary',
     });
     return styles;
+  });
+}
+
+const startOfActivity = `super.onCreate(null)
+  }
+`;
+const startWithLinks = `// An app that the system had ended is given the link of its first start again, which was followed then.
+    val isFromHistory = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromHistory) intent.data = null
+    ${startOfActivity}
+  // A link that comes before the app is ready is asked for as the one that it was started with.
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+function withFreshLinks(app: ExpoConfig): ExpoConfig {
+  return withMainActivity(app, (activity) => {
+    const { contents } = activity.modResults;
+    if (!contents.includes(startOfActivity)) throw new Error('The generated MainActivity starts in another way.');
+    activity.modResults.contents = contents.replace(startOfActivity, startWithLinks);
+    return activity;
   });
 }
 
@@ -141,6 +177,7 @@ const config: ExpoConfig = {
   updates: process.env.UPDATES_URL ? { url: process.env.UPDATES_URL, checkAutomatically: 'NEVER' } : { enabled: false },
   ios: {
     bundleIdentifier: 'br.com.rirudivir.app',
+    buildNumber,
     supportsTablet: false,
     associatedDomains: portalHosts.map((host) => `applinks:${host}`),
     // The app asks the phone's wallet for the member card's pass.
@@ -161,6 +198,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'br.com.rirudivir.app',
+    versionCode: Number(buildNumber),
     adaptiveIcon: {
       foregroundImage: `${icons}/adaptive-foreground.png`,
       monochromeImage: `${icons}/monochrome.png`,
@@ -183,7 +221,7 @@ const config: ExpoConfig = {
     intentFilters: portalHosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
-      data: [{ scheme: 'https', host }],
+      data: [...linkedPaths, ...linkedFolders].map((place) => ({ scheme: 'https', host, ...place })),
       category: ['BROWSABLE', 'DEFAULT'],
     })),
     ...(firebase && { googleServicesFile: process.env.GOOGLE_SERVICES_JSON }),
@@ -236,4 +274,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withSpokenStates(withoutTransfer(withLightTheme(config)));
+export default withSpokenStates(withFreshLinks(withoutTransfer(withLightTheme(config))));

@@ -59,7 +59,7 @@ async function makeProjects() {
   const made = await run(process.execPath, [...expoCli, 'prebuild', '--no-install'], {
     silent: true,
     cwd: copy,
-    env: { ...quietExpo, CI: '1', EXPO_PUBLIC_UNIVERSAL_LINKS: 'https://portal.example' },
+    env: { ...quietExpo, CI: '1', EXPO_PUBLIC_UNIVERSAL_LINKS: 'https://portal.example', BUILD_NUMBER: '7' },
   });
   const manifest = join(copy, 'android/app/src/main/AndroidManifest.xml');
   const plist = join(copy, 'ios/RirudIvir/Info.plist');
@@ -75,11 +75,13 @@ async function makeProjects() {
         'POST_NOTIFICATIONS"/>',
         'WRITE_CALENDAR"/>',
         'android:scheme="rirudivir"',
-        'android:host="portal.example"',
+        'android:host="portal.example" android:path="/my-profile"',
         'allowBackup="false"',
         'dataExtractionRules="@xml/transfer_rules"',
         'AD_ID" tools:node="remove"',
       ],
+      [join(copy, 'android/app/src/main/java/br/com/rirudivir/app/MainActivity.kt')]: ['intent.data = null'],
+      [join(copy, 'android/app/build.gradle')]: ['versionCode 7'],
       [join(copy, 'android/app/src/main/res/values/strings.xml')]: ['user_interface_style" translatable="false">light'],
       [plist]: [
         'NSCameraUsageDescription',

@@ -61,6 +61,16 @@ test.each(links)('the address %s opens its screen', (path, target) => {
   expect(routes).toHaveProperty(target.route);
 });
 
+test('Android hands over what the app can show of the portals, and leaves the rest to the browser', () => {
+  process.env.EXPO_PUBLIC_UNIVERSAL_LINKS = 'https://portal.example';
+  const { default: app } = jest.requireActual<typeof import('../../app.config')>('../../app.config');
+  const places = app.android!.intentFilters!.flatMap(({ data = [] }) => data) as Record<string, string>[];
+  const isClaimed = (path: string) =>
+    places.some((place) => (place.path ? path === place.path : path.startsWith(place.pathPrefix ?? '')));
+  expect(links.filter(([path]) => !isClaimed(`/${path}`))).toEqual([]);
+  expect(['/', '/servicos', '/servicos/boletos', '/entrar'].filter(isClaimed)).toEqual([]);
+});
+
 test.each([
   'embed/javascript%3Aalert(1)/Oi',
   'embed/https://a.example/b/Oi',
