@@ -100,3 +100,41 @@ test('who chooses another beneficiary above a half-done request is asked first, 
   await expect(button(page, 'Nova solicitação')).toBeVisible();
   await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
 });
+
+test('the push service learns whose phone it is, also when it is down as the next member signs in', async ({
+  page,
+}) => {
+  const owners: string[] = [];
+  let isDown = false;
+  await page.route('https://push.example/**', async (route) => {
+    const headers = { 'access-control-allow-origin': '*', 'access-control-allow-headers': '*' };
+    const [device] = route.request().postDataJSON()?.items ?? [];
+    if (device) owners.push(device.email);
+    await route.fulfill({ headers, ...(isDown ? { status: 503 } : { json: { access_token: 'token' } }) });
+  });
+  await page.addInitScript(() => {
+    let app: typeof globalThis.app;
+    const mc_EVENT_DEFINITION_KEY = 'key';
+    const [mc_auth_server_url, mc_app_base_url] = Array(2).fill('https://push.example');
+    Object.defineProperty(globalThis, 'app', {
+      get: () => app,
+      set(offered) {
+        app = offered;
+        Object.assign(app.settings, { mc_EVENT_DEFINITION_KEY, mc_auth_server_url, mc_app_base_url });
+      },
+    });
+  });
+  await enter(page, 'm1');
+  await expect.poll(() => owners).toEqual(['m1@example.com']);
+  await button(page, /^Meu perfil/).click();
+  await button(page, 'Sair da conta').click();
+  await button(page, 'Confirmar').click();
+
+  isDown = true;
+  const refused = page.waitForResponse((response) => response.url().startsWith('https://push.example'));
+  await signIn(page, 'm6');
+  await refused;
+  isDown = false;
+  await page.reload();
+  await expect.poll(() => owners).toEqual(['m1@example.com', 'm6@example.com']);
+});

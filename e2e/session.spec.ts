@@ -1,7 +1,7 @@
 // A member's session through the real client and database: restart, expired tokens, sign-off.
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterAs, enterHome, expect, leaveFor, test, tracesOf } from './app';
+import { button, enter, enterAs, enterHome, expect, leaveFor, signIn, test, tracesOf } from './app';
 
 const home = '/v2/entry-flow/beneficiary/home';
 
@@ -171,3 +171,93 @@ test('who is on the plan no more makes room for somebody else, one after the oth
   await button(page, /^Renata/).click();
   await expect(button(page, /^Meu perfil, Renata/)).toBeVisible();
 });
+
+test('a sign-in that ran out before anybody was chosen leads to a new one, and so does a choice that is refused', async ({
+  page,
+  sandbox,
+}) => {
+  await enter(page, 'm2');
+  await expect(button(page, /^Carla/)).toBeVisible();
+  await sandbox.set({ expire: ['login'] });
+  await leaveFor(page, 9);
+  await button(page, /^Carla/).click();
+  await page.getByRole('dialog', { name: 'Acesso expirado' }).getByRole('button', { name: 'Fechar' }).last().click();
+
+  await sandbox.set({ answers: [{ path: '/v1/entry-flow/beneficiary', status: 500 }] });
+  await signIn(page, 'm1');
+  await button(page, /^Marina/).click();
+  await expect(page.getByText('Desculpe, algo deu errado')).toBeVisible();
+  await button(page, 'Sair da conta').click();
+  await expect(button(page, 'Acessar conta')).toBeVisible();
+  expect(await tracesOf(page), 'a token is left').not.toMatch(/eyJ[\w-]+\./);
+});
+
+test('after a sign-in by biometrics that was cut short, another try brings what is the member’s', async ({
+  page,
+  sandbox,
+}) => {
+  await page.addInitScript(() => void Object.assign(globalThis, { biometrics: { isEnrolled: true, isPassed: true } }));
+  await signIn(page);
+  await button(page, 'Habilitar').click();
+  await button(page, 'Entendi').click();
+  await button(page, 'Pular').click();
+  await button(page, /^Meu perfil/).click();
+  await button(page, 'Sair da conta').click();
+  await button(page, 'Confirmar').click();
+
+  const tokens = '/v1/entry-flow/beneficiary';
+  await sandbox.set({ answers: [{ path: tokens, delay: 20_000 }] });
+  const asked = page.waitForRequest((request) => request.url().endsWith(tokens));
+  await button(page, 'Acessar com a senha do seu celular').click();
+  await asked;
+  await sandbox.set({ answers: [{ path: tokens, status: 503 }] });
+  await page.reload();
+  await expect(button(page, /^Meu perfil, Marina/)).toBeVisible();
+  await page.evaluate(() => globalThis.app.goTo('MyFinancialNavigator'));
+  const again = button(page, 'Tentar novamente');
+  await expect(again).toBeVisible();
+
+  await sandbox.set({ answers: [{ path: tokens }] });
+  await again.click();
+  await expect(page.getByText('R$ 486,90').filter({ visible: true }).first()).toBeVisible();
+  await page.evaluate(() => globalThis.app.goTo('StartNavigator'));
+  await expect(page.getByText('Próximos agendamentos')).toBeVisible();
+});
+
+test('a message that is being typed outlives tokens that only the background asks for', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await page.evaluate(() => globalThis.app.goTo('ContactUs'));
+  const message = page.getByRole('textbox', { name: 'Digite sua mensagem' });
+  await message.fill('Uma mensagem que fica como está');
+  await sandbox.set({ expire: ['login', 'refresh'] });
+  await sandbox.forgetRequests();
+  await leaveFor(page, 0.2);
+  await expect
+    .poll(async () => (await sandbox.requests()).filter(({ status }) => status === 401).length)
+    .toBeGreaterThan(3);
+  await page.waitForTimeout(500);
+  await expect(message).toHaveValue('Uma mensagem que fica como está');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+for (const [field, list] of [
+  ['nuContrato', 'beneficiarios'],
+  ['nmUsuarioC', 'beneficiarios'],
+  ['nuContrato', 'planos'],
+] as const)
+  test(`a record without ${field} among the ${list} is no farewell`, async ({ page }) => {
+    await enterAs(page, 'm2', /Renata/);
+    await page.route('**/v3/entry-flow/beneficiary/*', async (route) => {
+      const response = await route.fetch();
+      const body = await response.json();
+      if (body[list]) delete body[list][0][field];
+      // Others are still listed.
+      if (list === 'planos') body.planos?.push({ nuContrato: '70000999', nmPlano: 'PLANO OURO' });
+      await route.fulfill({ response, json: body });
+    });
+    const asked = page.waitForResponse((response) => response.url().includes('/beneficiary/beneficiaries'));
+    await page.reload();
+    await asked;
+    await expect(page.getByText('Próximos agendamentos')).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });

@@ -98,6 +98,10 @@ export function withDefault<Value>(field: Field<Value>, value: Value): Field<Val
   return { missing: 'default', read: (given, name) => tryToRead(field, given, name) ?? value };
 }
 
+const shortened = new WeakSet<readonly unknown[]>();
+/** Whether all that came could be read: who is missing in a list that is not whole may still be there. */
+export const isWholeList = (read: readonly unknown[]): boolean => !shortened.has(read);
+
 /** Items that cannot be read are left out. When that leaves none, or there is no list, it fails: nobody may take it for an empty one. `null` is. */
 export function list<Value>(of: Field<Value>): Field<Value[], 'refused'> {
   return {
@@ -107,6 +111,7 @@ export function list<Value>(of: Field<Value>): Field<Value[], 'refused'> {
       if (!Array.isArray(value)) throw new Error(`${name} needs a list, not ${typeof value}.`);
       const items = value.map((item) => tryToRead(of, item, name)).filter((item) => item !== undefined);
       if (items.length === 0 && value.length > 0) throw new Error(`${name} holds nothing that can be read.`);
+      if (items.length < value.length) shortened.add(items);
       return items;
     },
   };

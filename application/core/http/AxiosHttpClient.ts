@@ -14,12 +14,21 @@ interface Sending {
   again: () => Promise<Answer | undefined>;
   /** The refresh token that was stored as it went out, if there was one. */
   refreshToken: string | null;
+  token?: string;
   once?: boolean;
+  isAside?: boolean;
 }
 
 const MOST_RETRIES = 3;
 /** The session may still be good, and the request has not been carried out. */
 const UNAVAILABLE: Answer = { statusCode: 503 };
+
+/** Fetches tokens for a chosen person who has none, and tells whether requests may go out. */
+let bringTokens = async () => true;
+/** The session knows who is chosen. */
+export const connectTokens = (bring: typeof bringTokens): void => {
+  bringTokens = bring;
+};
 
 /** The changes under way. */
 const running = new Map<string, Promise<Answer>>();
@@ -70,7 +79,7 @@ export class AxiosHttpClient {
   }
 
   private async settle(request: HttpRequest, onUploadProgress?: (progress: UploadProgress) => void): Promise<Answer> {
-    const { method, body, params, signal, asBytes, once } = request;
+    const { method, body, params, signal, asBytes, once, isAside } = request;
     // The transport puts the boundary of the form's parts behind this type; as JSON the files would be lost.
     const headers = { ...(body instanceof FormData && { 'Content-Type': 'multipart/form-data' }), ...request.headers };
     const sendWith = (token?: string) =>
@@ -87,13 +96,14 @@ export class AxiosHttpClient {
       });
 
     // What needs no token goes out also when the database cannot be opened: it may be the question for a newer app.
-    const refreshToken = await readToken(TypeToken.REFRESH_TOKEN, this.area).catch(() => undefined);
+    if (this.slot === TypeToken.ACCESS_TOKEN && !(await this.getToken()) && !(await bringTokens())) return UNAVAILABLE;
+    const refreshToken = (await readToken(TypeToken.REFRESH_TOKEN, this.area).catch(() => undefined)) ?? null;
     const token = await this.getToken();
     const again = async () => {
       const current = await this.getToken();
       return !signal?.aborted && isSamePerson(token, current) ? sendWith(current) : undefined;
     };
-    const answer = await this.recover(await sendWith(token), { again, refreshToken: refreshToken ?? null, once });
+    const answer = await this.recover(await sendWith(token), { again, refreshToken, token, once, isAside });
     const current = await this.getToken();
     // The login token also goes because its refresh was refused; that 401 is the member's own.
     const isSessionOver = !current && this.slot === TypeToken.TOKEN && answer.statusCode === 401;
@@ -130,7 +140,11 @@ export class AxiosHttpClient {
     let failures = 0;
     while (this.retryRefresh < MOST_RETRIES) {
       const outcome = await refreshTokens(this.area, sending.refreshToken);
-      if (outcome === 'impossible') return undefined;
+      if (outcome === 'impossible') {
+        // Nothing renews a login token that has no others beside it.
+        if (this.slot === TypeToken.TOKEN) await endRefusedSession(sending.token);
+        return undefined;
+      }
       if (outcome === 'failed') failures += 1;
       if (outcome === 'unanswered' || failures === MOST_RETRIES) return UNAVAILABLE;
       if (outcome === 'failed') continue;
@@ -138,7 +152,7 @@ export class AxiosHttpClient {
       if (outcome === 'renewed') return this.retryRequest(sending);
       if (outcome === 'withheld') return undefined;
     }
-    await endRefusedSession(sending.refreshToken);
+    if (!sending.isAside) await endRefusedSession(sending.refreshToken);
     return undefined;
   }
 

@@ -1,5 +1,5 @@
 export { asMeant } from './asMeant';
-export { AxiosHttpClient } from './AxiosHttpClient';
+export { AxiosHttpClient, connectTokens } from './AxiosHttpClient';
 export { sharedNow } from './clock';
 export { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory } from './factories';
 export { failureOf } from './failureOf';

@@ -14,6 +14,8 @@ export interface HttpRequest {
    * with files are the exception.
    */
   once?: boolean;
+  /** Nobody waits for it: where its tokens are refused, a session that still works goes on. */
+  isAside?: boolean;
   /** The body of a good answer comes as an `ArrayBuffer`, for files. */
   asBytes?: boolean;
 }

@@ -25,6 +25,8 @@ const beneficiariesAnswer = object({ beneficiarios: optional(list(listedBenefici
 interface Options {
   /** Asked as the answer is stored: somebody else may have signed in since the question. */
   isWanted?: () => boolean;
+  /** Asked without the member: see `HttpRequest`. */
+  isAside?: boolean;
 }
 
 /** Plans, beneficiaries and the tokens of one beneficiary, asked for with the login token. */
@@ -43,9 +45,9 @@ export class BeneficiaryHttpService {
   }
 
   /** After a good answer the stored plans are brought up to date and those no longer listed go. New ones are left to `registerPlan`. */
-  async getAllPlansAndSaveDB({ isWanted }: Options = {}): Promise<Plan[] | undefined> {
+  async getAllPlansAndSaveDB({ isWanted, isAside }: Options = {}): Promise<Plan[] | undefined> {
     return orFail('Erro ao buscar e salvar planos no banco de dados', async () => {
-      const plans = await this.fetchPlans();
+      const plans = await this.fetchPlans(isAside);
       if (plans) await this.offline.refreshPlans(plans, isWanted);
       return plans;
     });
@@ -71,7 +73,7 @@ export class BeneficiaryHttpService {
     options?: Options;
   }): Promise<Beneficiary[]> {
     return orFail('Erro ao buscar beneficiários e salvar no banco de dados: ', async () => {
-      const beneficiaries = await this.fetchBeneficiaries(nuContrato);
+      const beneficiaries = await this.fetchBeneficiaries(nuContrato, options?.isAside);
       if (!beneficiaries) throw new Error('resposta sem beneficiários');
       // A contract has its holder at least: an empty list is no news of its people.
       if (beneficiaries.length > 0)
@@ -84,33 +86,39 @@ export class BeneficiaryHttpService {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.getContacts });
   }
 
-  async getAccessToken(of: Beneficiary): Promise<BeneficiaryTokenResponse> {
+  async getAccessToken(of: Beneficiary, isAside = false): Promise<BeneficiaryTokenResponse> {
     const { nuContrato, nmUsuarioC, nmPlano, cdUsuarioC } = of;
     return orFail('Erro ao buscar token de acesso', async () => {
       const { body } = await CorvaneApiPlansFactory().request({
         method: 'post',
         url: this.routes.postBeneficary,
         body: { nuContrato, nmUsuarioC, nmPlano, cdUsuarioC },
+        isAside,
       });
       return tokenAnswer.read(body ?? {}, 'resposta');
     });
   }
 
-  private async fetchPlans(): Promise<Plan[] | undefined> {
+  private async fetchPlans(isAside?: boolean): Promise<Plan[] | undefined> {
     const { body } = await CorvaneApiPlansFactory().request({
       method: 'get',
       url: this.routes.getPlans,
+      isAside,
     });
     return plansAnswer.read(body, 'resposta').planos;
   }
 
-  private async fetchBeneficiaries(nuContrato?: string): Promise<Beneficiary[] | undefined> {
+  private async fetchBeneficiaries(nuContrato?: string, isAside?: boolean): Promise<Beneficiary[] | undefined> {
     const { body } = await CorvaneApiPlansFactory().request({
       method: 'get',
       url: this.routes.getBeneficiaries,
       params: { nuContrato },
+      isAside,
     });
-    return beneficiariesAnswer.read(body, 'resposta').beneficiarios;
+    const people = beneficiariesAnswer.read(body, 'resposta').beneficiarios;
+    // Who was asked for by their contract is on it.
+    for (const one of people ?? []) one.nuContrato ??= nuContrato;
+    return people;
   }
 }
 

@@ -15,13 +15,16 @@ interface Listed {
 /** Somebody is gone who is missing among the others of their contract, or whose contract is missing among others. */
 function isGone(one: Beneficiary, { plans, everybody }: Listed): boolean {
   const isListed = plans.some(({ nuContrato }) => nuContrato === one.nuContrato);
+  if (!isListed) return plans.length > 0;
   const people = everybody.filter(({ nuContrato }) => nuContrato === one.nuContrato);
-  return isListed ? people.length > 0 && !findAgain(one, people) : plans.length > 0;
+  // Whoever has no code at all may be anybody.
+  const areKnown = people.every(({ cdPessoaC, cdUsuarioC }) => cdPessoaC || cdUsuarioC);
+  return people.length > 0 && areKnown && !findAgain(one, people);
 }
 
 /**
  * Who is chosen, and on which plan, stands in the database, where each answer about plans and people goes. The session
- * shows what stands there now; whole lists also tell whether the chosen person is still among them.
+ * shows what stands there now; lists that were read whole also tell whether the chosen person is still among them.
  */
 export async function showStored(listed?: Listed): Promise<void> {
   const realm = await getRealm();

@@ -15,7 +15,6 @@ export const operations: SessionOperations = {
   changeUserState: (user) => changeSession({ user }),
   selectPlanTypeId: (selectedPlanTypeId) => changeSession({ selectedPlanTypeId }),
   setSeparateBeneficiaries: (separateBeneficiaries) => changeSession({ separateBeneficiaries }),
-  setIsBiometryAuthentication: (isBiometryAuthentication) => changeSession({ isBiometryAuthentication }),
   setLoadingState: (loading) => changeSession({ loading }),
   handleSignOff,
   handleRefreshToken,

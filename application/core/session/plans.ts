@@ -1,4 +1,5 @@
 import type { Beneficiary, Plan } from '@/core/database';
+import { isWholeList } from '@/core/fields';
 import { SendError } from '@/core/reporting';
 import { BeneficiaryHttpService } from '@/core/services';
 import { BeneficiaryOfflineService } from '@/core/storage';
@@ -20,13 +21,14 @@ export const haveJustLoaded = (within: number) => session().plans.length > 0 && 
  * Fetches and stores the member's plans with everybody on them; the chosen ones go on as they are told now. A plan whose
  * beneficiaries cannot be read is left out: then it gives false.
  */
-export async function loadPlans(): Promise<boolean> {
+export async function loadPlans({ isAside = false } = {}): Promise<boolean> {
   const { isSame, change } = holdAccount();
   const service = new BeneficiaryHttpService();
-  const options = { isWanted: isSame };
+  const options = { isWanted: isSame, isAside };
   const answer = await service.getAllPlansAndSaveDB(options);
   if (!answer) throw new Error('The back end gave no plans.');
 
+  let areAllRead = isWholeList(answer);
   const plans: Plan[] = [];
   const everybody: Beneficiary[] = [];
   const offline = new BeneficiaryOfflineService();
@@ -40,6 +42,7 @@ export async function loadPlans(): Promise<boolean> {
   );
   for (const [at, people] of (await Promise.all(loading)).entries()) {
     if (!people) continue;
+    areAllRead &&= isWholeList(people);
     const beneficiariesCount = firstOfEach(people, ({ cdUsuarioC }) => cdUsuarioC).length;
     const plan = { ...answer[at], beneficiariesCount };
     await offline.registerPlan(plan, isSame);
@@ -56,7 +59,7 @@ export async function loadPlans(): Promise<boolean> {
   const isWhole = plans.length === answer.length;
   const separateBeneficiaries = firstOfEach(everybody, ({ cdPessoaC, cdUsuarioC }) => cdPessoaC ?? cdUsuarioC);
   change({ plans, separateBeneficiaries });
-  if (isSame()) await showStored(isWhole ? { plans, everybody } : undefined);
+  if (isSame()) await showStored(isWhole && areAllRead ? { plans, everybody } : undefined);
   if (isSame()) loadedAt = isWhole ? Date.now() : 0;
   return isWhole;
 }

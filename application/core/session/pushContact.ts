@@ -27,7 +27,11 @@ async function register(isSamePerson: () => boolean): Promise<void> {
       email: emails?.[0]?.email || `${cdUsuario}@${settings.PLACEHOLDER_MAIL_DOMAIN}`,
       telefone: telefones?.[0]?.telefone || '',
     })
-    .catch(SendError);
+    .catch((error: unknown) => {
+      SendError(error);
+      // The service still takes the phone for somebody else's: the next start or return tells it again.
+      if (lastPushUser === cdUsuario) lastPushUser = undefined;
+    });
 }
 
 /** Tells the push service who uses this phone. One registration at a time, each member once while the app runs. */

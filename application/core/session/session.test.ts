@@ -249,7 +249,7 @@ describe('a signed-in member', () => {
     expect(setTheme).toHaveBeenLastCalledWith();
   });
 
-  test('gets new tokens and stays; a refused refresh ends the session, one without an answer does not', async () => {
+  test('gets new tokens and stays; without them the session lasts for as long as the access', async () => {
     const realm = await getRealm();
     const former = session().token;
     expect(await operations.handleRefreshToken()).toBe(realm.first('AccessToken')!.accessToken);
@@ -260,17 +260,32 @@ describe('a signed-in member', () => {
     expect(await operations.handleRefreshToken()).toBeUndefined();
     expect(session().token).not.toBeNull();
 
-    await wish({ expire: ['refresh'] });
+    await wish({ expire: ['login', 'refresh'] });
     expect(await operations.handleRefreshToken()).toBeUndefined();
+    await restart();
+    await followChosen();
+    expect(session().infosBeneficiary).toBeDefined();
+
+    await wish({ expire: ['access'] });
+    await operations.getSideBar();
     expect(session().token).toBeNull();
     // By it the login screen knows that it may offer biometrics at once.
-    expect(realm.first('RefreshToken')).toBeDefined();
+    expect((await getRealm()).first('RefreshToken')).toBeDefined();
   });
 
-  test('comes back with new tokens when the app was closed before they were stored', async () => {
-    await (await getRealm()).write((writer) => writer.deleteAll('AccessToken', 'RefreshToken'));
+  test('comes back with new tokens when the app was closed before they were stored, as soon as they are given', async () => {
+    await (await getRealm()).write((writer) => writer.deleteAll('AccessToken', 'RefreshToken', 'BeneficiaryDetail'));
+    await wish({ answers: [{ path: '/v1/entry-flow/beneficiary', status: 503 }] });
     await restart();
-    expect(session().infosBeneficiary!.beneficiary.cdUsuarioC).toBe(session().selectedBeneficiary!.cdUsuarioC);
+    expect(await getMemberCards()).toEqual([]);
+    expect(session().infosBeneficiary).toBeUndefined();
+
+    await wish({ answers: [{ path: '/v1/entry-flow/beneficiary', delay: 50 }] });
+    await control('/requests', 'delete');
+    const cards = await Promise.all([getMemberCards(), getMemberCards()]);
+    expect(cards.map(({ length }) => length)).not.toContain(0);
+    expect(await received('/v1/entry-flow/beneficiary')).toHaveLength(1);
+    await until(() => session().infosBeneficiary !== undefined);
   });
 });
 
@@ -327,6 +342,22 @@ describe('what the office changes about the chosen person', () => {
       expect(session()).toMatchObject({ hasLeft: false, selectedBeneficiary: { cdUsuarioC: '11420632248002' } });
       expect(await stored()).toEqual(before);
     }
+  });
+
+  test.each([
+    ['no name', 'beneficiaries', { beneficiarios: [{ nmUsuarioC: 'RENATA', cdPessoaC: '1' }, { cdPessoaC: '2' }] }],
+    [
+      'no code',
+      'beneficiaries',
+      { beneficiarios: [{ nmUsuarioC: 'RENATA', cdPessoaC: '1' }, { nmUsuarioC: 'CARLA' }] },
+    ],
+    ['no contract', 'plans', { planos: [{ nuContrato: '1' }, { nmPlano: 'PLANO ESSENCIAL COMPLETO' }] }],
+  ])('takes nobody for gone where a record has %s', async (_, list, body) => {
+    await choose(1);
+    await wish({ answers: [{ path: `/v3/entry-flow/beneficiary/${list}`, body }] });
+    await restart();
+    await followChosen();
+    expect(session()).toMatchObject({ hasLeft: false, selectedBeneficiary: { cdUsuarioC: '11420632248002' } });
   });
 
   test('is known also to cards that wait for it, while one of the plans cannot be read', async () => {
@@ -444,7 +475,8 @@ test('an app that was closed before the choice goes on with it, as long as the s
   expect(await operations.getAllPlans()).toBe(true);
   await wish({ expire: ['login'] });
   await restart();
-  await until(() => session().token === null);
+  await operations.getAllPlans();
+  expect(session().token).toBeNull();
   const database = await getRealm();
   await until(() => database.objects('Beneficiary').length === 0);
   expect(database.first('Token')).toBeUndefined();

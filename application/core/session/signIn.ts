@@ -32,5 +32,5 @@ export async function storeFreshSignIn(loginToken: string): Promise<void> {
     changeSession({ infoLocation: undefined });
   }
   endSession();
-  changeSession({ infoFirstAccess: [], isBiometryAuthentication: false });
+  changeSession({ infoFirstAccess: [] });
 }

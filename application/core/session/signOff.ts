@@ -3,7 +3,7 @@ import { refreshTokens } from '@/core/http';
 import { keyValue } from '@/core/platform/keyValue';
 import { forgetMemberData } from '@/core/query';
 import { SendError, setReportUser } from '@/core/reporting';
-import { deleteTokens, endRefusedSession, FlowStorage, FlowStorageConfig, readToken, TypeToken } from '@/core/storage';
+import { deleteTokens, FlowStorage, FlowStorageConfig, readToken, TypeToken } from '@/core/storage';
 
 import { outside } from './outside';
 import { changeSession, resetAuthStates, session } from './store';
@@ -59,13 +59,12 @@ export async function handleSignOff(): Promise<void> {
   }
 }
 
-/** Gives the new access token. A refused refresh ends the session; one without an answer leaves it as it is. */
+/** Gives the new access token. One that does not come leaves the session as it is: it may still work for a while. */
 export async function handleRefreshToken(): Promise<string | undefined> {
   try {
     const used = (await readToken(TypeToken.REFRESH_TOKEN)) ?? null;
     const outcome = await refreshTokens(FlowStorage.GLOBAL, used);
     if (outcome === 'renewed') return await readToken(TypeToken.ACCESS_TOKEN);
-    if (outcome === 'refused' || outcome === 'withheld') await endRefusedSession(used);
   } catch (error) {
     SendError(error);
   }

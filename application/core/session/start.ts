@@ -1,23 +1,21 @@
 import { getRealm } from '@/core/database';
-import { showExpiredToken } from '@/core/feedback';
-import { CorvaneApiPlansFactory } from '@/core/http';
+import { connectTokens } from '@/core/http';
 import { onReturn } from '@/core/platform/foreground';
 import { SendError } from '@/core/reporting';
-import { BeneficiaryHttpService, HomeScreenService } from '@/core/services';
+import { HomeScreenService } from '@/core/services';
 import { BeneficiaryOfflineService } from '@/core/storage';
 import { FormatMenuType, HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
 
 import { getFirstAccess } from './firstAccess';
 import { followChosen, followOnReturn } from './follow';
 import { getInfoLocation } from './location';
+import { bringMissingTokens } from './missingTokens';
 import { getAllBeneficiaries, loadPlans } from './plans';
 import { getTypePlan } from './planType';
 import { briefly, getSideBar, readStoredSideBar } from './sideBar';
 import { handleSignOff, watchLoginToken } from './signOff';
 import { holdAccount, session } from './store';
-import { takeOver } from './takeOver';
 import { applyWalletThemeForBeneficiary } from './theme';
-import { choice } from './turns';
 
 /** Tokens are stored but no choice is: takes the one that the back end knows. The member still signs in again. */
 async function retrieveInformationBeneficiary(): Promise<void> {
@@ -36,19 +34,6 @@ async function retrieveInformationBeneficiary(): Promise<void> {
     SendError(error);
     if (isSame()) await handleSignOff();
   }
-}
-
-/**
- * The app was closed before a beneficiary was chosen, and opens with that choice. Nothing renews a login token that has run
- * out meanwhile: then the member signs in again.
- */
-async function checkLoginToken(): Promise<void> {
-  const { isSame } = holdAccount();
-  const url = new BeneficiaryHttpService().routes.getPlans;
-  const { statusCode } = await CorvaneApiPlansFactory().request({ method: 'get', url });
-  if (statusCode !== HttpStatusCode.unauthorized || !isSame()) return;
-  showExpiredToken();
-  await handleSignOff();
 }
 
 /** Signs the member in again with what is stored. */
@@ -77,15 +62,13 @@ export async function getInfosBeneficiary(): Promise<void> {
         selectedPlanTypeId,
         token,
       });
-      // The app was closed between a sign-in and the tokens that belong to it.
-      if (!hasAccessToken) await takeOver(selectedBeneficiary, selectedPlan, choice.next());
       void followChosen();
       await briefly(getSideBar(), applyWalletThemeForBeneficiary(selectedBeneficiary, selectedPlan));
     } else if (token && hasAccessToken) {
       await retrieveInformationBeneficiary();
     } else if (token) {
+      // The app was closed before a beneficiary was chosen, and opens with that choice.
       change({ token });
-      void checkLoginToken();
     }
   } catch (error) {
     SendError(error);
@@ -98,6 +81,7 @@ export function startSession(): void {
   getFirstAccess().catch(SendError);
   void getInfoLocation();
   watchLoginToken().catch(SendError);
+  connectTokens(bringMissingTokens);
   void getInfosBeneficiary();
   onReturn(followOnReturn);
 }

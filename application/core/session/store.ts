@@ -23,7 +23,6 @@ export const sessionStore = createStore<SessionState>(() => ({
   user: null,
   loading: loadingStatesEnum.STAND_BY,
   planType: PlanTypes.HEALTH,
-  isBiometryAuthentication: false,
   infoFirstAccess: [],
   selectedPlanTypeId: null,
 }));

@@ -25,7 +25,6 @@ export interface SessionState {
   selectedBeneficiary?: Beneficiary;
   /** The selected beneficiary is on none of the plans any more: the member has to choose another one. */
   hasLeft: boolean;
-  isBiometryAuthentication: boolean;
   infoLocation?: InfoLocation;
   infoFirstAccess: FirstAccess[];
   /** Everybody on the member's plans, each person once. */
@@ -41,7 +40,6 @@ export interface SessionOperations {
   changeUserState(user: string | null): void;
   selectPlanTypeId(menuType: PlansTypes | null): void;
   setSeparateBeneficiaries(beneficiaries: Beneficiary[]): void;
-  setIsBiometryAuthentication(isBiometry: boolean): void;
   setLoadingState(loading: loadingStatesEnum): void;
 
   handleSignOff(): Promise<void>;

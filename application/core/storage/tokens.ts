@@ -67,16 +67,19 @@ export function deleteTokens(writer: Writer): void {
 }
 
 /**
- * Ends the session whose refresh token the back end refuses; one that has begun meanwhile stays. The refresh token is
- * kept: by it the login screen knows that it may offer biometrics at once. The member is told why the login shows.
+ * Ends the session that went on by this token and is refused: by its refresh token or, before anybody is chosen, by the
+ * login token alone. One that has begun meanwhile stays. The refresh token is kept: by it the login screen knows that it
+ * may offer biometrics at once. The member is told why the login shows.
  */
-export async function endRefusedSession(refreshToken: string | null): Promise<void> {
+export async function endRefusedSession(refused?: string | null): Promise<void> {
   const realm = await getRealm();
+  const refreshToken = realm.first('RefreshToken')?.refreshToken;
   const hasEnded = await realm.write((writer) => {
-    if (!writer.first('Token') || writer.first('RefreshToken')?.refreshToken !== refreshToken) return false;
+    const token = writer.first('Token')?.token;
+    if (!token || (writer.first('RefreshToken')?.refreshToken ?? token) !== refused) return false;
     writer.deleteAll('Token');
     return true;
   });
   // Whoever signs in by biometrics is asked for them at once.
-  if (hasEnded && realm.first('FingerPrint')?.FingerPrint !== true) showExpiredToken();
+  if (hasEnded && !(refreshToken && realm.first('FingerPrint')?.FingerPrint)) showExpiredToken();
 }

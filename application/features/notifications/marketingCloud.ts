@@ -39,14 +39,16 @@ async function register(contact: PushContact): Promise<void> {
   );
 }
 
-/** Tells the push service whose phone this is. Does nothing in builds without such a service. */
+/** Tells the push service whose phone this is, or fails. Does nothing in builds without such a service. */
 async function setPushData(contact: PushContact): Promise<void> {
   push.logSdkState();
   if (!settings.mc_EVENT_DEFINITION_KEY) return;
   // Whoever has just signed in knows whose messages they are asked about. The phone is told to the service meanwhile.
   push.askToShowMessages().catch(SendError);
   // A transport error holds the token, the secret and the member's data: none of it may reach a report.
-  await register(contact).catch(() => SendError(new Error('The registration for push messages failed.')));
+  await register(contact).catch(() => {
+    throw new Error('The registration for push messages failed.');
+  });
 }
 
 async function enablePush(): Promise<void> {

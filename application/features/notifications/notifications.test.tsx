@@ -103,9 +103,10 @@ test('the push service learns whose phone it is, if there is such a service', as
   });
 
   request.mockRejectedValueOnce(Object.assign(new Error('401'), { config: { data: 'the secret' } }));
-  await setPushData(contact);
-  expect(request).toHaveBeenCalledTimes(3);
-  expect(JSON.stringify(globalThis.__recorded)).not.toContain('secret');
+  const failure = await setPushData(contact).catch((error: unknown) => error);
+  // Whoever reports it must not hand the secret on.
+  expect(failure).toEqual(new Error('The registration for push messages failed.'));
+  expect(Object.keys(failure as Error)).toEqual([]);
 
   // The answer for the member before comes when the phone is somebody else's already.
   let answerLate = (_: object) => {};

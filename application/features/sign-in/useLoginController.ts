@@ -170,7 +170,6 @@ export function useLoginController() {
 
   const handleFormAuthentication = async (values: LoginValues) => {
     const data = { ...values, identificador: checkUserRequestType(values.usuario) };
-    auth.setIsBiometryAuthentication((await fingerPrint.readCredentials())?.user === data.usuario);
     setAuthError('');
     Keyboard.dismiss();
     if (networkStatus() === false) return setShowWithoutConnectionModal(true);
@@ -187,7 +186,6 @@ export function useLoginController() {
   };
 
   const handleBiometryAuthentication = async () => {
-    auth.setIsBiometryAuthentication(true);
     setAuthError('');
     if (networkStatus() === false) return setShowWithoutConnectionModal(true);
     if ((await fingerPrint.verifyFingerPrint()) !== BiometryReponsesTypes.AUTHENTICATE_SUCCESS) return;

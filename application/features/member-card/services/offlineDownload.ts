@@ -11,7 +11,7 @@ export async function getAccessToken(beneficiary: Beneficiary): Promise<{ access
   const realm = await getRealm();
   const selected = realm.objects('Beneficiary').find((one) => one.selected);
   const own = selected?.cdUsuarioC === String(beneficiary.cdUsuarioC) && realm.first('AccessToken')?.accessToken;
-  return own ? { access_token: own } : new BeneficiaryHttpService().getAccessToken(beneficiary);
+  return own ? { access_token: own } : new BeneficiaryHttpService().getAccessToken(beneficiary, true);
 }
 
 export async function getUserCard(answer: { access_token?: string } | undefined): Promise<UserCard[] | undefined> {

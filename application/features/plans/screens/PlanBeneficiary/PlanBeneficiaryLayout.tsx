@@ -40,7 +40,7 @@ export interface PlanBeneficiaryLayoutProps {
   onClickPlanCard: (plan: ListedPlan) => void;
   onClickBeneficiaryCard: (beneficiary: BeneficiaryRecord) => void;
   onClickChangePlan: () => void;
-  /** The way out for a member who has nothing to choose from and nowhere to go back to. */
+  /** The way out for a member who has nowhere to go back to, whatever there is to choose. */
   onSignOut?: () => void;
   /** Shows a way back and a button to close. */
   onClickCloseScreen?: () => void;
@@ -90,8 +90,8 @@ export function PlanBeneficiaryLayout({
   };
 
   const body = () => {
-    if (hasFailed) return <PlansFailed isChoosing={isChoosing} onRetry={retry} onSignOut={onSignOut} />;
-    if (isLoaded && plans.length === 0 && !selectedPlan) return <NoPlans onSignOut={onSignOut} />;
+    if (hasFailed) return <PlansFailed isChoosing={isChoosing} onRetry={retry} />;
+    if (isLoaded && plans.length === 0 && !selectedPlan) return <NoPlans />;
     if (!selectedPlan) {
       const choose = (plan: ListedPlan) => {
         planTap.handleAssignTransitionItem(plan);
@@ -123,7 +123,7 @@ export function PlanBeneficiaryLayout({
           <Feedback
             iconType="disable"
             title={t('PLAN_BENEFICIARY.NO_PEOPLE')}
-            subtitle={t('PLAN_BENEFICIARY.NO_PEOPLE_TEXT')}
+            subtitle={plans.length === 1 ? undefined : t('PLAN_BENEFICIARY.NO_PEOPLE_TEXT')}
           />
         ) : (
           <People
@@ -154,6 +154,13 @@ export function PlanBeneficiaryLayout({
       }
     >
       {body()}
+      {onSignOut && (
+        <ButtonBox>
+          <Button mode="outlined" onPress={onSignOut}>
+            {t('ACCOUNT_OPTIONS.SIGN_OUT')}
+          </Button>
+        </ButtonBox>
+      )}
       <CancelModal
         visible={visibleConfirmCloseModal}
         onClose={onClickCloseModal}
@@ -190,10 +197,9 @@ interface PlansFailedProps {
   /** The plans are there: the choice did not get through. */
   isChoosing: boolean;
   onRetry: () => void;
-  onSignOut?: () => void;
 }
 
-function PlansFailed({ isChoosing, onRetry, onSignOut }: PlansFailedProps) {
+function PlansFailed({ isChoosing, onRetry }: PlansFailedProps) {
   return (
     <Feedback
       iconType="errored"
@@ -204,22 +210,14 @@ function PlansFailed({ isChoosing, onRetry, onSignOut }: PlansFailedProps) {
         <Button mode="outlined" icon="reload" iconSize={24} onPress={onRetry}>
           {t('COMMON.RELOAD')}
         </Button>
-        <SignOut onPress={onSignOut} />
       </ButtonBox>
     </Feedback>
   );
 }
 
-const NoPlans = ({ onSignOut }: { onSignOut?: () => void }) => (
-  <Feedback iconType="disable" title={t('PLAN_BENEFICIARY.NO_PLANS')} subtitle={t('PLAN_BENEFICIARY.NO_PLANS_TEXT')}>
-    <ButtonBox>
-      <SignOut onPress={onSignOut} />
-    </ButtonBox>
-  </Feedback>
+const NoPlans = () => (
+  <Feedback iconType="disable" title={t('PLAN_BENEFICIARY.NO_PLANS')} subtitle={t('PLAN_BENEFICIARY.NO_PLANS_TEXT')} />
 );
-
-const SignOut = ({ onPress }: { onPress?: () => void }) =>
-  onPress ? <Button onPress={onPress}>{t('ACCOUNT_OPTIONS.SIGN_OUT')}</Button> : null;
 
 const styles = StyleSheet.create({
   list: { padding: 16, paddingBottom: 0 },
