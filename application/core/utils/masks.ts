@@ -192,9 +192,9 @@ export const Mask = {
   custom,
 };
 
-/** A sign-in identifier as it is sent: a CPF or a member card without its signs, an e-mail address without blanks. */
+/** A sign-in identifier as it is sent: a CPF or a member card without its signs and in capitals, an e-mail address without blanks. */
 export const cleanIdentifier = (text: string) =>
-  (text.includes('@') ? text : noSpecialChars(withoutName(text))).replace(/\s/g, '');
+  (text.includes('@') ? text : noSpecialChars(withoutName(text)).toUpperCase()).replace(/\s/g, '');
 
 /** The kind of a sign-in identifier: 1 CPF, 2 member card, 3 e-mail address, 0 none of them yet. */
 export function checkUserRequestType(text: string) {
