@@ -68,7 +68,6 @@ export function ReportBugLayout({ firstName, loading, fireBaseBugReport, goBack 
             longest={MAX}
             hint={t('COMMON.MIN_AND_MAX', { min: MIN, max: MAX })}
             error={!!formState.errors.message}
-            disableClear
           />
         </View>
       </Layout>

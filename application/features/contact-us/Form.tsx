@@ -64,7 +64,6 @@ export function Form({ onMessageLayout, onMessageFocus }: FormProps) {
           lines={5}
           hint={t('COMMON.MIN_AND_MAX', { min: MIN_CHARACTERS, max: MAX_CHARACTERS })}
           errorText={faultOf('message')}
-          disableClear
           onFocus={() => onMessageFocus(true)}
           // Nobody is told that the message is short before it is sent.
           onBlur={() => onMessageFocus(false)}

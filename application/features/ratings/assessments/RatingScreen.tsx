@@ -82,7 +82,6 @@ function Assessment({ assessment }: { assessment: PendingAssessment }) {
                   longest={LONGEST_COMMENT}
                   maxLength={LONGEST_COMMENT}
                   lines={5}
-                  disableClear
                 />
               </View>
             </>

@@ -83,7 +83,6 @@ export function RateAppModal({ visible, onDismiss }: RateAppModalProps) {
             longest={MAX}
             hint={t('COMMON.MAX_4000_CHARACTERS')}
             error={!!form.formState.errors.message}
-            disableClear
           />
         ) : (
           <Text size={16} center color="GRAY_TEXT">

@@ -235,7 +235,6 @@ export function SearchReimbursement() {
             longest={observationRules.max}
             maxLength={observationRules.max}
             lines={7}
-            disableClear
             disabled={isCreating}
             onBlur={() => tell('DESCRIPTION_FIELD_FILLED')}
           />

@@ -97,7 +97,6 @@ export function TypeRequestForm() {
           longest={descriptionRules.max}
           maxLength={descriptionRules.max}
           lines={7}
-          disableClear
         />
       </View>
       <UnconfirmedModal about="ESTIMATE_MADE" visible={isUnconfirmed} onDismiss={forgetUnconfirmed} />
