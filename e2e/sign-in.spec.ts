@@ -27,8 +27,17 @@ test('a first sign-in by CPF waits for the terms, and leaves the password nowher
   await user(page).blur();
   await expect(page.getByText('CPF inválido.')).toBeVisible();
 
-  await enter(page, '10720331196');
+  // Corrected in its middle, and typed on right after the eye was pressed.
+  await user(page).fill('10720411196');
+  for (const key of [...Array<string>(5).fill('ArrowLeft'), 'Backspace', 'Backspace', '3', '3']) {
+    await page.keyboard.press(key);
+  }
   await expect(user(page)).toHaveValue('107.203.311-96');
+  await secret(page).pressSequentially(password.slice(0, 3));
+  await button(page, 'Mostrar senha').click();
+  await page.keyboard.type(password.slice(3));
+  await expect(secret(page)).toHaveValue(password);
+  await button(page, 'Acessar conta').click();
   await button(page, 'Fechar').click();
   expect((await sandbox.requests()).filter(({ path }) => path.endsWith('signin'))).toEqual([]);
 

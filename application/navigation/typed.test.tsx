@@ -10,7 +10,7 @@ import { queryClient } from '@/core/query';
 import { InApp } from '@/design-system/__fixtures__/InApp';
 import { BankDataScreen } from '@/features/profile/bank/BankDataScreen';
 import { ContactUs } from '@/features/contact-us/ContactUs';
-import { RegisterNavigator } from '@/features/credentials';
+import { ForgotPasswordNavigator, RegisterNavigator } from '@/features/credentials';
 import { AddressScreen } from '@/features/profile/address/AddressScreen';
 import { PhoneScreen } from '@/features/profile/contacts/ContactScreens';
 import { ReceiptRegister } from '@/features/reimbursement/request/receipt/ReceiptRegister';
@@ -20,6 +20,7 @@ import { newRequest, requestFlow } from '@/features/reimbursement/request/store'
 import { TermsStorage } from '@/features/sign-in';
 import { ContactChoice } from '@/features/start-booking/ContactChoice';
 
+import { textField } from '../../scripts/phones/textField';
 import { navigationRef } from './moves';
 
 // What people type and paste: the back end gets what they meant, or else they are told beside the field.
@@ -98,6 +99,8 @@ interface Form {
   /** As typed: a text is what is sent, an expression what the member is told. */
   typed: [label: string, text: string, expected: string | RegExp][];
 }
+
+const identifier = 'Digite seu CPF, Carteirinha ou E-mail';
 
 const phones = (sent: string, told: RegExp, label = 'Celular'): Form['typed'] => [
   [label, '(85) 98765-4321', sent],
@@ -236,8 +239,24 @@ const forms: Record<string, Form> = {
   'who signs up': {
     Screen: RegisterNavigator,
     send: ['Continuar'],
-    read: ({ cpf, cdUsuario }) => cpf || cdUsuario,
-    typed: [['Digite seu CPF ou carteirinha', 'CPF: 107.203.311-96', '10720331196']],
+    read: ({ cpf, cd_usuario: card }) => cpf || card,
+    typed: [
+      ['Digite seu CPF ou carteirinha', 'CPF: 107.203.311-96', '10720331196'],
+      ['Digite seu CPF ou carteirinha', '00k7k.000123/00-8', '00K7K000123008'],
+    ],
+  },
+  'who forgot the password': {
+    Screen: ForgotPasswordNavigator,
+    prepare: async () => {
+      await type(identifier, '107.203.311-96');
+      await type('Digite sua data de nascimento', '10/05/1980');
+    },
+    send: ['Recuperar senha'],
+    read: ({ id, dtNascimento }) => id && `${id} ${dtNascimento}`,
+    typed: [
+      [identifier, '00k7k000123008', '00K7K000123008 10/05/1980'],
+      [identifier, 'Ana@Example.com', 'Ana@Example.com 10/05/1980'],
+    ],
   },
 };
 
@@ -253,7 +272,7 @@ const rows = Object.entries(forms).flatMap(([name, form]) =>
   form.typed.map(([label, text, expected]) => [name, label, text, expected, form] as const),
 );
 
-test.each(rows)('%s: %s "%s" is %s', async (_name, label, text, expected, { Screen, prepare, send, read }) => {
+async function open({ Screen, prepare }: Form) {
   render(
     <InApp>
       <NavigationContainer ref={navigationRef}>
@@ -266,22 +285,95 @@ test.each(rows)('%s: %s "%s" is %s', async (_name, label, text, expected, { Scre
   // What the session reads at its start.
   await act(() => new Promise((resolve) => setTimeout(resolve)));
   await prepare?.();
-  await type(label, text);
-  const sent = () =>
-    request.mock.calls
-      .map(([config]) => config as AxiosRequestConfig<Sent>)
-      .map(({ params, data }) => read({ ...params, ...data }))
-      .find(Boolean);
+}
+
+const sentBy = ({ read }: Form) =>
+  request.mock.calls
+    .map(([config]) => config as AxiosRequestConfig<Sent>)
+    .map(({ params, data }) => read({ ...params, ...data }))
+    .find(Boolean);
+
+/** What the back end gets, or else what the member is told beside the field. */
+async function outcomeOf(form: Form, label: string, expected: string | RegExp) {
   if (typeof expected === 'string') {
-    for (const button of send) await press(button);
-    await waitFor(() => expect(sent()).toBe(expected));
-  } else {
-    await act(async () => fireEvent(screen.getByLabelText(label), 'blur'));
-    for (const button of screen.queryAllByRole('button', { name: send[0] })) {
-      await act(async () => fireEvent.press(button));
-    }
-    // An error is read out with the name of its field; a hint is not.
-    await screen.findByLabelText(new RegExp(`.: ${expected.source}`));
-    expect(sent()).toBeUndefined();
+    for (const button of form.send) await press(button);
+    await waitFor(() => expect(sentBy(form)).toBeTruthy());
+    return sentBy(form);
   }
+  await act(async () => fireEvent(screen.getByLabelText(label), 'blur'));
+  for (const button of screen.queryAllByRole('button', { name: form.send[0] })) {
+    await act(async () => fireEvent.press(button));
+  }
+  // An error is read out with the name of its field; a hint is not.
+  await screen.findByLabelText(new RegExp(`.: ${expected.source}`));
+  return sentBy(form) ?? expected;
+}
+
+test.each(rows)('%s: %s "%s" is %s', async (_name, label, text, expected, form) => {
+  await open(form);
+  await type(label, text);
+  expect(await outcomeOf(form, label, expected)).toBe(expected);
+});
+
+/** A field on a phone or in a browser, in which the member taps, and presses one key after the other. */
+async function openField(os: 'web' | 'android' | 'ios', label: string) {
+  const input = await screen.findByLabelText(label);
+  const field = textField(os, input.props.value);
+  const tell = async (event: 'onChange' | 'onSelectionChange') => {
+    const { text, selection } = field.state();
+    const wishes: [number, number][] = [];
+    const wish = (start: number, end: number) => void wishes.push([start, end]);
+    const currentTarget =
+      os === 'web' ? { selectionEnd: selection.end, setSelectionRange: wish } : { setSelection: wish };
+    await act(async () => {
+      const { props } = screen.getByLabelText(label);
+      props[event]({
+        currentTarget,
+        nativeEvent: os === 'web' && event === 'onChange' ? { text } : { text, selection },
+      });
+      if (event === 'onChange') props.onChangeText(text);
+    });
+    field.setText(screen.getByLabelText(label).props.value);
+    wishes.forEach((place) => field.setSelection(...place));
+  };
+  return {
+    async press(keys: string) {
+      for (const key of keys) {
+        field.press(key);
+        await tell('onChange');
+        await tell('onSelectionChange');
+      }
+    },
+    async tapBefore(part: string) {
+      const place = field.state().text.lastIndexOf(part);
+      expect(place).toBeGreaterThan(-1);
+      field.setSelection(place, place);
+      await tell('onSelectionChange');
+    },
+  };
+}
+
+const corrections = [
+  ['the paper of a receipt', 'Valor total', '15075', ',75', '⌫⌫⌫20', '12 15,20'],
+  ['the paper of a receipt', 'Valor total', '', '0,00', '350', '12 3,50'],
+  ['the paper of a receipt', 'Número do documento fiscal', '1234', '34', '⌫/9', /Digite só um número/],
+  ['the paper of a receipt', 'Número do documento fiscal', '1234/2026', '', '', /Digite só um número/],
+  ['the CPF of a doctor', 'CPF do profissional', '40150230178', '01-78', '⌫⌫16', '40150160178'],
+  ['a phone on file', 'Celular', '987654321', '987654321', '85', '85987654321'],
+  ['a phone on file', 'Celular', '85987564321', '-4321', '⌫⌫65', '85987654321'],
+  ['who forgot the password', 'Digite sua data de nascimento', '12061980', '/1980', '⌫⌫⌫005', '10720331196 10/05/1980'],
+  ['who forgot the password', identifier, '10720411196', '11-96', '⌫⌫33', '10720331196 10/05/1980'],
+] as const;
+
+describe.each(['web', 'android', 'ios'] as const)('corrected on %s', (os) => {
+  test.each(corrections)('%s: %s "%s", before "%s" %s, is %s', async (name, label, typed, before, keys, expected) => {
+    const form = forms[name]!;
+    await open(form);
+    await type(label, '');
+    const field = await openField(os, label);
+    await field.press(typed);
+    await field.tapBefore(before);
+    await field.press(keys);
+    expect(await outcomeOf(form, label, expected)).toBe(expected);
+  });
 });

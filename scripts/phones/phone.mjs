@@ -7,6 +7,7 @@ import vm from 'node:vm';
 
 import { phoneBundles } from '../lib.mjs';
 import { expoModules, reactNativeModules } from './modules.mjs';
+import { textField } from './textField.js';
 
 const usualSize = { width: 390, height: 844 };
 const insets = { top: 47, right: 0, bottom: 34, left: 0 };
@@ -167,6 +168,12 @@ export function startApp({
     }
     node.children.forEach(settle);
   };
+  /** What stands in each text field, by its tag: the app may lag behind. */
+  const fields = new Map();
+  const fieldOf = ({ tag, props }) => {
+    if (!fields.has(tag)) fields.set(tag, { ...textField(os, props.text ?? ''), changes: 0 });
+    return fields.get(tag);
+  };
   const clone = (node, props, children = node.children) => ({
     ...node,
     props: { ...node.props, ...props },
@@ -188,7 +195,13 @@ export function startApp({
     },
     measure: (_node, answer) => answer(0, 0, size.width, 100, 0, 0),
     measureInWindow: (_node, answer) => answer(0, 0, size.width, 100),
-    dispatchCommand() {},
+    dispatchCommand(node, command, [changes, text, start, end] = []) {
+      if (command !== 'setTextAndSelection') return;
+      const field = fieldOf(node);
+      if (changes < field.changes) return;
+      if (text !== null) field.setText(text);
+      if (start >= 0) field.setSelection(start, end);
+    },
     setNativeProps() {},
     setIsJSResponder() {},
     sendAccessibilityEvent() {},
@@ -259,6 +272,13 @@ export function startApp({
   const see = (text, isWanted = (node) => isText(node) || isReady(node)) =>
     until(() => [...visible()].findLast((node) => isWanted(node) && says(text)(node)), `"${text}" does not appear`);
 
+  /** Tells the app of a field's new text or caret. */
+  function tellOf(node, event) {
+    const field = fieldOf(node);
+    if (event === 'topChange') field.changes++;
+    emit(node, event, { ...field.state(), eventCount: field.changes });
+  }
+
   async function ask(path, wishes) {
     const headers = { cookie: kept.cookie, 'content-type': 'application/json' };
     return (await fetch(`http://127.0.0.1:${port}/sandbox/control${path}`, { headers, ...wishes })).json();
@@ -296,8 +316,27 @@ export function startApp({
     async fill(text, value) {
       const node = await see(text, isField);
       emit(node, 'topFocus', {});
-      emit(node, 'topChange', { text: value.slice(0, node.props.maxLength), eventCount: 1 });
+      const field = fieldOf(node);
+      field.setSelection(0, Infinity);
+      field.press(value.slice(0, node.props.maxLength));
+      tellOf(node, 'topChange');
       emit(node, 'topBlur', {});
+    },
+    /** Taps the field of this name before this part of its text, presses these keys, and reads what then stands there. */
+    async correct(text, part, keys) {
+      const node = await see(text, isField);
+      const field = fieldOf(node);
+      const place = field.state().text.indexOf(part);
+      field.setSelection(place, place);
+      tellOf(node, 'topSelectionChange');
+      for (const key of keys) {
+        await pause(50);
+        field.press(key);
+        tellOf(node, 'topChange');
+        tellOf(node, 'topSelectionChange');
+      }
+      await pause(50);
+      return field.state().text;
     },
     /** Opens a route by its name, as `app.goTo` does in a browser's console. */
     goTo: (...values) => guarded(() => global.app.goTo(...values.map(copy)))(),

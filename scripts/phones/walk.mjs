@@ -22,6 +22,8 @@ async function signIn(app) {
   await app.see('Acessar conta');
   const asked = () => app.opened.filter((what) => what === 'question: notifications').length;
   expect(asked(), os === 'ios' ? 0 : 1, 'questions about messages at the start');
+  await app.fill('Usuário', '10720411196');
+  expect(await app.correct('Usuário', '11-96', '⌫⌫33'), '107.203.311-96', 'A CPF corrected in its middle');
   await app.fill('Usuário', 'm1@example.com');
   await app.fill('Senha', 'Demo1!');
   await app.press('Acessar conta');

@@ -4,7 +4,7 @@ import { useController, type FieldValues } from 'react-hook-form';
 
 import { Input, type InputProps } from './Input';
 import { InputPassword } from './InputPassword';
-import { keptText, rulesOf, shownText, type FieldMask } from './masks';
+import { isAmount, keptText, rulesOf, shownText, type FieldMask } from './masks';
 import type { FormBinding } from './props';
 import { usePasted } from './usePasted';
 
@@ -67,6 +67,7 @@ export function ControlledTextField<Values extends FieldValues, Sent = Values>({
       onChangeText={change}
       onBlur={field.onBlur}
       error={error}
+      isAmount={isAmount(mask)}
       {...others}
     />
   );

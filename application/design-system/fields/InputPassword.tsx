@@ -1,3 +1,4 @@
+import { useRef, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -10,6 +11,7 @@ import type { FieldProps } from './props';
 import './texts';
 import { TextButton } from './TextButton';
 import { TextField } from './TextField';
+import { addedTo } from './usePasted';
 
 export type InputPasswordProps = FieldProps & {
   /** whether the characters show; the caller also passes the opposite as `secureTextEntry` */
@@ -26,10 +28,19 @@ export function InputPassword({
   ...field
 }: InputPasswordProps) {
   const { colors } = useTheme();
-  const { value, onChangeText, error } = field;
+  const { value = '', onChangeText, error } = field;
   const clear = () => {
     onChangeText?.('');
     onClearPress?.();
+  };
+  // Both buttons act a moment after the press: whoever types meanwhile goes on from what they asked for.
+  const clearing = useRef<() => void>(undefined);
+  const turning = useRef<() => void>(undefined);
+  const type = (text: string) => {
+    turning.current?.();
+    const typed = clearing.current ? addedTo(value, text) : text;
+    clearing.current?.();
+    onChangeText?.(typed);
   };
 
   const buttons = (focused: boolean) =>
@@ -37,7 +48,13 @@ export function InputPassword({
       <View style={styles.buttons}>
         {focused || error ? (
           <>
-            <RoundButton label={t('COMMON.CLEAR')} icon="close-filled" onPress={clear} tabIndex={-1} />
+            <RoundButton
+              label={t('COMMON.CLEAR')}
+              icon="close-filled"
+              onPress={clear}
+              onWait={(act) => (clearing.current = act)}
+              tabIndex={-1}
+            />
             <View style={[styles.divider, { backgroundColor: colors.GRAY_BORDER }]} />
           </>
         ) : null}
@@ -45,14 +62,18 @@ export function InputPassword({
           label={t(showPassowrd ? 'FIELDS.HIDE_PASSWORD' : 'FIELDS.SHOW_PASSWORD')}
           icon={showPassowrd ? 'visibility-filled' : 'visibility-off-filled'}
           onPress={handleShowPassowrd}
+          onWait={(act) => (turning.current = act)}
         />
       </View>
     ) : null;
 
-  return <TextField {...field} right={buttons} />;
+  return <TextField {...field} onChangeText={type} right={buttons} />;
 }
 
-type RoundButtonProps = { label: string; icon: IconName; onPress?: () => void; tabIndex?: -1 };
+type RoundButtonProps = Pick<ComponentProps<typeof TextButton>, 'onPress' | 'onWait' | 'tabIndex'> & {
+  label: string;
+  icon: IconName;
+};
 
 function RoundButton({ label, icon, ...others }: RoundButtonProps) {
   const { colors } = useTheme();

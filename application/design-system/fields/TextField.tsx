@@ -1,13 +1,19 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
-
-import { Mask } from '@/core/utils';
+import {
+  Platform,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
 
 import { fontFamily, Text } from '../foundation/Text';
 import { useTheme } from '../theme';
 import { BorderLabel } from './BorderLabel';
-import { keepCaret, moveCaretToEnd } from './keepCaret';
 import type { FieldProps } from './props';
+import { useCaret } from './useCaret';
 import { useLargeLetters } from '../foundation/useLargeLetters';
 
 type TextFieldProps = FieldProps & {
@@ -17,7 +23,8 @@ type TextFieldProps = FieldProps & {
   outlineColor?: string;
 };
 
-const NO_AMOUNT = Mask.currency('');
+/** Brings the keyboard for e-mail addresses alone: written small, it would also make a field that tells no caret. */
+const emailKeyboard = Platform.OS === 'web' ? { inputMode: 'EMAIL' as 'email' } : undefined;
 
 const platformInput = (props: TextInputProps) => <TextInput {...props} />;
 
@@ -29,6 +36,7 @@ export function TextField({
   error = false,
   disabled = false,
   dense = false,
+  isAmount = false,
   theme,
   left,
   right,
@@ -44,6 +52,7 @@ export function TextField({
   const { colors } = theme ?? appTheme;
   const labelAbove = useLargeLetters();
   const [focused, setFocused] = useState(false);
+  const caret = useCaret(input, isAmount);
 
   const raised = focused || !!input.value || !!left || !!input.multiline;
   const lineColor = error ? colors.error : focused ? colors.primary : (outlineColor ?? colors.GRAY_BORDER);
@@ -79,14 +88,14 @@ export function TextField({
           placeholder: !label || labelAbove || raised ? placeholder : undefined,
           placeholderTextColor: colors.placeholder,
           ...(error && { 'aria-invalid': true }),
+          ...(input.keyboardType === 'email-address' && emailKeyboard),
           ...input,
           onChange: (event) => {
-            keepCaret(event);
+            caret.onChange(event);
             input.onChange?.(event);
           },
           onSelectionChange: (event) => {
-            // an amount fills from the right: typed among its zeros, it would be up to a thousand times as much
-            if (input.value === NO_AMOUNT) moveCaretToEnd(event, NO_AMOUNT);
+            caret.onSelectionChange(event);
             input.onSelectionChange?.(event);
           },
           onFocus: (event) => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { useForm, type Control, type DefaultValues, type FieldValues } from 'react-hook-form';
 
 import { Mask } from '@/core/utils';
@@ -10,6 +11,7 @@ import {
   ControlledRadioButtonChip,
   ControlledRadioButtonText,
   ControlledTextField,
+  InputPassword,
   MessageField,
   SliderV2,
   TextButton,
@@ -110,23 +112,25 @@ describe('text fields', () => {
     expect(screen.getByText('Até 5')).toBeOnTheScreen();
   });
 
-  test('while an amount is zero the caret stands behind it', () => {
-    renderForm({ amount: '' }, (control) => (
+  test('an amount is selected as a whole or not at all', () => {
+    renderForm({ amount: '15075' }, (control) => (
       <ControlledTextField control={control} name="amount" label="Valor" mask="currency" />
     ));
     const setSelection = jest.fn();
-    const touch = (start: number) =>
+    const select = (start: number, end: number) =>
       fireEvent(screen.getByLabelText('Valor'), 'selectionChange', {
         currentTarget: { setSelection },
-        nativeEvent: { selection: { start, end: start } },
+        nativeEvent: { selection: { start, end } },
       });
-    touch(4);
+    select(6, 6);
+    select(0, 6);
     expect(setSelection).not.toHaveBeenCalled();
-    touch(1);
-    expect(setSelection).toHaveBeenCalledWith(4, 4);
-    fireEvent.changeText(screen.getByLabelText('Valor'), '0,005');
-    touch(1);
-    expect(setSelection).toHaveBeenCalledTimes(1);
+    select(1, 1);
+    select(0, 3);
+    expect(setSelection.mock.calls).toEqual([
+      [6, 6],
+      [0, 6],
+    ]);
   });
 
   test('several numbers are no number: they stay in sight', () => {
@@ -161,6 +165,34 @@ describe('text fields', () => {
     calls.length = 0;
     fireEvent.press(clear()!);
     expect(calls).toEqual(['error', 'changed ""', 'cleared']);
+  });
+
+  test('whoever types right after "Limpar" or the eye goes on from what they asked for', () => {
+    jest.useFakeTimers();
+    function Password() {
+      const [text, setText] = useState('Errada');
+      const [isShown, setIsShown] = useState(false);
+      const turn = () => setIsShown(!isShown);
+      return (
+        <InputPassword
+          label="Senha"
+          value={text}
+          onChangeText={setText}
+          showPassowrd={isShown}
+          handleShowPassowrd={turn}
+        />
+      );
+    }
+    render(<Password />);
+    fireEvent(screen.getByLabelText('Senha'), 'focus');
+    fireEvent.press(screen.getByRole('button', { name: 'Mostrar senha' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Limpar' }));
+    fireEvent.changeText(screen.getByLabelText('Senha'), 'ErradaD');
+    expect(screen.getByRole('button', { name: 'Ocultar senha' })).toBeTruthy();
+    fireEvent.changeText(screen.getByLabelText('Senha'), 'De');
+    act(() => jest.advanceTimersByTime(1000));
+    expect(screen.getByLabelText('Senha')).toHaveProp('value', 'De');
+    expect(screen.getByRole('button', { name: 'Ocultar senha' })).toBeTruthy();
   });
 
   test('quick presses on a text button act once, half a second after the last', () => {

@@ -17,6 +17,7 @@ const formatOf = (mask: FieldMask): Format => {
 const removing: readonly Format[] = [Mask.numbers, Mask.checkDigit, Mask.cleanNonNumeric, Mask.cleanNumeric];
 
 export const isAmount = (mask?: FieldMask) => mask !== undefined && formatOf(mask) === Mask.currency;
+export const isNumber = (mask?: FieldMask) => mask !== undefined && formatOf(mask) === Mask.numbers;
 export const isEmail = (mask?: FieldMask) => mask === 'email' || mask === 'cpfCarteirinhaEmail';
 export const isDate = (mask?: FieldMask) => mask !== undefined && formatOf(mask) === Mask.date;
 
@@ -39,6 +40,4 @@ export const keptText = (typed: string, mask?: FieldMask) => {
 
 /** A number that is none is told beside its field. */
 export const rulesOf = <Rules extends object>(mask?: FieldMask, rules?: Rules) =>
-  mask && formatOf(mask) === Mask.numbers
-    ? { pattern: { value: /^\d*$/, message: 'FIELDS.ONE_NUMBER' }, ...rules }
-    : rules;
+  isNumber(mask) ? { pattern: { value: /^\d*$/, message: 'FIELDS.ONE_NUMBER' }, ...rules } : rules;

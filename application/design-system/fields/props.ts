@@ -19,6 +19,8 @@ export type FieldProps = Omit<TextInputProps, 'style'> & {
   /** no line under a flat field */
   rounded?: boolean;
   dense?: boolean;
+  /** digits fill it from the right */
+  isAmount?: boolean;
   theme?: Theme;
   /** the box around the text */
   style?: StyleProp<ViewStyle>;

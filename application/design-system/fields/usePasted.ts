@@ -2,16 +2,16 @@ import { useRef } from 'react';
 
 import { readAmount } from '@/core/utils';
 
-import { isAmount, isDate, isEmail, shownText, type FieldMask } from './masks';
+import { isAmount, isDate, isEmail, isNumber, shownText, type FieldMask } from './masks';
 
-/** Whether one key makes this text of the one before, with or without a selection. */
-function isTyped(text: string, before: string) {
+/** What was typed or pasted into the text before to make this one of it, with or without a selection. */
+export function addedTo(before: string, text: string) {
   const shorter = Math.min(text.length, before.length);
   let start = 0;
   while (start < shorter && text[start] === before[start]) start++;
   let end = 0;
   while (end < shorter - start && text.at(-1 - end) === before.at(-1 - end)) end++;
-  return text.length - start - end <= 1;
+  return text.slice(start, text.length - end);
 }
 
 /** The cents of a pasted text. In "R$ 350,00 em 2x" they stand behind the sign; several amounts are none. */
@@ -31,18 +31,24 @@ const emailIn = (text: string) =>
   text.includes('@') ? text.replace(/\s*([@.])\s*/g, '$1').replace(/[.,;]+\s*$/, '') : undefined;
 
 /**
- * Reads what changed an amount, a date or an e-mail address. Typed digits fill an amount from the right; a pasted "350" is whole, and no "3,50".
+ * Reads what changed an amount, a number, a date or an e-mail address. Typed digits fill an amount from the right; a pasted
+ * "350" is whole, and no "3,50". In "1234/2026" the sign has left the field before the second number begins.
  */
 export function usePasted(shown: string, mask?: FieldMask) {
   // Phones tell of the next key before the field shows what became of the last one.
   const last = useRef<string[]>([]);
-  return (text: string) => {
-    if (!isAmount(mask) && !isDate(mask) && !isEmail(mask)) return text;
-    const isPasted = ![shown, ...last.current].some((before) => isTyped(text, before));
+  const read = (text: string) => {
+    const [typed, kept] = last.current;
+    if (isNumber(mask)) return kept === shown && text.startsWith(shown) ? typed + text.slice(shown.length) : text;
+    const isPasted = ![shown, ...last.current].some((before) => addedTo(before, text).length <= 1);
     const pasted = text.startsWith(shown) ? text.slice(shown.length) : text;
     const meant = isAmount(mask) ? String(centsIn(pasted)) : isDate(mask) ? dayIn(pasted) : emailIn(text);
-    const read = (isPasted && meant) || text;
-    last.current = [text, shownText(read, mask)];
-    return read;
+    return (isPasted && meant) || text;
+  };
+  return (text: string) => {
+    if (!isAmount(mask) && !isNumber(mask) && !isDate(mask) && !isEmail(mask)) return text;
+    const meant = read(text);
+    last.current = [isNumber(mask) ? meant : text, shownText(meant, mask)];
+    return meant;
   };
 }
