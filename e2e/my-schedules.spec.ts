@@ -191,3 +191,28 @@ test('a presence can be confirmed on a phone whose clock is ahead', async ({ pag
   await openList(page, sandbox, [{ kind: 'saude', minutes: 24 * 60, code: '25' }]);
   await expect(button(page, 'Confirmar presença')).toBeVisible();
 });
+
+test('what the clinic changes while the member decides is told, and counts', async ({ page, sandbox }) => {
+  await page.clock.install();
+  const visit: PlannedAppointment = { kind: 'saude', minutes: 20 * 60, code: '12', number: 905 };
+  const plan = (...planned: PlannedAppointment[]) => sandbox.set({ appointments: { 'm1@example.com': planned } });
+  await openList(page, sandbox, [visit]);
+  const drawer = page.getByRole('dialog');
+  const when = page.getByText(/ às \d\d:\d\d$/);
+  await button(page, 'Confirmar presença').click();
+  const before = await drawer.locator(when).innerText();
+  await plan({ ...visit, minutes: 25 * 60 });
+  await leaveFor(page, 1);
+  await expect(drawer.locator(when)).not.toHaveText(before);
+  await drawer.getByRole('button', { name: 'Fechar' }).click();
+
+  await button(page, 'Ver detalhes').click();
+  await button(page, 'Cancelar').click();
+  await plan();
+  await button(page, 'Confirmar cancelamento').click();
+  await expect(page.getByText('Este agendamento não está mais marcado')).toBeVisible();
+  await button(page, 'Entendi').click();
+  await expect(page.getByText('Você não tem agendamentos')).toBeVisible();
+  // Without any there are no tabs, and nothing tells of one.
+  await expect(page.getByText(/Histórico/).filter({ visible: true })).toHaveCount(0);
+});

@@ -32,6 +32,7 @@ export {
   getPreparoExams,
   getSchedulesHistory,
   loadUpcoming,
+  NoLongerBooked,
   prepareUpcoming,
   refreshSchedules,
   searchUpcoming,

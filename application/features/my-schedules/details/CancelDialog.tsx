@@ -8,11 +8,13 @@ import { ProtocolIconBox } from '@/features/appointment-summary';
 import {
   cancelSchedule,
   ChangeFailed,
+  NoLongerBooked,
   refreshSchedules,
   ScheduleTypesEnum,
   writtenMoment,
   type ScheduleItem,
 } from '@/features/schedules';
+import { useUnderWay } from '@/navigation/moves';
 
 import { cancelEvents } from './events';
 
@@ -87,7 +89,7 @@ const factsOf = (schedule: ScheduleItem) =>
 interface CancelDialogProps {
   schedule: ScheduleItem;
   onClose: () => void;
-  /** The member has read that it is cancelled. */
+  /** The member has read that it is cancelled, by them or by the clinic. */
   onCanceled: () => void;
 }
 
@@ -109,6 +111,8 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
     },
     onError: SendError,
   });
+  // Whoever left would not read that it still stands.
+  useUnderWay(isPending);
 
   if (error) {
     return (
@@ -117,7 +121,7 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
         schedule={schedule}
         title="MY_SCHEDULE.ERROR_CANCELING"
         failed={own.failed}
-        onDismiss={onClose}
+        onDismiss={error instanceof NoLongerBooked ? onCanceled : onClose}
       />
     );
   }

@@ -1,28 +1,24 @@
 import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import { useAuth, useCanceledContract } from '@/core/session';
+import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
-import { PlanTypes } from '@/core/vocabulary';
 import { createTopTabs, Text } from '@/design-system';
 import { MyScheduleScreens } from '@/navigation/names';
 
 import { DocumentsHint } from './DocumentsHint';
 import { SchedulesHistory } from './SchedulesHistory';
 import { MySchedules } from './UpcomingSchedules';
-import { useHistory, useUpcoming, type Schedules } from './useSchedules';
+import { useHasTabs, useHistory } from './useSchedules';
 import { useTelehealthDocumentsTutorial } from './useTelehealthDocumentsTutorial';
 
 const Tabs = createTopTabs();
 
-const hasSomething = ({ schedules, isLoading, isError }: Schedules) => !isLoading && (isError || schedules.length > 0);
-
 /** Appointments to come and past ones, a tab each. */
 export function MySchedulesMainScreen() {
-  const { selectedBeneficiary } = useAuth();
   const { isCancelled } = useCanceledContract();
   const isFocused = useIsFocused();
-  const upcoming = useUpcoming();
+  const hasTabs = useHasTabs();
   const history = useHistory();
   const tutorial = useTelehealthDocumentsTutorial('Tab1');
   if (isCancelled) {
@@ -35,11 +31,9 @@ export function MySchedulesMainScreen() {
       </View>
     );
   }
-  const hidesTabs =
-    selectedBeneficiary?.tipoPlanoC === PlanTypes.ODONTO || !(hasSomething(upcoming) || hasSomething(history));
-  const isHintVisible = tutorial.isDue && isFocused && !hidesTabs && history.schedules.length > 0;
+  const isHintVisible = tutorial.isDue && isFocused && hasTabs && history.schedules.length > 0;
   return (
-    <Tabs.Navigator hidesTabs={hidesTabs}>
+    <Tabs.Navigator hidesTabs={!hasTabs}>
       <Tabs.Screen
         name={MyScheduleScreens.MY_SCHEDULES}
         component={MySchedules}

@@ -5,15 +5,16 @@ import { useScheduleCards } from '@/features/schedules';
 
 import { ScheduleList } from './ScheduleList';
 import { useBookingOffer } from './useBookingOffer';
-import { useUpcoming } from './useSchedules';
+import { useHasTabs, useUpcoming } from './useSchedules';
 
 /** The appointments to come. */
 export function MySchedules() {
   const { selectedBeneficiary } = useAuth();
   const { isSuspended } = useSuspendedContract();
   const upcoming = useUpcoming();
+  const hasTabs = useHasTabs();
   const onBook = useBookingOffer();
-  const { renderCard, drawers } = useScheduleCards();
+  const { renderCard, drawers } = useScheduleCards(upcoming.schedules);
   const isDental = selectedBeneficiary?.tipoPlanoC === PlanTypes.ODONTO;
 
   const subtitle = (): TextKey => {
@@ -24,7 +25,7 @@ export function MySchedules() {
   return (
     <ScheduleList
       {...upcoming}
-      notice={isDental ? undefined : 'MY_SCHEDULE.TELEHEALTH_DOCUMENTS.SCHEDULE_LIST_INFO'}
+      notice={hasTabs ? 'MY_SCHEDULE.TELEHEALTH_DOCUMENTS.SCHEDULE_LIST_INFO' : undefined}
       empty={{ icon: 'calendar-alert', title: t('MY_SCHEDULE.NO_HAVE_APPOINTMENTS'), subtitle: t(subtitle()) }}
       failure="MY_SCHEDULE.ERROR_LOADING_NEXT_APPOINTMENTS"
       onBook={onBook}

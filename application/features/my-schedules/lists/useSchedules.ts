@@ -5,6 +5,7 @@ import { onReturn } from '@/core/platform/foreground';
 import { QueryKeys, renewShown } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
+import { PlanTypes } from '@/core/vocabulary';
 import { useWaiting } from '@/design-system';
 import { useHomeDetails } from '@/features/home-data';
 import {
@@ -69,6 +70,16 @@ export function useHistory(): Schedules {
     areSomeMissing: isError && !isFetching,
     reload: () => void refetch(),
   };
+}
+
+const hasSomething = ({ schedules, isLoading, isError }: Schedules) => !isLoading && (isError || schedules.length > 0);
+
+/** The lists stand in tabs once one of them has something to tell; a dental plan has no history. */
+export function useHasTabs(): boolean {
+  const { selectedBeneficiary } = useAuth();
+  const hasUpcoming = hasSomething(useUpcoming());
+  const hasHistory = hasSomething(useHistory());
+  return selectedBeneficiary?.tipoPlanoC !== PlanTypes.ODONTO && (hasUpcoming || hasHistory);
 }
 
 /** Loads the appointments to come as the member opens them, and as they come back to the app. */

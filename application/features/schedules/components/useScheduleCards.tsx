@@ -3,14 +3,15 @@ import type { ViewStyle } from 'react-native';
 
 import type { BottomDrawerHandle } from '@/design-system';
 
+import { isSameSchedule } from '../rules/isSameSchedule';
 import type { ScheduleItem } from '../services/records';
 import { ConfirmPresence } from './ConfirmPresence';
 import { ExamPreparationDrawer } from './ExamPreparationDrawer';
 import { openScheduleDetails } from './openScheduleDetails';
 import { ScheduleCard } from './ScheduleCard';
 
-/** Cards that confirm presence, show an exam's preparation and open the details, with the drawers that they need. */
-export function useScheduleCards(style?: ViewStyle) {
+/** The cards of a list: they confirm presence, show an exam's preparation and open the details, with the drawers that they need. */
+export function useScheduleCards(schedules: readonly ScheduleItem[], style?: ViewStyle) {
   const confirmation = useRef<BottomDrawerHandle>(null);
   const preparation = useRef<BottomDrawerHandle>(null);
   const [selected, setSelected] = useState<ScheduleItem>();
@@ -34,7 +35,11 @@ export function useScheduleCards(style?: ViewStyle) {
     ),
     drawers: (
       <>
-        <ConfirmPresence schedule={selected} modalRef={confirmation} />
+        {/* The clinic may have moved it while the drawer is open. */}
+        <ConfirmPresence
+          schedule={selected && (schedules.find((one) => isSameSchedule(one, selected)) ?? selected)}
+          modalRef={confirmation}
+        />
         <ExamPreparationDrawer exam={exam} modalRef={preparation} />
       </>
     ),
