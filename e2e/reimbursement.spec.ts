@@ -10,6 +10,7 @@ import {
   test,
   tracesOf,
   unsaid,
+  type Sandbox,
   type SentRequest,
 } from './app';
 
@@ -28,18 +29,19 @@ async function heldBy(page: Page, requests: SentRequest[]) {
     headers: { authorization, 'ocp-apim-subscription-key': key },
   });
   const { requests: receipts } = (await answer.json()).content as {
-    requests: Record<'providerName' | 'invoiceAmount' | 'account' | 'attachments' | 'procedures', unknown>[];
+    requests: Record<'provider' | 'invoiceAmount' | 'account' | 'attachments' | 'procedures', unknown>[];
   };
-  return receipts.map(({ providerName, invoiceAmount, account, attachments, procedures }) =>
-    [providerName, invoiceAmount, account, attachments, procedures].flat().join(' '),
+  return receipts.map(({ provider, invoiceAmount, account, attachments, procedures }) =>
+    [provider, invoiceAmount, account, attachments, procedures].flat().join(' '),
   );
 }
 
 /** In the profile, which a link has opened above what the member is at. */
-async function changeAccount(page: Page, account: string) {
+async function changeAccount(page: Page, account: string, digit: string) {
   await page.evaluate(() => globalThis.app.goTo('MyProfileV2Navigator'));
   await button(page, /^Dados bancários/).click();
-  await page.getByLabel('Conta', { exact: true }).fill(account);
+  await page.getByLabel('Agência', { exact: true }).fill('2233-1');
+  await page.getByLabel('Conta', { exact: true }).fill(`${account}-${digit}`);
   await button(page, 'Salvar').click();
   await button(page, 'Confirmar').click();
   await expect(page.getByText('Dados bancários salvos com sucesso.')).toBeVisible();
@@ -143,7 +145,19 @@ test('what the review shows is what is sent, whatever was changed, given up or l
   await page.getByLabel('CNPJ do prestador').fill('11.222.333/0001-81');
   await button(page, 'Buscar').click();
   await page.getByRole('radio', { name: /Clinica Aurora/ }).click();
-  await findDoctor(page, '401.101.501-63', 'Ana Lima');
+  // The council's register knows her with the clinic's name.
+  await page.getByRole('radio', { name: 'Número do conselho' }).last().click();
+  await button(page, 'Conselho profissional').click();
+  await button(page, /^CRM/).click();
+  await button(page, 'Estado do conselho').click();
+  await button(page, 'Ceará').click();
+  await page.getByLabel('Número do conselho').last().fill('1000');
+  await page.getByRole('button', { name: 'Buscar' }).filter({ visible: true }).last().click();
+  await button(page, 'Ver mais').click();
+  await page
+    .getByRole('radio', { name: /Estela Farias/ })
+    .last()
+    .click();
   await fillRest(page, '33', '300,03');
   await go.click();
   await attach(page, 'd.pdf');
@@ -185,9 +199,9 @@ test('what the review shows is what is sent, whatever was changed, given up or l
   }
   await button(page, 'Voltar ao menu de reembolso').click();
   expect(await heldBy(page, await sandbox.requests())).toEqual([
-    'HELENA PRADO 2000,01 20451 a.pdf b.pdf',
-    'Ivo Reis 200,02 20451 c.pdf e.pdf',
-    'CLINICA AURORA 300,03 20451 d.pdf',
+    'HELENA PRADO 2000,01 001 1042 20451 7 a.pdf b.pdf',
+    'Ivo Reis 200,02 001 1042 20451 7 c.pdf e.pdf',
+    'CLINICA AURORA ESTELA FARIAS 300,03 001 1042 20451 7 d.pdf',
   ]);
 });
 
@@ -242,7 +256,7 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   await button(page, 'Cancelar e voltar à revisão').click();
   await button(page, 'Confirmar').click();
   await expect(button(page, 'Enviar solicitação')).toBeVisible();
-  await changeAccount(page, '998877');
+  await changeAccount(page, '998877', '6');
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('O recibo já estava salvo e continua na solicitação.')).toBeVisible();
   await attach(page, 'c.pdf');
@@ -257,9 +271,59 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   await button(page, 'Enviar solicitação').click();
   await button(page, 'Voltar ao menu de reembolso').click();
   expect(await heldBy(page, await sandbox.requests())).toEqual([
-    'HELENA PRADO 100,00 998877 a.pdf',
-    'HELENA PRADO 20,00 998877 c.pdf',
-    'HELENA PRADO 30,00 998877 b.pdf',
+    'HELENA PRADO 100,00 001 2233 1 998877 6 a.pdf',
+    'HELENA PRADO 20,00 001 2233 1 998877 6 c.pdf',
+    'HELENA PRADO 30,00 001 2233 1 998877 6 b.pdf',
+  ]);
+});
+
+const lose = (sandbox: Sandbox, path: string, method: string) =>
+  sandbox.set({ answers: [{ path: `/v1/refund-flow/${path}`, method, lost: true, times: 1 }] });
+
+async function enterTherapy(page: Page, amount: string) {
+  await button(page, 'Especialidade').click();
+  await button(page, 'Cardiologia').click();
+  await button(page, 'Tipo de terapia').click();
+  await button(page, 'Fonoaudiologia').click();
+  await chooseDay(page);
+  await page.getByLabel('Valor da sessão').fill(amount);
+}
+
+test('whoever gives up another amount has receipt and therapies as they were, though it had arrived', async ({
+  page,
+  sandbox,
+}) => {
+  test.slow(); // a whole request
+  await enterHome(page);
+  await beginRefund(page, 'Terapias');
+  await findDoctor(page, '401.501.601-78', 'Helena Prado');
+  await fillRest(page, '77', '300,00');
+  await button(page, 'Continuar').click();
+  await enterTherapy(page, '300,00');
+  await button(page, 'Salvar terapia').click();
+  await button(page, 'Voltar').click();
+  const warning = page.getByRole('dialog').filter({ hasText: 'Você pode perder as terapias' });
+  await warning.getByRole('button', { name: 'Continuar' }).click();
+  await button(page, /^Documento fiscal/).click();
+  await page.getByLabel('Valor total').fill('400,00');
+  await lose(sandbox, 'protocol', 'PUT');
+  await button(page, 'Continuar').click();
+  await button(page, 'Tentar novamente').click();
+  // Something above it, a message that is opened for example, brings the warning again.
+  await page.evaluate(() => globalThis.app.goTo('MyProfileV2Navigator'));
+  await expect(button(page, /^Dados bancários/)).toBeVisible();
+  await page.goBack();
+  await warning.getByRole('button', { name: 'Cancelar' }).click();
+  await expect(page.getByText('Informe as terapias realizadas')).toBeVisible();
+  await button(page, 'Continuar').click();
+  await attach(page, 't.pdf');
+  await button(page, 'Continuar para revisão').click();
+  await expect(page.getByText('Total solicitado')).toBeVisible();
+  await expect(page.getByText(money('400,00')).filter({ visible: true })).toHaveCount(0);
+  await button(page, 'Enviar solicitação').click();
+  await button(page, 'Voltar ao menu de reembolso').click();
+  expect(await heldBy(page, await sandbox.requests())).toEqual([
+    `HELENA PRADO 300,00 001 1042 20451 7 t.pdf ${dayAgo(0)} 30000`,
   ]);
 });
 
@@ -268,24 +332,14 @@ test('the back end is sent off with the sessions that the page shows, whichever 
   sandbox,
 }) => {
   test.slow(); // two therapies
-  const lose = (path: string, method: string) =>
-    sandbox.set({ answers: [{ path: `/v1/refund-flow/${path}`, method, lost: true, times: 1 }] });
-  const enterTherapy = async (amount: string) => {
-    await button(page, 'Especialidade').click();
-    await button(page, 'Cardiologia').click();
-    await button(page, 'Tipo de terapia').click();
-    await button(page, 'Fonoaudiologia').click();
-    await chooseDay(page);
-    await page.getByLabel('Valor da sessão').fill(amount);
-  };
   await enterHome(page);
   await beginRefund(page, 'Terapias');
   await findDoctor(page, '401.501.601-78', 'Helena Prado');
   await fillRest(page, '77', '300,00');
   await button(page, 'Continuar').click();
-  await enterTherapy('250,00');
+  await enterTherapy(page, '250,00');
   // It is taken away there before it is added once more.
-  await lose('procedure', 'POST');
+  await lose(sandbox, 'procedure', 'POST');
   await button(page, 'Adicionar sessão').click();
   await button(page, 'Tentar novamente').click();
   await button(page, 'Salvar terapia').dblclick();
@@ -298,7 +352,7 @@ test('the back end is sent off with the sessions that the page shows, whichever 
   await button(page, 'Editar terapia').click();
   await button(page, 'Editar').click();
   await page.getByLabel('Valor da sessão').first().fill('300,00');
-  await lose('procedure', 'PUT');
+  await lose(sandbox, 'procedure', 'PUT');
   await button(page, 'Salvar alterações').click();
   await button(page, 'Tentar novamente').click();
   await button(page, 'Salvar alterações').click();
@@ -306,7 +360,7 @@ test('the back end is sent off with the sessions that the page shows, whichever 
   await page.getByLabel('Valor da sessão').last().fill('20,00');
   await button(page, 'Adicionar sessão').click();
   await button(page, 'Excluir Sessão 2').click();
-  await lose('protocols/*', 'DELETE');
+  await lose(sandbox, 'protocols/*', 'DELETE');
   await button(page, 'Excluir sessão').click();
   await button(page, 'Tentar novamente').click();
   await button(page, 'Salvar terapia').click();
@@ -315,25 +369,37 @@ test('the back end is sent off with the sessions that the page shows, whichever 
   // Nobody goes on with a therapy that may be gone.
   await button(page, 'Detalhes').click();
   await button(page, 'Excluir').click();
-  await lose('protocols/*', 'DELETE');
+  await lose(sandbox, 'protocols/*', 'DELETE');
   await button(page, 'Excluir terapia').click();
   await button(page, 'Tentar novamente').click();
   await page.getByRole('button', { name: 'Fechar' }).filter({ visible: true }).last().click();
   await button(page, 'Continuar').click();
   await button(page, 'Entendi').click();
   await button(page, 'Adicionar terapia').click();
-  await enterTherapy('300,00');
+  await enterTherapy(page, '300,00');
   await button(page, 'Salvar terapia').click();
   await button(page, 'Continuar').click();
   await attach(page, 't.pdf');
   await button(page, 'Continuar para revisão').click();
-  await changeAccount(page, '998877');
-  await lose('procedure', 'POST');
+  await changeAccount(page, '998877', '6');
+  await lose(sandbox, 'procedure', 'POST');
   await button(page, 'Enviar solicitação').click();
   await button(page, 'Tentar novamente').click();
+  await lose(sandbox, '*', 'PATCH');
   await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
+  await button(page, 'Fechar').click();
+
+  // It had arrived: the account that was changed since comes too late, and the member reads which one counts.
+  await changeAccount(page, '112233', '4');
+  await button(page, 'Enviar solicitação').click();
+  const ending = page.getByRole('dialog', { name: 'Conclusão' });
+  await expect(ending.getByText('vale com os dados anteriores')).toBeVisible();
+  await expect(ending.getByText('998877-6')).toBeVisible();
   await button(page, 'Voltar ao menu de reembolso').click();
-  expect(await heldBy(page, await sandbox.requests())).toEqual([`HELENA PRADO 300,00 998877 t.pdf ${dayAgo(0)} 30000`]);
+  expect(await heldBy(page, await sandbox.requests())).toEqual([
+    `HELENA PRADO 300,00 001 2233 1 998877 6 t.pdf ${dayAgo(0)} 30000`,
+  ]);
 });
 
 const profile = 'Complete seu perfil para continuar';

@@ -11,6 +11,14 @@ const record = (value: unknown): Fields => (typeof value === 'object' && value !
 const centsOf = (value: unknown) => (/^\d+,\d{2}$/.test(text(value)) ? Number(digits(value)) : 0);
 const isDay = (value: unknown) => readDay(text(value).replaceAll('-', '/')) !== undefined;
 
+/** These fields as one text. */
+const allOf = (data: unknown, names: string) =>
+  names
+    .split(' ')
+    .map((name) => text(record(data)[name]))
+    .filter(Boolean)
+    .join(' ');
+
 /** What is wrong with a receipt, or nothing. */
 function faultOf(data: Fields, { member }: MemberCall) {
   const { protocolData, bankData, treatmentData, professionalData, financialData } = data;
@@ -104,9 +112,9 @@ export default area({
       const requests = refund.receipts.map(({ number, code, data, files, sessions }) => ({
         request: number,
         requestCode: code,
-        providerName: text(record(data.professionalData).providerName),
+        provider: allOf(data.professionalData, 'providerName professionalName'),
         invoiceAmount: text(record(data.financialData).invoiceAmount),
-        account: text(record(data.bankData).account),
+        account: allOf(data.bankData, 'bankCode agency agencyDigit account accountDigit'),
         attachments: files.map(({ name }) => name),
         procedures: sessions.map(({ day, cents }) => `${day} ${cents}`),
       }));

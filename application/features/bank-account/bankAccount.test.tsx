@@ -56,7 +56,7 @@ read.mockResolvedValue(onFile('20451'));
 
 test('what was typed stays until the account is saved, and the account on file tells what became of a lost answer', async () => {
   await press('Alterar');
-  fireEvent.changeText(screen.getByLabelText('Conta'), '99.888');
+  fireEvent.changeText(screen.getByLabelText('Conta'), '99.888-7');
 
   change.mockResolvedValueOnce({ statusCode: 412, body: { detail: 'Só daqui a 30 dias.' } });
   await save();
@@ -77,15 +77,43 @@ test('what was typed stays until the account is saved, and the account on file t
   expect(create).not.toHaveBeenCalled();
 });
 
-test('what is typed behind the dash is the digit, however quick', async () => {
+const shown = (label: string) => screen.getByLabelText(label).props.value as string;
+
+test.each([
+  ['98765-4', '98765-4'],
+  ['98765 4', '98765-4'],
+  ['98765', '98765-'],
+  ['20451', '20451-7'],
+])('typed key by key, "%s" is %s, however quick', async (keys, expected) => {
   await press('Alterar');
-  let shown = '';
-  for (const key of '98765-4') {
-    fireEvent.changeText(screen.getByLabelText('Conta'), shown + key);
-    shown = screen.getByLabelText('Conta').props.value;
-  }
-  expect(shown).toBe('98765');
-  expect(screen.getByLabelText('Conta: Dígito')).toHaveProp('value', '4');
+  fireEvent.changeText(screen.getByLabelText('Conta'), '');
+  for (const key of keys) fireEvent.changeText(screen.getByLabelText('Conta'), shown('Conta') + key);
+  expect(`${shown('Conta')}-${shown('Conta: Dígito')}`).toBe(expected);
+  // The digit that was typed outlives a correction.
+  if (!/\D/.test(keys)) return;
+  fireEvent.changeText(screen.getByLabelText('Conta'), '98665');
+  expect(shown('Conta: Dígito')).toBe('4');
+});
+
+test('another bank begins with empty fields, and the former one has its own again', async () => {
+  const banks = [
+    { code: '001', description: 'BANCO IPÊ' },
+    { code: '002', description: 'BANCO JATOBÁ' },
+  ];
+  jest
+    .spyOn(service, 'getBankingInstitutions')
+    .mockResolvedValue({ statusCode: 200, body: { content: { banks, total: 2 } } });
+  await press('Alterar');
+  const numbers = () => ['Agência', 'Conta', 'Conta: Dígito'].map(shown).join(' ');
+  const choose = async (name: RegExp) => {
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: /^Banco/ })));
+    await act(async () => fireEvent.press(await screen.findByRole('button', { name })));
+  };
+  await choose(/Jatobá/);
+  expect(numbers()).toBe('  ');
+  fireEvent.changeText(screen.getByLabelText('Agência'), '2233');
+  await choose(/001/);
+  expect(numbers()).toBe('2233 20451 7');
 });
 
 test('a form follows an account that is changed elsewhere, until something is typed', async () => {

@@ -367,6 +367,7 @@ const texts = {
       MODAL_DESCRIPTION: 'Acompanhe o andamento em Consultar reembolso.',
       MODAL_DESCRIPTION_PREVIEW_REQUEST: 'Acompanhe o andamento em Consultar prévia de reembolso.',
       REQUEST_PROTOCOL: 'Protocolo da solicitação',
+      SENT_BEFORE: 'A solicitação já tinha sido enviada quando seus dados mudaram, e vale com os dados anteriores.',
       RETURN_REFUND_MENU: 'Voltar ao menu de reembolso',
     },
     CONSULT_HEADER: 'Consultar reembolso',

@@ -59,6 +59,9 @@ interface NumberProps {
 /** An agency or an account, and beside it the digit, which many type behind a dash. */
 function NumberWithDigit({ name, digitName, label, next }: NumberProps) {
   const { getValues, setValue, setFocus, formState } = useFormContext<Values>();
+  const onFile = { ...noAccount, ...formState.defaultValues };
+  /** The digit on file belongs to the number on file; one that the member has typed stays. */
+  const isTyped = useRef(false);
   // Keys may be quicker than the focus, which a dash sends on.
   const isAhead = useRef(false);
   const digitLabel = t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.DIGIT');
@@ -70,7 +73,11 @@ function NumberWithDigit({ name, digitName, label, next }: NumberProps) {
     );
     isAhead.current = isLate || digit === '';
     const options = { shouldDirty: true, shouldValidate: formState.isSubmitted };
-    setValue(name, keptText(number, 'numbers'), options);
+    const kept = keptText(number, 'numbers');
+    setValue(name, kept, options);
+    isTyped.current ||= digit !== undefined;
+    const isOnFile = kept === onFile[name] && getValues('name')?.value === onFile.name?.value;
+    if (!isTyped.current) setValue(digitName, isOnFile ? onFile[digitName] : '', options);
     if (digit === undefined) return;
     setValue(digitName, digit, options);
     if (!digit) setFocus(digitName);
@@ -94,6 +101,9 @@ function NumberWithDigit({ name, digitName, label, next }: NumberProps) {
         keyboardType="numbers-and-punctuation"
         label={digitLabel}
         aria-label={`${label}: ${digitLabel}`}
+        onChangeTextCallback={() => {
+          isTyped.current = true;
+        }}
         rules={rules.digit}
       />
     </View>
@@ -112,6 +122,21 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
   }, [bankInfo, isDirty, reset]);
   useUnsaved(isDirty);
   useUnderWay(bankFormIsLoading);
+  /** The numbers on file belong to the bank on file; what the member has typed stays. */
+  const followBank = () => {
+    const values = form.getValues();
+    const onFile = bankInfo ?? noAccount;
+    const isOnFile = values.name?.value === onFile.name?.value;
+    const [before, now] = isOnFile ? [noAccount, onFile] : [onFile, noAccount];
+    for (const [number, digit] of [
+      ['agency', 'agencyDigit'],
+      ['account', 'digitAccount'],
+    ] as const) {
+      if (values[number] !== before[number]) continue;
+      form.setValue(number, now[number], { shouldDirty: true });
+      form.setValue(digit, now[digit], { shouldDirty: true });
+    }
+  };
   const abandonment = useFlowAbandonmentConfirmationModal();
   const area = useRef<View>(null);
   useLock(area, bankFormIsLoading);
@@ -128,6 +153,7 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
             error={Boolean(errors.name)}
             placeholder={t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.NAME')}
             searchPlaceholder={t('REGISTRATION_DATA_MY_PROFILE.FORM.BANK.SELECT_PLACEHOLDER')}
+            onChangeProp={followBank}
             {...useBankList()}
           />
           <HelperText error={Boolean(errors.name)} field={t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.NAME')}>

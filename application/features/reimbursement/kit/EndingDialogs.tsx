@@ -2,7 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { copyText } from '@/core/platform/clipboard';
 import { t, type TextKey } from '@/core/translations';
+import { Mask } from '@/core/utils';
 import { Button, Icon, MessageDialog, Text, useTheme, useToast } from '@/design-system';
+import { AccountInBrief, type BeneficiaryBankInfo } from '@/features/bank-account';
 import { goHome } from '@/navigation/moves';
 
 import { openMenu } from './openMenu';
@@ -26,13 +28,20 @@ const texts: Record<EndingSolicitationType, [title: TextKey, description: TextKe
   ],
 };
 
+/** What went out with a request, where the review shows what was changed too late. */
+export interface FormerData {
+  contacts?: { email: string; phoneNumber: string };
+  bank?: BeneficiaryBankInfo;
+}
+
 interface EndingProps {
   type: EndingSolicitationType;
   protocolNumber: string;
+  former?: FormerData;
 }
 
 /** The flow is done: its number, to copy, and the one way on. */
-function EndingSolicitationModal({ type, protocolNumber }: EndingProps) {
+function EndingSolicitationModal({ type, protocolNumber, former }: EndingProps) {
   const { colors } = useTheme();
   const { createToast } = useToast();
   const [title, description] = texts[type];
@@ -49,19 +58,34 @@ function EndingSolicitationModal({ type, protocolNumber }: EndingProps) {
       textSize={16}
       dismissable={false}
       details={
-        <Pressable role="button" onPress={() => void copy()} style={styles.protocol}>
-          <Icon name="assignment-filled" size={24} color={colors.PRIMARY} />
-          <View style={styles.number}>
-            <Text color="GRAY_PLACEHOLDER">{t('REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.REQUEST_PROTOCOL')}</Text>
-            <Text size={16}>{protocolNumber}</Text>
-          </View>
-        </Pressable>
+        <>
+          <Pressable role="button" onPress={() => void copy()} style={styles.protocol}>
+            <Icon name="assignment-filled" size={24} color={colors.PRIMARY} />
+            <View style={styles.number}>
+              <Text color="GRAY_PLACEHOLDER">{t('REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.REQUEST_PROTOCOL')}</Text>
+              <Text size={16}>{protocolNumber}</Text>
+            </View>
+          </Pressable>
+          {former && <SentBefore {...former} />}
+        </>
       }
     >
       <Button mode="contained" onPress={openMenu}>
         {t('REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.RETURN_REFUND_MENU')}
       </Button>
     </MessageDialog>
+  );
+}
+
+function SentBefore({ contacts, bank }: FormerData) {
+  return (
+    <View style={styles.former}>
+      <Text size={16} weight={600}>
+        {t('REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.SENT_BEFORE')}
+      </Text>
+      {bank && <AccountInBrief account={bank} />}
+      {contacts && <Text size={16}>{`${Mask.phone(contacts.phoneNumber)}\n${contacts.email}`}</Text>}
+    </View>
   );
 }
 
@@ -103,6 +127,8 @@ function FailToCreateRequestModal({
 interface FinishProps extends Pick<FailProps, 'heading'> {
   type: EndingSolicitationType;
   finishing: Finishing;
+  /** What it was sent with before. */
+  former?: FormerData;
   /** Sends once more. */
   onSend?: () => void;
   /** After a failure that is certain. */
@@ -110,8 +136,8 @@ interface FinishProps extends Pick<FailProps, 'heading'> {
 }
 
 /** What became of a flow that was sent. */
-export function FinishDialogs({ type, finishing, heading, onSend, onTryAgain }: FinishProps) {
-  const { finish, trouble, forgetTrouble, protocolNumber } = finishing;
+export function FinishDialogs({ type, finishing, former = {}, heading, onSend, onTryAgain }: FinishProps) {
+  const { finish, trouble, forgetTrouble, protocolNumber, isAsBefore } = finishing;
   const send = onSend ?? (() => void finish());
   return (
     <>
@@ -127,7 +153,9 @@ export function FinishDialogs({ type, finishing, heading, onSend, onTryAgain }: 
         onTryAgain={send}
         onDismiss={forgetTrouble}
       />
-      {protocolNumber !== undefined && <EndingSolicitationModal type={type} protocolNumber={protocolNumber} />}
+      {protocolNumber !== undefined && (
+        <EndingSolicitationModal type={type} protocolNumber={protocolNumber} former={isAsBefore ? former : undefined} />
+      )}
     </>
   );
 }
@@ -135,4 +163,5 @@ export function FinishDialogs({ type, finishing, heading, onSend, onTryAgain }: 
 const styles = StyleSheet.create({
   protocol: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 16 },
   number: { flexShrink: 1 },
+  former: { gap: 16, paddingTop: 16 },
 });

@@ -86,7 +86,7 @@ export function ReviewStep({
         <Label text={t('COMMON.BENEFICIARY_DATA')} />
         <HolderSections contacts={contacts} />
       </View>
-      <FinishDialogs type={ending} finishing={finishing} />
+      <FinishDialogs type={ending} finishing={finishing} former={{ contacts: known }} />
     </StepFrame>
   );
 }

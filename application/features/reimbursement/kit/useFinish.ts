@@ -41,6 +41,7 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
   /** It may be closed already, whatever later answers say. */
   const isUnsure = useRef(false);
   const [protocolNumber, setProtocolNumber] = useState<string>();
+  const [isAsBefore, setIsAsBefore] = useState(false);
   const fail = () => setTrouble(isUnsure.current ? 'unconfirmed' : 'failed');
   const finish = async () => {
     if (isBusy.current) return undefined;
@@ -64,6 +65,7 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
       return fail();
     }
     setProtocolNumber(number);
+    setIsAsBefore(obstacle === 'refused');
     return onDone?.(number);
   };
   return {
@@ -81,6 +83,8 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
       },
     /** With it all is done. */
     protocolNumber,
+    /** It had gone out before the back end could be brought to what the review shows. */
+    isAsBefore,
   };
 }
 

@@ -100,13 +100,14 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
       }));
       setState({ therapies: [], nextSession: 1, unsure: [] });
     },
-    /** A saved receipt is sent with another account or other contacts; nothing until all of it has arrived. */
+    /** What a saved receipt was sent with; nothing until all of it has arrived. */
     keepHolder: (sent: Receipt, holder?: Holder) =>
       setState(({ receipts }) => ({
         receipts: receipts.map((one) => (one.created === sent.created ? { ...one, holder } : one)),
       })),
-    /** A receipt that nobody confirmed yet is there, if at all, as it was sent. */
-    markLost: (sent: Entries) => change(({ created, saved }) => ({ isLost: true, saved: created ? saved : sent })),
+    /** A new receipt that nobody confirmed is there, if at all, as it was sent; a changed one in either state. */
+    markLost: (sent: Entries) =>
+      change(({ created }) => (created ? { holder: undefined } : { isLost: true, saved: sent })),
     changeFiles: (how: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: how(files) })),
     /** A further receipt of the same protocol. */
     addReceipt: () =>

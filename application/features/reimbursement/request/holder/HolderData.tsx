@@ -14,7 +14,6 @@ import { useContacts } from '../../kit/holder/useHolder';
 import { useMoves } from '../../kit/useMoves';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { useRequest, useRequestOperations } from '../store';
-import { sentAccount } from './useHolderNow';
 
 /** Who asks, how to reach them, and the account that the money goes to. */
 export function HolderData() {
@@ -46,7 +45,7 @@ export function HolderData() {
       onContinue={(contacts) => {
         if (!bank.account) return;
         tell('CLICK_BUTTON_PROCEED_TO_SERVICE_SELECTION');
-        setHolder({ contacts, bank: sentAccount(bank.account) });
+        setHolder({ contacts, bank: bank.account });
         next(ReimbursementScreensEnum.SELECT_SERVICE);
       }}
     >

@@ -1,16 +1,7 @@
-import { useBankAccount, type BeneficiaryBankInfo } from '@/features/bank-account';
+import { useBankAccount } from '@/features/bank-account';
 
 import { useContacts } from '../../kit/holder/useHolder';
-import type { Holder } from '../receipt/records';
 import { useRequest } from '../store';
-
-/** The account as requests hold it. */
-export const sentAccount = ({ name, digitAccount, ...numbers }: BeneficiaryBankInfo): Holder['bank'] => ({
-  ...numbers,
-  accountDigit: digitAccount,
-  bankCode: name.value,
-  bankName: name.text,
-});
 
 /** Account and contacts as a review shows them: they may have been changed since the first step, above it or elsewhere. */
 export function useHolderNow() {
@@ -19,7 +10,7 @@ export function useHolderNow() {
   const { contacts = known } = useContacts();
   const { account, isLoading } = useBankAccount();
   return {
-    holder: { contacts, bank: account ? sentAccount(account) : bank },
+    holder: { contacts, bank: account ?? bank },
     /** Nobody sends what they can't see yet, or without an account. */
     isReady: !isLoading && account !== null,
   };

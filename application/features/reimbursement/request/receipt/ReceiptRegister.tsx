@@ -13,7 +13,6 @@ import {
 } from '@/design-system';
 import { areStored } from '@/features/attachments';
 import { goBack } from '@/navigation/moves';
-import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { tell } from '../../kit/events';
 import { FlowAbandonmentConfirmationModal } from '../../kit/FlowAbandonmentConfirmationModal';
@@ -21,7 +20,6 @@ import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { currentReceipt, savedReceipts, useRequest, useRequestOperations } from '../store';
-import { useMoves } from '../../kit/useMoves';
 import { InvoiceSection, useInvoiceSection } from './InvoiceSection';
 import { PatientSection, usePatientSection } from './PatientSection';
 import { ProviderSection, useProviderSection } from './ProviderSection';
@@ -30,7 +28,6 @@ import { LAST, useReceiptWays } from './useReceiptWays';
 /** One receipt: who gave the care, who was treated, the fiscal document. */
 export function ReceiptRegister() {
   const { openSection } = useRequestOperations();
-  const { next } = useMoves();
   const section = useRequest((request) => request.section);
   const receipt = useRequest(currentReceipt);
   const isTherapy = useRequest((request) => request.isTherapyJourneyFlow);
@@ -49,7 +46,7 @@ export function ReceiptRegister() {
 
   const backToTherapies = () => {
     setIsWarned(false);
-    next(ReimbursementScreensEnum.THERAPY_PROCEDURES);
+    void ways.backToTherapies();
   };
   const back = () => {
     tell('CLICK_STEP_BACK');

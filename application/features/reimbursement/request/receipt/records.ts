@@ -1,5 +1,6 @@
 // What a receipt is made of, as the member enters it.
 import type { Attachment } from '@/features/attachments';
+import type { BeneficiaryBankInfo } from '@/features/bank-account';
 
 import type { CreatedProtocol } from '../../kit/createdProtocol';
 
@@ -83,19 +84,19 @@ export interface Entries {
 /** How the member is reached, and the account that the money goes to. */
 export interface Holder {
   contacts?: { email: string; phoneNumber: string };
-  bank?: Record<'account' | 'accountDigit' | 'agency' | 'agencyDigit' | 'bankCode' | 'bankName', string>;
+  bank?: BeneficiaryBankInfo;
 }
 
 export interface Receipt {
   entries: Entries;
   /** What the back end holds of it. */
   saved?: Entries;
-  /** What it was sent with; nothing while not all of it has arrived there again. */
+  /** What it was sent with; nothing while the back end may hold another state of it. */
   holder?: Holder;
   created?: CreatedProtocol;
   /** The card of the patient whom it was first saved for: the protocol goes by that of its first receipt. */
   firstPatient?: string;
-  /** The answer to its last save never came: the back end may hold what was entered since. */
+  /** Nobody knows whether it was created: the answer never came. */
   isLost?: boolean;
   files: Attachment[];
 }

@@ -40,7 +40,7 @@ function send(request: RequestState, known?: CreatedProtocol) {
 
 /**
  * Begins the protocol, adds the current receipt to it or changes it there. 'failed' is not saved; 'lost' may be: the next try
- * looks for it first. No receipt is ever added blindly: nothing takes a second one out again, and without a file it would
+ * looks for a new one first. No receipt is ever added blindly: nothing takes a second one out again, and without a file it would
  * keep the whole protocol from being sent.
  */
 export async function saveReceipt(request: RequestState): Promise<CreatedProtocol | 'failed' | 'lost'> {
@@ -54,7 +54,7 @@ export async function saveReceipt(request: RequestState): Promise<CreatedProtoco
   const failure = failureOf(answer);
   const saved = failure ? undefined : createdIn(answer.body);
   if (saved) return saved;
-  if (failure ? failure !== 'noAnswer' : found) return 'failed';
+  if (failure && !['noAnswer', 'broken'].includes(failure)) return 'failed';
   // Whoever has signed in meanwhile does not ask about it.
   const added = !found && isSamePerson() && (await findLostReceipt(request));
   if (!added) return 'lost';

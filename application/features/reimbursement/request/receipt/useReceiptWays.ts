@@ -8,6 +8,7 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 import { tell } from '../../kit/events';
 import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
 import { useMoves } from '../../kit/useMoves';
+import { fileAgain } from '../review/fileAgain';
 import { currentReceipt, useRequest, useRequestOperations } from '../store';
 import { findLostReceipt, saveReceipt } from './saveReceipt';
 
@@ -16,7 +17,8 @@ export const LAST = 2;
 
 /** The ways on from a receipt, and what each leaves at the back end. A section tells with `submit` whether it is complete. */
 export function useReceiptWays(sections: readonly { submit: () => Promise<boolean> }[]) {
-  const { now, openSection, keepSaved, markLost, dropReceipt, openReceipt } = useRequestOperations();
+  const operations = useRequestOperations();
+  const { now, openSection, keepSaved, markLost, dropReceipt, openReceipt } = operations;
   const { next, startWith } = useMoves();
   const showError = useUnexpectedErrorModalReimbursement();
   const { createToast } = useToast();
@@ -83,7 +85,8 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
     const { CONFERENCE, RECEIPT_REGISTER, SEND_DOCUMENTS_REGISTER } = ReimbursementScreensEnum;
     openReceipt(now().position, LAST + 1);
     setIsSaving(true);
-    if (!receipt.isLost || (await send()) === 'saved') {
+    const isThere = receipt.created ? !(await fileAgain(operations)) : (await send()) === 'saved';
+    if (isThere) {
       return startWith(areStored(receipt.files) ? CONFERENCE : SEND_DOCUMENTS_REGISTER);
     }
     showError();
@@ -102,12 +105,20 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
       dropReceipt(found === undefined);
       return startWith(ReimbursementScreensEnum.CONFERENCE);
     });
+  /** A save that nobody confirmed may have dropped them at the back end. */
+  const backToTherapies = (): Promise<void> =>
+    alone(async () => {
+      setIsSaving(true);
+      if (await fileAgain(operations)) showError(backToTherapies);
+      else next(ReimbursementScreensEnum.THERAPY_PROCEDURES);
+    });
   return {
     isSaving,
     /** One more with each press that finds something wrong. */
     faultyTurn,
     goOn,
     giveUp,
+    backToTherapies,
     leaveAsSent: () => alone(leaveAsSent),
   };
 }

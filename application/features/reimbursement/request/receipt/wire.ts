@@ -1,4 +1,6 @@
 // From what the member entered to what is sent.
+import type { BeneficiaryBankInfo } from '@/features/bank-account';
+
 import type { RequestState } from '../store';
 import { sentAmount } from './amounts';
 import {
@@ -25,6 +27,9 @@ const councilOf = (typed: PersonForm, found?: FoundProvider) => ({
 /** By its CNPJ, which is longer than a person's CPF. */
 export const isClinic = ({ document }: FoundProvider) => document.length > 11;
 
+/** Whoever is registered with a clinic stands beside its name. */
+const ownNameOf = (found: FoundProvider) => (isClinic(found) && found.performerName) || found.providerName;
+
 /** One record of whom the member found or typed. */
 export function providerRecordOf(entries: Entries): ProviderRecord {
   const { isCompany, provider, professional, foundProvider, foundProfessional } = entries;
@@ -47,7 +52,7 @@ export function providerRecordOf(entries: Entries): ProviderRecord {
     ...own,
     providerCode: (isCoded && foundProvider.providerCode) || '',
     professionalType: 'J',
-    professionalName: foundProfessional?.providerName ?? professional.name,
+    professionalName: foundProfessional ? ownNameOf(foundProfessional) : professional.name,
     ...councilOf(professional, foundProfessional),
   };
 }
@@ -68,13 +73,20 @@ function financialDataOf({ invoiceType, invoiceNumber, invoiceDigit, acceptAware
   };
 }
 
+const bankDataOf = ({ name, digitAccount, ...numbers }: BeneficiaryBankInfo) => ({
+  ...numbers,
+  accountDigit: digitAccount,
+  bankCode: name.value,
+  bankName: name.text,
+});
+
 /** A receipt with all that the back end wants to know beside it. */
 export function requestDataOf({ contacts, bank, service }: RequestState, { entries, files, created }: Receipt) {
   const { patient, invoice } = entries;
   const date = sentDay(patient.date);
   return {
     protocolData: contacts,
-    bankData: bank,
+    bankData: bank && bankDataOf(bank),
     treatmentData: {
       ...service,
       date,

@@ -90,7 +90,7 @@ export function Conference() {
         <HolderSections contacts={contacts} />
         {isLarge && addButton}
       </View>
-      <FinishDialogs type="request" finishing={finishing} onSend={send} />
+      <FinishDialogs type="request" finishing={finishing} former={finishing.former} onSend={send} />
       <MessageDialog
         visible={isAdding}
         title={t('COMMON.WARNING')}

@@ -4,15 +4,19 @@ import { HttpStatusCode } from '@/core/vocabulary';
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { obstacleIn, type Obstacle } from '../../kit/useFinish';
 import { requestDataOf } from '../receipt/wire';
-import { activeTherapies, holderOf, savedReceipts, type useRequestOperations } from '../store';
+import { activeTherapies, holderOf, savedReceipts, type RequestState, type useRequestOperations } from '../store';
 import type { TherapySession } from '../therapy/records';
 import { sessionBody, storedIn } from '../therapy/useSessionRequests';
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
+/** The first receipt that the back end doesn't hold as the review shows it. */
+export const firstOther = (request: RequestState) =>
+  savedReceipts(request).find(({ holder }) => !isSame(holder, holderOf(request)));
+
 /**
- * Sends each receipt once more that the back end holds with another account or other contacts. After a failure the next try
- * begins with the same receipt.
+ * Sends each receipt once more, as it was saved last, that the back end holds with another account or other contacts, or may
+ * hold in another state since an answer got lost. After a failure the next try begins with the same receipt.
  */
 export async function fileAgain({
   now,
@@ -28,6 +32,7 @@ export async function fileAgain({
     keepHolder(receipt, undefined);
     const requestData = requestDataOf(request, { ...receipt, entries });
     const obstacle = obstacleIn(await service.putEditRequest({ requestData, ...created }));
+    if (obstacle === 'refused') keepHolder(receipt, receipt.holder);
     if (obstacle) return obstacle;
     // A receipt that is saved loses its therapies there.
     for (const { id, formData } of activeTherapies(request)) {

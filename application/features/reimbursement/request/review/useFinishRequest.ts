@@ -7,8 +7,8 @@ import { useFinish } from '../../kit/useFinish';
 import { useMoves } from '../../kit/useMoves';
 import { useHolderNow } from '../holder/useHolderNow';
 import { findLostReceipt } from '../receipt/saveReceipt';
-import { currentReceipt, protocolOf, useRequestOperations } from '../store';
-import { fileAgain } from './fileAgain';
+import { currentReceipt, protocolOf, useRequest, useRequestOperations } from '../store';
+import { fileAgain, firstOther } from './fileAgain';
 
 /** Sends the protocol with all its receipts, as the review shows them. */
 export function useFinishRequest() {
@@ -43,6 +43,8 @@ export function useFinishRequest() {
   });
   return {
     ...finishing,
+    /** Only told once it was sent. */
+    former: useRequest((request) => firstOther(request)?.holder),
     contacts: holder.contacts,
     isReady,
     /** What arrived without all of its therapies is sent whole before anything else. */

@@ -75,6 +75,7 @@ export function TherapyReview() {
       <FinishDialogs
         type="request"
         finishing={finishing}
+        former={finishing.former}
         heading="REIMBURSEMENT.THERAPY.REVIEW.UNABLE_TO_COMPLETE_REQUEST"
         onTryAgain={finishing.forgetTrouble}
       />
