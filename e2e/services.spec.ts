@@ -28,7 +28,9 @@ test('the search finds services as people type', async ({ page }) => {
   await expect(button(page, 'Pronto atendimento digital')).toBeVisible();
   await expect(page.getByText('Demais serviços')).toBeHidden();
 
-  await search(page).fill('helicóptero');
+  // whoever empties it types on
+  await button(page, 'Limpar').click();
+  await page.keyboard.type('helicóptero');
   await button(page, 'Limpar filtro').click();
   await expect(search(page)).toHaveValue('');
   await expect(button(page, 'Token')).toBeVisible();

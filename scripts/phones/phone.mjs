@@ -327,6 +327,7 @@ export function startApp({
       const node = await see(text, isField);
       const field = fieldOf(node);
       const place = field.state().text.indexOf(part);
+      emit(node, 'topFocus', {});
       field.setSelection(place, place);
       tellOf(node, 'topSelectionChange');
       for (const key of keys) {
@@ -336,6 +337,7 @@ export function startApp({
         tellOf(node, 'topSelectionChange');
       }
       await pause(50);
+      emit(node, 'topBlur', {});
       return field.state().text;
     },
     /** Opens a route by its name, as `app.goTo` does in a browser's console. */

@@ -15,6 +15,7 @@ import Icon, { type IconName } from '../foundation/Icon';
 import { IconButton } from '../foundation/IconButton';
 import { fontFamily } from '../foundation/Text';
 import { useTheme } from '../theme';
+import { keepFocus } from './keepFocus';
 
 export type SearchPillProps = Omit<TextInputProps, 'style' | 'onPress'> & {
   /** A press on the field. On phones that is all that gives it the focus; in browsers Tab does so too. */
@@ -60,6 +61,8 @@ export function SearchPill({ icon, iconColor, style, onPress, ...input }: Search
           borderless
           color={colors.GRAY_PLACEHOLDER}
           onPress={() => input.onChangeText?.('')}
+          tabIndex={-1}
+          {...keepFocus}
         />
       ) : null}
     </Pill>
