@@ -1,7 +1,7 @@
 // From the wish to book to the list of what can be booked.
 import type { Page } from '@playwright/test';
 
-import { button, enterAs, enterHome, expect, leaveFor, test } from './app';
+import { button, enter, enterAs, enterHome, expect, leaveFor, test } from './app';
 
 const startBooking = async (page: Page, kind: string) => {
   await page.getByRole('tab', { name: 'Agendar' }).click();
@@ -54,13 +54,17 @@ for (const [situation, member, kind, stands] of [
   });
 }
 
-for (const [member, reason] of [
-  ['c1', 'Seu contrato foi cancelado'],
-  ['m5', 'O acesso a este plano está suspenso'],
+for (const [member, reason, ...kinds] of [
+  ['c1', 'Seu contrato foi cancelado', 'EXAM', 'HEALTH'],
+  ['m5', 'O acesso a este plano está suspenso', 'EXAM', 'HEALTH'],
+  // Hospital only, dental only, without dentists.
+  ['a3', 'Seu plano não inclui este atendimento', 'EXAM', 'HEALTH', 'ODONTO'],
+  ['m6', 'Seu plano não inclui este atendimento', 'EXAM', 'HEALTH'],
+  ['a2', 'Seu plano não inclui este atendimento', 'ODONTO'],
 ] as const) {
   test(`a link books nothing for ${member}, who reads why`, async ({ page }) => {
     await enterHome(page, member);
-    for (const kind of ['EXAM', 'HEALTH']) {
+    for (const kind of kinds) {
       await follow(page, kind);
       await expect(page.getByText(reason).filter({ visible: true }).last()).toBeVisible();
       await expect(page.getByText(closed).filter({ visible: true })).toHaveCount(1);
@@ -222,6 +226,35 @@ test('whoever is chosen in the drawer is booked for, with their own contacts', a
   await expect(drawer.getByText('carla@example.com')).toBeVisible();
   await confirm(page);
   await expect(page.getByText('Selecionar localização')).toBeVisible();
+});
+
+test('whoever confirms themselves goes on with the booking, from wherever it began', async ({ page }) => {
+  await enterHome(page);
+  const drawer = page.getByRole('dialog', { name: 'Confirme seus dados' });
+  for (const tab of ['Início', 'Carteirinha']) {
+    await page.getByRole('tab', { name: tab }).click();
+    await startBooking(page, 'Agendar exame');
+    await button(page, 'Trocar plano e beneficiário').click();
+    await button(page, /^Marina/).click();
+    await expect(drawer.getByText('Marina Alencar Duarte')).toBeVisible();
+    await drawer.getByRole('button', { name: 'Fechar' }).click();
+    await expect(drawer).toHaveCount(0);
+  }
+});
+
+test('another plan leads home from the way into a booking, also one that has ended', async ({ page }) => {
+  await enter(page, 'm3');
+  await button(page, /Plano Bronze/).click();
+  await button(page, /Otávio/).click();
+  await button(page, 'Confirmar').click();
+  await startBooking(page, 'Agendar exame');
+  await button(page, 'Trocar plano e beneficiário').click();
+  await page.getByText('Trocar plano', { exact: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Trocar plano' }).click();
+  await button(page, /Plano Anis/).click();
+  await button(page, /Otávio/).click();
+  await expect(page.getByText('seu contrato foi cancelado em')).toBeVisible();
+  await expect(page.getByText(closed)).toHaveCount(0);
 });
 
 test('a plan that was suspended while the app stayed in front books nothing', async ({ page, sandbox }) => {

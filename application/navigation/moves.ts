@@ -122,6 +122,13 @@ function replacedBy(name: string, hasScreen: boolean, params?: object): readonly
   return routes.slice(isFilledAnew && name !== Navigators.TAB_NAVIGATOR ? at : at + 1);
 }
 
+/** The tab in which the member is, or the route above the tabs; with -2 that beneath it. */
+export function areaAt(position = -1): string | undefined {
+  const route = stack()?.routes.at(position);
+  if (route?.name !== Navigators.TAB_NAVIGATOR) return route?.name;
+  return route.state?.routes[route.state.index ?? 0]?.name;
+}
+
 /** Whether the member is in this route, on whichever of its screens. */
 export const isInFront = (route: string): boolean => stack()?.routes.at(-1)?.name === route;
 
@@ -266,6 +273,13 @@ export function holdOverlay(): () => boolean {
     if (overlay && !overlays.includes(overlay)) overlay = undefined;
   });
   return () => isHere() && (overlay === undefined || overlays.includes(overlay));
+}
+
+/** The same for what goes out only while the member waits for it: a question or drawer that opens above it is a second thought. */
+export function holdView(): () => boolean {
+  const isHere = holdPlace();
+  const before = overlays;
+  return () => isHere() && overlays.every((overlay) => before.includes(overlay));
 }
 
 /** For the moves between the steps of a flow. After a wait the caller's step may no longer be in front: then nothing moves. */

@@ -8,6 +8,7 @@ export type { PushContact, ServicesMenu } from './outside';
 export { createMemberStore } from './memberStore';
 export { abandonChoice, keepActiveCard } from './selection';
 export { preparePlans } from './plans';
+export { getTypePlan } from './planType';
 export { storeFreshSignIn } from './signIn';
 export { session } from './store';
 export { type JwtPayload, readTokenOwner, readTokenPayload } from './tokenPayload';

@@ -1,6 +1,7 @@
-import { cancellationDateOf, session } from '@/core/session';
+import { appBrand, BrandsTypeEnum } from '@/core/brand';
+import { cancellationDateOf, getTypePlan, session } from '@/core/session';
 import type { TextKey } from '@/core/translations';
-import { SchedulingType, TypePlanContract } from '@/core/vocabulary';
+import { PlanTypes, SchedulingType, TypePlanContract } from '@/core/vocabulary';
 
 import { getOperationalCosts, TypeOperationalCosts } from './getOperationalCosts';
 
@@ -16,12 +17,24 @@ export function isDefaultUser(): boolean {
   );
 }
 
-/** Why nobody can book on this contract, if that is so. No button offers it then, but a link may lead here. */
-export function whyNoBooking(): TextKey | undefined {
+/** Whether the plan covers this care. What is not known yet counts as covered. */
+function isCovered(kind: SchedulingType): boolean {
+  const { selectedBeneficiary, infosBeneficiary } = session();
+  const plan = getTypePlan(selectedBeneficiary ?? {});
+  if (kind === SchedulingType.odonto) return plan !== PlanTypes.HEALTH;
+  if (plan === PlanTypes.ODONTO) return false;
+  if (!infosBeneficiary?.sideBar.flPlanoSomenteHospitalar || appBrand === BrandsTypeEnum.CORVANE) return true;
+  // Hospital plans have exams where they have dentists.
+  return kind === SchedulingType.exam && plan === PlanTypes.HEALTH_ODONTO;
+}
+
+/** Why nobody can book this on their contract, if that is so. Few buttons offer it then, but a link may lead here, too. */
+export function whyNoBooking(kind: SchedulingType): TextKey | undefined {
   const { selectedBeneficiary, selectedPlan, infosBeneficiary } = session();
   if (cancellationDateOf(selectedBeneficiary)) return 'BOOKING_GATES.CANCELLED';
   if (selectedPlan?.acessoSuspenso) return 'BOOKING_GATES.SUSPENDED';
-  return infosBeneficiary?.beneficiary.flTitularSemDireito ? 'BOOKING_GATES.WITHOUT_RIGHT' : undefined;
+  if (infosBeneficiary?.beneficiary.flTitularSemDireito) return 'BOOKING_GATES.WITHOUT_RIGHT';
+  return isCovered(kind) ? undefined : 'BOOKING_GATES.NOT_COVERED';
 }
 
 const gates: Record<TypeOperationalCosts, Gate> = {
@@ -35,6 +48,6 @@ export const checkCompany = async (): Promise<Gate> => gates[(await getOperation
 
 /** Dental plans know no company's password. */
 export async function checkBooking(kind: SchedulingType): Promise<Gate> {
-  if (whyNoBooking() || isDefaultUser()) return 'defaulting';
+  if (whyNoBooking(kind) || isDefaultUser()) return 'defaulting';
   return kind === SchedulingType.odonto ? 'open' : checkCompany();
 }

@@ -4,11 +4,10 @@ import { useEffect, useRef, useState } from 'react';
 
 import { RegisterEvent } from '@/core/reporting';
 import { session } from '@/core/session';
-import { isSameMember } from '@/core/storage';
 import { t } from '@/core/translations';
 import type { BottomDrawerHandle } from '@/design-system';
 import type { BookingKind } from '@/features/booking-core';
-import { holdPlace, navigationRef } from '@/navigation/moves';
+import { areaAt, holdPlace, navigationRef } from '@/navigation/moves';
 
 import { ConfirmDrawer } from './ConfirmDrawer';
 import type { ConfirmRequest, Notice } from './confirmRequest';
@@ -30,16 +29,13 @@ const logPress =
     else if (kind === 'HEALTH') void RegisterEvent(events[press]);
   };
 
-const placeName = () => navigationRef.getCurrentRoute()?.name;
-
-/** Leads to another beneficiary. Whoever has chosen one goes on with them; on another plan a booking may not be had. */
+/** Leads to the beneficiaries and back to the drawer, whoever is chosen there; on another plan a booking may not be had. */
 function changePerson(kind: BookingKind, isInPlace?: boolean) {
-  const place = placeName();
-  const before = session().selectedBeneficiary;
+  const place = areaAt();
+  const contract = session().selectedBeneficiary?.nuContrato;
   return openStep(kind, 'person', () => {
-    const now = session().selectedBeneficiary;
-    const isOther = now?.nuContrato === before?.nuContrato && !isSameMember(now, before);
-    if (isOther && placeName() === place) drawers.confirmBooking?.(kind, isInPlace);
+    const isSamePlan = session().selectedBeneficiary?.nuContrato === contract;
+    if (isSamePlan && areaAt() === place) drawers.confirmBooking?.(kind, isInPlace);
   });
 }
 

@@ -56,14 +56,27 @@ interface Situation {
   viaAdministrator?: boolean;
   contract?: string;
   plan?: string;
+  hospitalOnly?: boolean;
   company?: object;
 }
-async function be({ inDefault, viaAdministrator, contract = 'INDIVIDUAL', plan = 'SAUDE', company }: Situation) {
+async function be({
+  inDefault,
+  viaAdministrator,
+  contract = 'INDIVIDUAL',
+  plan = 'SAUDE+ODONTO',
+  hospitalOnly,
+  company,
+}: Situation) {
   sessionStore.setState({
     selectedPlan: { tipoPlanoC: plan },
+    selectedBeneficiary: { tipoPlanoC: plan },
     infosBeneficiary: {
       beneficiary: { tipoContratacao: contract },
-      sideBar: { flUsuarioInadimplente: inDefault, flAdministradora: viaAdministrator },
+      sideBar: {
+        flUsuarioInadimplente: inDefault,
+        flAdministradora: viaAdministrator,
+        flPlanoSomenteHospitalar: hospitalOnly,
+      },
       accesses: {},
     } as SideBarResponse,
   });
@@ -87,6 +100,12 @@ test.each<[string, Situation, BookingKind, unknown]>([
   ["a company's password", { company: withPassword }, 'TELECONSULTATION', 'companyPassword'],
   ["a company's password", { company: withPassword }, 'ODONTO', 'drawer'],
   ['default before the password', { inDefault: true, contract: company, company: withPassword }, 'EXAM', 'defaulting'],
+  ['dental care alone', { plan: 'ODONTO' }, 'EXAM', 'defaulting'],
+  ['no dental care', { plan: 'SAUDE' }, 'ODONTO', 'defaulting'],
+  ['hospital care alone', { plan: 'SAUDE', hospitalOnly: true }, 'EXAM', 'defaulting'],
+  ['hospital and dental care', { hospitalOnly: true }, 'HEALTH', 'defaulting'],
+  ['hospital and dental care', { hospitalOnly: true }, 'EXAM', 'drawer'],
+  ['hospital and dental care', { hospitalOnly: true }, 'ODONTO', 'drawer'],
   ['a company that closed booking', { company: { ativoCTO: false } }, 'EXAM', 'defaulting'],
 ])('who has %s (%j) and books %s', async (_, situation, kind, way) => {
   await be(situation);

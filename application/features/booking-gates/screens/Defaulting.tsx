@@ -20,7 +20,7 @@ export function Defaulting({ kind, onBack }: Props) {
   const { colors } = useTheme();
   const { infosBeneficiary } = useAuth();
   // A suspension may be lifted while this shows: no company or administrator is to be asked for it then.
-  const [why] = useState(whyNoBooking);
+  const [why] = useState(() => whyNoBooking(kind));
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const room =
     kind === 'EXAM'

@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { CommonActions, useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef } from 'react';
 
@@ -48,6 +48,8 @@ export function MemberOfBooking() {
   const { selectedBeneficiary } = useAuth();
   const { setContacts, startOver } = useBookingOperations();
   const { routes } = useBooking(({ flow }) => flow);
+  const kind = useBooking(({ schedulingType }) => schedulingType);
+  const { key } = useRoute();
   const close = useClosing();
   const code = selectedBeneficiary?.cdUsuarioC;
   const { data } = useQuery({ ...contactsQuery(code), enabled: code !== undefined });
@@ -68,12 +70,16 @@ export function MemberOfBooking() {
 
   // The contract may end or be suspended before the booking is done, or may have been since the app was opened.
   useEffect(() => void followChosen(), []);
-  const isBarred = whyNoBooking() !== undefined;
+  const isBarred = whyNoBooking(kind) !== undefined;
+  // Who chooses a person or another plan is led on from there, and maybe out of the booking.
+  const isChoosing = useNavigationState(
+    (state) => state.routes.find((route) => route.key === key)?.state?.routes.at(-1)?.name === routes.person,
+  );
   useEffect(() => {
-    if (!isBarred || !routes.defaulting) return;
+    if (!isBarred || isChoosing || !routes.defaulting) return;
     const why = { name: routes.defaulting };
     close((open) => (open.some(({ name }) => name === routes.confirmation || name === why.name) ? undefined : [why]));
-  }, [isBarred, close, routes]);
+  }, [isBarred, isChoosing, close, routes]);
 
   useEffect(() => {
     const { email, phone } = judgeContacts(data);

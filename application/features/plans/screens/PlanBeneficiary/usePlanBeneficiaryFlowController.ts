@@ -8,10 +8,9 @@ import { SendError } from '@/core/reporting';
 import { cancellationDateOf, session } from '@/core/session';
 import { isSameMember } from '@/core/storage';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { giveUp, goBack, goTo, replaceWith } from '@/navigation/moves';
+import { areaAt, giveUp, goBack, goTo, replaceWith } from '@/navigation/moves';
 import { Navigators, StartScreens } from '@/navigation/names';
 
-import { tabBelow } from '../../tabBelow';
 import type { ListedPlan } from '../../types';
 import { useCachedValues } from '../../useCachedValues';
 import { useChoice } from '../../useChoice';
@@ -84,7 +83,7 @@ export function usePlanBeneficiaryFlowController({
       const firstAccess = await getCachedValues('FirstAccess', { collection: 'first' });
       const isInApp = !isForCard && firstAccess?.firstAccess === firstAccessStates.DONE;
       // The tabs start anew with another beneficiary: who came from the card goes back to the card.
-      const isOverCard = isInApp && tabBelow() === Navigators.USER_CARD_NAVIGATOR;
+      const isOverCard = isInApp && areaAt(-2) === Navigators.USER_CARD_NAVIGATOR;
       const isOther = isAnother(beneficiary);
       if (!(await selection.choose(beneficiary, chosenPlan))) return;
       // Who chooses another person has been asked about what is half-done beneath.
