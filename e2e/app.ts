@@ -43,6 +43,7 @@ export const unsaid = {
   page: { status: 200, body: '<!DOCTYPE html><title>Estamos em manutenção</title>' },
   empty: { status: 204 },
   failure: { status: 500 },
+  gateway: { status: 502 },
   refusal: { status: 200, body: { detail: 'Falha interna' } },
 };
 

@@ -103,20 +103,25 @@ test('an appointment that is moved is still one, at its new hour', async ({ page
   await button(page, 'Ver detalhes').click();
   await button(page, 'Remarcar').click();
   await chooseUnit(page);
-  // Given up half-way, nothing has changed.
+  // Given up half-way, nothing has changed, and the question says so.
   await button(page, 'Fechar').click();
+  await expect(page.getByText('O agendamento que você já tem não muda.')).toBeVisible();
   await button(page, 'Confirmar').click();
   await button(page, 'Remarcar').click();
   await chooseUnit(page);
   const when = await chooseHour(page, 1);
+  // Refused once, it is still a move.
+  const path = '/v2/booking-flow/health/scheduled-appointments';
+  await sandbox.set({ answers: [{ path, method: 'PUT', status: 422, times: 1 }] });
   await button(page, 'Confirmar agendamento').click();
+  await button(page, 'Tentar novamente').click();
   await expect(page.getByRole('dialog').getByText('O agendamento anterior foi cancelado')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
   await button(page, 'Fechar').click();
   await button(page, 'Ver meus agendamentos').click();
   await expect(shown(page, when)).toBeVisible();
   await expect(page.getByText('1 agendamento', { exact: true })).toBeVisible();
-  expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['PUT']);
+  expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['PUT', 'PUT']);
 });
 
 test('an appointment of the same specialty can be looked at, and is then replaced', async ({ page, sandbox }) => {
@@ -218,6 +223,12 @@ test('the hours that were free yesterday are not offered today', async ({ page, 
 test('an hour that passed while the review was open is not booked; the next free one is', async ({ page, sandbox }) => {
   await enterHome(page);
   await walkToReview(page, consultation);
+  // It passes for the back end, too.
+  const later = new Date(Date.now() + 30 * 24 * 3_600_000).toUTCString();
+  await page.route(/\/v\d\//, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, headers: { ...response.headers(), date: later } });
+  });
   await leaveFor(page, 24 * 30);
   await button(page, 'Confirmar agendamento').click();
   await expect(page.getByText('Este horário não está mais disponível')).toBeVisible();
@@ -237,16 +248,107 @@ test('what was not booked is never told as booked', async ({ page, sandbox }) =>
     [unsaid.failure, 'Não foi possível concluir o agendamento'],
     [unsaid.empty, 'Não recebemos a confirmação'],
     [unsaid.page, 'Não recebemos a confirmação'],
+    [unsaid.gateway, 'Não recebemos a confirmação'],
   ] as const) {
     await sandbox.set({ answers: [{ path, method: 'POST', ...answer, times: 1 }] });
     await button(page, 'Confirmar agendamento').click();
     await expect(page.getByText(told)).toBeVisible();
-    await button(page, 'Fechar').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).last().click();
     await expect(page.getByText(told)).toBeHidden();
   }
+  // The hour is still chosen: another try needs nothing more.
+  await sandbox.set({ answers: [{ path, method: 'POST', ...unsaid.failure, times: 1 }] });
+  await button(page, 'Confirmar agendamento').click();
+  await button(page, 'Tentar novamente').click();
+  await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
+  expect(await sent(sandbox)).toHaveLength(6);
+});
+
+test('a booking that went through is told, although the back end says that it failed', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await walkToReview(page, consultation);
+  await page.route('**/v2/booking-flow/health/scheduled-appointments', async (route) => {
+    await route.fetch();
+    await route.fulfill({ status: 500 });
+  });
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByRole('dialog').getByText('Sua consulta foi agendada')).toBeVisible();
+  expect(await sent(sandbox)).toHaveLength(1);
+});
+
+test('what is still being checked can be left, and is not sent then', async ({ page, sandbox }) => {
+  const path = '/v1/booking-flow/health/open-scheduling';
+  await enterHome(page);
+  await walkToReview(page, consultation);
+  for (const leave of [
+    () => page.goBack(),
+    // A question above the review is a second thought, too.
+    () => button(page, 'Fechar').click(),
+  ]) {
+    await sandbox.set({ answers: [{ path, delay: 1500, times: 1 }] });
+    const answered = page.waitForResponse(`**${path}*`);
+    await button(page, 'Confirmar agendamento').click();
+    await leave();
+    await answered;
+    await page.waitForTimeout(500);
+    expect(await sent(sandbox)).toEqual([]);
+    if (await hours(page).first().isVisible()) await chooseHour(page);
+  }
+  await page.getByRole('dialog').getByRole('button', { name: 'Voltar' }).click();
   await button(page, 'Confirmar agendamento').click();
   await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
-  expect(await sent(sandbox)).toHaveLength(4);
+  expect(await sent(sandbox)).toHaveLength(1);
+});
+
+test('a booking that is left while it is being sent shows where the member is by then', async ({ page, sandbox }) => {
+  await enterHome(page);
+  const when = await walkToReview(page, consultation);
+  await sandbox.set({
+    answers: [{ path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', delay: 4000 }],
+  });
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByText('Carregando...')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sair', exact: true }).click();
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+  await expect.poll(async () => (await sent(sandbox)).length).toBe(1);
+  await page.evaluate(() => app.goTo('My_Schedules_Navigator'));
+  await expect(shown(page, when)).toBeVisible();
+  await expect(page.getByText('Sua consulta foi agendada')).toHaveCount(0);
+});
+
+test('a phone whose clock is ahead books all the same', async ({ page, sandbox }) => {
+  await page.clock.install({ time: Date.now() + 30 * 24 * 3_600_000 });
+  await enterHome(page);
+  await walkToReview(page, consultation);
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
+  expect(await sent(sandbox)).toHaveLength(1);
+});
+
+test('an appointment that was made without an answer is told to whoever comes back from the list', async ({
+  page,
+  sandbox,
+}) => {
+  const list = '/v2/entry-flow/beneficiary/home';
+  await enterHome(page);
+  const when = await walkToReview(page, consultation);
+  await sandbox.set({
+    answers: [
+      { path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', lost: true },
+      { path: list, status: 500 },
+    ],
+  });
+  await button(page, 'Confirmar agendamento').click();
+  const told = page.getByRole('dialog').filter({ hasText: 'Não recebemos a confirmação' });
+  await expect(told).toBeVisible();
+  await sandbox.set({ answers: [{ path: list }] });
+  await readAppointments(page);
+  await expect(shown(page, when)).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(page.getByRole('dialog').getByText('Sua consulta foi agendada')).toBeVisible();
+  await expect(told).toHaveCount(0);
+  expect(await sent(sandbox)).toHaveLength(1);
 });
 
 test('an answer that got lost is looked up, and nothing is sent again', async ({ page, sandbox }) => {

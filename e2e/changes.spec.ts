@@ -2,7 +2,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import type { Wishes } from '../sandbox/frame/control';
-import { button, enter, enterHome, expect, test, unsaid } from './app';
+import { button, enter, enterHome, expect, test, unsaid, type Sandbox } from './app';
 
 const goTo = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
 
@@ -158,6 +158,9 @@ const tomorrow: Wishes = {
   appointments: { 'm1@example.com': [{ kind: 'saude', code: '25', minutes: 24 * 60 }] },
 };
 
+const timesSent = async (sandbox: Sandbox, path: string) =>
+  (await sandbox.requests()).filter((one) => one.method !== 'GET' && one.path === path).length;
+
 for (const { name, member, reach, path } of changes) {
   test(`two presses send ${name} once`, async ({ page, sandbox }) => {
     await sandbox.set(tomorrow);
@@ -171,11 +174,9 @@ for (const { name, member, reach, path } of changes) {
       element.click();
       element.click();
     });
-    const sent = async () =>
-      (await sandbox.requests()).filter((one) => one.method !== 'GET' && one.path === path).length;
-    await expect.poll(sent).toBeGreaterThan(0);
+    await expect.poll(() => timesSent(sandbox, path)).toBeGreaterThan(0);
     await page.waitForTimeout(1500);
-    expect(await sent()).toBe(1);
+    expect(await timesSent(sandbox, path)).toBe(1);
   });
 }
 
@@ -188,8 +189,10 @@ for (const { name, reach, path, told } of changes) {
     const sendAndHear = async (answer: object, text: string | RegExp) => {
       const last = await reach(page);
       await sandbox.set({ answers: [{ path, method, ...answer }] });
+      await sandbox.forgetRequests();
       await last.click();
       await expect(page.getByText(text)).toBeVisible();
+      expect(await timesSent(sandbox, path)).toBe(1);
       await sandbox.set({ answers: [{ path }] });
       await page.goto('/');
       await page.getByRole('tab', { name: 'Início' }).waitFor();

@@ -83,6 +83,23 @@ test('what is on its way as the beneficiary changes stays whose it was, and the 
   expect(sent.map(({ body }) => body)).toEqual([expect.objectContaining({ dsEmail: 'm2@example.com' })]);
 });
 
+test('the details of an appointment close for the next beneficiary', async ({ page, sandbox }) => {
+  await sandbox.set({ appointments: { 'm2@example.com': [{ kind: 'saude', code: '25', minutes: 24 * 60 }] } });
+  await enterAs(page, 'm2', /Renata/);
+  await page.evaluate(() => globalThis.app.goTo('My_Schedules_Navigator'));
+  await button(page, 'Ver detalhes').click();
+  const details = page.getByText('Detalhes do agendamento').filter({ visible: true });
+  await expect(details).toBeVisible();
+  await page.evaluate(() => globalThis.app.goTo('AccountOptions'));
+  await button(page, 'Alterar beneficiário').click();
+  await button(page, /^Carla/).click();
+  await expect(button(page, 'Alterar beneficiário')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await button(page, 'Entendi').click();
+  await expect(page.getByText('Meus agendamentos').filter({ visible: true })).toBeVisible();
+  await expect(details).toHaveCount(0);
+});
+
 test('who chooses another beneficiary above a half-done request is asked first, and finds the list of the new one beneath', async ({
   page,
 }) => {

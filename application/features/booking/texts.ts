@@ -346,6 +346,11 @@ const texts = {
     WANT_DISCARD_MEDICAL: 'Deseja sair sem agendar sua consulta?',
     WANT_DISCARD_TELE: 'Deseja sair sem agendar sua teleconsulta?',
     WANT_DISCARD_EXAM: 'Deseja sair sem agendar seu exame?',
+    LEAVE_MOVE: {
+      TITLE: 'Sair sem remarcar?',
+      TEXT: 'O agendamento que você já tem não muda.',
+    },
+    LEAVE_UNCONFIRMED: 'Seu agendamento pode ter sido feito. Ao sair, confira em Meus agendamentos.',
     DISCARD_ODONTO_SCHEDULE: 'Deseja sair sem escolher o bairro?',
     CONFIRMATION: 'Confirmação',
     APPOINTMENT_SCHEDULED: 'Consulta agendada',

@@ -9,6 +9,7 @@ import {
   ScheduleTaggingEnum,
   ScheduleTaggingVariables,
 } from '@/features/booking-core';
+import { refreshSchedules } from '@/features/schedules';
 
 import { useBooking, useStep, type BookingState, type Step } from '../flow';
 
@@ -24,6 +25,13 @@ const questions: Partial<Record<string, TextKey>> = {
   ODONTO: 'SCHEDULE.WANT_DISCARD_MEDICAL',
   TELECONSULTATION: 'SCHEDULE.WANT_DISCARD_TELE',
 };
+
+/** What is given up: nobody is to fear for an appointment that stands, or to take one for lost that may be made. */
+function wordsFor({ unclear, schedulingType, scheduleData }: BookingState): [heading: TextKey, text: TextKey] {
+  if (unclear) return ['REQUEST_SCHEDULE.NO_CONFIRMATION.TITLE', 'SCHEDULE.LEAVE_UNCONFIRMED'];
+  if (scheduleData.codeSchedule) return ['SCHEDULE.LEAVE_MOVE.TITLE', 'SCHEDULE.LEAVE_MOVE.TEXT'];
+  return ['SCHEDULE.DISCARD_SCHEDULE', questions[schedulingType] ?? 'SCHEDULE.WANT_DISCARD_EXAM'];
+}
 
 const labels: Partial<Record<Step, string>> = {
   choice: ScheduleStepsNames.SPECIALTY,
@@ -46,20 +54,23 @@ export function LeaveDialog({ visible, onClose, onConfirm }: Props) {
   const booking = useBooking((state) => state);
   const step = useStep();
   const isCounted = booking.flow.rules.isCountedInFull(step);
+  const [heading, text] = wordsFor(booking);
   return (
     <QuestionDialog
       visible={visible}
       title={t('COMMON.CONFIRM_ACTION')}
       iconType="confirm"
-      heading={t('SCHEDULE.DISCARD_SCHEDULE')}
+      heading={t(heading)}
       headingWeight={600}
-      text={t(questions[booking.schedulingType] ?? 'SCHEDULE.WANT_DISCARD_EXAM')}
+      text={t(text)}
       dismissable={!isCounted}
       onDismiss={() => onClose(false)}
       onCancel={() => onClose(true)}
       cancelLabel={t('COMMON.NO_AND_BACK')}
       onConfirm={() => {
         onConfirm();
+        // It may be made by now: whoever leaves finds what there is.
+        if (booking.unclear) void refreshSchedules();
         if (isCounted) void logLeaving(booking, step);
       }}
     />

@@ -26,6 +26,10 @@ export const addressOf = (unit?: BookingProviderUnit): string =>
         cep: unit.zipCode,
       });
 
+/** The same without its landmark, for which a map would search. */
+export const streetAddressOf = (unit?: BookingProviderUnit): string =>
+  addressOf(unit && { ...unit, referencePoint: undefined });
+
 /** That of the chosen unit, which may lie beside the one that was searched; before that the chosen one, if it is one. */
 export function neighborhoodOf({ district = {}, selectedProvider }: ScheduleData): string | undefined {
   const [first, ...others] = district.neighborhoods ?? [];

@@ -10,7 +10,7 @@ import type { Booked, Booking } from '@/features/booking-core';
 import { ExamPreparationDrawer } from '@/features/schedules';
 
 import { isRemote, useBooking, type BookingState } from '../flow';
-import { addressOf, choiceIcons, neighborhoodOf } from './facts';
+import { addressOf, choiceIcons, neighborhoodOf, streetAddressOf } from './facts';
 import { titleOf } from './titles';
 
 /** When it is: as the back end confirmed it, before that as it was chosen. */
@@ -41,7 +41,7 @@ export function useBookingSummary(): { summary: AppointmentSummaryProps; prepara
     isTelemedicine: isRemote(booking),
     clinic: ConvertTitleCase(unit?.name),
     address,
-    openAddressInMap: address ? () => void openAddressInMap(address) : undefined,
+    openAddressInMap: address ? () => void openAddressInMap(streetAddressOf(unit)) : undefined,
     observations: booked?.recommendations ?? professional?.observations,
     phones: booked?.phones,
     city: district?.nmCidade,

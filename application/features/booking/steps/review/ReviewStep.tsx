@@ -35,7 +35,7 @@ export function ReviewStep() {
   const booking = useBooking((state) => state);
   const { summary, preparation } = useBookingSummary();
   const { ask, dialog } = useChanges();
-  const { isSending, send, sendAnyway, trouble, close } = useSending();
+  const { progress, send, sendAnyway, trouble, close } = useSending();
   const { schedulingType: kind, scheduleData, flow } = booking;
   const isCounted = flow.rules.isCountedInFull('review');
   const isNew = scheduleData.codeSchedule === undefined;
@@ -58,14 +58,21 @@ export function ReviewStep() {
   const { PROVIDER, LOCATION, SPECIALTY, EXAM } = ScheduleTypeModal;
   const isUnitOpen = !isRemote(booking) && (isNew || kind !== 'EXAM');
   const { openAddressInMap } = summary;
+  const isSending = progress === 'sending';
   return (
     <StepFrame
       title={t('SCHEDULE.REVIEW_SCHEDULE')}
       hasHours
       isBusy={isSending}
+      isAsking={progress === 'asking'}
       footer={
         <>
-          <Button mode="contained" disabled={isSending || !scheduleData.professional} onPress={send}>
+          <Button
+            mode="contained"
+            loading={progress === 'asking'}
+            disabled={progress !== undefined || !scheduleData.professional}
+            onPress={send}
+          >
             {t('SCHEDULE.CONFIRM_APPOINTMENT')}
           </Button>
           <Button mode="outlined" disabled={isSending} onPress={back}>

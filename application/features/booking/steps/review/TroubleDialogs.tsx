@@ -65,7 +65,13 @@ export function TroubleDialogs({ trouble, onClose, onSend, onSendAnyway }: Props
           textSize={16}
           onDismiss={onClose}
         >
-          <Button mode="contained" onPress={openMySchedules}>
+          <Button
+            mode="contained"
+            onPress={() => {
+              onClose();
+              openMySchedules();
+            }}
+          >
             {t('COMMON.SEE_MY_APPOINTMENTS')}
           </Button>
           <Button mode="outlined" onPress={onClose}>
@@ -86,13 +92,13 @@ export function TroubleDialogs({ trouble, onClose, onSend, onSendAnyway }: Props
           />
         );
       }
-      return <Failure type="GENERIC_ERROR" onClose={onClose} />;
+      return <Failure type="GENERIC_ERROR" onClose={onClose} onSend={onSend} />;
     case 'unavailableTime':
       return <Failure type="UNAVAILABLE_TIME" onClose={onClose} />;
     case 'cannotConclude':
       return <Failure type="CANT_CONCLUDE_SCHEDULE" onClose={onClose} />;
     default:
-      return <Failure type="GENERIC_ERROR" onClose={onClose} />;
+      return <Failure type="GENERIC_ERROR" onClose={onClose} onSend={onSend} />;
   }
 }
 
@@ -131,7 +137,14 @@ const failures: Record<FailureType, [text: TextKey, button: TextKey]> = {
   GENERIC_ERROR: ['SCHEDULE.ERROR_SCHEDULE', 'SCHEDULE.BACK_TO_HOME'],
 };
 
-function Failure({ type, onClose }: { type: FailureType; onClose: () => void }) {
+interface FailureProps {
+  type: FailureType;
+  onClose: () => void;
+  /** Where the hour is still chosen, and may be had at another try. */
+  onSend?: () => void;
+}
+
+function Failure({ type, onClose, onSend }: FailureProps) {
   const { next, endWith } = useSteps();
   const { now, chooseSlot } = useBookingOperations();
   const { flow, schedulingType: kind, wasInPerson } = useBooking((booking) => booking);
@@ -156,14 +169,14 @@ function Failure({ type, onClose }: { type: FailureType; onClose: () => void }) 
       textSize={16}
       onDismiss={onClose}
     >
-      <Button mode="contained" onPress={goOn}>
-        {t(button)}
-      </Button>
-      {type === 'GENERIC_ERROR' && (
-        <Button mode="outlined" onPress={onClose}>
-          {t('COMMON.CLOSE')}
+      {onSend && (
+        <Button mode="contained" onPress={onSend}>
+          {t('SCHEDULE.TRY_AGAIN')}
         </Button>
       )}
+      <Button mode={onSend ? 'outlined' : 'contained'} onPress={goOn}>
+        {t(button)}
+      </Button>
     </MessageDialog>
   );
 }

@@ -1,11 +1,15 @@
-import { useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
+import { sharedNow } from '@/core/http';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
+import { within } from '@/core/utils';
 import { slotInstant } from '@/features/appointment-summary';
 import { findMade, hasOpenRequest, isReplacedThere, type Booking, type BookingOutcome } from '@/features/booking-core';
 import { refreshSchedules } from '@/features/schedules';
+import { holdView } from '@/navigation/moves';
 
 import { isSameChoice, useBookingOperations, useSource, useSteps, type BookingState } from '../../flow';
 import { logConfirmed, logMade } from './events';
@@ -19,13 +23,16 @@ export type Trouble =
   /** The appointment to be replaced is gone: this is a new one by now. */
   | { type: 'nothingToReplace' };
 
-/** The review may stay open for long. An hour is over once it is by the member's clock and by that of Brasília. */
+/** The review may stay open for long. An hour is over once it is in the member's zone and in that of Brasília. */
 function isOver({ schedulingType, scheduleData: { professional } }: Booking) {
   const { date = '', hour = '' } = professional ?? {};
   return [schedulingType, 'TELECONSULTATION' as const].every(
-    (type) => slotInstant(type, date, hour).getTime() < Date.now(),
+    (type) => slotInstant(type, date, hour).getTime() < sharedNow(),
   );
 }
+
+/** What was sent is looked up: nobody is held for longer, since their appointments tell it, too. */
+const PATIENCE = 10_000;
 
 /**
  * Makes the appointment, once. When no clear answer comes, the member's appointments tell what became of it; nothing more is
@@ -36,44 +43,58 @@ export function useSending() {
   const { now, finish, leaveUnclear, forgetUnclear, keepAppointment, countFailedTry } = useBookingOperations();
   const source = useSource();
   const isBusy = useRef(false);
-  const [isSending, setIsSending] = useState(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  const [progress, setProgress] = useState<'asking' | 'sending'>();
   const [trouble, setTrouble] = useState<Trouble>();
 
   /** What was sent before, if it has become an appointment. */
   async function findUnclear({ unclear }: BookingState) {
     const booked = unclear && (await findMade(unclear));
-    return booked && { booked, made: unclear };
+    return booked ? { booked, made: unclear } : null;
   }
+  const isAsWanted = ({ made }: { made: Booking }) => isSameChoice(made.scheduleData, now().scheduleData);
 
-  async function attempt(knowsOfRequest: boolean): Promise<Trouble | undefined> {
+  /** Until it is sent, it can be left: `isWanted` tells whether the member still waits for it. */
+  async function attempt(knowsOfRequest: boolean, isWanted: () => boolean): Promise<Trouble | undefined> {
     const earlier = await findUnclear(now()).catch(() => 'unknown' as const);
+    if (!isWanted()) return undefined;
     if (earlier === 'unknown') return { type: earlier };
-    if (earlier && isSameChoice(earlier.made.scheduleData, now().scheduleData))
-      return end(earlier.booked, earlier.made);
+    if (earlier && isAsWanted(earlier)) return end(earlier.booked, earlier.made);
     if (earlier) {
       forgetUnclear();
       void refreshSchedules();
       return { type: 'otherMade', made: earlier.made };
     }
     const asksForRequest = now().flow.rules.asksForRequest && !knowsOfRequest;
-    if (asksForRequest && (await hasOpenRequest(now()))) return { type: 'waitingRequest' };
+    const hasRequest = asksForRequest && (await hasOpenRequest(now()));
+    if (!isWanted()) return undefined;
+    if (hasRequest) return { type: 'waitingRequest' };
 
     if (isOver(now())) {
       countFailedTry();
       return { type: 'unavailableTime' };
     }
+    setProgress('sending');
     const outcome = await source.send(now());
     if (outcome.type === 'booked') return end(outcome.booked);
     if (outcome.type === 'outdated') return undefined;
     countFailedTry();
     if (outcome.type === 'unknown' || outcome.type === 'failed') {
       leaveUnclear();
-      const found = await findUnclear(now()).catch(SendError);
+      if (!isOpen.current) void refreshSchedules();
+      const found = await within(PATIENCE, findUnclear(now())).catch(SendError);
       if (found) return end(found.booked, found.made);
+      if (found === undefined) return { type: 'unknown' };
     }
     // It may have been cancelled meanwhile, or its hour has passed.
     const isMove = now().scheduleData.codeSchedule !== undefined && outcome.type !== 'unknown';
-    if (!isMove || (await isReplacedThere(now()).catch(() => true))) return outcome;
+    if (!isMove || (await within(PATIENCE, isReplacedThere(now())).catch(() => true)) !== false) return outcome;
     keepAppointment();
     return { type: 'nothingToReplace' };
   }
@@ -82,31 +103,53 @@ export function useSending() {
     finish(...made);
     logMade(now());
     void refreshSchedules();
-    // No step before it can be reached again.
-    endWith('confirmation');
+    // No step before it can be reached again. Whoever has left finds it among their appointments.
+    if (isOpen.current) endWith('confirmation');
   }
 
-  async function send(knowsOfRequest = false) {
+  /** One at a time. */
+  async function run(work: (isWanted: () => boolean) => Promise<void>) {
     if (isBusy.current) return;
     isBusy.current = true;
-    setIsSending(true);
-    setTrouble(undefined);
+    setProgress('asking');
     const isSamePerson = person.hold();
+    const isInView = holdView();
     try {
-      const found = await attempt(knowsOfRequest);
-      if (isSamePerson()) setTrouble(found);
-    } catch (error) {
-      // A question that comes before sending brought no answer.
-      SendError(error);
-      if (isSamePerson()) showUnexpectedError(() => send(knowsOfRequest));
+      await work(() => isSamePerson() && isInView());
     } finally {
       isBusy.current = false;
-      setIsSending(false);
+      setProgress(undefined);
     }
   }
 
+  const send = (knowsOfRequest = false) =>
+    run(async (isWanted) => {
+      setTrouble(undefined);
+      const isSamePerson = person.hold();
+      try {
+        const found = await attempt(knowsOfRequest, isWanted);
+        if (isSamePerson()) setTrouble(found);
+      } catch (error) {
+        // A question that comes before sending brought no answer.
+        SendError(error);
+        if (isWanted()) showUnexpectedError(() => send(knowsOfRequest));
+      }
+    });
+
+  // The member may have seen among their appointments what was made without an answer.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused || !now().unclear) return;
+    void run(async (isWanted) => {
+      const found = await within(PATIENCE, findUnclear(now())).catch(SendError);
+      if (found && isAsWanted(found) && isWanted()) end(found.booked, found.made);
+    });
+    // oxlint-disable-next-line react/exhaustive-deps -- only coming back is a reason to look
+  }, [isFocused]);
+
   return {
-    isSending,
+    /** While it is only asked what comes before, the member may still leave; what is being sent holds them. */
+    progress,
     send: () => {
       if (!isBusy.current) logConfirmed(now());
       void send();

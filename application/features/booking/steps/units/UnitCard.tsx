@@ -8,9 +8,10 @@ import { ConvertTitleCase } from '@/core/utils';
 import { Button, CardType, CustomCard, Icon, SelectUnitCard, Text, useTheme } from '@/design-system';
 import { ScheduleTaggingEnum, type BookingProviderUnit } from '@/features/booking-core';
 
+import { streetAddressOf } from '../../components/facts';
 import { useBooking } from '../../flow';
 import { isOwn } from './search';
-import { addressOf, distanceText } from './whereabouts';
+import { distanceText } from './whereabouts';
 
 export interface UnitPresses {
   choose: (unit: BookingProviderUnit) => void;
@@ -23,7 +24,7 @@ export const UnitCard = memo(function UnitCard({ unit, ...on }: UnitPresses & { 
   const { openAddressInMap } = useMaps();
   const district = useBooking(({ scheduleData }) => scheduleData.district);
   const isCounted = useBooking(({ flow }) => flow.rules.isCountedInFull('units'));
-  const address = addressOf(unit);
+  const address = streetAddressOf(unit);
   const distance = distanceText(unit, district);
   const openMap = () => {
     if (isCounted) void RegisterEvent(ScheduleTaggingEnum.CLICK_SEE_IN_MAP);
@@ -76,7 +77,7 @@ export const PressableUnitCard = memo(function PressableUnitCard({
             {ConvertTitleCase(unit.name)}
           </Text>
           <Text color="GRAY_TEXT" numberOfLines={2}>
-            {addressOf(unit)}
+            {streetAddressOf(unit)}
           </Text>
           {distance ? <SelectUnitCard.DistanceFromMe distance={distance} /> : null}
         </View>

@@ -8,7 +8,7 @@ import { BottomDrawer, Button, CopyPaste, CrvDivider, InfoCard, Text, type Botto
 import type { BookingProviderUnit } from '@/features/booking-core';
 
 import { useBooking } from '../../flow';
-import { addressOf } from './whereabouts';
+import { streetAddressOf } from '../../components/facts';
 
 interface Props {
   modalRef: RefObject<BottomDrawerHandle | null>;
@@ -33,7 +33,7 @@ export function UnitDetailsDrawer({ modalRef, unit }: Props) {
 function Details({ unit, specialty }: { unit: BookingProviderUnit; specialty?: string }) {
   const { openAddressInMap } = useMaps();
   const name = ConvertTitleCase(unit.name);
-  const address = addressOf(unit);
+  const address = streetAddressOf(unit);
   return (
     <View style={styles.body}>
       <View>

@@ -1,18 +1,6 @@
 import { t } from '@/core/translations';
-import { capitalizeFirstLetters, ConvertAddress } from '@/core/utils';
+import { capitalizeFirstLetters } from '@/core/utils';
 import { isAroundPhone, TypeLocalEnum, type BookingProviderUnit, type ScheduleDistrict } from '@/features/booking-core';
-
-export const addressOf = (unit: BookingProviderUnit) =>
-  ConvertAddress({
-    tpLogradouro: unit.tpLogradouro,
-    street: unit.street,
-    number: unit.number,
-    complement: unit.complement,
-    neighborhood: unit.district,
-    city: unit.city,
-    uf: unit.stateCode,
-    cep: unit.zipCode,
-  });
 
 /** How far a unit is, and from where. */
 export function distanceText(
