@@ -102,7 +102,7 @@ const texts = {
     NO_OPTIONS: 'Só quem entrou no aplicativo pode alterar a senha. Para isso, selecione o seu nome como beneficiário.',
     CHANGE_PASSWORD: {
       TITLE: 'Alterar senha',
-      DESCRIPTION: 'Enviamos um código para você criar uma nova senha.',
+      DESCRIPTION: 'Você recebe um código e cria uma nova senha.',
     },
     FINGERPRINT: {
       TITLE: 'Acessar com a senha do seu celular',
