@@ -9,7 +9,12 @@ import { goBack, replaceWith } from '@/navigation/moves';
 import { getRateAppSchema } from './getRateAppSchema';
 import { RateAppScreen, type RateAppParams } from './RateAppScreen';
 
-jest.mock('@/navigation/moves', () => ({ goBack: jest.fn(), replaceWith: jest.fn(), useUnderWay: jest.fn() }));
+jest.mock('@/navigation/moves', () => ({
+  ...jest.requireActual('@/navigation/moves'),
+  goBack: jest.fn(),
+  replaceWith: jest.fn(),
+  useUnderWay: jest.fn(),
+}));
 const mockDocuments = {
   createDocumentWithId: jest.fn(),
   getDocument: jest.fn(),
