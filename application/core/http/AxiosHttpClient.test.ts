@@ -19,8 +19,8 @@ interface Received {
   headers: IncomingHttpHeaders;
   body: string;
 }
-/** A status with a body; "silence" is never answered, "hang up" breaks the connection. */
-type Reply = { status: number; body?: unknown } | 'silence' | 'hang up';
+/** A status with a body; "silence" is never answered, "hang up" breaks the connection, "piece by piece" takes 1.5 seconds. */
+type Reply = { status: number; body?: unknown } | 'silence' | 'hang up' | 'piece by piece';
 
 const received: Received[] = [];
 let reply: (request: Received) => Reply | Promise<Reply>;
@@ -35,6 +35,13 @@ const server = createServer((request, response) => {
     const answer = isToggle ? toggle() : await reply(got);
     if (answer === 'hang up') return request.socket.destroy();
     if (answer === 'silence') return undefined;
+    if (answer === 'piece by piece') {
+      for (let piece = 0; piece < 6; piece += 1) {
+        response.write('a');
+        await new Promise((done) => setTimeout(done, 250));
+      }
+      return response.end();
+    }
     const isPage = typeof answer.body === 'string' && answer.body.startsWith('<');
     response.writeHead(answer.status, { 'content-type': isPage ? 'text/html' : 'application/json' });
     return response.end(isPage ? answer.body : JSON.stringify(answer.body));
@@ -174,6 +181,18 @@ test('the same change made again while it runs goes out once', async () => {
   await signIn('bia');
   await Promise.all([ofAna, change({ day: 1 })]);
   expect(received.slice(-2).map(({ headers }) => headers.authorization)).toContain(bearer(tokenOf('bia', 0)));
+});
+
+test('a document that still comes takes its time; one that stays out is asked for once', async () => {
+  const { HTTP_TIMEOUT } = settings;
+  settings.HTTP_TIMEOUT = 700;
+  reply = (request) => (request.path === '/v1/slow' ? 'piece by piece' : 'silence');
+  const ask = (url: string) => CorvaneApiSignedInFactory().request<ArrayBuffer>({ method: 'get', url, asBytes: true });
+  const slow = await ask('/v1/slow');
+  expect([slow.statusCode, slow.body?.byteLength]).toEqual([200, 6]);
+  expect(await ask('/v1/silent')).toEqual({ statusCode: 0 });
+  expect(received).toHaveLength(2);
+  settings.HTTP_TIMEOUT = HTTP_TIMEOUT;
 });
 
 test('a cancelled request has no answer', async () => {

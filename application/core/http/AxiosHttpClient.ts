@@ -103,7 +103,13 @@ export class AxiosHttpClient {
       const current = await this.getToken();
       return !signal?.aborted && isSamePerson(token, current) ? sendWith(current) : undefined;
     };
-    const answer = await this.recover(await sendWith(token), { again, refreshToken, token, once, isAside });
+    const answer = await this.recover(await sendWith(token), {
+      again,
+      refreshToken,
+      token,
+      once: once || asBytes,
+      isAside,
+    });
     const current = await this.getToken();
     // The login token also goes because its refresh was refused; that 401 is the member's own.
     const isSessionOver = !current && this.slot === TypeToken.TOKEN && answer.statusCode === 401;

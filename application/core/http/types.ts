@@ -16,7 +16,7 @@ export interface HttpRequest {
   once?: boolean;
   /** Nobody waits for it: where its tokens are refused, a session that still works goes on. */
   isAside?: boolean;
-  /** The body of a good answer comes as an `ArrayBuffer`, for files. */
+  /** The body of a good answer comes as an `ArrayBuffer`, for files: these are large, and asked for once. */
   asBytes?: boolean;
 }
 

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import { Button, Text } from '@/design-system';
 
-import { AddAttachment, AttachmentList, uploads, useAttachments, WaitForUpload, type Attachment } from '.';
+import { AddAttachment, AttachmentList, uploads, useAttachments, type Attachment } from '.';
 
 const stored: Attachment[] = [
   { name: 'Pedido medico.pdf', size: 245_760, code: 1 },
@@ -13,7 +13,6 @@ const stored: Attachment[] = [
 /** Every upload step. A file with "falha" in its name fails, one with "perdido" gets no answer. */
 function Step({ name }: { name: keyof typeof uploads }) {
   const [files, setFiles] = useState(stored);
-  const [isWaiting, setIsWaiting] = useState(false);
   const [error, setError] = useState('');
   const attachments = useAttachments({
     rules: uploads[name],
@@ -29,9 +28,8 @@ function Step({ name }: { name: keyof typeof uploads }) {
     },
     remove: async ({ code }) => ({ statusCode: code === 1 ? 500 : 200 }),
   });
-  const goOn = () => {
-    if (attachments.pending) setIsWaiting(true);
-    else setError(files.length === 0 ? 'Adicione ao menos um arquivo.' : '');
+  const goOn = async () => {
+    if (await attachments.areAllThere()) setError(files.length === 0 ? 'Adicione ao menos um arquivo.' : '');
   };
   return (
     <View style={{ gap: 8 }}>
@@ -40,10 +38,9 @@ function Step({ name }: { name: keyof typeof uploads }) {
       </Text>
       <AttachmentList attachments={attachments} />
       <AddAttachment attachments={attachments} error={error} />
-      <Button mode="contained" onPress={goOn}>
+      <Button mode="contained" onPress={() => void goOn()}>
         Continuar
       </Button>
-      <WaitForUpload visible={isWaiting} onDismiss={() => setIsWaiting(false)} />
     </View>
   );
 }

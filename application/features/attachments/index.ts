@@ -10,4 +10,3 @@ export type { IntroductionProps } from './components/UploadTerms';
 
 export const AttachmentList = later(() => import('./components/AttachmentList'), 'AttachmentList');
 export const AddAttachment = later(() => import('./components/AddAttachment'), 'AddAttachment');
-export const WaitForUpload = later(() => import('./components/WaitForUpload'), 'WaitForUpload');

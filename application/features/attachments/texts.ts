@@ -20,6 +20,7 @@ const texts = {
       REMOVAL_UNCONFIRMED: 'Não sabemos se o arquivo foi excluído. Exclua de novo.',
       REMOVE: 'Excluir {{name}}',
       REMOVED: 'Arquivo {{name}} excluído',
+      PICKING_FILE: 'Preparando o arquivo...',
       LOADING_FILE: 'Enviando arquivo...',
       LOADING_FILE_DESCRIPTION: 'Isso pode levar alguns instantes.',
       DUPLICATED_FILE_MODAL: {
@@ -34,7 +35,7 @@ const texts = {
       },
       FILE_FAILED_MODAL: {
         TITLE: 'O arquivo não foi enviado',
-        DESCRIPTION: 'Antes de continuar, envie o arquivo de novo ou escolha outro.',
+        DESCRIPTION: 'Envie o arquivo de novo, escolha outro ou cancele o envio para continuar.',
       },
     },
     UPLOAD_TERMS_TITLE: 'Termos do envio de documentos',

@@ -29,7 +29,7 @@ export interface AttachmentsOptions {
   remove?: (file: Attachment) => Promise<HttpResponse>;
 }
 
-/** The one file that is not in the list yet. */
+/** The one file that was chosen and is not in the list yet. */
 export interface PendingFile {
   file: PickedFile;
   state: 'waiting' | 'sending' | 'failed' | 'unknown';
@@ -62,30 +62,53 @@ async function leftAfter(
   return isSamePerson() ? leftAfter(remove, unsure) : unsure;
 }
 
+/** Why the member can't go on yet: a file is on its way, its upload failed, or it wasn't taken at all. */
+export type Hindrance = 'onItsWay' | 'failed' | TextKey;
+
 /** Lets a member attach files one by one: pick, check, send, list and remove. The pieces beside it show what it holds. */
 export function useAttachments({ rules, files, onChange, send, find, remove }: AttachmentsOptions) {
   const [pending, setPending] = useState<PendingFile>();
+  /** Phones may have closed their picker long before the file is there: it comes from the cloud, or is made smaller. */
+  const [isPicking, setIsPicking] = useState(false);
   const [error, setError] = useState<TextKey>();
+  const [hindrance, setHindrance] = useState<Hindrance>();
+  const [isPointedOut, setIsPointedOut] = useState(false);
   const [isReplaced, setIsReplaced] = useState(false);
   const [isRemoving, setIsRemoving] = useState(false);
-  const isBusy = useRef(false);
+  /** The one file at work, from its choice on. */
+  const turn = useRef<object>(undefined);
   const latest = useRef(files);
   useEffect(() => {
     latest.current = files;
   }, [files]);
+  // What comes from the picker once the step was left belongs to nothing any more.
+  useEffect(() => () => void (turn.current = undefined), []);
 
   const attach = (file: PickedFile, code: Attachment['code']) => {
     const name = rules.showsPickedName ? file.name : plainName(file.name);
     setIsReplaced(rules.replacesSameName && latest.current.some((one) => one.name === name));
     onChange((list) => withFile(list, { name, size: file.size, code }, rules));
     setPending(undefined);
+    hinder();
+  };
+  const hinder = (why?: Hindrance) => {
+    setHindrance(why);
+    setIsPointedOut(false);
+  };
+  const look = async (name: string) => {
+    try {
+      return await find?.(plainName(name));
+    } catch (fault) {
+      SendError(fault);
+      return undefined;
+    }
   };
   /** What became of the file whose upload nobody answered: it is listed if it has arrived. */
   const findLost = async (): Promise<'none' | 'found' | 'unknown'> => {
     if (!find || pending?.state !== 'unknown') return 'none';
     // As long as it is looked for, it counts as on its way: nothing else begins.
     setPending({ ...pending, state: 'sending', progress: 0 });
-    const code = await find(plainName(pending.file.name));
+    const code = await look(pending.file.name);
     if (code !== undefined && code !== null) {
       attach(pending.file, code);
       return 'found';
@@ -98,27 +121,28 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
     const lost = pending?.file;
     // Picked once more, it need not be there twice.
     if ((await findLost()) === 'found' && lost?.name === file.name && lost.size === file.size) return;
+    setIsPicking(false);
     setPending({ file, state: 'sending', progress: 0 });
     const isSamePerson = person.hold();
-    const plain = renamed(file, plainName(file.name));
-    const outcome = await send(plain, ({ loaded, total }) => {
+    const outcome = await send(renamed(file, plainName(file.name)), ({ loaded, total }) => {
       if (total) setPending((now) => now && { ...now, progress: Math.round((loaded * 100) / total) });
     }).catch((fault): UploadOutcome => {
       SendError(fault);
       return 'failed';
     });
-    const found = outcome === 'unknown' && isSamePerson() ? await find?.(plain.name) : undefined;
+    const found = outcome === 'unknown' && isSamePerson() ? await look(file.name) : undefined;
     if (typeof outcome !== 'string') attach(file, outcome.code);
     else if (found !== undefined && found !== null) attach(file, found);
     else setPending({ file, state: outcome, progress: 0 });
   };
 
-  /** One at a time, however often it is pressed. */
-  const upload = async (file: PickedFile) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    await sendFile(file).finally(() => {
-      isBusy.current = false;
+  /** One at a time, however often it is pressed. The work learns whether the member still waits for it. */
+  const oneAtATime = async (work: (isWanted: () => boolean) => Promise<void>) => {
+    if (turn.current) return;
+    const own = (turn.current = {});
+    const isWanted = () => turn.current === own;
+    await work(isWanted).finally(() => {
+      if (isWanted()) turn.current = undefined;
     });
   };
 
@@ -138,44 +162,77 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
       });
   };
 
+  const isSending = pending?.state === 'sending';
+  const isOnItsWay = isPicking || isSending;
   return {
     rules,
     files,
     pending,
     error,
-    isSending: pending?.state === 'sending',
+    hindrance,
+    isPicking,
+    isSending,
+    isOnItsWay,
     isReplaced,
     isRemoving,
+    isPointedOut,
     canRemove: Boolean(remove),
 
     /** `onPicked` is told once there is a file, and not when the member changed their mind. */
-    pick: async (source: Source, onPicked: () => void) => {
-      setError(undefined);
-      try {
-        const file = await pickers[source](rules);
-        if (!file) return;
-        onPicked();
-        const refusal = refusalOf(file, source, rules);
-        if (refusal) setError(refusal);
-        else if (rules.sendsAtOnce) await upload(file);
-        else setPending({ file, state: 'waiting', progress: 0 });
-      } catch (fault) {
-        SendError(fault);
-        onPicked();
-        setError('REIMBURSEMENT.FILE_UPLOAD.NOT_READ');
-      }
-    },
+    pick: (source: Source, onPicked: () => void) =>
+      oneAtATime(async (isWanted) => {
+        setError(undefined);
+        hinder();
+        setIsPicking(true);
+        try {
+          const file = await pickers[source](rules);
+          if (!file || !isWanted()) return;
+          onPicked();
+          const refusal = refusalOf(file, source, rules);
+          if (refusal) setError(refusal);
+          else if (rules.sendsAtOnce) await sendFile(file);
+          else setPending({ file, state: 'waiting', progress: 0 });
+        } catch (fault) {
+          SendError(fault);
+          if (!isWanted()) return;
+          onPicked();
+          setError('REIMBURSEMENT.FILE_UPLOAD.NOT_READ');
+        } finally {
+          if (isWanted()) setIsPicking(false);
+        }
+      }),
     /** Sends the file that waits, or the one that failed once more. */
-    sendPending: () => void (pending && upload(pending.file)),
-    dropPending: () => setPending(undefined),
+    sendPending: () => void (pending && oneAtATime(() => sendFile(pending.file))),
+    /** Gives up what was chosen and hasn't been sent. */
+    dropPending: () => {
+      turn.current = undefined;
+      setIsPicking(false);
+      setPending(undefined);
+    },
     hideReplaced: () => setIsReplaced(false),
     remove: removeFile,
-    findLost,
-    /** Before the way on: whether a file may be gone or not. Its deletion is tried once more instead. */
-    settle: () => {
+    hinder,
+    /** The member has read it: a file that failed comes into sight. */
+    goBackToFiles: () => {
+      hinder();
+      setIsPointedOut(hindrance === 'failed');
+    },
+    /**
+     * Before the way on: whether the back end holds all that was chosen, and nothing that was deleted. Otherwise the member
+     * reads what is missing, or what nobody knows is settled first.
+     */
+    areAllThere: async (): Promise<boolean> => {
       const unsure = files.find(({ isUnsure }) => isUnsure);
-      if (unsure) removeFile(unsure);
-      return unsure !== undefined;
+      if (isOnItsWay) hinder('onItsWay');
+      else if (unsure) removeFile(unsure);
+      else if (pending) {
+        if ((await findLost()) !== 'found') hinder('failed');
+      } else if (error) {
+        // Once they have read it, they may go on without.
+        setError(undefined);
+        hinder(error);
+      } else return true;
+      return false;
     },
   };
 }

@@ -9,6 +9,7 @@ import { PendingFile } from './PendingFile';
 import { SourceDrawer } from './SourceDrawer';
 import { UploadBox } from './UploadBox';
 import { UploadTerms, type IntroductionProps } from './UploadTerms';
+import { WaitForUpload } from './WaitForUpload';
 
 export interface AddAttachmentProps {
   attachments: Attachments;
@@ -16,8 +17,6 @@ export interface AddAttachmentProps {
   error?: string;
   /** At each press of the box, before all else. */
   onPress?: () => void;
-  /** Instead of sending nothing while a file is on its way, the box can say so. */
-  onPressWhileSending?: () => void;
   /** Stands before the first file, in place of the terms. */
   Introduction?: ComponentType<IntroductionProps>;
   /** For a flow that remembers it: the member has seen the introduction. */
@@ -30,24 +29,23 @@ export function AddAttachment({
   attachments,
   error,
   onPress,
-  onPressWhileSending,
   Introduction,
   isIntroduced = false,
   onIntroduced,
 }: AddAttachmentProps) {
   const styles = useStyles();
-  const { rules, pending, isSending, isReplaced, hideReplaced, pick } = attachments;
+  const { rules, pending, isPicking, isSending, isReplaced, hideReplaced, pick } = attachments;
   const drawer = useRef<BottomDrawerHandle>(null);
   const [isAccepted, setIsAccepted] = useState(false);
   const [isIntroducing, setIsIntroducing] = useState(false);
   const Before = Introduction ?? (rules.asksTerms ? UploadTerms : undefined);
-  const isBoxShown = !rules.showsProgress || !pending || (rules.sendsAtOnce && !isSending);
+  const isBoxShown = !isPicking && (!rules.showsProgress || !pending || (rules.sendsAtOnce && !isSending));
   const shownError = attachments.error ? t(attachments.error) : error;
 
   const press = () => {
     Keyboard.dismiss();
     onPress?.();
-    if (isSending) onPressWhileSending?.();
+    if (isSending) attachments.hinder('onItsWay');
     else if (Before && !isAccepted && !isIntroduced) setIsIntroducing(true);
     else drawer.current?.open();
   };
@@ -66,14 +64,16 @@ export function AddAttachment({
           description={t(rules.texts.boxKinds)}
           error={shownError}
           isSending={isSending}
-          onPress={isSending && !onPressWhileSending ? undefined : press}
+          onPress={press}
         />
       )}
       <SourceDrawer
         drawer={drawer}
         texts={rules.texts}
+        isPicking={isPicking}
         onChoose={(source) => void pick(source, () => drawer.current?.close())}
       />
+      <WaitForUpload attachments={attachments} />
       {Before && <Before visible={isIntroducing} onAccept={accept} onDismiss={() => setIsIntroducing(false)} />}
       {isReplaced && (
         <MessageDialog

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View, type DimensionValue } from 'react-native';
 
 import { t } from '@/core/translations';
-import { createStyles, Modal } from '@/design-system';
+import { createStyles, Modal, useComesIntoSight } from '@/design-system';
 
 import { formatBytes } from '../rules/files';
 import type { Attachments } from '../useAttachments';
@@ -11,12 +11,29 @@ import { FileRow } from './FileRow';
 /** The file that is not stored yet: what became of it, and what can be done. */
 export function PendingFile({ attachments }: { attachments: Attachments }) {
   const styles = useStyles();
-  const { pending, rules, dropPending, sendPending } = attachments;
+  const { pending, isPicking, isSending, rules, dropPending, sendPending } = attachments;
   const progress = useProgressOf(attachments);
+  const place = useComesIntoSight(attachments.isPointedOut);
+  const cancel = (
+    <Modal.FooterActionButton mode="outlined" onPress={dropPending}>
+      {t('COMMON.CANCEL')}
+    </Modal.FooterActionButton>
+  );
+  if (isPicking) {
+    return (
+      <View style={styles.box}>
+        <FileRow
+          look="pending"
+          name={t('REIMBURSEMENT.FILE_UPLOAD.PICKING_FILE')}
+          line={t('REIMBURSEMENT.FILE_UPLOAD.LOADING_FILE_DESCRIPTION')}
+        />
+        <Modal.FooterActionsRow style={styles.buttons}>{cancel}</Modal.FooterActionsRow>
+      </View>
+    );
+  }
   if (!pending) return null;
   const { state, file } = pending;
   const isFailed = state === 'failed' || state === 'unknown';
-  const isSending = state === 'sending';
   if (!isFailed && !rules.showsProgress) return null;
   const size = formatBytes(file.size);
   const line = {
@@ -26,18 +43,16 @@ export function PendingFile({ attachments }: { attachments: Attachments }) {
     unknown: t('REIMBURSEMENT.FILE_UPLOAD.UNCONFIRMED'),
   }[state];
   return (
-    <View style={styles.box}>
+    <View ref={place} style={styles.box}>
       <FileRow look={isFailed ? 'failed' : 'pending'} name={file.name} line={line} />
       {isSending && (
         <View role="progressbar" aria-label={file.name} aria-valuenow={progress} style={styles.track}>
           <View style={[styles.bar, { width: `${progress}%` as DimensionValue }]} />
         </View>
       )}
-      {!isSending && !rules.sendsAtOnce && (
+      {!isSending && (
         <Modal.FooterActionsRow style={styles.buttons}>
-          <Modal.FooterActionButton mode="outlined" onPress={dropPending}>
-            {t('COMMON.CANCEL')}
-          </Modal.FooterActionButton>
+          {cancel}
           <Modal.FooterActionButton mode="contained" onPress={sendPending}>
             {t(isFailed ? 'RESEND_VERIFICATION_CODE.RESEND' : 'COMMON.SEND')}
           </Modal.FooterActionButton>

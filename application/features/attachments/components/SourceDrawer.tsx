@@ -25,11 +25,13 @@ const sources: [Source, IconName, TextKey][] = [
 interface Props {
   drawer: RefObject<BottomDrawerHandle | null>;
   texts: UploadRules['texts'];
+  /** A file was chosen here and isn't there yet. */
+  isPicking: boolean;
   onChoose: (source: Source) => void;
 }
 
 /** Where the file comes from. */
-export function SourceDrawer({ drawer, texts, onChoose }: Props) {
+export function SourceDrawer({ drawer, texts, isPicking, onChoose }: Props) {
   const styles = useStyles();
   const { colors } = useTheme();
   return (
@@ -40,16 +42,17 @@ export function SourceDrawer({ drawer, texts, onChoose }: Props) {
       }
     >
       <View style={styles.body}>
-        <Text size={14} color="GRAY_PLACEHOLDER">
-          {t(texts.drawerKinds)}
+        <Text size={14} color="GRAY_PLACEHOLDER" aria-live="polite">
+          {t(isPicking ? 'REIMBURSEMENT.FILE_UPLOAD.PICKING_FILE' : texts.drawerKinds)}
         </Text>
         {sources.map(([source, glyph, name], index) => (
           <Fragment key={source}>
             {index > 0 && <CrvDivider />}
             <Pressable
               role="button"
+              disabled={isPicking}
               onPress={() => onChoose(source)}
-              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+              style={({ pressed }) => [styles.row, (pressed || isPicking) && styles.pressed]}
             >
               <Icon name={glyph} size={24} color={colors.PRIMARY} />
               <Text size={16} color="GRAY_DARK" style={styles.name}>

@@ -8,7 +8,7 @@ interface Props {
   description: string;
   error?: string;
   isSending: boolean;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** The box that a member presses to add a file. */
@@ -20,7 +20,6 @@ export function UploadBox({ title, description, error, isSending, onPress }: Pro
   return (
     <Pressable
       role="button"
-      disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => [styles.box, isWrong && styles.wrong, pressed && styles.pressed]}
     >

@@ -1,35 +1,34 @@
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 
-interface Props {
-  visible: boolean;
-  /** Waiting does not help: the file has to be sent again. */
-  hasFailed?: boolean;
-  onDismiss: () => void;
-}
+import type { Attachments } from '../useAttachments';
 
-/** For a member who wants to go on while a file is still on its way. */
-export function WaitForUpload({ visible, hasFailed = false, onDismiss }: Props) {
+/** For a member who wants to go on while a file that they chose is still missing. */
+export function WaitForUpload({ attachments }: { attachments: Attachments }) {
+  const { hindrance, goBackToFiles, isOnItsWay, pending } = attachments;
+  const isWaiting = hindrance === 'onItsWay' && isOnItsWay;
+  // What was on its way when they pressed may have failed meanwhile, or is settled.
+  if (!hindrance || (hindrance === 'onItsWay' && !isOnItsWay && !pending)) return null;
+  const reason = hindrance === 'onItsWay' || hindrance === 'failed' ? undefined : hindrance;
   return (
     <MessageDialog
-      visible={visible}
       title={t('REIMBURSEMENT.FILE_UPLOAD.FILE_PROGRESS_MODAL.HEADER')}
       iconType="info"
-      icon={hasFailed ? 'info-filled' : 'timelapse-filled'}
+      icon={isWaiting ? 'timelapse-filled' : 'info-filled'}
       heading={t(
-        hasFailed
-          ? 'REIMBURSEMENT.FILE_UPLOAD.FILE_FAILED_MODAL.TITLE'
-          : 'REIMBURSEMENT.FILE_UPLOAD.FILE_PROGRESS_MODAL.TITLE',
+        isWaiting
+          ? 'REIMBURSEMENT.FILE_UPLOAD.FILE_PROGRESS_MODAL.TITLE'
+          : 'REIMBURSEMENT.FILE_UPLOAD.FILE_FAILED_MODAL.TITLE',
       )}
       text={t(
-        hasFailed
-          ? 'REIMBURSEMENT.FILE_UPLOAD.FILE_FAILED_MODAL.DESCRIPTION'
-          : 'REIMBURSEMENT.FILE_UPLOAD.FILE_PROGRESS_MODAL.DESCRIPTION',
+        isWaiting
+          ? 'REIMBURSEMENT.FILE_UPLOAD.FILE_PROGRESS_MODAL.DESCRIPTION'
+          : (reason ?? 'REIMBURSEMENT.FILE_UPLOAD.FILE_FAILED_MODAL.DESCRIPTION'),
       )}
       textSize={16}
-      onDismiss={onDismiss}
+      onDismiss={goBackToFiles}
     >
-      <Button mode="contained" onPress={onDismiss}>
+      <Button mode="contained" onPress={goBackToFiles}>
         {t('COMMON.UNDERSTOOD')}
       </Button>
     </MessageDialog>

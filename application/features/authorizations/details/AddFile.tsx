@@ -1,7 +1,5 @@
 import { useState } from 'react';
 
-import type { UploadProgress } from '@/core/http';
-import type { PickedFile } from '@/core/platform/pickers';
 import { tellChange } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
@@ -10,7 +8,7 @@ import { useUnderWay, useUnsaved } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import type { AuthorizationRequestDetailsRecord } from '../service/records';
-import { sendFile } from '../service/sendFile';
+import { uploadsTo } from '../service/uploadsTo';
 import { AttachmentSuccessModal } from './Completed';
 import { detailsKey } from './useDetails';
 
@@ -19,28 +17,25 @@ export function AddFile({ nuControle, nuProtocolo, listaArquivos }: Authorizatio
   const queryKey = detailsKey(useAuth().selectedBeneficiary?.cdUsuarioC, nuControle);
   const [isSent, setIsSent] = useState(false);
 
-  const send = async (file: PickedFile, onProgress: (progress: UploadProgress) => void) => {
-    const known = listaArquivos.map(({ nuArquivo }) => nuArquivo);
-    const outcome = await sendFile(nuControle, known, file, onProgress);
-    if (typeof outcome !== 'string') {
-      // Its day is not known yet.
-      const listed = { nmArquivo: file.name, nuArquivo: outcome.code, dtUpload: '' };
-      void tellChange<AuthorizationRequestDetailsRecord>(
-        queryKey,
-        (details) => details && { ...details, listaArquivos: [...details.listaArquivos, listed] },
-      );
-      setIsSent(true);
-    }
-    return outcome;
-  };
   const attachments = useAttachments({
     rules: uploads.authorizationDetails,
     files: [],
-    onChange: () => undefined,
-    send,
+    onChange: (add) => {
+      // Its day is not known yet.
+      const sent = add([]).map(({ name, code }) => ({ nmArquivo: name, nuArquivo: code, dtUpload: '' }));
+      void tellChange<AuthorizationRequestDetailsRecord>(
+        queryKey,
+        (details) => details && { ...details, listaArquivos: [...details.listaArquivos, ...sent] },
+      );
+      setIsSent(true);
+    },
+    ...uploadsTo(
+      () => nuControle,
+      () => listaArquivos.map(({ nuArquivo }) => nuArquivo),
+    ),
   });
   // Many take a file that they have picked for one that was sent.
-  useUnsaved(attachments.pending !== undefined);
+  useUnsaved(attachments.isPicking || attachments.pending !== undefined);
   useUnderWay(attachments.isSending);
   return (
     <>

@@ -2,8 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { showUnexpectedError } from '@/core/feedback';
-import { failureOf, type UploadProgress } from '@/core/http';
-import type { PickedFile } from '@/core/platform/pickers';
+import { failureOf } from '@/core/http';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { account, person } from '@/core/session';
 import { t } from '@/core/translations';
@@ -14,7 +13,6 @@ import {
   AttachmentList,
   uploads,
   useAttachments,
-  WaitForUpload,
   type Attachment,
   type IntroductionProps,
 } from '@/features/attachments';
@@ -23,7 +21,7 @@ import { holdPlace } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
-import { sendFile } from '../service/sendFile';
+import { uploadsTo } from '../service/uploadsTo';
 import { createDraft } from './draft';
 import { Instructions } from './Instructions';
 import { MAX_LENGTH_OBSERVATION, MIN_LENGTH_OBSERVATION } from './preference';
@@ -59,17 +57,20 @@ function useDraft(request: AuthorizationRequest) {
 function useRequestFiles({ files }: AuthorizationRequest) {
   const { now, changeFiles } = useRequest();
   const service = new AuthorizationAndSolicitationsService();
-  const send = async (file: PickedFile, onProgress: (progress: UploadProgress) => void) => {
-    const { draft } = now() ?? {};
-    if (!draft) return 'failed';
-    const known = files.map(({ code }) => code);
-    return sendFile(draft.nuControle, known, file, onProgress);
-  };
   const remove = async ({ code }: Attachment) => {
     const { draft } = now() ?? {};
     return draft ? service.deleteAttachment(draft.nuControle, code) : { statusCode: 0 };
   };
-  return useAttachments({ rules: uploads.authorization, files, onChange: changeFiles, send, remove });
+  return useAttachments({
+    rules: uploads.authorization,
+    files,
+    onChange: changeFiles,
+    remove,
+    ...uploadsTo(
+      () => now()?.draft?.nuControle,
+      () => now()?.files.map(({ code }) => code) ?? [],
+    ),
+  });
 }
 
 /** Takes the doctor's order, and sends the request. */
@@ -84,7 +85,6 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   /** So many presses found something missing. */
   const [faultyTurn, setFaultyTurn] = useState(0);
   const isChecked = faultyTurn > 0;
-  const [isWaiting, setIsWaiting] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState<Failure>();
   /** It may be registered: what is refused from then on may be refused because of that. */
@@ -106,8 +106,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
     return failureOf(answer) === 'noAnswer' ? 'unknown' : 'failed';
   };
   const send = async () => {
-    if (attachments.isSending) return setIsWaiting(true);
-    if (attachments.settle()) return undefined;
+    if (!(await attachments.areAllThere())) return undefined;
     if (isNoteMissing || isFileMissing || nuControle === undefined) {
       setFaultyTurn(faultyTurn + 1);
       return void RegisterEvent(events.SEND_REQUEST);
@@ -181,7 +180,6 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
             attachments={attachments}
             error={isChecked && isFileMissing ? t('AUTHORIZATION_AND_SOLICITATIONS.ADD_A_FILE') : undefined}
             onPress={() => void RegisterEvent(events.CLICK_ADD_ATTACHMENT)}
-            onPressWhileSending={() => setIsWaiting(true)}
             Introduction={AttachmentInfo}
           />
         </Checked>
@@ -205,7 +203,6 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
         </Checked>
       )}
       <Instructions />
-      <WaitForUpload visible={isWaiting} onDismiss={() => setIsWaiting(false)} />
       <SendingFailed
         failure={failure}
         onStay={() => setFailure(undefined)}

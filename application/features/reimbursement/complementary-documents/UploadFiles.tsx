@@ -65,7 +65,7 @@ export function UploadFiles() {
       }
       notice={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ONE_OF_THE_FILES_MUST_BE_THE_RECEIPT')}
       rules={uploads.complementaryDocuments}
-      needsAll
+      needsFile
       isIntroduced={hasAcceptedTerms}
       onIntroduced={() => keep({ hasAcceptedTerms: true })}
       files={files}

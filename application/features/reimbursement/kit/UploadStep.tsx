@@ -10,7 +10,6 @@ import {
   AttachmentList,
   outcomeOf,
   useAttachments,
-  WaitForUpload,
   type AddAttachmentProps,
   type AttachmentsOptions,
 } from '@/features/attachments';
@@ -40,8 +39,8 @@ interface Props
   summary: ReactNode;
   /** Which files are wanted. */
   notice: ReactNode;
-  /** The way on opens with the first file, and waits for one that failed, too. */
-  needsAll?: boolean;
+  /** The way on opens with the first file. */
+  needsFile?: boolean;
   onBack: () => void;
   onAdd?: () => void;
   /** At each press, also of one that leads nowhere yet. */
@@ -58,7 +57,7 @@ export function UploadStep({
   buttonText,
   summary,
   notice,
-  needsAll = false,
+  needsFile = false,
   isIntroduced,
   onIntroduced,
   onBack,
@@ -69,24 +68,17 @@ export function UploadStep({
   onChange,
   ...options
 }: Props) {
-  const [isWaiting, setIsWaiting] = useState(false);
   const [isMissing, setIsMissing] = useState(false);
   const attachments = useAttachments({
     ...options,
     onChange: (change) => {
       setIsMissing(false);
-      setIsWaiting(false);
       onChange(change);
     },
   });
   const goOn = async () => {
     onPressContinue?.();
-    if (attachments.isSending) return setIsWaiting(true);
-    if (attachments.settle()) return undefined;
-    const lost = await attachments.findLost();
-    if (lost === 'found') return undefined;
-    if (lost === 'unknown' || (needsAll && attachments.pending)) return setIsWaiting(true);
-    setIsWaiting(false);
+    if (!(await attachments.areAllThere())) return undefined;
     if (options.files.length > 0) return onContinue();
     onMissing?.();
     return setIsMissing(true);
@@ -95,9 +87,9 @@ export function UploadStep({
     <StepFrame
       stage={stage}
       flow={flow}
-      onBack={() => (attachments.isSending ? setIsWaiting(true) : onBack())}
+      onBack={() => (attachments.isOnItsWay ? attachments.hinder('onItsWay') : onBack())}
       footer={
-        <Button mode="contained" disabled={needsAll && options.files.length === 0} onPress={() => void goOn()}>
+        <Button mode="contained" disabled={needsFile && options.files.length === 0} onPress={() => void goOn()}>
           {buttonText}
         </Button>
       }
@@ -115,11 +107,6 @@ export function UploadStep({
           onPress={onAdd}
         />
       </View>
-      <WaitForUpload
-        visible={isWaiting}
-        hasFailed={attachments.pending !== undefined && !attachments.isSending}
-        onDismiss={() => setIsWaiting(false)}
-      />
     </StepFrame>
   );
 }
