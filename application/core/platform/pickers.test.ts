@@ -36,13 +36,15 @@ test('a changed mind and a refused camera give nothing; a photo always has a nam
 
 test('a document without a kind can be sent all the same, and a PDF without its ending gets it', async () => {
   const document = { name: 'nota', size: 7, uri: 'file:///cache/1' };
-  const pick = (mimeType?: string) => {
-    const assets = [{ ...document, mimeType }];
+  const pick = (mimeType?: string, name = document.name) => {
+    const assets = [{ ...document, name, mimeType }];
     jest.mocked(getDocumentAsync).mockResolvedValueOnce({ canceled: false, assets } as never);
     return pickDocument([]);
   };
   expect(await pick()).toEqual({ ...document, type: 'application/octet-stream' });
   expect(await pick('application/pdf')).toMatchObject({ name: 'nota.pdf' });
+  expect(await pick('application/pdf', 'Laudo 12.03.2026')).toMatchObject({ name: 'Laudo 12.03.2026.pdf' });
+  expect(await pick('application/pdf', 'Laudo.PDF')).toMatchObject({ name: 'Laudo.PDF' });
 });
 
 test('photos are made smaller; on Android they are then told as what they have become', async () => {

@@ -16,8 +16,8 @@ export async function pickDocument(types: readonly string[]): Promise<PickedFile
   if (!document) return undefined;
   // Android sends no file whose kind is left open.
   const type = document.mimeType || 'application/octet-stream';
-  // Some apps hand over "Laudo": whoever receives it could not open that.
-  const lacksEnding = type === 'application/pdf' && !/\.\w+$/.test(document.name);
+  // Some apps hand over "Laudo", or "Laudo 12.03.2026": whoever receives it could not open that.
+  const lacksEnding = type === 'application/pdf' && !/\.pdf$/i.test(document.name);
   return { name: document.name + (lacksEnding ? '.pdf' : ''), type, size: document.size, uri: document.uri };
 }
 

@@ -98,7 +98,7 @@ export function Button({
   return (
     <Pressable
       role="button"
-      aria-label={wholeName}
+      aria-label={wholeName ?? spoken}
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={press}

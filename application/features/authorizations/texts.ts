@@ -46,6 +46,7 @@ const texts = {
       CONFIRM_BUTTON: 'Confirmar e continuar',
       UPDATE_BUTTON: 'Atualizar contatos',
     },
+    WITHOUT_RIGHT: 'Você é titular sem direito a atendimento neste plano. Para solicitar, escolha um dependente.',
     WORKING_HOURS: 'Solicitações indisponíveis no momento',
     INSTRUCTIONS: {
       INFO: 'Procedimentos eletivos são aqueles que podem ser agendados com antecedência. Em caso de urgência ou emergência, procure um pronto-socorro.',
@@ -139,6 +140,8 @@ const texts = {
     AUTOSOL_TRAIL_ALERT: 'Acompanhe as etapas da autorização na aba Histórico, em “Ver mais”.',
     AUTOSOL_TRAIL_LATER:
       'Acompanhe esta solicitação na aba Em andamento. Depois da análise, as etapas aparecem na aba Histórico.',
+    AUTOSOL_WAITS_FOR_MEMBER:
+      'Falta algo para analisarmos sua solicitação. Leia as mensagens abaixo e envie o que foi pedido em “Anexos”.',
     SOLICITATION: 'Solicitação',
     PROTOCOL: 'Protocolo',
     COPIED_PROTOCOL: 'Protocolo copiado',
@@ -148,6 +151,8 @@ const texts = {
     ATTACHMENTS: 'Anexos',
     FILE_PREVIEW: {
       TITLE: 'Visualizar anexo',
+      NOT_SHOWN: 'Não conseguimos mostrar o arquivo',
+      NOT_SHOWN_DESCRIPTION: 'Ele está na sua solicitação, mas não abre no aplicativo.',
     },
     SEE_REQUESTS: 'Ver solicitações',
     SOLICITATION_SENDED: 'Solicitação enviada',

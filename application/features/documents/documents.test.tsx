@@ -61,7 +61,7 @@ test.each([
 });
 
 test('a plain link gets no header, and no other kind of address is opened', async () => {
-  respond.mockResolvedValue({ status: 200, data: bytes('%PDF-1.4') });
+  respond.mockResolvedValue({ status: 200, data: bytes('\uFEFF\r\n%PDF-1.4') });
   expect(await save({ kind: 'bill', source: { link: 'https://arquivos.example/1?a=b' } })).toBe('done');
   expect(respond).toHaveBeenCalledTimes(1);
   expect(respond.mock.lastCall?.[0].headers).toBeUndefined();

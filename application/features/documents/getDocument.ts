@@ -31,9 +31,12 @@ async function bytesOf(source: DocumentSource): Promise<Uint8Array<ArrayBuffer>>
   return new Uint8Array(body);
 }
 
+/** How it begins. Some programs put a byte-order mark or empty lines before it, which no reader minds. */
+const beginning = /^(\xEF\xBB\xBF)?\s*%PDF/;
+
 /** The document's bytes. Fails for everything that is no PDF, a good answer with a page or an error in it included. */
 export async function getDocument(source: DocumentSource): Promise<Uint8Array<ArrayBuffer>> {
   const bytes = await bytesOf(source);
-  if (String.fromCharCode(...bytes.subarray(0, 4)) !== '%PDF') throw new Error('The file is no PDF document');
+  if (!beginning.test(String.fromCharCode(...bytes.subarray(0, 64)))) throw new Error('The file is no PDF document');
   return bytes;
 }

@@ -50,8 +50,11 @@ test('what does not come can be asked for again; what is shown is what is saved'
   expect(respond).toHaveBeenCalledTimes(2);
   expect(writeCopy).toHaveBeenLastCalledWith(new Uint8Array(bytes('%PDF-1')), 'carta.pdf');
   expect(saveFile).toHaveBeenCalledTimes(1);
+  // One with a password opens in other apps.
   act(() => frame().onFailed());
-  expect(screen.queryByRole('button', { name: 'Baixar' })).toBeNull();
+  expect(screen.getByText('Não conseguimos mostrar o documento')).toBeTruthy();
+  await press('Compartilhar');
+  expect(shareFile).toHaveBeenCalledTimes(1);
 });
 
 test('a document that cannot be shared can be shared again', async () => {
@@ -63,7 +66,7 @@ test('a document that cannot be shared can be shared again', async () => {
   expect(screen.getByText('Erro ao compartilhar')).toBeTruthy();
   expect(onFailed).toHaveBeenCalledTimes(1);
   await press('Compartilhar');
-  expect(shareFile).toHaveBeenCalledTimes(2);
+  expect(shareFile).toHaveBeenCalledTimes(3);
 });
 
 test('without its document the screen goes back', async () => {

@@ -12,14 +12,17 @@ import { goBack } from '@/navigation/moves';
 export interface PdfPreviewProps {
   document: MemberDocument;
   title?: string;
-  /** Where the document cannot be shown, in place of the usual words. */
+  /** Where the document does not come, in place of the usual words. */
   failure?: { title?: string; subtitle?: string; buttonText?: string };
   onSavePress?: () => void;
   /** After a document that could not be saved or shared; the member has been told. */
   onFailed?: () => void;
 }
 
-/** A screen with a PDF document, which it gets by itself, and the buttons that save and share it. */
+/**
+ * A screen with a PDF document, which it gets by itself, and the buttons that save and share it: also one that only another
+ * app can show, such as one with a password.
+ */
 export function PdfPreview({ document, title, failure, onSavePress, onFailed }: PdfPreviewProps) {
   const { save, share, isSaving, isSharing } = useDocuments();
   const [tries, setTries] = useState(0);
@@ -60,7 +63,7 @@ export function PdfPreview({ document, title, failure, onSavePress, onFailed }: 
       backgroundColor="GRAY_20"
       header={<CustomHeader title={title ?? t('PREVIEW_PDF_FILE.HEADER')} leftButtonAction={goBack} />}
       footer={
-        base64 && state !== 'failed' ? (
+        bytes ? (
           <View style={styles.buttons}>
             <Button mode="outlined" icon="download" loading={isSaving} onPress={handleSave}>
               {t('PREVIEW_PDF_FILE.PDF_DOWNLOAD')}
@@ -73,7 +76,14 @@ export function PdfPreview({ document, title, failure, onSavePress, onFailed }: 
       }
     >
       {state === 'loading' && <Loading text={t('COMMON.LOADING')} />}
-      {state === 'failed' && <FeedbackRequestError {...failure} onRetry={retry} />}
+      {state === 'failed' && (
+        <FeedbackRequestError
+          {...(bytes
+            ? { title: t('PREVIEW_PDF_FILE.NOT_SHOWN'), subtitle: t('PREVIEW_PDF_FILE.NOT_SHOWN_DESCRIPTION') }
+            : failure)}
+          onRetry={retry}
+        />
+      )}
       {base64 && state !== 'failed' && (
         <PdfFrame
           base64={base64}

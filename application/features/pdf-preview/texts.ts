@@ -5,6 +5,8 @@ const texts = {
     HEADER: 'Visualizar documento',
     PDF_DOWNLOAD: 'Baixar',
     SHARE_FILE: 'Compartilhar',
+    NOT_SHOWN: 'Não conseguimos mostrar o documento',
+    NOT_SHOWN_DESCRIPTION: 'Ele pode ter senha. Baixe ou compartilhe para abrir em outro aplicativo.',
   },
 };
 

@@ -44,7 +44,7 @@ export function FileRow({ request, nmArquivo, nuArquivo, dtUpload }: FileRowProp
       [HttpStatusCode.ok]: ({ body }) => {
         try {
           const { arquivoBase64: base64, extensaoArquivo } = fileContent.read(body, 'file');
-          return done<AttachedFile>({ name: nmArquivo, base64, isPdf: extensaoArquivo === 'pdf' });
+          return done<AttachedFile>({ name: nmArquivo, base64, isPdf: /^\.?pdf$/i.test(extensaoArquivo) });
         } catch {
           return unexpected();
         }

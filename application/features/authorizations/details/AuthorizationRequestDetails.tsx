@@ -71,16 +71,20 @@ function Details({ details, isNewRequest }: DetailsProps) {
   const { data: hasTrail } = useFeatureFlagQuery(FeatureNameEnum.RN_623_AUTOSOL_TRAIL);
   return (
     <View style={styles.cards}>
-      {hasTrail && (
-        <Alert
-          type="info"
-          removeMarginTop
-          text={t(
-            details.dsSituacao === 'CONCLUIDO'
-              ? 'AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_TRAIL_ALERT'
-              : 'AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_TRAIL_LATER',
-          )}
-        />
+      {details.dsSituacao === 'PENDENTE' ? (
+        <Alert type="warning" removeMarginTop text={t('AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_WAITS_FOR_MEMBER')} />
+      ) : (
+        hasTrail && (
+          <Alert
+            type="info"
+            removeMarginTop
+            text={t(
+              details.dsSituacao === 'CONCLUIDO'
+                ? 'AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_TRAIL_ALERT'
+                : 'AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_TRAIL_LATER',
+            )}
+          />
+        )
       )}
       <RequestTopCard {...details} />
       {details.dsSituacao === 'CONCLUIDO' && details.cdSenha !== '' && <AuthorizedBox {...details} />}

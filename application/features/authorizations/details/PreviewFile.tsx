@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
-import { CustomHeader, Layout, useOwnRecord } from '@/design-system';
+import { CustomHeader, FeedbackRequestError, Layout, useOwnRecord } from '@/design-system';
 import { PdfPreview } from '@/features/pdf-preview';
 import { goBack } from '@/navigation/moves';
 
@@ -14,6 +15,7 @@ export interface AttachedFile {
 /** An attached file, a document or a picture, which `goTo` carries. */
 export function PreviewFile({ route: { params } }: { route: { params?: { carried?: string } } }) {
   const file = useOwnRecord<AttachedFile>(params);
+  const [hasFailed, setHasFailed] = useState(false);
   const title = t('AUTHORIZATION_AND_SOLICITATIONS.FILE_PREVIEW.TITLE');
   if (!file) return null;
   if (file.isPdf) return <PdfPreview title={title} document={{ name: file.name, source: { base64: file.base64 } }} />;
@@ -23,14 +25,22 @@ export function PreviewFile({ route: { params } }: { route: { params?: { carried
       backgroundColor="GRAY_20"
       header={<CustomHeader title={title} leftButtonAction={goBack} />}
     >
-      <Image
-        accessible
-        role="img"
-        aria-label={file.name}
-        source={{ uri: `data:image/jpeg;base64,${file.base64}` }}
-        resizeMode="contain"
-        style={styles.picture}
-      />
+      {hasFailed ? (
+        <FeedbackRequestError
+          title={t('AUTHORIZATION_AND_SOLICITATIONS.FILE_PREVIEW.NOT_SHOWN')}
+          subtitle={t('AUTHORIZATION_AND_SOLICITATIONS.FILE_PREVIEW.NOT_SHOWN_DESCRIPTION')}
+        />
+      ) : (
+        <Image
+          accessible
+          role="img"
+          aria-label={file.name}
+          source={{ uri: `data:image/jpeg;base64,${file.base64}` }}
+          resizeMode="contain"
+          onError={() => setHasFailed(true)}
+          style={styles.picture}
+        />
+      )}
     </Layout>
   );
 }

@@ -1,6 +1,6 @@
 import { showUnexpectedError } from '@/core/feedback';
 import { RegisterEvent, SendError } from '@/core/reporting';
-import { person } from '@/core/session';
+import { person, session } from '@/core/session';
 import { t } from '@/core/translations';
 import { within } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -55,6 +55,11 @@ export function confirmRequest(from: RequestOrigin): void {
     const isSamePerson = person.hold();
     const event = starts[from];
     if (event) void RegisterEvent(event);
+    // Nothing leads such a holder here, but they may be chosen while the list is open.
+    if (session().infosBeneficiary?.beneficiary.flTitularSemDireito) {
+      const why = t('AUTHORIZATION_AND_SOLICITATIONS.WITHOUT_RIGHT');
+      return (close) => <UnauthorizedModal message={why} onDismiss={close} />;
+    }
     const [reason, place, hasPreferenceStep] = await Promise.all([
       readClosingReason(),
       within(3_000, findRecentPlace()),
