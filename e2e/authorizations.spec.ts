@@ -99,12 +99,12 @@ test('a request goes out with place, providers and files, stands first in the li
   await expect(page.getByText('13 resultados encontrados')).toBeVisible();
   await expect(page.getByRole('heading', { name: /^Solicitação/ }).first()).toContainText(number ?? 'none');
   await button(page, 'Ver detalhes').click();
-  await page.getByRole('button', { name: 'Ver', exact: true }).nth(1).click();
+  await button(page, 'Ver foto.png').click();
   await expect(page.getByRole('img', { name: 'foto.png' }).first()).toBeVisible();
   expect(await tracesOf(page)).not.toContain(photo.toString('base64').slice(0, 40));
   await page.goBack();
   const document = page.waitForEvent('download');
-  await page.getByRole('button', { name: 'Ver', exact: true }).first().click();
+  await button(page, 'Ver Pedido_Medico.pdf').click();
   await button(page, 'Baixar').click();
   await document;
 
@@ -341,7 +341,7 @@ test('a list that could not be renewed keeps its cards, and another try renews i
   await page.getByRole('tab', { name: 'Em andamento' }).click();
   await sandbox.set({ answers: [{ path: `${flow}/requests`, status: 500 }] });
   await button(page, 'Ver detalhes').click();
-  await expect(page.getByText('Mensagens')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Mensagens' })).toBeVisible();
   await button(page, 'Voltar').click();
   const again = button(page, 'Tentar novamente');
   await again.scrollIntoViewIfNeeded();

@@ -327,6 +327,35 @@ test('whoever gives up another amount has receipt and therapies as they were, th
   ]);
 });
 
+test('a receipt that is saved once more loses its therapies at the back end: they are asked for anew', async ({
+  page,
+  sandbox,
+}) => {
+  test.slow(); // a whole request
+  await enterHome(page);
+  await beginRefund(page, 'Terapias');
+  await findDoctor(page, '401.501.601-78', 'Helena Prado');
+  await fillRest(page, '78', '300,00');
+  await button(page, 'Continuar').click();
+  await enterTherapy(page, '300,00');
+  await button(page, 'Salvar terapia').click();
+  await button(page, 'Voltar').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Continuar' }).click();
+  await button(page, /^Documento fiscal/).click();
+  await page.getByLabel('Valor total').fill('250,00');
+  await button(page, 'Continuar').click();
+  await enterTherapy(page, '250,00');
+  await button(page, 'Salvar terapia').click();
+  await button(page, 'Continuar').click();
+  await attach(page, 't.pdf');
+  await button(page, 'Continuar para revisão').click();
+  await button(page, 'Enviar solicitação').click();
+  await button(page, 'Voltar ao menu de reembolso').click();
+  expect(await heldBy(page, await sandbox.requests())).toEqual([
+    `HELENA PRADO 250,00 001 1042 20451 7 t.pdf ${dayAgo(0)} 25000`,
+  ]);
+});
+
 test('the back end is sent off with the sessions that the page shows, whichever answers were lost on the way', async ({
   page,
   sandbox,

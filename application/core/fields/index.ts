@@ -129,7 +129,7 @@ function recordIn(value: unknown, name: string): Record<string, unknown> {
 }
 
 /** Lists that are shown as one: one that cannot be read takes no other down, but then they are not `isWhole`. */
-export function lists<F extends Record<string, Field<unknown[]>>>(
+export function shownAsOne<F extends Record<string, Field<unknown[]>>>(
   fields: F,
 ): Field<{ [K in keyof F]: ValueOf<F[K]> } & { isWhole: boolean }, 'refused'> {
   return {

@@ -31,6 +31,8 @@ export interface ShortcutProps extends Omit<PressableProps, 'style' | 'children'
 }
 
 const width = appWidth / 2 - 24;
+/** The longest word, "encaminhamentos", finds room on the narrowest phones. */
+const space = appWidth < 360 ? 7 : 12;
 
 /** A short title on two lines: the last word on its own. */
 export function breakTitle(title: string, type: 1 | 2 = 1): string {
@@ -102,7 +104,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     minHeight: 52,
-    paddingHorizontal: 12,
+    paddingHorizontal: space,
     paddingVertical: 8,
     borderWidth: 1,
     borderRadius: 8,

@@ -141,7 +141,7 @@ const texts = {
     AUTOSOL_TRAIL_LATER:
       'Acompanhe esta solicitação na aba Em andamento. Depois da análise, as etapas aparecem na aba Histórico.',
     AUTOSOL_WAITS_FOR_MEMBER:
-      'Falta algo para analisarmos sua solicitação. Leia as mensagens abaixo e envie o que foi pedido em “Anexos”.',
+      'Falta algo para a análise. Leia as mensagens e envie em “Anexos” o que foi pedido. Se já enviou, aguarde a resposta.',
     SOLICITATION: 'Solicitação',
     PROTOCOL: 'Protocolo',
     COPIED_PROTOCOL: 'Protocolo copiado',

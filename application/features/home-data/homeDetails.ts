@@ -1,4 +1,4 @@
-import { flag, list, lists, object, optional } from '@/core/fields';
+import { flag, list, shownAsOne, object, optional } from '@/core/fields';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -23,7 +23,7 @@ export interface HomeDetailsRecord {
 }
 
 /** What the home endpoint tells besides the appointments. */
-const homeBills = lists({ obrigacoesPendentes: list(pendingBill) });
+const homeBills = shownAsOne({ obrigacoesPendentes: list(pendingBill) });
 const homeFlags = object({ flMeusEncaminhamentos: optional(flag) });
 
 /** Loads the record. After a failure there is none: whoever shows it says so, and only an ended session is told over all. */

@@ -1,5 +1,5 @@
 import { useRef, useState, type ReactElement } from 'react';
-import { StyleSheet, View, type FlatList } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type FlatList } from 'react-native';
 
 import { t, Trans, type TextKey } from '@/core/translations';
 import {
@@ -48,14 +48,17 @@ export interface ExamListProps {
   children?: ReactElement;
 }
 
+const LOW_WINDOW = 640;
+
 /** The frame of all lists of exam requests: what they show of, their filter, their states. */
 export function ExamList(props: ExamListProps) {
   const { items, isLoading, retry, skeleton, renderCard, empty, children } = props;
   const isError = props.isError && items.length === 0;
   const listRef = useRef<FlatList>(null);
   const { showScrollFab, handleScroll } = useShowFab();
-  // Letters that large leave no room for a header that stays.
-  const isHeaderScrolling = useLargeLetters();
+  // Small windows and large letters leave no room for a header that stays.
+  const isWindowLow = useWindowDimensions().height < LOW_WINDOW;
+  const isHeaderScrolling = useLargeLetters() || isWindowLow;
   const isReady = !isLoading && !isError;
   const header = isReady ? <ExamListHeader {...props} /> : null;
   return (

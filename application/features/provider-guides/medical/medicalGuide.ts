@@ -1,4 +1,4 @@
-import { code, list, lists, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { code, list, number, object, optional, shownAsOne, text, withDefault, type ValueOf } from '@/core/fields';
 import { readAnswer } from '@/core/http';
 import { FeatureNameEnum } from '@/core/toggles';
 import { SERVICE_TYPE_ENUM, SERVICE_TYPE_ICON, SERVICE_TYPE_LABEL } from '@/core/vocabulary/medicalServiceTypes';
@@ -49,7 +49,7 @@ const unit = object({
   ordemRR: optional(number),
   distancia: optional(number),
 });
-const unitsAnswer = lists({
+const unitsAnswer = shownAsOne({
   telemedicina: list(unit),
   redePropria: list(unit),
   redeCredenciada: list(unit),

@@ -3,7 +3,7 @@ import {
   flag,
   list,
   listOrNone,
-  lists,
+  shownAsOne,
   object,
   optional,
   text,
@@ -98,7 +98,7 @@ const surgery = object({
 
 /** The appointments in the answer of both home endpoints. */
 export const homeAppointments = (withSurgeries: boolean) =>
-  lists({
+  shownAsOne({
     agendamentosOdonto: list(consultation),
     agendamentosSaude: list(consultation),
     agendamentosTeleconsulta: list(consultation),
