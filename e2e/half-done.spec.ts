@@ -1,7 +1,7 @@
 // Whoever leaves something half-done for another area finds it again, or is asked first.
 import type { Page } from '@playwright/test';
 
-import { button, enterHome, expect, test } from './app';
+import { button, enterHome, expect, test, type Sandbox } from './app';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: -3.7319, longitude: -38.5267 } });
 
@@ -236,4 +236,108 @@ test('a booking begun above the authorizations is still there after a look at th
   await expect(button(page, 'Nova solicitação')).toBeVisible();
   await button(page, 'Voltar').click();
   await expect(seen(page, 'Selecionar exame')).toBeVisible();
+});
+
+interface Way {
+  do: (page: Page, sandbox: Sandbox) => Promise<unknown>;
+  /** Shows once the member has left. */
+  leads: string | RegExp;
+  /** The ways out, one after the other; without them "Voltar". */
+  by?: string[];
+}
+
+const openData = async (page: Page, row: RegExp) => {
+  await open(page, 'MyProfileV2Navigator');
+  await button(page, row).click();
+};
+
+const nothingLost: Record<string, Way> = {
+  'a phone that was changed': {
+    do: async (page) => {
+      await openData(page, /^Celular/);
+      await field(page, 'Celular').fill('(85) 98765-4321');
+      await button(page, 'Salvar').click();
+      await field(page, 'Código de segurança').fill('1234567');
+      await expect(seen(page, 'Celular alterado com sucesso.')).toBeVisible();
+    },
+    leads: 'Dados de cadastro',
+  },
+  'a phone typed as it was': {
+    do: async (page) => {
+      await openData(page, /^Celular/);
+      const phone = await field(page, 'Celular').inputValue();
+      await field(page, 'Celular').fill('');
+      await field(page, 'Celular').fill(phone);
+    },
+    leads: 'Dados de cadastro',
+  },
+  "the page of a form that isn't the app's": {
+    do: async (page) => {
+      await page.evaluate(() =>
+        globalThis.app.goTo('Embed', undefined, {
+          url: `${location.origin}/health`,
+          title: 'Formulário',
+          hasClose: true,
+        }),
+      );
+      await expect(page.locator('iframe')).toBeVisible();
+    },
+    by: ['Fechar'],
+    leads: 'Buscar serviço',
+  },
+  'a message that may still arrive': {
+    do: async (page, sandbox) => {
+      await open(page, 'ContactUs');
+      await field(page, 'Digite sua mensagem').fill('Gostaria de marcar exames também aos domingos.');
+      await button(page, /^Motivo da mensagem/).click();
+      await button(page, 'Sugestões').click();
+      await sandbox.set({ answers: [{ path: '/v1/helpdesk/new-sac', lost: true }] });
+      await button(page, 'Enviar mensagem').click();
+    },
+    by: ['Voltar para a tela inicial'],
+    leads: 'Buscar serviço',
+  },
+};
+
+const lost: Record<string, Way> = {
+  'a receipt': {
+    do: async (page) => {
+      await beginReimbursement(page, 'Solicitar reembolso', 'Consulta');
+      await field(page, 'CPF do profissional').fill('401.501.601-78');
+    },
+    by: ['Voltar', 'Voltar', 'Voltar'],
+    leads: 'Solicitar reembolso',
+  },
+  'a favourite address': {
+    do: async (page) => {
+      await page.evaluate(() => globalThis.app.goTo('MedicalGuideNavigator', 'NewAddress'));
+      await field(page, 'CEP').fill('60165121');
+    },
+    leads: 'Solicitar reembolso',
+  },
+  'a comment': {
+    do: async (page) => {
+      await open(page, 'RatingAppNavigator');
+      await page.getByRole('textbox').filter({ visible: true }).fill('Muito bom');
+    },
+    leads: 'Solicitar reembolso',
+  },
+};
+
+test('who leaves is asked where something is lost, and only there', async ({ page, sandbox }) => {
+  test.slow(); // seven forms
+  await enterHome(page);
+  const go = async (ways: Record<string, Way>, isAsked: boolean) => {
+    for (const [what, { do: begin, by = ['Voltar'], leads }] of Object.entries(ways)) {
+      await test.step(what, async () => {
+        await begin(page, sandbox);
+        for (const way of by) await button(page, way).click();
+        if (isAsked) await question(page).getByRole('button', { name: 'Confirmar' }).click();
+        await expect(seen(page, leads)).toBeVisible();
+        await expect(page.getByRole('dialog')).toHaveCount(0);
+      });
+    }
+  };
+  await go(nothingLost, false);
+  await go(lost, true);
 });

@@ -298,6 +298,12 @@ export function goHome(): void {
   goTo(Navigators.START_NAVIGATOR, StartScreens.START);
 }
 
+/** The same for a button in a flow that is over: only what lies beneath it may be lost. */
+export function leaveForHome(): void {
+  leaveFlow();
+  goHome();
+}
+
 export function goBack(): void {
   if (!navigationRef.isReady()) return;
   if (navigationRef.canGoBack()) move(CommonActions.goBack());

@@ -86,7 +86,7 @@ function MessageForm({ initial }: { initial: NewMessage }) {
     onError: SendError,
   });
   const isWaiting = useWaiting(sending.isPending, PATIENCE);
-  useUnsaved(form.formState.isDirty && !sending.isPending);
+  useUnsaved(form.formState.isDirty && !sending.isPending && !sending.data?.isUnsure);
   const send = form.handleSubmit(
     (values) => {
       Keyboard.dismiss();

@@ -1,14 +1,14 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
-import { carry, goBack, goHome } from '@/navigation/moves';
+import { carry, goBack, leaveForHome } from '@/navigation/moves';
 
 import { EmbedScreen, type EmbedParams } from './EmbedScreen';
 
 jest.mock('@/navigation/moves', () => ({
   ...jest.requireActual('@/navigation/moves'),
   goBack: jest.fn(),
-  goHome: jest.fn(),
+  leaveForHome: jest.fn(),
 }));
 
 const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
@@ -27,7 +27,7 @@ test('shows the page and tells the caller before the member leaves', async () =>
   rerender(<EmbedScreen route={{ params: { ...params, hasClose: true } }} />);
   expect(screen.queryByRole('button', { name: 'Voltar' })).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
-  expect(goHome).toHaveBeenCalledTimes(1);
+  expect(leaveForHome).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -6,7 +6,7 @@ import { canOpenAddress } from '@/core/platform/links';
 import { isWebAddress, WebFrame } from '@/core/platform/webFrame';
 import { t } from '@/core/translations';
 import { Button, ButtonBox, CustomHeader, Feedback, Layout, useTheme } from '@/design-system';
-import { carried, goBack, goHome, useHalfDone } from '@/navigation/moves';
+import { carried, goBack, leaveForHome, useHalfDone } from '@/navigation/moves';
 
 export type EmbedParams = {
   url?: string;
@@ -65,7 +65,7 @@ export function EmbedScreen({ route: { params = {} } }: { route: { params?: Embe
       disableScrollView
       header={
         hasClose ? (
-          <CustomHeader {...band} rightButtonAction={leave(goHome)} />
+          <CustomHeader {...band} rightButtonAction={leave(leaveForHome)} />
         ) : (
           <CustomHeader {...band} leftButtonAction={leave(goBack)} />
         )

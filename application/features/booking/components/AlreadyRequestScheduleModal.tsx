@@ -1,6 +1,6 @@
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
-import { goHome } from '@/navigation/moves';
+import { leaveForHome } from '@/navigation/moves';
 
 /** The member waits for an appointment of this kind already. */
 export function AlreadyRequestScheduleModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
@@ -17,8 +17,8 @@ export function AlreadyRequestScheduleModal({ visible, onClose }: { visible: boo
       <Button
         mode="contained"
         onPress={() => {
-          goHome();
           onClose();
+          leaveForHome();
         }}
       >
         {t('COMMON.BACK_TO_HOME')}

@@ -48,9 +48,10 @@ export function ContactForm({
   children,
   hint,
 }: ContactFormProps) {
-  const { sent, isValid, isValidStrictly } = contactKinds[type];
+  const { sent, shown, isValid, isValidStrictly } = contactKinds[type];
   const form = useForm({
-    values: { contact: stored },
+    // As the field shows it: typed once more, it is no change.
+    values: { contact: shown(stored) },
     // What is on file may come anew while the member types.
     resetOptions: { keepDirtyValues: true },
     mode: isStrict ? 'onSubmit' : 'onChange',

@@ -6,7 +6,7 @@ import { Keyboard } from 'react-native';
 
 import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { carried, goHome, returnTo } from '@/navigation/moves';
+import { carried, goHome, leaveForHome, returnTo, useBackGuard, useHalfDone } from '@/navigation/moves';
 import { RatingAppScreens } from '@/navigation/names';
 
 import {
@@ -96,7 +96,7 @@ export function useRatingController(assessment: PendingAssessment) {
   const declining = useDecline(async () => {
     const { data = [], isError } = await reviews.refetch();
     if (data.length > 0 && !isError) returnTo(RatingAppScreens.REPRESENTATIVE_REVIEWS);
-    else goHome();
+    else leaveForHome();
   });
 
   const handleNexStep = (values: StepForm) => {
@@ -107,6 +107,17 @@ export function useRatingController(assessment: PendingAssessment) {
     form.reset(emptyStep);
     return setStep(step + 1);
   };
+
+  const handleGoBackStep = () => {
+    tag('CLICK_BACK_RATE', about);
+    // The answers stay until the member has said that they may go.
+    if (step === 1) return declining.ask();
+    form.reset(emptyStep);
+    return setStep(step - 1);
+  };
+  const isBegun = !sending.isSuccess && (step > 1 || form.formState.isDirty);
+  useHalfDone(isBegun);
+  useBackGuard(isBegun ? handleGoBackStep : undefined);
 
   return {
     step,
@@ -142,13 +153,7 @@ export function useRatingController(assessment: PendingAssessment) {
     handleNexStep: () => void form.handleSubmit(handleNexStep)(),
     handleRetry: () => sending.mutate(saved),
     handleCloseRetry: sending.reset,
-    handleGoBackStep: () => {
-      tag('CLICK_BACK_RATE', about);
-      // The answers stay until the member has said that they may go.
-      if (step === 1) return declining.ask();
-      form.reset(emptyStep);
-      return setStep(step - 1);
-    },
+    handleGoBackStep,
     handleDisposeAssessment: () => {
       Keyboard.dismiss();
       tag('CLICK_CLOSE', { ...given, ...about });

@@ -10,7 +10,7 @@ import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import type { TextKey } from '@/core/translations';
 import { SchedulingType } from '@/core/vocabulary';
-import { goBack, goTo, replaceWith } from '@/navigation/moves';
+import { giveUp, goBack, goTo, replaceWith, useUnsaved } from '@/navigation/moves';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
 import { completeFeedbackDocument, partialFeedbackDocument } from './feedbackDocuments';
@@ -77,6 +77,8 @@ export function useRateAppViewModel({ specialty, type, rateLastAppointment, sele
 
   const selectedEmoji: number | undefined = useWatch({ control: form.control, name: 'score' });
 
+  useUnsaved(useWatch({ control: form.control, name: 'review_comment' }) !== '');
+
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -114,11 +116,12 @@ export function useRateAppViewModel({ specialty, type, rateLastAppointment, sele
     errors: form.formState.errors,
     isSending: form.formState.isSubmitting,
     onAddFeedback: () => void form.handleSubmit(send)(),
-    onRateAppDeny: () => {
-      Keyboard.dismiss();
-      void registerRateApp({ lastAppointment: kind, ...createRatedTypes(kind) });
-      goBack();
-    },
+    onRateAppDeny: () =>
+      giveUp(() => {
+        Keyboard.dismiss();
+        void registerRateApp({ lastAppointment: kind, ...createRatedTypes(kind) });
+        goBack();
+      }),
     /** Who comes from a booking closes the question instead of going back. */
     hideArrowBackButton: type !== undefined && type !== RatedTypes.app && type in titles,
   };

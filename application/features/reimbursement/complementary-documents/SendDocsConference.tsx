@@ -5,12 +5,13 @@ import { ReviewStep } from '../kit/ReviewStep';
 import { useMoves } from '../kit/useMoves';
 import { tell } from './events';
 import { SendingAdditionalDocumentsService } from './SendingAdditionalDocumentsService';
-import { useKnown, useNeeded } from './store';
+import { useKeep, useKnown, useNeeded } from './store';
 import { stage, supplementLook } from './SupplementStep';
 
 /** All that was sent, before the request for documents is closed. */
 export function SendDocsConference() {
   const { next } = useMoves();
+  const keep = useKeep();
   const created = useNeeded('created');
   const contacts = useKnown((known) => known.contacts);
   const files = useKnown((known) => known.files);
@@ -39,6 +40,7 @@ export function SendDocsConference() {
       buttonText={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.FINALIZE_REQUEST')}
       send={send}
       ending="send-complementary-document"
+      onDone={() => keep({ isSent: true })}
     />
   );
 }

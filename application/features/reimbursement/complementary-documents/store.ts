@@ -17,10 +17,11 @@ interface SupplementState {
   files: Attachment[];
   /** The member's word on the terms of sending files counts for the whole flow. */
   hasAcceptedTerms: boolean;
+  isSent?: boolean;
 }
 
 export const newSupplement = (): SupplementState => ({ files: [], hasAcceptedTerms: false });
 
 export const { Flow, useFlowStore, useKnown, useKeep, useNeeded } = createFlow<SupplementState>(
-  ({ created, files }) => created !== undefined || files.length > 0,
+  ({ created, files, isSent }) => !isSent && (created !== undefined || files.length > 0),
 );

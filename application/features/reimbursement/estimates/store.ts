@@ -40,6 +40,7 @@ export interface EstimateState {
   created?: CreatedRequest;
   files: Attachment[];
   result?: CompletedEstimate;
+  isSent?: boolean;
 }
 
 export const emptyCase: CaseForm = {
@@ -50,5 +51,5 @@ export const emptyCase: CaseForm = {
 export const newEstimate = (): EstimateState => ({ form: emptyCase, files: [] });
 
 export const { Flow, useFlowStore, useKnown, useKeep, useNeeded } = createFlow<EstimateState>(
-  ({ form, created, result }) => !result && Boolean(created || form.patientCode || form.description),
+  ({ form, created, result, isSent }) => !result && !isSent && Boolean(created || form.patientCode || form.description),
 );

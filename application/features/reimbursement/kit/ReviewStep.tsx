@@ -36,6 +36,8 @@ interface Props extends Pick<StepFrameProps, 'stage' | 'flow'> {
   prepare?: (contacts?: Contacts) => Promise<Obstacle | undefined>;
   send: () => Promise<HttpResponse>;
   ending: EndingSolicitationType;
+  /** From then on nothing of the flow can be lost. */
+  onDone: () => void;
   /** What it is known by from then on; without it the answer has to tell. */
   number?: string;
 }
@@ -52,11 +54,12 @@ export function ReviewStep({
   prepare,
   send,
   ending,
+  onDone,
   number,
   ...frame
 }: Props) {
   const { contacts = known } = useContacts();
-  const finishing = useFinish({ prepare: () => prepare?.(contacts), send, knownNumber: () => number });
+  const finishing = useFinish({ prepare: () => prepare?.(contacts), send, knownNumber: () => number, onDone });
   const { finish, isSending, unlessClosed } = finishing;
   return (
     <StepFrame

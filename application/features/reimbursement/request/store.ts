@@ -48,8 +48,12 @@ export const newRequest = (): RequestState => ({
   viewed: [],
 });
 
+const untouched = JSON.stringify(newReceipt().entries);
+const isBegun = ({ entries, created, files }: Receipt) =>
+  created !== undefined || files.length > 0 || JSON.stringify(entries) !== untouched;
+
 export const requestFlow = createFlow<RequestState>(
-  ({ service, finishedProtocol }) => service !== undefined && !finishedProtocol,
+  ({ receipts, finishedProtocol }) => !finishedProtocol && receipts.some(isBegun),
 );
 /** A part of the request; the step is drawn anew when it changes. */
 export const useRequest = requestFlow.useKnown;

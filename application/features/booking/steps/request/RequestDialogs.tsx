@@ -2,7 +2,7 @@ import { t } from '@/core/translations';
 import { Button, MessageDialog, QuestionDialog } from '@/design-system';
 import { ProtocolIconBox } from '@/features/appointment-summary';
 import type { QueueOutcome } from '@/features/booking-core';
-import { goBack, goHome, goTo, leaveFlow } from '@/navigation/moves';
+import { goBack, goHome, goTo, leaveFlow, leaveForHome } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 export function DiscardRequestModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
@@ -25,9 +25,9 @@ export function DiscardRequestModal({ visible, onClose }: { visible: boolean; on
 const goToProtocols = () => goTo(Navigators.CONSULTING_PROTOCOLS_NAVIGATOR);
 
 /** Nobody comes back to a request that is filed. */
-const endWith = (go: () => void) => () => {
+const leaveForProtocols = () => {
   leaveFlow();
-  go();
+  goToProtocols();
 };
 
 /** What became of the request. */
@@ -52,10 +52,10 @@ export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; on
         }
         dismissable={false}
       >
-        <Button mode="contained" onPress={closeWith(endWith(goToProtocols))}>
+        <Button mode="contained" onPress={closeWith(leaveForProtocols)}>
           {t('REQUEST_SCHEDULE.GO_TO_PROTOCOLS')}
         </Button>
-        <Button mode="outlined" onPress={closeWith(endWith(goHome))}>
+        <Button mode="outlined" onPress={closeWith(leaveForHome)}>
           {t('REQUEST_SCHEDULE.GO_BACK_HOME')}
         </Button>
       </MessageDialog>

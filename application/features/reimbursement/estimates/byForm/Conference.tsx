@@ -63,6 +63,7 @@ export function Conference() {
         return previewReimbursementService().completionPreviewRequest(created);
       }}
       ending="preview-request"
+      onDone={() => store.setState({ isSent: true })}
       number={String(created.request)}
     />
   );
