@@ -49,6 +49,16 @@ test('bills that did not come are no sign of being up to date', async ({ page, s
   await expect(page.getByText('Nenhum boleto em aberto')).toBeVisible();
 });
 
+test('the code of the bill that shows is copied, also where bills have no number', async ({ page }) => {
+  await enterHome(page, 't1');
+  await page.evaluate(() => globalThis.app.goTo('MyFinancialNavigator'));
+  await page.getByRole('button', { name: 'Ver detalhes' }).nth(1).click();
+  await page.getByRole('button', { name: /^Ver detalhes de/ }).click();
+  await page.getByRole('button', { name: /^Copiar, 23793\..*60000.00027/ }).click();
+  await page.getByRole('button', { name: /^Copiar código de/ }).click();
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain('60000.00027');
+});
+
 test('the oldest bill comes first; a newer one is saved all the same, and paid ones stand under their year', async ({
   page,
 }) => {

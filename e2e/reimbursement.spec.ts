@@ -156,7 +156,7 @@ test('what the review shows is what is sent, whatever was changed, given up or l
   await button(page, 'Ver mais').click();
   await page
     .getByRole('radio', { name: /Estela Farias/ })
-    .last()
+    .nth(1)
     .click();
   await fillRest(page, '33', '300,03');
   await go.click();
@@ -218,7 +218,7 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   await go.click();
   await attach(page, 'a.pdf');
   await button(page, 'Continuar para revisão').click();
-  await button(page, 'Solicitação registrada').click();
+  await button(page, /^Solicitação$/).click();
   // A section that was left half-changed is no part of what is saved unseen.
   await page.getByRole('link', { name: 'Alterar Documento fiscal' }).click();
   await page.getByLabel('Valor total').fill('0,00');

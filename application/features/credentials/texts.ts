@@ -22,7 +22,7 @@ const texts = {
   CREDENTIALS: {
     EMAIL_TAKEN: 'E-mail já cadastrado com outro CPF ou Carteirinha.',
     CODE_NOT_SENT: 'Houve um problema no envio do token. Por favor tente novamente',
-    CODE_NOT_RESENT: 'Houve um problema no re-envio do token. Por favor tente novamente',
+    CODE_NOT_RESENT: 'Houve um problema no reenvio do token. Por favor tente novamente',
     CODE_NOT_CHECKED: 'Houve um problema na verificação do token. Por favor tente novamente',
   },
   FORGOT_PASSWORD: {

@@ -56,7 +56,7 @@ describe('a bill', () => {
     linhaDigitavel: { cdBarra: code },
   };
   const CHAT = 'Falar com atendimento online';
-  const INTEREST = ' + juros e multa*';
+  const INTEREST = ' + juros e multa';
   const offers = [
     code,
     CHAT,
@@ -248,9 +248,12 @@ describe('the digital invoice', () => {
     queryClient.clear();
     let answer = (_: Answer) => {};
     answers[CONTACTS] = () => new Promise((resolve) => (answer = resolve));
+    sent.length = 0;
     fireEvent.press(button('Ativar')!);
+    await waitFor(() => expect(sent).toEqual([CONTACTS]));
     fireEvent.press(button('Fechar')!);
     await act(async () => answer(contacts('ana@example.com')));
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
     expect(button('Confirmar')).toBeNull();
   });
 

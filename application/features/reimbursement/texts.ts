@@ -314,14 +314,14 @@ const texts = {
       DIFFERENT_AMOUNT_MODAL: {
         TITLE: 'Os valores não são iguais',
         DESCRIPTION: 'A soma das sessões precisa ser igual ao valor do documento fiscal.',
-        TOTAL_SESSIONS: 'Total de sessões',
+        TOTAL_SESSIONS: 'Soma das sessões',
         TOTAL_FISCAL_DOCUMENT: 'Documento fiscal',
         BUTTON: 'Revisar valores',
       },
     },
     FILE_UPLOAD: {
       SECONDARY_HEADER: 'Anexe os documentos',
-      REGISTERED_REQUEST: 'Solicitação registrada',
+      REGISTERED_REQUEST: 'Solicitação',
       PATIENT_DATA: 'Dados do paciente',
       CONTINUE_TO_REVIEW: 'Continuar para revisão',
     },
@@ -367,6 +367,7 @@ const texts = {
       MODAL_DESCRIPTION: 'Acompanhe o andamento em Consultar reembolso.',
       MODAL_DESCRIPTION_PREVIEW_REQUEST: 'Acompanhe o andamento em Consultar prévia de reembolso.',
       REQUEST_PROTOCOL: 'Protocolo da solicitação',
+      ESTIMATE_NUMBER: 'Número da prévia',
       SENT_BEFORE: 'A solicitação já tinha sido enviada quando seus dados mudaram, e vale com os dados anteriores.',
       RETURN_REFUND_MENU: 'Voltar ao menu de reembolso',
     },
@@ -399,7 +400,7 @@ const texts = {
       TERMS_REQUEST: {
         TITLE: 'Termos do envio de documentos',
         FIRST:
-          'Use este serviço para enviar documentos de um reembolso que você já solicitou. Tenha o número dele em mãos.',
+          'Use este serviço para enviar documentos de um reembolso que você já solicitou. Tenha em mãos o número dele, que está no documento da solicitação.',
         SECOND: 'Acompanhe o andamento pelo app, em Consultar reembolso.',
       },
       FILL_ALL_FIELDS_TO_PROCCED: 'Preencha os dados para continuar',
@@ -433,8 +434,8 @@ const texts = {
         PROTOCOL_NOT_FOUND_MODAL: {
           TITLE: 'Aviso',
           DESCRIPTION_PRIMARY: 'Reembolso não encontrado',
-          DESCRIPTION_SECOND: 'Confira se você digitou o número do reembolso completo.',
-          DESCRIPTION_THIRD: 'Se não souber o número, consulte seus reembolsos.',
+          DESCRIPTION_SECOND: 'Confira se o número está completo e se é o do reembolso, não o do protocolo.',
+          DESCRIPTION_THIRD: 'Para ver o número, busque em Consultar reembolso e toque em Ver solicitação.',
           DESCRIPTION_PRIMARY_REIMBURSEMENT: 'Solicitação não encontrada',
           DESCRIPTION_SECOND_REIMBURSEMENT: 'Confira se você digitou o número do reembolso ou do protocolo completo.',
           DESCRIPTION_THIRD_REIMBURSEMENT: 'Se não souber o número, consulte seus reembolsos.',
@@ -465,7 +466,8 @@ const texts = {
         DESCRIPTION_TWO:
           'Se preferir, use o <1>número do protocolo</1>, que identifica todas as solicitações feitas juntas.',
         INFO_TWO: 'Exemplo de número do protocolo',
-        ORIENTATION: 'Não está com o documento? Consulte seus reembolsos pelo app.',
+        ORIENTATION:
+          'Não está com o documento? Busque a solicitação em Consultar reembolso e toque em Ver solicitação para abrir.',
         BUTTONS: {
           PRIMARY: 'Entendi',
           SECONDARY: 'Consultar reembolso',
@@ -477,7 +479,7 @@ const texts = {
       PROCCED_TO_REVIEW: 'Continuar para revisão',
       REQUEST_REVIEW: 'Revise sua solicitação',
       REQUEST: 'Solicitação',
-      REGISTERED_REQUEST: 'Solicitação registrada',
+      REGISTERED_REQUEST: 'Dados da solicitação',
       ATTACHMENTS: 'Anexos',
       FINALIZE_REQUEST: 'Concluir envio',
       WARNING: 'Aviso',
@@ -487,7 +489,7 @@ const texts = {
       TRY_AGAIN: 'Tentar novamente',
       CONCLUSION: 'Conclusão',
       PROTOCOL_NUMBER: 'Protocolo da solicitação',
-      SUCCESSFULLY_COPIED_PROTOCOL: 'Protocolo copiado',
+      SUCCESSFULLY_COPIED_PROTOCOL: 'Número copiado',
       YOU_CAN_TRACK_REQUEST_STATUS: 'Acompanhe o andamento da sua solicitação.',
       REIMBURSEMENT_SEARCH: 'Consultar reembolso',
     },
@@ -572,7 +574,7 @@ const texts = {
     SOLICITATION_REVIEW: 'Revise sua solicitação',
     SOLICITATION: 'Solicitação',
     PREVIEW_REQUEST_CONFERENCE: {
-      REGISTERED_SOLICITATION: 'Solicitação registrada',
+      REGISTERED_SOLICITATION: 'Dados da solicitação',
     },
     ATTACHMENTS: 'Anexos',
     PREVIEW_REQUEST_FLOW: {
@@ -585,7 +587,7 @@ const texts = {
       TITLE: 'Prévia de reembolso',
       SUCCESS: 'Sua prévia está pronta',
       INFO: 'Este valor é uma estimativa. O valor final é definido na análise do reembolso.',
-      REQUEST: 'Solicitação',
+      REQUEST: 'Número da prévia',
       PROTOCOL: 'Protocolo',
       PROCEDURE: 'Tipo de atendimento',
       SELECTED_PROCEDURE: 'Procedimento',
@@ -606,7 +608,7 @@ const texts = {
       TITLE_CARD: 'Prévia nº',
       REQUEST_DATE: 'Data da solicitação',
       PROTOCOL_SAC: 'Protocolo SAC',
-      NOT_FOUND_PROTOCOL_SAC: 'Não informado',
+      NOT_FOUND_PROTOCOL_SAC: 'Nenhum',
       PREVIEW_SPREADSHEET: 'Demonstrativo da prévia',
       PROTOCOL_STATUS: {
         REGISTERED: 'Registrada',

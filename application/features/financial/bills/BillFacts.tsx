@@ -63,7 +63,7 @@ export function BillFacts({ bill, children }: { bill: Obligation; children: Reac
           <Fact
             isLarge
             title={t('MY_FINANCIAL.INVOICE_VALUE')}
-            more={(hasFines || status === PAYED) && `+ ${t('MY_FINANCIAL.INTEREST_OR_FINE')}*`}
+            more={(hasFines || status === PAYED) && `+ ${t('MY_FINANCIAL.INTEREST_OR_FINE')}${hasFines ? '*' : ''}`}
           >
             {amount ? writeAmount(Math.round(amount * 100)) : undefined}
           </Fact>

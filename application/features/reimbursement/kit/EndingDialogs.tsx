@@ -13,18 +13,22 @@ import type { Finishing } from './useFinish';
 
 export type EndingSolicitationType = 'request' | 'preview-request' | 'send-complementary-document';
 
-const texts: Record<EndingSolicitationType, [title: TextKey, description: TextKey]> = {
+/** The number is called as the consultation calls it. */
+const texts: Record<EndingSolicitationType, [title: TextKey, description: TextKey, number: TextKey]> = {
   request: [
     'REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.MODAL_TITLE',
     'REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.MODAL_DESCRIPTION',
+    'REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.REQUEST_PROTOCOL',
   ],
   'preview-request': [
     'REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.MODAL_TITLE',
     'REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.MODAL_DESCRIPTION_PREVIEW_REQUEST',
+    'REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.ESTIMATE_NUMBER',
   ],
   'send-complementary-document': [
     'REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.MODAL_TITLE_COMPLEMENTARY_DOCUMENTS',
     'REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.MODAL_DESCRIPTION',
+    'REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.REQUEST_PROTOCOL',
   ],
 };
 
@@ -44,7 +48,7 @@ interface EndingProps {
 function EndingSolicitationModal({ type, protocolNumber, former }: EndingProps) {
   const { colors } = useTheme();
   const { createToast } = useToast();
-  const [title, description] = texts[type];
+  const [title, description, number] = texts[type];
   const copy = async () => {
     await copyText(protocolNumber);
     createToast({ title: t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SUCCESSFULLY_COPIED_PROTOCOL'), duration: 3000 });
@@ -62,7 +66,7 @@ function EndingSolicitationModal({ type, protocolNumber, former }: EndingProps) 
           <Pressable role="button" onPress={() => void copy()} style={styles.protocol}>
             <Icon name="assignment-filled" size={24} color={colors.PRIMARY} />
             <View style={styles.number}>
-              <Text color="GRAY_PLACEHOLDER">{t('REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.REQUEST_PROTOCOL')}</Text>
+              <Text color="GRAY_PLACEHOLDER">{t(number)}</Text>
               <Text size={16}>{protocolNumber}</Text>
             </View>
           </Pressable>
