@@ -216,3 +216,20 @@ test('what the clinic changes while the member decides is told, and counts', asy
   // Without any there are no tabs, and nothing tells of one.
   await expect(page.getByText(/Histórico/).filter({ visible: true })).toHaveCount(0);
 });
+
+test('what the member has changed shows also when the list does not load again', async ({ page, sandbox }) => {
+  await openList(page, sandbox, [
+    { kind: 'saude', minutes: 1500, code: '12' },
+    { kind: 'exame', minutes: 1600, code: '14' },
+  ]);
+  await button(page, 'Ver detalhes').click();
+  await sandbox.set({ answers: [{ path: '/v2/entry-flow/beneficiary/home', status: 500 }] });
+  await button(page, 'Confirmar presença').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirmar presença' }).click();
+  await expect(page.getByText('Presença confirmada').filter({ visible: true })).toBeVisible();
+  await button(page, 'Cancelar').click();
+  await button(page, 'Confirmar cancelamento').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).last().click();
+  await expect(page.getByText('1 agendamento', { exact: true })).toBeVisible();
+  await expect(page.getByText('Não foi possível carregar as informações').filter({ visible: true })).toBeVisible();
+});

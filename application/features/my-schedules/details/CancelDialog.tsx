@@ -103,7 +103,7 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
     mutationFn: async () => {
       const isSamePerson = person.hold();
       const protocol = await cancelSchedule(schedule);
-      if (isSamePerson()) void refreshSchedules();
+      if (isSamePerson()) void refreshSchedules(schedule);
       return { protocol };
     },
     onSuccess: ({ protocol }) => {

@@ -26,15 +26,15 @@ const questions: Partial<Record<string, TextKey>> = {
 
 /** The drawer in which the member says that they will be there. What shows the appointment then loads it again. */
 export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPresenceProps) {
-  const isConfirmed = useRef(false);
+  const confirmed = useRef<ScheduleItem>(undefined);
   const isWaiting = useRef(false);
   const { createToast } = useToast();
   const { mutate, isPending, error, reset } = useSingleMutation({
     mutationFn: confirmPresence,
-    onSuccess: () => {
+    onSuccess: (_, wanted) => {
       // Whoever has gone on has closed the drawer already, or left its screen.
-      if (isWaiting.current && modalRef.current) isConfirmed.current = true;
-      else void refreshSchedules();
+      if (isWaiting.current && modalRef.current) confirmed.current = wanted;
+      else void refreshSchedules(wanted, { confirmado: true });
       createToast({ title: t('MY_SCHEDULE.PRESENCE_CONFIRMED') });
       void RegisterEvent(presenceEvents.CONFIRM_PRESENTATION);
     },
@@ -44,9 +44,9 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
   // The new load may take away the part of the screen that holds this drawer: so it begins when the drawer is gone.
   const onClosed = () => {
     isWaiting.current = false;
-    if (!isConfirmed.current) return;
-    isConfirmed.current = false;
-    void refreshSchedules();
+    if (!confirmed.current) return;
+    void refreshSchedules(confirmed.current, { confirmado: true });
+    confirmed.current = undefined;
     onConfirmed?.();
   };
 
