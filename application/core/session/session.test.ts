@@ -200,6 +200,18 @@ describe('a change of beneficiary', () => {
     expect(readTokenOwner((await getRealm()).first('AccessToken')!.accessToken).cdUsuario).toBe(code);
   });
 
+  test('goes on with the latest side bar, whichever comes last', async () => {
+    const path = '/v1/entry-flow/beneficiary/sidebar';
+    await wish({ answers: [{ path, status: 500, delay: 100, times: 1 }] });
+    const earlier = operations.getSideBar();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    await operations.getSideBar();
+    const { infosBeneficiary } = session();
+    expect(session()).toMatchObject({ infosBeneficiary: expect.anything(), sideBarState: 'done' });
+    await earlier;
+    expect(session()).toMatchObject({ infosBeneficiary, sideBarState: 'done' });
+  });
+
   test('is not undone by a refresh of the former tokens that ends later', async () => {
     await wish({ answers: [{ path: '/v2/entry-flow/auth/refresh-token', delay: 100 }] });
     const refreshing = operations.handleRefreshToken();

@@ -15,7 +15,7 @@ import {
 import { handleSignOff } from './signOff';
 import { changeSession, session } from './store';
 import { readTokenOwner } from './tokenPayload';
-import { person } from './turns';
+import { createTurns, person } from './turns';
 
 /** Whether the crash reporter has been told of the present person. */
 let isReportUserKnown = () => false;
@@ -70,14 +70,14 @@ export async function readStoredSideBar(beneficiary: Beneficiary): Promise<SideB
   );
 }
 
-export async function getSideBar(beneficiary = session().selectedBeneficiary): Promise<void> {
+async function loadSideBar(beneficiary: Beneficiary | undefined, isLatest: () => boolean): Promise<void> {
   const isSamePerson = person.hold();
   changeSession({ sideBarState: loadingStatesEnum.PENDING });
   let sideBarState: loadingStatesEnum = loadingStatesEnum.ERROR;
   try {
     await nameReportUser(beneficiary);
     const { statusCode, body } = await new HomeScreenService().GetSideBar();
-    if (!isSamePerson()) return;
+    if (!isSamePerson() || !isLatest()) return;
     if (statusCode === HttpStatusCode.noContent) void handleSignOff();
     if (statusCode !== HttpStatusCode.ok || !body) return;
     changeSession({ infosBeneficiary: body });
@@ -86,6 +86,16 @@ export async function getSideBar(beneficiary = session().selectedBeneficiary): P
   } catch (error) {
     SendError(error);
   } finally {
-    if (isSamePerson()) changeSession({ sideBarState });
+    if (isSamePerson() && isLatest()) changeSession({ sideBarState });
   }
+}
+
+const requests = createTurns();
+let latest: Promise<void>;
+
+/** An answer to an earlier request may tell of the time before a change: whoever waits for it gets the latest one. */
+export function getSideBar(beneficiary = session().selectedBeneficiary): Promise<void> {
+  const isLatest = requests.next();
+  latest = loadSideBar(beneficiary, isLatest).then(() => (isLatest() ? undefined : latest));
+  return latest;
 }

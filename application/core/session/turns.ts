@@ -1,4 +1,4 @@
-function createTurns() {
+export function createTurns() {
   let turn = 0;
   const listeners = new Set<() => void>();
   const hold = () => {

@@ -20,7 +20,7 @@ const seeAll = (): ShortcutItem => ({
 
 /** The ways into the services that members use most. */
 export function Shortcuts() {
-  const { infosBeneficiary, selectedPlan, selectedBeneficiary, getSideBar } = useAuth();
+  const { infosBeneficiary, getSideBar } = useAuth();
   const isPending = useIsSideBarPending();
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
@@ -28,11 +28,6 @@ export function Shortcuts() {
   const { height, onLayout } = useHeldHeight(USUAL_HEIGHT);
   const isAskedAgain = useSideBarAgain();
 
-  // After a change of plan the side bar tells of the former one for a moment.
-  const planName = infosBeneficiary?.beneficiary.nmPlano;
-  const isOfThisPlan =
-    planName !== undefined && [selectedPlan?.nmPlano, selectedBeneficiary?.nmPlano].includes(planName);
-  const items = isOfThisPlan ? shortcutsItemsList : [];
   if (isPending || (!infosBeneficiary && !isAskedAgain)) return <SkeletonStyled height={height} />;
   if (!infosBeneficiary) {
     return (
@@ -41,11 +36,11 @@ export function Shortcuts() {
       </View>
     );
   }
-  if (isCancelled && items.every(({ disabled }) => disabled)) return null;
+  if (isCancelled && shortcutsItemsList.every(({ disabled }) => disabled)) return null;
 
   return (
     <View onLayout={onLayout} style={styles.tiles}>
-      {items.map(
+      {shortcutsItemsList.map(
         ({ disabled, noBreakLine, analyticsData, icon, ...item }, index) =>
           !disabled && (
             <Shortcut
