@@ -247,10 +247,14 @@ export function returnTo(screen: string, params?: Params): void {
   if (navigationRef.isReady()) move(StackActions.popTo(screen, params));
 }
 
+/** Grows with all that members turn to: what they press, the screens they go to, the drawers and dialogs that open. */
+let turn = 0;
+
 /** The drawers and dialogs that are open, lowest first. */
 let overlays: readonly symbol[] = [];
 
 export function addOverlay(overlay: symbol): () => void {
+  turn += 1;
   overlays = [...overlays, overlay];
   return () => {
     overlays = overlays.filter((other) => other !== overlay);
@@ -264,9 +268,24 @@ export function holdPlace(): () => boolean {
   return () => held === place();
 }
 
-/** The same for a wait that may begin in a drawer or dialog: whoever closes that wants nothing of it any more. */
+let isAtPress = () => true;
+navigationRef.addListener('state', () => {
+  if (!isAtPress()) turn += 1;
+});
+
+/**
+ * The same for a press that opens something after a wait. The last one counts: whoever has turned to something else since
+ * wants nothing of it any more, also when they are back.
+ */
+export function holdPress(): () => boolean {
+  const own = (turn += 1);
+  const isHere = (isAtPress = holdPlace());
+  return () => own === turn && isHere();
+}
+
+/** The same for a press that may be made in a drawer or dialog: whoever closes that wants nothing of it any more. */
 export function holdOverlay(): () => boolean {
-  const isHere = holdPlace();
+  const isHere = holdPress();
   let overlay = overlays.at(-1);
   // What the press itself has closed is no place to be in.
   setTimeout(() => {

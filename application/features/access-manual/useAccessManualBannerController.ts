@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { HttpResponse } from '@/core/http';
 import { openLink, useUnexpectedErrorModal } from '@/design-system';
-import { holdPlace } from '@/navigation/moves';
+import { holdPress } from '@/navigation/moves';
 import { addressIn } from '@/features/links';
 
 import { AccessManualService, type ManualLinkResponse } from './AccessManualService';
@@ -12,7 +12,7 @@ export function useAccessManualBannerController() {
   const [isPending, setIsPending] = useState(false);
 
   const open = async (request: () => Promise<HttpResponse<ManualLinkResponse>>) => {
-    const isHere = holdPlace();
+    const isHere = holdPress();
     setIsPending(true);
     const address = addressIn(await request());
     setIsPending(false);

@@ -9,7 +9,7 @@ import { analyticsLogEvent, SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { useToast } from '@/design-system';
-import { holdPlace } from '@/navigation/moves';
+import { holdPress } from '@/navigation/moves';
 
 import { getDocument, type DocumentSource } from './getDocument';
 import { fileNameOf, kindOf, type DocumentKind } from './kinds';
@@ -102,7 +102,7 @@ export function useDocuments() {
 
   const share = (document: MemberDocument, wishes: Wishes & { title?: string } = {}) =>
     runSharing(document, () => {
-      const isHere = holdPlace();
+      const isHere = holdPress();
       return handOn(document, false, wishes, async (file) => {
         if (!isHere()) return 'cancelled';
         await shareFile(file, wishes.title ?? `${t('COMMON.SHARE')} ${file.name}`);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { SendError } from '@/core/reporting';
 import { openLink, useUnexpectedErrorModal } from '@/design-system';
 import { addressIn, BenefitsService } from '@/features/links';
-import { holdPlace } from '@/navigation/moves';
+import { holdPress } from '@/navigation/moves';
 
 /** By the name of the screen where a member starts: what the programme calls that place. */
 export const TrevanseTagParametric: Record<string, string> = {
@@ -20,7 +20,7 @@ export function useReferral(route: string) {
   const [isLoading, setIsLoading] = useState(false);
 
   const open = async (before?: () => void) => {
-    const isHere = holdPlace();
+    const isHere = holdPress();
     setIsLoading(true);
     try {
       before?.();

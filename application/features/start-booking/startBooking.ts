@@ -4,7 +4,7 @@ import { session } from '@/core/session';
 import { PlanTypes } from '@/core/vocabulary';
 import type { BookingKind } from '@/features/booking-core';
 import { checkBooking } from '@/features/booking-gates';
-import { holdPlace } from '@/navigation/moves';
+import { holdPress } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import type { ConfirmRequest } from './confirmRequest';
@@ -32,7 +32,7 @@ export async function startBooking(kind?: BookingKind, leave?: () => void): Prom
     else drawers.askKind?.();
     return true;
   }
-  const isHere = holdPlace();
+  const isHere = holdPress();
   try {
     const gate = await checkBooking(kind);
     const closed = gate === 'open' ? undefined : await navigatorOf(kind);
@@ -50,7 +50,7 @@ export async function startBooking(kind?: BookingKind, leave?: () => void): Prom
 
 /** Begins a booking from a service or a guide. The older flow of consultations asks itself what the drawers would. */
 export async function startToggledBooking(kind: BookingKind): Promise<void> {
-  const isHere = holdPlace();
+  const isHere = holdPress();
   const isOlder = await isInOlderFlow(kind);
   if (!isHere()) return;
   if (isOlder) openFlow(Navigators.SCHEDULE_NAVIGATOR, kind, { step: 'initialOptions' });

@@ -9,7 +9,7 @@ import type { Opening } from './opening';
 import { drawers, startBooking, startToggledBooking } from './startBooking';
 import { openBooking } from './ways';
 
-jest.mock('@/navigation/moves', () => ({ goTo: jest.fn(), holdPlace: () => () => true }));
+jest.mock('@/navigation/moves', () => ({ goTo: jest.fn(), holdPress: () => () => true }));
 
 let areNewFlowsOn = true;
 const opened = () => {

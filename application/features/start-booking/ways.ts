@@ -1,6 +1,6 @@
 import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
 import type { BookingKind } from '@/features/booking-core';
-import { holdPlace } from '@/navigation/moves';
+import { holdPress } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { openFlow, type FirstStep } from './opening';
@@ -31,7 +31,7 @@ export const toggledNavigatorOf = async (kind: BookingKind): Promise<string> =>
 
 /** Opens a step of a kind's flow, unless the member has gone elsewhere before it was known which flow that is. */
 export async function openStep(kind: BookingKind, step: FirstStep, onLeft?: () => void): Promise<void> {
-  const isHere = holdPlace();
+  const isHere = holdPress();
   const navigator = await navigatorOf(kind);
   if (isHere()) openFlow(navigator, kind, { step, onLeft });
 }

@@ -7,13 +7,13 @@ import { SendError } from '@/core/reporting';
 import { t, Trans } from '@/core/translations';
 import { Button, CustomCard, Images, Picture, Text } from '@/design-system';
 import { addressIn, BenefitsService } from '@/features/links';
-import { holdPlace } from '@/navigation/moves';
+import { holdPress } from '@/navigation/moves';
 
 /** Leads to the online shop for members. */
 export function KelvaroCard() {
   const { mutate, isPending } = useMutation({
     mutationFn: async () => {
-      const isHere = holdPlace();
+      const isHere = holdPress();
       try {
         const address = addressIn(await new BenefitsService().getKelvaroLink());
         if (!address) throw new Error('The shop has no address.');

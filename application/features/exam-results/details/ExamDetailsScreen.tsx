@@ -20,7 +20,7 @@ import {
   type IconName,
 } from '@/design-system';
 import type { PdfPreviewProps } from '@/features/pdf-preview';
-import { goBack, goHome, goTo, holdPlace } from '@/navigation/moves';
+import { goBack, goHome, goTo, holdPress } from '@/navigation/moves';
 import { ExamResultsScreens, Navigators } from '@/navigation/names';
 
 import { ExamHeader } from '../lists/ExamCards';
@@ -65,7 +65,7 @@ function ExamResultDetails({ request, month }: OpenedRequest) {
   const name = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
 
   const openReport = async (report: ExamReport) => {
-    const isHere = holdPlace();
+    const isHere = holdPress();
     const document = await desk.open(report);
     if (!document || !isHere()) return;
     const preview: PdfPreviewProps = {

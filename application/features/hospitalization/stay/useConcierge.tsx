@@ -7,7 +7,7 @@ import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { webAddress } from '@/features/links';
-import { goTo, holdPlace } from '@/navigation/moves';
+import { goTo, holdPress } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
 import { stayService } from './MyHospitalizationServiceHttp';
@@ -29,7 +29,7 @@ export function useConcierge() {
     if (isPending) return;
     setIsPending(true);
     const isSamePerson = person.hold();
-    const isHere = holdPlace();
+    const isHere = holdPress();
     const isWaiting = () => isSamePerson() && isHere();
     try {
       const url = await getLink();

@@ -5,7 +5,7 @@ import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import type { ScheduleItem } from '@/features/schedules';
 import { openFlow, toggledNavigatorOf } from '@/features/start-booking';
-import { goTo, holdPlace } from '@/navigation/moves';
+import { goTo, holdPress } from '@/navigation/moves';
 import { MyScheduleScreens, Navigators } from '@/navigation/names';
 
 import { bookingKindOf, prepareMove } from './prepareMove';
@@ -21,7 +21,7 @@ export function useMove(schedule: ScheduleItem) {
     const own = (turn.current += 1);
     setIsPreparing(true);
     const isSamePerson = person.hold();
-    const isSamePlace = holdPlace();
+    const isSamePlace = holdPress();
     const isWanted = () => own === turn.current && isSamePerson() && isSamePlace();
     try {
       const found = await prepareMove(schedule, kind);

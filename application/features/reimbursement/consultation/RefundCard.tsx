@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,6 +5,7 @@ import type { HttpResponse } from '@/core/http';
 import { t, Trans } from '@/core/translations';
 import { spellOut, withoutTags } from '@/core/utils';
 import { Button, CrvDivider, Text, TextBox } from '@/design-system';
+import { holdPress } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { paperAddress } from '../kit/paperAddress';
@@ -105,19 +105,18 @@ function usePaper(protocol = '') {
   const patientCode = usePatientCode();
   const keep = consultationFlow.useKeep();
   const showError = useUnexpectedErrorModalReimbursement();
-  const navigation = useNavigation();
   const { next } = useMoves();
   const isBusy = useRef(false);
   const [isLoading, setIsLoading] = useState(false);
   const open = async (ask: Ask): Promise<void> => {
     if (isBusy.current) return;
     isBusy.current = true;
+    const isWanted = holdPress();
     setIsLoading(true);
     const link = paperAddress(await ask({ protocol, patientCode }));
     isBusy.current = false;
     setIsLoading(false);
-    // Who went on meanwhile is left alone.
-    if (!navigation.isFocused()) return;
+    if (!isWanted()) return;
     if (!link) return showError(() => open(ask));
     const name = `${t('REIMBURSEMENT.REFUND_STATEMENT')}-${protocol}`;
     keep({ paper: { kind: 'refund', source: { link }, name } });

@@ -21,7 +21,7 @@ import {
   type IconName,
 } from '@/design-system';
 import { addressIn } from '@/features/links';
-import { goBack, goTo, holdPlace } from '@/navigation/moves';
+import { goBack, goTo, holdPress } from '@/navigation/moves';
 import { Navigators, ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
 import { ReimbursementMenuTaggingEnum as Events } from '../kit/events';
@@ -124,7 +124,7 @@ function OrientationGuideBanner() {
   const isLoading = state === 'loading';
   const color = isLoading ? 'GRAY_SCALE_600' : 'PRIMARY_DARK';
   const open = async () => {
-    const isHere = holdPlace();
+    const isHere = holdPress();
     setState('loading');
     const url = addressIn(await reimbursementService().getPpoReimbursementGuide());
     setState(url || !isHere() ? undefined : 'failed');

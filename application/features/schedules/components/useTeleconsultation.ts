@@ -6,7 +6,7 @@ import { SendError } from '@/core/reporting';
 import { settings } from '@/core/settings';
 import { t } from '@/core/translations';
 import { openLink, useToast } from '@/design-system';
-import { goTo, holdPlace } from '@/navigation/moves';
+import { goTo, holdPress } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
 /** Opens the step-by-step video, in its own app where the phone has it. */
@@ -28,7 +28,7 @@ export function useTeleconsultation(onEnter?: () => void) {
       showUnexpectedError();
       return;
     }
-    const isHere = holdPlace();
+    const isHere = holdPress();
     const permission = await askPermission('camera').catch(SendError);
     if (!isHere()) return;
     if (permission !== 'granted') {

@@ -10,6 +10,7 @@ import { openService, type Pressed } from './openService';
 jest.mock('@/navigation/moves', () => ({
   goTo: jest.fn(),
   holdPlace: () => () => mockIsHere,
+  holdPress: () => () => mockIsHere,
   holdOverlay: () => () => mockIsHere,
 }));
 jest.mock('@/core/reporting', () => ({ ...jest.requireActual('@/core/reporting'), RegisterEvent: jest.fn() }));

@@ -16,7 +16,7 @@ import {
 } from '@/features/links';
 import { openFlow, startBooking, startToggledBooking, toggledNavigatorOf } from '@/features/start-booking';
 import { filterTodayTeleconsultations, openDigitalUrgentCare, type TeleHealthUrgency } from '@/features/urgent-care';
-import { goTo, holdPlace } from '@/navigation/moves';
+import { goTo, holdPress } from '@/navigation/moves';
 import { Navigators, Screens, StartScreens } from '@/navigation/names';
 
 import { routeOf, type RoutedService } from '../catalogue/routes';
@@ -27,7 +27,7 @@ export type Pressed = Pick<ServiceItem, 'id' | 'isExternal'> & {
   /** Only the full menu counts presses. */
   isCounted: boolean;
 };
-/** What had to be asked for first gives a function: the way on, taken only by a member who is still there. */
+/** What had to be asked for first gives a function: the way on, taken only by a member who still waits for it. */
 type Action = (urgency: TeleHealthUrgency, pressed: Pressed) => unknown;
 
 const events: Partial<Record<ServiceId, string>> = {
@@ -159,13 +159,16 @@ const actions: Record<Exclude<ServiceId, RoutedService>, Action> & Partial<Recor
   CONCIERGE: () => conciergeDrawer.current?.open(),
 };
 
-/** Opens a service; fails when its address cannot be had. */
-export async function openService(pressed: Pressed, urgency: TeleHealthUrgency): Promise<void> {
+/** Opens a service; fails when its address cannot be had. What has to be asked for first opens while it `isWanted`. */
+export async function openService(
+  pressed: Pressed,
+  urgency: TeleHealthUrgency,
+  isWanted: () => boolean = holdPress(),
+): Promise<void> {
   const event = events[pressed.id];
   if (event && pressed.isCounted) void RegisterEvent(event);
   const act = actions[pressed.id];
   if (!act) return openRoute(pressed.id);
-  const isHere = holdPlace();
   const open = await act(urgency, pressed);
-  if (typeof open === 'function' && isHere()) await open();
+  if (typeof open === 'function' && isWanted()) await open();
 }

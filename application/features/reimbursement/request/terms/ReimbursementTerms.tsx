@@ -16,7 +16,7 @@ import {
   WarningAlert,
 } from '@/design-system';
 import { addressIn } from '@/features/links';
-import { goBack, holdPlace, useBackGuard } from '@/navigation/moves';
+import { goBack, holdPress, useBackGuard } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { CanceledContractWarning } from '../../kit/CanceledContractWarning';
@@ -52,7 +52,7 @@ export function ReimbursementTerms() {
     setOpen(open === one ? undefined : one);
   };
   const openTable = async () => {
-    const isHere = holdPlace();
+    const isHere = holdPress();
     setIsOpening(true);
     await RegisterEvent(RequestReimbursementTaggingEnum.CLICK_ACCESS_REFUND_TABLE);
     const url = addressIn(await reimbursementService().getUrlReimbursementTable());
