@@ -2,7 +2,7 @@ export { readAnew, tellChange } from './changes';
 export { forgetMemberData } from './forgetMemberData';
 export { holdsFor } from './holdsFor';
 export { PersistentReactQueryProvider } from './PersistentReactQueryProvider';
-export { queryClient } from './queryClient';
+export { queryClient, ToldFailure } from './queryClient';
 export { QueryKeys } from './QueryKeys';
 export { renewShown } from './renewal';
 export { useDebouncedSearch } from './useDebouncedSearch';

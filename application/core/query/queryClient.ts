@@ -1,5 +1,5 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import { focusManager, QueryClient, type Query } from '@tanstack/react-query';
+import { focusManager, QueryCache, QueryClient, type Query } from '@tanstack/react-query';
 import type { PersistQueryClientOptions } from '@tanstack/react-query-persist-client';
 
 import { keyValue } from '@/core/platform/keyValue';
@@ -20,8 +20,26 @@ const kept: unknown[] = [
   FeatureNameEnum.NOTIFICATIONS,
 ];
 
+/**
+ * For a query function whose failure is told over all. It is for as long as what was asked for is on show: not for an earlier
+ * search, and not for what the app asks anew by itself when the member comes back.
+ */
+export class ToldFailure extends Error {
+  constructor(
+    message: string,
+    readonly tell: () => void,
+  ) {
+    super(message);
+  }
+}
+
 /** One cache for the whole app. */
 export const queryClient = new QueryClient({
+  queryCache: new QueryCache({
+    onError: (error, query) => {
+      if (error instanceof ToldFailure && query.isActive()) error.tell();
+    },
+  }),
   defaultOptions: {
     // Without a network a request fails at once and says so. Waiting for its return would leave screens loading, and
     // send a member's changes at a moment they no longer expect.

@@ -3,7 +3,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
 
 import { PersistentReactQueryProvider } from './PersistentReactQueryProvider';
-import { queryClient } from './queryClient';
+import { queryClient, ToldFailure } from './queryClient';
 import { usePagedList } from './usePagedList';
 
 const MINUTE = 60_000;
@@ -86,6 +86,25 @@ test('whoever comes back after a while sees what is true now; until then, and wi
   await screen.findByText('14:001,14:002');
   expect(seen.filter((text) => /loading|failed/.test(text))).toEqual([]);
   expect(queryClient.getQueryState(['elsewhere'])?.isInvalidated).toBe(true);
+});
+
+test('a failure is told to who asked and still waits, not to who comes back or has asked for something else', async () => {
+  const tell = jest.fn();
+  answer = (name) => Promise.reject(new ToldFailure(name, () => tell(name)));
+  const { rerender } = render(<Answer name="banks" />, { wrapper: PersistentReactQueryProvider });
+  await screen.findByText('banks: failed');
+  expect(tell.mock.calls).toEqual([['banks']]);
+  await leaveFor(10 * MINUTE);
+
+  let failLate = () => {};
+  answer = (name) => new Promise((_, reject) => (failLate = () => reject(new ToldFailure(name, () => tell(name)))));
+  rerender(<Answer name="earlier search" />);
+  await waitFor(() => expect(asked.at(-1)).toBe('earlier search'));
+  answer = async () => 'found';
+  rerender(<Answer name="search" />);
+  await screen.findByText('search: found');
+  await act(async () => failLate());
+  expect(tell).toHaveBeenCalledTimes(1);
 });
 
 test('an answer that comes late takes the place of nothing that is newer', async () => {

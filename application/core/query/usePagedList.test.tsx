@@ -50,6 +50,22 @@ test('another try asks for what failed, and leaves what is there', async () => {
   expect(asked).toEqual([1, 2, 2, 1, 1, 2]);
 });
 
+test('what is added or taken away between two pages stands there once, or not at all', async () => {
+  let letters = ['a', 'b', 'c', 'd'];
+  const loadPage = async (page: number) => ({
+    items: letters.slice(page * 2 - 2, page * 2),
+    total: letters.length,
+  });
+  const { result } = renderHook(() => usePagedList({ queryKey: ['letters'], loadPage }), { wrapper });
+  await waitFor(() => expect(result.current.items).toEqual(['a', 'b']));
+  letters = ['new', ...letters];
+  act(() => result.current.loadMore());
+  await waitFor(() => expect(result.current.items).toEqual(['new', 'a', 'b', 'c']));
+  letters = ['b', 'c', 'd'];
+  act(() => result.current.loadMore());
+  await waitFor(() => expect(result.current.items).toEqual(letters));
+});
+
 test('the end of the list is not forgotten while its pages are loaded anew', async () => {
   const { list, asked, answers } = open();
   await waitFor(() => expect(list.current.items).toHaveLength(2));

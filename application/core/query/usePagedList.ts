@@ -40,24 +40,31 @@ export function usePagedList<Item, More = object>({ queryKey, loadPage, ...optio
       const loaded = pages.reduce((count, { items }) => count + items.length, 0);
       return last.items.length > 0 && !last.isLast && loaded < last.total ? pages.length + 1 : undefined;
     },
-    select: ({ pages }) => ({
-      items: pages.flatMap(({ items }) => items),
-      total: pages[0]?.total ?? 0,
-      first: pages[0],
-      pageCount: pages.length,
-    }),
+    select: ({ pages }) => {
+      const items = pages.flatMap((page) => page.items);
+      return {
+        items,
+        // Some answers have none.
+        total: Math.max(pages[0]?.total ?? 0, items.length),
+        // One was added or taken away between two pages: an item may stand on both, or on none.
+        isTorn: pages.some(({ total }) => total !== pages[0]?.total),
+        first: pages[0],
+        pageCount: pages.length,
+      };
+    },
     ...options,
   });
   const items = data?.items ?? [];
   const isTryingAgain = isError && isFetching;
-  /** Asks for what failed: the next page, or the pages that are there. */
-  const retry = () => void (isFetchNextPageError ? fetchNextPage({ cancelRefetch: false }) : refetch());
   const loadNext = async () => {
-    const now = await fetchNextPage({ cancelRefetch: false });
+    let now = await fetchNextPage({ cancelRefetch: false });
     // The pages that are there were just being loaded anew: that only waited for them.
     const isStillMissing = now.data?.pageCount === data?.pageCount && now.hasNextPage && !now.isError;
-    if (isStillMissing) await fetchNextPage({ cancelRefetch: false });
+    if (isStillMissing) now = await fetchNextPage({ cancelRefetch: false });
+    if (now.data?.isTorn && !now.isError) await refetch({ cancelRefetch: false });
   };
+  /** Asks for what failed: the next page, or the pages that are there. */
+  const retry = () => void (isFetchNextPageError ? loadNext() : refetch());
   return {
     items,
     total: data?.total ?? 0,

@@ -45,6 +45,8 @@ test.each([
   ['fixPlanTypeText', 'SAUDE+ODONTO', 'Saúde + Odonto'],
   ['formatPersonName', 'MARIA DA SILVA', 'Maria Da Silva'],
   ['getInitials', 'maria souza lima', 'MS'],
+  ['getInitials', ' maria souza', 'MS'],
+  ['getFirstName', ' maria souza', 'maria'],
   ['getInitials', 'maria  souza', 'M'],
   ['getInitialsOfWords', 'maria  souza', 'MS'],
   ['normalizeString', ' São João ', 'sao joao'],

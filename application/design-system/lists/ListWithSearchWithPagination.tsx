@@ -51,21 +51,20 @@ export function ListWithSearchWithPagination<T extends ListOption>({
   const options = data?.[0] ? (laterData?.[0] ? laterData : data) : undefined;
   const content = () => {
     if (loading) return <PageLoading />;
-    if (!options && text) {
-      return (
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={room}>
-          <SearchEmptyState description={emptyStateDescription} buttonAction={() => search('')} />
-        </ScrollView>
-      );
-    }
-    if (requestError ?? !options) {
+    if (requestError ?? !(options || text)) {
       return (
         <ScrollView>
           <FeedbackRequestError onRetry={onRetry} />
         </ScrollView>
       );
     }
-    if (!options) return null;
+    if (!options) {
+      return text ? (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={room}>
+          <SearchEmptyState description={emptyStateDescription} buttonAction={() => search('')} />
+        </ScrollView>
+      ) : null;
+    }
     return <Pages {...list} key={laterText} options={options} onPageForward={pageForward} />;
   };
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAuth } from '@/core/session';
 import { memberKey } from '@/core/storage';
 import { t } from '@/core/translations';
-import { convertFirstLetterToUpperCase } from '@/core/utils';
+import { convertFirstLetterToUpperCase, getFirstName } from '@/core/utils';
 import { Button, MessageDialog } from '@/design-system';
 
 import { chooseBeneficiary } from '../chooseBeneficiary';
@@ -17,7 +17,7 @@ export function MemberLeft() {
     setTold(memberKey(member));
     chooseBeneficiary(true);
   };
-  const [name = ''] = (member?.nmSocialUsuarioC || member?.nmUsuarioC || '').split(' ');
+  const name = getFirstName(member?.nmSocialUsuarioC || member?.nmUsuarioC);
   return (
     <MessageDialog
       title={t('MEMBER_LEFT.TITLE')}

@@ -1,6 +1,6 @@
 import { showUnexpectedError } from '@/core/feedback';
 import { integer, list, object, text, withDefault } from '@/core/fields';
-import { queryClient } from '@/core/query';
+import { queryClient, ToldFailure } from '@/core/query';
 import { useSelectList } from '@/design-system';
 import { holdPlace } from '@/navigation/moves';
 
@@ -17,10 +17,11 @@ async function loadBanks(search: string, page: number) {
   const { statusCode, body } = await new BankAccountService().getBankingInstitutions({ search, limit: LIMIT, page });
   if ([204, 400, 422].includes(statusCode)) return { items: [], total: 0 };
   if (statusCode !== 200) {
-    if (statusCode !== 401 && isHere()) {
-      showUnexpectedError(() => queryClient.refetchQueries({ queryKey: [key, search] }));
-    }
-    throw new Error(`Banks: ${statusCode}`);
+    throw new ToldFailure(`Banks: ${statusCode}`, () => {
+      if (statusCode !== 401 && isHere()) {
+        showUnexpectedError(() => queryClient.refetchQueries({ queryKey: [key, search] }));
+      }
+    });
   }
   const { banks, total } = answer.read(body, 'banks').content;
   return { items: banks.map(({ code, description }) => ({ text: `${code} - ${description}`, value: code })), total };

@@ -17,6 +17,7 @@ import {
   LongSectionList,
   PageLoading,
   SearchFilter,
+  SpacerVertical,
   Text,
   type BottomDrawerHandle,
 } from '@/design-system';
@@ -79,11 +80,15 @@ export function FranchiseTable() {
           renderItem={({ item, index, section }) => (
             <ProcedureRow procedure={item} isFirst={index === 0} isLast={index === section.data.length - 1} />
           )}
-          renderSectionHeader={({ section }) => (
-            <Text role="heading" aria-level={2} size={16} weight={600} color="GRAY_DARK" style={styles.heading}>
-              {capitalizeOnlyFirstLetter(section.title)}
-            </Text>
-          )}
+          renderSectionHeader={({ section }) =>
+            section.title ? (
+              <Text role="heading" aria-level={2} size={16} weight={600} color="GRAY_DARK" style={styles.heading}>
+                {capitalizeOnlyFirstLetter(section.title)}
+              </Text>
+            ) : (
+              <SpacerVertical size={16} />
+            )
+          }
           onEndReachedThreshold={0.5}
           onEndReached={isError ? undefined : loadMore}
           contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}

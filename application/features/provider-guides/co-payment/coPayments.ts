@@ -19,7 +19,7 @@ import { DentalGuideService } from '../dental/DentalGuideService';
 const procedure = object({ cdProcedimento: code, nmProcedimento: text, valorProcedimento: optional(amount) });
 export type CoPayment = ValueOf<typeof procedure>;
 
-const group = { cdGrupo: text, dsGrupo: text };
+const group = { cdGrupo: withDefault(text, ''), dsGrupo: withDefault(text, '') };
 const answer = object({
   grupoProcedimento: list(object({ ...group, procedimentos: listOrNone(procedure) })),
   totalItems: withDefault(number, 0),
@@ -44,7 +44,7 @@ async function loadPage(page: number, search: string, cdGrupo: string) {
   const items = grupoProcedimento.flatMap(({ dsGrupo, procedimentos }) =>
     procedimentos.map((one): CoPaymentRow => ({ ...one, group: dsGrupo, page })),
   );
-  return { items, total: totalItems, groups: grupos };
+  return { items, total: totalItems, groups: grupos.filter(({ cdGrupo, dsGrupo }) => cdGrupo && dsGrupo) };
 }
 
 /** The procedures whose names hold the search, of one group or of all. */

@@ -23,10 +23,13 @@ async function listReviews(): Promise<PendingAssessment[]> {
 /** Sends what the member says about an attendance. Fails while the back end still waits for it. */
 export async function settle(review: PendingAssessment, send: () => Promise<HttpResponse>): Promise<void> {
   const { statusCode } = await send();
-  if (statusCode === HttpStatusCode.ok) return;
-  // Its answer may have got lost on the way.
-  const left = await listReviews().catch(() => [review]);
-  if (left.some((one) => identity(one) === identity(review))) throw new Error(`Answered with ${statusCode}.`);
+  if (statusCode !== HttpStatusCode.ok) {
+    // Its answer may have got lost on the way.
+    const left = await listReviews().catch(() => [review]);
+    if (left.some((one) => identity(one) === identity(review))) throw new Error(`Answered with ${statusCode}.`);
+  }
+  // The home would lead to it once more.
+  void tellChange([AssessmentRequestEnum.GET_PENDING_REVIEWS_HOME]);
 }
 
 interface Options {

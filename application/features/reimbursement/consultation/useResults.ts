@@ -1,7 +1,7 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import { object, optional, text } from '@/core/fields';
-import { usePagedList } from '@/core/query';
+import { queryClient, ToldFailure, usePagedList } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 import { holdPlace } from '@/navigation/moves';
@@ -48,7 +48,6 @@ export function useResults<Item>(consultation: Consultation<Item>, search: Consu
   const patientCode = usePatientCode();
   const { userCode, ...holder } = useHolderCode();
   const queryKey = [consultation.list, selectedBeneficiary?.cdUsuarioC, search];
-  const queryClient = useQueryClient();
   const results = usePagedList({
     queryKey,
     enabled: userCode !== undefined,
@@ -60,8 +59,10 @@ export function useResults<Item>(consultation: Consultation<Item>, search: Consu
       const answer = await consultation.ask(question);
       const hasFailed = ![200, ...NONE].includes(answer.statusCode);
       // Further pages have another try under the list.
-      if (hasFailed && consultation.hasDialog && page === 1 && isHere()) {
-        showError(() => queryClient.refetchQueries({ queryKey }));
+      if (hasFailed && consultation.hasDialog && page === 1) {
+        throw new ToldFailure(`${consultation.list}: ${answer.statusCode}`, () => {
+          if (isHere()) showError(() => queryClient.refetchQueries({ queryKey }));
+        });
       }
       return readPage(answer, consultation.list, consultation.item, NONE);
     },

@@ -1,5 +1,6 @@
 import type { Field } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
+import { ToldFailure } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { useSelectList } from '@/design-system';
 import { holdPlace } from '@/navigation/moves';
@@ -30,8 +31,10 @@ export function useCatalogue<Item, Choice>({ name, about, item, ask, choiceOf, i
     const isHere = holdPlace();
     const answer = await ask({ search, page });
     if (!isQuiet && ![200, 401, ...NONE].includes(answer.statusCode)) {
-      tell('ERROR_PROCEED_REQUEST');
-      if (isHere()) showError();
+      throw new ToldFailure(`${name}: ${answer.statusCode}`, () => {
+        tell('ERROR_PROCEED_REQUEST');
+        if (isHere()) showError();
+      });
     }
     const read = readPage(answer, name, item, NONE);
     return { ...read, items: read.items.map(choiceOf) };

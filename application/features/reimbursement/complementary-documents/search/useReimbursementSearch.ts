@@ -76,7 +76,8 @@ export function useReimbursementSearch(isList: boolean) {
   const [found, setFound] = useState<Found & { number: string }>();
   const [page, setPage] = useState(0);
   const [trouble, setTrouble] = useState<SearchTrouble>();
-  const isBusy = useRef(false);
+  // The last press counts.
+  const turn = useRef(0);
 
   const ask = async (number: string, wanted: number): Promise<Found | SearchTrouble> => {
     const service = new SendingAdditionalDocumentsService();
@@ -86,17 +87,17 @@ export function useReimbursementSearch(isList: boolean) {
     return readList(await service.getSearchRequests(question));
   };
   const load = async (number: string, before: FoundRequest[], wanted: number) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
+    const own = (turn.current += 1);
     setTrouble(undefined);
     setPage(wanted);
     const isHere = holdPlace();
     const result = await ask(number, wanted).catch((): SearchTrouble => 'failed');
-    isBusy.current = false;
+    if (own !== turn.current) return;
     setPage(0);
     if (typeof result === 'string') {
       if (result === 'closed') tell('MODAL_PROTOCOL_CANNOT_SEND_DOCS');
-      return isHere() ? setTrouble(result) : undefined;
+      if (isHere()) setTrouble(result);
+      return;
     }
     tell('VIEW_PROTOCOL_FOUNDED');
     setFound({ number, total: result.total, requests: [...before, ...result.requests] });
