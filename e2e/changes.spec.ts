@@ -2,7 +2,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import type { Wishes } from '../sandbox/frame/control';
-import { button, enter, enterHome, expect, test, unsaid, type Sandbox } from './app';
+import { button, enter, enterAs, enterHome, expect, leaveFor, test, unsaid, type Sandbox } from './app';
 
 const goTo = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
 
@@ -11,24 +11,30 @@ async function goToData(page: Page, row: RegExp) {
   await button(page, row).click();
 }
 
+const openPrivacy = (page: Page) => page.evaluate(() => globalThis.app.goTo('MyProfileV2Navigator', 'LoginAndPrivacy'));
+
 interface Change {
   name: string;
-  /** Without one the everyday member, from the home on. */
-  member?: string;
+  /** Signs in, up to the home; without it the everyday member. */
+  enter?: (page: Page) => Promise<void>;
   /** Goes up to the press that sends, and gives its button. */
   reach: (page: Page) => Promise<Locator>;
   path: string;
-  /** What members read of it. */
+  /** What members read once it is done. */
+  done?: string | RegExp;
+  /** What shows from the home on, once the back end holds it. */
+  held?: (page: Page) => Promise<Locator>;
+  /** What became of it is known also without a good answer. */
   told?: {
     method: string;
     failed: string | RegExp;
-    done: string | RegExp;
-    /** What shows from the home on, once the back end holds the change. */
-    held: (page: Page) => Promise<Locator>;
     /** A good answer has no body. */
     isEmpty?: boolean;
   };
 }
+
+/** The one to which the appointment is moved. */
+let hour = '';
 
 const changes: Change[] = [
   {
@@ -42,10 +48,10 @@ const changes: Change[] = [
     told: {
       method: 'PATCH',
       failed: 'Não foi possível confirmar sua presença',
-      done: 'Sua presença está confirmada',
-      held: async (page) => page.getByText('Presença confirmada'),
       isEmpty: true,
     },
+    done: 'Sua presença está confirmada',
+    held: async (page) => page.getByText('Presença confirmada'),
   },
   {
     name: 'a cancellation',
@@ -59,11 +65,31 @@ const changes: Change[] = [
     told: {
       method: 'DELETE',
       failed: 'Não foi possível cancelar a consulta',
-      done: 'Sua consulta foi cancelada',
-      held: async (page) => {
-        await goTo(page, 'My_Schedules_Navigator');
-        return page.getByText('Você não tem agendamentos');
-      },
+    },
+    done: 'Sua consulta foi cancelada',
+    held: async (page) => {
+      await goTo(page, 'My_Schedules_Navigator');
+      return page.getByText('Você não tem agendamentos');
+    },
+  },
+  {
+    name: 'a move',
+    path: '/v2/booking-flow/health/scheduled-appointments',
+    reach: async (page) => {
+      await goTo(page, 'My_Schedules_Navigator');
+      await button(page, 'Ver detalhes').click();
+      await button(page, 'Remarcar').click();
+      await button(page, 'Avançar').click();
+      await button(page, /^Agendar/).click();
+      const free = page.getByRole('button', { name: /^\d\d:\d\d/ }).filter({ visible: true });
+      hour = (await free.nth(1).textContent())?.slice(0, 5) ?? '';
+      await free.nth(1).click();
+      return button(page, 'Confirmar agendamento');
+    },
+    done: 'Sua consulta foi agendada',
+    held: async (page) => {
+      await goTo(page, 'My_Schedules_Navigator');
+      return page.getByText(new RegExp(hour)).filter({ visible: true });
     },
   },
   {
@@ -73,6 +99,27 @@ const changes: Change[] = [
       await button(page, /^Notificações/).click();
       await button(page, 'Ativar boleto digital').click();
       return button(page, 'Confirmar');
+    },
+    done: 'Boleto digital ativado',
+    held: async (page) => {
+      await button(page, /^Notificações/).click();
+      await page.getByText('Você tem um boleto vencido').filter({ visible: true }).waitFor();
+      return page.getByRole('main').filter({ hasNot: page.getByRole('button', { name: 'Ativar boleto digital' }) });
+    },
+  },
+  {
+    name: "the company's access",
+    enter: (page) => enterAs(page, 'm42', /^Patrícia/),
+    path: '/v1/company-authorization/enable',
+    reach: async (page) => {
+      await openPrivacy(page);
+      await page.getByRole('switch', { name: 'Acesso da empresa' }).click();
+      return button(page, 'Retirar acesso');
+    },
+    told: { method: 'POST', failed: 'Não conseguimos salvar sua escolha', isEmpty: true },
+    held: async (page) => {
+      await openPrivacy(page);
+      return page.getByRole('switch', { name: 'Acesso da empresa', checked: false });
     },
   },
   {
@@ -115,11 +162,11 @@ const changes: Change[] = [
     told: {
       method: 'POST',
       failed: 'Por favor, tente novamente mais tarde.',
-      done: /, 12 - .*CEP: 60165-121/,
-      held: async (page) => {
-        await goTo(page, 'MyProfileV2Navigator');
-        return button(page, /^Endereço.*, 12 - .*CEP: 60165-121/);
-      },
+    },
+    done: /, 12 - .*CEP: 60165-121/,
+    held: async (page) => {
+      await goTo(page, 'MyProfileV2Navigator');
+      return button(page, /^Endereço.*, 12 - .*CEP: 60165-121/);
     },
   },
   {
@@ -134,16 +181,16 @@ const changes: Change[] = [
     told: {
       method: 'PUT',
       failed: /^Não conseguimos salvar seus dados bancários/,
-      done: 'Dados bancários salvos com sucesso.',
-      held: async (page) => {
-        await goTo(page, 'MyProfileV2Navigator');
-        return button(page, /^Dados bancários.*conta 998877/);
-      },
+    },
+    done: 'Dados bancários salvos com sucesso.',
+    held: async (page) => {
+      await goTo(page, 'MyProfileV2Navigator');
+      return button(page, /^Dados bancários.*conta 998877/);
     },
   },
   {
     name: 'an attendance left without an opinion',
-    member: 'a2',
+    enter: (page) => enter(page, 'a2'),
     path: '/v1/five-stars-flow/five-stars',
     reach: async (page) => {
       await page.getByText('1 de 3').waitFor();
@@ -161,10 +208,10 @@ const tomorrow: Wishes = {
 const timesSent = async (sandbox: Sandbox, path: string) =>
   (await sandbox.requests()).filter((one) => one.method !== 'GET' && one.path === path).length;
 
-for (const { name, member, reach, path } of changes) {
+for (const { name, enter = enterHome, reach, path } of changes) {
   test(`two presses send ${name} once`, async ({ page, sandbox }) => {
     await sandbox.set(tomorrow);
-    await (member ? enter(page, member) : enterHome(page));
+    await enter(page);
     const last = await reach(page);
     await expect(last).toBeEnabled();
     await sandbox.forgetRequests();
@@ -180,18 +227,18 @@ for (const { name, member, reach, path } of changes) {
   });
 }
 
-for (const { name, reach, path, told } of changes) {
-  if (!told) continue;
-  const { method, failed, done, held, isEmpty } = told;
+for (const { name, enter = enterHome, reach, path, told, done, held } of changes) {
+  if (!told || !held) continue;
+  const { method, failed, isEmpty } = told;
   test(`what became of ${name} is told, whatever the answer`, async ({ page, sandbox }) => {
     await sandbox.set(tomorrow);
-    await enterHome(page);
-    const sendAndHear = async (answer: object, text: string | RegExp) => {
+    await enter(page);
+    const sendAndHear = async (answer: object, text?: string | RegExp) => {
       const last = await reach(page);
       await sandbox.set({ answers: [{ path, method, ...answer }] });
       await sandbox.forgetRequests();
       await last.click();
-      await expect(page.getByText(text)).toBeVisible();
+      await (text ? expect(page.getByText(text)).toBeVisible() : expect(last).toBeHidden());
       expect(await timesSent(sandbox, path)).toBe(1);
       await sandbox.set({ answers: [{ path }] });
       await page.goto('/');
@@ -202,5 +249,56 @@ for (const { name, reach, path, told } of changes) {
     }
     await sendAndHear({ lost: true }, done);
     await expect(await held(page)).toBeVisible();
+  });
+}
+
+/**
+ * Lets answers wait that tell how it was before a change: from the start on those to a second look at the appointments, and
+ * all between `hold` and `pass`.
+ */
+async function followReads(page: Page) {
+  let isHeld = (path: string) => path.endsWith('/beneficiary/home');
+  let looks = 0;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(/\/v\d\//, async (route) => {
+    const { pathname } = new URL(route.request().url());
+    const isFirstLook = pathname.endsWith('/beneficiary/home') && (looks += 1) === 1;
+    if (isFirstLook || route.request().method() !== 'GET' || !isHeld(pathname)) return route.continue();
+    const response = await route.fetch();
+    await released;
+    return route.fulfill({ response });
+  });
+  return {
+    release,
+    // What decides about other requests comes at once.
+    hold: () => (isHeld = (path) => !path.includes('togglz')),
+    pass: () => (isHeld = () => false),
+  };
+}
+
+for (const { name, enter = enterHome, reach, done, held } of changes) {
+  if (!held) continue;
+  test(`what was asked for before ${name} and comes after it is not shown`, async ({ page, sandbox }) => {
+    await sandbox.set(tomorrow);
+    const reads = await followReads(page);
+    await enter(page);
+    const last = await reach(page);
+    reads.hold();
+    await leaveFor(page, 0.2);
+    await page.waitForTimeout(500);
+    reads.pass();
+    await last.click();
+    if (done) {
+      await expect(page.getByText(done).filter({ visible: true }).first()).toBeVisible();
+      const close = page.getByRole('dialog').getByRole('button', { name: /^(Fechar|Entendi)$/ });
+      if ((await close.count()) > 0) await close.last().click();
+    } else await expect(last).toBeHidden();
+    await goTo(page, 'StartNavigator');
+    const now = await held(page);
+    await expect(now).toBeVisible();
+    reads.release();
+    await page.waitForTimeout(1000);
+    await expect(now).toBeVisible();
   });
 }

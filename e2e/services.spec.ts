@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
-import { button, enter, expect, leaveFor, test } from './app';
+import { button, enter, enterHome, expect, leaveFor, test } from './app';
 
 const search = (page: Page) => page.getByRole('searchbox', { name: 'Buscar serviço' });
 
@@ -127,4 +127,25 @@ test('without the details of the plan the services can be asked for again', asyn
   await sandbox.set({ reset: true });
   await retry.click();
   await expect(button(page, 'Token')).toBeVisible();
+});
+
+test('of two services that were pressed the last one opens, and nothing over it', async ({ page }) => {
+  await enterHome(page);
+  await expect(button(page, 'Agendar exame')).toBeVisible();
+  let answer = () => {};
+  const asked = new Promise<void>((resolve) => {
+    const hold = (route: Route) => {
+      answer = () => void route.continue();
+      resolve();
+    };
+    void page.route('**/togglz*', hold, { times: 1 });
+  });
+  await button(page, 'Agendar consulta').click();
+  await asked;
+  await button(page, 'Agendar exame').click();
+  const drawer = page.getByRole('dialog').getByRole('button', { name: 'Confirmar e continuar' });
+  await expect(drawer).toBeVisible();
+  answer();
+  await page.waitForTimeout(1500);
+  await expect(drawer).toBeVisible();
 });

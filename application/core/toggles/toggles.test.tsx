@@ -34,6 +34,16 @@ test('a slow toggle is off after three seconds, and on when its answer comes', a
   expect([await asked, await cached]).toEqual([false, false]);
   await jest.advanceTimersByTimeAsync(2000);
   expect(queryClient.getQueryData([FeatureNameEnum.PACMAN])).toBe(true);
+
+  // Switched off meanwhile: a newer answer stays.
+  const ask = () => queryClient.fetchQuery({ ...featureQuery(FeatureNameEnum.PACMAN), staleTime: 0 });
+  const slow = ask();
+  await jest.advanceTimersByTimeAsync(3000);
+  await slow;
+  answer({ statusCode: 200, body: { enabled: false } });
+  await ask();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(queryClient.getQueryData([FeatureNameEnum.PACMAN])).toBe(false);
   jest.useRealTimers();
 });
 

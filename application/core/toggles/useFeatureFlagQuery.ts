@@ -18,9 +18,12 @@ export const featureQuery = (name: string) =>
       const last = () => client.getQueryData<boolean>(queryKey) ?? false;
       const answer = readFeature(name).then((isOn) => isOn ?? false, last);
       const inTime = await within(PATIENCE, answer);
-      // What comes late still counts, or a slow moment would hide a part of the app for five minutes.
-      if (inTime === undefined) void answer.then((isOn) => client.setQueryData(queryKey, isOn));
-      return inTime ?? last();
+      if (inTime !== undefined) return inTime;
+      // What comes late still counts, or a slow moment would hide a part of the app for five minutes. A newer answer stays.
+      const answers = () => client.getQueryState(queryKey)?.dataUpdateCount ?? 0;
+      const before = answers();
+      void answer.then((isOn) => answers() <= before + 1 && client.setQueryData(queryKey, isOn));
+      return last();
     },
     staleTime: FIVE_MINUTES,
     refetchOnWindowFocus: holdsFor(HOUR),
