@@ -1,4 +1,6 @@
 // What members are told as sent is at the back end, whole: each form that takes files, whatever becomes of the second one.
+import { rmSync, writeFileSync } from 'node:fs';
+
 import type { Page } from '@playwright/test';
 
 import { button, enterHome, expect, test, type Sandbox } from './app';
@@ -130,7 +132,10 @@ async function held(sandbox: Sandbox) {
 }
 
 for (const { name, reach, upload, sendsByHand, cannotLook, finish, goOn } of forms) {
-  test(`${name} goes out with all its files: one fails, one comes late, one is lost`, async ({ page, sandbox }) => {
+  test(`${name} goes out with all its files: one fails, one vanishes, one comes late, one is lost`, async ({
+    page,
+    sandbox,
+  }) => {
     await enterHome(page);
     await reach(page);
     const send = async () => {
@@ -154,20 +159,24 @@ for (const { name, reach, upload, sendsByHand, cannotLook, finish, goOn } of for
     await send();
     await arrives('a.pdf');
 
-    // One that failed is sent once more, or given up.
+    // One that failed is sent once more. One that has vanished from the phone meanwhile can only be given up.
+    const vanishing = test.info().outputPath('x.pdf');
+    writeFileSync(vanishing, paper('x.pdf').buffer);
     const webPage = { status: 200, body: '<!DOCTYPE html><p>Em manutenção' };
-    for (const [file, answer, way] of [
-      ['b.pdf', { status: 500 }, 'Reenviar'],
-      ['x.pdf', webPage, 'Cancelar'],
+    for (const [file, answer] of [
+      [paper('b.pdf'), { status: 500 }],
+      [vanishing, webPage],
     ] as const) {
       await sandbox.set({ answers: [{ path: upload, method: 'POST', ...answer, times: 1 }] });
-      await (await choose(page)).setFiles(paper(file));
+      await (await choose(page)).setFiles(file);
       await send();
       await expect(button(page, 'Reenviar')).toBeVisible();
       await isHeld('O arquivo não foi enviado');
-      await button(page, way).click();
-      if (way === 'Reenviar') await arrives(file);
+      if (file === vanishing) rmSync(vanishing);
+      await button(page, 'Reenviar').click();
+      if (file !== vanishing) await arrives('b.pdf');
     }
+    await button(page, 'Cancelar').click();
     await expect(page.getByText('x.pdf')).toHaveCount(0);
 
     // The picker has closed, and the photo is still on its way from the cloud.

@@ -191,10 +191,10 @@ export function expoModules({ kept, allows, hasBiometry, opened, picks, copy, pr
     }
   }
 
-  /** What the member chooses next; without anything they change their mind. */
+  /** What the member chooses next; without anything they change their mind. A promise comes late, as from the cloud. */
   const picked = (folder, describe) => () =>
-    promise(() => {
-      const file = picks.shift();
+    promise(async () => {
+      const file = await picks.shift();
       if (!file) return { canceled: true, assets: null };
       const uri = `file:///cache/${folder}/${disk.size}${/\.\w+$/.exec(file.name)?.[0] ?? ''}`;
       disk.set(uri, Buffer.from(file.content));

@@ -101,8 +101,16 @@ async function askWithFile(app) {
   expect(faults.join(), '', 'The faults heard of a step that succeeded');
   await app.press(/^Adicionar anexo/);
   await app.press('Entendi');
-  app.picks.push({ name: 'Pedido médico.PDF', type: 'application/pdf', content: '%PDF-1.4' });
+  // The picker has closed, and the file is still on its way from the cloud.
+  let arrive;
+  app.picks.push(new Promise((done) => (arrive = done)));
   await app.press('Documentos');
+  await app.press('Fechar');
+  await app.see('Preparando o arquivo...');
+  await app.press('Enviar solicitação');
+  await app.see('Aguarde o envio do arquivo');
+  await app.press('Entendi');
+  arrive({ name: 'Pedido médico.PDF', type: 'application/pdf', content: '%PDF-1.4' });
   await app.see('Pedido_medico.pdf');
   await app.press('Enviar solicitação');
   await app.see('Conclusão');

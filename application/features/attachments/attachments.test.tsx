@@ -47,9 +47,12 @@ function Step({ name }: { name: keyof typeof uploads }) {
 const open = (name: keyof typeof uploads) => render(<Step name={name} />, { wrapper: OverlayProvider });
 const box = /Adicionar (arquivo|anexo)/;
 
-async function choose(source: 'Documentos' | 'Tirar uma foto' | 'Enviar foto', file?: PickedFile) {
+async function choose(
+  source: 'Documentos' | 'Tirar uma foto' | 'Enviar foto',
+  file?: PickedFile | Promise<PickedFile>,
+) {
   const picker = { Documentos: pickDocument, 'Tirar uma foto': takePhoto, 'Enviar foto': pickPhoto }[source];
-  jest.mocked(picker as typeof pickPhoto).mockResolvedValueOnce(file);
+  jest.mocked(picker as typeof pickPhoto).mockReturnValueOnce(Promise.resolve(file));
   if (!screen.queryByText(source)) fireEvent.press(await screen.findByRole('button', { name: box }));
   const row = await screen.findByText(source);
   await act(async () => fireEvent.press(row));
@@ -112,6 +115,18 @@ test('an upload that failed or was lost stays named until the next one, and is i
   await choose('Documentos', pdf('d.pdf'));
   await waitFor(() => expect(listed).toHaveLength(1));
   expect(screen.queryByText('c.pdf')).toBeNull();
+});
+
+test('what is given up while the phone still fetches it is not sent once it comes, and makes room for another', async () => {
+  open('reimbursement');
+  let arrive = (_: PickedFile) => {};
+  const late = new Promise<PickedFile>((done) => (arrive = done));
+  await choose('Enviar foto', late);
+  fireEvent.press(await screen.findByRole('button', { name: 'Cancelar' }));
+  await act(async () => arrive(pdf('a.pdf')));
+  await choose('Documentos', pdf('b.pdf'));
+  await waitFor(() => expect(listed).toHaveLength(1));
+  expect(send.mock.calls.map(([file]) => file.name)).toEqual(['b.pdf']);
 });
 
 test('where the member sends by hand, a failed file can be sent again', async () => {

@@ -164,6 +164,8 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
 
   const isSending = pending?.state === 'sending';
   const isOnItsWay = isPicking || isSending;
+  /** Of a file that would be gone if the step were left now. */
+  const missing: Hindrance | undefined = isOnItsWay ? 'onItsWay' : pending && 'failed';
   return {
     rules,
     files,
@@ -173,6 +175,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
     isPicking,
     isSending,
     isOnItsWay,
+    missing,
     isReplaced,
     isRemoving,
     isPointedOut,

@@ -49,7 +49,7 @@ interface Props
   onContinue: () => void;
 }
 
-/** The step with the files, each sent as it is picked. Nobody leaves it while one is on its way. */
+/** The step with the files, each sent as it is picked. Nobody leaves it while one is on its way, or has failed. */
 export function UploadStep({
   stage,
   flow,
@@ -87,7 +87,7 @@ export function UploadStep({
     <StepFrame
       stage={stage}
       flow={flow}
-      onBack={() => (attachments.isOnItsWay ? attachments.hinder('onItsWay') : onBack())}
+      onBack={() => (attachments.missing ? attachments.hinder(attachments.missing) : onBack())}
       footer={
         <Button mode="contained" disabled={needsFile && options.files.length === 0} onPress={() => void goOn()}>
           {buttonText}
