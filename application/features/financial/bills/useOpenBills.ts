@@ -30,8 +30,7 @@ async function getOpenBills(member: ReturnType<typeof regionalCredentials>): Pro
 export function useOpenBills() {
   const { selectedBeneficiary, infosBeneficiary } = useAuth();
   const { isOn, isUnknown: isUndecided } = useRegional('bills');
-  const credentials = regionalCredentials(infosBeneficiary);
-  const member = isOn ? credentials : undefined;
+  const member = isOn ? regionalCredentials(infosBeneficiary) : undefined;
   const { data, isFetching, isError, refetch } = useQuery({
     queryKey: ['openBills', selectedBeneficiary?.cdUsuarioC, member?.userCode],
     queryFn: () => getOpenBills(member),
@@ -42,8 +41,8 @@ export function useOpenBills() {
   const isUnknown = !data || (isError && bills.length === 0);
   return {
     bills,
-    /** These are all that there are: no switch hides any. */
-    isWhole: data?.isWhole === true && member === credentials,
+    /** These are all that there are. */
+    isWhole: data?.isWhole === true,
     /** Some could not be loaded, or what shows may be out of date. */
     areBillsMissing: (isError || data?.isWhole === false) && !isFetching,
     isLoading: isUnknown && (isFetching || !isError),
