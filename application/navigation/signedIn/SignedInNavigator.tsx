@@ -75,7 +75,9 @@ export function SignedInNavigator({ route }: { route: { params?: { hideWalletToa
 
   const isNewHere = gates?.isConnected && !gates.isOnboardingDone && !gates.isFirstAccessDone;
   useEffect(() => {
-    if (isNewHere) preparePlans();
+    if (!isNewHere) return;
+    preparePlans();
+    void frame[Screens.CONTRACT_SELECTION_INITIAL]?.prepare?.().catch(() => undefined);
   }, [isNewHere]);
 
   if (!gates) return <ScreenLoading />;
