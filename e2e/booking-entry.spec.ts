@@ -36,7 +36,7 @@ for (const [kind, listed, asked] of [
   });
 }
 
-const closed = 'Agendamento indisponível no momento';
+const closed = 'Agendamento indisponível';
 const options = 'Revise os dados antes de prosseguir';
 
 for (const [situation, member, kind, stands] of [

@@ -68,7 +68,7 @@ const inside = (screen: string | undefined, params: Params | undefined) =>
 
 /** The stack in which the member's screens lie above each other. */
 function stack() {
-  const root = navigationRef.getRootState();
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   return root?.routes[root.index]?.state;
 }
 

@@ -8,7 +8,7 @@ const texts = {
     WITHOUT_RIGHT: 'Você é titular sem direito a atendimento neste plano. Para agendar, escolha um dependente.',
   },
   SCHEDULE: {
-    THIS_FUNCTION_UNAVAILABLE: 'Agendamento indisponível no momento',
+    THIS_FUNCTION_UNAVAILABLE: 'Agendamento indisponível',
     CHECK_ADMINISTRATOR_FOR_MORE_INFORMATION:
       'Procure a administradora do seu plano para saber como agendar. Em caso de dúvidas, fale com nosso atendimento.',
   },

@@ -6,6 +6,8 @@ import { t } from '@/core/translations';
 import { loadingStatesEnum, type SchedulingType } from '@/core/vocabulary';
 import { Button, CustomHeader, Images, Layout, Picture, Text, useTheme } from '@/design-system';
 import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
+import { areaAt } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
 
 import { whyNoBooking } from '../gate';
 import { bookingTitle } from '../titles';
@@ -21,6 +23,7 @@ export function Defaulting({ kind, onBack }: Props) {
   const { infosBeneficiary } = useAuth();
   // A suspension may be lifted while this shows: no company or administrator is to be asked for it then.
   const [why] = useState(() => whyNoBooking(kind));
+  const [isOverHome] = useState(() => areaAt(-2) === Navigators.START_NAVIGATOR);
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const room =
     kind === 'EXAM'
@@ -45,7 +48,7 @@ export function Defaulting({ kind, onBack }: Props) {
           )}
         </Text>
         <Button mode="contained" onPress={onBack}>
-          {t('COMMON.GO_BACK_TO_INITIAL')}
+          {t(isOverHome ? 'COMMON.GO_BACK_TO_INITIAL' : 'COMMON.GO_BACK')}
         </Button>
         <Button mode="outlined" loading={loadingUrl === loadingStatesEnum.PENDING} onPress={chat}>
           {t('COMMON.START_CHAT_ONLINE')}
