@@ -1,6 +1,7 @@
 import { flag, object, optional, text, withDefault } from '@/core/fields';
 import { asMeant, failureOf, type HttpResponse } from '@/core/http';
 import { person, session } from '@/core/session';
+import { within } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
 import type { Booking } from './records';
@@ -63,10 +64,13 @@ export interface QueueWish {
 export type QueueOutcome =
   | { type: 'filed'; protocol?: string }
   | { type: 'failed' }
-  /** No answer came, and none to the question after it: it may be filed. The protocols will tell. */
+  /** No clear answer came, or none to the question after it: it may be filed. The protocols will tell. */
   | { type: 'unknown' }
   /** Somebody else has been chosen or has signed in meanwhile: say nothing. */
   | { type: 'outdated' };
+
+/** Nobody is held for longer by the question what became of it. */
+const PATIENCE = 10_000;
 
 export async function joinQueue(booking: Booking, wish: QueueWish): Promise<QueueOutcome> {
   const { scheduleData, phone } = booking;
@@ -89,8 +93,8 @@ export async function joinQueue(booking: Booking, wish: QueueWish): Promise<Queu
     return { type: 'filed', protocol: optional(filed).read(answer.body, 'request')?.protocolo };
   }
   // Only the answer may have got lost, now or the time before.
-  const isThere = await hasOpenRequest(booking).catch(() => false);
+  const isThere = await within(PATIENCE, hasOpenRequest(booking)).catch(() => undefined);
   if (!isSamePerson()) return { type: 'outdated' };
   if (isThere) return { type: 'filed' };
-  return { type: failureOf(answer) === 'noAnswer' ? 'unknown' : 'failed' };
+  return { type: isThere === undefined || failureOf(answer) === 'noAnswer' ? 'unknown' : 'failed' };
 }

@@ -28,7 +28,7 @@ const questions: Partial<Record<string, TextKey>> = {
 
 /** What is given up: nobody is to fear for an appointment that stands, or to take one for lost that may be made. */
 function wordsFor({ unclear, schedulingType, scheduleData }: BookingState): [heading: TextKey, text: TextKey] {
-  if (unclear) return ['REQUEST_SCHEDULE.NO_CONFIRMATION.TITLE', 'SCHEDULE.LEAVE_UNCONFIRMED'];
+  if (unclear?.isDenied === false) return ['REQUEST_SCHEDULE.NO_CONFIRMATION.TITLE', 'SCHEDULE.LEAVE_UNCONFIRMED'];
   if (scheduleData.codeSchedule) return ['SCHEDULE.LEAVE_MOVE.TITLE', 'SCHEDULE.LEAVE_MOVE.TEXT'];
   return ['SCHEDULE.DISCARD_SCHEDULE', questions[schedulingType] ?? 'SCHEDULE.WANT_DISCARD_EXAM'];
 }

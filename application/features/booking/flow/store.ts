@@ -40,8 +40,8 @@ export interface BookingState extends Booking {
   wasInPerson?: boolean;
   /** How often no appointment came of it: somebody else may have the hour, so the free ones are asked for anew. */
   failedTries?: number;
-  /** What was sent without a clear answer: it may be an appointment by now. */
-  unclear?: Booking;
+  /** What was sent without a clear answer: it may be an appointment by now, though nobody thinks so where `isDenied`. */
+  unclear?: Booking & { isDenied: boolean };
   /** What the booking held before a triage changed it. */
   beforeTriage?: ScheduleData;
   /** What the back end made of it. */
@@ -145,7 +145,8 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
       change({ email });
     },
     /** Kept until it is known what became of it. */
-    leaveUnclear: () => setState(({ schedulingType, scheduleData }) => ({ unclear: { schedulingType, scheduleData } })),
+    leaveUnclear: (isDenied = false) =>
+      setState(({ schedulingType, scheduleData }) => ({ unclear: { schedulingType, scheduleData, isDenied } })),
     forgetUnclear: () => setState({ unclear: undefined }),
     /** With what became an appointment, should the member have chosen something else since. */
     finish: (booked: Booked, { schedulingType, scheduleData }: Booking = getState()) =>

@@ -91,6 +91,7 @@ export function useSending() {
       const found = await within(PATIENCE, findUnclear(now())).catch(SendError);
       if (found) return end(found.booked, found.made);
       if (found === undefined) return { type: 'unknown' };
+      leaveUnclear(outcome.type === 'failed');
     }
     // It may have been cancelled meanwhile, or its hour has passed.
     const isMove = now().scheduleData.codeSchedule !== undefined && outcome.type !== 'unknown';
