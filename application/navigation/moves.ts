@@ -294,13 +294,6 @@ export function holdOverlay(): () => boolean {
   return () => isHere() && (overlay === undefined || overlays.includes(overlay));
 }
 
-/** The same for what goes out only while the member waits for it: a question or drawer that opens above it is a second thought. */
-export function holdView(): () => boolean {
-  const isHere = holdPlace();
-  const before = overlays;
-  return () => isHere() && overlays.every((overlay) => before.includes(overlay));
-}
-
 /** For the moves between the steps of a flow. After a wait the caller's step may no longer be in front: then nothing moves. */
 export function useStepMove(): (action: NavigationAction) => void {
   const navigation = useNavigation();

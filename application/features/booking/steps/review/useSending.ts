@@ -9,7 +9,7 @@ import { within } from '@/core/utils';
 import { slotInstant } from '@/features/appointment-summary';
 import { findMade, hasOpenRequest, isReplacedThere, type Booking, type BookingOutcome } from '@/features/booking-core';
 import { refreshSchedules } from '@/features/schedules';
-import { holdView } from '@/navigation/moves';
+import { holdPress } from '@/navigation/moves';
 
 import { isSameChoice, useBookingOperations, useSource, useSteps, type BookingState } from '../../flow';
 import { logConfirmed, logMade } from './events';
@@ -114,9 +114,9 @@ export function useSending() {
     isBusy.current = true;
     setProgress('asking');
     const isSamePerson = person.hold();
-    const isInView = holdView();
+    const isStillWaiting = holdPress();
     try {
-      await work(() => isSamePerson() && isInView());
+      await work(() => isSamePerson() && isStillWaiting());
     } finally {
       isBusy.current = false;
       setProgress(undefined);
