@@ -154,7 +154,7 @@ test('each refusal on the way to an account has its own words and a way on', asy
   await button(page, 'Continuar').click();
 
   await button(page, 'Não recebi o código').click();
-  await expect(page.getByRole('button', { name: /^Aguarde 01m 5/ })).toBeDisabled();
+  await expect(page.getByRole('button', { name: /^Aguarde 1 minuto 5/ })).toBeDisabled();
   await page.clock.fastForward('02:00');
   await button(page, 'Reenviar').click();
   await expect(page.getByText('Código reenviado')).toBeVisible();
@@ -196,7 +196,7 @@ test('members whom no code reaches, or who gave wrong data, find a way on', asyn
   await identify(page, 'm1@example.com');
   await button(page, 'Tentar novamente').click();
   await button(page, 'Entendi').click();
-  await expect(page.getByRole('button', { name: /^Reenviar código em 0[45]m/ })).toBeDisabled();
+  await expect(page.getByRole('button', { name: /^Reenviar código em [45] minutos/ })).toBeDisabled();
   await page.clock.fastForward('05:00');
   await button(page, 'Reenviar código').click();
   await expect(page.getByText('Código reenviado')).toBeVisible();
