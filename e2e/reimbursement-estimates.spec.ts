@@ -89,12 +89,26 @@ test('who is chosen last has the estimate, with the files that were sent for it'
   await button(page, 'Continuar para revisão').click();
   await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
   // Contacts that were changed meanwhile show there, and go with it.
-  await sandbox.set({ office: { 'm2@example.com': { person: { email: 'nova@example.com' } } } });
-  await page.evaluate(() => globalThis.app.goTo('HelpNavigator'));
-  await page.goBack();
-  await expect(page.getByText('nova@example.com').filter({ visible: true })).toBeVisible();
+  const changeAddress = async (email: string) => {
+    await sandbox.set({ office: { 'm2@example.com': { person: { email } } } });
+    await page.evaluate(() => globalThis.app.goTo('HelpNavigator'));
+    await page.goBack();
+    await expect(page.getByText(email).filter({ visible: true })).toBeVisible();
+  };
+  await changeAddress('nova@example.com');
+  await sandbox.set({
+    answers: [{ path: '/v1/refund-flow/request-preview/*', method: 'PATCH', lost: true, times: 1 }],
+  });
   await button(page, 'Enviar solicitação').click();
-  await expect(page.getByText('Solicitação enviada')).toBeVisible();
+  await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
+  await button(page, 'Fechar').click();
+  // By then it has gone out and takes no change; the member reads what counts.
+  await changeAddress('tarde@example.com');
+  await sandbox.set({ answers: [{ path: '/v1/refund-flow/request-preview', method: 'PUT', status: 422 }] });
+  await button(page, 'Enviar solicitação').click();
+  const ending = page.getByRole('dialog', { name: 'Conclusão' });
+  await expect(ending).toContainText('vale com os dados anteriores');
+  await expect(ending).toContainText('nova@example.com');
 
   const requests = await sandbox.requests();
   expect(named(requests, 'POST', '/request-preview')).toHaveLength(2);

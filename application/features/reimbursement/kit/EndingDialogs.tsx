@@ -58,11 +58,17 @@ function EndingSolicitationModal({ type, protocolNumber, former }: EndingProps) 
       title={t('COMMON.CONCLUSION')}
       iconType="success"
       heading={t(title)}
-      text={t(description)}
+      text={t(former ? 'REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.SENT_BEFORE' : description)}
       textSize={16}
       dismissable={false}
       details={
         <>
+          {former?.bank && <AccountInBrief account={former.bank} />}
+          {former?.contacts && (
+            <Text size={16} style={styles.contacts}>
+              {`${Mask.phone(former.contacts.phoneNumber)}\n${former.contacts.email}`}
+            </Text>
+          )}
           <Pressable role="button" onPress={() => void copy()} style={styles.protocol}>
             <Icon name="assignment-filled" size={24} color={colors.PRIMARY} />
             <View style={styles.number}>
@@ -70,7 +76,6 @@ function EndingSolicitationModal({ type, protocolNumber, former }: EndingProps) 
               <Text size={16}>{protocolNumber}</Text>
             </View>
           </Pressable>
-          {former && <SentBefore {...former} />}
         </>
       }
     >
@@ -78,18 +83,6 @@ function EndingSolicitationModal({ type, protocolNumber, former }: EndingProps) 
         {t('REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.RETURN_REFUND_MENU')}
       </Button>
     </MessageDialog>
-  );
-}
-
-function SentBefore({ contacts, bank }: FormerData) {
-  return (
-    <View style={styles.former}>
-      <Text size={16} weight={600}>
-        {t('REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.SENT_BEFORE')}
-      </Text>
-      {bank && <AccountInBrief account={bank} />}
-      {contacts && <Text size={16}>{`${Mask.phone(contacts.phoneNumber)}\n${contacts.email}`}</Text>}
-    </View>
   );
 }
 
@@ -167,5 +160,5 @@ export function FinishDialogs({ type, finishing, former = {}, heading, onSend, o
 const styles = StyleSheet.create({
   protocol: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 16 },
   number: { flexShrink: 1 },
-  former: { gap: 16, paddingTop: 16 },
+  contacts: { paddingTop: 16 },
 });
