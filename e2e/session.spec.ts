@@ -259,5 +259,7 @@ for (const [field, list] of [
     await page.reload();
     await asked;
     await expect(page.getByText('Próximos agendamentos')).toBeVisible();
+    // What the answer says would show by now.
+    await page.waitForTimeout(500);
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });

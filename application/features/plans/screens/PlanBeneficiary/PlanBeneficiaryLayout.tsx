@@ -155,7 +155,7 @@ export function PlanBeneficiaryLayout({
     >
       {body()}
       {onSignOut && (
-        <ButtonBox>
+        <ButtonBox style={styles.signOut}>
           <Button mode="outlined" onPress={onSignOut}>
             {t('ACCOUNT_OPTIONS.SIGN_OUT')}
           </Button>
@@ -222,4 +222,5 @@ const NoPlans = () => (
 const styles = StyleSheet.create({
   list: { padding: 16, paddingBottom: 0 },
   notice: { marginBottom: 16 },
+  signOut: { alignItems: 'center', marginBottom: 24 },
 });
