@@ -36,6 +36,13 @@ test.each<[string, object, object[], string[], number | string]>([
   ['is refused', {}, [{ statusCode: 422 }], ['add'], 'failed'],
   ['got lost after it arrived', {}, [lost, holds(1, 2), good(2)], ['add', 'look', 'change 2'], 2],
   ['has an odd answer after it arrived', {}, [odd, holds(1, 2), good(2)], ['add', 'look', 'change 2'], 2],
+  [
+    'is answered with a failure after it arrived',
+    {},
+    [{ statusCode: 500 }, holds(1, 2), good(2)],
+    ['add', 'look', 'change 2'],
+    2,
+  ],
   ['got lost before it arrived', {}, [lost, holds(1)], ['add', 'look'], 'lost'],
   ['got lost, and nobody can tell', isLost, [{ statusCode: 422 }], ['look'], 'lost'],
   ['got lost, and is found later', isLost, [holds(1, 2), good(2)], ['look', 'change 2'], 2],
