@@ -219,4 +219,11 @@ test('what a dental procedure costs the member: by its name, by its group', asyn
   await page.getByRole('radio').last().click();
   await choose(page, 'Aplicar');
   await expect.poll(() => prices.count()).toBeLessThan(all);
+
+  // A group without code and name keeps its prices.
+  const procedimentos = [{ cdProcedimento: 81000001, nmProcedimento: 'LIMPEZA', valorProcedimento: 12.5 }];
+  const body = { grupoProcedimento: [{ procedimentos }], totalItems: 1 };
+  await sandbox.set({ answers: [{ path, status: 200, body }] });
+  await search(page, 'limpeza');
+  await expect(page.getByText('R$ 12,50')).toBeVisible();
 });

@@ -137,10 +137,21 @@ test('of several requests under a number the chosen one gets the documents; each
   await button(page, 'Continuar para anexos').click();
   await expect(page.getByText('Selecione uma solicitação.')).toBeInViewport();
 
-  await sandbox.set({
-    answers: [{ path: '/v1/refund-flow/additional-documents/requests', status: 500, times: 1 }],
-  });
+  const path = '/v1/refund-flow/additional-documents/requests';
   const more = page.getByRole('button', { name: 'Ver mais' }).last();
+  // Whoever searches while more is on its way gets what they have searched for.
+  await sandbox.set({ answers: [{ path, delay: 1500, times: 1 }] });
+  const asked = page.waitForRequest(`**${path}*`);
+  await more.click();
+  await asked;
+  await number.fill('999999999999');
+  await button(page, 'Buscar').click();
+  await button(page, 'Corrigir número').click();
+  await number.fill('260000000200');
+  await button(page, 'Buscar').click();
+  await expect(page.getByRole('radio')).toHaveCount(3);
+
+  await sandbox.set({ answers: [{ path, status: 500, times: 1 }] });
   await more.click();
   await expect(page.getByText('Não conseguimos buscar o reembolso')).toBeInViewport();
   await more.click();

@@ -113,6 +113,10 @@ test('a paged list asks for more at its end, and an empty page is a failure unti
   rerender(list([]));
   expect(screen.getByText('Não foi possível carregar as informações')).toBeTruthy();
   search('x');
+  rerender(list([], true));
+  expect(screen.getByText('Não foi possível carregar as informações')).toBeTruthy();
+  rerender(list([], false));
+  expect(screen.getByText('Tente outro nome')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Limpar busca' }));
   expect(onSearch.mock.calls).toEqual([['x'], ['']]);
 });
