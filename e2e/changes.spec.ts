@@ -30,6 +30,8 @@ interface Change {
     failed: string | RegExp;
     /** A good answer has no body. */
     isEmpty?: boolean;
+    /** It is sent from a form, whose ways out ask to wait. */
+    hasForm?: boolean;
   };
 }
 
@@ -162,6 +164,7 @@ const changes: Change[] = [
     told: {
       method: 'POST',
       failed: 'Por favor, tente novamente mais tarde.',
+      hasForm: true,
     },
     done: /, 12 - .*CEP: 60165-121/,
     held: async (page) => {
@@ -181,6 +184,7 @@ const changes: Change[] = [
     told: {
       method: 'PUT',
       failed: /^Não conseguimos salvar seus dados bancários/,
+      hasForm: true,
     },
     done: 'Dados bancários salvos com sucesso.',
     held: async (page) => {
@@ -300,5 +304,42 @@ for (const { name, enter = enterHome, reach, done, held } of changes) {
     reads.release();
     await page.waitForTimeout(1000);
     await expect(now).toBeVisible();
+  });
+}
+
+for (const { name, enter = enterHome, reach, path, told, held } of changes) {
+  if (!told || !held) continue;
+  const { method, hasForm } = told;
+  test(`${name} that is left while it is sent shows as the back end holds it`, async ({ page, sandbox }) => {
+    await sandbox.set(tomorrow);
+    await enter(page);
+    const last = await reach(page);
+    let arrive = () => {};
+    const isDue = new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+    await page.route(
+      (url) => url.pathname.endsWith(path),
+      async (route) => {
+        if (route.request().method() === method) await isDue;
+        await route.continue();
+      },
+    );
+    const sent = page.waitForRequest((request) => request.url().includes(path) && request.method() === method);
+    await last.click();
+    await sent;
+    if (hasForm) {
+      const question = page.getByRole('dialog').filter({ hasText: 'Aguarde o envio' });
+      for (const answer of ['Aguardar', 'Sair']) {
+        await button(page, 'Voltar').click();
+        await expect(question).toHaveAccessibleDescription(/^Aguarde o envio.*o envio continua/);
+        await question.getByRole('button', { name: answer }).click();
+      }
+    } else await goTo(page, 'HelpNavigator');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    arrive();
+    await goTo(page, 'StartNavigator');
+    await expect(await held(page)).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
   });
 }

@@ -5,7 +5,7 @@ import { dirname, join, relative, resolve } from 'node:path';
 
 const root = resolve(__dirname, '..');
 const rooms = ['core', 'design-system', 'features', 'navigation'];
-const leaves = new Set(['navigation/names', 'navigation/moves']);
+const leaves = new Set(['navigation/names', 'navigation/moves', 'navigation/openOverlays']);
 /** Steps of a booking and flows of reimbursement stand alone: what two of them need lies beside them. */
 const apart = [
   /^features\/booking\/steps\/([\w-]+)/,

@@ -13,6 +13,7 @@ import {
 import { useCallback, useContext, useEffect, useRef } from 'react';
 
 import { Navigators, ServicesScreens, StartScreens } from './names';
+import { openOverlays } from './openOverlays';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
@@ -247,19 +248,9 @@ export function returnTo(screen: string, params?: Params): void {
   if (navigationRef.isReady()) move(StackActions.popTo(screen, params));
 }
 
-/** Grows with all that members turn to: what they press, the screens they go to, the drawers and dialogs that open. */
+/** Grows with what members press and the screens they go to; `turns` also with the drawers and dialogs that open. */
 let turn = 0;
-
-/** The drawers and dialogs that are open, lowest first. */
-let overlays: readonly symbol[] = [];
-
-export function addOverlay(overlay: symbol): () => void {
-  turn += 1;
-  overlays = [...overlays, overlay];
-  return () => {
-    overlays = overlays.filter((other) => other !== overlay);
-  };
-}
+const turns = () => turn + openOverlays.opened();
 
 /** Gives a test for use after a wait: is the member still where they were? Whoever has moved on is not moved again. */
 export function holdPlace(): () => boolean {
@@ -278,20 +269,21 @@ navigationRef.addListener('state', () => {
  * wants nothing of it any more, also when they are back.
  */
 export function holdPress(): () => boolean {
-  const own = (turn += 1);
+  turn += 1;
+  const own = turns();
   const isHere = (isAtPress = holdPlace());
-  return () => own === turn && isHere();
+  return () => own === turns() && isHere();
 }
 
 /** The same for a press that may be made in a drawer or dialog: whoever closes that wants nothing of it any more. */
 export function holdOverlay(): () => boolean {
   const isHere = holdPress();
-  let overlay = overlays.at(-1);
+  let overlay = openOverlays.entered().at(-1);
   // What the press itself has closed is no place to be in.
   setTimeout(() => {
-    if (overlay && !overlays.includes(overlay)) overlay = undefined;
+    if (overlay && !openOverlays.entered().includes(overlay)) overlay = undefined;
   });
-  return () => isHere() && (overlay === undefined || overlays.includes(overlay));
+  return () => isHere() && (overlay === undefined || openOverlays.entered().includes(overlay));
 }
 
 /** For the moves between the steps of a flow. After a wait the caller's step may no longer be in front: then nothing moves. */

@@ -6,6 +6,7 @@ import { SpacerVertical } from '../foundation/Spacer';
 import { Text } from '../foundation/Text';
 import { DialogIcon, type DialogIconType } from '../overlay/DialogIcon';
 import { Modal, type ModalProps } from '../overlay/Modal';
+import { OverlayText } from '../overlay/Overlay';
 import type { ThemeColor } from '../theme';
 
 export type MessageDialogProps = Pick<ModalProps, 'title' | 'onDismiss' | 'dismissable' | 'testID'> & {
@@ -41,22 +42,24 @@ export function MessageDialog({
   return (
     <Modal visible={visible} footer={<View style={styles.buttons}>{children}</View>} {...modal}>
       <View style={styles.body}>
-        <View style={styles.head}>
-          <DialogIcon type={iconType} icon={icon} />
-          {heading ? (
-            <>
-              <SpacerVertical />
-              <Text size={20} weight={headingWeight} bold center color={color}>
-                {heading}
-              </Text>
-            </>
+        <OverlayText>
+          <View style={styles.head}>
+            <DialogIcon type={iconType} icon={icon} />
+            {heading ? (
+              <>
+                <SpacerVertical />
+                <Text size={20} weight={headingWeight} bold center color={color}>
+                  {heading}
+                </Text>
+              </>
+            ) : null}
+          </View>
+          {text ? (
+            <Text size={textSize} center color={color}>
+              {text}
+            </Text>
           ) : null}
-        </View>
-        {text ? (
-          <Text size={textSize} center color={color}>
-            {text}
-          </Text>
-        ) : null}
+        </OverlayText>
         {details}
       </View>
     </Modal>

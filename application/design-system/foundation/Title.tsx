@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Platform, type Text as PlatformText } from 'react-native';
 
-import { openOverlays } from '../overlay/openOverlays';
+import { openOverlays } from '@/navigation/openOverlays';
+
 import { useOverlayTitleId } from '../overlay/Overlay';
 import { leadReader, onReaderLost } from './leadReader';
 import { Text, wordsOf, type TextProps } from './Text';

@@ -2,8 +2,9 @@ import { useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PortalHost, PortalProvider } from 'react-native-teleport';
 
+import { openOverlays } from '@/navigation/openOverlays';
+
 import '../foundation/spaceKey';
-import { openOverlays } from './openOverlays';
 import { noteTap, SecondTap } from './SecondTap';
 import { KeepWindowInsets } from './WindowInsets';
 

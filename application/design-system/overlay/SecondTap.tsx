@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { onNewView } from '@/core/feedback';
-
-import { openOverlays } from './openOverlays';
+import { openOverlays } from '@/navigation/openOverlays';
 
 /** Within so many milliseconds and so near, two taps are one of a shaking hand. */
 const REACH = 96;
@@ -23,11 +22,11 @@ export function SecondTap() {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const hold = () => {
-      const left = tap.at + TIME - Date.now();
-      if (left <= 0) return;
+      if (Date.now() - tap.at > TIME) return;
       clearTimeout(timer);
       setPlace(tap);
-      timer = setTimeout(() => setPlace(undefined), left);
+      // Counted from here: a slow phone shows late what the first half has brought.
+      timer = setTimeout(() => setPlace(undefined), TIME);
     };
     const stops = [onNewView(hold), openOverlays.subscribe(hold)];
     return () => {

@@ -34,7 +34,7 @@ export type EmbedCarried = {
 export function EmbedScreen({ route: { params = {} } }: { route: { params?: EmbedParams } }) {
   const { url, title, hasClose = false, incognito = false, noMargin = false } = params;
   const { colors } = useTheme();
-  const [canOpen, giveUp] = useCanOpen(url);
+  const [canOpen, fail] = useCanOpen(url);
   // The member may be talking to a doctor there, or filling in a form.
   useHalfDone(canOpen === true);
   const { onEmbedScreenClose, reason, remedy } = carried<EmbedCarried>(params) ?? {};
@@ -77,7 +77,7 @@ export function EmbedScreen({ route: { params = {} } }: { route: { params?: Embe
             url={url}
             title={title}
             incognito={incognito}
-            onFail={giveUp}
+            onFail={fail}
             style={[styles.page, !noMargin && styles.higher]}
           />
         ) : null}
@@ -105,7 +105,7 @@ function Remedy({ label, onPress }: NonNullable<EmbedCarried['remedy']>) {
 const say = (text: string, title?: string) => [text, title].filter(Boolean).join(' ');
 
 /** Whether the page can be shown, nothing while the phone has not answered yet; and the way to say that it cannot. */
-export function useCanOpen(url?: string): [canOpen: boolean | undefined, giveUp: () => void] {
+export function useCanOpen(url?: string): [canOpen: boolean | undefined, fail: () => void] {
   const [answer, setAnswer] = useState<{ url?: string; canOpen: boolean }>();
   useEffect(() => {
     let current = true;
@@ -115,9 +115,9 @@ export function useCanOpen(url?: string): [canOpen: boolean | undefined, giveUp:
       current = false;
     };
   }, [url]);
-  const giveUp = () => setAnswer({ url, canOpen: false });
-  if (!isWebAddress(url)) return [false, giveUp];
-  return [answer?.url === url ? answer?.canOpen : undefined, giveUp];
+  const fail = () => setAnswer({ url, canOpen: false });
+  if (!isWebAddress(url)) return [false, fail];
+  return [answer?.url === url ? answer?.canOpen : undefined, fail];
 }
 
 function ResultContainer({ style, ...others }: ViewProps) {

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useState } from 'react';
+import { BackHandler } from 'react-native';
 
 import { preparePlans } from '@/core/session';
 import { prepareUpcoming } from '@/features/schedules';
@@ -36,8 +37,13 @@ const screens = (config: RouteConfig, options?: NativeStackNavigationOptions, li
     />
   ));
 
-/** Without network nobody goes back from the card: what lies beneath would only fail. */
-const stay = { beforeRemove: (event: { preventDefault: () => void }) => event.preventDefault() };
+/** Without network nobody goes back from the card: what lies beneath would only fail. Android's back button leaves the app. */
+const stay = {
+  beforeRemove: (event: { preventDefault: () => void; data: { action: { type: string } } }) => {
+    event.preventDefault();
+    if (event.data.action.type === 'GO_BACK') BackHandler.exitApp();
+  },
+};
 
 const only = (name: string): RouteConfig => (frame[name] ? { [name]: frame[name] } : {});
 

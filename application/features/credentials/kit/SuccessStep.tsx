@@ -1,4 +1,5 @@
 import { t } from '@/core/translations';
+import { useBackGuard } from '@/navigation/moves';
 
 import { goToLogin } from '../moves';
 import { ScreenTopInfos } from './ScreenTopInfos';
@@ -15,6 +16,8 @@ interface SuccessStepProps {
 
 /** The end of a flow, with the way into the account. */
 export function SuccessStep({ header, title, description, isLoading, onContinue = goToLogin }: SuccessStepProps) {
+  // Nobody goes back into what is finished.
+  useBackGuard(onContinue);
   return (
     <StepFrame
       title={header}

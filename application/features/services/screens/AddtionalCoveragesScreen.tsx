@@ -10,7 +10,7 @@ import { goBack } from '@/navigation/moves';
 export function AddtionalCoveragesScreen({ route }: { route: { params?: { url?: string } } }) {
   const { colors } = useTheme();
   const url = route.params?.url;
-  const [canOpen, giveUp] = useCanOpen(url);
+  const [canOpen, fail] = useCanOpen(url);
   const band = { title: t('ADDITIONAL_COVERAGES.TITLE'), style: { backgroundColor: colors.COMPANY_COLOR } };
 
   if (canOpen === false) {
@@ -24,7 +24,7 @@ export function AddtionalCoveragesScreen({ route }: { route: { params?: { url?: 
   }
   return (
     <Layout disableScrollView header={<CustomHeader {...band} leftButtonAction={goBack} />}>
-      {canOpen && url ? <WebFrame url={url} title={band.title} onFail={giveUp} style={styles.page} /> : null}
+      {canOpen && url ? <WebFrame url={url} title={band.title} onFail={fail} style={styles.page} /> : null}
     </Layout>
   );
 }
