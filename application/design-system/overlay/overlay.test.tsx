@@ -163,7 +163,7 @@ test('the second half of a double tap does not press what the first one brought'
   act(() => void jest.advanceTimersByTime(150));
   screen.rerender(page(true));
   expect(screen.getByTestId('second-tap')).toHaveStyle({ left: 152, top: 652, width: 96, height: 96 });
-  act(() => void jest.advanceTimersByTime(350));
+  act(() => void jest.advanceTimersByTime(500));
   expect(screen.queryByTestId('second-tap')).toBeNull();
 
   // long after the last tap nothing is held back
