@@ -91,7 +91,7 @@ function CodeEntry(contact: ContactToConfirm) {
         if (outcome === 'refused') refuse();
         if (outcome !== 'changed') return;
         close();
-        contact.onChanged();
+        contact.onChanged(data);
       },
     });
   const resending = useMutation({

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { t, type TextKey } from '@/core/translations';
@@ -57,7 +57,8 @@ export function ContactForm({
     mode: isStrict ? 'onSubmit' : 'onChange',
   });
   const { visible, handleOpenConfirmation, handleClose } = useFlowAbandonmentConfirmationModal();
-  useUnsaved(form.formState.isDirty);
+  const isChanged = sent(useWatch({ control: form.control, name: 'contact' })) !== sent(stored);
+  useUnsaved(isChanged);
   const missing: TextKey = isStrict ? 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.CONTACT.REQUIRED' : 'COMMON.REQUIRED';
   const judge = (typed: string) => {
     const contact = sent(typed);
@@ -78,7 +79,7 @@ export function ContactForm({
           <Button
             mode="outlined"
             disabled={isAsking && !isStrict}
-            onPress={form.formState.isDirty ? handleOpenConfirmation : handleCancel}
+            onPress={isChanged ? handleOpenConfirmation : handleCancel}
           >
             {t('REGISTRATION_DATA_MY_PROFILE.BUTTONS.CANCEL')}
           </Button>

@@ -18,10 +18,11 @@ export const EmailScreen = () => <ContactScreen type="email" />;
 
 function ContactScreen({ type }: { type: ContactKind }) {
   const { contacts, isLoading, hasFailed, hasMalformedEmail, retry } = useContacts();
-  const [isChanged, setIsChanged] = useState(false);
+  const [saved, setSaved] = useState<string>();
+  const isChanged = saved !== undefined;
   const { change, isAsking, isRefused } = useChangeContact({
     type,
-    onChanged: () => setIsChanged(true),
+    onChanged: setSaved,
     onAbandoned: () => returnTo(MyProfileV2Screens.REGISTRATION_DATA_LIST),
   });
 
@@ -42,12 +43,12 @@ function ContactScreen({ type }: { type: ContactKind }) {
         ) : (
           <ContactForm
             type={type}
-            stored={storedContact(type, contacts)}
+            stored={saved ?? storedContact(type, contacts)}
             field={{ label: t(`REGISTRATION_DATA_MY_PROFILE.LABELS.CONTACT.${label}`) }}
             isAsking={isAsking}
             handleCancel={goBack}
             handleSave={(contact) => {
-              setIsChanged(false);
+              setSaved(undefined);
               change(contact);
             }}
           >

@@ -10,7 +10,7 @@ export interface ContactToConfirm {
   type: ContactKind;
   /** The new phone or e-mail, to which a code went. */
   data: string;
-  onChanged: () => void;
+  onChanged: (contact: string) => void;
   /** The member left without a code, by the arrow of the code screen. */
   onAbandoned: () => void;
 }
