@@ -3,7 +3,8 @@ import { rmSync, writeFileSync } from 'node:fs';
 
 import type { Page } from '@playwright/test';
 
-import { button, enterHome, expect, test, type Sandbox } from './app';
+import { beginRefund, button, enterHome, expect, test, type Sandbox } from './app';
+import { fillRest, findDoctor } from './receipts';
 
 interface Form {
   name: string;
@@ -73,6 +74,21 @@ const forms: Form[] = [
     },
     upload: '/v1/refund-flow/request-preview/attachment',
     cannotLook: true,
+    goOn: 'Continuar para revisão',
+    finish: async (page) => {
+      await button(page, 'Enviar solicitação').click();
+      await expect(page.getByText('Solicitação enviada')).toBeVisible();
+    },
+  },
+  {
+    name: 'a refund',
+    reach: async (page) => {
+      await beginRefund(page, 'Consulta');
+      await findDoctor(page, '401.501.601-78', 'Helena Prado');
+      await fillRest(page, '11', '100,00');
+      await button(page, 'Continuar para anexos').click();
+    },
+    upload: '/v1/refund-flow/attachment',
     goOn: 'Continuar para revisão',
     finish: async (page) => {
       await button(page, 'Enviar solicitação').click();

@@ -13,6 +13,7 @@ import {
   type Sandbox,
   type SentRequest,
 } from './app';
+import { chooseDay, dayAgo, fillRest, findDoctor } from './receipts';
 
 const money = (amount: string) => `R$\u00a0${amount}`;
 const pdf = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
@@ -48,41 +49,6 @@ async function changeAccount(page: Page, account: string, digit: string) {
   await page.goBack();
   await page.goBack();
   await expect(page.getByText(account).filter({ visible: true })).toBeVisible();
-}
-
-async function findDoctor(page: Page, cpf: string, name: string) {
-  await page.getByLabel('CPF do profissional').fill(cpf);
-  await page.getByRole('button', { name: 'Buscar' }).filter({ visible: true }).last().click();
-  await page.getByRole('radio', { name }).click();
-}
-
-const dayAgo = (days: number) =>
-  new Date(Date.now() - days * 86_400_000).toLocaleDateString('pt-BR', { timeZone: 'America/Sao_Paulo' });
-
-async function chooseDay(page: Page, days = 0) {
-  await button(page, /^(Data do atendimento|Escolha a data)/).click();
-  const day = button(page, new RegExp(dayAgo(days)));
-  if (days > 0 && !(await day.isVisible())) await button(page, 'Mês anterior').click();
-  await day.click();
-  await button(page, 'Confirmar').click();
-}
-
-/** Patient and paper, after the provider. */
-async function fillRest(page: Page, number: string, amount: string, patient = 'Marina Alencar Duarte') {
-  await button(page, 'Continuar').click();
-  await button(page, 'Paciente').click();
-  await button(page, patient).click();
-  await chooseDay(page);
-  await button(page, 'Especialidade').click();
-  await button(page, 'Cardiologia').click();
-  await button(page, 'Continuar').click();
-  await page.getByRole('radio', { name: 'Não' }).click();
-  await page.getByLabel('Número do documento fiscal').fill(number);
-  // Wherever its zeros are touched, it fills from the right.
-  const total = page.getByLabel('Valor total');
-  await total.click({ position: { x: 1, y: 20 } });
-  await total.pressSequentially(amount);
-  await page.getByRole('checkbox', { name: /Estou ciente/ }).click();
 }
 
 async function attach(page: Page, name: string) {
