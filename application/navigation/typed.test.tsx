@@ -50,8 +50,9 @@ const press = async (name: string | RegExp) => {
   await act(async () => fireEvent.press(find()));
 };
 const type = async (label: string, text: string) => {
-  const field = await screen.findByLabelText(label);
-  await act(async () => fireEvent.changeText(field, text));
+  // A heading above it may say the same.
+  const [field] = (await screen.findAllByLabelText(label)).slice(-1);
+  await act(async () => fireEvent.changeText(field!, text));
 };
 
 const option = { text: 'CE', value: 'CE' };
@@ -235,6 +236,19 @@ const forms: Record<string, Form> = {
     send: ['Confirmar celular', 'Confirmar'],
     read: ({ phone }) => phone,
     typed: phones('85987654321', /Digite o DDD e o número/, 'Celular de contato'),
+  },
+  'an e-mail for a booking': {
+    Screen: () => (
+      <ContactChoice
+        type="email"
+        intro=""
+        onClose={jest.fn()}
+        onChosen={(email) => void transport.request({ data: { email } })}
+      />
+    ),
+    send: ['Confirmar e-mail', 'Confirmar'],
+    read: ({ email }) => email,
+    typed: [['E-mail de contato', 'ana@example.com ', 'ana@example.com']],
   },
   'who signs up': {
     Screen: RegisterNavigator,

@@ -14,6 +14,9 @@ export function validateEmailSync(text?: string | null) {
   return emailForm.test(text ?? '');
 }
 
+/** For an address that is typed: to "ana@gmail" nothing ever arrives. */
+export const isWholeEmail = (text: string) => validateEmailSync(text) && /@.+\../.test(text);
+
 export async function validateEmail(text?: string | null) {
   return validateEmailSync(text);
 }

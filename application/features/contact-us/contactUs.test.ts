@@ -4,6 +4,7 @@ import { contactsOnFile, faults } from './rules';
 test.each([
   ['email', '', 'CONTACT_US.REQUIRED_FIELD'],
   ['email', 'ana@', 'COMMON.INVALID_EMAIL'],
+  ['email', 'ana@gmail', 'COMMON.INVALID_EMAIL'],
   ['email', 'ána@example.com', 'COMMON.INVALID_EMAIL'],
   ['email', 'ana@example.com ', undefined],
   ['phone', '', undefined],

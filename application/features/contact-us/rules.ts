@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/translations';
-import { Mask, validateEmailSync } from '@/core/utils';
+import { isWholeEmail, Mask, validateEmailSync } from '@/core/utils';
 import type { NewMessage } from '@/features/help';
 
 export const MIN_CHARACTERS = 20;
@@ -32,7 +32,7 @@ export const faults: Record<keyof NewMessage, Judge> = {
   email: (text) => {
     const email = Mask.email(text);
     if (!email) return 'CONTACT_US.REQUIRED_FIELD';
-    return validateEmailSync(email) ? undefined : 'COMMON.INVALID_EMAIL';
+    return isWholeEmail(email) ? undefined : 'COMMON.INVALID_EMAIL';
   },
   phone: (text) => (!text || isMobile(Mask.phone(text)) ? undefined : 'COMMON.TYPE_VALID_PHONE'),
   message: ({ length }) => {

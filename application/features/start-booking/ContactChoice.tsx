@@ -68,7 +68,8 @@ const kinds: Record<'phone' | 'email', Kind> = {
   email: {
     icon: 'mail-filled',
     shown: (value) => value,
-    kept: (value) => value,
+    // Phones put a blank behind an address that they suggest.
+    kept: (value) => Mask.email(value),
     isValid: (value) => /^[A-Za-z0-9_.-]+@(?:[A-Za-z0-9-]+\.)+[A-Za-z0-9]{2,}$/.test(value),
     texts: {
       title: 'EMAIL_CONFIRM.CUSTOM_HEADER',
@@ -195,6 +196,7 @@ export function ContactChoice({ type, current = '', intro, onChosen, onClose }: 
                   onChangeText={(next) => setEntered(kept(next))}
                   keyboardType={type === 'phone' ? 'number-pad' : 'email-address'}
                   autoCapitalize="none"
+                  autoCorrect={false}
                   error={isWrong}
                   onFocus={() => setIsTyping(true)}
                   onBlur={() => setIsTyping(false)}

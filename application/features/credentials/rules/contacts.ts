@@ -1,12 +1,12 @@
 import { object } from 'yup';
 
-import { Mask, validateEmailSync } from '@/core/utils';
+import { isWholeEmail, Mask } from '@/core/utils';
 
 import { field, sameAs } from './forms';
 
 export const emptyContacts = { email: '', emailConfirmation: '', phone: '', phoneConfirmation: '' };
 
-export const emailField = field((email) => !validateEmailSync(email) && 'COMMON.INVALID_EMAIL', Mask.email);
+export const emailField = field((email) => !isWholeEmail(email) && 'COMMON.INVALID_EMAIL', Mask.email);
 
 const digits = (phone: string) => Mask.unMaskPhone(Mask.phone(phone));
 export const phoneField = field((phone) => phone.length !== 11 && 'COMMON.INVALID_PHONE', digits);

@@ -83,7 +83,7 @@ test('contacts are compared as they will be sent', async () => {
     phoneConfirmation: '85999998888',
   });
   const fault = (name: keyof typeof right, text: string) => faultOf(setNewDataSchema, name, { ...right, [name]: text });
-  for (const wrong of ['ana@', 'ana lima@example.com', 'joão@example.com']) {
+  for (const wrong of ['ana@', 'ana@gmail', 'ana lima@example.com', 'joão@example.com']) {
     expect(await fault('email', wrong)).toBe('Digite um e-mail válido.');
   }
   expect(await fault('emailConfirmation', 'Ana@example.com')).toBe('Os e-mails informados não são iguais');

@@ -1,6 +1,6 @@
 import type { HttpResponse } from '@/core/http';
 import { ChangeDataService, type ContactsRecord } from '@/core/services';
-import { Mask, validateEmailSync } from '@/core/utils';
+import { isWholeEmail, Mask, validateEmailSync } from '@/core/utils';
 
 /** The member's mobile phone and e-mail: both change by a code that goes to the new one. */
 export type ContactKind = 'cellphone' | 'email';
@@ -38,7 +38,7 @@ export const contactKinds: Record<ContactKind, Contact> = {
     name: 'email',
     sent: Mask.email,
     shown: (email) => email,
-    isValid: validateEmailSync,
+    isValid: isWholeEmail,
     isValidStrictly: (email) =>
       validateEmailSync(email) && /^[a-zA-Z0-9._-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,4}$/.test(email),
     askForCode: (email) => service().changeEmail({ email }),
