@@ -9,6 +9,7 @@ import { keyValue } from '@/core/platform/keyValue';
 import { queryClient } from '@/core/query';
 import { InApp } from '@/design-system/__fixtures__/InApp';
 import { BankDataScreen } from '@/features/profile/bank/BankDataScreen';
+import { PasswordForm } from '@/features/booking-gates';
 import { ContactUs } from '@/features/contact-us/ContactUs';
 import { ForgotPasswordNavigator, RegisterNavigator } from '@/features/credentials';
 import { AddressScreen } from '@/features/profile/address/AddressScreen';
@@ -249,6 +250,24 @@ const forms: Record<string, Form> = {
     send: ['Confirmar e-mail', 'Confirmar'],
     read: ({ email }) => email,
     typed: [['E-mail de contato', 'ana@example.com ', 'ana@example.com']],
+  },
+  'the password of an exam': {
+    Screen: () => (
+      <PasswordForm
+        title=""
+        heading=""
+        label=""
+        placeholder="Senha"
+        minLength={6}
+        isSending={false}
+        onSubmit={(password) => void transport.request({ data: { password } })}
+        onEdit={jest.fn()}
+        onClose={jest.fn()}
+      />
+    ),
+    send: ['Validar senha'],
+    read: ({ password }) => password,
+    typed: [['Senha', ' 1234567\n', '1234567']],
   },
   'who signs up': {
     Screen: RegisterNavigator,

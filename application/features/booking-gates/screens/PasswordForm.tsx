@@ -51,6 +51,8 @@ export function PasswordForm({
   children,
 }: PasswordFormProps) {
   const [password, setPassword] = useState('');
+  // Nobody sees a blank that was copied along.
+  const whole = password.trim();
   const [isShown, setIsShown] = useState(false);
   const field = useRef<TextInput>(null);
   useFocusEffect(
@@ -80,9 +82,9 @@ export function PasswordForm({
           mode="contained"
           icon="arrow-right-filled"
           loading={isSending}
-          disabled={password.length < minLength || isSending}
+          disabled={whole.length < minLength || isSending}
           hideKeyboardWhenPressed
-          onPress={() => onSubmit(password)}
+          onPress={() => onSubmit(whole)}
         >
           {t('SCHEDULE.VALIDATE_PASSWORD')}
         </Button>
@@ -95,6 +97,8 @@ export function PasswordForm({
             label={placeholder}
             value={password}
             onChangeText={edit}
+            autoCapitalize="none"
+            autoCorrect={false}
             error={error !== undefined}
             secureTextEntry={!isShown}
             showPassowrd={isShown}
