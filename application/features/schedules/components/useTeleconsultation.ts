@@ -32,7 +32,7 @@ export function useTeleconsultation(onEnter?: () => void) {
     const permission = await askPermission('camera').catch(SendError);
     if (!isHere()) return;
     if (permission !== 'granted') {
-      createToast({ title: t('MY_SCHEDULE.PERMISSIONS_REQUIRED') });
+      createToast({ title: t('MY_SCHEDULE.PERMISSIONS_REQUIRED'), duration: 8000 });
       return;
     }
     onEnter?.();
