@@ -115,6 +115,39 @@ test('a presence confirmed in the details stands in lists and home; that of a su
   expect(sent).toEqual(['/v1/booked-flow/odonto/confirm', '/v2/booking-flow/surgery/confirm']);
 });
 
+test('whoever goes on from a presence that is still being confirmed is asked about the next one', async ({
+  page,
+  sandbox,
+}) => {
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/v2/booking-flow/health/scheduled-appointments', async (route) => {
+    const response = await route.fetch();
+    await answered;
+    await route.fulfill({ response });
+  });
+  await openList(page, sandbox, [
+    { kind: 'saude', minutes: 1500, code: '12' },
+    { kind: 'exame', minutes: 1600, code: '14' },
+  ]);
+  const drawer = page.getByRole('dialog');
+  const confirmed = page.getByText('Presença confirmada').filter({ visible: true });
+  await button(page, 'Confirmar presença').click();
+  await drawer.getByRole('button', { name: 'Confirmar presença' }).click();
+  await expect(drawer.getByText('Confirmando sua presença')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(drawer).toHaveCount(0);
+  await page.getByRole('button', { name: 'Confirmar presença' }).last().click();
+  const question = drawer.getByText('Deseja confirmar sua presença no exame abaixo?');
+  await expect(question).toBeVisible();
+  answer();
+  await expect(confirmed).toHaveCount(1);
+  await expect(question).toBeVisible();
+  await expect(page.getByText('Sua presença está confirmada')).toHaveCount(0);
+  await drawer.getByRole('button', { name: 'Confirmar presença' }).click();
+  await expect(confirmed).toHaveCount(2);
+});
+
 test('what the clinic cancels leaves its details, and what is known stays when a reload fails', async ({
   page,
   sandbox,

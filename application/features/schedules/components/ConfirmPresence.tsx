@@ -1,13 +1,14 @@
-import { useRef, type RefObject } from 'react';
+import { useMutation } from '@tanstack/react-query';
+import { useEffect, useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useSingleMutation } from '@/core/query';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
 import { BottomDrawer, Button, CrvDivider, Loading, Text, useToast, type BottomDrawerHandle } from '@/design-system';
 
+import { isSameSchedule } from '../rules/isSameSchedule';
 import { presenceEvents } from '../rules/presenceEvents';
-import { confirmPresence, refreshSchedules } from '../services/mySchedules';
+import { confirmPresence, refreshSchedules, showChanged } from '../services/mySchedules';
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { ChangeFailed } from './ChangeFailed';
 import { ScheduleCard } from './ScheduleCard';
@@ -24,26 +25,46 @@ const questions: Partial<Record<string, TextKey>> = {
   [ScheduleTypesEnum.SURGERY]: 'MY_SCHEDULE.CONFIRM_PRESENCE_SURGERY',
 };
 
-/** The drawer in which the member says that they will be there. What shows the appointment then loads it again. */
+/**
+ * The drawer in which the member says that they will be there. What shows the appointment then loads it again. One that is
+ * still being confirmed may be left for another: each has its own question and its own answer.
+ */
 export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPresenceProps) {
   const confirmed = useRef<ScheduleItem>(undefined);
-  const isWaiting = useRef(false);
+  /** For which one the open drawer waits. */
+  const awaited = useRef<ScheduleItem>(undefined);
+  const [underWay, setUnderWay] = useState<ScheduleItem[]>([]);
+  const [failure, setFailure] = useState<{ error: Error; schedule: ScheduleItem }>();
+  const shown = useRef(schedule);
+  useEffect(() => {
+    shown.current = schedule;
+  }, [schedule]);
+  const isShown = (one: ScheduleItem) => shown.current !== undefined && isSameSchedule(shown.current, one);
+  const isPending = underWay.some((one) => schedule !== undefined && isSameSchedule(schedule, one));
   const { createToast } = useToast();
-  const { mutate, isPending, error, reset } = useSingleMutation({
+  const { mutate } = useMutation({
     mutationFn: confirmPresence,
     onSuccess: (_, wanted) => {
+      void RegisterEvent(presenceEvents.CONFIRM_PRESENTATION);
+      // Another one's question stays, and gets no answer that it would be taken for.
+      if (!isShown(wanted)) return showChanged(wanted, { confirmado: true });
       // Whoever has gone on has closed the drawer already, or left its screen.
-      if (isWaiting.current && modalRef.current) confirmed.current = wanted;
+      if (awaited.current === wanted && modalRef.current) confirmed.current = wanted;
       else void refreshSchedules(wanted, { confirmado: true });
       createToast({ title: t('MY_SCHEDULE.PRESENCE_CONFIRMED') });
-      void RegisterEvent(presenceEvents.CONFIRM_PRESENTATION);
     },
-    onError: SendError,
-    onSettled: () => modalRef.current?.close(),
+    onError: (error, wanted) => {
+      SendError(error);
+      setFailure({ error, schedule: wanted });
+    },
+    onSettled: (_data, _error, wanted) => {
+      setUnderWay((all) => all.filter((one) => one !== wanted));
+      if (isShown(wanted)) modalRef.current?.close();
+    },
   });
   // The new load may take away the part of the screen that holds this drawer: so it begins when the drawer is gone.
   const onClosed = () => {
-    isWaiting.current = false;
+    awaited.current = undefined;
     if (!confirmed.current) return;
     void refreshSchedules(confirmed.current, { confirmado: true });
     confirmed.current = undefined;
@@ -51,7 +72,10 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
   };
 
   const confirm = (wanted: ScheduleItem) => {
-    isWaiting.current = true;
+    // A hurried finger presses twice.
+    if (awaited.current) return;
+    awaited.current = wanted;
+    setUnderWay((all) => [...all, wanted]);
     mutate(wanted);
   };
 
@@ -95,11 +119,11 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
         {content()}
       </BottomDrawer>
       <ChangeFailed
-        error={error}
-        schedule={schedule}
+        error={failure?.error}
+        schedule={failure?.schedule}
         title="COMMON.CONFIRMING_ERROR"
         failed="MY_SCHEDULE.WAS_ERROR_CONFIRMING"
-        onDismiss={reset}
+        onDismiss={() => setFailure(undefined)}
       />
     </>
   );

@@ -147,18 +147,21 @@ async function sendCancellation(schedule: ScheduleItem): Promise<string | undefi
   return protocol;
 }
 
+/** Shows what has become of an appointment, and loads nothing; without `news` it is there no more. */
+export function showChanged(changed: ScheduleItem, news?: Partial<ScheduleItem>): void {
+  const update = (one: ScheduleItem) => (isSameSchedule(one, changed) ? (news ? [{ ...one, ...news }] : []) : [one]);
+  void tellChange<{ schedules?: ScheduleItem[] }>(
+    [QueryKeys.GET_HOME_SCHEDULES],
+    (home) => home?.schedules && { ...home, schedules: home.schedules.flatMap(update) },
+  );
+}
+
 /**
  * Appointments have changed: whatever shows them loads them again. What has become of one shows at once, also when that load
  * fails; without `news` it is there no more.
  */
 export async function refreshSchedules(changed?: ScheduleItem, news?: Partial<ScheduleItem>): Promise<void> {
-  if (changed) {
-    const update = (one: ScheduleItem) => (isSameSchedule(one, changed) ? (news ? [{ ...one, ...news }] : []) : [one]);
-    void tellChange<{ schedules?: ScheduleItem[] }>(
-      [QueryKeys.GET_HOME_SCHEDULES],
-      (home) => home?.schedules && { ...home, schedules: home.schedules.flatMap(update) },
-    );
-  }
+  if (changed) showChanged(changed, news);
   await Promise.all([QueryKeys.GET_HOME_SCHEDULES, QueryKeys.GET_SCHEDULES_HISTORY].map((name) => tellChange([name])));
 }
 
