@@ -199,6 +199,16 @@ test("the older profile follows its member, and never takes one person's change 
   await expect(page.getByText('(85) 98123-0074')).toBeVisible();
   await button(page, 'Endereço').click();
   await expect(page.getByText('São João', { exact: true })).toBeVisible();
+
+  // A code that is being looked at may change the phone: nobody is told that nothing has changed.
+  await button(page, /^Alterar, Celular/).click();
+  await field(page, 'Novo celular').fill('85911113333');
+  await button(page, 'Salvar').click();
+  await sandbox.set({ answers: [{ path: '/v1/beneficiary-flow/celular', method: 'PATCH', delay: 1500, times: 1 }] });
+  await typeCode(page);
+  await button(page, 'Voltar').click();
+  await expect(page.getByText('Aguarde o envio')).toBeVisible();
+  await expect(page.getByText('Alteração feita com sucesso.')).toBeVisible();
 });
 
 test('each member of the family decides what the company may see', async ({ page, sandbox }) => {

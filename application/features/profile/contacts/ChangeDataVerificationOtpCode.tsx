@@ -1,4 +1,4 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -30,7 +30,7 @@ import {
   VerificationCodeStates,
   OneMember,
 } from '@/design-system';
-import { carried, goBack } from '@/navigation/moves';
+import { carried, goBack, useUnderWay, useWayBack } from '@/navigation/moves';
 
 import { contactKinds, storedContact } from './contactKinds';
 import type { ContactToConfirm } from './useChangeContact';
@@ -77,10 +77,7 @@ function CodeEntry(contact: ContactToConfirm) {
   const [nextCodeAt, setNextCodeAt] = useState(() => Date.now() + WAIT);
   const seconds = useSecondsUntil(nextCodeAt);
 
-  const navigation = useNavigation();
-  const { key } = useRoute();
-  /** Takes this screen away, also from under another one. */
-  const close = () => navigation.dispatch((state) => ({ ...StackActions.pop(), source: key, target: state.key }));
+  const close = useWayBack();
 
   const [unsureOf, setUnsureOf] = useState<string>();
   const confirmation = useMutation({ mutationFn: (code: string) => confirm(contact, code, code === unsureOf) });
@@ -94,6 +91,8 @@ function CodeEntry(contact: ContactToConfirm) {
         contact.onChanged(data);
       },
     });
+  // Whoever left would read that nothing was changed.
+  useUnderWay(confirmation.isPending);
   const resending = useMutation({
     mutationFn: async () => {
       const answer = asMeant(await contactKinds[type].askForCodeAgain(data));
@@ -117,6 +116,8 @@ function CodeEntry(contact: ContactToConfirm) {
   return (
     <Layout
       externalScrollRef={sight.scroll}
+      // The answer would empty a code that was typed before it.
+      isAsking={resending.isPending}
       backgroundColor="WHITE"
       header={
         <CustomHeader
