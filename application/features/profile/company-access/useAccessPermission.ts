@@ -39,7 +39,11 @@ async function enable(wanted: boolean) {
   // After a lost answer the back end tells what holds now.
   if (failureOf(answer) === 'noAnswer') isDone = (await readStatus(userCode)) === wanted;
   if (!isDone) throw new Error(`The company's access was not changed: ${answer.statusCode}`);
-  if (isSamePerson()) void tellChange(statusQuery(userCode).queryKey, () => wanted);
+  if (!isSamePerson()) return;
+  const { queryKey } = statusQuery(userCode);
+  void tellChange(queryKey, () => wanted);
+  // The answer to a later choice may have come before this one.
+  void tellChange(queryKey);
 }
 
 /** Gives the company access to the member's data, or takes it back. */
