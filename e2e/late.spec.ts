@@ -8,7 +8,7 @@ interface Late {
   /** Goes up to the press that asks, and gives its button. */
   reach: (page: Page) => Promise<Locator>;
   /** What comes late. */
-  answer: { path: string; status?: number };
+  answer: { path: string; status?: number; times?: number };
   leave: (page: Page) => Promise<unknown>;
   stays: string;
 }
@@ -79,6 +79,32 @@ const lateOnes: Late[] = [
     leave: goBack,
     stays: 'Call Center',
   },
+  {
+    name: "the women's channel",
+    reach: async (page) => {
+      await goTo(page, 'HelpNavigator');
+      return button(page, /^Um canal para você/);
+    },
+    answer: { path: '/v1/links-flow/women-channel' },
+    leave: goBack,
+    stays: 'Próximos agendamentos',
+  },
+  {
+    name: 'a file, once another one is read',
+    reach: async (page) => {
+      await goTo(page, 'SolicitationAuthorizationNavigator');
+      await page.getByRole('tab', { name: 'Em andamento' }).click();
+      await button(page, 'Ver detalhes').click();
+      return button(page, 'Ver pedido-medico.pdf');
+    },
+    answer: { path: '/v1/authorization-flow/recover-file', times: 1 },
+    leave: async (page) => {
+      await button(page, 'Ver foto.png').click();
+      await page.getByText('Visualizar anexo').waitFor();
+      await page.goBack();
+    },
+    stays: 'Detalhes da solicitação',
+  },
 ];
 
 for (const { name, reach, answer, leave, stays } of lateOnes) {
@@ -95,5 +121,6 @@ for (const { name, reach, answer, leave, stays } of lateOnes) {
     await page.waitForTimeout(2500);
     await expect(page.getByText(stays).filter({ visible: true }).first()).toBeVisible();
     await expect(page.getByRole('dialog')).toHaveCount(0);
+    expect(page.context().pages()).toHaveLength(1);
   });
 }

@@ -32,8 +32,11 @@ const wantsAnotherTry = () =>
     );
   });
 
-/** The requests of one screen: state and message are those of the request that ended last. */
-export function useRequests() {
+/**
+ * The requests of one screen: state and message are those of the request that ended last. With `holdPress` the last press
+ * counts: for what opens something.
+ */
+export function useRequests(hold = holdPlace) {
   const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
   const [errorState, setErrorState] = useState<string>();
 
@@ -47,7 +50,7 @@ export function useRequests() {
   ): Promise<Result | undefined> {
     setRequestState(loadingStatesEnum.PENDING);
     setErrorState(undefined);
-    const isHere = holdPlace();
+    const isHere = hold();
     const answer = await request();
     const { state, message, result, isUnexpected } = (outcomes[asMeant(answer).statusCode] ?? outcomes.other)(answer);
     setRequestState(state);

@@ -6,7 +6,7 @@ import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { Button, CustomCard, Text } from '@/design-system';
-import { goTo } from '@/navigation/moves';
+import { goTo, holdPress } from '@/navigation/moves';
 import { Navigators, SolicitationAuthorizationScreens } from '@/navigation/names';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
@@ -35,7 +35,7 @@ type FileRowProps = AuthorizationRequestDetailsRecord['listaArquivos'][number] &
 
 /** A file that can be opened. */
 export function FileRow({ request, nmArquivo, nuArquivo, dtUpload }: FileRowProps) {
-  const { ask, isLoading } = useRequests();
+  const { ask, isLoading } = useRequests(holdPress);
   const open = async () => {
     const isSamePerson = person.hold();
     void RegisterEvent(events.OPEN_ATTACHMENT);

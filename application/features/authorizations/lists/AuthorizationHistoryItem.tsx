@@ -8,6 +8,7 @@ import { capitalizeOnlyFirstLetter } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { CrvDivider, formatDateTimeline, IconBox, Text } from '@/design-system';
 import { useDocuments } from '@/features/documents';
+import { holdPress } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
@@ -81,7 +82,7 @@ const logDownload = (label: string) =>
 
 /** Opens the guide that the provider asks for, outside the app. */
 function GuideButton({ cdPrestador, cdAutorizacaoSenha }: AuthorizationHistoryRecord) {
-  const { ask, isLoading } = useRequests();
+  const { ask, isLoading } = useRequests(holdPress);
   const label = t('AUTHORIZATION_AND_SOLICITATIONS.PRINT_GUIDE');
   const open = async () => {
     logDownload(label);

@@ -7,7 +7,7 @@ import { HttpStatusCode } from '@/core/vocabulary';
 import { checkCompany } from '@/features/booking-gates';
 import { findRecentPlace } from '@/features/location';
 import { confirmData, type ConfirmRequest } from '@/features/start-booking';
-import { goTo, holdPlace } from '@/navigation/moves';
+import { goTo, holdPress } from '@/navigation/moves';
 import { Navigators, SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
@@ -28,7 +28,7 @@ const open = (screen: string, thing?: unknown, params?: { request: number }) =>
 
 /** The one way into a request: the member's company is asked first, then the member. */
 export async function startRequest(from: RequestOrigin): Promise<void> {
-  const isInPlace = holdPlace();
+  const isInPlace = holdPress();
   try {
     const gate = await checkCompany();
     if (!isInPlace()) return;

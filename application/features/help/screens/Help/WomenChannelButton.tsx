@@ -4,6 +4,7 @@ import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { ErrorModal, openLink } from '@/design-system';
 import { addressIn, useEmbedLinks } from '@/features/links';
+import { holdPress } from '@/navigation/moves';
 
 import { ButtonOption } from './ButtonOption';
 
@@ -11,8 +12,11 @@ export function WomenChannelButton() {
   const { getWomenChannelLink, requestState } = useEmbedLinks();
   const [hasFailed, setHasFailed] = useState(false);
   const open = async () => {
+    const isHere = holdPress();
     const answer = await getWomenChannelLink();
     const address = answer && addressIn(answer);
+    // Whoever has gone on may not be alone any more.
+    if (!isHere()) return;
     if (address) await openLink(address);
     else setHasFailed(true);
   };
