@@ -47,7 +47,8 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   const [isChecked, setIsChecked] = useState(false);
   const [faultyTurn, setFaultyTurn] = useState(0);
   const [isSearching, setIsSearching] = useState(false);
-  const [hasNoProviders, setHasNoProviders] = useState(false);
+  /** In which place there are none: another one may have some. */
+  const [emptyPlace, setEmptyPlace] = useState<typeof place>();
   const [isSending, setIsSending] = useState(false);
   /** Whoever goes on no longer waits for the list of providers. */
   const isLookingUp = useRef(false);
@@ -70,8 +71,8 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
     setIsSearching(true);
     try {
       const hasAny = await findProviders(place);
-      setHasNoProviders(!hasAny);
-      if (hasAny && isLookingUp.current) next(Screens.SELECT_PROVIDERS);
+      setEmptyPlace(hasAny ? undefined : place);
+      if (hasAny && isLookingUp.current && now()?.place === place) next(Screens.SELECT_PROVIDERS);
     } catch (error) {
       SendError(error);
       if (isInPlace() && isLookingUp.current) showUnexpectedError(addProviders);
@@ -202,7 +203,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
                   onRemove={() => removeProvider(index)}
                 />
               ))}
-              {hasNoProviders ? (
+              {place && emptyPlace === place ? (
                 <Fault>{t('AUTHORIZATION_AND_SOLICITATIONS.THERE_ARE_NO_PROVIDERS')}</Fault>
               ) : (
                 faults?.providers && (
