@@ -76,7 +76,8 @@ test('a new member signs up, signs in, forgets the password, sets a new one, cha
   await giveCode(page, '7654321');
   await expect(page.getByText('Código de segurança inválido')).toBeVisible();
   await expect(field(page, 'Código de segurança')).toBeFocused();
-  await giveCode(page);
+  await page.keyboard.type(code);
+  await button(page, 'Validar código').click();
   secrets.push('Abc12!');
   await field(page, 'Digite a senha').fill('Abc12!');
   await field(page, 'Repita a senha').fill('Abc12!');

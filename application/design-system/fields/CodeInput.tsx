@@ -42,9 +42,14 @@ export function CodeInput({
   useEffect(() => (isWrong ? leadReader(input.current) : undefined), [isWrong]);
   const next = Math.min(inputValue.length, cellCount - 1);
 
+  // Whoever types on after a wrong code begins anew; phones tell of the next key before the field is empty.
+  const refused = useRef('');
   const change = (text: string) => {
-    const code = codeIn(text, inputValue, cellCount);
-    customChangeText(code);
+    if (isWrong) refused.current = inputValue;
+    const isNew = refused.current.length === cellCount && text.length > cellCount && text.startsWith(refused.current);
+    const code = codeIn(isNew ? text.slice(cellCount) : text, isNew ? '' : inputValue, cellCount);
+    // One key too many would send the same code once more.
+    if (code !== inputValue) customChangeText(code);
     if (code.length === cellCount) input.current?.blur();
   };
   // A touched cell is typed anew, and those after it.

@@ -102,6 +102,27 @@ describe('text fields', () => {
     expect(onChange).toHaveBeenCalledWith(code);
   });
 
+  test('whoever types on after a wrong code begins anew', () => {
+    const onChange = jest.fn();
+    const draw = (code: string, isWrong = false) => (
+      <CodeInput
+        cellCount={7}
+        inputValue={code}
+        setInputValue={onChange}
+        codeStatus={isWrong ? 'incorrect' : 'pending'}
+      />
+    );
+    const { rerender } = render(draw('7654321', true));
+    const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Código de segurança'), text);
+    type('76543211');
+    rerender(draw('1'));
+    // The next key came before the phone had emptied the field.
+    type('765432112');
+    rerender(draw('1234567'));
+    type('12345677');
+    expect(onChange.mock.calls).toEqual([['1'], ['12']]);
+  });
+
   test('a long text that the field may have cut is told', () => {
     renderForm({ note: '' }, (control) => (
       <MessageField control={control} name="note" title="Nota" label="Texto" hint="Até 5" longest={5} maxLength={5} />
