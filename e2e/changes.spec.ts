@@ -256,6 +256,31 @@ for (const { name, enter = enterHome, reach, path, told, done, held } of changes
   });
 }
 
+for (const { name, enter = enterHome, reach, path, told, done } of changes) {
+  if (!told || !done) continue;
+  test(`the network goes before ${name} is answered, and they read that it is done`, async ({
+    page,
+    context,
+    sandbox,
+  }) => {
+    await sandbox.set(tomorrow);
+    await enter(page);
+    const last = await reach(page);
+    await sandbox.forgetRequests();
+    await page.route(`**${path}`, async (route) => {
+      if (route.request().method() !== told.method) return route.fallback();
+      await route.fetch();
+      await context.setOffline(true);
+      return route.abort('internetdisconnected');
+    });
+    await last.click();
+    await expect(page.getByRole('heading', { name: 'Você está sem internet' })).toBeVisible();
+    await context.setOffline(false);
+    await expect(page.getByText(done).filter({ visible: true }).first()).toBeVisible();
+    expect(await timesSent(sandbox, path)).toBe(1);
+  });
+}
+
 /**
  * Lets answers wait that tell how it was before a change: from the start on those to a second look at the appointments, and
  * all between `hold` and `pass`.

@@ -1,4 +1,5 @@
 import { hushErrors } from '@/core/feedback';
+import { untilConnected } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
 import { readTokenOwner } from '@/core/session/tokenPayload';
 import { settings } from '@/core/settings';
@@ -110,6 +111,10 @@ export class AxiosHttpClient {
       once: once || asBytes,
       isAside,
     });
+    // Whoever hears that no answer came looks what has become of the change: without a network that would tell nothing, and
+    // the member reads of a failure where there was none. They see by then that they are offline.
+    if (once && answer.statusCode === 0 && this.slot === TypeToken.ACCESS_TOKEN && !signal?.aborted)
+      await untilConnected();
     const current = await this.getToken();
     // The login token also goes because its refresh was refused; that 401 is the member's own.
     const isSessionOver = !current && this.slot === TypeToken.TOKEN && answer.statusCode === 401;

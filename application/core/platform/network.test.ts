@@ -1,6 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 
-import { networkStatus, onNetworkStatus } from './network';
+import { networkStatus, onNetworkStatus, untilConnected } from './network';
 
 const tell = (isConnected: boolean | null) =>
   jest.mocked(NetInfo.addEventListener).mock.calls.forEach(([listener]) => listener({ isConnected } as never));
@@ -19,4 +19,17 @@ test('a moment between two networks is no loss of the network', () => {
   tell(false);
   jest.advanceTimersByTime(700);
   expect(seen).toEqual([false, true, false]);
+});
+
+test('a loss that is not told yet is waited for all the same', async () => {
+  jest.useRealTimers();
+  tell(true);
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
+  const back = jest.fn();
+  const waiting = untilConnected().then(back);
+  await new Promise((done) => setTimeout(done));
+  expect(networkStatus()).toBe(true);
+  expect(back).not.toHaveBeenCalled();
+  tell(true);
+  await waiting;
 });

@@ -13,4 +13,8 @@ export function onNetworkStatus(listener: () => void): () => void {
   };
 }
 
+export async function untilConnected(): Promise<void> {
+  if (!navigator.onLine) await new Promise((go) => addEventListener('online', go, { once: true }));
+}
+
 export const useNetworkStatus = () => useSyncExternalStore(onNetworkStatus, networkStatus, networkStatus);
