@@ -10,8 +10,13 @@ import { openRealm } from './openRealm';
 
 // The phone's driver runs its own SQL, over a SQLite made for Node.
 const mockSecrets = new Map<string, string>();
+const mockRefusals: string[] = [];
 jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => mockSecrets.get(key) ?? null,
+  getItemAsync: async (key: string) => {
+    const refusal = mockRefusals.pop();
+    if (refusal) throw new Error(refusal);
+    return mockSecrets.get(key) ?? null;
+  },
   setItemAsync: async (key: string, value: string) => void mockSecrets.set(key, value),
 }));
 const mockFiles = new Map<string, Database>();
@@ -170,6 +175,14 @@ describe('a write', () => {
     await realm.write((writer) => writer.create('Plan', { nuContrato: '1' }));
     await expect(realm.write((writer) => writer.create('Plan', { nuContrato: '1' }))).rejects.toThrow('already');
   });
+});
+
+test('a phone whose secure store is busy for a moment still knows who is signed in', async () => {
+  const realm = await openRealm(createPhoneDriver('busy'), 34);
+  await realm.write((writer) => writer.create('Token', { token: 'kept' }));
+  await realm.close();
+  mockRefusals.push('busy', 'busy');
+  expect((await openRealm(createPhoneDriver('busy'), 34)).first('Token')).toEqual({ token: 'kept' });
 });
 
 test('a phone whose secure store lost the key starts with an empty database', async () => {

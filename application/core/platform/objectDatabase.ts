@@ -8,8 +8,23 @@ const KEY_NAME = 'DATABASE_KEY';
 // The app may be started in the background while the phone is locked.
 const keyOptions = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
+/** How long to wait before each further look, in milliseconds. */
+const PATIENCE = [200, 400, 800];
+
+/** Some phones refuse their secure store for a moment, above all just after their own start. */
+async function storedKey(): Promise<string | null> {
+  for (const wait of PATIENCE) {
+    try {
+      return await SecureStore.getItemAsync(KEY_NAME, keyOptions);
+    } catch {
+      await new Promise((done) => setTimeout(done, wait));
+    }
+  }
+  return SecureStore.getItemAsync(KEY_NAME, keyOptions);
+}
+
 async function databaseKey(): Promise<string> {
-  const stored = await SecureStore.getItemAsync(KEY_NAME, keyOptions);
+  const stored = await storedKey();
   if (stored) return stored;
   const source = await openDatabaseAsync(':memory:');
   const random = await source.getFirstAsync<{ key: string }>('SELECT lower(hex(randomblob(32))) AS key');

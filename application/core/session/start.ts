@@ -76,11 +76,19 @@ export async function getInfosBeneficiary(): Promise<void> {
   change({ loading: loadingStatesEnum.DONE });
 }
 
+/** Without this watch a session that ends would lead nobody to the login: a phone that refuses its store is asked again. */
+function keepWatch(): void {
+  watchLoginToken().catch((error: unknown) => {
+    SendError(error);
+    setTimeout(keepWatch, 5000);
+  });
+}
+
 /** Reads what the device keeps of the session and follows it from then on. */
 export function startSession(): void {
   getFirstAccess().catch(SendError);
   void getInfoLocation();
-  watchLoginToken().catch(SendError);
+  keepWatch();
   connectTokens(bringMissingTokens);
   void getInfosBeneficiary();
   onReturn(followOnReturn);
