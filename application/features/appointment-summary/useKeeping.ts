@@ -45,7 +45,12 @@ export function useKeeping(date?: Date, keeping?: Keeping) {
     keeping.onKeep?.('calendar');
     try {
       const start = keeping.stateCode === undefined ? date : momentAt(keeping.stateCode, date);
-      if (await saveInCalendar({ ...keeping.entry, date: start })) await openCalendar(start).catch(SendError);
+      if (await saveInCalendar({ ...keeping.entry, date: start }))
+        // Not every phone's calendar can be opened: who saw nothing happen would save it once more.
+        await openCalendar(start).catch((error: unknown) => {
+          SendError(error);
+          tell('MY_SCHEDULE.SAVED_IN_CALENDAR');
+        });
       else if (keeping.refusal) createToast({ title: keeping.refusal, duration: 2000 });
     } catch (error) {
       SendError(error);

@@ -104,6 +104,12 @@ test('a teleconsultation opens with the camera allowed, and says why it does not
   fireEvent.press(screen.getByText(ENTER));
   expect(await screen.findByText(/Permita o uso da câmera nas configurações/)).toBeTruthy();
   expect(goTo).not.toHaveBeenCalled();
+  // Once the phone asks no more, its settings are the only way in.
+  mockCamera.permission = 'blocked';
+  fireEvent.press(screen.getByText(ENTER));
+  await waitFor(() => expect(goTo).toHaveBeenCalled());
+  expect(jest.mocked(goTo).mock.lastCall?.[3]).toMatchObject({ remedy: { label: 'Abrir configurações' } });
+  jest.mocked(goTo).mockClear();
   mockCamera.permission = 'granted';
   fireEvent.press(screen.getByText(ENTER));
   await waitFor(() => expect(goTo).toHaveBeenCalled());

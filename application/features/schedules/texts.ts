@@ -17,6 +17,9 @@ const texts = {
     },
     PERMISSIONS_REQUIRED:
       'Você não possui as permissões necessárias... Permita o uso da câmera nas configurações do celular e tente novamente.',
+    CAMERA_REQUIRED:
+      'O atendimento é por vídeo. Permita o uso da câmera nas configurações do celular e tente novamente.',
+    OPEN_SETTINGS: 'Abrir configurações',
   },
 };
 

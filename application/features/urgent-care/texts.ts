@@ -13,9 +13,6 @@ const texts = {
     BUTTON: {
       TEXT: 'Ir ao pronto atendimento',
     },
-    CAMERA_REQUIRED:
-      'O atendimento é por vídeo. Permita o uso da câmera nas configurações do celular e tente novamente.',
-    OPEN_SETTINGS: 'Abrir configurações',
   },
 };
 

@@ -85,6 +85,7 @@ export const SHARED = {
   },
   MY_SCHEDULE: {
     NO_LONGER_BOOKED: 'Este agendamento não está mais marcado',
+    SAVED_IN_CALENDAR: 'Salvo na agenda do celular',
     NO_LONGER_BOOKED_WHY: 'Ele foi remarcado ou cancelado. Confira em Meus agendamentos.',
     TELECONSULTATION_RELEASED: 'Sua teleconsulta está liberada. Você já pode entrar.',
     PRESENT_DOCUMENT_PHOTO_USER_CARD: 'No dia da consulta, apresente um documento com foto e sua carteirinha.',

@@ -9,6 +9,8 @@ import { openLink, useToast } from '@/design-system';
 import { goTo, holdPress } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
+import { withoutCamera } from './withoutCamera';
+
 /** Opens the step-by-step video, in its own app where the phone has it. */
 export async function openTeleconsultationVideo(): Promise<void> {
   const { URL_TELEHEALTH_APP: app, URL_TELEHEALTH_BROWSER: page } = settings;
@@ -23,7 +25,7 @@ const isPrivate = (url: string) =>
 /** Gives the way into a teleconsultation's room; `onEnter` is called just before the room opens. */
 export function useTeleconsultation(onEnter?: () => void) {
   const { createToast } = useToast();
-  return async (url = '') => {
+  return async function enter(url = ''): Promise<void> {
     if (!isPrivate(url)) {
       showUnexpectedError();
       return;
@@ -31,12 +33,24 @@ export function useTeleconsultation(onEnter?: () => void) {
     const isHere = holdPress();
     const permission = await askPermission('camera').catch(SendError);
     if (!isHere()) return;
+    const page = { url, title: t('COMMON.TELECONSULTATION_PORTAL'), noMargin: true };
+    if (permission === 'blocked') {
+      // The phone asks no more: without its settings nobody would get in, and the doctor waits.
+      onEnter?.();
+      goTo(
+        Screens.EMBED,
+        undefined,
+        { ...page, url: '' },
+        withoutCamera(() => void enter(url)),
+      );
+      return;
+    }
     if (permission !== 'granted') {
       createToast({ title: t('MY_SCHEDULE.PERMISSIONS_REQUIRED'), duration: 8000 });
       return;
     }
     onEnter?.();
     if (appBrand === BrandsTypeEnum.CORVANE) await openLink(url);
-    else goTo(Screens.EMBED, undefined, { url, title: t('COMMON.TELECONSULTATION_PORTAL'), noMargin: true });
+    else goTo(Screens.EMBED, undefined, page);
   };
 }
