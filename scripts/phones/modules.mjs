@@ -15,10 +15,11 @@ export function reactNativeModules(phone) {
     phone;
   const constants = (values, members) => quiet({ getConstants: () => copy(values), ...members });
   const display = { ...size, scale: 3, fontScale: letters, densityDpi: 420 };
+  const pixels = { ...display, width: size.width * display.scale, height: size.height * display.scale };
   const dimensions =
     os === 'ios'
       ? { window: display, screen: display }
-      : { windowPhysicalPixels: display, screenPhysicalPixels: display };
+      : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
   const network = () => {
     const isConnected = isOnline();
     return { type: isConnected ? 'wifi' : 'none', isConnected, isInternetReachable: isConnected };
