@@ -184,7 +184,7 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   await go.click();
   await attach(page, 'a.pdf');
   await button(page, 'Continuar para revisão').click();
-  await button(page, /^Solicitação$/).click();
+  await button(page, /^Solicitação.*Heitor/).click();
   // A section that was left half-changed is no part of what is saved unseen.
   await page.getByRole('link', { name: 'Alterar Documento fiscal' }).click();
   await page.getByLabel('Valor total').fill('0,00');
@@ -204,7 +204,7 @@ test('a protocol takes further receipts, whoever its first one is for by now and
 
   await addAnother(page);
   await findDoctor(page, '401.501.601-78', 'Helena Prado');
-  await fillRest(page, '22', '20,00', 'Heitor');
+  await fillRest(page, '22', '20,00', 'Alice');
   const path = '/v1/refund-flow/protocol';
   await sandbox.set({
     answers: [
@@ -234,6 +234,8 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   await go.click();
   await attach(page, 'b.pdf');
   await button(page, 'Continuar para revisão').click();
+  // Whose care it was is told before it goes out, unopened.
+  await expect(button(page, /^2ª Solicitação.*Alice/)).toBeVisible();
   await button(page, 'Enviar solicitação').click();
   await button(page, 'Voltar ao menu de reembolso').click();
   expect(await heldBy(page, await sandbox.requests())).toEqual([

@@ -354,7 +354,7 @@ const texts = {
       PATIENT_DATA: 'Dados do paciente',
       FISCAL_DOCUMENT: 'Documento fiscal',
       ATTACHMENTS: 'Anexos',
-      BENEFICIARY_DATA: 'Dados do beneficiário',
+      BENEFICIARY_DATA: 'Dados do titular',
       CONFIRMATION_BUTTON: 'Enviar solicitação',
     },
     CONFIRM_NEW_INTERNAL_REQUEST: {
