@@ -320,8 +320,8 @@ for (const { name, enter = enterHome, reach, done, held } of changes) {
     await last.click();
     if (done) {
       await expect(page.getByText(done).filter({ visible: true }).first()).toBeVisible();
-      const close = page.getByRole('dialog').getByRole('button', { name: /^(Fechar|Entendi)$/ });
-      if ((await close.count()) > 0) await close.last().click();
+      // Some close by themselves.
+      await page.keyboard.press('Escape');
     } else await expect(last).toBeHidden();
     await goTo(page, 'StartNavigator');
     const now = await held(page);
@@ -363,7 +363,11 @@ for (const { name, enter = enterHome, reach, path, told, held } of changes) {
     } else await goTo(page, 'HelpNavigator');
     await expect(page.getByRole('dialog')).toHaveCount(0);
     arrive();
-    await goTo(page, 'StartNavigator');
+    // Until its answer is there, the home asks whether the member wants to wait.
+    await expect(async () => {
+      await goTo(page, 'StartNavigator');
+      await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible({ timeout: 1000 });
+    }).toPass();
     await expect(await held(page)).toBeVisible();
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });

@@ -10,7 +10,7 @@ import {
   type NavigationAction,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useRef } from 'react';
+import { useCallback, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 
 import { Navigators, ServicesScreens, StartScreens } from './names';
 import { openOverlays } from './openOverlays';
@@ -146,13 +146,25 @@ export function connectLosingQuestion(asked: typeof unasked): () => void {
   return () => void Object.assign(question, unasked);
 }
 
+/** So soon after an outcome its screen says that nothing is on its way any more. */
+const MOMENT = 300;
+
 function askFor(work: Work[], goOn: () => void): void {
-  if (work.length > 0)
-    question.ask(
-      goOn,
-      work.some(({ leave }) => leave !== undefined),
-    );
-  else goOn();
+  if (work.length === 0) goOn();
+  else if (!work.some(({ leave }) => leave)) question.ask(goOn, false);
+  else {
+    // The outcome itself may lead on: then there is nothing to wait for, and nobody to ask.
+    const isHere = holdPlace();
+    setTimeout(() => {
+      const rest = work.filter((one) => halfDone.has(one));
+      if (rest.length > 0)
+        question.ask(
+          goOn,
+          rest.some(({ leave }) => leave !== undefined),
+        );
+      else if (isHere()) goOn();
+    }, MOMENT);
+  }
 }
 
 /** For what ends the flow in front, or whatever lies beneath it: asks first, if something there would be lost. */
@@ -172,7 +184,7 @@ export function useUnderWay(isUnderWay: boolean, leave = goBack): void {
   useEffect(() => {
     way.current = leave;
   });
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (key === undefined || !isUnderWay) return undefined;
     const work = { key, isHalfDone: true, leave: () => way.current() };
     halfDone.add(work);
