@@ -102,7 +102,7 @@ test('the way in opens and closes to the minute while the card is on the screen'
 test('a teleconsultation opens with the camera allowed, and says why it does not', async () => {
   open(appointment('teleconsulta', 0.2, { urlconsulta: 'https://sala.example' }));
   fireEvent.press(screen.getByText(ENTER));
-  expect(await screen.findByText(/Permita o uso da câmera nas configurações/)).toBeTruthy();
+  expect(await screen.findByText(/Permita o uso da câmera e tente/)).toBeTruthy();
   expect(goTo).not.toHaveBeenCalled();
   // Once the phone asks no more, its settings are the only way in.
   mockCamera.permission = 'blocked';
