@@ -1,4 +1,6 @@
 // A phone that several people use: whoever signs in next finds nothing of the family before.
+import type { Page } from '@playwright/test';
+
 import { button, enter, enterAs, expect, signIn, test, tracesOf } from './app';
 
 test('nothing of a family is left for the next member, also of answers that come after the sign-off', async ({
@@ -98,6 +100,56 @@ test('the details of an appointment close for the next beneficiary', async ({ pa
   await button(page, 'Entendi').click();
   await expect(page.getByText('Meus agendamentos').filter({ visible: true })).toBeVisible();
   await expect(details).toHaveCount(0);
+});
+
+const change = async (page: Page, name: RegExp) => {
+  await page.evaluate(() => globalThis.app.goTo('AccountOptions'));
+  await button(page, 'Alterar beneficiário').click();
+  await button(page, name).click();
+};
+
+test('what was opened over a list closes for the next beneficiary', async ({ page, sandbox }) => {
+  const referral = {
+    protocolo: 1,
+    status: 'LIBERADO',
+    cdSenha: 71,
+    tipoProcedimento: 'EXAME',
+    nomeProcedimento: 'TSH',
+  };
+  const details = { senha: '71', procedimentos: [{ descricaoProcedimento: 'BIOPSIA DE MAMA' }] };
+  await enterAs(page, 'm2', /Renata/);
+  await sandbox.set({
+    answers: [
+      { path: '/v1/my-referrals/procedures', body: { total: 1, encaminhamentos: [referral] } },
+      { path: '/v1/my-referrals/procedure', body: details },
+    ],
+  });
+  await page.evaluate(() => globalThis.app.goTo('MyReferralsNavigator'));
+  await button(page, 'Ver detalhes').click();
+  const drawer = page.getByText(/biopsia de mama/i);
+  await expect(drawer).toBeVisible();
+  await change(page, /^Carla/);
+  await expect(button(page, 'Alterar beneficiário')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(button(page, 'Ver detalhes')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  // It opens again, for whoever is chosen now.
+  await button(page, 'Ver detalhes').click();
+  await expect(drawer).toBeVisible();
+});
+
+test('a page that may know the member closes for the next beneficiary', async ({ page }) => {
+  await enterAs(page, 'm2', /Renata/);
+  await page.evaluate(() =>
+    globalThis.app.goTo('Embed', undefined, { url: `${location.origin}/health`, title: 'Sala' }),
+  );
+  await expect(page.locator('iframe')).toBeVisible();
+  await change(page, /^Carla/);
+  await page.getByRole('dialog', { name: 'Confirmar ação' }).getByRole('button', { name: 'Confirmar' }).click();
+  await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
 });
 
 test('who chooses another beneficiary above a half-done request is asked first, and finds the list of the new one beneath', async ({

@@ -5,6 +5,10 @@ import { carry, goBack, leaveForHome } from '@/navigation/moves';
 
 import { EmbedScreen, type EmbedParams } from './EmbedScreen';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: (effect: () => void) => require('react').useEffect(effect, [effect]),
+}));
 jest.mock('@/navigation/moves', () => ({
   ...jest.requireActual('@/navigation/moves'),
   goBack: jest.fn(),

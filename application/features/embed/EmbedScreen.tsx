@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { canOpenAddress } from '@/core/platform/links';
 import { isWebAddress, WebFrame } from '@/core/platform/webFrame';
 import { t } from '@/core/translations';
-import { Button, ButtonBox, CustomHeader, Feedback, Layout, useTheme } from '@/design-system';
+import { Button, ButtonBox, CustomHeader, Feedback, Layout, OneMember, useTheme } from '@/design-system';
 import { carried, goBack, leaveForHome, useHalfDone } from '@/navigation/moves';
 
 export type EmbedParams = {
@@ -30,8 +30,18 @@ export type EmbedCarried = {
   remedy?: { label: string; onPress: () => void | Promise<void> };
 };
 
-/** A web page of the operator under the app's own header. */
-export function EmbedScreen({ route: { params = {} } }: { route: { params?: EmbedParams } }) {
+interface Props {
+  route: { params?: EmbedParams };
+}
+
+/** A web page of the operator under the app's own header. It may know who the member is. */
+export const EmbedScreen = (props: Props) => (
+  <OneMember>
+    <Page {...props} />
+  </OneMember>
+);
+
+function Page({ route: { params = {} } }: Props) {
   const { url, title, hasClose = false, incognito = false, noMargin = false } = params;
   const { colors } = useTheme();
   const [canOpen, fail] = useCanOpen(url);

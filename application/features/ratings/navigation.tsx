@@ -2,6 +2,7 @@ import './texts';
 
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { OneMember } from '@/design-system';
 import { RatingAppScreens } from '@/navigation/names';
 
 import { RatingScreen } from './assessments/RatingScreen';
@@ -23,8 +24,10 @@ export function RatingAppNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, animation: 'ios_from_right' }}>
       <Stack.Screen name={RatingAppScreens.RATING_APP} component={RateAppScreen} />
-      <Stack.Screen name={RatingAppScreens.RATING} component={RatingScreen} />
-      <Stack.Screen name={RatingAppScreens.REPRESENTATIVE_REVIEWS} component={RepresentativeReviews} />
+      <Stack.Group screenLayout={({ children }) => <OneMember>{children}</OneMember>}>
+        <Stack.Screen name={RatingAppScreens.RATING} component={RatingScreen} />
+        <Stack.Screen name={RatingAppScreens.REPRESENTATIVE_REVIEWS} component={RepresentativeReviews} />
+      </Stack.Group>
       <Stack.Screen name={RatingAppScreens.REVIEW_SUBMISSION_RESULT} component={ReviewSubmissionResultScreen} />
     </Stack.Navigator>
   );
