@@ -1,3 +1,5 @@
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -20,6 +22,8 @@ const pages: Record<string, EmbedParams> = {
   script: { url: 'javascript:alert(1)', title: 'Portal de Teleconsultas' },
 };
 
+const Stack = createNativeStackNavigator<ParamListBase>();
+
 export default function Page() {
   const [shown, setShown] = useState('page');
   return (
@@ -31,7 +35,11 @@ export default function Page() {
           </Button>
         ))}
       </View>
-      <EmbedScreen route={{ params: pages[shown] }} />
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Embed">{() => <EmbedScreen route={{ params: pages[shown] }} />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
     </View>
   );
 }
