@@ -72,6 +72,12 @@ export async function enterHome(page: Page, member?: string) {
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first();
 
+/** What a browser shows without network is the card: its code has to be there before. */
+export async function seeCard(page: Page, code = '10720331196001') {
+  await page.getByRole('tab', { name: 'Carteirinha' }).click();
+  await expect(page.getByText(code).filter({ visible: true }).first()).toBeVisible();
+}
+
 /** Signs in to an account with several people, and chooses one. */
 export async function enterAs(page: Page, member: string, name: RegExp) {
   await enter(page, member);

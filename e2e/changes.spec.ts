@@ -2,7 +2,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import type { Wishes } from '../sandbox/frame/control';
-import { button, enter, enterAs, enterHome, expect, leaveFor, test, unsaid, type Sandbox } from './app';
+import { button, enter, enterAs, enterHome, expect, leaveFor, seeCard, test, unsaid, type Sandbox } from './app';
 
 const goTo = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
 
@@ -265,6 +265,8 @@ for (const { name, enter = enterHome, reach, path, told, done } of changes) {
   }) => {
     await sandbox.set(tomorrow);
     await enter(page);
+    await seeCard(page);
+    await goTo(page, 'StartNavigator');
     const last = await reach(page);
     await sandbox.forgetRequests();
     await page.route(`**${path}`, async (route) => {

@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { button, enter, enterHome, expect, leaveFor, test } from './app';
 
@@ -132,14 +132,12 @@ test('without the details of the plan the services can be asked for again', asyn
 test('of two services that were pressed the last one opens, and nothing over it', async ({ page }) => {
   await enterHome(page);
   await expect(button(page, 'Agendar exame')).toBeVisible();
+  const consultations = '**/togglz?name=ADD__APP_FEATURE_MA_14';
   let answer = () => {};
-  const asked = new Promise<void>((resolve) => {
-    const hold = (route: Route) => {
-      answer = () => void route.continue();
-      resolve();
-    };
-    void page.route('**/togglz*', hold, { times: 1 });
-  });
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  // All that ask for it: the home does, too, and may still be at it.
+  const asked = page.waitForRequest(consultations);
+  await page.route(consultations, (route) => answered.then(() => route.continue()));
   await button(page, 'Agendar consulta').click();
   await asked;
   await button(page, 'Agendar exame').click();

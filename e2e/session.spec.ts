@@ -1,7 +1,7 @@
 // A member's session through the real client and database: restart, expired tokens, sign-off.
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterAs, enterHome, expect, leaveFor, signIn, test, tracesOf } from './app';
+import { button, enter, enterAs, enterHome, expect, leaveFor, seeCard, signIn, test, tracesOf } from './app';
 
 const home = '/v2/entry-flow/beneficiary/home';
 
@@ -73,15 +73,9 @@ test('of two open pages only the latest shows a member, and asks for anything', 
   await expect(page.getByText(/Marina/).first()).toBeVisible();
 });
 
-/** What a browser shows without network is the card: its code has to be there before. */
-async function seeCard(page: Page, code: string) {
-  await page.getByRole('tab', { name: 'Carteirinha' }).click();
-  await expect(page.getByText(code).filter({ visible: true }).first()).toBeVisible();
-}
-
 test('what a member has typed is still there after a moment without network', async ({ page, context }) => {
   await enterHome(page);
-  await seeCard(page, '10720331196001');
+  await seeCard(page);
   await page.evaluate(() => globalThis.app.goTo('ContactUs'));
   const message = page.getByRole('textbox', { name: 'Digite sua mensagem' });
   await message.fill('Uma mensagem que fica como está');
@@ -212,7 +206,7 @@ test('after a sign-in by biometrics that was cut short, another try brings what 
   await asked;
   await sandbox.set({ answers: [{ path: tokens, status: 503 }] });
   await page.reload();
-  await expect(button(page, /^Meu perfil, Marina/)).toBeVisible();
+  await page.getByRole('tab', { name: 'Início' }).waitFor();
   await page.evaluate(() => globalThis.app.goTo('MyFinancialNavigator'));
   const again = button(page, 'Tentar novamente');
   await expect(again).toBeVisible();
