@@ -215,6 +215,7 @@ test('after a sign-in by biometrics that was cut short, another try brings what 
   await again.click();
   await expect(page.getByText('R$ 486,90').filter({ visible: true }).first()).toBeVisible();
   await page.evaluate(() => globalThis.app.goTo('StartNavigator'));
+  await expect(button(page, /^Meu perfil, Marina/)).toBeVisible();
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
 });
 
