@@ -1,4 +1,5 @@
 import { hushErrors } from '@/core/feedback';
+import { holdFront } from '@/core/platform/foreground';
 import { untilConnected } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
 import { readTokenOwner } from '@/core/session/tokenPayload';
@@ -98,6 +99,7 @@ export class AxiosHttpClient {
 
     // What needs no token goes out also when the database cannot be opened: it may be the question for a newer app.
     if (this.slot === TypeToken.ACCESS_TOKEN && !(await this.getToken()) && !(await bringTokens())) return UNAVAILABLE;
+    const wasPutAway = holdFront();
     const refreshToken = (await readToken(TypeToken.REFRESH_TOKEN, this.area).catch(() => undefined)) ?? null;
     const token = await this.getToken();
     const again = async () => {
@@ -115,10 +117,14 @@ export class AxiosHttpClient {
     // the member reads of a failure where there was none. They see by then that they are offline.
     if (once && answer.statusCode === 0 && this.slot === TypeToken.ACCESS_TOKEN && !signal?.aborted)
       await untilConnected();
+    // Phones cut off whatever is on its way when an app is put away. Whoever comes back finds it answered, not failed.
+    const isUnanswered = answer.statusCode === 0 || answer === UNAVAILABLE;
+    const isCutOff = isUnanswered && !once && !asBytes && !signal?.aborted && (await wasPutAway());
     const current = await this.getToken();
     // The login token also goes because its refresh was refused; that 401 is the member's own.
     const isSessionOver = !current && this.slot === TypeToken.TOKEN && answer.statusCode === 401;
-    if (isSamePerson(token, current) || isSessionOver) return answer;
+    if (isSamePerson(token, current) || isSessionOver)
+      return isCutOff ? this.settle(request, onUploadProgress) : answer;
     hushErrors();
     return { statusCode: 0 };
   }
