@@ -234,7 +234,7 @@ export function expoModules({ kept, allows, hasBiometry, opened, picks, copy, pr
     ExpoDevice: { modelName: 'Phone' },
     ExpoDocumentPicker: { getDocumentAsync: picked('DocumentPicker', ({ name }, size) => ({ name, size })) },
     ExponentImagePicker: {
-      ...answers({ requestCameraPermissionsAsync: granted }),
+      ...answers({ getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted }),
       launchCameraAsync: pickPhoto,
       launchImageLibraryAsync: pickPhoto,
     },

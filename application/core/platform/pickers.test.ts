@@ -1,12 +1,19 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import {
+  getCameraPermissionsAsync,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
 import { Platform } from 'react-native';
 
 import { pickDocument, pickPhoto, takePhoto } from './pickers';
+import { CameraBlocked } from './pickers.types';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ size: 3 })) }));
 jest.mock('expo-image-picker', () => ({
+  getCameraPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: true })),
   launchCameraAsync: jest.fn(),
   launchImageLibraryAsync: jest.fn(),
   requestCameraPermissionsAsync: jest.fn(),
@@ -25,6 +32,9 @@ test('a changed mind and a refused camera give nothing; a photo always has a nam
     undefined,
     undefined,
   ]);
+  // From now on the phone asks nobody.
+  jest.mocked(getCameraPermissionsAsync).mockResolvedValueOnce({ granted: false, canAskAgain: false } as never);
+  await expect(takePhoto()).rejects.toThrow(CameraBlocked);
   expect(launchCameraAsync).not.toHaveBeenCalled();
 
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [photo] } as never);

@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 
 import { showedNewView } from '@/core/feedback';
 
-import { shortPhotoName, type PickedFile } from './pickers.types';
+import { CameraBlocked, shortPhotoName, type PickedFile } from './pickers.types';
 
 export type { PickedFile } from './pickers.types';
 
@@ -44,11 +44,14 @@ export async function pickPhoto(): Promise<PickedFile | undefined> {
   return photo && photoOf(photo);
 }
 
-/** A new photo; nothing also when the member doesn't let the app use the camera. */
+/** A new photo; nothing also when the member has just refused the camera. Fails with `CameraBlocked` when nobody was asked. */
 export async function takePhoto(): Promise<PickedFile | undefined> {
-  const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
+  const { getCameraPermissionsAsync, launchCameraAsync, requestCameraPermissionsAsync } =
+    await import('expo-image-picker');
   showedNewView();
-  if (!(await requestCameraPermissionsAsync()).granted) return undefined;
+  const { granted, canAskAgain } = await getCameraPermissionsAsync();
+  if (!granted && !canAskAgain) throw new CameraBlocked();
+  if (!granted && !(await requestCameraPermissionsAsync()).granted) return undefined;
   const [photo] = (await launchCameraAsync(options)).assets ?? [];
   if (!photo) return undefined;
   const picked = photoOf(photo);

@@ -9,6 +9,9 @@ export interface PickedFile {
   uri: string;
 }
 
+/** The phone asks for its camera no more, and says nothing: only its settings can still allow it. */
+export class CameraBlocked extends Error {}
+
 /** Cameras give long names; members know their photos by the beginning. */
 export function shortPhotoName(name: string): string {
   const ending = /\.\w+$/.exec(name)?.[0] ?? '';

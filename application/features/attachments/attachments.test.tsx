@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { showUnexpectedError } from '@/core/feedback';
 import type { HttpResponse } from '@/core/http';
 import { pickDocument, pickPhoto, takePhoto, type PickedFile } from '@/core/platform/pickers';
+import { CameraBlocked } from '@/core/platform/pickers.types';
 import { OverlayProvider } from '@/design-system';
 
 import { AddAttachment } from './components/AddAttachment';
@@ -63,6 +64,10 @@ test('what is too large or of a wrong kind stays unsent and says why; a changed 
   await choose('Documentos');
   await choose('Documentos', { ...pdf('a.txt', LIMIT + 1), type: 'text/plain' });
   expect(await screen.findByText('Tipo de arquivo não suportado.')).toBeOnTheScreen();
+  const blocked = Promise.reject(new CameraBlocked());
+  blocked.catch(() => undefined);
+  await choose('Tirar uma foto', blocked);
+  expect(await screen.findByText(/permita o uso da câmera nas configurações/)).toBeOnTheScreen();
   await choose('Tirar uma foto', pdf('foto.pdf', LIMIT + 1));
   expect(await screen.findByText('Arquivo muito grande.')).toBeOnTheScreen();
   await choose('Documentos', pdf('a.pdf', 0));

@@ -21,6 +21,7 @@ const texts = {
       REMOVE: 'Excluir {{name}}',
       REMOVED: 'Arquivo {{name}} excluído',
       PICKING_FILE: 'Preparando o arquivo...',
+      CAMERA_BLOCKED: 'Para tirar uma foto, permita o uso da câmera nas configurações do celular.',
       LOADING_FILE: 'Enviando arquivo...',
       LOADING_FILE_DESCRIPTION: 'Isso pode levar alguns instantes.',
       DUPLICATED_FILE_MODAL: {

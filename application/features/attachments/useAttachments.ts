@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { showUnexpectedError } from '@/core/feedback';
 import { failureOf, type HttpResponse, type UploadProgress } from '@/core/http';
 import { pickDocument, pickPhoto, renamed, takePhoto, type PickedFile } from '@/core/platform/pickers';
+import { CameraBlocked } from '@/core/platform/pickers.types';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
@@ -70,6 +71,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
   const [pending, setPending] = useState<PendingFile>();
   /** Phones may have closed their picker long before the file is there: it comes from the cloud, or is made smaller. */
   const [isPicking, setIsPicking] = useState(false);
+  const [isCameraBlocked, setIsCameraBlocked] = useState(false);
   const [error, setError] = useState<TextKey>();
   const [hindrance, setHindrance] = useState<Hindrance>();
   const [isPointedOut, setIsPointedOut] = useState(false);
@@ -173,6 +175,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
     error,
     hindrance,
     isPicking,
+    isCameraBlocked,
     isSending,
     isOnItsWay,
     missing,
@@ -186,6 +189,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
       oneAtATime(async (isWanted) => {
         setError(undefined);
         hinder();
+        setIsCameraBlocked(false);
         setIsPicking(true);
         try {
           const file = await pickers[source](rules);
@@ -196,6 +200,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
           else if (rules.sendsAtOnce) await sendFile(file);
           else setPending({ file, state: 'waiting', progress: 0 });
         } catch (fault) {
+          if (fault instanceof CameraBlocked) return setIsCameraBlocked(true);
           SendError(fault);
           if (!isWanted()) return;
           onPicked();

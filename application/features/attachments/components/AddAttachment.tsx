@@ -71,6 +71,7 @@ export function AddAttachment({
         drawer={drawer}
         texts={rules.texts}
         isPicking={isPicking}
+        isCameraBlocked={attachments.isCameraBlocked}
         onChoose={(source) => void pick(source, () => drawer.current?.close())}
       />
       <WaitForUpload attachments={attachments} />

@@ -27,13 +27,17 @@ interface Props {
   texts: UploadRules['texts'];
   /** A file was chosen here and isn't there yet. */
   isPicking: boolean;
+  isCameraBlocked: boolean;
   onChoose: (source: Source) => void;
 }
 
 /** Where the file comes from. */
-export function SourceDrawer({ drawer, texts, isPicking, onChoose }: Props) {
+export function SourceDrawer({ drawer, texts, isPicking, isCameraBlocked, onChoose }: Props) {
   const styles = useStyles();
   const { colors } = useTheme();
+  const news = isPicking
+    ? 'REIMBURSEMENT.FILE_UPLOAD.PICKING_FILE'
+    : isCameraBlocked && 'REIMBURSEMENT.FILE_UPLOAD.CAMERA_BLOCKED';
   return (
     <BottomDrawer
       modalRef={drawer}
@@ -43,7 +47,7 @@ export function SourceDrawer({ drawer, texts, isPicking, onChoose }: Props) {
     >
       <View style={styles.body}>
         <Text size={14} color="GRAY_PLACEHOLDER" aria-live="polite">
-          {t(isPicking ? 'REIMBURSEMENT.FILE_UPLOAD.PICKING_FILE' : texts.drawerKinds)}
+          {t(news || texts.drawerKinds)}
         </Text>
         {sources.map(([source, glyph, name], index) => (
           <Fragment key={source}>
