@@ -25,6 +25,8 @@ export function Content() {
     canceledContract,
   } = useContentController();
   const [isSigningOut, setIsSigningOut] = useState(false);
+  // A link may open another screen meanwhile, which closes the drawer: the question would stay there, unseen.
+  if (isSigningOut && !isDrawerOpen) setIsSigningOut(false);
   const alert = progress === 100 ? 'COMPLETE_PROFILE' : 'INCOMPLETE_PROFILE';
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
