@@ -1,6 +1,4 @@
 // A member's session through the real client and database: restart, expired tokens, sign-off.
-import type { Page } from '@playwright/test';
-
 import { button, enter, enterAs, enterHome, expect, leaveFor, seeCard, signIn, test, tracesOf } from './app';
 
 const home = '/v2/entry-flow/beneficiary/home';
