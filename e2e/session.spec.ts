@@ -84,6 +84,23 @@ test('what a member has typed is still there after a moment without network', as
   await expect(message).toHaveValue('Uma mensagem que fica como está');
 });
 
+test('what the loss of the network has cut off is there once it is back, without a press', async ({
+  page,
+  context,
+}) => {
+  await enterHome(page);
+  await seeCard(page);
+  await page.route('**/my-payments-flow/**', async (route) => {
+    await context.setOffline(true);
+    await route.abort('internetdisconnected');
+  });
+  await page.evaluate(() => globalThis.app.goTo('MyFinancialNavigator'));
+  await expect(page.getByRole('heading', { name: 'Você está sem internet' })).toBeVisible();
+  await page.unrouteAll({ behavior: 'wait' });
+  await context.setOffline(false);
+  await expect(page.getByText('R$ 486,90').filter({ visible: true }).first()).toBeVisible();
+});
+
 test('a lifted suspension, and a new one, reach the app as it starts, is in front again or gets its network back', async ({
   page,
   context,

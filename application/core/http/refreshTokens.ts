@@ -1,3 +1,4 @@
+import { getRealm } from '@/core/database';
 import { settings } from '@/core/settings';
 import {
   FlowStorage,
@@ -11,7 +12,7 @@ import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
 import { PATIENCE } from '@/core/toggles/patience';
 
 import { failureOf } from './failureOf';
-import { send } from './transport';
+import { send, type Answer } from './transport';
 
 /**
  * - `renewed`: newer tokens are stored, from this refresh or from another one
@@ -49,13 +50,15 @@ async function exchangeTokens(area: TokenArea, refreshToken: string): Promise<Re
   const isStorable = area !== FlowStorage.GLOBAL || (loginToken && accessToken);
   if (!isStorable || (withLoginToken && !loginToken)) return 'impossible';
 
-  const answer = await send({
+  let answer = await send({
     method: 'post',
     baseURL: settings.API_URL_V2,
     url: withLoginToken ? '/v2/entry-flow/auth/refresh-token' : '/v1/entry-flow/auth/refresh-token',
     headers: gatewayHeaders(),
     data: { ...(withLoginToken && { login_token: loginToken }), refresh_token: refreshToken },
   });
+  if (REFUSALS.includes(answer.statusCode) && area === FlowStorage.GLOBAL && loginToken)
+    answer = (await askByLogin(loginToken)) ?? answer;
   const stored = await readToken(TypeToken.REFRESH_TOKEN, area);
   // Another beneficiary was chosen meanwhile: what the former tokens are told does not concern these.
   if (stored && stored !== refreshToken) return 'renewed';
@@ -71,6 +74,24 @@ async function exchangeTokens(area: TokenArea, refreshToken: string): Promise<Re
   } catch {
     return 'failed';
   }
+}
+
+/**
+ * A refresh whose answer got lost has spent its token: the network went again, or the app ended. The login token brings others
+ * for the same person, as long as it holds.
+ */
+async function askByLogin(loginToken: string): Promise<Answer | undefined> {
+  const chosen = (await getRealm()).objects('Beneficiary').find(({ selected }) => selected);
+  if (!chosen) return undefined;
+  const { nuContrato, nmUsuarioC, nmPlano, cdUsuarioC } = chosen;
+  const { body, ...answer } = await send({
+    method: 'post',
+    baseURL: settings.API_URL_V2,
+    url: '/v1/entry-flow/beneficiary',
+    headers: { ...gatewayHeaders(), Authorization: `Bearer ${loginToken}` },
+    data: { nuContrato, nmUsuarioC, nmPlano, cdUsuarioC },
+  });
+  return { ...answer, body: body && { ...body, login_token: loginToken } };
 }
 
 /** Asked without a token and without the client, whose own refresh would lead here again. */

@@ -270,6 +270,9 @@ describe('a signed-in member', () => {
 
     await wish({ answers: [{ path: '/v2/entry-flow/auth/refresh-token', lost: true, times: 1 }] });
     expect(await operations.handleRefreshToken()).toBeUndefined();
+    // The lost answer has spent the refresh token.
+    await wish({ expire: ['access'] });
+    expect(await getMemberCards()).not.toEqual([]);
     expect(session().token).not.toBeNull();
 
     await wish({ expire: ['login', 'refresh'] });
