@@ -120,3 +120,23 @@ test('units that could not be looked for are no reason to wait in the queue', as
   await button(page, 'Tentar novamente').click();
   await expect(button(page, 'Solicitar agendamento')).toBeVisible();
 });
+
+test('whoever types another name over the chosen one never books the first one under it', async ({ page }) => {
+  await chooseSpecialty(page, 'Cardiologia');
+  await button(page, 'Avançar').click();
+  const unit = page.getByPlaceholder('Buscar unidade');
+  await unit.fill('Clínica do Sol');
+  await expect(page.getByText('Nenhuma unidade daqui tem esse nome.')).toBeVisible();
+  await unit.fill('');
+  await toBook(page).first().click();
+
+  const search = page.getByPlaceholder('Buscar profissional');
+  await search.fill('helena');
+  await button(page, /Helena/).click();
+  await expect(button(page, '08:00')).toBeVisible();
+  await search.fill('tiago');
+  await button(page, /Tiago/).click();
+  await button(page, '09:20').click();
+  await expect(page.getByText('Revisar agendamento')).toBeVisible();
+  await expect(page.getByText('Dr. Tiago Monteiro Albano').filter({ visible: true }).first()).toBeVisible();
+});

@@ -272,6 +272,7 @@ const texts = {
       DEFAULT_DESCRIPTION: 'Não encontramos unidades com esta especialidade neste local. Veja abaixo outras opções.',
       DEFAULT_DESCRIPTION_WITHOUT_SPECIALTY:
         'Não encontramos unidades disponíveis neste local. Veja abaixo outras opções.',
+      NAME_DESCRIPTION: 'Nenhuma unidade daqui tem esse nome. Confira o que digitou ou veja abaixo outras opções.',
       PACMAN_DESCRIPTION:
         'No momento, não há vagas para esta especialidade neste local. Solicite um agendamento e avisaremos quando houver vaga.',
       PACMAN_DESCRIPTION_WITHOUT_SPECIALTY:

@@ -79,11 +79,12 @@ function Hours({ turn }: { turn: string }) {
     if (news !== filter) setFilter(news);
   };
   const search = (text: string) => {
-    if (text === '' && filter.professional) stopSearch({ ...filter, professional: undefined });
-    else {
-      setTerm(text);
-      setIsSearching(true);
-    }
+    // Hours of the one chosen before would stand under another name.
+    const others = filter.professional ? { ...filter, professional: undefined } : filter;
+    if (text === '' && others !== filter) return stopSearch(others);
+    if (others !== filter) setFilter(others);
+    setTerm(text);
+    setIsSearching(true);
   };
   const chooseName = (professional: Professional) => {
     stopSearch({ ...filter, professional });

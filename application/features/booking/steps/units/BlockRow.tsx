@@ -116,7 +116,14 @@ export const BlockRow = memo(function BlockRow({ block, distance, on, ...more }:
     case 'partnersMissing':
       return <Loaded query={more.partners}>{() => null}</Loaded>;
     case 'empty':
-      return <UnitsEmpty reason={more.emptyReason} hasRequest={more.hasRequest} onFilter={on.filter} />;
+    case 'unnamed':
+      return (
+        <UnitsEmpty
+          reason={block.is === 'empty' ? more.emptyReason : 'unnamed'}
+          hasRequest={more.hasRequest}
+          onFilter={on.filter}
+        />
+      );
   }
 });
 

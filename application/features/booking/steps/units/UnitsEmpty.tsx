@@ -12,7 +12,7 @@ import { RequestOffer } from '../../components/RequestOffer';
 import { useBooking } from '../../flow';
 
 /** Why there is no unit to show. */
-export type Reason = 'closed' | 'request' | 'farthest' | 'none';
+export type Reason = 'closed' | 'request' | 'farthest' | 'none' | 'unnamed';
 
 const texts: Record<Reason, [ofSpecialty: TextKey, others: TextKey]> = {
   closed: [
@@ -28,6 +28,7 @@ const texts: Record<Reason, [ofSpecialty: TextKey, others: TextKey]> = {
     'SCHEDULE.UNITS_EMPTY_STATE_MODAL.DEFAULT_DESCRIPTION',
     'SCHEDULE.UNITS_EMPTY_STATE_MODAL.DEFAULT_DESCRIPTION_WITHOUT_SPECIALTY',
   ],
+  unnamed: ['SCHEDULE.UNITS_EMPTY_STATE_MODAL.NAME_DESCRIPTION', 'SCHEDULE.UNITS_EMPTY_STATE_MODAL.NAME_DESCRIPTION'],
 };
 
 interface Props {
@@ -42,7 +43,7 @@ export function UnitsEmpty({ reason, hasRequest, onFilter }: Props) {
   const kind = useBooking(({ schedulingType }) => schedulingType);
   const [isDental, isExam, isRemote] = [kind === 'ODONTO', kind === 'EXAM', kind === 'TELECONSULTATION'];
   const isClosed = reason === 'closed';
-  const canWiden = !isClosed && !isDental && !isRemote && (isExam || reason === 'none');
+  const canWiden = !isClosed && !isDental && !isRemote && (isExam || reason === 'none' || reason === 'unnamed');
   const canMove = isDental || (reason === 'farthest' && !isRemote);
   return (
     <ListEmptyState.Container>

@@ -22,8 +22,8 @@ export type Block =
   | { is: 'divider' }
   /** Nobody knows who the partners are. */
   | { is: 'partnersMissing' }
-  /** Nothing at all. */
-  | { is: 'empty' };
+  /** Nothing at all, or nothing of the name that the member typed. */
+  | { is: 'empty' | 'unnamed' };
 
 export interface View {
   kind: BookingKind;
@@ -51,7 +51,13 @@ function named(search: string) {
 }
 
 /** What stands in the step. */
-export const blocksOf = (view: View): Block[] => (view.partners ? grouped(view, view.partners) : listed(view));
+export function blocksOf(view: View): Block[] {
+  const blocks = view.partners ? grouped(view, view.partners) : listed(view);
+  // There are units, though none of this name.
+  const isUnnamed =
+    blocks[0]?.is === 'empty' && view.search !== '' && blocksOf({ ...view, search: '' })[0]?.is !== 'empty';
+  return isUnnamed ? [{ is: 'unnamed' }] : blocks;
+}
 
 /** Own units, those within the distance, and partners, each with a title of its own. */
 function grouped({ found, search, isAroundPhone }: View, partners: PartnerUnits | 'missing'): Block[] {

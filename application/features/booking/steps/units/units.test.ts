@@ -145,7 +145,7 @@ test.each<[string, Shown, string]>([
   ['from afar, but blocked', { place: [blocked], partners: [], distance: 25 }, `remote(${digital}) closed changePlace`],
   ['a closed specialty with partners', { isClosedSpecialty: true, partners: [called], distance: 50 }, 'empty'],
   ['a search that only a partner fits', { place: [own], partners: [called], search: 'CÁLL' }, 'filter partner(called)'],
-  ['a search that nothing fits', { place: [own], partners: [called], search: 'x' }, 'empty'],
+  ['a search that nothing fits', { place: [own], partners: [called], search: 'x' }, 'unnamed'],
   // One list for all.
   ['exams, by distance', { kind: 'EXAM', place: [far, near] }, 'own(near) own(far) filter'],
   [
