@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 
-/** What the member types, and the same once they have paused for `delay` milliseconds. */
+/** What the member types, and what to ask the back end for once they have paused for `delay` milliseconds. */
 export function useDebouncedSearch(delay = 500, initial = '') {
   const [search, setSearch] = useState(initial);
-  const [debouncedSearch, setDebouncedSearch] = useState(initial);
+  // iPhones type an apostrophe that no name there has.
+  const wanted = search.replace(/[‘’]/g, "'");
+  const [debouncedSearch, setDebouncedSearch] = useState(wanted);
   useEffect(() => {
-    const timer = setTimeout(() => setDebouncedSearch(search), delay);
+    const timer = setTimeout(() => setDebouncedSearch(wanted), delay);
     return () => clearTimeout(timer);
-  }, [search, delay]);
-  return { search, setSearch, debouncedSearch };
+  }, [wanted, delay]);
+  return { search, setSearch, debouncedSearch, isSettling: wanted !== debouncedSearch };
 }

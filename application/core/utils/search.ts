@@ -44,16 +44,22 @@ function withAnyEnding(word: string) {
   return ending ? plain.replace(ending, all!) : plain;
 }
 
+/** iPhones type an apostrophe of their own, and many leave it out: "olho d’agua", "olho dagua". */
+const withoutApostrophes = (text: string) => text.replace(/['‘’´`]/g, '');
+
 /**
  * Tells whether a text, in the form of `normalizeString`, holds what a member types: "dor cabeca" finds "Dor de cabeça", and
  * nothing typed finds all.
  */
 export function searchFor(typed: string): (plain: string) => boolean {
   // A phone ends a sentence by itself at two blanks.
-  const words = normalizeString(typed)
-    .split(/[.,]*(?:\s+|$)/)
+  const words = withoutApostrophes(normalizeString(typed))
+    .split(/[.,]*(?:[\s-]+|$)/)
     .filter(Boolean);
   const telling = words.filter((word) => !little.includes(word));
   const patterns = (telling.length > 0 ? telling : words).map((word) => new RegExp(withAnyEnding(word)));
-  return (plain) => patterns.every((pattern) => pattern.test(plain));
+  return (plain) => {
+    const text = withoutApostrophes(plain);
+    return patterns.every((pattern) => pattern.test(text));
+  };
 }

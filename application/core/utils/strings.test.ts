@@ -75,6 +75,9 @@ test.each([
   ['sangue', 'Exame de urina', false],
   ['de', 'Boletos', false],
   ['c++ (', 'C++ ( D )', true],
+  ['olho d’agua', "OLHO D'ÁGUA DAS FLORES", true],
+  ['dagua', "Olho d'Água", true],
+  ['raio-x', 'RAIO X DE TORAX', true],
   ['  ', 'Boletos', true],
 ])('who types "%s" means "%s": %s', (typed, text, isMeant) => {
   expect(utils.searchFor(typed)(utils.normalizeString(text))).toBe(isMeant);

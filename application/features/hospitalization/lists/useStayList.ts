@@ -16,7 +16,7 @@ export interface StaySource<Item> {
 /** What happened during the stay, page by page, and the search for it. */
 export function useStayList<Item>({ name, load, item }: StaySource<Item>) {
   const person = useAuth().selectedBeneficiary?.cdUsuarioC;
-  const { search, setSearch, debouncedSearch } = useDebouncedSearch();
+  const { search, setSearch, debouncedSearch, isSettling } = useDebouncedSearch();
   const pages = usePagedList({
     queryKey: [stayService().routes[name], person, debouncedSearch],
     loadPage: async (page) => {
@@ -27,7 +27,6 @@ export function useStayList<Item>({ name, load, item }: StaySource<Item>) {
       return { items: content, total: totalElements };
     },
   });
-  const isSettling = search !== debouncedSearch;
   return {
     ...pages,
     search,
