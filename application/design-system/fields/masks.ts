@@ -32,8 +32,9 @@ export const shownText = (value: unknown, mask?: FieldMask) => {
   return !format || (format === Mask.numbers && holdsSeveral(text)) ? text : format(text);
 };
 
-/** The form keeps what the member typed, except for the signs that a mask only takes away: nobody would see them. */
+/** The form keeps what the member typed, except for blanks alone and the signs that a mask only takes away: nobody would see them. */
 export const keptText = (typed: string, mask?: FieldMask) => {
+  if (typed.trim() === '') return '';
   const format = mask && formatOf(mask);
   return format && removing.includes(format) ? shownText(typed, mask) : typed;
 };

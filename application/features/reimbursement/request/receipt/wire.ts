@@ -34,7 +34,7 @@ const ownNameOf = (found: FoundProvider) => (isClinic(found) && found.performerN
 export function providerRecordOf(entries: Entries): ProviderRecord {
   const { isCompany, provider, professional, foundProvider, foundProfessional } = entries;
   const own = {
-    providerName: foundProvider?.providerName ?? provider.name,
+    providerName: foundProvider?.providerName ?? provider.name.trim(),
     professionalDocument: foundProvider?.document ?? digits(provider.document),
   };
   if (!isCompany) {
@@ -52,7 +52,7 @@ export function providerRecordOf(entries: Entries): ProviderRecord {
     ...own,
     providerCode: (isCoded && foundProvider.providerCode) || '',
     professionalType: 'J',
-    professionalName: foundProfessional ? ownNameOf(foundProfessional) : professional.name,
+    professionalName: foundProfessional ? ownNameOf(foundProfessional) : professional.name.trim(),
     ...councilOf(professional, foundProfessional),
   };
 }
@@ -65,7 +65,7 @@ function financialDataOf({ invoiceType, invoiceNumber, invoiceDigit, acceptAware
   }
   return {
     ...data,
-    invoiceDigit,
+    invoiceDigit: invoiceDigit.trim(),
     acceptAware,
     invoiceIssueState: invoiceIssueState.value,
     ...invoiceIssueCity.value,
