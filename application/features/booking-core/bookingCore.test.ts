@@ -312,3 +312,24 @@ test('where no own dentist is, the partners of the dental guide show', async () 
   ]);
   expect((await dental.getUnits(booking, { radius: 0, isAdapted: true })).location).toEqual([]);
 });
+
+test("one day's address of a travelling unit says nothing of another day", async () => {
+  const booking = start('ODONTO');
+  await choose(dental, booking, 'ODONTOLOGIA CLINICA');
+  const data = booking.scheduleData;
+  data.district = { ...fortaleza, neighborhoods: (await dental.getNeighborhoods(booking)).list };
+  const { location } = await dental.getUnits(booking, { radius: 0 });
+  const unit = location.find(({ name }) => name === 'CLINICA MOVEL')!;
+  const locate = async (cdPrestadorFisico: string) => {
+    const slot = { cdPrestadorFisico, nmPrestadorFisico: '', date: '26/12/2026', hour: '08:15' };
+    data.selectedProvider = await dental.locateUnit!(booking, slot);
+    return data.selectedProvider?.street;
+  };
+  data.selectedProvider = unit;
+  const streets = [await locate('9001'), await locate('9002')];
+  expect(new Set([unit.street, ...streets]).size).toBe(3);
+  await dental.getDays(booking);
+  expect(await received('/v1/booking-flow/odonto/dates')).toMatchObject([{ query: { nmBairro: unit.district } }]);
+  await answers('/v1/booking-flow/odonto/address-physical-providers', { status: 204 });
+  expect(await locate('9001')).toBe(unit.street);
+});

@@ -84,6 +84,8 @@ export interface BookingProviderUnit {
   especialidadeBloqueada?: boolean;
   /** "S": ready for people with disabilities. */
   specialAccessService?: string;
+  /** Of a unit that travels: as it was chosen, before it got the address of one day. */
+  asChosen?: BookingProviderUnit;
 }
 
 /** The chosen professional, day and hour. */

@@ -171,10 +171,13 @@ async function getPartners(booking: Booking, body: ReturnType<typeof unitsBody>)
   return { ...noUnits, location };
 }
 
+/** One day's address says nothing of the others. */
+const unitOf = ({ selectedProvider: unit }: ScheduleData) => unit?.asChosen ?? unit;
+
 const hourParams = (data: ScheduleData) => ({
   cdUf: data.district?.cdUf,
   nmCidade: data.district?.nmCidade,
-  nmBairro: data.selectedProvider?.district ?? data.district?.nmBairro,
+  nmBairro: unitOf(data)?.district ?? data.district?.nmBairro,
   cdEspecialidade: data.specialty?.cdEspecialidade,
   cdAtendimentoAcessoEspecial: 'T',
   cdPrestadorJuridico: data.selectedProvider?.code,
@@ -271,10 +274,11 @@ export const dental: Source = {
     return ask(request, { 200: read, 204: none, 422: quietly }, { onFailed: none });
   },
 
-  locateUnit: async ({ scheduleData: { specialty, selectedProvider: unit } }, { cdPrestadorFisico, date }) => {
+  locateUnit: async ({ scheduleData }, { cdPrestadorFisico, date }) => {
+    const unit = unitOf(scheduleData);
     if (!unit || Number(unit.code) !== TRAVELLING_UNIT) return unit;
     const request = service.getProvidersAddress({
-      cdEspecialidade: specialty?.cdEspecialidade ?? 0,
+      cdEspecialidade: scheduleData.specialty?.cdEspecialidade ?? 0,
       cdPrestadorFisico,
       cdPrestadorJuridico: unit.code,
       dtConsulta: date,
@@ -283,6 +287,7 @@ export const dental: Source = {
       const at = address.read(body, 'address');
       return {
         ...unit,
+        asChosen: unit,
         tpLogradouro: at.cdTipoLogradouro,
         street: at.nmRuaEndereco,
         number: at.nuEndereco,
