@@ -351,7 +351,10 @@ test('an appointment that was made without an answer is told to whoever comes ba
   expect(await sent(sandbox)).toHaveLength(1);
 });
 
-test('an answer that got lost is looked up, and nothing is sent again', async ({ page, sandbox }) => {
+test('an answer that got lost is looked up, and another hour takes the place of what was made', async ({
+  page,
+  sandbox,
+}) => {
   const path = '/v2/booking-flow/health/scheduled-appointments';
   const list = '/v2/entry-flow/beneficiary/home';
   await enterHome(page);
@@ -368,15 +371,22 @@ test('an answer that got lost is looked up, and nothing is sent again', async ({
 
   // Another hour would be a second appointment: first it must be known what became of this one.
   await button(page, 'Voltar').click();
-  await chooseHour(page, 2);
+  const other = await chooseHour(page, 2);
   await button(page, 'Confirmar agendamento').click();
   await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
   await button(page, 'Fechar').click();
   await sandbox.set({ answers: [{ path: list }] });
   await button(page, 'Confirmar agendamento').click();
-  await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
-  await expect(shown(page, when)).toBeVisible();
+  // The hour that they want now takes the place of the one that was made.
+  const told = page.getByRole('dialog').filter({ hasText: `Clinico Geral: ${when}` });
   expect(await sent(sandbox)).toHaveLength(1);
+  await told.getByRole('button', { name: 'Confirmar agendamento' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
+  await button(page, 'Fechar').click();
+  await button(page, 'Ver meus agendamentos').click();
+  await expect(shown(page, other)).toBeVisible();
+  await expect(shown(page, when)).toHaveCount(0);
+  expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['POST', 'PUT']);
 });
 
 test('another specialty is booked after what was sent before turned out to be made', async ({ page, sandbox }) => {

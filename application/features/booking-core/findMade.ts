@@ -43,5 +43,11 @@ export async function findMade({ schedulingType, scheduleData }: Booking): Promi
     isSame(one.nmPrestadorFisico, professional.nmPrestadorFisico) &&
     (unit?.code === digitalUnit.code || isSame(one.nmPrestadorJuridico, unit?.name));
   const found = await findBooked(schedulingType, isIt);
-  return found && { protocol: found.nuProtocolo || undefined, phones: found.nuTelefone };
+  return (
+    found && {
+      codeSchedule: found.nuConsulta === undefined ? undefined : String(found.nuConsulta),
+      protocol: found.nuProtocolo || undefined,
+      phones: found.nuTelefone,
+    }
+  );
 }

@@ -91,6 +91,8 @@ export interface ProgramEligibility {
 
 /** What a booking or rescheduling brought; a kind fills what its back end tells. */
 export interface Booked {
+  /** The appointment's number, where it was found in the member's list. */
+  codeSchedule?: string;
   protocol?: string;
   /** "dd/MM/yyyy HH:mm:ss" */
   date?: string;

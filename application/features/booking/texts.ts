@@ -311,6 +311,8 @@ const texts = {
     OTHER_MADE: {
       TITLE: 'Seu pedido anterior foi agendado',
       TEXT: '{{specialty}}: {{date}}.\n\nO agendamento desta tela ainda não foi feito. Você pode confirmá-lo agora.',
+      GIVES_WAY:
+        '{{specialty}}: {{date}}.\n\nSe preferir o horário desta tela, confirme-o agora: ele substitui o outro.',
     },
     NOTHING_TO_REPLACE: {
       TITLE: 'O agendamento anterior não existe mais',

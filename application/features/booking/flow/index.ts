@@ -4,6 +4,7 @@ export type { Step } from './steps';
 export {
   bookingFlow,
   isRemote,
+  isSameAppointment,
   isSameChoice,
   operationsOn,
   useBooking,

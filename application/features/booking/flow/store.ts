@@ -59,6 +59,11 @@ const isNew = { codeSchedule: undefined, flExecutaSessao: undefined, schedule: u
 const idOf = ({ specialty, exam }: ScheduleData) =>
   [specialty?.cdEspecialidade, specialty?.subEspecialidades?.cdSubEspecialidade, exam?.cdTipoExame].join();
 export const isSameChoice = (one: ScheduleData, other: ScheduleData) => idOf(one) === idOf(other);
+const hourOf = ({ professional: slot, selectedProvider: unit }: ScheduleData) =>
+  [unit?.code, slot?.cdPrestadorFisico, slot?.date, slot?.hour].join();
+/** The same choice at the same hour of the same unit. */
+export const isSameAppointment = (one: ScheduleData, other: ScheduleData) =>
+  isSameChoice(one, other) && hourOf(one) === hourOf(other);
 
 /**
  * All that may happen to a booking. Each operation works on the newest record and touches only its own fields: answers that

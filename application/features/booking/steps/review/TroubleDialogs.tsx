@@ -36,7 +36,7 @@ export function TroubleDialogs({ trouble, onClose, onSend, onSendAnyway }: Props
       return (
         <StillOpen
           heading={t('SCHEDULE.OTHER_MADE.TITLE')}
-          text={t('SCHEDULE.OTHER_MADE.TEXT', {
+          text={t(trouble.givesWay ? 'SCHEDULE.OTHER_MADE.GIVES_WAY' : 'SCHEDULE.OTHER_MADE.TEXT', {
             specialty: titleOf(trouble.made),
             date: longDate(dateOf(trouble.made) ?? new Date(NaN)),
           })}

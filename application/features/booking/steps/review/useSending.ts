@@ -11,15 +11,25 @@ import { findMade, hasOpenRequest, isReplacedThere, type Booking, type BookingOu
 import { refreshSchedules } from '@/features/schedules';
 import { holdPress } from '@/navigation/moves';
 
-import { isSameChoice, useBookingOperations, useSource, useSteps, type BookingState } from '../../flow';
+import {
+  isSameAppointment,
+  isSameChoice,
+  useBookingOperations,
+  useSource,
+  useSteps,
+  type BookingState,
+} from '../../flow';
 import { logConfirmed, logMade } from './events';
 
 /** What stands between the review and the appointment. */
 export type Trouble =
   | Exclude<BookingOutcome, { type: 'booked' | 'outdated' }>
   | { type: 'waitingRequest' }
-  /** What was sent before, and is not what the member wants now, has become an appointment. */
-  | { type: 'otherMade'; made: Booking }
+  /**
+   * What was sent before, and is not what the member wants now, has become an appointment. One of the same at another hour
+   * gives way to this one.
+   */
+  | { type: 'otherMade'; made: Booking; givesWay: boolean }
   /** The appointment to be replaced is gone: this is a new one by now. */
   | { type: 'nothingToReplace' };
 
@@ -40,7 +50,8 @@ const PATIENCE = 10_000;
  */
 export function useSending() {
   const { endWith } = useSteps();
-  const { now, finish, leaveUnclear, forgetUnclear, keepAppointment, countFailedTry } = useBookingOperations();
+  const { now, finish, leaveUnclear, forgetUnclear, replaceAppointment, keepAppointment, countFailedTry } =
+    useBookingOperations();
   const source = useSource();
   const isBusy = useRef(false);
   const isOpen = useRef(true);
@@ -58,7 +69,7 @@ export function useSending() {
     const booked = unclear && (await findMade(unclear));
     return booked ? { booked, made: unclear } : null;
   }
-  const isAsWanted = ({ made }: { made: Booking }) => isSameChoice(made.scheduleData, now().scheduleData);
+  const isAsWanted = ({ made }: { made: Booking }) => isSameAppointment(made.scheduleData, now().scheduleData);
 
   /** Until it is sent, it can be left: `isWanted` tells whether the member still waits for it. */
   async function attempt(knowsOfRequest: boolean, isWanted: () => boolean): Promise<Trouble | undefined> {
@@ -69,7 +80,10 @@ export function useSending() {
     if (earlier) {
       forgetUnclear();
       void refreshSchedules();
-      return { type: 'otherMade', made: earlier.made };
+      const { booked, made } = earlier;
+      const givesWay = booked.codeSchedule !== undefined && isSameChoice(made.scheduleData, now().scheduleData);
+      if (givesWay) replaceAppointment({ codeSchedule: booked.codeSchedule });
+      return { type: 'otherMade', made, givesWay };
     }
     const asksForRequest = now().flow.rules.asksForRequest && !knowsOfRequest;
     const hasRequest = asksForRequest && (await hasOpenRequest(now()));
