@@ -1,4 +1,4 @@
-import { amount, dayAndTime, flag, integer, list, listOrNone, object, optional, text, withDefault } from '.';
+import { amount, day, dayAndTime, flag, integer, list, listOrNone, object, optional, text, withDefault } from '.';
 
 const bill = object({
   code: text,
@@ -29,6 +29,14 @@ test('a moment is written day first, whatever stands behind its seconds', () => 
   const texts = ['2026-03-05T14:07:09.000-03:00', '2026-03-05', '05/03/2026 14:07', 'a combinar'];
   const written = ['05/03/2026 14:07:09', '05/03/2026', '05/03/2026 14:07', 'a combinar'];
   expect(texts.map((moment) => dayAndTime.read(moment, 'moment'))).toEqual(written);
+});
+
+test('what stands for no day is none: nobody has left in the year 1', () => {
+  const none = ['00/00/0000', '0000-00-00', '0001-01-01T00:00:00', '01/01/0001 00:00:00', '1900-01-01'];
+  expect(none.flatMap((text) => [day.read(text, 'day'), dayAndTime.read(text, 'moment')])).toEqual(
+    none.flatMap(() => ['', '']),
+  );
+  expect(day.read('1930-10-05', 'day')).toBe('05/10/1930');
 });
 
 test('an unreadable item is left out; a list that cannot be read is never taken for an empty one', () => {

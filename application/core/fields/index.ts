@@ -67,15 +67,19 @@ export const integer = plain('a whole number', (value) => {
   const result = typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : value;
   return Number.isSafeInteger(result) ? (result as number) : undefined;
 });
+/** For no day, records that must have one hold "00/00/0000", "0001-01-01" or "01/01/1900". */
+const orNone = (written: string) => (/^\d\d\/\d\d\/(0|1[0-8]|1900)/.test(written) ? '' : written);
 /** "dd/MM/yyyy", where the back end now and then has "yyyy-MM-dd" and a time; other texts are for whoever shows them. */
 export const day = plain('a day', (value) =>
-  typeof value === 'string' ? value.replace(/^(\d{4})-(\d{2})-(\d{2}).*$/, '$3/$2/$1') : undefined,
+  typeof value === 'string' ? orNone(value.replace(/^(\d{4})-(\d{2})-(\d{2}).*$/, '$3/$2/$1')) : undefined,
 );
 /** The same with the time behind it: "dd/MM/yyyy HH:mm:ss". */
 export const dayAndTime = plain('a day and a time', (value) =>
   typeof value === 'string'
-    ? value.replace(/^(\d{4})-(\d{2})-(\d{2})(?:[T ]([\d:]+).*)?$/, (_text, year, month, date, time) =>
-        [`${date}/${month}/${year}`, time].filter(Boolean).join(' '),
+    ? orNone(
+        value.replace(/^(\d{4})-(\d{2})-(\d{2})(?:[T ]([\d:]+).*)?$/, (_text, year, month, date, time) =>
+          [`${date}/${month}/${year}`, time].filter(Boolean).join(' '),
+        ),
       )
     : undefined,
 );
