@@ -5,6 +5,7 @@ import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
 import { settings } from '@/core/settings';
 import { convertDateToBR } from '@/core/utils';
+import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 
 import { useAuth } from './AuthContext';
 import { useUserCardOffline } from './offlineCard';
@@ -23,6 +24,12 @@ export const endedOn = (date = '') => (date && (getCanceledContractDays(date) ??
 /** When somebody's own contract ended; empty while it runs. */
 export const cancellationDateOf = (one?: Beneficiary) =>
   endedOn(one?.dtCancelamentoC || one?.dataCancelamento || one?.dtCancelamento);
+
+/** Among the people of a contract. Who has had several cards is listed with each: the one in force counts. */
+export function holderOf(people: readonly (Beneficiary | undefined)[]): Beneficiary | undefined {
+  const holders = people.filter((one) => one?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER);
+  return holders.find((one) => !cancellationDateOf(one)) ?? holders[0];
+}
 
 export function useCanceledContract() {
   const { selectedBeneficiary: member, infosBeneficiary } = useAuth();

@@ -1,5 +1,12 @@
 export { AuthContextProvider, useAuth } from './AuthContext';
-export { cancellationDateOf, endedOn, useCanceledContract, useIsWithoutRights, useSuspendedContract } from './contract';
+export {
+  cancellationDateOf,
+  endedOn,
+  holderOf,
+  useCanceledContract,
+  useIsWithoutRights,
+  useSuspendedContract,
+} from './contract';
 export { finishFirstAccess } from './firstAccess';
 export { followChosen } from './follow';
 export { UserCardOfflineContextProvider, useUserCardOffline } from './offlineCard';

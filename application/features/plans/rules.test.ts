@@ -17,6 +17,10 @@ test('the holder stands apart, and only dates that differ are told', () => {
   const bia = { nmUsuarioC: 'BIA', tipoUsuarioC: 'DEPENDENTE', dtCancelamentoC: '10/05/2024' };
   expect(splitBeneficiaries([bia, ana])).toEqual({ holder: ana, dependents: [bia] });
   expect(splitBeneficiaries([bia]).holder).toBeUndefined();
+  // With a new card, the holder is listed with the former one too.
+  const former = { ...ana, cdUsuarioC: '1', dtCancelamentoC: '10/05/2024' };
+  expect(splitBeneficiaries([former, ana]).holder).toBe(ana);
+  expect(splitBeneficiaries([former]).holder).toBe(former);
   expect([[ana, bia], [bia, bia], [ana, { ...ana, dtCancelamentoC: '' }], []].map(hasOwnCancellations)).toEqual([
     true,
     false,

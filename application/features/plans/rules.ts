@@ -1,5 +1,5 @@
 import type { Beneficiary } from '@/core/database';
-import { cancellationDateOf, endedOn } from '@/core/session';
+import { cancellationDateOf, endedOn, holderOf } from '@/core/session';
 import { convertDateToBR } from '@/core/utils';
 
 import type { ListedPlan } from './types';
@@ -20,7 +20,7 @@ export function sortPlans<One extends ListedPlan>(plans: readonly One[]): One[] 
 /** The holder, and everybody else in the order given. */
 export function splitBeneficiaries(beneficiaries: Beneficiary[]) {
   const isHolder = ({ tipoUsuarioC }: Beneficiary) => tipoUsuarioC === UserTypeEnum.HOLDER;
-  return { holder: beneficiaries.find(isHolder), dependents: beneficiaries.filter((one) => !isHolder(one)) };
+  return { holder: holderOf(beneficiaries), dependents: beneficiaries.filter((one) => !isHolder(one)) };
 }
 
 /** Dates of cancellation are told where people differ in them; what holds for all stands on the plan. */

@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { useAuth } from '@/core/session';
-import { BeneficiaryTypesEnum } from '@/core/vocabulary';
+import { holderOf, useAuth } from '@/core/session';
 import { regionalCredentials } from '@/features/home-data';
 
 import { useRegional } from '../components/useRegional';
@@ -57,9 +56,8 @@ export function useExtract(month: Date) {
     return body === null ? null : ownAnswer.read(body, 'extract');
   });
 
-  const holderCard = beneficiaries?.find(
-    ({ tipoUsuarioC, nuContrato }) =>
-      tipoUsuarioC === BeneficiaryTypesEnum.HOLDER && nuContrato === selectedBeneficiary?.nuContrato,
+  const holderCard = holderOf(
+    beneficiaries.filter(({ nuContrato }) => nuContrato === selectedBeneficiary?.nuContrato),
   )?.cdUsuarioC;
   const { isLoading, isError, retry } = isRegional ? regional : own;
   return {

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { object, optional, text } from '@/core/fields';
 import { queryClient, ToldFailure, usePagedList } from '@/core/query';
-import { useAuth } from '@/core/session';
+import { holderOf, useAuth } from '@/core/session';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 import { holdPlace } from '@/navigation/moves';
 
@@ -25,9 +25,7 @@ export function usePatientCode() {
 /** The holder's card. A dependant who signed in with a card of their own does not know it: then the back end is asked. */
 function useHolderCode() {
   const { selectedBeneficiary, beneficiaries } = useAuth();
-  const known = [selectedBeneficiary, ...beneficiaries].find(
-    (one) => one?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER,
-  )?.cdUsuarioC;
+  const known = (holderOf([selectedBeneficiary]) ?? holderOf(beneficiaries))?.cdUsuarioC;
   const { data, isError, refetch } = useQuery({
     queryKey: ['beneficiaries-consult', selectedBeneficiary?.cdUsuarioC],
     enabled: !known,
