@@ -1,4 +1,4 @@
-import { listOrNone, object, optional, text, withDefault } from '@/core/fields';
+import { listOrNone, object, optional, shownAsOne, text, withDefault } from '@/core/fields';
 import { readAnswer } from '@/core/http';
 import type { TextKey } from '@/core/translations';
 import { MySchedulesService } from '@/features/schedules';
@@ -33,7 +33,7 @@ export const fileTexts: Record<ScheduleHistoryFileTypes, { title: TextKey; failu
 
 const files = listOrNone(object({ id: withDefault(text, ''), url: text }));
 const documents = object({
-  prescription: optional(object({ atestados: files, medicamentos: files, relatorios: files, exames: files })),
+  prescription: optional(shownAsOne({ atestados: files, medicamentos: files, relatorios: files, exames: files })),
 });
 
 export interface ScheduleFile {
@@ -47,7 +47,9 @@ export interface ScheduleFile {
 export async function getScheduleFiles(appointmentIdPublic: string): Promise<ScheduleFile[]> {
   const answer = await new MySchedulesService().getSchedulesHistoryFiles(appointmentIdPublic);
   const { prescription } = readAnswer(answer, documents, 'documents') ?? {};
-  return Object.values(ScheduleHistoryFileTypes).flatMap((type) =>
+  const found = Object.values(ScheduleHistoryFileTypes).flatMap((type) =>
     (prescription?.[type] ?? []).map(({ url }, place) => ({ type, url, number: place + 1 })),
   );
+  if (found.length === 0 && prescription?.isWhole === false) throw new Error('No document could be read.');
+  return found;
 }
