@@ -30,7 +30,7 @@ import {
   subSpecialtyOf,
 } from './consultations';
 import { logHalt, logUnits } from './halts';
-import { getHourFromIso, inOrder, nothingFree, writtenDate } from './hours';
+import { freeDays, getHourFromIso, inOrder, nothingFree, writtenDate } from './hours';
 import { send } from './outcomes';
 import { isAroundPhone, namedPlace, placeOf, unitPlaceParams } from './places';
 import { answeredUnit, findUnits, sortedOut, toHealthUnit, withoutRepeats } from './units';
@@ -60,7 +60,7 @@ const partnersAnswer = object({
   unidades: list(object({ rede: optional(text), unidadesPorLocal: listOrNone(answeredUnit) })),
 });
 const previewAnswer = object({ Content: optional(flag) });
-const datesAnswer = object({ content: list(text) });
+const datesAnswer = object({ content: freeDays });
 const hoursAnswer = object({
   content: object({
     providers: list(object({ code, name: withDefault(text, ''), availableTimes: listOrNone(text) })),

@@ -1,4 +1,15 @@
-import { code, list, listOrNone, object, optional, text, textOrLines, withDefault } from '@/core/fields';
+import {
+  code,
+  day,
+  list,
+  listOrNone,
+  object,
+  optional,
+  text,
+  textOrLines,
+  withDefault,
+  type Field,
+} from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { convertDateToBR } from '@/core/utils';
 
@@ -6,11 +17,20 @@ import type { Booking } from '../records';
 import type { FreeHours } from '../source';
 import { logHalt } from './halts';
 
-/** The earliest first. */
+/** Without the others, what is no day would hide those that are. */
+const freeDay: Field<string> = {
+  missing: 'refused',
+  read(value, name) {
+    const written = day.read(value, name).slice(0, 10);
+    if (Number.isNaN(convertDateToBR(written).getTime())) throw new Error(`${name} needs a day.`);
+    return written;
+  },
+};
+export const freeDays = list(freeDay);
+/** Each once, the earliest first. */
 export const inOrder = (days: string[]): string[] =>
-  [...days].sort((a, b) => convertDateToBR(a).getTime() - convertDateToBR(b).getTime());
+  [...new Set(days)].sort((a, b) => convertDateToBR(a).getTime() - convertDateToBR(b).getTime());
 
-const daysAnswer = list(text);
 /** Nothing free, which is counted. */
 export const nothingFree = (booking: Booking) => () => {
   logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
@@ -18,7 +38,7 @@ export const nothingFree = (booking: Booking) => () => {
 };
 
 /** Of a bare list of days. */
-export const toDays = ({ body }: HttpResponse): string[] => inOrder(daysAnswer.read(body, 'days'));
+export const toDays = ({ body }: HttpResponse): string[] => inOrder(freeDays.read(body, 'days'));
 
 const professional = object({
   cdPrestadorFisico: code,

@@ -103,6 +103,10 @@ test('odd values cost neither the appointment nor the others', () => {
   expect(appointment).not.toHaveProperty('nmPrestadorFisico');
   expect(others).toEqual([]);
 
+  // An exam of a kind that nobody knows is cancelled as an exam, not as the consultation of the same number.
+  const strange = { ...none, agendamentosExames: [{ nuExame: 7, tipoConsulta: 'EXAME LAB' }] };
+  expect(upcoming(strange, true)).toMatchObject([{ nuConsulta: 7, tipoConsulta: EXAM }]);
+
   const withoutNumber = { dtExameMarcado: '11/03/2025 09:00:00', nmTipoExame: 'RAIO X' };
   const unread = { ...none, agendamentosSaude: [odd], agendamentosTeleconsulta: [null], agendamentosCirurgicos: 'x' };
   const answer = { ...unread, agendamentosExames: [withoutNumber] };

@@ -4,10 +4,15 @@ import { mapperExamScheduleItem, mapScheduleItem, parseSurgeryAppointment } from
 
 const { EXAM, HEALTH, ODONTO, TELECONSULTATION } = ScheduleTypesEnum;
 
-/** All appointments of a home answer in one list, the next one first. What does not name its kind has that of its list. */
+const isKind = (name?: string) => Object.values<string | undefined>(ScheduleTypesEnum).includes(name);
+
+/**
+ * All appointments of a home answer in one list, the next one first. What names no kind that is known has that of its list:
+ * numbers are only told apart by it, also where one is cancelled.
+ */
 export function upcomingSchedules(answer: HomeAppointmentsBody): ScheduleItem[] {
   const of = (kind: string, schedules: ScheduleItem[]) =>
-    schedules.map((one) => ({ ...one, tipoConsulta: one.tipoConsulta || kind }));
+    schedules.map((one) => ({ ...one, tipoConsulta: isKind(one.tipoConsulta) ? one.tipoConsulta : kind }));
   return sortSchedulesFromTheClosest([
     ...of(ODONTO, answer.agendamentosOdonto.map(mapScheduleItem)),
     ...of(HEALTH, answer.agendamentosSaude.map(mapScheduleItem)),
