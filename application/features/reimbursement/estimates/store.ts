@@ -8,6 +8,7 @@ import { PreviewRequestModalityEnum, type Modality } from './modalities';
 export interface Patient {
   text: string;
   value: string;
+  name: string;
 }
 
 /** What the member tells where only an analysis can work the estimate out. */

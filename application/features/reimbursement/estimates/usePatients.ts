@@ -1,11 +1,9 @@
-import { object, optional, text } from '@/core/fields';
 import { useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
 
+import { listedPerson, nameAmong, nameOf } from '../kit/people';
 import { reimbursementService } from '../kit/ReimbursementService';
 import { useCatalogue } from '../kit/useCatalogue';
-
-const person = object({ userCode: text, fullName: text, fullSocialName: optional(text) });
 
 /** Whose estimate it can be: all that a `SelectButton` needs for it but its place in the form. */
 export function usePatients() {
@@ -14,9 +12,9 @@ export function usePatients() {
     name: 'beneficiaries',
     about: 'estimates',
     isQuiet: true,
-    item: person,
+    item: listedPerson,
     ask: ({ search, page }) => reimbursementService().getBeneficiaries({ search, page }),
-    choiceOf: ({ userCode, fullName, fullSocialName }) => ({ text: fullSocialName || fullName, value: userCode }),
+    choiceOf: (one, all) => ({ text: nameAmong(all, one), value: one.userCode, name: nameOf(one) }),
   });
   return {
     ...list,

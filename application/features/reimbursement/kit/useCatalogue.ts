@@ -16,7 +16,7 @@ interface Catalogue<Item, Choice> {
   about?: unknown;
   item: Field<Item>;
   ask: (params: { search: string; page: number }) => Promise<HttpResponse>;
-  choiceOf: (item: Item) => Choice;
+  choiceOf: (item: Item, all: readonly Item[]) => Choice;
   /** A failure shows in the list alone, without a dialog. */
   isQuiet?: boolean;
 }
@@ -37,6 +37,6 @@ export function useCatalogue<Item, Choice>({ name, about, item, ask, choiceOf, i
       });
     }
     const read = readPage(answer, name, item, NONE);
-    return { ...read, items: read.items.map(choiceOf) };
+    return { ...read, items: read.items.map((item) => choiceOf(item, read.items)) };
   });
 }

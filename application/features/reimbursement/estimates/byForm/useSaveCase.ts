@@ -31,7 +31,7 @@ export function sendCase({ contacts, created }: EstimateState, form: CaseForm, c
     requestCode: String(created.requestCode),
     protocolCode: String(created.protocolCode),
     request: created.request,
-    patientName: patient?.text ?? '',
+    patientName: patient?.name ?? '',
     ...constantValuesPutIntegration,
     userCode: asked.patientCode,
     emissionNote: description,

@@ -1,6 +1,7 @@
 import { code, object, optional, text } from '@/core/fields';
 import { ConvertTitleCase } from '@/core/utils';
 
+import { listedPerson, nameAmong, nameOf } from '../../kit/people';
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { useCatalogue } from '../../kit/useCatalogue';
 import { useRequest } from '../store';
@@ -9,7 +10,6 @@ const council = object({ acronym: text, description: text });
 const state = object({ state: text, code: text });
 const city = object({ city: text, ibgedocumentcity: code });
 const specialty = object({ code, codeCbo: optional(code), description: text });
-const patient = object({ userCode: text, fullName: text, fullSocialName: optional(text) });
 
 export const CONSULTATION = '1';
 
@@ -73,13 +73,10 @@ export function usePatients() {
     ...list
   } = useCatalogue({
     name: 'beneficiaries',
-    item: patient,
+    item: listedPerson,
     isQuiet: true,
     ask: () => reimbursementService().getBeneficiaries(),
-    choiceOf: ({ userCode, fullName, fullSocialName }) => {
-      const name = fullSocialName || fullName;
-      return { text: name, value: { name, code: userCode } };
-    },
+    choiceOf: (one, all) => ({ text: nameAmong(all, one), value: { name: nameOf(one), code: one.userCode } }),
   });
   return { ...list, listData: requestError ? undefined : listData };
 }
