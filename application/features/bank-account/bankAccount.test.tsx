@@ -6,6 +6,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { queryClient } from '@/core/query';
 import { OverlayProvider } from '@/design-system';
 
+import { readBankAccount } from './bankAccount';
 import { BankAccountService } from './BankAccountService';
 import { RegistrationBankData } from './components/RegistrationBankData';
 
@@ -130,4 +131,13 @@ test('a form follows an account that is changed elsewhere, until something is ty
   fireEvent.changeText(screen.getByLabelText('Conta'), '99888');
   await changeElsewhere('666');
   expect(screen.getByLabelText('Conta')).toHaveProp('value', '99888');
+});
+
+test('a record without any account is none, one without its bank is not', async () => {
+  const nothing = { agency: null, agencyDigit: null, accountDigit: null };
+  const answer = (content: object) => read.mockResolvedValueOnce({ statusCode: 200, body: { content } });
+  answer({ ...nothing, bank: null, account: null });
+  expect(await readBankAccount()).toBeNull();
+  answer({ ...nothing, bank: { code: null, description: null }, account: '20451' });
+  await expect(readBankAccount()).rejects.toThrow('bank');
 });

@@ -1,6 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
-import { object, text, withDefault } from '@/core/fields';
+import { object, optional, text, withDefault } from '@/core/fields';
 import { readAnswer } from '@/core/http';
 import { QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
@@ -20,7 +20,7 @@ export interface BeneficiaryBankInfo {
 const perhaps = withDefault(text, '');
 const answer = object({
   content: object({
-    bank: object({ code: text, description: perhaps }),
+    bank: optional(object({ code: text, description: perhaps })),
     agency: perhaps,
     agencyDigit: perhaps,
     account: perhaps,
@@ -33,6 +33,9 @@ export async function readBankAccount(): Promise<BeneficiaryBankInfo | null> {
   const onFile = readAnswer(await new BankAccountService().getBeneficiaryBankData(), answer, 'bank account');
   if (!onFile) return null;
   const { bank, accountDigit, ...numbers } = onFile.content;
+  // A record with nothing in it is no account either: the member has to be able to register one.
+  if (!bank && !numbers.account) return null;
+  if (!bank) throw new Error('The bank account names no bank.');
   return { ...numbers, name: { text: bank.description, value: bank.code }, digitAccount: accountDigit };
 }
 
