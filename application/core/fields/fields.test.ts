@@ -18,7 +18,11 @@ test.each([
     { code: 12, amount: '10.5', days: '3' },
     { code: '12', amount: 10.5, days: 3 },
   ],
-  ['what is null or of another kind stays away', { amount: null, days: {}, isPaid: 'S', status: [], lines: 'x' }, {}],
+  [
+    'what is null or of another kind stays away',
+    { amount: null, days: {}, isPaid: 'Talvez', status: [], lines: 'x' },
+    {},
+  ],
   ['thousands and cents are told apart', { amount: 'R$ 1.234' }, { amount: 1234 }],
   ['an empty text is no amount', { amount: '', days: '' }, {}],
 ])('%s', (_, fields, expected) => {
@@ -29,6 +33,12 @@ test('a moment is written day first, whatever stands behind its seconds', () => 
   const texts = ['2026-03-05T14:07:09.000-03:00', '2026-03-05', '05/03/2026 14:07', 'a combinar'];
   const written = ['05/03/2026 14:07:09', '05/03/2026', '05/03/2026 14:07', 'a combinar'];
   expect(texts.map((moment) => dayAndTime.read(moment, 'moment'))).toEqual(written);
+});
+
+test('yes and no are understood in each form', () => {
+  const written = [true, 'S', 'true', 1, '1', false, 'N', 'false', 0, '0'];
+  expect(written.map((value) => flag.read(value, 'flag'))).toEqual(written.map((_, at) => at < 5));
+  for (const value of [null, undefined, '', 'x', {}, ['S'], 2]) expect(() => flag.read(value, 'flag')).toThrow();
 });
 
 test('what stands for no day is none: nobody has left in the year 1', () => {

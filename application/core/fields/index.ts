@@ -83,7 +83,10 @@ export const dayAndTime = plain('a day and a time', (value) =>
       )
     : undefined,
 );
-export const flag = plain('true or false', (value) => (typeof value === 'boolean' ? value : undefined));
+const yes: unknown[] = [true, 'true', 'S', 1, '1'];
+const no: unknown[] = [false, 'false', 'N', 0, '0'];
+/** Some come as a letter or a number. */
+export const flag = plain('true or false', (value) => yes.includes(value) || (no.includes(value) ? false : undefined));
 
 function tryToRead<Value>(field: Field<Value>, value: unknown, name: string): Value | undefined {
   if (value === undefined || value === null) return undefined;
