@@ -66,6 +66,17 @@ test('a notice that the back end no longer knows after a lost answer is confirme
   expect(await screen.findByText('Texto 6')).toBeTruthy();
 });
 
+test('a notice that stands in the list twice is confirmed once, and read twice', async () => {
+  request.mockResolvedValueOnce({ status: 200 }).mockResolvedValue({ status: 422 });
+  open({ carried: carry({ notices: [notices[0], { ...notices[0], dsComunicado: 'Outra clínica' }, notices[1]] }) });
+  tick();
+  await confirm();
+  expect(await screen.findByText('Outra clínica')).toBeTruthy();
+  tick();
+  await confirm();
+  expect(await screen.findByText('Texto 6')).toBeTruthy();
+});
+
 test('who cannot confirm goes home without being sent back', async () => {
   request.mockResolvedValue({ status: 500 });
   open({ carried: carry({ notices: notices.slice(1) }) });

@@ -19,17 +19,21 @@ const PAUSE = 1000;
 const { ok, notFound, unprocessableEntity } = HttpStatusCode;
 const unknown: number[] = [notFound, unprocessableEntity];
 
-/** Confirms notices. One whose answer was lost or odd may be confirmed by now: the back end then no longer knows it. */
+/**
+ * Confirms notices. One whose answer was lost or odd may be confirmed by now, and one that tells of two providers stands in
+ * the list twice: the back end then no longer knows it.
+ */
 function useConfirm() {
-  const unanswered = useRef<Notice['cdComunicado']>(undefined);
+  const sent = useRef(new Set<Notice['cdComunicado']>());
   return async ({ cdComunicado }: Notice): Promise<void> => {
     const { statusCode } = await noticesService().confirmNotice({
       communitation: cdComunicado,
       entryPointCode: Number(returnCdPontoEntrada()),
     });
-    if (statusCode === ok || (unanswered.current === cdComunicado && unknown.includes(statusCode))) return;
-    if ([undefined, 'noAnswer'].includes(failureOf({ statusCode }))) unanswered.current = cdComunicado;
-    throw new Error('The notice was not confirmed.');
+    const wasSent = sent.current.has(cdComunicado);
+    if ([undefined, 'noAnswer'].includes(failureOf({ statusCode }))) sent.current.add(cdComunicado);
+    if (statusCode !== ok && !(wasSent && unknown.includes(statusCode)))
+      throw new Error('The notice was not confirmed.');
   };
 }
 
