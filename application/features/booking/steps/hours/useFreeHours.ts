@@ -25,6 +25,15 @@ export interface Day {
 const byName = (a: FreeHours, b: FreeHours) =>
   normalizeString(a.nmPrestadorFisico) < normalizeString(b.nmPrestadorFisico) ? -1 : 1;
 
+/** Each hour once, and nobody who has none. */
+const free = (professionals: FreeHours[]) =>
+  professionals
+    .map((one) => ({
+      ...one,
+      horariosDisponiveis: [...new Set(one.horariosDisponiveis)].filter((hour) => /\d:\d\d/.test(hour)),
+    }))
+    .filter(({ horariosDisponiveis }) => horariosDisponiveis.length > 0);
+
 async function loadDays(
   source: Source,
   booking: BookingState,
@@ -32,7 +41,7 @@ async function loadDays(
   wish: HoursWish,
   signal: AbortSignal,
 ): Promise<Day[]> {
-  const load = async (date: string) => ({ date, data: (await source.getHours(booking, date, wish)).sort(byName) });
+  const load = async (date: string) => ({ date, data: free(await source.getHours(booking, date, wish)).sort(byName) });
   const loaded: Day[] = [];
   if (source.getProfessionals) loaded.push(...(await Promise.all(dates.map(load))));
   else {
