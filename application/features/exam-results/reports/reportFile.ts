@@ -38,7 +38,8 @@ export const troubleOf = (error: unknown): ReportTrouble => (error instanceof No
 export async function getReportLink(report: ExamReport, signal?: AbortSignal): Promise<string> {
   const { cdAtendimento, cdOcorrencia, cdOrdem, flTipoExame, cdProcedimento, flOrigem } = report;
   // With a code left out, the back end might find the report of another exam.
-  if ([cdAtendimento, cdOcorrencia, cdOrdem, cdProcedimento].includes(undefined)) throw new NoReportFile('failed');
+  const codes = [cdAtendimento, cdOcorrencia, cdOrdem, cdProcedimento];
+  if (codes.some((one = '') => String(one).trim() === '')) throw new NoReportFile('failed');
   const answer = await new ExamResultReportService().getExamResultReport(
     { cdAtendimento, cdOcorrencia, cdOrdem, flTipoExame, cdProcedimento, flOrigem, flFormato: 'link' },
     signal,

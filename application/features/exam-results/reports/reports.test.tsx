@@ -53,10 +53,12 @@ test('a report is asked for by its own codes, and its link by nothing else', asy
   expect(saveFile).toHaveBeenCalledTimes(1);
   clock.mockRestore();
 
-  const incomplete = report({ cdOrdem: null, cdProcedimento: '0404' });
-  await act(() => desk.current.save(incomplete));
-  expect(respond).toHaveBeenCalledTimes(2);
-  expect(onTrouble).toHaveBeenCalledWith('failed', incomplete);
+  for (const cdOrdem of [null, '']) {
+    const incomplete = report({ cdOrdem, cdProcedimento: '0404' });
+    await act(() => desk.current.save(incomplete));
+    expect(respond).toHaveBeenCalledTimes(2);
+    expect(onTrouble).toHaveBeenLastCalledWith('failed', incomplete);
+  }
 });
 
 test.each([
