@@ -4,6 +4,7 @@ import { RegisterEvent } from '@/core/reporting';
 import { useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { Alert, Button, CardListItem, CustomHeader, Layout, Text } from '@/design-system';
+import { whyNoBooking } from '@/features/booking-gates';
 import { startBooking } from '@/features/start-booking';
 import { goBack } from '@/navigation/moves';
 
@@ -18,6 +19,7 @@ function bookExam(): void {
 /** How authorizations work, with two ways to what members often look for instead. */
 export function ExclusiveInstructions() {
   const { isSuspended } = useSuspendedContract();
+  const mayBookExam = !isSuspended && !whyNoBooking('EXAM');
   return (
     <Layout
       backgroundColor="GRAY_20"
@@ -42,7 +44,7 @@ export function ExclusiveInstructions() {
             text={t('AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.MEDICAL_GUIDE')}
             onPress={() => seeNetwork(events.CLICK_SHORTCUT_NETWORK_ATTENDANCE)}
           />
-          {!isSuspended && (
+          {mayBookExam && (
             <CardListItem
               icon="needle"
               text={t('AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.SCHEDULE_EXAM')}

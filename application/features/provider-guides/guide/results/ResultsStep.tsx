@@ -4,7 +4,7 @@ import { StyleSheet, View, type SectionList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RegisterEvent } from '@/core/reporting';
-import { useAuth, useSuspendedContract } from '@/core/session';
+import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t, Trans, type TextKey } from '@/core/translations';
 import { capitalizeFirstLetters, ConvertTitleCase } from '@/core/utils';
@@ -38,7 +38,7 @@ import { useManualPlace } from '../useManualPlace';
 import { DEFAULT_DISTANCE, DISTANCES } from './distance';
 import { FilterDrawer } from './FilterDrawer';
 import { ProviderCard, type UnitPresses } from './ProviderCard';
-import { useCall } from './useUnitActions';
+import { useCall, useMayBook } from './useUnitActions';
 import { visibleSections, type Filter } from './visibleUnits';
 
 /** The units that were found, always for the search with which the screen was opened. */
@@ -105,7 +105,8 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
   const { place, service } = search;
   const guide = useGuide();
   const { bottom } = useSafeAreaInsets();
-  const { isSuspended } = useSuspendedContract();
+  const mayBook = useMayBook();
+  const hasRemote = service === SERVICE_TYPE_ENUM.CONSULTORIOS_CLINICAS && mayBook('TELECONSULTATION');
   const hasRadius = useFeatureFlagQuery(FeatureNameEnum.MEDICAL_GUIDE_DISTANCE, guide.name === 'medical').data === true;
   const initial: Filter = { sort: place.isByManual ? OrdersEnum.ASC : undefined };
   const [filter, setFilter] = useState(initial);
@@ -122,11 +123,10 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
   const { showScrollFab, handleScroll } = useShowFab();
 
   const shown = useMemo(() => {
-    const hasRemote = service === SERVICE_TYPE_ENUM.CONSULTORIOS_CLINICAS && !isSuspended;
     return visibleSections(sections ?? [], { text, filter, place, hasDistanceOrder: guide.hasDistanceOrder })
       .filter(({ kind }) => kind !== 'remote' || hasRemote)
       .map((section) => ({ ...section, title: titleOf(section.kind, search, guide) }));
-  }, [sections, text, filter, place, guide, search, service, isSuspended]);
+  }, [sections, text, filter, place, guide, search, hasRemote]);
   useFoundCount(shown.flatMap(({ data }) => data).length, text);
 
   // Teleconsultations are held everywhere.
@@ -160,7 +160,8 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
   const isPanelScrolling = useLargeLetters();
   const isEmergency = service === SERVICE_TYPE_ENUM.PRONTO_SOCORRO;
   // Nobody is sent to book who cannot.
-  const hasNotice = (kind: SectionKind) => !place.isBySchedule && !(kind === 'own' && isSuspended);
+  const ownKind = service === SERVICE_TYPE_ENUM.SERVICOS_AUXILIARES ? 'EXAM' : 'HEALTH';
+  const hasNotice = (kind: SectionKind) => !place.isBySchedule && (kind !== 'own' || mayBook(ownKind));
   const renderUnit = useCallback(
     ({ item, section }: { item: GuideUnit; section: ShownSection }) => (
       <View style={styles.unit}>
