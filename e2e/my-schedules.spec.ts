@@ -59,6 +59,19 @@ test('whoever could not book again is told so before they cancel, and is promise
   await expect(page.getByText('Você pode agendar de novo')).toHaveCount(0);
 });
 
+test('an exam that asks for no preparation says so, another leads to its own', async ({ page, sandbox }) => {
+  await openList(page, sandbox, [
+    { kind: 'exame', minutes: 3000, code: '10' },
+    { kind: 'exame', minutes: 4000, code: '11' },
+  ]);
+  await button(page, /^Ver detalhes, Hemograma/).click();
+  await expect(page.getByText('Não há preparo para o exame escolhido.')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await button(page, /^Ver detalhes, Glicemia/).click();
+  await button(page, 'Ler orientações').click();
+  await expect(page.getByRole('dialog')).toContainText('jejum de 8 horas');
+});
+
 test('one list that fails leaves the other; documents open and are saved without a trace', async ({
   page,
   sandbox,

@@ -7,7 +7,7 @@ import { ConvertTitleCase } from '@/core/utils';
 import type { BottomDrawerHandle } from '@/design-system';
 import { personOf, remoteNotice, slotInstant, type AppointmentSummaryProps } from '@/features/appointment-summary';
 import type { Booked, Booking } from '@/features/booking-core';
-import { ExamPreparationDrawer } from '@/features/schedules';
+import { ExamPreparationDrawer, useExamPreparation } from '@/features/schedules';
 
 import { isRemote, useBooking, type BookingState } from '../flow';
 import { addressOf, choiceIcons, neighborhoodOf, streetAddressOf } from './facts';
@@ -31,6 +31,10 @@ export function useBookingSummary(): { summary: AppointmentSummaryProps; prepara
   const { schedulingType: kind, scheduleData, phone, booked } = booking;
   const { district, selectedProvider: unit, professional, email, exam } = scheduleData;
   const address = addressOf(unit);
+  const toPrepare = {
+    exam: exam && { cdEspecialidade: exam.cdTipoExame, dsEspecialidade: exam.dsTipoExame },
+    known: booked?.guidelines || exam?.dsPreparo,
+  };
   const summary: AppointmentSummaryProps = {
     date: dateOf(booking),
     provider: ConvertTitleCase(professional?.nmPrestadorFisico),
@@ -51,24 +55,21 @@ export function useBookingSummary(): { summary: AppointmentSummaryProps; prepara
     ...personOf(selectedBeneficiary),
     phone,
     email,
-    ...useNotice(booking, () => drawer.current?.open()),
+    ...useNotice(booking, toPrepare, () => drawer.current?.open()),
   };
-  const preparation = exam && (
-    <ExamPreparationDrawer
-      modalRef={drawer}
-      exam={{ cdEspecialidade: exam.cdTipoExame, dsEspecialidade: exam.dsTipoExame }}
-      known={booked?.guidelines || exam.dsPreparo}
-    />
-  );
+  const preparation = exam && <ExamPreparationDrawer modalRef={drawer} {...toPrepare} />;
   return { summary, preparation };
 }
 
 /** What to bear in mind. */
 function useNotice(
   booking: BookingState,
+  toPrepare: Parameters<typeof useExamPreparation>[0],
   openPreparation: () => void,
 ): Pick<AppointmentSummaryProps, 'moreInfo' | 'warningButton'> {
+  const { hasNone } = useExamPreparation(toPrepare);
   if (booking.schedulingType === 'EXAM') {
+    if (hasNone) return { moreInfo: t('COMMON.EXAM_WITHOUT_ORIENTATIONS') };
     return {
       moreInfo: t('COMMON.EXAM_NEED_FOLLOW_GUIDELINES'),
       warningButton: {

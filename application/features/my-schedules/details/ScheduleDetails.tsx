@@ -26,6 +26,7 @@ import {
   presenceEvents,
   ScheduleTypesEnum,
   SurgeryPreparationDrawer,
+  useExamPreparation,
   useIsRoomOpen,
   type ScheduleItem,
 } from '@/features/schedules';
@@ -61,11 +62,8 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
   const confirmation = useRef<BottomDrawerHandle>(null);
   const preparation = useRef<BottomDrawerHandle>(null);
   const [isCanceling, setIsCanceling] = useState(false);
-  const [exam, setExam] = useState<ScheduleItem>();
-  const notice = useNotice(schedule, () => {
-    setExam(schedule);
-    preparation.current?.open();
-  });
+  const exam = kind === EXAM ? schedule : undefined;
+  const notice = useNotice(schedule, exam, () => preparation.current?.open());
   const hasFooter = useHasActions(schedule) && !hideActions;
   const isRemote = kind === TELECONSULTATION;
   const address = schedule.addressFormated ?? '';
@@ -153,14 +151,17 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
 /** What to bear in mind, by the kind of appointment. */
 function useNotice(
   schedule: ScheduleItem,
+  exam: ScheduleItem | undefined,
   openPreparation: () => void,
 ): { moreInfo: string; warningButton?: WarningAlertProps['button'] } {
   const isRoomOpen = useIsRoomOpen(schedule);
   const isChangeable = useHasActions(schedule);
+  const { hasNone } = useExamPreparation({ exam });
   switch (schedule.tipoConsulta) {
     case TELECONSULTATION:
       return isRoomOpen ? { moreInfo: t('MY_SCHEDULE.TELECONSULTATION_RELEASED') } : remoteNotice();
     case EXAM:
+      if (hasNone) return { moreInfo: t('COMMON.EXAM_WITHOUT_ORIENTATIONS') };
       return {
         moreInfo: t('COMMON.EXAM_NEED_FOLLOW_GUIDELINES'),
         warningButton: { icon: 'appointments-alert', label: t('COMMON.READ_GUIDELINES'), onPress: openPreparation },

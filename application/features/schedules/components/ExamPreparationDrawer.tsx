@@ -9,36 +9,40 @@ import { getPreparoExams } from '../services/mySchedules';
 import type { ScheduleItem } from '../services/records';
 import { ScheduleOrientationDrawer } from './ScheduleOrientationDrawer';
 
-interface ExamPreparationDrawerProps {
-  modalRef: RefObject<BottomDrawerHandle | null>;
+interface Exam {
   /** Its preparation loads as soon as it is given, and is kept. */
   exam?: Pick<ScheduleItem, 'cdEspecialidade' | 'dsEspecialidade'>;
   /** The preparation itself, where somebody has it already. */
   known?: string;
 }
 
-export function ExamPreparationDrawer({ modalRef, exam, known }: ExamPreparationDrawerProps) {
+/** How to prepare for an exam. Only an answer tells that there is nothing to prepare. */
+export function useExamPreparation({ exam, known }: Exam) {
   const { selectedBeneficiary } = useAuth();
   const code = exam?.cdEspecialidade;
-  const {
-    data = known,
-    isFetching,
-    isError,
-    refetch,
-  } = useQuery({
+  const { data, isFetching, isError, refetch } = useQuery({
     queryKey: ['examPreparation', selectedBeneficiary?.cdUsuarioC, String(code)],
     queryFn: () => getPreparoExams(code ?? '', String(selectedBeneficiary?.idadeC ?? '')),
     enabled: code !== undefined && !known,
     staleTime: Infinity,
   });
+  return { text: known || data, hasNone: !known && data?.trim() === '', isFetching, isError, refetch };
+}
+
+interface ExamPreparationDrawerProps extends Exam {
+  modalRef: RefObject<BottomDrawerHandle | null>;
+}
+
+export function ExamPreparationDrawer({ modalRef, exam, known }: ExamPreparationDrawerProps) {
+  const { text, isFetching, isError, refetch } = useExamPreparation({ exam, known });
   // Without the exam's code nobody can say that there is nothing to prepare.
-  const hasFailed = isError || (exam !== undefined && code === undefined && !known);
+  const hasFailed = isError || (exam !== undefined && exam.cdEspecialidade === undefined && !known);
   return (
     <ScheduleOrientationDrawer
       modalRef={modalRef}
       onClose={() => modalRef.current?.close()}
       title={ConvertTitleCase(exam?.dsEspecialidade)}
-      description={data && ConvertGuidelines(data)}
+      description={text && ConvertGuidelines(text)}
       loading={isFetching}
       onRetry={hasFailed ? refetch : undefined}
       notAllowButton
