@@ -63,9 +63,11 @@ function Trail({ refund }: { refund: Refund }) {
         <>
           <ProtocolTitle protocol={refund.protocol} />
           <StatusChip status={statusOf(refund)} />
-          <Text size={16} color="GRAY_DARK">
-            {t('REIMBURSEMENT.SEARCH.CONSULT_RESULT.LAST_UPDATE_AT', { lastUpdate })}
-          </Text>
+          {lastUpdate ? (
+            <Text size={16} color="GRAY_DARK">
+              {t('REIMBURSEMENT.SEARCH.CONSULT_RESULT.LAST_UPDATE_AT', { lastUpdate })}
+            </Text>
+          ) : null}
         </>
       }
     />

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { RegisterEvent } from '@/core/reporting';
 import { session } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
-import { t, type TextKey } from '@/core/translations';
+import { t } from '@/core/translations';
 import { Button, ListEmptyState, MessageDialog } from '@/design-system';
 import {
   BookingOrigin,
@@ -22,13 +22,6 @@ import { ChatButton } from '../../components/ChatButton';
 import { usePlaceChange } from '../../components/usePlaceChange';
 import { useBooking, useSteps, type BookingState } from '../../flow';
 
-const nothingTexts: Record<BookingKind, TextKey> = {
-  HEALTH: 'SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS',
-  TELECONSULTATION: 'SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS',
-  ODONTO: 'SCHEDULE.CONSULT_ODONTO_GUIDE_TEXT',
-  EXAM: 'SCHEDULE.EXAM_EMPTY_STATE',
-};
-
 const guideOf = (kind: BookingKind) =>
   kind === 'ODONTO' ? Navigators.DENTAL_GUIDE_NAVIGATOR : Navigators.MEDICAL_GUIDE_NAVIGATOR;
 
@@ -44,7 +37,13 @@ export function NothingFound({ search }: { search: string }) {
     <ListEmptyState.Container>
       <ListEmptyState.Title aria-live="polite">{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
       <ListEmptyState.Text>
-        {t(hasGuide ? 'SCHEDULE.CONSULT_MEDICAL_GUIDE_TEXT' : nothingTexts[kind])}
+        {t(
+          hasGuide
+            ? 'SCHEDULE.CONSULT_MEDICAL_GUIDE_TEXT'
+            : isExam
+              ? 'SCHEDULE.EXAM_EMPTY_STATE'
+              : 'SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS',
+        )}
       </ListEmptyState.Text>
       <ListEmptyState.Actions>
         {hasGuide && (
