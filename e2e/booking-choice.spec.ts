@@ -82,6 +82,14 @@ test('the list of specialties stands where it was left, and a card chooses besid
   await expect(far).toBeInViewport();
 });
 
+test('who comes too soon for another session sees the last one: no day can be chosen yet', async ({ page }) => {
+  await chooseSpecialty(page, 'Psicoterapia Infantil');
+  const notice = page.getByRole('dialog').filter({ hasText: 'intervalo de pelo menos 7 dias' });
+  await expect(notice).not.toContainText('outra data');
+  await notice.getByRole('button', { name: 'Ir para meus agendamentos' }).click();
+  await expect(page.getByText('6 agendamentos')).toBeVisible();
+});
+
 test('who goes back while a specialty is checked stays there', async ({ page, sandbox }) => {
   await sandbox.set({ answers: [{ path: '/v1/booking-flow/health/speciality/authorization', delay: 1500 }] });
   await chooseSpecialty(page, 'Dermatologia');

@@ -299,6 +299,8 @@ const texts = {
     CLEAR_FILTERS: 'Limpar filtros',
     LESS_THAN_SEVEN_DAYS_ERROR:
       'As consultas desta especialidade precisam de um intervalo de pelo menos 7 dias. Escolha outra data.',
+    SEVEN_DAYS_BETWEEN_SESSIONS:
+      'As consultas desta especialidade precisam de um intervalo de pelo menos 7 dias. Confira as suas em Meus agendamentos.',
     SELECT_NEW_DATE: 'Escolher outra data',
     REVIEW_SCHEDULE: 'Revisar agendamento',
     CONFIRM_APPOINTMENT: 'Confirmar agendamento',

@@ -64,8 +64,13 @@ export function BlockAccessModal({ visible, code, onClose, isOfSessions = false 
   );
 }
 
+interface SessionsProps extends Props {
+  /** The member is still to choose a day: no other one helps them. */
+  isBeforeDay?: boolean;
+}
+
 /** What the rules of sessions have against a specialty or a day. */
-export function PsycotherapyBlockModals({ code, ...dialog }: Props) {
+export function PsycotherapyBlockModals({ code, isBeforeDay = false, ...dialog }: SessionsProps) {
   if (code === undefined) return null;
   if (newRulesPsychotherapy(code)) return <BlockAccessModal code={code} isOfSessions {...dialog} />;
   return (
@@ -73,12 +78,23 @@ export function PsycotherapyBlockModals({ code, ...dialog }: Props) {
       visible={dialog.visible}
       title={t('SCHEDULE.NOTICE')}
       iconType="expired"
-      text={t('SCHEDULE.LESS_THAN_SEVEN_DAYS_ERROR')}
+      text={t(isBeforeDay ? 'SCHEDULE.SEVEN_DAYS_BETWEEN_SESSIONS' : 'SCHEDULE.LESS_THAN_SEVEN_DAYS_ERROR')}
       textSize={16}
       onDismiss={dialog.onClose}
     >
-      <Button mode="contained" onPress={dialog.onClose}>
-        {t('SCHEDULE.SELECT_NEW_DATE')}
+      {isBeforeDay && (
+        <Button
+          mode="contained"
+          onPress={() => {
+            dialog.onClose();
+            openMySchedules();
+          }}
+        >
+          {t('COMMON.GO_TO_MY_SCHEDULES')}
+        </Button>
+      )}
+      <Button mode={isBeforeDay ? 'outlined' : 'contained'} onPress={dialog.onClose}>
+        {t(isBeforeDay ? 'COMMON.CLOSE' : 'SCHEDULE.SELECT_NEW_DATE')}
       </Button>
     </MessageDialog>
   );

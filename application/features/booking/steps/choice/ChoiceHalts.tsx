@@ -26,6 +26,7 @@ export function ChoiceHalts({ choosing, programme }: Props) {
     <>
       <TeaModal visible={isTold && halt?.type === 'form'} onClose={close} />
       <PsycotherapyBlockModals
+        isBeforeDay
         visible={isTold && halt?.type === 'sessions'}
         code={halt?.type === 'sessions' ? halt.code : undefined}
         onClose={close}
