@@ -148,8 +148,12 @@ test('a new address is filled from its postal code, its number holds digits only
   statuses.post = 500;
   await press('Salvar endereço');
   await screen.findByText('Não conseguimos adicionar o endereço. Tente novamente.');
-  statuses.post = 201;
+  // Its answer gets lost, and the list has it in the back end's own writing.
+  statuses.post = 502;
+  const made = { nmLocal: 'ACADEMIA', nmLogradouro: 'AVENIDA BEIRA MAR', nuEndereco: '1200', dsComplemento: null };
+  favorites = [{ ...work, ...made, nmBairro: 'MEIRELES', nmCidade: 'FORTALEZA', nmUf: 'CE', nuCep: '60165-121' }];
   await press('Salvar endereço');
+  await screen.findByText('Endereço adicionado');
   await screen.findByText('Selecione um endereço');
   expect(sent).toHaveLength(2);
   expect(sent[1]?.data).toEqual({

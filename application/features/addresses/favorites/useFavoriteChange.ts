@@ -1,11 +1,14 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { asMeant, failureOf, type HttpResponse } from '@/core/http';
+import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
+import { useAuth } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { useToast } from '@/design-system';
 
-import { reloadFavoriteAddresses } from './queries';
+import type { FavoriteAddress } from './FavoriteAddressesService';
+import { favoriteAddressesQuery, reloadFavoriteAddresses } from './queries';
 
 class Refused extends Error {
   constructor(readonly statusCode: number) {
@@ -13,13 +16,15 @@ class Refused extends Error {
   }
 }
 
-/** Nobody knows whether the change arrived: the list will show it. */
+/** Nobody knows whether the change arrived, and the list does not tell that it did. */
 export const isUnconfirmed = (error: Error) => error instanceof Refused && failureOf(error) === 'noAnswer';
 
 interface Change<Input> {
   send: (input: Input) => Promise<HttpResponse>;
   /** The statuses that mean success. */
   good: readonly number[];
+  /** Whether the favourites are by now as it leaves them: without an answer they tell what became of it. */
+  isMade: (favorites: FavoriteAddress[], input: Input) => boolean;
   /** What belongs to the change on this phone. */
   keep?: (input: Input) => Promise<void>;
   done: TextKey;
@@ -27,12 +32,18 @@ interface Change<Input> {
 }
 
 /** Sends a change of the favourites and tells the member what became of it. */
-export function useFavoriteChange<Input = void>({ send, good, keep, done, failed }: Change<Input>) {
+export function useFavoriteChange<Input = void>({ send, good, isMade, keep, done, failed }: Change<Input>) {
   const { createToast } = useToast();
+  const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
   return useMutation({
     mutationFn: async (input: Input) => {
       const { statusCode } = asMeant(await send(input));
-      if (!good.includes(statusCode)) throw new Refused(statusCode);
+      if (!good.includes(statusCode)) {
+        const failure = new Refused(statusCode);
+        const favorites =
+          isUnconfirmed(failure) && (await readAnew(favoriteAddressesQuery(memberCode)).catch(SendError));
+        if (!favorites || !isMade(favorites, input)) throw failure;
+      }
       await keep?.(input).catch(SendError);
     },
     onSuccess: () => createToast({ title: t(done) }),

@@ -35,6 +35,7 @@ const useDeleteAddress = (address: FavoriteAddress) =>
   useFavoriteChange({
     send: () => new FavoriteAddressesService().deleteFavoriteAddress(address.cdBeneficiarioEnderecoFavorito),
     good: [HttpStatusCode.noContent, HttpStatusCode.ok],
+    isMade: (favorites) => !favorites.some((one) => isSameAddress(one, address)),
     async keep() {
       if (isSameAddress(await readLastSelectedAddress(), address)) {
         await forgetLastSelectedAddress();

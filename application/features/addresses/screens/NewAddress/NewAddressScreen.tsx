@@ -42,7 +42,7 @@ export function NewAddressScreen({ route: { params } }: Props) {
 
 type FormProps = Omit<ReturnType<typeof useNewAddressController>, 'form'> & { name?: string };
 
-function AddressForm({ name, onSubmit, loading, isSubmitError, goBack }: FormProps) {
+function AddressForm({ name, onSubmit, loading, submitError, goBack }: FormProps) {
   const lookup = useZipCodeLookup();
   const [option, setOption] = useState(() => optionOf(name));
   const sight = useSight();
@@ -69,10 +69,10 @@ function AddressForm({ name, onSubmit, loading, isSubmitError, goBack }: FormPro
           <Text role="heading" size={18} weight={600}>
             {t('NEW_ADDRESS.FORM.ADDRESS')}
           </Text>
-          {isSubmitError && (
+          {submitError && (
             <SightProvider value={sight}>
               <InSight>
-                <Alert role="alert" type="errored" bold removeMarginTop text={t('COMMON.TRY_AGAIN_LATER')} />
+                <Alert role="alert" type="errored" bold removeMarginTop text={submitError} />
               </InSight>
             </SightProvider>
           )}

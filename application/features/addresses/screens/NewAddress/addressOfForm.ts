@@ -1,4 +1,4 @@
-import { convertFirstLetterToUpperCase as titled } from '@/core/utils';
+import { convertFirstLetterToUpperCase as titled, normalizeString } from '@/core/utils';
 
 import type { FavoriteAddress, FavoriteAddressBody } from '../../favorites/FavoriteAddressesService';
 import { valuesNameAddress } from '../../placeNames';
@@ -36,3 +36,11 @@ export function bodyOf(values: FavoriteValues): FavoriteAddressBody {
     nuCep: values.cep,
   };
 }
+
+const plain = (value: unknown) => normalizeString(String(value ?? '')).replace(/\W/g, '');
+
+/** The back end writes names and codes in its own way. */
+export const isAsTyped = (address: FavoriteAddress, values: FavoriteValues) =>
+  Object.entries({ nuEndereco: '', ...bodyOf(values) }).every(
+    ([name, value]) => plain(address[name as keyof FavoriteAddressBody]) === plain(value),
+  );

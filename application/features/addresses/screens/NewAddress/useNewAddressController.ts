@@ -2,15 +2,16 @@ import { yupResolver } from '@hookform/resolvers/yup';
 import { useForm, type FieldErrors } from 'react-hook-form';
 import { string } from 'yup';
 
-import type { TextKey } from '@/core/translations';
+import { t, type TextKey } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { leaveForm, useUnsaved, useWayBack } from '@/navigation/moves';
 
 import { FavoriteAddressesService, type FavoriteAddress } from '../../favorites/FavoriteAddressesService';
 import { reloadFavoriteAddresses } from '../../favorites/queries';
-import { useFavoriteChange } from '../../favorites/useFavoriteChange';
+import { isSameAddress } from '../../favorites/addressesList';
+import { isUnconfirmed, useFavoriteChange } from '../../favorites/useFavoriteChange';
 import { addressFormSchema } from '../../form/addressFormSchema';
-import { bodyOf, valuesOf, type FavoriteValues } from './addressOfForm';
+import { bodyOf, isAsTyped, valuesOf, type FavoriteValues } from './addressOfForm';
 
 const schema = addressFormSchema.shape({
   addressName: string().required('FAVORITE_LOCATIONS.SELECT_OPTION' satisfies TextKey),
@@ -23,7 +24,7 @@ export function useNewAddressController(address?: FavoriteAddress) {
   useUnsaved(form.formState.isDirty);
 
   const service = new FavoriteAddressesService();
-  const { mutate, isPending, isError } = useFavoriteChange<FavoriteValues>({
+  const { mutate, isPending, error } = useFavoriteChange<FavoriteValues>({
     send: (values) =>
       address
         ? service.updateFavoriteAddress(address.cdBeneficiarioEnderecoFavorito, {
@@ -32,6 +33,8 @@ export function useNewAddressController(address?: FavoriteAddress) {
           })
         : service.createFavoriteAddress(bodyOf(values)),
     good: address ? [HttpStatusCode.ok] : [HttpStatusCode.created, HttpStatusCode.ok],
+    isMade: (favorites, values) =>
+      favorites.some((one) => (!address || isSameAddress(one, address)) && isAsTyped(one, values)),
     keep: reloadFavoriteAddresses,
     done: address ? 'FAVORITE_LOCATIONS.SUCCESS_EDIT_ADDRESS' : 'FAVORITE_LOCATIONS.SUCCESS_CREATE_ADDRESS',
     failed: address ? 'FAVORITE_LOCATIONS.ERROR_EDIT_ADDRESS' : 'FAVORITE_LOCATIONS.ERROR_CREATE_ADDRESS',
@@ -42,7 +45,7 @@ export function useNewAddressController(address?: FavoriteAddress) {
     onSubmit: (onInvalid: (errors: FieldErrors<FavoriteValues>) => void) =>
       void form.handleSubmit((values) => mutate(values, { onSuccess: leave }), onInvalid)(),
     loading: isPending,
-    isSubmitError: isError,
+    submitError: error && t(isUnconfirmed(error) ? 'FAVORITE_LOCATIONS.UNCONFIRMED' : 'COMMON.TRY_AGAIN_LATER'),
     goBack: leaveForm,
   };
 }
