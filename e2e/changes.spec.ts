@@ -30,8 +30,8 @@ interface Change {
     failed: string | RegExp;
     /** A good answer has no body. */
     isEmpty?: boolean;
-    /** It is sent from a form, whose ways out ask to wait. */
-    hasForm?: boolean;
+    /** The button that leads out of the form or dialog that sends it, and asks to wait. */
+    wayOut?: 'Voltar' | 'Fechar';
   };
 }
 
@@ -67,6 +67,7 @@ const changes: Change[] = [
     told: {
       method: 'DELETE',
       failed: 'Não foi possível cancelar a consulta',
+      wayOut: 'Fechar',
     },
     done: 'Sua consulta foi cancelada',
     held: async (page) => {
@@ -164,7 +165,7 @@ const changes: Change[] = [
     told: {
       method: 'POST',
       failed: 'Por favor, tente novamente mais tarde.',
-      hasForm: true,
+      wayOut: 'Voltar',
     },
     done: /, 12 - .*CEP: 60165-121/,
     held: async (page) => {
@@ -184,7 +185,7 @@ const changes: Change[] = [
     told: {
       method: 'PUT',
       failed: /^Não conseguimos salvar seus dados bancários/,
-      hasForm: true,
+      wayOut: 'Voltar',
     },
     done: 'Dados bancários salvos com sucesso.',
     held: async (page) => {
@@ -336,7 +337,7 @@ for (const { name, enter = enterHome, reach, done, held } of changes) {
 
 for (const { name, enter = enterHome, reach, path, told, held } of changes) {
   if (!told || !held) continue;
-  const { method, hasForm } = told;
+  const { method, wayOut } = told;
   test(`${name} that is left while it is sent shows as the back end holds it`, async ({ page, sandbox }) => {
     await sandbox.set(tomorrow);
     await enter(page);
@@ -355,10 +356,10 @@ for (const { name, enter = enterHome, reach, path, told, held } of changes) {
     const sent = page.waitForRequest((request) => request.url().includes(path) && request.method() === method);
     await last.click();
     await sent;
-    if (hasForm) {
+    if (wayOut) {
       const question = page.getByRole('dialog').filter({ hasText: 'Aguarde o envio' });
       for (const answer of ['Aguardar', 'Sair']) {
-        await button(page, 'Voltar').click();
+        await button(page, wayOut).click();
         await expect(question).toHaveAccessibleDescription(/^Aguarde o envio.*o envio continua/);
         await question.getByRole('button', { name: answer }).click();
       }

@@ -1,5 +1,7 @@
 import type { FetchQueryOptions, Query, QueryKey } from '@tanstack/react-query';
 
+import { within } from '@/core/utils';
+
 import { queryClient } from './queryClient';
 import { dropRenewal } from './renewal';
 
@@ -28,10 +30,22 @@ export async function tellChange<Data>(
   await Promise.all(due.map((query) => query.fetch().catch(() => undefined)));
 }
 
+const PATIENCE = 10_000;
+
+/** For a look at what became of a change without an answer. It fails when that stays out, too: nobody is held for minutes. */
+export async function lookUp<Found>(asked: Promise<Found>): Promise<Found> {
+  const found = await within(
+    PATIENCE,
+    asked.then((value) => ({ value })),
+  );
+  if (!found) throw new Error('Nobody tells what became of a change.');
+  return found.value;
+}
+
 /** What holds after a change, whatever has been asked before it. */
 export function readAnew<Data, Key extends QueryKey>(
   options: FetchQueryOptions<Data, Error, Data, Key>,
 ): Promise<Data> {
   queryClient.getQueryCache().findAll({ queryKey: options.queryKey }).forEach(drop);
-  return queryClient.fetchQuery({ ...options, staleTime: 0 });
+  return lookUp(queryClient.fetchQuery({ ...options, staleTime: 0 }));
 }

@@ -1,4 +1,4 @@
-export { readAnew, tellChange } from './changes';
+export { lookUp, readAnew, tellChange } from './changes';
 export { forgetMemberData } from './forgetMemberData';
 export { holdsFor } from './holdsFor';
 export { PersistentReactQueryProvider } from './PersistentReactQueryProvider';

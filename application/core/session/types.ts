@@ -43,7 +43,7 @@ export interface SessionOperations {
   setLoadingState(loading: loadingStatesEnum): void;
 
   handleSignOff(): Promise<void>;
-  /** Gives the new access token, or nothing after it has signed the member off. */
+  /** Gives the new access token, or nothing where none came. */
   handleRefreshToken(): Promise<string | undefined>;
   handleSaveLocation(location?: InfoLocation, isFirstAccess?: boolean): Promise<void>;
   getInfoLocation(): Promise<void>;

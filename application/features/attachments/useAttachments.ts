@@ -4,9 +4,11 @@ import { showUnexpectedError } from '@/core/feedback';
 import { failureOf, type HttpResponse, type UploadProgress } from '@/core/http';
 import { pickDocument, pickPhoto, renamed, takePhoto, type PickedFile } from '@/core/platform/pickers';
 import { CameraBlocked } from '@/core/platform/pickers.types';
+import { lookUp } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
+import { within } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { say } from '@/design-system';
 
@@ -45,6 +47,9 @@ const pickers: Record<Source, (rules: UploadRules) => Promise<PickedFile | undef
 };
 
 const { ok, notFound, unprocessableEntity } = HttpStatusCode;
+
+/** Nobody is held for longer by a deletion: it counts as one that nobody answered, and can be made again. */
+const PATIENCE = 10_000;
 
 /**
  * Deletes a file, and gives what is left of it. A deletion that nobody answered is made once more: what the back end
@@ -99,7 +104,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
   };
   const look = async (name: string) => {
     try {
-      return await find?.(plainName(name));
+      return find && (await lookUp(find(plainName(name))));
     } catch (fault) {
       SendError(fault);
       return undefined;
@@ -151,12 +156,13 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
   const removeFile = (file: Attachment) => {
     if (!remove) return;
     setIsRemoving(true);
-    void leftAfter(remove, file)
-      .catch((fault) => {
-        SendError(fault);
-        return file;
-      })
-      .then((left) => {
+    void within(
+      PATIENCE,
+      leftAfter(remove, file).then((left) => ({ left })),
+    )
+      .catch(SendError)
+      .then((answer) => {
+        const left = answer ? answer.left : { ...file, isUnsure: true };
         setIsRemoving(false);
         onChange((list) => list.flatMap((one) => (String(one.code) === String(file.code) ? (left ?? []) : one)));
         if (left) showUnexpectedError(() => removeFile(left));

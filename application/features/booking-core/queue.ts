@@ -1,7 +1,7 @@
 import { flag, object, optional, text, withDefault } from '@/core/fields';
 import { asMeant, failureOf, type HttpResponse } from '@/core/http';
+import { lookUp } from '@/core/query';
 import { person, session } from '@/core/session';
-import { within } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
 import type { Booking } from './records';
@@ -69,9 +69,6 @@ export type QueueOutcome =
   /** Somebody else has been chosen or has signed in meanwhile: say nothing. */
   | { type: 'outdated' };
 
-/** Nobody is held for longer by the question what became of it. */
-const PATIENCE = 10_000;
-
 export async function joinQueue(booking: Booking, wish: QueueWish): Promise<QueueOutcome> {
   const { scheduleData, phone } = booking;
   const { specialty, district, email } = scheduleData;
@@ -93,7 +90,7 @@ export async function joinQueue(booking: Booking, wish: QueueWish): Promise<Queu
     return { type: 'filed', protocol: optional(filed).read(answer.body, 'request')?.protocolo };
   }
   // Only the answer may have got lost, now or the time before.
-  const isThere = await within(PATIENCE, hasOpenRequest(booking)).catch(() => undefined);
+  const isThere = await lookUp(hasOpenRequest(booking)).catch(() => undefined);
   if (!isSamePerson()) return { type: 'outdated' };
   if (isThere) return { type: 'filed' };
   return { type: isThere === undefined || failureOf(answer) === 'noAnswer' ? 'unknown' : 'failed' };

@@ -25,7 +25,7 @@ const mockCamera = { permission: 'denied' };
 jest.mock('@/navigation/moves', () => ({ ...jest.requireActual('@/navigation/moves'), goTo: jest.fn() }));
 
 const sent: AxiosRequestConfig[] = [];
-let answer: (request: AxiosRequestConfig) => { status: number; data?: unknown };
+let answer: (request: AxiosRequestConfig) => { status: number; data?: unknown } | Promise<never>;
 const requests = () => sent.map(({ method, url, data }) => [method, url?.replace(/^.*?\/v/, '/v'), data]);
 
 beforeEach(() => {
@@ -220,6 +220,13 @@ test('a cancellation counts as done when only its answer got lost', async () => 
   // The clinic was quicker.
   answer = ({ method }) => (method === 'get' ? { status: 200, data: none } : { status: 422 });
   await expect(cancelSchedule(appointment('exame', 60))).rejects.toThrow(NoLongerBooked);
+  // Nobody is held for minutes by a back end that says nothing at all.
+  jest.useFakeTimers();
+  answer = ({ method }) => (method === 'get' ? new Promise<never>(() => {}) : { status: 504 });
+  const told = cancelSchedule(appointment('exame', 60)).catch((error: unknown) => error);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await told).toBeInstanceOf(Unconfirmed);
+  jest.useRealTimers();
 });
 
 test('a presence in what the clinic has cancelled is refused for that reason, not for later', async () => {

@@ -16,7 +16,7 @@ import {
   writtenMoment,
   type ScheduleItem,
 } from '@/features/schedules';
-import { useUnderWay } from '@/navigation/moves';
+import { askToWait, useUnderWay } from '@/navigation/moves';
 
 import { cancelEvents } from './events';
 
@@ -163,8 +163,7 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
         ...(isLastChance ? ['', t('MY_SCHEDULE.NO_NEW_BOOKING')] : []),
       ].join('\n')}
       textSize={16}
-      dismissable={!isPending}
-      onDismiss={isPending ? undefined : onClose}
+      onDismiss={isPending ? askToWait : onClose}
     >
       <Button
         mode="contained"

@@ -2,6 +2,7 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 
 import { failureOf, refusalIn } from '@/core/http';
 import { readAnew } from '@/core/query';
+import { SendError } from '@/core/reporting';
 import { ChangeDataService, contactsChanged, contactsQuery, type SaveAddressRequest } from '@/core/services';
 import { person, session } from '@/core/session';
 import { normalizeString } from '@/core/utils';
@@ -42,7 +43,7 @@ async function saveAddress(address: AddressValues) {
   const body = bodyOf(memberCode, address);
   const answer = await new ChangeDataService().saveAddress(body);
   const isSaved = answer.statusCode === 200 && !refusalIn(answer.body);
-  if (isSaved || (failureOf(answer) === 'noAnswer' && (await isOnFile(body)))) {
+  if (isSaved || (failureOf(answer) === 'noAnswer' && (await isOnFile(body).catch(SendError)))) {
     // As it was typed; the back end has names for the types of streets.
     const typed = { ...body, nmTipoLogradouro: '', nmRua: address.street.trim().toUpperCase() };
     return void contactsChanged(memberCode, { endereco: typed });

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { asMeant, failureOf, refusalIn } from '@/core/http';
 import { readAnew } from '@/core/query';
+import { SendError } from '@/core/reporting';
 import { contactsChanged, contactsQuery } from '@/core/services';
 import { person, session } from '@/core/session';
 import { t } from '@/core/translations';
@@ -49,8 +50,8 @@ async function confirm({ type, data }: ContactToConfirm, token: string, isRepeat
   let isChanged = answer.statusCode === 200 && !refusalIn(answer.body);
   // The code is spent if a request arrived: the contact on file tells.
   if ((failureOf(answer) === 'noAnswer' || (isRefused && isRepeated)) && isSamePerson()) {
-    const contacts = await readAnew(contactsQuery(memberCode));
-    isChanged = storedContact(type, contacts.body?.contato) === data;
+    const contacts = await readAnew(contactsQuery(memberCode)).catch(SendError);
+    isChanged = storedContact(type, contacts?.body?.contato) === data;
   }
   if (!isChanged) return isRefused ? 'refused' : 'unknown';
   void contactsChanged(memberCode, { [contactKinds[type].name]: data });

@@ -1,7 +1,7 @@
 import { getRealm } from '@/core/database';
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
 import { asMeant, FailedAnswer, failureOf, readAnswer, type HttpResponse } from '@/core/http';
-import { queryClient, QueryKeys, tellChange } from '@/core/query';
+import { lookUp, queryClient, QueryKeys, tellChange } from '@/core/query';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { convertDateToBR } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -91,7 +91,7 @@ const wasRefused = (error: unknown) =>
 /** What became of an appointment whose change failed. */
 async function findAfter(error: unknown, schedule: ScheduleItem): Promise<ScheduleItem | undefined> {
   try {
-    return await findUpcoming(schedule);
+    return await lookUp(findUpcoming(schedule));
   } catch {
     throw wasRefused(error) ? error : new Unconfirmed(String(error));
   }

@@ -3,9 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { sharedNow } from '@/core/http';
+import { lookUp } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
-import { within } from '@/core/utils';
 import { slotInstant } from '@/features/appointment-summary';
 import { findMade, hasOpenRequest, isReplacedThere, type Booking, type BookingOutcome } from '@/features/booking-core';
 import { refreshSchedules } from '@/features/schedules';
@@ -40,9 +40,6 @@ function isOver({ schedulingType, scheduleData: { professional } }: Booking) {
     (type) => slotInstant(type, date, hour).getTime() < sharedNow(),
   );
 }
-
-/** What was sent is looked up: nobody is held for longer, since their appointments tell it, too. */
-const PATIENCE = 10_000;
 
 /**
  * Makes the appointment, once. When no clear answer comes, the member's appointments tell what became of it; nothing more is
@@ -102,14 +99,14 @@ export function useSending() {
     if (outcome.type === 'unknown' || outcome.type === 'failed') {
       leaveUnclear();
       if (!isOpen.current) void refreshSchedules();
-      const found = await within(PATIENCE, findUnclear(now())).catch(SendError);
+      const found = await lookUp(findUnclear(now())).catch(SendError);
       if (found) return end(found.booked, found.made);
       if (found === undefined) return { type: 'unknown' };
       leaveUnclear(outcome.type === 'failed');
     }
     // It may have been cancelled meanwhile, or its hour has passed.
     const isMove = now().scheduleData.codeSchedule !== undefined && outcome.type !== 'unknown';
-    if (!isMove || (await within(PATIENCE, isReplacedThere(now())).catch(() => true)) !== false) return outcome;
+    if (!isMove || (await lookUp(isReplacedThere(now())).catch(() => true))) return outcome;
     keepAppointment();
     return { type: 'nothingToReplace' };
   }
@@ -156,7 +153,7 @@ export function useSending() {
   useEffect(() => {
     if (!isFocused || !now().unclear) return;
     void run(async (isWanted) => {
-      const found = await within(PATIENCE, findUnclear(now())).catch(SendError);
+      const found = await lookUp(findUnclear(now())).catch(SendError);
       if (found && isAsWanted(found) && isWanted()) end(found.booked, found.made);
     });
     // oxlint-disable-next-line react/exhaustive-deps -- only coming back is a reason to look

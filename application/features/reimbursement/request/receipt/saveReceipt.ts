@@ -1,5 +1,6 @@
 import { code, object } from '@/core/fields';
 import { failureOf } from '@/core/http';
+import { lookUp } from '@/core/query';
 import { person } from '@/core/session';
 
 import { createdIn, type CreatedProtocol } from '../../kit/createdProtocol';
@@ -14,9 +15,9 @@ const listed = object({ request: code, requestCode: code });
 export async function findLostReceipt(request: RequestState): Promise<CreatedProtocol | null | undefined> {
   const created = protocolOf(request);
   if (!created) return null;
-  const answer = await reimbursementService().getRequestsList({ protocol: created.protocol });
   const known = savedReceipts(request).map((receipt) => String(receipt.created?.requestCode));
   try {
+    const answer = await lookUp(reimbursementService().getRequestsList({ protocol: created.protocol }));
     const { items } = readPage(answer, 'requests', listed, []);
     const lost = items.find(({ requestCode }) => !known.includes(String(requestCode)));
     return lost ? { ...created, ...lost } : null;
