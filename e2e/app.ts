@@ -72,6 +72,10 @@ export async function enterHome(page: Page, member?: string) {
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first();
 
+/** As a link or a message that opens something leads there. */
+export const goTo = (page: Page, ...place: Parameters<typeof globalThis.app.goTo>) =>
+  page.evaluate((to) => globalThis.app.goTo(...to), place);
+
 /** What a browser shows without network is the card: its code has to be there before. */
 export async function seeCard(page: Page, code = '10720331196001') {
   await page.getByRole('tab', { name: 'Carteirinha' }).click();
@@ -94,6 +98,17 @@ export async function openSpecialties(page: Page, kind = 'Agendar consulta') {
   await button(page, 'Escolher local').click();
   await button(page, 'Ceará').click();
   await button(page, /^Fortaleza$/).click();
+}
+
+/** From wherever the member is to the first question of a request for an authorization. */
+export async function beginAuthorization(page: Page) {
+  await goTo(page, 'SolicitationAuthorizationNavigator');
+  await button(page, 'Nova solicitação').click();
+  await button(page, 'Confirmar e continuar').click();
+  await button(page, 'Escolher local').click();
+  await button(page, /^Ceará/).click();
+  await button(page, /^Fortaleza/).click();
+  await button(page, 'Entendi').click();
 }
 
 /** From the home to the first receipt of a request for reimbursement. */

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { makePdf } from '../sandbox/data/pdf';
-import { button, enterAs, enterHome, expect, test, tracesOf, unsaid, type Sandbox } from './app';
+import { beginAuthorization, button, enterAs, enterHome, expect, test, tracesOf, unsaid, type Sandbox } from './app';
 
 const flow = '/v1/authorization-flow';
 
@@ -27,14 +27,6 @@ async function confirm(page: Page, { choosesPlace = true } = {}) {
   await button(page, 'Escolher local').click();
   await button(page, /^Ceará/).click();
   await button(page, /^Fortaleza/).click();
-}
-
-/** From anywhere to the first step of a request. */
-async function beginRequest(page: Page) {
-  await openList(page);
-  await button(page, 'Nova solicitação').click();
-  await confirm(page);
-  await button(page, 'Entendi').click();
 }
 
 async function attach(page: Page, source: string, file: { name: string; mimeType: string; buffer: Buffer }) {
@@ -121,7 +113,7 @@ test('whoever is chosen half-way finds nothing of the former person, and asks wi
   sandbox,
 }) => {
   await enterAs(page, 'm2', /Renata/);
-  await beginRequest(page);
+  await beginAuthorization(page);
   await page.getByRole('radio', { name: 'Sim' }).click();
   await button(page, 'Adicionar').click();
   await page.getByRole('checkbox').first().click();
@@ -164,7 +156,7 @@ test('what the next person chosen keeps from being sent is told; without a phone
   sandbox,
 }) => {
   await enterAs(page, 'm2', /Renata/);
-  await beginRequest(page);
+  await beginAuthorization(page);
   await page.getByRole('radio', { name: 'Não' }).click();
   await button(page, 'Continuar').click();
   await attach(page, 'Enviar foto', { name: 'renata.png', mimeType: 'image/png', buffer: photo });
@@ -195,7 +187,7 @@ test('what the next person chosen keeps from being sent is told; without a phone
 
 test('what was not answered is not lost, and nothing is sent twice', async ({ page, sandbox }) => {
   await enterHome(page);
-  await beginRequest(page);
+  await beginAuthorization(page);
   await page.getByRole('radio', { name: 'Sim' }).click();
   await page.getByPlaceholder(/^Digite o prestador/).fill('De preferência na Aldeota');
   await sandbox.set({ answers: [{ method: 'PATCH', path: `${flow}/request/*`, status: 500, times: 1 }] });
@@ -240,7 +232,7 @@ test('of two files of one name the right one goes, also when nobody answers its 
   sandbox,
 }) => {
   await enterHome(page);
-  await beginRequest(page);
+  await beginAuthorization(page);
   await page.getByRole('radio', { name: 'Não' }).click();
   await button(page, 'Continuar').click();
   const picture = { name: 'pedido.png', mimeType: 'image/png', buffer: photo };

@@ -2,16 +2,14 @@
 import type { Locator, Page } from '@playwright/test';
 
 import type { Wishes } from '../sandbox/frame/control';
-import { button, enter, enterAs, enterHome, expect, leaveFor, seeCard, test, unsaid, type Sandbox } from './app';
-
-const goTo = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
+import { button, enter, enterAs, enterHome, expect, goTo, leaveFor, seeCard, test, unsaid, type Sandbox } from './app';
 
 async function goToData(page: Page, row: RegExp) {
   await goTo(page, 'MyProfileV2Navigator');
   await button(page, row).click();
 }
 
-const openPrivacy = (page: Page) => page.evaluate(() => globalThis.app.goTo('MyProfileV2Navigator', 'LoginAndPrivacy'));
+const openPrivacy = (page: Page) => goTo(page, 'MyProfileV2Navigator', 'LoginAndPrivacy');
 
 interface Change {
   name: string;

@@ -1,9 +1,7 @@
 // A second one is opened while the first one's answer is still on its way: it shows its own.
 import type { Page } from '@playwright/test';
 
-import { button, enterHome, expect, test } from './app';
-
-const goTo = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
+import { button, enterHome, expect, goTo, test } from './app';
 
 const lists = [
   {

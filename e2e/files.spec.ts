@@ -3,7 +3,7 @@ import { rmSync, writeFileSync } from 'node:fs';
 
 import type { Page } from '@playwright/test';
 
-import { beginRefund, button, enterHome, expect, test, type Sandbox } from './app';
+import { beginAuthorization, beginRefund, button, enterHome, expect, goTo, test, type Sandbox } from './app';
 import { fillRest, findDoctor } from './receipts';
 
 interface Form {
@@ -21,8 +21,6 @@ interface Form {
   goOn?: string;
 }
 
-const goTo = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
-
 async function acceptAndConfirm(page: Page) {
   await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
   await button(page, 'Continuar').click();
@@ -34,13 +32,7 @@ const forms: Form[] = [
   {
     name: 'an authorization',
     reach: async (page) => {
-      await goTo(page, 'SolicitationAuthorizationNavigator');
-      await button(page, 'Nova solicitação').click();
-      await button(page, 'Confirmar e continuar').click();
-      await button(page, 'Escolher local').click();
-      await button(page, /^Ceará/).click();
-      await button(page, /^Fortaleza/).click();
-      await button(page, 'Entendi').click();
+      await beginAuthorization(page);
       await page.getByRole('radio', { name: 'Não' }).click();
       await button(page, 'Continuar').click();
       await page.getByPlaceholder('Digite os detalhes da solicitação').fill('Ressonância do joelho');

@@ -1,12 +1,11 @@
 // Whoever leaves something half-done for another area finds it again, or is asked first.
 import type { Page } from '@playwright/test';
 
-import { button, enterHome, expect, test, type Sandbox } from './app';
+import { beginAuthorization, button, enterHome, expect, goTo, test, type Sandbox } from './app';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: -3.7319, longitude: -38.5267 } });
 
 const order = { name: 'pedido.png', mimeType: 'image/png', buffer: Buffer.from('iVBORw0KGgo=', 'base64') };
-const open = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
 /** By an address from outside. */
 const follow = (page: Page, path: string) =>
   page.evaluate((address) => {
@@ -15,14 +14,8 @@ const follow = (page: Page, path: string) =>
   }, path);
 const question = (page: Page) => page.getByRole('dialog').filter({ hasText: 'Sair sem terminar?' });
 
-async function beginAuthorization(page: Page) {
-  await open(page, 'SolicitationAuthorizationNavigator');
-  await button(page, 'Nova solicitação').click();
-  await button(page, 'Confirmar e continuar').click();
-  await button(page, 'Escolher local').click();
-  await button(page, /^Ceará/).click();
-  await button(page, /^Fortaleza/).click();
-  await button(page, 'Entendi').click();
+async function beginWithFile(page: Page) {
+  await beginAuthorization(page);
   await page.getByRole('radio', { name: 'Não' }).click();
   await button(page, 'Continuar').click();
   await button(page, /^Adicionar anexo/).click();
@@ -37,7 +30,7 @@ const field = (page: Page, label: string) => page.getByLabel(label, { exact: tru
 const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Confirmar' }).click();
 
 async function beginReimbursement(page: Page, what: string, service: string) {
-  await open(page, 'ReimbursementNavigator');
+  await goTo(page, 'ReimbursementNavigator');
   await button(page, what).click();
   await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
   await button(page, 'Continuar').click();
@@ -64,12 +57,12 @@ interface HalfDone {
 const halfDone: Record<string, HalfDone> = {
   'a change of account': {
     begin: async (page) => {
-      await open(page, 'MyProfileV2Navigator');
+      await goTo(page, 'MyProfileV2Navigator');
       await button(page, /^Dados bancários/).click();
       await field(page, 'Conta').fill('998877');
     },
     isThere: (page) => expect(field(page, 'Conta')).toHaveValue('998877'),
-    leave: (page) => open(page, 'StartNavigator').then(() => confirm(page)),
+    leave: (page) => goTo(page, 'StartNavigator').then(() => confirm(page)),
   },
   'a refund': {
     begin: async (page) => {
@@ -80,7 +73,7 @@ const halfDone: Record<string, HalfDone> = {
     leave: closeFlow,
   },
   'an authorization with a file': {
-    begin: beginAuthorization,
+    begin: beginWithFile,
     isThere: (page) => expect(seen(page, order.name)).toBeVisible(),
     leave: closeFlow,
   },
@@ -111,7 +104,7 @@ const halfDone: Record<string, HalfDone> = {
   },
   'a message': {
     begin: async (page) => {
-      await open(page, 'ContactUs');
+      await goTo(page, 'ContactUs');
       await page.getByRole('textbox').filter({ visible: true }).last().fill('Minha dúvida');
     },
     isThere: (page) => expect(page.getByRole('textbox').filter({ visible: true }).last()).toHaveValue('Minha dúvida'),
@@ -124,7 +117,7 @@ const halfDone: Record<string, HalfDone> = {
 
 const ways: Record<string, (page: Page) => Promise<void>> = {
   'the guide': async (page) => {
-    await open(page, 'MedicalGuideNavigator');
+    await goTo(page, 'MedicalGuideNavigator');
     await expect(button(page, 'Próximo a mim')).toBeVisible();
     await button(page, 'Voltar').click();
   },
@@ -136,7 +129,7 @@ const ways: Record<string, (page: Page) => Promise<void>> = {
     await button(page, 'Voltar').click();
   },
   'the home, by its name': async (page) => {
-    await open(page, 'StartNavigator');
+    await goTo(page, 'StartNavigator');
     await question(page).getByRole('button', { name: 'Cancelar' }).click();
   },
 };
@@ -169,7 +162,7 @@ test('what is half-done outlives whatever is begun above it', async ({ page }) =
 test('an authorization outlives a booking finished from the guide, and another request', async ({ page, sandbox }) => {
   test.slow(); // three flows
   await enterHome(page);
-  await beginAuthorization(page);
+  await beginWithFile(page);
   await page.getByRole('textbox').filter({ visible: true }).fill('Dor no joelho');
 
   await page.getByText('Ver rede de atendimento').click();
@@ -198,7 +191,7 @@ test('an authorization outlives a booking finished from the guide, and another r
   await confirm(page);
   await expect(seen(page, order.name)).toBeVisible();
 
-  await open(page, 'MyReferralsNavigator');
+  await goTo(page, 'MyReferralsNavigator');
   await page.getByRole('searchbox').filter({ visible: true }).fill('zzz');
   await button(page, 'Solicitar autorização').click();
   await button(page, 'Confirmar e continuar').click();
@@ -221,7 +214,7 @@ test('an authorization outlives a booking finished from the guide, and another r
 
 test('a booking begun above the authorizations is still there after a look at them', async ({ page }) => {
   await enterHome(page);
-  await open(page, 'SolicitationAuthorizationNavigator');
+  await goTo(page, 'SolicitationAuthorizationNavigator');
   await expect(button(page, 'Nova solicitação')).toBeVisible();
   await follow(page, '/schedule/EXAM');
   await button(page, 'Selecionar local').click();
@@ -247,7 +240,7 @@ interface Way {
 }
 
 const openData = async (page: Page, row: RegExp) => {
-  await open(page, 'MyProfileV2Navigator');
+  await goTo(page, 'MyProfileV2Navigator');
   await button(page, row).click();
 };
 
@@ -287,7 +280,7 @@ const nothingLost: Record<string, Way> = {
   },
   'a message that may still arrive': {
     do: async (page, sandbox) => {
-      await open(page, 'ContactUs');
+      await goTo(page, 'ContactUs');
       await field(page, 'Digite sua mensagem').fill('Gostaria de marcar exames também aos domingos.');
       await button(page, /^Motivo da mensagem/).click();
       await button(page, 'Sugestões').click();
@@ -317,7 +310,7 @@ const lost: Record<string, Way> = {
   },
   'a comment': {
     do: async (page) => {
-      await open(page, 'RatingAppNavigator');
+      await goTo(page, 'RatingAppNavigator');
       await page.getByRole('textbox').filter({ visible: true }).fill('Muito bom');
     },
     leads: 'Solicitar reembolso',

@@ -1,7 +1,7 @@
 // Whoever has gone on is left alone by what comes late: no page and no dialog opens over where they are by then.
 import type { Locator, Page } from '@playwright/test';
 
-import { button, enterHome, expect, openSpecialties, test } from './app';
+import { button, enterHome, expect, goTo, openSpecialties, test } from './app';
 
 interface Late {
   name: string;
@@ -13,7 +13,6 @@ interface Late {
   stays: string;
 }
 
-const goTo = (page: Page, route: string) => page.evaluate((to) => globalThis.app.goTo(to), route);
 const goBack = (page: Page) => page.goBack();
 const closeDrawer = (page: Page) =>
   page

@@ -1,7 +1,7 @@
 // A phone that several people use: whoever signs in next finds nothing of the family before.
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterAs, expect, signIn, test, tracesOf } from './app';
+import { beginAuthorization, button, enter, enterAs, expect, signIn, test, tracesOf } from './app';
 
 test('nothing of a family is left for the next member, also of answers that come after the sign-off', async ({
   page,
@@ -64,13 +64,7 @@ test('what is on its way as the beneficiary changes stays whose it was, and the 
 }) => {
   const path = '/v1/authorization-flow/request';
   await enterAs(page, 'm2', /Renata/);
-  await page.evaluate(() => globalThis.app.goTo('SolicitationAuthorizationNavigator'));
-  await button(page, 'Nova solicitação').click();
-  await button(page, 'Confirmar e continuar').click();
-  await button(page, 'Escolher local').click();
-  await button(page, /^Ceará/).click();
-  await button(page, /^Fortaleza/).click();
-  await button(page, 'Entendi').click();
+  await beginAuthorization(page);
   await page.evaluate(() => globalThis.app.goTo('SolicitationAuthorizationNavigator', 'ConfirmData'));
   await sandbox.set({ answers: [{ path, delay: 6000 }] });
   const late = page.waitForResponse((response) => response.url().endsWith(path));

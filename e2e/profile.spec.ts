@@ -204,10 +204,16 @@ test("the older profile follows its member, and never takes one person's change 
   await button(page, /^Alterar, Celular/).click();
   await field(page, 'Novo celular').fill('85911113333');
   await button(page, 'Salvar').click();
-  await sandbox.set({ answers: [{ path: '/v1/beneficiary-flow/celular', method: 'PATCH', delay: 1500, times: 1 }] });
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/v1/beneficiary-flow/celular', async (route) => {
+    if (route.request().method() === 'PATCH') await answered;
+    await route.continue();
+  });
   await typeCode(page);
   await button(page, 'Voltar').click();
   await expect(page.getByText('Aguarde o envio')).toBeVisible();
+  answer();
   await expect(page.getByText('Alteração feita com sucesso.')).toBeVisible();
 });
 

@@ -248,6 +248,15 @@ test('a protocol takes further receipts, whoever its first one is for by now and
 const lose = (sandbox: Sandbox, path: string, method: string) =>
   sandbox.set({ answers: [{ path: `/v1/refund-flow/${path}`, method, lost: true, times: 1 }] });
 
+/** From the start to the therapies of a receipt of 300,00. */
+async function beginTherapies(page: Page, number: string) {
+  await enterHome(page);
+  await beginRefund(page, 'Terapias');
+  await findDoctor(page, '401.501.601-78', 'Helena Prado');
+  await fillRest(page, number, '300,00');
+  await button(page, 'Continuar').click();
+}
+
 async function enterTherapy(page: Page, amount: string) {
   await button(page, 'Especialidade').click();
   await button(page, 'Cardiologia').click();
@@ -257,23 +266,25 @@ async function enterTherapy(page: Page, amount: string) {
   await page.getByLabel('Valor da sessão').fill(amount);
 }
 
-test('whoever gives up another amount has receipt and therapies as they were, though it had arrived', async ({
-  page,
-  sandbox,
-}) => {
-  test.slow(); // a whole request
-  await enterHome(page);
-  await beginRefund(page, 'Terapias');
-  await findDoctor(page, '401.501.601-78', 'Helena Prado');
-  await fillRest(page, '77', '300,00');
-  await button(page, 'Continuar').click();
+/** Adds a therapy, and goes back to type another amount into the receipt. Gives what warns of that. */
+async function retypeAmount(page: Page, amount: string) {
   await enterTherapy(page, '300,00');
   await button(page, 'Salvar terapia').click();
   await button(page, 'Voltar').click();
   const warning = page.getByRole('dialog').filter({ hasText: 'Você pode perder as terapias' });
   await warning.getByRole('button', { name: 'Continuar' }).click();
   await button(page, /^Documento fiscal/).click();
-  await page.getByLabel('Valor total').fill('400,00');
+  await page.getByLabel('Valor total').fill(amount);
+  return warning;
+}
+
+test('whoever gives up another amount has receipt and therapies as they were, though it had arrived', async ({
+  page,
+  sandbox,
+}) => {
+  test.slow(); // a whole request
+  await beginTherapies(page, '77');
+  const warning = await retypeAmount(page, '400,00');
   await lose(sandbox, 'protocol', 'PUT');
   await button(page, 'Continuar').click();
   await button(page, 'Tentar novamente').click();
@@ -300,17 +311,8 @@ test('a receipt that is saved once more loses its therapies at the back end: the
   sandbox,
 }) => {
   test.slow(); // a whole request
-  await enterHome(page);
-  await beginRefund(page, 'Terapias');
-  await findDoctor(page, '401.501.601-78', 'Helena Prado');
-  await fillRest(page, '78', '300,00');
-  await button(page, 'Continuar').click();
-  await enterTherapy(page, '300,00');
-  await button(page, 'Salvar terapia').click();
-  await button(page, 'Voltar').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Continuar' }).click();
-  await button(page, /^Documento fiscal/).click();
-  await page.getByLabel('Valor total').fill('250,00');
+  await beginTherapies(page, '78');
+  await retypeAmount(page, '250,00');
   await button(page, 'Continuar').click();
   await enterTherapy(page, '250,00');
   await button(page, 'Salvar terapia').click();
@@ -329,11 +331,7 @@ test('the back end is sent off with the sessions that the page shows, whichever 
   sandbox,
 }) => {
   test.slow(); // two therapies
-  await enterHome(page);
-  await beginRefund(page, 'Terapias');
-  await findDoctor(page, '401.501.601-78', 'Helena Prado');
-  await fillRest(page, '77', '300,00');
-  await button(page, 'Continuar').click();
+  await beginTherapies(page, '77');
   await enterTherapy(page, '250,00');
   // It is taken away there before it is added once more.
   await lose(sandbox, 'procedure', 'POST');
