@@ -3,16 +3,16 @@ import { useEffect, useState } from 'react';
 import { t } from '@/core/translations';
 import { MessageDialog, Modal, QuestionDialog } from '@/design-system';
 
-import { connectLosingQuestion } from './moves';
+import { connectLosingQuestion, type Left } from './moves';
 
 /** Stands before a move that would close something half-done, or leave what is being sent. */
 export function LosingQuestion() {
-  const [asked, setAsked] = useState<{ goOn: () => void; isUnderWay: boolean }>();
+  const [asked, setAsked] = useState<{ goOn: () => void; left: Left }>();
   const close = () => setAsked(undefined);
   useEffect(
     () =>
       connectLosingQuestion({
-        ask: (goOn, isUnderWay) => setAsked({ goOn, isUnderWay }),
+        ask: (goOn, left) => setAsked({ goOn, left }),
         close: () => setAsked(undefined),
       }),
     [],
@@ -21,10 +21,11 @@ export function LosingQuestion() {
     close();
     asked?.goOn();
   };
+  const isStep = asked?.left === 'step';
   return (
     <>
       <QuestionDialog
-        visible={asked?.isUnderWay === false}
+        visible={asked?.left === 'halfDone'}
         title={t('COMMON.CONFIRM_ACTION')}
         iconType="confirm"
         heading={t('LOSING_QUESTION.TITLE')}
@@ -33,11 +34,11 @@ export function LosingQuestion() {
         onConfirm={leave}
       />
       <MessageDialog
-        visible={asked?.isUnderWay === true}
+        visible={isStep || asked?.left === 'underWay'}
         title={t('COMMON.WARNING')}
         iconType="wait"
-        heading={t('LOSING_QUESTION.WAIT_TITLE')}
-        text={t('LOSING_QUESTION.WAIT_TEXT')}
+        heading={t(isStep ? 'LOSING_QUESTION.STEP_TITLE' : 'LOSING_QUESTION.WAIT_TITLE')}
+        text={t(isStep ? 'LOSING_QUESTION.STEP_TEXT' : 'LOSING_QUESTION.WAIT_TEXT')}
         textSize={16}
         onDismiss={close}
       >

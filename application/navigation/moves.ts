@@ -87,6 +87,8 @@ interface Work {
   isHalfDone: boolean | (() => boolean);
   /** It is being sent. By this way the member leaves it all the same. */
   leave?: () => void;
+  /** More has to follow: whoever leaves has sent nothing yet. */
+  isStep?: boolean;
 }
 
 /** What the screens say of themselves: whether something would be lost if they were closed now, or is on its way. */
@@ -133,9 +135,18 @@ export function areaAt(position = -1): string | undefined {
 /** Whether the member is in this route, on whichever of its screens. */
 export const isInFront = (route: string): boolean => stack()?.routes.at(-1)?.name === route;
 
+/** What the member would leave: something half-done, something that is being sent, or a step of it. */
+export type Left = 'halfDone' | 'underWay' | 'step';
+
+const leftWith = (work: readonly Work[]): Left => {
+  const underWay = work.filter(({ leave }) => leave);
+  if (underWay.length === 0) return 'halfDone';
+  return underWay.some(({ isStep }) => !isStep) ? 'underWay' : 'step';
+};
+
 const unasked = {
   /** Stands before half-done things are closed, or what is being sent is left. */
-  ask: (goOn: () => void, _isUnderWay: boolean): void => goOn(),
+  ask: (goOn: () => void, _left: Left): void => goOn(),
   close: (): void => undefined,
 };
 const question = { ...unasked };
@@ -151,17 +162,13 @@ const MOMENT = 300;
 
 function askFor(work: Work[], goOn: () => void): void {
   if (work.length === 0) goOn();
-  else if (!work.some(({ leave }) => leave)) question.ask(goOn, false);
+  else if (leftWith(work) === 'halfDone') question.ask(goOn, 'halfDone');
   else {
     // The outcome itself may lead on: then there is nothing to wait for, and nobody to ask.
     const isHere = holdPlace();
     setTimeout(() => {
       const rest = work.filter((one) => halfDone.has(one));
-      if (rest.length > 0)
-        question.ask(
-          goOn,
-          rest.some(({ leave }) => leave !== undefined),
-        );
+      if (rest.length > 0) question.ask(goOn, leftWith(rest));
       else if (isHere()) goOn();
     }, MOMENT);
   }
@@ -176,9 +183,9 @@ export function giveUp(goOn: () => void, where: 'inFront' | 'beneath' = 'inFront
 /**
  * For a screen that sends something, until its outcome is known: what is on its way can't be left as if it weren't. The
  * header's buttons, the phone's way back and `goTo` say so; the member waits, or goes all the same by `leave`, without it
- * one screen back. `<Layout isBusy>` does this for its screen.
+ * one screen back. `<Layout isBusy>` does this for its screen, and `<Layout isSaving>` for a step after which more follows.
  */
-export function useUnderWay(isUnderWay: boolean, leave = goBack): void {
+export function useUnderWay(isUnderWay: boolean, leave = goBack, isStep = false): void {
   const key = useContext(NavigationRouteContext)?.key;
   const way = useRef(leave);
   useEffect(() => {
@@ -186,14 +193,14 @@ export function useUnderWay(isUnderWay: boolean, leave = goBack): void {
   });
   useLayoutEffect(() => {
     if (key === undefined || !isUnderWay) return undefined;
-    const work = { key, isHalfDone: true, leave: () => way.current() };
+    const work = { key, isHalfDone: true, leave: () => way.current(), isStep };
     halfDone.add(work);
     return () => {
       halfDone.delete(work);
       // There is no more to wait for: the member reads what became of it.
       question.close();
     };
-  }, [key, isUnderWay]);
+  }, [key, isUnderWay, isStep]);
   useBackGuard(isUnderWay ? goBack : undefined);
 }
 
@@ -201,7 +208,7 @@ export function useUnderWay(isUnderWay: boolean, leave = goBack): void {
 export function unlessUnderWay(goOn: () => void): void {
   const key = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
   const work = [...halfDone].find((one) => one.key === key && one.leave);
-  if (work?.leave) question.ask(work.leave, true);
+  if (work?.leave) question.ask(work.leave, leftWith([work]));
   else goOn();
 }
 

@@ -10,6 +10,8 @@ const texts = {
     TEXT: 'O que você começou e ainda não enviou será perdido.',
     WAIT_TITLE: 'Aguarde o envio',
     WAIT_TEXT: 'Ainda não sabemos se deu certo. Se você sair agora, o envio continua: confira depois.',
+    STEP_TITLE: 'Aguarde um instante',
+    STEP_TEXT: 'Sua solicitação ainda não foi enviada. Se você sair agora, ela será perdida.',
     WAIT: 'Aguardar',
     LEAVE: 'Sair',
   },

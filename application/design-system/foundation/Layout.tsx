@@ -65,6 +65,8 @@ export interface LayoutProps {
    * wants to leave is asked to wait.
    */
   isBusy?: boolean;
+  /** The same for a step after which more follows: whoever leaves reads that nothing has been sent yet. */
+  isSaving?: boolean;
   /** The way out meanwhile; without it one screen back. */
   onLeave?: () => void;
   /** Something is only asked: nothing can be pressed or changed, but the member can leave. */
@@ -100,6 +102,7 @@ export default function Layout({
   emptyStateCentralize = false,
   scrollContainerStyles,
   isBusy = false,
+  isSaving = false,
   onLeave,
   isAsking = false,
   keyboardShouldPersistTaps = 'handled',
@@ -113,7 +116,8 @@ export default function Layout({
   const ownScrollRef = useRef<ScrollView>(null);
   const scrollRef = externalScrollRef ?? ownScrollRef;
   const plainRef = useRef<View>(null);
-  const isLocked = isBusy || isAsking;
+  const isUnderWay = isBusy || isSaving;
+  const isLocked = isUnderWay || isAsking;
   useLock(disableScrollView ? plainRef : scrollRef, isLocked);
   const areaColor = backgroundColor && (colors[backgroundColor as ThemeColor] ?? backgroundColor);
 
@@ -125,7 +129,7 @@ export default function Layout({
   return (
     <ScrollViewContainer keyboardVerticalOffset={useContext(RoomAbove)}>
       <Container>
-        {isBusy && <UnderWay onLeave={onLeave} />}
+        {isUnderWay && <UnderWay onLeave={onLeave} isSaving={isSaving} />}
         {header}
         {!isBandScrolling && band}
         {disableScrollView ? (
@@ -199,8 +203,8 @@ export default function Layout({
   );
 }
 
-function UnderWay({ onLeave }: Pick<LayoutProps, 'onLeave'>) {
-  useUnderWay(true, onLeave);
+function UnderWay({ onLeave, isSaving }: Pick<LayoutProps, 'onLeave' | 'isSaving'>) {
+  useUnderWay(true, onLeave, isSaving);
   return null;
 }
 

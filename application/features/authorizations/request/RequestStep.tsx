@@ -99,7 +99,8 @@ export function RequestFrame({ step, onBack, isBusy, faultyTurn, footer, childre
   return (
     <Layout
       backgroundColor="GRAY_20"
-      isBusy={isBusy}
+      isBusy={isBusy && step === 'files'}
+      isSaving={isBusy && step !== 'files'}
       onLeave={toList}
       externalScrollRef={sight.scroll}
       header={

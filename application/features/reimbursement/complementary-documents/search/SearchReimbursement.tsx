@@ -102,7 +102,7 @@ export function SearchReimbursement() {
         Keyboard.dismiss();
         ask();
       }}
-      isBusy={isCreating}
+      isSaving={isCreating}
       faultyTurn={faultyTurn}
       footer={
         <Button

@@ -42,7 +42,7 @@ export function TypeRequestForm() {
       flow={estimateLook}
       stage={{ activeStep: 2, totalSteps: 4 }}
       onBack={goBack}
-      isBusy={isSaving}
+      isSaving={isSaving}
       faultyTurn={faultyTurn}
       footer={
         <Button

@@ -133,7 +133,7 @@ export function ReimbursementTypeRequestSelectScreen() {
       flow={estimateLook}
       stage={{ activeStep: 3, totalSteps: 3 }}
       onBack={(ask) => (isTouched ? ask() : goBack())}
-      isBusy={isSending}
+      isSaving={isSending}
       isAsking={isAsking}
       onScroll={showMore}
       faultyTurn={faultyTurn}

@@ -72,7 +72,7 @@ export function ReceiptRegister() {
       stage={{ activeStep: 3, totalSteps: isTherapy ? 6 : 5 }}
       backgroundColor="WHITE"
       faultyTurn={ways.faultyTurn}
-      isBusy={isSaving}
+      isSaving={isSaving}
       onBack={hasReview ? undefined : back}
       footer={
         <View style={styles.footer}>

@@ -65,7 +65,7 @@ export function TherapyForm() {
   return (
     <Layout
       externalScrollRef={sight.scroll}
-      isBusy={isBusy}
+      isSaving={isBusy}
       backgroundColor="WHITE"
       header={
         <>

@@ -84,7 +84,7 @@ export function TherapyProcedures() {
     <StepFrame
       stage={{ activeStep: 4, totalSteps: 6 }}
       isQuiet
-      isBusy={isBusy}
+      isSaving={isBusy}
       onBack={goBack}
       footer={
         <View style={styles.footer}>
