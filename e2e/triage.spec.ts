@@ -154,3 +154,23 @@ test('who finds no appointment asks to be called, once', async ({ page, sandbox 
   await button(page, 'Solicitar agendamento').click();
   await expect(page.getByText('Você já tem uma solicitação')).toBeVisible();
 });
+
+test('nobody asks to be called without a number, as long as their contacts do not come', async ({ page, sandbox }) => {
+  const contacts = '/v2/beneficiary/contacts';
+  const queue = '/v1/booking-flow/health/entry-queue';
+  const filed = async () => (await sandbox.requests()).filter(({ path }) => path === queue).map(({ body }) => body);
+  await sandbox.set({ answers: [{ path: contacts, status: 500 }] });
+  await enterHome(page);
+  await openSpecialties(page);
+  await choose(page, 'Otorrinolaringologia');
+  await button(page, 'Solicitar agendamento').click();
+  await expect(page.getByText('Erro ao carregar').first()).toBeVisible();
+  await sandbox.set({ answers: [{ path: contacts }] });
+  await button(page, 'Confirmar solicitação').click();
+  await button(page, 'Tentar novamente').click();
+  await expect(page.getByText('(85) 98123-0037').filter({ visible: true })).toBeVisible();
+  expect(await filed()).toEqual([]);
+  await button(page, 'Confirmar solicitação').click();
+  await expect(page.getByText('Solicitação enviada')).toBeVisible();
+  expect(await filed()).toMatchObject([{ mobile: '85981230037', email: 'm1@example.com' }]);
+});

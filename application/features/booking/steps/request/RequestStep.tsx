@@ -4,7 +4,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Controller, useForm, useWatch } from 'react-hook-form';
 
-import { contactsQuery } from '@/core/services';
+import { contactsQuery, judgeContacts } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t, Trans, type TextKey } from '@/core/translations';
 import { capitalizeFirstLetters, ConvertTitleCase, Mask } from '@/core/utils';
@@ -49,11 +49,11 @@ const titles: Record<PeriodName, TextKey> = {
 };
 
 /** Corrected in the profile meanwhile? Then the member sees it here. */
-function useFreshContacts(): boolean {
+function useFreshContacts() {
   const { selectedBeneficiary } = useAuth();
-  const { isFetching, refetch } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
+  const { data, isFetching, refetch } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
   useFocusEffect(useCallback(() => void refetch(), [refetch]));
-  return isFetching;
+  return { isFetching, isUnreadable: judgeContacts(data).phone === 'unreadable', refetch };
 }
 
 /** Who finds no appointment asks to be called. */
@@ -62,7 +62,9 @@ export function RequestStep() {
   const { phone, scheduleData } = useBooking((booking) => booking);
   const { now } = useBookingOperations();
   const { specialty, district, email } = scheduleData;
-  const areContactsLoading = useFreshContacts();
+  const contacts = useFreshContacts();
+  // Nobody could call a member whose contacts have never come.
+  const isUnreachable = contacts.isUnreadable && !phone && !email;
   const [acceptsWhatsapp, setAcceptsWhatsapp] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const [outcome, setOutcome] = useState<QueueOutcome>();
@@ -76,7 +78,11 @@ export function RequestStep() {
   const sight = useSight();
   useFaultFinder(sight, faultyTurn);
   const send = handleSubmit(
-    async (values) => setOutcome(await joinQueue(now(), wishOf(values, acceptsWhatsapp))),
+    async (values) => {
+      if (!isUnreachable) return setOutcome(await joinQueue(now(), wishOf(values, acceptsWhatsapp)));
+      void contacts.refetch();
+      return setOutcome({ type: 'failed' });
+    },
     () => setFaultyTurn(faultyTurn + 1),
   );
   const leave = () => setIsLeaving(true);
@@ -89,7 +95,12 @@ export function RequestStep() {
       onLeave={leaveFlow}
       header={<CustomHeader title={t('REQUEST_SCHEDULE.TITLE')} leftButtonAction={leave} rightButtonAction={leave} />}
       footer={
-        <Button mode="contained" loading={isSubmitting} onPress={() => void send()}>
+        <Button
+          mode="contained"
+          loading={isSubmitting}
+          disabled={isUnreachable && contacts.isFetching}
+          onPress={() => void send()}
+        >
           {t('REQUEST_SCHEDULE.CONFIRM_REQUEST')}
         </Button>
       }
@@ -107,7 +118,11 @@ export function RequestStep() {
               components={{ 1: <Text size={14} bold color="GRAY_SECONDARY" /> }}
             />
           </Text>
-          <ContactInfo email={email} phone={phone && Mask.phone(phone)} isLoading={areContactsLoading}>
+          <ContactInfo
+            email={isUnreachable ? t('COMMON.ERROR_LOADING') : email}
+            phone={isUnreachable ? t('COMMON.ERROR_LOADING') : phone && Mask.phone(phone)}
+            isLoading={contacts.isFetching}
+          >
             <View style={[styles.updates, { backgroundColor: colors.WHITE }]}>
               <CrvDivider />
               <Checkbox
