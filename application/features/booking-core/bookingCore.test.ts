@@ -313,6 +313,21 @@ test('where no own dentist is, the partners of the dental guide show', async () 
   expect((await dental.getUnits(booking, { radius: 0, isAdapted: true })).location).toEqual([]);
 });
 
+test('an exam that takes the place of another takes a phone along', async () => {
+  const booking = start('EXAM');
+  await choose(exams, booking, 'HEMOGRAMA COMPLETO');
+  await chooseHour(exams, booking);
+  for (const [schedule, nuCelular] of [
+    [undefined, '85987654321'],
+    [{ nuCelular: '85911112222' }, '85911112222'],
+  ]) {
+    Object.assign(booking.scheduleData, { codeSchedule: '1', schedule });
+    await exams.send(booking);
+    const [last] = (await received('/v1/booked-flow/exams/reschedule')).slice(-1);
+    expect(last!.body).toMatchObject({ nuCelular });
+  }
+});
+
 test("one day's address of a travelling unit says nothing of another day", async () => {
   const booking = start('ODONTO');
   await choose(dental, booking, 'ODONTOLOGIA CLINICA');

@@ -181,8 +181,8 @@ export const exams: Source = {
         ? service().updateBook({
             ...wish,
             nuExame: codeSchedule,
-            // The phone stays that of the appointment.
-            nuCelular: schedule?.nuCelular ?? '',
+            // The phone stays that of the appointment, where that is known.
+            nuCelular: schedule?.nuCelular || Mask.unMaskPhone(phone ?? ''),
             scheduleData,
           })
         : service().createBook({
