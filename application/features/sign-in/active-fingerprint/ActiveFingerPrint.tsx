@@ -8,7 +8,7 @@ import { t } from '@/core/translations';
 import { checkUserRequestType } from '@/core/utils';
 import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
 import { BiometryReponsesTypes, useFingerPrint } from '@/features/biometrics';
-import { goBack } from '@/navigation/moves';
+import { goBack, holdPlace } from '@/navigation/moves';
 
 import { errorApiTreatment } from '../rules/refusals';
 import { activationSchema, type LoginValues } from '../rules/schema';
@@ -31,7 +31,10 @@ export function ActiveFingerPrint() {
     const id = checkUserRequestType(usuario);
     if (id === 0) return wrong;
 
+    const isHere = holdPlace();
     const response = await service.authenticate({ identificador: id, usuario, senha });
+    // The phone's own question would come up over another screen.
+    if (!isHere()) return undefined;
     const { statusCode, body } = response;
     if (statusCode === HttpStatusCode.unprocessableEntity) return wrong;
     if (statusCode === HttpStatusCode.badRequest) return errorApiTreatment({ response, genericMessage: generic });

@@ -9,6 +9,7 @@ import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { useToast } from '@/design-system';
+import { holdPress } from '@/navigation/moves';
 
 import { UserCardService } from '../../services/UserCardService';
 
@@ -31,8 +32,10 @@ export function useAddToWallet(planType?: string) {
   const onAddUserCardToWallet = async () => {
     const dispositivo = isOnIos ? 'ios' : 'android';
     void RegisterEvent('click_adicionar_wallet', { plano: planType, dispositivo, operadora: appBrand });
+    const isHere = holdPress();
     try {
       const { data } = await mutateAsync();
+      if (!isHere()) return;
       if (!data) throw new Error('The wallet pass is empty.');
       await addToWallet(data);
     } catch (error) {
