@@ -50,11 +50,18 @@ test('a back end without toggles and answers about the profile still lets the me
   await signOut(page, /^Marina/);
 });
 
-test('the drawer makes way for what a link or a notification opens', async ({ page }) => {
-  await enterHome(page);
-  await button(page, /^Meu perfil/).click();
-  await expect(drawer(page)).toBeVisible();
-  await page.evaluate(() => globalThis.app.goTo('ContactUs'));
-  await expect(drawer(page)).toBeHidden();
-  await expect(page.getByText('Envie uma mensagem')).toBeVisible();
+test('drawers above all screens make way for what a link or a notification opens', async ({ page }) => {
+  await enterHome(page, 'a1');
+  for (const [tab, opener] of [
+    ['Início', /^Meu perfil/],
+    ['Serviços', /Concierge/],
+  ] as const) {
+    await page.getByRole('tab', { name: tab }).click();
+    await button(page, opener).click();
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await page.evaluate(() => globalThis.app.goTo('ContactUs'));
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(page.getByText('Envie uma mensagem')).toBeVisible();
+    await button(page, 'Voltar').click();
+  }
 });

@@ -128,6 +128,14 @@ const ways: Record<string, (page: Page) => Promise<void>> = {
     await question(page).getByRole('button', { name: 'Cancelar' }).click();
     await button(page, 'Voltar').click();
   },
+  'a link that comes while the way home asks': async (page) => {
+    await goTo(page, 'StartNavigator');
+    await expect(question(page)).toBeVisible();
+    await follow(page, '/my-profile');
+    await expect(seen(page, 'Meu perfil')).toBeVisible();
+    await expect(question(page)).toHaveCount(0);
+    await button(page, 'Voltar').click();
+  },
   'the home, by its name': async (page) => {
     await goTo(page, 'StartNavigator');
     await question(page).getByRole('button', { name: 'Cancelar' }).click();

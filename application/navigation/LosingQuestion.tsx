@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { t } from '@/core/translations';
 import { MessageDialog, Modal, QuestionDialog } from '@/design-system';
 
-import { connectLosingQuestion, type Left } from './moves';
+import { connectLosingQuestion, useOverPlace, type Left } from './moves';
 
 /** Stands before a move that would close something half-done, or leave what is being sent. */
 export function LosingQuestion() {
@@ -17,6 +17,7 @@ export function LosingQuestion() {
       }),
     [],
   );
+  useOverPlace(asked, close);
   const leave = () => {
     close();
     asked?.goOn();

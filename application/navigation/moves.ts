@@ -278,6 +278,21 @@ export function holdPlace(): () => boolean {
   return () => held === place();
 }
 
+/** For what stands above all screens, while `opened` is something: it would cover what a link or a notification opens meanwhile. */
+export function useOverPlace(opened: unknown, close: () => void): void {
+  const latest = useRef(close);
+  useEffect(() => {
+    latest.current = close;
+  });
+  useEffect(() => {
+    if (!opened) return undefined;
+    const isHere = holdPlace();
+    return navigationRef.addListener('state', () => {
+      if (!isHere()) latest.current();
+    });
+  }, [opened]);
+}
+
 let isAtPress = () => true;
 navigationRef.addListener('state', () => {
   if (!isAtPress()) turn += 1;

@@ -3,6 +3,7 @@ import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { t } from '@/core/translations';
+import { useOverPlace } from '@/navigation/moves';
 
 import { Backdrop } from './Backdrop';
 import { Overlay } from './Overlay';
@@ -22,6 +23,8 @@ export type BottomSheetProps = {
   handlePosition?: 'inside' | 'outside';
   handleStyle?: StyleProp<ViewStyle>;
   closeOnOverlayTap?: boolean;
+  /** it is written above all screens, and closes when another one opens beneath it */
+  isAboveScreens?: boolean;
   onOverlayPress?: () => void;
   /** no bouncing while the whole body is in view */
   disableScrollIfPossible?: boolean;
@@ -93,6 +96,7 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps & { ref?: Ref<Bo
     else end();
   };
   useImperativeHandle(ref, () => ({ open, close }));
+  useOverPlace(props.isAboveScreens && phase === 'open', close);
 
   if (phase === 'closed') return null;
   return (

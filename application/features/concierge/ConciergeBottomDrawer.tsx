@@ -49,6 +49,7 @@ export function ConciergeBottomDrawer({ modalizeRef }: { modalizeRef: RefObject<
     <BottomDrawer
       modalRef={modalizeRef}
       closeOnOverlayTap={false}
+      isAboveScreens
       HeaderComponent={
         <BottomDrawer.Header onClose={() => modalizeRef.current?.close()}>{t('CONCIERGE.TITLE')}</BottomDrawer.Header>
       }

@@ -30,6 +30,7 @@ export function TelemedicineUrgencyDrawer({ modalizeRef, data }: TelemedicineUrg
     <BottomDrawer
       modalRef={modalizeRef}
       closeOnOverlayTap={false}
+      isAboveScreens
       HeaderComponent={
         <BottomDrawer.Header onClose={close}>
           {t(isOne ? 'TELEMEDICINE_URGENCY_DAWER.SINGULAR.TITLE' : 'TELEMEDICINE_URGENCY_DAWER.PLURAL.TITLE')}

@@ -4,7 +4,7 @@ import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { SideDrawer, type SideDrawerHandle } from '@/design-system';
 
-import { holdPlace, navigationRef } from '../moves';
+import { useOverPlace } from '../moves';
 import { Content } from './Content';
 import { DrawerContext } from './useDrawer';
 
@@ -30,14 +30,7 @@ export function DrawerProfileProvider({ children }: { children: ReactNode }) {
     close: () => drawerRef.current?.close(),
   }));
   const drawer = useMemo(() => ({ drawerRef, ...moves, isOpen }), [moves, isOpen]);
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    // It would cover what a link or a notification opens meanwhile.
-    const isInPlace = holdPlace();
-    return navigationRef.addListener('state', () => {
-      if (!isInPlace()) moves.close();
-    });
-  }, [isOpen, moves]);
+  useOverPlace(isOpen, moves.close);
   return (
     <DrawerContext value={drawer}>
       {children}
