@@ -10,5 +10,15 @@ export function useDebouncedSearch(delay = 500, initial = '') {
     const timer = setTimeout(() => setDebouncedSearch(wanted), delay);
     return () => clearTimeout(timer);
   }, [wanted, delay]);
-  return { search, setSearch, debouncedSearch, isSettling: wanted !== debouncedSearch };
+  return {
+    search,
+    setSearch,
+    debouncedSearch,
+    isSettling: wanted !== debouncedSearch,
+    /** Begins anew at once: there is nothing to wait for. */
+    reset: () => {
+      setSearch('');
+      setDebouncedSearch('');
+    },
+  };
 }

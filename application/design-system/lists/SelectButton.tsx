@@ -95,6 +95,7 @@ export function SelectButton<Values extends FieldValues, Option extends ListOpti
 }: SelectButtonProps<Values, Option, Sent>) {
   const { field: form, fieldState } = useController({ control, name, rules });
   const [open, setOpen] = useState(false);
+  const [turn, setTurn] = useState(0);
 
   const chosen: Partial<ListOption> | null | undefined = form.value;
   const chosenText = chosen?.text && (normalText ? translate(chosen.text) : ConvertTitleCase(translate(chosen.text)));
@@ -141,6 +142,8 @@ export function SelectButton<Values extends FieldValues, Option extends ListOpti
         error={error ?? fieldState.error}
         onPress={() => {
           onOpen?.();
+          // Opened while it still slides out, it would keep its former search.
+          setTurn(turn + 1);
           setOpen(true);
         }}
         {...field}
@@ -151,6 +154,7 @@ export function SelectButton<Values extends FieldValues, Option extends ListOpti
         </HeaderContainer>
         {onPageForward ? (
           <ListWithSearchWithPagination
+            key={turn}
             {...list}
             onPageForward={onPageForward}
             emptyStateDescription={emptyStateDescription}
@@ -158,6 +162,7 @@ export function SelectButton<Values extends FieldValues, Option extends ListOpti
           />
         ) : (
           <ListWithSearch
+            key={turn}
             {...list}
             error={error}
             noSearch={noSearch}

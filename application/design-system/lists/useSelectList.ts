@@ -9,7 +9,7 @@ export function useSelectList<Option>(
   loadPage: (search: string, page: number) => Promise<Page<Option>>,
 ) {
   const [isWanted, setIsWanted] = useState(false);
-  const { debouncedSearch, setSearch } = useDebouncedSearch();
+  const { debouncedSearch, setSearch, reset } = useDebouncedSearch();
   const { items, isLoading, isLoadingMore, isError, loadMore, retry } = usePagedList({
     queryKey: [...queryKey, debouncedSearch],
     enabled: isWanted,
@@ -20,9 +20,10 @@ export function useSelectList<Option>(
     // Its failure takes the place of the rows, and so does another try.
     loading: isLoading || (isError && isLoadingMore),
     requestError: isError,
-    onSearch: setSearch,
+    onSearch: (text: string) => (text === '' ? reset() : setSearch(text)),
     onOpen: () => {
-      setSearch('');
+      // Rows of the last search would change into others under the finger.
+      reset();
       setIsWanted(true);
     },
     onPageForward: loadMore,

@@ -90,6 +90,9 @@ test('a search waits until the member has paused', () => {
   expect(result.current).toMatchObject({ search: 'res', debouncedSearch: '' });
   act(() => jest.advanceTimersByTime(1));
   expect(result.current.debouncedSearch).toBe('res');
+  // A list that opens anew shows no rows of the last search.
+  act(() => result.current.reset());
+  expect(result.current).toMatchObject({ search: '', debouncedSearch: '' });
   jest.useRealTimers();
 });
 
