@@ -142,6 +142,8 @@ const texts = {
       'Acompanhe esta solicitação na aba Em andamento. Depois da análise, as etapas aparecem na aba Histórico.',
     AUTOSOL_WAITS_FOR_MEMBER:
       'Falta algo para a análise. Leia as mensagens e envie em “Anexos” o que foi pedido. Se já enviou, aguarde a resposta.',
+    AUTOSOL_WAITS_WITHOUT_MESSAGE:
+      'Falta algo para a análise. Para saber o que enviar, abra a Ajuda e fale com nosso atendimento.',
     SOLICITATION: 'Solicitação',
     PROTOCOL: 'Protocolo',
     COPIED_PROTOCOL: 'Protocolo copiado',

@@ -72,7 +72,15 @@ function Details({ details, isNewRequest }: DetailsProps) {
   return (
     <View style={styles.cards}>
       {details.dsSituacao === 'PENDENTE' ? (
-        <Alert type="warning" removeMarginTop text={t('AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_WAITS_FOR_MEMBER')} />
+        <Alert
+          type="warning"
+          removeMarginTop
+          text={t(
+            details.mensagens.length > 0
+              ? 'AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_WAITS_FOR_MEMBER'
+              : 'AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_WAITS_WITHOUT_MESSAGE',
+          )}
+        />
       ) : (
         hasTrail && (
           <Alert
