@@ -419,6 +419,20 @@ test('another specialty is booked after what was sent before turned out to be ma
   expect(new Set(made).size).toBe(2);
 });
 
+test('contacts that did not come at first still go along with the booking', async ({ page, sandbox }) => {
+  const contacts = '/v2/beneficiary/contacts';
+  await sandbox.set({ answers: [{ path: contacts, status: 500 }] });
+  await enterHome(page);
+  await chooseCare(page, { kind: 'Agendar teleconsulta', name: 'Clinico Geral', isRemote: true });
+  await expect(hours(page).first()).toBeVisible();
+  await sandbox.set({ answers: [{ path: contacts }] });
+  await chooseHour(page);
+  await expect(shown(page, '(85) 98123-0037')).toBeVisible();
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
+  expect((await sent(sandbox)).map(({ body }) => body)).toMatchObject([{ cellPhoneNumber: '85981230037' }]);
+});
+
 test('a half-done booking begins anew for the beneficiary who is chosen above it', async ({ page, context }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: -3.7319, longitude: -38.5267 });

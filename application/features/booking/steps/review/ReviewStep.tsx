@@ -1,7 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
 import { RegisterEvent } from '@/core/reporting';
+import { contactsQuery } from '@/core/services';
+import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, LoadingModal } from '@/design-system';
 import { AppointmentSummary } from '@/features/appointment-summary';
@@ -36,6 +39,8 @@ export function ReviewStep() {
   const { summary, preparation } = useBookingSummary();
   const { ask, dialog } = useChanges();
   const { progress, send, sendAnyway, trouble, close } = useSending();
+  // Contacts that have not come yet are asked for once more: the clinic calls by them.
+  useQuery(contactsQuery(useAuth().selectedBeneficiary?.cdUsuarioC));
   const { schedulingType: kind, scheduleData, flow } = booking;
   const isCounted = flow.rules.isCountedInFull('review');
   const isNew = scheduleData.codeSchedule === undefined;
