@@ -245,19 +245,28 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   ]);
 });
 
-test('whoever leaves while a receipt is being saved reads that nothing has been sent', async ({ page }) => {
+test('whoever leaves while a receipt is being saved reads that nothing has been sent, and hears no more of it', async ({
+  page,
+}) => {
   await enterHome(page);
   await beginRefund(page, 'Consulta');
   await findDoctor(page, '401.501.601-78', 'Helena Prado');
   await fillRest(page, '11', '100,00');
-  // Its answer stays out.
-  await page.route('**/v1/refund-flow/protocol', () => undefined);
+  let fail = () => {};
+  const failed = new Promise<void>((resolve) => (fail = resolve));
+  await page.route('**/v1/refund-flow/protocol', (route) => failed.then(() => route.fulfill({ status: 500 })));
   await button(page, 'Continuar para anexos').click();
   await button(page, 'Voltar').click();
   const question = page.getByRole('dialog').filter({ hasText: 'Sua solicitação ainda não foi enviada' });
   await expect(question).not.toContainText('o envio continua');
   await question.getByRole('button', { name: 'Sair', exact: true }).click();
   await expect(button(page, 'Solicitar reembolso')).toBeVisible();
+  const answer = page.waitForResponse('**/v1/refund-flow/protocol');
+  fail();
+  await answer;
+  // The failure of what they gave up would show by now.
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 const lose = (sandbox: Sandbox, path: string, method: string) =>

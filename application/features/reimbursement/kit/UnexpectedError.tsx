@@ -1,4 +1,4 @@
-import { createContext, useCallback, useContext, useState, type ReactNode } from 'react';
+import { createContext, useCallback, useContext, useEffect, useRef, useState, type ReactNode } from 'react';
 
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
@@ -10,8 +10,18 @@ import { openMenu } from './openMenu';
 type Show = (again?: () => unknown) => void;
 const ShowContext = createContext<Show>(() => undefined);
 
-/** Opens the dialog that all flows of reimbursement share. */
-export const useUnexpectedErrorModalReimbursement = () => useContext(ShowContext);
+/** Opens the dialog that all flows of reimbursement share. Whoever has left what failed hears nothing of it. */
+export function useUnexpectedErrorModalReimbursement(): Show {
+  const show = useContext(ShowContext);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  return useCallback((again) => (isOpen.current ? show(again) : undefined), [show]);
+}
 
 export function UnexpectedErrorModalReimbursementProvider({ children }: { children: ReactNode }) {
   const [shown, setShown] = useState<{ again?: () => unknown }>();
