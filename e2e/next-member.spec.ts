@@ -1,7 +1,7 @@
 // A phone that several people use: whoever signs in next finds nothing of the family before.
 import type { Page } from '@playwright/test';
 
-import { beginAuthorization, button, enter, enterAs, expect, signIn, test, tracesOf } from './app';
+import { beginAuthorization, button, enter, enterAs, expect, goTo, signIn, test, tracesOf } from './app';
 
 test('nothing of a family is left for the next member, also of answers that come after the sign-off', async ({
   page,
@@ -146,6 +146,28 @@ test('a page that may know the member closes for the next beneficiary', async ({
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
+test('a link that opens while another beneficiary is being chosen ends the choice, and stays open', async ({
+  page,
+  sandbox,
+}) => {
+  await enterAs(page, 'm2', /Renata/);
+  await goTo(page, 'AccountOptions');
+  await button(page, 'Alterar beneficiário').click();
+  await expect(button(page, /^Carla/)).toBeVisible();
+  const path = '/v1/entry-flow/beneficiary';
+  await sandbox.set({ answers: [{ path, method: 'POST', delay: 1500 }] });
+  const asked = page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith(path));
+  await button(page, /^Carla/).click();
+  await asked;
+  await goTo(page, 'ContactUs');
+  await page.waitForTimeout(2500);
+  await expect(page.getByText('Envie uma mensagem').filter({ visible: true })).toBeVisible();
+  await button(page, 'Voltar').click();
+  await button(page, 'Fechar').click();
+  await button(page, 'Confirmar').click();
+  await expect(page.getByText('Renata Félix Barroso').filter({ visible: true })).toBeVisible();
+});
+
 test('who chooses another beneficiary above a half-done request is asked first, and finds the list of the new one beneath', async ({
   page,
 }) => {
@@ -157,7 +179,12 @@ test('who chooses another beneficiary above a half-done request is asked first, 
   await page.evaluate(() => globalThis.app.goTo('AccountOptions'));
   await button(page, 'Alterar beneficiário').click();
   await button(page, /^Carla/).click();
-  await page.getByRole('dialog', { name: 'Confirmar ação' }).getByRole('button', { name: 'Confirmar' }).click();
+  const question = page.getByRole('dialog', { name: 'Confirmar ação' });
+  await question.getByRole('button', { name: 'Cancelar' }).click();
+  // Nobody reads that another one was chosen.
+  await expect(button(page, /^Carla.*Selecionar/)).toBeVisible();
+  await button(page, /^Carla/).click();
+  await question.getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
   await button(page, 'Voltar').click();
   await expect(button(page, 'Nova solicitação')).toBeVisible();

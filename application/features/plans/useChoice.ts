@@ -1,6 +1,8 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 
 import { abandonChoice, useSelection } from '@/core/session';
+
+import { useLeave } from './useLeave';
 
 type Selection = ReturnType<typeof useSelection>;
 
@@ -16,7 +18,7 @@ export function useChoice(target: Parameters<typeof useSelection>[0]) {
     if (running.current) abandonChoice();
     running.current = undefined;
   }, []);
-  useEffect(() => abandon, [abandon]);
+  useLeave(abandon);
 
   const choose = useCallback(
     async (...choice: Parameters<Selection['select']>): Promise<boolean> => {

@@ -1,4 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
+
+import { useLeave } from './useLeave';
 
 const HIGHLIGHT_TIME = 800;
 
@@ -10,7 +12,13 @@ export function useSelectionTransition<Item>() {
   const [selectedTransitionItem, setItem] = useState<Item>();
   const [transitionItemDisabled, setDisabled] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useLeave(
+    useCallback(() => {
+      clearTimeout(timer.current);
+      timer.current = undefined;
+      setDisabled(false);
+    }, []),
+  );
 
   const handleAssignTransitionItem = (item: Item) => {
     if (!timer.current) setItem(item);

@@ -26,7 +26,8 @@ export function Beneficiary({ beneficiaries, onClickBeneficiaryCard, beneficiary
     <BeneficiaryCard
       key={`${beneficiary.cdUsuarioC}-${beneficiary.nmUsuarioC}`}
       beneficiary={beneficiary}
-      isTapped={beneficiary === tapped}
+      // Once the choice has begun the session tells who is chosen: whoever takes it back must not read another name.
+      isTapped={beneficiary === tapped && beneficiaryCardDisabled !== false}
       isDisabled={beneficiaryCardDisabled}
       cancellationDate={tellsCancellations ? cancellationDateOf(beneficiary) : undefined}
       onPress={() => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -105,11 +106,13 @@ export function SuccessRatingModal({ visible, onConfirm }: { visible: boolean; o
   useEffect(() => {
     confirm.current = onConfirm;
   });
+  // It waits beneath what a link or a notification opens meanwhile.
+  const isRead = useIsFocused() && visible;
   useEffect(() => {
-    if (!visible) return undefined;
+    if (!isRead) return undefined;
     const timer = setTimeout(() => confirm.current(), SHOWN);
     return () => clearTimeout(timer);
-  }, [visible]);
+  }, [isRead]);
   return (
     <Modal
       visible={visible}

@@ -1,4 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup';
+import { useNavigation } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
@@ -6,7 +7,7 @@ import { Keyboard } from 'react-native';
 
 import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { carried, goHome, leaveForHome, returnTo, useBackGuard, useHalfDone } from '@/navigation/moves';
+import { carried, goHome, leaveForHome, returnTo, useBackGuard, useHalfDone, useWayBack } from '@/navigation/moves';
 import { RatingAppScreens } from '@/navigation/names';
 
 import {
@@ -93,8 +94,12 @@ export function useRatingController(assessment: PendingAssessment) {
     onSettled: () => tagEndOfVisit(start),
   });
 
+  const navigation = useNavigation();
+  const close = useWayBack();
   const declining = useDecline(async () => {
     const { data = [], isError } = await reviews.refetch();
+    // A link may have opened something else meanwhile.
+    if (!navigation.isFocused()) return close();
     if (data.length > 0 && !isError) returnTo(RatingAppScreens.REPRESENTATIVE_REVIEWS);
     else leaveForHome();
   });
