@@ -42,7 +42,8 @@ export const specialtiesAnswer = object({
       telemedicina: withDefault(text, 'N'),
       flExecutaSessao: optional(flag),
       flTemDefinicao: optional(flag),
-      subEspecialidades: listOrNone(object({ cdSubEspecialidade: integer, dsSubEspecialidade: text })),
+      /** Where it has none, one without code and name may stand for that. */
+      subEspecialidades: withDefault(list(object({ cdSubEspecialidade: integer, dsSubEspecialidade: text })), []),
     }),
   ),
 });
