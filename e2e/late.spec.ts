@@ -111,11 +111,16 @@ for (const { name, reach, answer, leave, stays } of lateOnes) {
     await enterHome(page);
     const last = await reach(page);
     await expect(last).toBeEnabled();
-    await sandbox.set({ answers: [{ ...answer, delay: 1000 }] });
-    const asked = page.waitForRequest(`**${answer.path}*`);
+    const { path, status, times } = answer;
+    if (status) await sandbox.set({ answers: [{ path, status }] });
+    let answerNow = () => {};
+    const hasLeft = new Promise<void>((resolve) => (answerNow = resolve));
+    await page.route(`**${path}*`, (route) => hasLeft.then(() => route.fallback()), { times });
+    const asked = page.waitForRequest(`**${path}*`);
     await last.click();
     await asked;
     await leave(page);
+    answerNow();
     // Also of what would only be asked for after the first answer.
     await page.waitForTimeout(2500);
     await expect(page.getByText(stays).filter({ visible: true }).first()).toBeVisible();
