@@ -1,4 +1,4 @@
-import { expect, test as base, type APIRequestContext, type Page } from '@playwright/test';
+import { expect, test as base, type APIRequestContext, type Page, type Route } from '@playwright/test';
 
 import type { Wishes } from '../sandbox/frame/control';
 import type { ReceivedRequest as SentRequest } from '../sandbox/frame/state';
@@ -121,6 +121,24 @@ export async function beginRefund(page: Page, service: string) {
   await expect(page.getByText('001 - BANCO DA ALVORADA')).toBeVisible();
   await button(page, 'Continuar').click();
   await button(page, service).click();
+}
+
+/** Keeps back what is answered, as it was when asked for, until the function that this gives is called. */
+export async function holdAnswers(
+  page: Page,
+  url: string | RegExp,
+  { method, times }: { method?: string; times?: number } = {},
+) {
+  let pass = () => {};
+  const passed = new Promise<void>((resolve) => (pass = resolve));
+  const hold = async (route: Route) => {
+    if (method && route.request().method() !== method) return route.fallback();
+    const response = await route.fetch();
+    await passed;
+    return route.fulfill({ response });
+  };
+  await page.route(url, hold, { times });
+  return pass;
 }
 
 /** The member leaves the app, and is back after so many hours. */

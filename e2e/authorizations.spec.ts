@@ -1,7 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import { makePdf } from '../sandbox/data/pdf';
-import { beginAuthorization, button, enterAs, enterHome, expect, test, tracesOf, unsaid, type Sandbox } from './app';
+import {
+  beginAuthorization,
+  button,
+  enterAs,
+  enterHome,
+  expect,
+  holdAnswers,
+  test,
+  tracesOf,
+  unsaid,
+  type Sandbox,
+} from './app';
 
 const flow = '/v1/authorization-flow';
 
@@ -163,19 +174,13 @@ test('what the next person chosen keeps from being sent is told; without a phone
   await expect(page.getByText('renata.png')).toBeVisible();
   await page.getByPlaceholder('Digite os detalhes da solicitação').fill('Ressonância do joelho');
   // The answer to the notes, which go first, comes once the next person is there.
-  let isNextThere = () => {};
-  const nextThere = new Promise<void>((resolve) => (isNextThere = resolve));
-  await page.route(/authorization-flow\/request\/\d+$/, async (route) => {
-    const answer = await route.fetch();
-    await nextThere;
-    await route.fulfill({ response: answer });
-  });
+  const answer = await holdAnswers(page, /authorization-flow\/request\/\d+$/);
   await button(page, 'Enviar solicitação').click();
   await page.evaluate(() => globalThis.app.goTo('PlanBeneficiary'));
   await button(page, /^Tomás/).click();
   await button(page, 'Confirmar').click();
   await expect(page.getByRole('button', { name: /^Meu perfil, Tomás/ })).toBeVisible();
-  isNextThere();
+  answer();
   await expect(page.getByText('do beneficiário anterior não foi enviada')).toBeVisible();
   expect((await changes(sandbox)).filter(({ change }) => change.endsWith('/register'))).toEqual([]);
 

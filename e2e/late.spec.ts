@@ -1,7 +1,7 @@
 // Whoever has gone on is left alone by what comes late: no page and no dialog opens over where they are by then.
 import type { Locator, Page } from '@playwright/test';
 
-import { button, enterHome, expect, goTo, openSpecialties, test } from './app';
+import { button, enterHome, expect, goTo, holdAnswers, openSpecialties, test } from './app';
 
 interface Late {
   name: string;
@@ -113,9 +113,7 @@ for (const { name, reach, answer, leave, stays } of lateOnes) {
     await expect(last).toBeEnabled();
     const { path, status, times } = answer;
     if (status) await sandbox.set({ answers: [{ path, status }] });
-    let answerNow = () => {};
-    const hasLeft = new Promise<void>((resolve) => (answerNow = resolve));
-    await page.route(`**${path}*`, (route) => hasLeft.then(() => route.fallback()), { times });
+    const answerNow = await holdAnswers(page, `**${path}*`, { times });
     const asked = page.waitForRequest(`**${path}*`);
     await last.click();
     await asked;

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { PlannedAppointment } from '../sandbox/members/book';
-import { button, enterHome, expect, leaveFor, test, tracesOf, type Sandbox } from './app';
+import { button, enterHome, expect, holdAnswers, leaveFor, test, tracesOf, type Sandbox } from './app';
 
 /** The appointments to come, these in place of the member's own. */
 async function openList(page: Page, sandbox: Sandbox, planned: PlannedAppointment[]) {
@@ -144,13 +144,7 @@ test('whoever goes on from a presence that is still being confirmed is asked abo
   page,
   sandbox,
 }) => {
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => (answer = resolve));
-  await page.route('**/v2/booking-flow/health/scheduled-appointments', async (route) => {
-    const response = await route.fetch();
-    await answered;
-    await route.fulfill({ response });
-  });
+  const answer = await holdAnswers(page, '**/v2/booking-flow/health/scheduled-appointments');
   await openList(page, sandbox, [
     { kind: 'saude', minutes: 1500, code: '12' },
     { kind: 'exame', minutes: 1600, code: '14' },

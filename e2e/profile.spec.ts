@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterHome, expect, leaveFor, test, tracesOf, unsaid } from './app';
+import { button, enter, enterHome, expect, holdAnswers, leaveFor, test, tracesOf, unsaid } from './app';
 
 const contacts = '/v2/beneficiary/contacts';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
@@ -204,12 +204,7 @@ test("the older profile follows its member, and never takes one person's change 
   await button(page, /^Alterar, Celular/).click();
   await field(page, 'Novo celular').fill('85911113333');
   await button(page, 'Salvar').click();
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => (answer = resolve));
-  await page.route('**/v1/beneficiary-flow/celular', async (route) => {
-    if (route.request().method() === 'PATCH') await answered;
-    await route.continue();
-  });
+  const answer = await holdAnswers(page, '**/v1/beneficiary-flow/celular', { method: 'PATCH' });
   await typeCode(page);
   await button(page, 'Voltar').click();
   await expect(page.getByText('Aguarde o envio')).toBeVisible();

@@ -7,6 +7,7 @@ import {
   enterAs,
   enterHome,
   expect,
+  holdAnswers,
   test,
   tracesOf,
   unsaid,
@@ -213,11 +214,14 @@ test('a protocol takes further receipts, whoever its first one is for by now and
     ],
   });
   const failed = page.getByText('Não conseguimos continuar');
-  for (let turn = 0; turn < 2; turn += 1) {
-    await go.click();
-    await expect(failed).toBeVisible();
-    await button(page, 'Tentar novamente').click();
-  }
+  await go.click();
+  await expect(failed).toBeVisible();
+  const answer = await holdAnswers(page, `**${path}*`, { times: 1 });
+  await button(page, 'Tentar novamente').click();
+  await expect(failed).toBeHidden();
+  answer();
+  await expect(failed).toBeVisible();
+  await closeFailure(page);
   // It has arrived, as turns out once the protocol is to be sent.
   await button(page, 'Cancelar e voltar à revisão').click();
   await button(page, 'Confirmar').click();
@@ -247,27 +251,36 @@ test('a protocol takes further receipts, whoever its first one is for by now and
 
 test('whoever leaves while a receipt is being saved reads that nothing has been sent, and hears no more of it', async ({
   page,
+  sandbox,
 }) => {
   await enterHome(page);
   await beginRefund(page, 'Consulta');
   await findDoctor(page, '401.501.601-78', 'Helena Prado');
   await fillRest(page, '11', '100,00');
-  let fail = () => {};
-  const failed = new Promise<void>((resolve) => (fail = resolve));
-  await page.route('**/v1/refund-flow/protocol', (route) => failed.then(() => route.fulfill({ status: 500 })));
+  const path = '/v1/refund-flow/protocol';
+  await sandbox.set({ answers: [{ path, status: 500 }] });
+  const fail = await holdAnswers(page, `**${path}`);
   await button(page, 'Continuar para anexos').click();
   await button(page, 'Voltar').click();
   const question = page.getByRole('dialog').filter({ hasText: 'Sua solicitação ainda não foi enviada' });
   await expect(question).not.toContainText('o envio continua');
   await question.getByRole('button', { name: 'Sair', exact: true }).click();
   await expect(button(page, 'Solicitar reembolso')).toBeVisible();
-  const answer = page.waitForResponse('**/v1/refund-flow/protocol');
+  const answer = page.waitForResponse(`**${path}`);
   fail();
   await answer;
   // The failure of what they gave up would show by now.
   await page.waitForTimeout(500);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
+
+/** Without another try. */
+const closeFailure = (page: Page) =>
+  page
+    .getByRole('dialog')
+    .filter({ hasText: 'Não conseguimos continuar' })
+    .getByRole('button', { name: 'Fechar' })
+    .click();
 
 const lose = (sandbox: Sandbox, path: string, method: string) =>
   sandbox.set({ answers: [{ path: `/v1/refund-flow/${path}`, method, lost: true, times: 1 }] });
@@ -311,7 +324,7 @@ test('whoever gives up another amount has receipt and therapies as they were, th
   const warning = await retypeAmount(page, '400,00');
   await lose(sandbox, 'protocol', 'PUT');
   await button(page, 'Continuar').click();
-  await button(page, 'Tentar novamente').click();
+  await closeFailure(page);
   // Something above it, a message that is opened for example, brings the warning again.
   await page.evaluate(() => globalThis.app.goTo('MyProfileV2Navigator'));
   await expect(button(page, /^Dados bancários/)).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterHome, expect, leaveFor, test } from './app';
+import { button, enter, enterHome, expect, holdAnswers, leaveFor, test } from './app';
 
 const search = (page: Page) => page.getByRole('searchbox', { name: 'Buscar serviço' });
 
@@ -133,11 +133,9 @@ test('of two services that were pressed the last one opens, and nothing over it'
   await enterHome(page);
   await expect(button(page, 'Agendar exame')).toBeVisible();
   const consultations = '**/togglz?name=ADD__APP_FEATURE_MA_14';
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => (answer = resolve));
   // All that ask for it: the home does, too, and may still be at it.
   const asked = page.waitForRequest(consultations);
-  await page.route(consultations, (route) => answered.then(() => route.continue()));
+  const answer = await holdAnswers(page, consultations);
   await button(page, 'Agendar consulta').click();
   await asked;
   await button(page, 'Agendar exame').click();

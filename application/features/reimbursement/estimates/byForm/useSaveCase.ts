@@ -48,7 +48,7 @@ export function useSaveCase(onSaved: () => void) {
   const [isSaving, setIsSaving] = useState(false);
   const [isUnconfirmed, setIsUnconfirmed] = useState(false);
 
-  const save = async (form: CaseForm) => {
+  const save = async (form: CaseForm): Promise<void> => {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsSaving(true);
@@ -62,7 +62,7 @@ export function useSaveCase(onSaved: () => void) {
     if (!codes) {
       // A change may be sent again, a new request would be there twice.
       const isUnsure = !before.created && [undefined, 'noAnswer'].includes(failureOf({ statusCode }));
-      return isUnsure ? setIsUnconfirmed(true) : showError();
+      return isUnsure ? setIsUnconfirmed(true) : showError(() => save(form));
     }
     const { patientCode, modalityCode, description } = form;
     store.setState({

@@ -41,8 +41,8 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
     if (outcome === 'lost') markLost(entries);
     return outcome;
   };
-  const save = async (isReturning: boolean) => {
-    if ((await send()) !== 'saved') return showError();
+  const save = async (isReturning: boolean): Promise<void> => {
+    if ((await send()) !== 'saved') return showError(() => goOn(isReturning));
     openSection(LAST + 1);
     if (now().isTherapyJourneyFlow) next(ReimbursementScreensEnum.THERAPY_FORM);
     else next(isReturning ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
