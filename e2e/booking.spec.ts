@@ -65,6 +65,13 @@ const sent = async (sandbox: Sandbox) =>
     ({ method, path }) => method !== 'GET' && /\/(book|reschedule|scheduled-appointments)$/.test(path),
   );
 
+/** From the news that it is booked past the question how that went. */
+async function closeDone(page: Page) {
+  await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
+  await expect(page.getByText('Como foi agendar')).toBeVisible();
+  await button(page, 'Fechar').click();
+}
+
 for (const wish of [
   consultation,
   { kind: 'Agendar teleconsulta', name: 'Clinico Geral', isRemote: true },
@@ -80,9 +87,7 @@ for (const wish of [
     await button(page, 'Confirmar agendamento').dblclick();
     const done = page.getByRole('dialog');
     await expect(done.getByText('Protocolo de agendamento')).toBeVisible();
-    await done.getByRole('button', { name: 'Entendi' }).click();
-    await expect(page.getByText('Como foi agendar')).toBeVisible();
-    await button(page, 'Fechar').click();
+    await closeDone(page);
     await expect(shown(page, when)).toBeVisible();
 
     await readAppointments(page);
@@ -116,8 +121,7 @@ test('an appointment that is moved is still one, at its new hour', async ({ page
   await button(page, 'Confirmar agendamento').click();
   await button(page, 'Tentar novamente').click();
   await expect(page.getByRole('dialog').getByText('O agendamento anterior foi cancelado')).toBeVisible();
-  await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
-  await button(page, 'Fechar').click();
+  await closeDone(page);
   await button(page, 'Ver meus agendamentos').click();
   await expect(shown(page, when)).toBeVisible();
   await expect(page.getByText('1 agendamento', { exact: true })).toBeVisible();
@@ -149,8 +153,7 @@ test('an appointment that is cancelled from within the booking gives way to a ne
   await chooseUnit(page);
   const when = await chooseHour(page, 1);
   await button(page, 'Confirmar agendamento').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
-  await button(page, 'Fechar').click();
+  await closeDone(page);
   await button(page, 'Ver meus agendamentos').click();
   await expect(shown(page, when)).toBeVisible();
   expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['DELETE', 'POST']);
@@ -202,7 +205,7 @@ test('free hours: a failure is told, a professional shows every day, and what wa
     ],
   });
   await button(page, 'Confirmar agendamento').click();
-  await button(page, 'Fechar').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
   await button(page, 'Voltar').click();
   await expect(hours(page)).toHaveText(['09:15', '09:15', '09:15']);
 });
@@ -381,8 +384,7 @@ test('an answer that got lost is looked up, and another hour takes the place of 
   const told = page.getByRole('dialog').filter({ hasText: `Clinico Geral: ${when}` });
   expect(await sent(sandbox)).toHaveLength(1);
   await told.getByRole('button', { name: 'Confirmar agendamento' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
-  await button(page, 'Fechar').click();
+  await closeDone(page);
   await button(page, 'Ver meus agendamentos').click();
   await expect(shown(page, other)).toBeVisible();
   await expect(shown(page, when)).toHaveCount(0);
