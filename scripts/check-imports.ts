@@ -5,7 +5,11 @@ import { dirname, join, relative, resolve } from 'node:path';
 
 const root = resolve(__dirname, '..');
 const rooms = ['core', 'design-system', 'features', 'navigation'];
-const leaves = new Set(['navigation/names', 'navigation/moves', 'navigation/openOverlays']);
+const leaves = new Set(
+  ['names', 'openOverlays', 'place', 'moves', 'openWork', 'unsaved', 'carried', 'deepLinking'].map(
+    (name) => `navigation/${name}`,
+  ),
+);
 /** Steps of a booking and flows of reimbursement stand alone: what two of them need lies beside them. */
 const apart = [
   /^features\/booking\/steps\/([\w-]+)/,

@@ -12,7 +12,10 @@ import { operations } from '@/core/session/operations';
 import { sessionStore } from '@/core/session/store';
 
 import { App } from './App';
-import { carried, deepLinking, goBack, goHome, goTo, navigationRef, replaceWith, returnTo } from './moves';
+import { carried } from './carried';
+import { deepLinking } from './deepLinking';
+import { goBack, goHome, goTo, replaceWith, returnTo } from './moves';
+import { navigationRef } from './place';
 import { Navigators, Screens } from './names';
 
 jest.mock('./config', () => {

@@ -13,7 +13,7 @@ import { useAppFonts } from '@/design-system';
 
 import { AppRoutes } from './AppRoutes';
 import { linking } from './links';
-import { navigationRef } from './moves';
+import { navigationRef } from './place';
 import { Providers } from './Providers';
 
 const look = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#FFFFFF' } };

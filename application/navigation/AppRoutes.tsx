@@ -9,7 +9,8 @@ import { useTheme } from '@/design-system';
 
 import { MaintenanceScreen } from './maintenance/MaintenanceScreen';
 import { useMaintenance } from './maintenance/useMaintenance';
-import { dropCarried, useDeepLinking } from './moves';
+import { dropCarried } from './carried';
+import { useDeepLinking } from './deepLinking';
 import { Navigators } from './names';
 import { ScreenLoading } from './ScreenFrame';
 import { SignedInNavigator } from './signedIn/SignedInNavigator';

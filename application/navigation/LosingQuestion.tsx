@@ -3,7 +3,8 @@ import { useEffect, useState } from 'react';
 import { t } from '@/core/translations';
 import { MessageDialog, Modal, QuestionDialog } from '@/design-system';
 
-import { connectLosingQuestion, useOverPlace, type Left } from './moves';
+import { connectLosingQuestion, type Left } from './openWork';
+import { useCloseOnLeaving } from './place';
 
 /** Stands before a move that would close something half-done, or leave what is being sent. */
 export function LosingQuestion() {
@@ -17,7 +18,7 @@ export function LosingQuestion() {
       }),
     [],
   );
-  useOverPlace(asked, close);
+  useCloseOnLeaving(asked, close);
   const leave = () => {
     close();
     asked?.goOn();

@@ -7,7 +7,9 @@ import { isWebAddress } from '@/core/platform/webFrame.types';
 import { SchedulingType } from '@/core/vocabulary';
 import { openLink } from '@/design-system';
 
-import { connectDeepLinking, goTo, navigationRef } from './moves';
+import { connectDeepLinking } from './deepLinking';
+import { goTo } from './moves';
+import { navigationRef } from './place';
 import { Navigators, Screens } from './names';
 
 type Params = Record<string, unknown>;

@@ -5,7 +5,8 @@ import { Text } from 'react-native';
 
 import { createFlow } from '@/design-system';
 
-import { goBack, goTo, navigationRef, useBackGuard } from './moves';
+import { goBack, goTo, useBackGuard } from './moves';
+import { navigationRef } from './place';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 const flow = createFlow<{ step: number }>();

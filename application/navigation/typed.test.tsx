@@ -22,7 +22,7 @@ import { TermsStorage } from '@/features/sign-in';
 import { ContactChoice } from '@/features/start-booking/ContactChoice';
 
 import { textField } from '../../scripts/phones/textField';
-import { navigationRef } from './moves';
+import { navigationRef } from './place';
 
 // What people type and paste: the back end gets what they meant, or else they are told beside the field.
 

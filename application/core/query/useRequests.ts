@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { showUnexpectedError } from '@/core/feedback';
 import { asMeant, type HttpResponse } from '@/core/http';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { holdPlace } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 interface Outcome<Result> {
   state: loadingStatesEnum;

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { t } from '@/core/translations';
-import { askToWait } from '@/navigation/moves';
+import { askToWait } from '@/navigation/openWork';
 
 import { Spinner } from '../foundation/Spinner';
 import { Text } from '../foundation/Text';

@@ -3,7 +3,8 @@ import { useCallback, useState, type ReactNode } from 'react';
 
 import { useAuth } from '@/core/session';
 import { memberKey } from '@/core/storage';
-import { carried, goBack } from '@/navigation/moves';
+import { carried } from '@/navigation/carried';
+import { goBack } from '@/navigation/moves';
 
 /** Closes the screen once it is in front, if what it stands for is gone or another beneficiary was chosen meanwhile. */
 function useIsOver(isGone: boolean): boolean {

@@ -4,7 +4,7 @@ import { createContext, useCallback, useContext, useEffect, useState, type Compo
 import { useStore } from 'zustand';
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
-import { useHalfDone } from '@/navigation/moves';
+import { useHalfDone } from '@/navigation/unsaved';
 
 export interface FlowStep<Known> {
   Screen: ComponentType;

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/translations';
-import { unlessUnderWay } from '@/navigation/moves';
+import { unlessUnderWay } from '@/navigation/openWork';
 import { companyLogo } from '@companies/RirudIvir/images';
 
 import { useOverlayTitleId } from '../overlay/Overlay';

@@ -12,7 +12,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/translations';
-import { useUnderWay } from '@/navigation/moves';
+import { useUnderWay } from '@/navigation/unsaved';
 
 import { useTheme, type ThemeColor } from '../theme';
 import { GeneralFab, ReportBugFab, ScrollFab } from './Fabs';

@@ -3,7 +3,7 @@ import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { t } from '@/core/translations';
-import { useOverPlace } from '@/navigation/moves';
+import { useCloseOnLeaving } from '@/navigation/place';
 
 import { Backdrop } from './Backdrop';
 import { Overlay } from './Overlay';
@@ -96,7 +96,7 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps & { ref?: Ref<Bo
     else end();
   };
   useImperativeHandle(ref, () => ({ open, close }));
-  useOverPlace(props.isAboveScreens && phase === 'open', close);
+  useCloseOnLeaving(props.isAboveScreens && phase === 'open', close);
 
   if (phase === 'closed') return null;
   return (

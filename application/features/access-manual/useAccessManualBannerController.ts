@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { HttpResponse } from '@/core/http';
 import { openLink, useUnexpectedErrorModal } from '@/design-system';
-import { holdPress } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 import { addressIn } from '@/features/links';
 
 import { AccessManualService, type ManualLinkResponse } from './AccessManualService';

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { ContentContainer, CustomHeader, Layout, Text } from '@/design-system';
-import { navigationRef } from '@/navigation/moves';
+import { navigationRef } from '@/navigation/place';
 import { MedicalGuideScreens, Navigators } from '@/navigation/names';
 
 import { SignedIn } from '../../../gallery/SignedIn';

@@ -9,7 +9,7 @@ import { keyValue } from '@/core/platform/keyValue';
 import { PersistentReactQueryProvider, queryClient } from '@/core/query';
 import { AuthContextProvider } from '@/core/session';
 import { OverlayProvider, Text, ToastProvider } from '@/design-system';
-import { navigationRef } from '@/navigation/moves';
+import { navigationRef } from '@/navigation/place';
 
 import { FavoriteLocationsScreen, NewAddressScreen } from '.';
 

@@ -13,7 +13,7 @@ import {
   type ScheduleData,
 } from '@/features/booking-core';
 import { openFlow, type FirstStep } from '@/features/start-booking';
-import { navigationRef } from '@/navigation/moves';
+import { navigationRef } from '@/navigation/place';
 import { Navigators } from '@/navigation/names';
 
 import { SignedIn } from '../../../gallery/SignedIn';

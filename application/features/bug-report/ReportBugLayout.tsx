@@ -5,7 +5,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { Button, CustomHeader, Layout, MessageField, Text } from '@/design-system';
-import { leaveForm, useUnsaved } from '@/navigation/moves';
+import { leaveForm, useUnsaved } from '@/navigation/unsaved';
 
 import { SentMessageModal } from './SentMessageModal';
 

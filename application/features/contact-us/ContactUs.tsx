@@ -20,7 +20,7 @@ import {
   useWaiting,
 } from '@/design-system';
 import { HelpService, type NewMessage } from '@/features/help';
-import { leaveForm, useUnsaved } from '@/navigation/moves';
+import { leaveForm, useUnsaved } from '@/navigation/unsaved';
 
 import { Form } from './Form';
 import { FormResponse } from './FormResponse';

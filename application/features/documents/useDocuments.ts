@@ -9,7 +9,7 @@ import { analyticsLogEvent, SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { useToast } from '@/design-system';
-import { holdPress } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 
 import { getDocument, type DocumentSource } from './getDocument';
 import { fileNameOf, kindOf, type DocumentKind } from './kinds';

@@ -1,7 +1,8 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
-import { carry, goBack, leaveForHome } from '@/navigation/moves';
+import { carry } from '@/navigation/carried';
+import { goBack, leaveForHome } from '@/navigation/moves';
 
 import { EmbedScreen, type EmbedParams } from './EmbedScreen';
 

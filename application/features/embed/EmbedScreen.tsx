@@ -6,7 +6,9 @@ import { canOpenAddress } from '@/core/platform/links';
 import { isWebAddress, WebFrame } from '@/core/platform/webFrame';
 import { t } from '@/core/translations';
 import { Button, ButtonBox, CustomHeader, Feedback, Layout, OneMember, useTheme } from '@/design-system';
-import { carried, goBack, leaveForHome, useHalfDone } from '@/navigation/moves';
+import { carried } from '@/navigation/carried';
+import { goBack, leaveForHome } from '@/navigation/moves';
+import { useHalfDone } from '@/navigation/unsaved';
 
 export type EmbedParams = {
   url?: string;

@@ -4,7 +4,8 @@ import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { t } from '@/core/translations';
 import { openLink } from '@/design-system';
 import { addressIn } from '@/features/links';
-import { goTo, holdOverlay } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
+import { holdOverlay } from '@/navigation/place';
 import { Screens } from '@/navigation/names';
 
 import { HelpService } from './HelpService';

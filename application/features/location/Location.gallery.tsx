@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { SchedulingType } from '@/core/vocabulary';
 import { Button, ContentContainer, CustomHeader, Layout, SpacerVertical, Text } from '@/design-system';
 import { TypeLocationFlow } from '@/features/plans';
-import { navigationRef } from '@/navigation/moves';
+import { navigationRef } from '@/navigation/place';
 
 import { SignedIn } from '../../../gallery/SignedIn';
 import {

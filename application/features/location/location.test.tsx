@@ -11,7 +11,7 @@ import { AuthContextProvider, session } from '@/core/session';
 import { sessionStore } from '@/core/session/store';
 import { OverlayProvider, Text, ToastProvider } from '@/design-system';
 import { TypeLocationFlow } from '@/features/plans';
-import { navigationRef } from '@/navigation/moves';
+import { navigationRef } from '@/navigation/place';
 
 import {
   LocationNavigator,

@@ -2,7 +2,7 @@ import { createStore, type StoreApi } from 'zustand/vanilla';
 
 import type { SchedulingType } from '@/core/vocabulary';
 import type { TypeLocationFlow } from '@/features/plans';
-import { carried, carry } from '@/navigation/moves';
+import { carried, carry } from '@/navigation/carried';
 
 import type { LocationOption } from './places/options';
 import type { RecentLocation } from './places/recentLocation';

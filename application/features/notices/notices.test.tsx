@@ -4,7 +4,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
-import { carry, goHome, goTo } from '@/navigation/moves';
+import { carry } from '@/navigation/carried';
+import { goHome, goTo } from '@/navigation/moves';
 
 import { NoticesScreen } from './NoticesScreen';
 

@@ -3,7 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 
 import { failureOf } from '@/core/http';
 import { HttpStatusCode, returnCdPontoEntrada } from '@/core/vocabulary';
-import { carried, goHome, goTo, holdPlace } from '@/navigation/moves';
+import { carried } from '@/navigation/carried';
+import { goHome, goTo } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 import { Navigators, StartScreens } from '@/navigation/names';
 
 import { noticesService, type Notice } from './NoticesServiceHttp';

@@ -6,7 +6,7 @@ import { session } from '@/core/session';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { useToast } from '@/design-system';
-import { holdOverlay } from '@/navigation/moves';
+import { holdOverlay } from '@/navigation/place';
 
 import { roomAddress } from './roomAddress';
 import type { ChatRoom } from './rooms';

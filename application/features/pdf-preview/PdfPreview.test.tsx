@@ -6,7 +6,8 @@ import { writeCopy } from '@/core/platform/copies';
 import { PdfFrame } from '@/core/platform/pdfFrame';
 import { saveFile, shareFile } from '@/core/platform/share';
 import { DynamicThemeProvider, OverlayProvider, ToastProvider, UnexpectedErrorModalProvider } from '@/design-system';
-import { carry, goBack } from '@/navigation/moves';
+import { carry } from '@/navigation/carried';
+import { goBack } from '@/navigation/moves';
 
 import { PreviewPdfFile } from './index';
 

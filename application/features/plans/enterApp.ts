@@ -1,6 +1,7 @@
 import { SendError } from '@/core/reporting';
 import { finishFirstAccess } from '@/core/session';
-import { deepLinking, replaceWith } from '@/navigation/moves';
+import { deepLinking } from '@/navigation/deepLinking';
+import { replaceWith } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 /** Plan and beneficiary are chosen: the tabs take the place of the choice, and an address that waited for them opens. */

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { SendError } from '@/core/reporting';
 import { openLink, useUnexpectedErrorModal } from '@/design-system';
 import { addressIn, BenefitsService } from '@/features/links';
-import { holdPress } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 
 /** By the name of the screen where a member starts: what the programme calls that place. */
 export const TrevanseTagParametric: Record<string, string> = {

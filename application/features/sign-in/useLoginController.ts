@@ -15,7 +15,8 @@ import { checkUserRequestType } from '@/core/utils';
 import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
 import { useToast } from '@/design-system';
 import { BiometryReponsesTypes, useFingerPrint } from '@/features/biometrics';
-import { goTo, holdPlace } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 import { SignedOffScreens } from '@/navigation/names';
 
 import { keepFirstAccessTokens } from './firstAccessTokens';

@@ -7,7 +7,7 @@ import { session } from '@/core/session';
 import { t } from '@/core/translations';
 import type { BottomDrawerHandle } from '@/design-system';
 import type { BookingKind } from '@/features/booking-core';
-import { areaAt, holdPlace, navigationRef } from '@/navigation/moves';
+import { areaAt, holdPlace, navigationRef } from '@/navigation/place';
 
 import { ConfirmDrawer } from './ConfirmDrawer';
 import type { ConfirmRequest, Notice } from './confirmRequest';

@@ -4,7 +4,7 @@ import { session } from '@/core/session';
 import { PlanTypes } from '@/core/vocabulary';
 import type { BookingKind } from '@/features/booking-core';
 import { checkBooking } from '@/features/booking-gates';
-import { holdPress } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 import { Navigators } from '@/navigation/names';
 
 import type { ConfirmRequest } from './confirmRequest';

@@ -9,7 +9,8 @@ import type { Opening } from './opening';
 import { drawers, startBooking, startToggledBooking } from './startBooking';
 import { openBooking } from './ways';
 
-jest.mock('@/navigation/moves', () => ({ goTo: jest.fn(), holdPress: () => () => true }));
+jest.mock('@/navigation/moves', () => ({ goTo: jest.fn() }));
+jest.mock('@/navigation/place', () => ({ holdPress: () => () => true }));
 
 let areNewFlowsOn = true;
 const opened = () => {

@@ -1,6 +1,6 @@
 import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
 import type { BookingKind } from '@/features/booking-core';
-import { holdPress } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 import { Navigators } from '@/navigation/names';
 
 import { openFlow, type FirstStep } from './opening';

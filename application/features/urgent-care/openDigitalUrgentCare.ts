@@ -1,12 +1,12 @@
 import { showUnexpectedError } from '@/core/feedback';
 import { askPermission } from '@/core/platform/permissions';
 import { RegisterEvent, SendError, ServicesTaggingEnum } from '@/core/reporting';
-import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { getOperationalCosts, TypeOperationalCosts } from '@/features/booking-gates';
 import { addressIn } from '@/features/links';
 import { withoutCamera } from '@/features/schedules';
-import { goTo, holdOverlay } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
+import { holdOverlay } from '@/navigation/place';
 import { Navigators, Screens, ServicesScreens } from '@/navigation/names';
 
 import { TeleHealthService } from './TeleHealthService';
@@ -17,7 +17,6 @@ const withoutPage = () => ({
 
 /** Opens the page on which members see a doctor at once. Without address or camera it opens with its error state. */
 export async function openDigitalUrgentCare(): Promise<void> {
-  const isSamePerson = person.hold();
   const isHere = holdOverlay();
   void RegisterEvent(ServicesTaggingEnum.CLICK_DIGITAL_TREATMENT);
   try {
@@ -26,7 +25,7 @@ export async function openDigitalUrgentCare(): Promise<void> {
       askPermission('camera'),
     ]);
     const { typeOperationalCosts } = await getOperationalCosts();
-    if (!isSamePerson() || !isHere()) return;
+    if (!isHere()) return;
     if (typeOperationalCosts === TypeOperationalCosts.BlockedAccess) {
       goTo(Navigators.SERVICES_NAVIGATOR, ServicesScreens.OPERATIONAL_COST_BLOCKED);
       return;

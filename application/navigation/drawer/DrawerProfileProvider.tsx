@@ -4,7 +4,7 @@ import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { SideDrawer, type SideDrawerHandle } from '@/design-system';
 
-import { useOverPlace } from '../moves';
+import { useCloseOnLeaving } from '../place';
 import { Content } from './Content';
 import { DrawerContext } from './useDrawer';
 
@@ -30,7 +30,7 @@ export function DrawerProfileProvider({ children }: { children: ReactNode }) {
     close: () => drawerRef.current?.close(),
   }));
   const drawer = useMemo(() => ({ drawerRef, ...moves, isOpen }), [moves, isOpen]);
-  useOverPlace(isOpen, moves.close);
+  useCloseOnLeaving(isOpen, moves.close);
   return (
     <DrawerContext value={drawer}>
       {children}

@@ -12,7 +12,7 @@ import {
   InSight,
   useFlowAbandonmentConfirmationModal,
 } from '@/design-system';
-import { useUnsaved } from '@/navigation/moves';
+import { useUnsaved } from '@/navigation/unsaved';
 
 import { AddressFields } from './AddressFields';
 import { addressFormSchema, emptyAddress, type AddressValues } from './addressFormSchema';

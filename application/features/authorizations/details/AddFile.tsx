@@ -4,7 +4,7 @@ import { tellChange } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { AddAttachment, uploads, useAttachments } from '@/features/attachments';
-import { useUnderWay, useUnsaved } from '@/navigation/moves';
+import { useUnderWay, useUnsaved } from '@/navigation/unsaved';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import type { AuthorizationRequestDetailsRecord } from '../service/records';

@@ -6,7 +6,8 @@ import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { Button, CustomCard, Text } from '@/design-system';
-import { goTo, holdPress } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 import { Navigators, SolicitationAuthorizationScreens } from '@/navigation/names';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';

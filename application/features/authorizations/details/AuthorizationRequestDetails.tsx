@@ -14,7 +14,7 @@ import {
   useOwnRecord,
   useTheme,
 } from '@/design-system';
-import { leaveForm } from '@/navigation/moves';
+import { leaveForm } from '@/navigation/unsaved';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { startRequest } from '../request/start';

@@ -8,7 +8,7 @@ import { capitalizeOnlyFirstLetter } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { CrvDivider, formatDateTimeline, IconBox, Text } from '@/design-system';
 import { useDocuments } from '@/features/documents';
-import { holdPress } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';

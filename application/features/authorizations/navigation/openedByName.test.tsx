@@ -4,7 +4,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { transport } from '@/core/http';
 import { changeSession } from '@/core/session/store';
 import { InApp } from '@/design-system/__fixtures__/InApp';
-import { goTo, navigationRef } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
+import { navigationRef } from '@/navigation/place';
 
 import { SolicitationAuthorizationNavigator } from '.';
 import { beginRequest } from '../request/store';

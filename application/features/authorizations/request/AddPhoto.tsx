@@ -6,7 +6,8 @@ import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { CustomHeader, Layout, Modal, WarningAlert } from '@/design-system';
 import { formatBytes } from '@/features/attachments';
-import { carried, goBack } from '@/navigation/moves';
+import { carried } from '@/navigation/carried';
+import { goBack } from '@/navigation/moves';
 
 /** What the photo is shown with; `goTo` carries it. */
 export interface TakenPhoto {

@@ -11,7 +11,8 @@ import { Button, CustomHeader, Layout, Text, WrongContactInfoModalWarning } from
 import { CardLocation } from '@/features/location';
 import { ChosenPersonCard } from '@/features/plans';
 import { ContactInfo } from '@/features/start-booking';
-import { goBack, holdPlace } from '@/navigation/moves';
+import { goBack } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 import { SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { createDraft } from './draft';

@@ -21,7 +21,8 @@ import {
   WalkthroughTooltip,
   type IconName,
 } from '@/design-system';
-import { goBack, holdPlace } from '@/navigation/moves';
+import { goBack } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 import { SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';

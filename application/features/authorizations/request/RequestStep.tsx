@@ -18,7 +18,8 @@ import {
   useFaultInSight,
   useSight,
 } from '@/design-system';
-import { useBackGuard, useHalfDone } from '@/navigation/moves';
+import { useBackGuard } from '@/navigation/moves';
+import { useHalfDone } from '@/navigation/unsaved';
 
 import { SolicitationAuthorizationTaggingEnum as events, StepSolicitationAuthorizationTagging } from '../events';
 import { useRequest, type AuthorizationRequest } from './store';

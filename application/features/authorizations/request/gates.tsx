@@ -1,6 +1,7 @@
 import { t } from '@/core/translations';
 import { CompanyBlocked, CompanyPassword } from '@/features/booking-gates';
-import { carried, goBack } from '@/navigation/moves';
+import { carried } from '@/navigation/carried';
+import { goBack } from '@/navigation/moves';
 
 import { confirmRequest, type RequestOrigin } from './start';
 import { useRequestWays } from './useRequestWays';

@@ -7,7 +7,8 @@ import { HttpStatusCode } from '@/core/vocabulary';
 import { checkCompany } from '@/features/booking-gates';
 import { findRecentPlace } from '@/features/location';
 import { confirmData, type ConfirmRequest } from '@/features/start-booking';
-import { goTo, holdPress } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 import { Navigators, SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';

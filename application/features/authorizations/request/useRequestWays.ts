@@ -1,7 +1,8 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 
-import { carry, useStepMove } from '@/navigation/moves';
+import { carry } from '@/navigation/carried';
+import { useStepMove } from '@/navigation/moves';
 import { SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 /** What the details of a request are opened with. */

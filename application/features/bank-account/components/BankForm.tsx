@@ -14,7 +14,7 @@ import {
   useLock,
   type FieldProps,
 } from '@/design-system';
-import { useUnderWay, useUnsaved } from '@/navigation/moves';
+import { useUnderWay, useUnsaved } from '@/navigation/unsaved';
 
 import type { BeneficiaryBankInfo } from '../bankAccount';
 import { splitNumber } from '../splitNumber';

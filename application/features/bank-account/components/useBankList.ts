@@ -2,7 +2,7 @@ import { showUnexpectedError } from '@/core/feedback';
 import { integer, list, object, text, withDefault } from '@/core/fields';
 import { queryClient, ToldFailure } from '@/core/query';
 import { useSelectList } from '@/design-system';
-import { holdPlace } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 import { BankAccountService } from '../BankAccountService';
 

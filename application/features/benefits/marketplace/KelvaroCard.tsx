@@ -7,7 +7,7 @@ import { SendError } from '@/core/reporting';
 import { t, Trans } from '@/core/translations';
 import { Button, CustomCard, Images, Picture, Text } from '@/design-system';
 import { addressIn, BenefitsService } from '@/features/links';
-import { holdPress } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 
 /** Leads to the online shop for members. */
 export function KelvaroCard() {

@@ -2,7 +2,7 @@ import { showUnexpectedError } from '@/core/feedback';
 import { refusalIn, type HttpResponse } from '@/core/http';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
-import { holdPlace } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 /** A request that brought no answer to go on with. Whoever asked says so and offers another try. */
 export class BookingRequestError extends Error {

@@ -3,7 +3,7 @@ import { loadingStatesEnum } from '@/core/vocabulary';
 import { useRequests } from '@/core/query';
 import { WarningAlert } from '@/design-system';
 import { ChatRoomFlow, useWebView } from '@/features/online-chat';
-import { holdPlace } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 import { passwordOutcomes, sendCompanyPassword } from '../companyPassword';
 import { PasswordForm } from './PasswordForm';

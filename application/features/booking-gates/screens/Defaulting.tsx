@@ -6,7 +6,7 @@ import { t } from '@/core/translations';
 import { loadingStatesEnum, type SchedulingType } from '@/core/vocabulary';
 import { Button, CustomHeader, Images, Layout, Picture, Text, useTheme } from '@/design-system';
 import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
-import { areaAt } from '@/navigation/moves';
+import { areaAt } from '@/navigation/place';
 import { Navigators } from '@/navigation/names';
 
 import { whyNoBooking } from '../gate';

@@ -1,4 +1,5 @@
-import { goTo, isInFront, leaveFlow } from '@/navigation/moves';
+import { goTo, leaveFlow } from '@/navigation/moves';
+import { isInFront } from '@/navigation/place';
 import { MyScheduleNavigator, Navigators } from '@/navigation/names';
 
 /** The list of the member's appointments; a booking that is still half-done waits beneath it. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
-import { holdOverlay } from '@/navigation/moves';
+import { holdOverlay } from '@/navigation/place';
 
 /** A way that has to be asked for first. `close` puts away what offered it; whoever has gone on meanwhile stays where they are. */
 export function useLateWay(find: () => Promise<() => void>, close?: () => void) {

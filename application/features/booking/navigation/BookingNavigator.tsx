@@ -7,7 +7,8 @@ import { CustomHeader, FeedbackRequestError, Layout } from '@/design-system';
 import { digitalDistrict, type BookingKind } from '@/features/booking-core';
 import { bookingTitle, checkBooking } from '@/features/booking-gates';
 import type { Opening } from '@/features/start-booking';
-import { carried, goBack } from '@/navigation/moves';
+import { carried } from '@/navigation/carried';
+import { goBack } from '@/navigation/moves';
 
 import { bookingFlow, type BookingFlow, type BookingState, type Step } from '../flow';
 import { MemberOfBooking } from './MemberOfBooking';

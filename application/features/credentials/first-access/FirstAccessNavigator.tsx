@@ -2,7 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { forgetFirstAccessTokens } from '@/features/sign-in';
-import { carried, goBack } from '@/navigation/moves';
+import { carried } from '@/navigation/carried';
+import { goBack } from '@/navigation/moves';
 
 import { Flow, type Known } from '../kit/Flow';
 import { FirstAccessBannerScreen } from './FirstAccessBannerScreen';

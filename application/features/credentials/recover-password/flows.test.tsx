@@ -9,7 +9,7 @@ import { keyValue } from '@/core/platform/keyValue';
 import { PersistentReactQueryProvider } from '@/core/query';
 import { OverlayProvider, Text, ToastProvider } from '@/design-system';
 import { TermsStorage } from '@/features/sign-in';
-import { navigationRef } from '@/navigation/moves';
+import { navigationRef } from '@/navigation/place';
 
 import { BaseRecoverPasswordNavigator, CustomForgotPasswordNavigator } from '..';
 

@@ -20,7 +20,8 @@ import {
   type IconName,
 } from '@/design-system';
 import type { PdfPreviewProps } from '@/features/pdf-preview';
-import { goBack, goHome, goTo, holdPress } from '@/navigation/moves';
+import { goBack, goHome, goTo } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 import { ExamResultsScreens, Navigators } from '@/navigation/names';
 
 import { ExamHeader } from '../lists/ExamCards';

@@ -20,7 +20,8 @@ import {
   WarningAlert,
 } from '@/design-system';
 import { FinancialInvoiceStatusEnum, type Obligation } from '@/features/home-data';
-import { carry, goBack } from '@/navigation/moves';
+import { carry } from '@/navigation/carried';
+import { goBack } from '@/navigation/moves';
 import { MyFinancialScreens } from '@/navigation/names';
 
 import { DocumentButtons } from '../components/DocumentButtons';

@@ -7,7 +7,7 @@ import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { useDocuments, type DocumentSource } from '@/features/documents';
 import type { Obligation } from '@/features/home-data';
-import { holdPlace } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 import { documentOf } from './billDocument';
 

@@ -21,7 +21,8 @@ import {
   useLargeLetters,
   type IconName,
 } from '@/design-system';
-import { goBack, leaveFlow, goTo, useDeepLinking } from '@/navigation/moves';
+import { useDeepLinking } from '@/navigation/deepLinking';
+import { goBack, leaveFlow, goTo } from '@/navigation/moves';
 import { MyHospitalizationScreensEnum as Screens, Navigators, ServicesScreens } from '@/navigation/names';
 
 import { FailedToFetchFeedback, SkeletonLoading } from '../components/StayStates';

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { list, object, optional, text } from '@/core/fields';
 import { readAnswer } from '@/core/http';
 import { SendError } from '@/core/reporting';
-import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { webAddress } from '@/features/links';
-import { goTo, holdPress } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 import { Screens } from '@/navigation/names';
 
 import { stayService } from './MyHospitalizationServiceHttp';
@@ -28,15 +28,13 @@ export function useConcierge() {
   const open = async () => {
     if (isPending) return;
     setIsPending(true);
-    const isSamePerson = person.hold();
     const isHere = holdPress();
-    const isWaiting = () => isSamePerson() && isHere();
     try {
       const url = await getLink();
-      if (isWaiting()) goTo(Screens.EMBED, undefined, { url, title: t('START.MY_HOSPITALIZATION') });
+      if (isHere()) goTo(Screens.EMBED, undefined, { url, title: t('START.MY_HOSPITALIZATION') });
     } catch (error) {
       SendError(error);
-      setHasFailed(isWaiting());
+      setHasFailed(isHere());
     }
     setIsPending(false);
   };

@@ -4,9 +4,8 @@ import { Platform } from 'react-native';
 import { keyValue } from '@/core/platform/keyValue';
 import { readLocationPermission, type LocationPermission, type Position } from '@/core/platform/location';
 import { SendError } from '@/core/reporting';
-import { person } from '@/core/session';
 import { FlowStorageConfig } from '@/core/storage';
-import { holdPlace } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 import { useLocationPermission } from '../device/useLocationPermission';
 import { findCityAt } from '../places/findCityAt';
@@ -71,15 +70,14 @@ export function usePhonePlace(locate: () => Promise<NearbyAnswer> = getCoords) {
   const search = async (): Promise<PhonePlace | NoPlace | undefined> => {
     if (isBusy.current) return undefined;
     isBusy.current = true;
-    const isSamePerson = person.hold();
-    const isSamePlace = holdPlace();
+    const isHere = holdPlace();
     const found = await look().catch((error: unknown): NoPlace => {
       SendError(error);
       return 'failed';
     });
     isBusy.current = false;
     setIsSearching(false);
-    return isSamePlace() && isSamePerson() ? found : undefined;
+    return isHere() ? found : undefined;
   };
   return { search, isSearching, isBlocked: isBlocked(permission) };
 }

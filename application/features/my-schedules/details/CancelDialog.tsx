@@ -16,7 +16,8 @@ import {
   writtenMoment,
   type ScheduleItem,
 } from '@/features/schedules';
-import { askToWait, useUnderWay } from '@/navigation/moves';
+import { askToWait } from '@/navigation/openWork';
+import { useUnderWay } from '@/navigation/unsaved';
 
 import { cancelEvents } from './events';
 

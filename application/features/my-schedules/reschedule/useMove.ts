@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
-import { person } from '@/core/session';
 import type { ScheduleItem } from '@/features/schedules';
 import { openFlow, toggledNavigatorOf } from '@/features/start-booking';
-import { goTo, holdPress } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 import { MyScheduleScreens, Navigators } from '@/navigation/names';
 
 import { bookingKindOf, prepareMove } from './prepareMove';
@@ -20,9 +20,8 @@ export function useMove(schedule: ScheduleItem) {
   const start = async (): Promise<void> => {
     const own = (turn.current += 1);
     setIsPreparing(true);
-    const isSamePerson = person.hold();
-    const isSamePlace = holdPress();
-    const isWanted = () => own === turn.current && isSamePerson() && isSamePlace();
+    const isHere = holdPress();
+    const isWanted = () => own === turn.current && isHere();
     try {
       const found = await prepareMove(schedule, kind);
       const navigator = await toggledNavigatorOf(kind);

@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { t } from '@/core/translations';
 import { CustomHeader, Layout, SightProvider, useSight } from '@/design-system';
 import { AddressForm } from '@/features/addresses';
-import { goBack, leaveForm, useWayBack } from '@/navigation/moves';
+import { goBack, useWayBack } from '@/navigation/moves';
+import { leaveForm } from '@/navigation/unsaved';
 
 import { useSaveAddress } from './saveAddress';
 

@@ -10,7 +10,8 @@ import {
   useBankAccount,
   useSaveBankAccount,
 } from '@/features/bank-account';
-import { goBack, leaveForm } from '@/navigation/moves';
+import { goBack } from '@/navigation/moves';
+import { leaveForm } from '@/navigation/unsaved';
 
 import { FormSkeleton } from '../components/FormSkeleton';
 

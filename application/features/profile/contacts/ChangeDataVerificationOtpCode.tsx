@@ -31,7 +31,9 @@ import {
   VerificationCodeStates,
   OneMember,
 } from '@/design-system';
-import { carried, goBack, useUnderWay, useWayBack } from '@/navigation/moves';
+import { carried } from '@/navigation/carried';
+import { goBack, useWayBack } from '@/navigation/moves';
+import { useUnderWay } from '@/navigation/unsaved';
 
 import { contactKinds, storedContact } from './contactKinds';
 import type { ContactToConfirm } from './useChangeContact';

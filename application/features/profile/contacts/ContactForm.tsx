@@ -11,7 +11,7 @@ import {
   useFlowAbandonmentConfirmationModal,
   type FieldProps,
 } from '@/design-system';
-import { useUnsaved } from '@/navigation/moves';
+import { useUnsaved } from '@/navigation/unsaved';
 
 import { contactKinds, type ContactKind } from './contactKinds';
 

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { Alert, CustomHeader, FeedbackRequestError, Layout } from '@/design-system';
-import { goBack, leaveForm, returnTo } from '@/navigation/moves';
+import { goBack, returnTo } from '@/navigation/moves';
+import { leaveForm } from '@/navigation/unsaved';
 import { MyProfileV2Screens } from '@/navigation/names';
 
 import { FormSkeleton } from '../components/FormSkeleton';

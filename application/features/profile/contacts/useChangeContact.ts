@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { goTo, holdPlace } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 import { Screens } from '@/navigation/names';
 
 import { contactKinds, type ContactKind } from './contactKinds';

@@ -1,12 +1,13 @@
 import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
-import { person, useAuth } from '@/core/session';
+import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { checkUserRequestType } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { Button, MessageDialog } from '@/design-system';
 import { ChangePasswordScreens, useMyProfile } from '@/features/password-operations';
-import { goTo, holdPlace } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 import { Navigators } from '@/navigation/names';
 
 /** The way to another password: a code goes out, or a dialog says why not. */
@@ -28,12 +29,10 @@ export function usePasswordChange() {
     if (!id) return cannotStart('Código de usuário não disponível para mudança de senha');
 
     const isHere = holdPlace();
-    const isSamePerson = person.hold();
     const answer = await changePasswordUser({ dtNascimento, id, tipoId: String(checkUserRequestType(id)), phone: '' });
     if (answer?.statusCode === HttpStatusCode.ok) {
       // Whoever has gone on, or chosen another beneficiary, is not led away.
-      if (isHere() && isSamePerson())
-        goTo(Navigators.CHANGE_PASSWORD, ChangePasswordScreens.VERIFICATION_CODE, { cdPessoa });
+      if (isHere()) goTo(Navigators.CHANGE_PASSWORD, ChangePasswordScreens.VERIFICATION_CODE, { cdPessoa });
     } else {
       SendError(`[goToChangePassword] Falha ao solicitar mudança de senha. Status: ${answer?.statusCode ?? ''}`);
     }

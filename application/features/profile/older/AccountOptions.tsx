@@ -22,7 +22,8 @@ import { RegistrationBankData, useBankAccount } from '@/features/bank-account';
 import { PlanCard } from '@/features/plans';
 import { RateAppModal } from '@/features/ratings';
 import { LogoutCardButton, SignOutDialog } from '@/features/sign-out';
-import { goHome, goTo, leaveForm } from '@/navigation/moves';
+import { goHome, goTo } from '@/navigation/moves';
+import { leaveForm } from '@/navigation/unsaved';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
 import { useCompanyAccess } from '../company-access/useCompanyAccess';

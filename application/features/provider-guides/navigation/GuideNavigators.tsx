@@ -6,7 +6,7 @@ import { FavoriteLocationsScreen, NewAddressScreen, type GuideLocation } from '@
 import { LocationNavigator } from '@/features/location';
 import { PlanBeneficiary, TypePlanBeneficiaryFlow, type PlanBeneficiaryParams } from '@/features/plans';
 import { MedicalGuideSelectProcedure, type GuideOpening } from '@/features/procedure-search';
-import { carried } from '@/navigation/moves';
+import { carried } from '@/navigation/carried';
 
 import { FranchiseTable } from '../co-payment/FranchiseTable';
 import { dentalGuide } from '../dental/dentalGuide';

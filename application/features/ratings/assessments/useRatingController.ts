@@ -7,7 +7,9 @@ import { Keyboard } from 'react-native';
 
 import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { carried, goHome, leaveForHome, returnTo, useBackGuard, useHalfDone, useWayBack } from '@/navigation/moves';
+import { carried } from '@/navigation/carried';
+import { goHome, leaveForHome, returnTo, useBackGuard, useWayBack } from '@/navigation/moves';
+import { useHalfDone } from '@/navigation/unsaved';
 import { RatingAppScreens } from '@/navigation/names';
 
 import {

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
-import { carried, goHome, goTo } from '@/navigation/moves';
+import { carried } from '@/navigation/carried';
+import { goHome, goTo } from '@/navigation/moves';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
 import type { PendingAssessments } from './FiveStarsServiceHttp';

@@ -13,10 +13,9 @@ jest.mock('@/navigation/moves', () => ({
   ...jest.requireActual('@/navigation/moves'),
   goBack: jest.fn(),
   replaceWith: jest.fn(),
-  // They stand in no navigator here.
-  useUnderWay: jest.fn(),
-  useUnsaved: jest.fn(),
 }));
+// They stand in no navigator here.
+jest.mock('@/navigation/unsaved', () => ({ useUnderWay: jest.fn(), useUnsaved: jest.fn() }));
 const mockDocuments = {
   createDocumentWithId: jest.fn(),
   getDocument: jest.fn(),

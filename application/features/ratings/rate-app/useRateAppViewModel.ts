@@ -10,7 +10,9 @@ import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import type { TextKey } from '@/core/translations';
 import { SchedulingType } from '@/core/vocabulary';
-import { giveUp, goBack, goTo, replaceWith, useUnsaved } from '@/navigation/moves';
+import { goBack, goTo, replaceWith } from '@/navigation/moves';
+import { askBeforeLosing } from '@/navigation/openWork';
+import { useUnsaved } from '@/navigation/unsaved';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
 import { completeFeedbackDocument, partialFeedbackDocument } from './feedbackDocuments';
@@ -117,7 +119,7 @@ export function useRateAppViewModel({ specialty, type, rateLastAppointment, sele
     isSending: form.formState.isSubmitting,
     onAddFeedback: () => void form.handleSubmit(send)(),
     onRateAppDeny: () =>
-      giveUp(() => {
+      askBeforeLosing(() => {
         Keyboard.dismiss();
         void registerRateApp({ lastAppointment: kind, ...createRatedTypes(kind) });
         goBack();

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { t } from '@/core/translations';
-import { leaveForm } from '@/navigation/moves';
+import { leaveForm } from '@/navigation/unsaved';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { HolderStep } from '../kit/holder/HolderStep';

@@ -2,7 +2,7 @@ import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { CrvDivider, Text, TextBox } from '@/design-system';
 import { useDocuments } from '@/features/documents';
-import { holdPlace } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 import { ConsultPreviewReimbursementService } from '../kit/ConsultPreviewReimbursementService';
 import { factLook } from '../kit/factLook';

@@ -5,7 +5,7 @@ import type { HttpResponse } from '@/core/http';
 import { t, Trans } from '@/core/translations';
 import { spellOut, withoutTags } from '@/core/utils';
 import { Button, CrvDivider, Text, TextBox } from '@/design-system';
-import { holdPress } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { paperAddress } from '../kit/paperAddress';

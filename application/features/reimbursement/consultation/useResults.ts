@@ -4,7 +4,7 @@ import { object, optional, text } from '@/core/fields';
 import { queryClient, ToldFailure, usePagedList } from '@/core/query';
 import { holderOf, useAuth } from '@/core/session';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
-import { holdPlace } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 import { readPage } from '../kit/readPage';
 import { reimbursementService } from '../kit/ReimbursementService';

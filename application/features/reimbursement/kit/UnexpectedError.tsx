@@ -2,7 +2,7 @@ import { createContext, useCallback, useContext, useEffect, useRef, useState, ty
 
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
-import { giveUp } from '@/navigation/moves';
+import { askBeforeLosing } from '@/navigation/openWork';
 
 import { openMenu } from './openMenu';
 
@@ -44,7 +44,7 @@ export function UnexpectedErrorModalReimbursementProvider({ children }: { childr
           mode="outlined"
           onPress={() => {
             hide();
-            giveUp(openMenu);
+            askBeforeLosing(openMenu);
           }}
         >
           {t('REIMBURSEMENT.GENERIC_ERROR_MODAL.BACK')}

@@ -3,7 +3,7 @@ import type { HttpResponse } from '@/core/http';
 import { ToldFailure } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { useSelectList } from '@/design-system';
-import { holdPlace } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 import { tell } from './events';
 import { readPage } from './readPage';

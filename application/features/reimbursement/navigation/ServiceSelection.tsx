@@ -21,7 +21,8 @@ import {
   type IconName,
 } from '@/design-system';
 import { addressIn } from '@/features/links';
-import { goBack, goTo, holdPress } from '@/navigation/moves';
+import { goBack, goTo } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 import { Navigators, ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
 import { ReimbursementMenuTaggingEnum as Events } from '../kit/events';

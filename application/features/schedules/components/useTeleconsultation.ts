@@ -6,7 +6,8 @@ import { SendError } from '@/core/reporting';
 import { settings } from '@/core/settings';
 import { t } from '@/core/translations';
 import { openLink, useToast } from '@/design-system';
-import { goTo, holdPress } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 import { Screens } from '@/navigation/names';
 
 import { withoutCamera } from './withoutCamera';

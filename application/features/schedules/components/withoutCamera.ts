@@ -2,7 +2,7 @@ import { onReturn } from '@/core/platform/foreground';
 import { openAppSettings } from '@/core/platform/location';
 import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { holdPlace } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 let stopWaiting = () => {};
 

@@ -7,8 +7,8 @@ import { goTo } from '@/navigation/moves';
 
 import { openService, type Pressed } from './openService';
 
-jest.mock('@/navigation/moves', () => ({
-  goTo: jest.fn(),
+jest.mock('@/navigation/moves', () => ({ goTo: jest.fn() }));
+jest.mock('@/navigation/place', () => ({
   holdPlace: () => () => mockIsHere,
   holdPress: () => () => mockIsHere,
   holdOverlay: () => () => mockIsHere,

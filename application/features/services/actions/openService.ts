@@ -16,7 +16,8 @@ import {
 } from '@/features/links';
 import { openFlow, startBooking, startToggledBooking, toggledNavigatorOf } from '@/features/start-booking';
 import { filterTodayTeleconsultations, openDigitalUrgentCare, type TeleHealthUrgency } from '@/features/urgent-care';
-import { goTo, holdPress } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 import { Navigators, Screens, StartScreens } from '@/navigation/names';
 
 import { routeOf, type RoutedService } from '../catalogue/routes';

@@ -8,7 +8,8 @@ import { t } from '@/core/translations';
 import { checkUserRequestType } from '@/core/utils';
 import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
 import { BiometryReponsesTypes, useFingerPrint } from '@/features/biometrics';
-import { goBack, holdPlace } from '@/navigation/moves';
+import { goBack } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 import { errorApiTreatment } from '../rules/refusals';
 import { activationSchema, type LoginValues } from '../rules/schema';

@@ -4,7 +4,8 @@ import { string } from 'yup';
 
 import { t, type TextKey } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { leaveForm, useUnsaved, useWayBack } from '@/navigation/moves';
+import { useWayBack } from '@/navigation/moves';
+import { leaveForm, useUnsaved } from '@/navigation/unsaved';
 
 import { FavoriteAddressesService, type FavoriteAddress } from '../../favorites/FavoriteAddressesService';
 import { reloadFavoriteAddresses } from '../../favorites/queries';

@@ -6,7 +6,8 @@ import { Button, CustomHeader, Layout, MessageDialog } from '@/design-system';
 import { AppointmentSummary, HeaderFeedback, ProtocolIconBox } from '@/features/appointment-summary';
 import { ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
 import { useRateApp } from '@/features/ratings';
-import { goTo, holdPlace, leaveFlow, useBackGuard } from '@/navigation/moves';
+import { goTo, leaveFlow, useBackGuard } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
 import { leaveBooking, openMySchedules } from '../../components/openMySchedules';

@@ -6,7 +6,8 @@ import { ConvertTitleCase } from '@/core/utils';
 import { Button, Text } from '@/design-system';
 import { ScheduleStepsNames, type ScheduleExam } from '@/features/booking-core';
 import { PasswordForm } from '@/features/booking-gates';
-import { carried, holdPlace } from '@/navigation/moves';
+import { carried } from '@/navigation/carried';
+import { holdPlace } from '@/navigation/place';
 
 import { ErrorDialog } from '../../components/ErrorDialog';
 import { useAuthorizations } from '../../components/useAuthorizations';

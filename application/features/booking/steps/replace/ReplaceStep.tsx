@@ -8,7 +8,8 @@ import { t, type TextKey } from '@/core/translations';
 import { Button, CustomHeader, FeedbackRequestError, Layout, PageLoading, Text, useTheme } from '@/design-system';
 import { ScheduleTaggingEnum, type BookedAppointment, type BookingKind } from '@/features/booking-core';
 import { findUpcoming, openScheduleDetails } from '@/features/schedules';
-import { holdPlace, useBackGuard } from '@/navigation/moves';
+import { useBackGuard } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 import { BookedCard } from '../../components/BookedCard';
 import { ErrorDialog } from '../../components/ErrorDialog';

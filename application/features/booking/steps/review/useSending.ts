@@ -9,7 +9,7 @@ import { person } from '@/core/session';
 import { slotInstant } from '@/features/appointment-summary';
 import { findMade, hasOpenRequest, isReplacedThere, type Booking, type BookingOutcome } from '@/features/booking-core';
 import { refreshSchedules } from '@/features/schedules';
-import { holdPress } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 
 import {
   isSameAppointment,
@@ -124,10 +124,8 @@ export function useSending() {
     if (isBusy.current) return;
     isBusy.current = true;
     setProgress('asking');
-    const isSamePerson = person.hold();
-    const isStillWaiting = holdPress();
     try {
-      await work(() => isSamePerson() && isStillWaiting());
+      await work(holdPress());
     } finally {
       isBusy.current = false;
       setProgress(undefined);

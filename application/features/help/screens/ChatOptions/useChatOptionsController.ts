@@ -8,7 +8,8 @@ import { loadingStatesEnum } from '@/core/vocabulary';
 import { useUnexpectedErrorModal } from '@/design-system';
 import { addressIn } from '@/features/links';
 import { CHAT_FLOW, logOpenChatEvent, useWebView } from '@/features/online-chat';
-import { goTo, holdPlace } from '@/navigation/moves';
+import { goTo } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 import { Screens } from '@/navigation/names';
 
 import { HelpService } from '../../HelpService';

@@ -4,7 +4,7 @@ import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { ErrorModal, openLink } from '@/design-system';
 import { addressIn, useEmbedLinks } from '@/features/links';
-import { holdPress } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 
 import { ButtonOption } from './ButtonOption';
 

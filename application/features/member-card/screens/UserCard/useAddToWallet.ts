@@ -9,7 +9,7 @@ import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { useToast } from '@/design-system';
-import { holdPress } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 
 import { UserCardService } from '../../services/UserCardService';
 

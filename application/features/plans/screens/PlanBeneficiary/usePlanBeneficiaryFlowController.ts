@@ -8,7 +8,9 @@ import { SendError } from '@/core/reporting';
 import { cancellationDateOf, session } from '@/core/session';
 import { isSameMember } from '@/core/storage';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { areaAt, giveUp, goBack, goTo, replaceWith } from '@/navigation/moves';
+import { goBack, goTo, replaceWith } from '@/navigation/moves';
+import { askBeforeLosing } from '@/navigation/openWork';
+import { areaAt } from '@/navigation/place';
 import { Navigators, StartScreens } from '@/navigation/names';
 
 import type { ListedPlan } from '../../types';
@@ -99,7 +101,7 @@ export function usePlanBeneficiaryFlowController({
   /** What is half-done beneath belongs to the person before, and closes once another one is chosen. */
   const askFirst = (beneficiary: Beneficiary) => {
     const choose = () => void handleClickBeneficiaryCard(beneficiary);
-    if (!isForCard && isAnother(beneficiary)) giveUp(choose, 'beneath');
+    if (!isForCard && isAnother(beneficiary)) askBeforeLosing(choose, 'beneath');
     else choose();
   };
 

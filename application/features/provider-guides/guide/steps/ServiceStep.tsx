@@ -10,7 +10,7 @@ import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { SERVICE_TYPE_ENUM } from '@/core/vocabulary/medicalServiceTypes';
 import { Button, CustomCard, EmptyState, Loaded, Text } from '@/design-system';
-import { holdPlace } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 import { GuideFrame } from '../components/GuideFrame';
 import { DEFAULT_DISTANCE } from '../results/distance';
@@ -161,7 +161,7 @@ function useSearch() {
     const asked = currentSearch();
     if (!asked) return;
     const isSamePerson = person.hold();
-    const isSamePlace = holdPlace();
+    const isHere = holdPlace();
     setIsSearching(true);
     try {
       await client.fetchQuery(unitsQuery(guide, member, asked, DEFAULT_DISTANCE));
@@ -169,7 +169,7 @@ function useSearch() {
       if (isSamePerson() && JSON.stringify(currentSearch()) === JSON.stringify(asked)) next('results');
     } catch (error) {
       SendError(error);
-      if (isSamePerson() && isSamePlace()) showUnexpectedError(search);
+      if (isHere()) showUnexpectedError(search);
     }
     setIsSearching(false);
   };

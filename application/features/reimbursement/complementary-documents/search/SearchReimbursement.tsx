@@ -17,7 +17,7 @@ import {
   useTheme,
   type BottomDrawerHandle,
 } from '@/design-system';
-import { useHalfDone } from '@/navigation/moves';
+import { useHalfDone } from '@/navigation/unsaved';
 import { ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
 import { CanceledContractWarning } from '../../kit/CanceledContractWarning';

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { amount, day, flag, integer, object, optional, text, withDefault } from '@/core/fields';
 import { failureOf, type HttpResponse } from '@/core/http';
 import { useAuth } from '@/core/session';
-import { holdPlace } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 
 import { readPage } from '../../kit/readPage';
 import { tell } from '../events';

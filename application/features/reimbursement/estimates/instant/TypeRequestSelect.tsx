@@ -22,7 +22,8 @@ import {
   useLargeLetters,
   WarningAlert,
 } from '@/design-system';
-import { goBack, useHalfDone } from '@/navigation/moves';
+import { goBack } from '@/navigation/moves';
+import { useHalfDone } from '@/navigation/unsaved';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { Header } from '../../kit/Header';

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
-import { person } from '@/core/session';
 import { convertToDateWithBars } from '@/core/utils';
-import { holdPlace } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 import { Navigators, ReimbursementScreens } from '@/navigation/names';
 
 import { modalityName, type Modality } from '../modalities';
@@ -79,7 +78,6 @@ export function useStages() {
   const [trouble, setTrouble] = useState<'attention' | 'unconfirmed'>();
 
   const runStages = async (order: Order): Promise<Analysis | undefined> => {
-    const isSamePerson = person.hold();
     const isHere = holdPlace();
     const name = JSON.stringify(order);
     // Somebody else's estimate, or one of another procedure, is a new one.
@@ -88,7 +86,7 @@ export function useStages() {
       // Before the price is known nothing is made, and the member may leave.
       setBusy(kept.current.progress.stage === 'price' ? 'asking' : 'sending');
       const answer = await send(kept.current.progress, order);
-      if (!isSamePerson() || !isHere()) return undefined;
+      if (!isHere()) return undefined;
       const { progress, ...outcome } = advance(kept.current.progress, answer);
       kept.current = { progress, order: name };
       if (outcome.show === 'result') return outcome.analysis;

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { t } from '@/core/translations';
 import { InSight } from '@/design-system';
 import { ExpandWarning, RegistrationBankData, useBankAccount } from '@/features/bank-account';
-import { leaveForm } from '@/navigation/moves';
+import { leaveForm } from '@/navigation/unsaved';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { tell } from '../../kit/events';

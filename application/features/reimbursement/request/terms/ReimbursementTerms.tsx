@@ -16,7 +16,8 @@ import {
   WarningAlert,
 } from '@/design-system';
 import { addressIn } from '@/features/links';
-import { goBack, holdPress, useBackGuard } from '@/navigation/moves';
+import { goBack, useBackGuard } from '@/navigation/moves';
+import { holdPress } from '@/navigation/place';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { CanceledContractWarning } from '../../kit/CanceledContractWarning';

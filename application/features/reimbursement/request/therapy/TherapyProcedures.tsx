@@ -14,7 +14,8 @@ import {
   useTheme,
   type BottomDrawerHandle,
 } from '@/design-system';
-import { goBack, holdPlace } from '@/navigation/moves';
+import { goBack } from '@/navigation/moves';
+import { holdPlace } from '@/navigation/place';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { factLook } from '../../kit/factLook';
