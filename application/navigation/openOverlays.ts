@@ -30,6 +30,11 @@ export const openOverlays = {
   any: () => open.length > 0,
   /** Those that the member is in. */
   entered: (): readonly symbol[] => open.filter((id) => !leaving.has(id)),
+  /** Whether the member is in something that lies above the overlay `id`, or above the screens. */
+  isMemberAbove: (id?: symbol) => {
+    const top = openOverlays.entered().at(-1);
+    return top !== undefined && top !== id;
+  },
   subscribe: (listener: () => void) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);

@@ -3,6 +3,7 @@ import { createRef } from 'react';
 import { Keyboard, KeyboardAvoidingView, Platform, ScrollView, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FullScreen } from '../lists/FullScreen';
 import Layout, { type LayoutProps } from './Layout';
 import { RoomAbove } from './roomAbove';
 import { bringFieldIntoSight } from './sight';
@@ -127,6 +128,23 @@ test('each page looks for the field that the keyboard came for', () => {
   expect(look).not.toHaveBeenCalled();
   act(() => listen.mock.calls.forEach(([name, tell]) => name === 'keyboardWillShow' && tell({} as never)));
   shrinks();
+  expect(look).toHaveBeenCalledTimes(1);
+});
+
+test('a page beneath a list leaves the field to the list, whose own page looks for it', () => {
+  const listen = jest.spyOn(Keyboard, 'addListener');
+  const look = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
+  const list = (
+    <FullScreen visible onRequestClose={jest.fn()}>
+      <Layout />
+    </FullScreen>
+  );
+  show({ children: list });
+  act(() => listen.mock.calls.forEach(([name, tell]) => name === 'keyboardWillShow' && tell({} as never)));
+  const [beneath, above] = screen.UNSAFE_getAllByType(ScrollView).filter(({ props }) => props.onLayout);
+  fireEvent(beneath!, 'layout');
+  expect(look).not.toHaveBeenCalled();
+  fireEvent(above!, 'layout');
   expect(look).toHaveBeenCalledTimes(1);
 });
 

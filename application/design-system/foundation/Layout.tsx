@@ -14,6 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '@/core/translations';
 import { useUnderWay } from '@/navigation/unsaved';
 
+import { useIsMemberAbove } from '../overlay/Overlay';
 import { useTheme, type ThemeColor } from '../theme';
 import { GeneralFab, ReportBugFab, ScrollFab } from './Fabs';
 import { FooterBox, type FooterBoxProps } from './FooterBox';
@@ -112,6 +113,7 @@ export default function Layout({
   const { bottom } = useSafeAreaInsets();
   const isBandScrolling = useLargeLetters() && !disableScrollView;
   const hideIosBottomSpace = useKeyboardComing();
+  const isMemberAbove = useIsMemberAbove();
   const { showScrollFab, handleScroll } = useShowFab();
   const ownScrollRef = useRef<ScrollView>(null);
   const scrollRef = externalScrollRef ?? ownScrollRef;
@@ -151,7 +153,9 @@ export default function Layout({
             onScroll={onScroll ?? handleScroll}
             keyboardShouldPersistTaps={keyboardShouldPersistTaps}
             onLayout={() => {
-              if (automaticallyAdjustKeyboardInsets && hideIosBottomSpace) void bringFieldIntoSight(scrollRef.current);
+              // The keyboard of a search in a list above the page is not for a field of the page.
+              if (automaticallyAdjustKeyboardInsets && hideIosBottomSpace && !isMemberAbove())
+                void bringFieldIntoSight(scrollRef.current);
             }}
             contentContainerStyle={[
               emptyStateCentralize ? styles.centralized : { paddingBottom: bottom + (scrollFab ? 72 : 20) },

@@ -93,7 +93,6 @@ export async function bringFieldIntoSight(list: ScrollView | null) {
   const page = (list as { getInnerViewRef?: () => View | null } | null)?.getInnerViewRef?.();
   if (!field || !frame || !page) return;
   const [window, start] = await Promise.all([frame, page].map(placeOf));
-  // Answers only for a field of this page, not for one of a drawer above it.
   field.measureLayout(page, (_left, top, _width, height) => {
     const end = top + height + belowField - window!.height;
     if (start!.top + end > window!.top) list?.scrollTo({ y: end, animated: true });
