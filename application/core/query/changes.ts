@@ -33,7 +33,7 @@ export async function tellChange<Data>(
 const PATIENCE = 10_000;
 
 /** For a look at what became of a change without an answer. It fails when that stays out, too: nobody is held for minutes. */
-export async function lookUp<Found>(asked: Promise<Found>): Promise<Found> {
+export async function withinTenSeconds<Found>(asked: Promise<Found>): Promise<Found> {
   const found = await within(
     PATIENCE,
     asked.then((value) => ({ value })),
@@ -47,5 +47,5 @@ export function readAnew<Data, Key extends QueryKey>(
   options: FetchQueryOptions<Data, Error, Data, Key>,
 ): Promise<Data> {
   queryClient.getQueryCache().findAll({ queryKey: options.queryKey }).forEach(drop);
-  return lookUp(queryClient.fetchQuery({ ...options, staleTime: 0 }));
+  return withinTenSeconds(queryClient.fetchQuery({ ...options, staleTime: 0 }));
 }

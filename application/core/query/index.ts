@@ -1,4 +1,4 @@
-export { lookUp, readAnew, tellChange } from './changes';
+export { readAnew, tellChange, withinTenSeconds } from './changes';
 export { forgetMemberData } from './forgetMemberData';
 export { holdsFor } from './holdsFor';
 export { PersistentReactQueryProvider } from './PersistentReactQueryProvider';

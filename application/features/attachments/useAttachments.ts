@@ -4,7 +4,7 @@ import { showUnexpectedError } from '@/core/feedback';
 import { failureOf, type HttpResponse, type UploadProgress } from '@/core/http';
 import { pickDocument, pickPhoto, renamed, takePhoto, type PickedFile } from '@/core/platform/pickers';
 import { CameraBlocked } from '@/core/platform/pickers.types';
-import { lookUp } from '@/core/query';
+import { withinTenSeconds } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
@@ -104,7 +104,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
   };
   const look = async (name: string) => {
     try {
-      return find && (await lookUp(find(plainName(name))));
+      return find && (await withinTenSeconds(find(plainName(name))));
     } catch (fault) {
       SendError(fault);
       return undefined;

@@ -1,7 +1,7 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
 import { failureOf, refusalIn } from '@/core/http';
-import { lookUp, queryClient, QueryKeys, tellChange } from '@/core/query';
+import { queryClient, QueryKeys, tellChange, withinTenSeconds } from '@/core/query';
 import { person, session } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -28,7 +28,7 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   const service = new BankAccountService();
   // After a lost answer there may be an account by now.
   const isUnsure = queryClient.getQueryState(queryKey)?.isInvalidated;
-  const isNew = !(isUnsure ? await lookUp(readBankAccount()) : queryClient.getQueryData(queryKey));
+  const isNew = !(isUnsure ? await withinTenSeconds(readBankAccount()) : queryClient.getQueryData(queryKey));
   if (!isSamePerson()) return 'failed';
 
   const answer = await service[isNew ? 'createBeneficiaryBankData' : 'putBeneficiaryBankData'](bodyOf(account));
@@ -44,7 +44,7 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   const isDone = !refusal && (statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created));
 
   // What is on file now also tells what became of a request whose answer was lost, or proves nothing.
-  const onFile = await lookUp(readBankAccount()).catch(() => undefined);
+  const onFile = await withinTenSeconds(readBankAccount()).catch(() => undefined);
   if (!isSamePerson()) return 'failed';
   const known = onFile === undefined && isDone ? account : onFile;
   void tellChange(queryKey, known === undefined ? undefined : () => known);

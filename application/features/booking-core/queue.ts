@@ -1,6 +1,6 @@
 import { flag, object, optional, text, withDefault } from '@/core/fields';
 import { asMeant, failureOf, type HttpResponse } from '@/core/http';
-import { lookUp } from '@/core/query';
+import { withinTenSeconds } from '@/core/query';
 import { person, session } from '@/core/session';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
@@ -90,7 +90,7 @@ export async function joinQueue(booking: Booking, wish: QueueWish): Promise<Queu
     return { type: 'filed', protocol: optional(filed).read(answer.body, 'request')?.protocolo };
   }
   // Only the answer may have got lost, now or the time before.
-  const isThere = await lookUp(hasOpenRequest(booking)).catch(() => undefined);
+  const isThere = await withinTenSeconds(hasOpenRequest(booking)).catch(() => undefined);
   if (!isSamePerson()) return { type: 'outdated' };
   if (isThere) return { type: 'filed' };
   return { type: isThere === undefined || failureOf(answer) === 'noAnswer' ? 'unknown' : 'failed' };

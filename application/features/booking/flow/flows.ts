@@ -32,7 +32,7 @@ export interface FlowRules {
   /** Hours: whether an earlier teleconsultation is offered in place of a visit. */
   offersRemote: boolean;
   /** Hours: whether the day of a session is checked for an appointment from the member's list, too. */
-  checksMovedSessions: boolean;
+  checksRescheduledSessions: boolean;
   /** Choice, hours: whether the guide of providers is offered where there are none. */
   offersGuide: boolean;
   /** Review: whether the member first hears of their request that waits for the same specialty. */
@@ -106,7 +106,7 @@ const checks: BookingFlow['checks'] = {
 };
 
 /** Where the move of an appointment begins: the day and hour are chosen anew, and if need be the unit. */
-function startOfMove(kind: BookingKind, { neighborhoods = [] }: Opening): Step {
+function startOfReschedule(kind: BookingKind, { neighborhoods = [] }: Opening): Step {
   if (kind === 'TELECONSULTATION') return 'hours';
   return kind === 'HEALTH' && neighborhoods.length === 0 ? 'units' : 'neighborhoods';
 }
@@ -127,7 +127,7 @@ export const firstFlow: BookingFlow = {
     procedure: ScheduleExamScreens.SELECTED_PROCEDURE,
   },
   start: (kind, opening) => {
-    if (opening.scheduleData?.codeSchedule) return startOfMove(kind, opening);
+    if (opening.scheduleData?.codeSchedule) return startOfReschedule(kind, opening);
     return kind === 'HEALTH' ? 'banner' : 'initialOptions';
   },
   rules: {
@@ -135,7 +135,7 @@ export const firstFlow: BookingFlow = {
     isEndedByBanner: false,
     goesOnWithoutPosition: false,
     offersRemote: false,
-    checksMovedSessions: false,
+    checksRescheduledSessions: false,
     offersGuide: false,
     hasTreeBesideChat: true,
     suggestedForChildren: [10],
@@ -152,7 +152,7 @@ export const secondFlow: BookingFlow = {
   checks,
   routes: { ...ofConsultations, programme: ScheduleScreens.PREGNANCY },
   start: (kind, opening) => {
-    if (opening.scheduleData?.codeSchedule) return kind === 'ODONTO' ? 'district' : startOfMove(kind, opening);
+    if (opening.scheduleData?.codeSchedule) return kind === 'ODONTO' ? 'district' : startOfReschedule(kind, opening);
     return kind === 'HEALTH' ? 'banner' : 'choice';
   },
   rules: {
@@ -160,7 +160,7 @@ export const secondFlow: BookingFlow = {
     isEndedByBanner: true,
     goesOnWithoutPosition: false,
     offersRemote: true,
-    checksMovedSessions: true,
+    checksRescheduledSessions: true,
     offersGuide: true,
     hasTreeBesideChat: false,
     suggestedForChildren: [10, 222],
@@ -201,7 +201,7 @@ export const examFlow: BookingFlow = {
     isEndedByBanner: false,
     goesOnWithoutPosition: true,
     offersRemote: false,
-    checksMovedSessions: false,
+    checksRescheduledSessions: false,
     offersGuide: false,
     hasTreeBesideChat: false,
     suggestedForChildren: [],

@@ -77,11 +77,11 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     const { neighborhoods: _, ...district } = scheduleData.district ?? {};
     const isSame = isSameChoice(news, scheduleData);
     // Nobody looks for an appointment among sessions, which are booked one after the other.
-    const isStillMoved = news.specialty?.flExecutaSessao
+    const isStillRescheduled = news.specialty?.flExecutaSessao
       ? isSame
       : existing !== undefined && existing.codeSchedule === scheduleData.codeSchedule;
     change({
-      ...(!isStillMoved && isNew),
+      ...(!isStillRescheduled && isNew),
       district,
       // Teleconsultations have one unit for all.
       selectedProvider: schedulingType === 'TELECONSULTATION' ? digitalUnit : undefined,

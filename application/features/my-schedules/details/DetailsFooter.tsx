@@ -12,7 +12,7 @@ import {
 } from '@/features/schedules';
 
 import { RescheduleButton } from '../reschedule/RescheduleButton';
-import { useMove } from '../reschedule/useMove';
+import { useReschedule } from '../reschedule/useReschedule';
 
 interface DetailsFooterProps {
   schedule: ScheduleItem;
@@ -35,11 +35,11 @@ export function DetailsFooter({ schedule, onCancel, onConfirm }: DetailsFooterPr
   const isRoomOpen = useIsRoomOpen(schedule);
   const isPresenceOpen = useIsPresenceOpen(schedule);
   const enterTeleconsultation = useTeleconsultation();
-  const move = useMove(schedule);
+  const reschedule = useReschedule(schedule);
   const isSurgery = schedule.tipoConsulta === ScheduleTypesEnum.SURGERY;
   const isChangeable = canChange(schedule);
   const instead = (action: () => void) => () => {
-    move?.drop();
+    reschedule?.drop();
     action();
   };
   return (
@@ -49,7 +49,7 @@ export function DetailsFooter({ schedule, onCancel, onConfirm }: DetailsFooterPr
           <Button mode="outlined" color={colors.RED_TEXT} onPress={instead(onCancel)} style={styles.half}>
             {t(isSurgery ? 'MY_SCHEDULE.CANCEL_SURGERY' : 'MY_SCHEDULE.CANCEL_APPOINTMENT')}
           </Button>
-          {move && <RescheduleButton move={move} style={styles.half} />}
+          {reschedule && <RescheduleButton reschedule={reschedule} style={styles.half} />}
         </View>
       )}
       {isRoomOpen ? (

@@ -6,15 +6,15 @@ import { useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 
-import type { useMove } from './useMove';
+import type { useReschedule } from './useReschedule';
 
 interface Props {
-  move: NonNullable<ReturnType<typeof useMove>>;
+  reschedule: NonNullable<ReturnType<typeof useReschedule>>;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Moves an appointment. */
-export function RescheduleButton({ move, style }: Props) {
+export function RescheduleButton({ reschedule, style }: Props) {
   const { isSuspended, handleOpenRegularizeNowLink } = useSuspendedContract();
   const [isRefused, setIsRefused] = useState(false);
   const press = () => {
@@ -22,13 +22,13 @@ export function RescheduleButton({ move, style }: Props) {
       setIsRefused(true);
       return;
     }
-    move.start();
+    reschedule.start();
     void RegisterEvent('click_remarcar_consulta');
   };
   const close = () => setIsRefused(false);
   return (
     <>
-      <Button mode="outlined" loading={move.isPreparing} onPress={press} style={style}>
+      <Button mode="outlined" loading={reschedule.isPreparing} onPress={press} style={style}>
         {t('MY_SCHEDULE.RESCHEDULE_APPOINTMENT')}
       </Button>
       <MessageDialog

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { readAnswer, type HttpResponse } from '@/core/http';
-import { lookUp, tellChange } from '@/core/query';
+import { tellChange, withinTenSeconds } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -25,7 +25,7 @@ export async function settle(review: PendingAssessment, send: () => Promise<Http
   const { statusCode } = await send();
   if (statusCode !== HttpStatusCode.ok) {
     // Its answer may have got lost on the way.
-    const left = await lookUp(listReviews()).catch(() => [review]);
+    const left = await withinTenSeconds(listReviews()).catch(() => [review]);
     if (left.some((one) => identity(one) === identity(review))) throw new Error(`Answered with ${statusCode}.`);
   }
   // The home would lead to it once more.

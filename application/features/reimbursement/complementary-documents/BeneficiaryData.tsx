@@ -5,7 +5,7 @@ import { leaveForm } from '@/navigation/unsaved';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { HolderStep } from '../kit/holder/HolderStep';
-import { useMoves } from '../kit/useMoves';
+import { useReimbursementSteps } from '../kit/useReimbursementSteps';
 import { tell } from './events';
 import { useKeep } from './store';
 import { stage, supplementLook } from './SupplementStep';
@@ -13,7 +13,7 @@ import { stage, supplementLook } from './SupplementStep';
 /** Who sends the documents, and how to reach them. */
 export function BeneficiaryData() {
   const keep = useKeep();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   useEffect(() => tell('SHOW_BENEFICIARY_DATA_SCREEN'), []);
   return (
     <HolderStep

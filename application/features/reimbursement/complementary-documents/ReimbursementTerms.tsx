@@ -9,13 +9,13 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 import { FlowAbandonmentConfirmationModal } from '../kit/FlowAbandonmentConfirmationModal';
 import { openMenu } from '../kit/openMenu';
 import { Agreement, Term } from '../kit/Terms';
-import { useMoves } from '../kit/useMoves';
+import { useReimbursementSteps } from '../kit/useReimbursementSteps';
 import { tell } from './events';
 
 /** What it takes to send more documents, before the flow begins. */
 export function ReimbursementTerms() {
   const { colors } = useTheme();
-  const { replace } = useMoves();
+  const { replace } = useReimbursementSteps();
   const { visible, handleOpenConfirmation, handleClose } = useFlowAbandonmentConfirmationModal({});
   useEffect(() => tell('OPEN_SEND_DOC_COMP'), []);
   return (

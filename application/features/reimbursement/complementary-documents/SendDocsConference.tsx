@@ -2,7 +2,7 @@ import { t } from '@/core/translations';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { ReviewStep } from '../kit/ReviewStep';
-import { useMoves } from '../kit/useMoves';
+import { useReimbursementSteps } from '../kit/useReimbursementSteps';
 import { tell } from './events';
 import { SendingAdditionalDocumentsService } from './SendingAdditionalDocumentsService';
 import { useKeep, useKnown, useNeeded } from './store';
@@ -10,7 +10,7 @@ import { stage, supplementLook } from './SupplementStep';
 
 /** All that was sent, before the request for documents is closed. */
 export function SendDocsConference() {
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const keep = useKeep();
   const created = useNeeded('created');
   const contacts = useKnown((known) => known.contacts);

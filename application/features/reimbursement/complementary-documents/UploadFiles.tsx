@@ -14,7 +14,7 @@ import { findLostFile } from '../kit/findLostFile';
 import { reimbursementService } from '../kit/ReimbursementService';
 import { SectionInfo } from '../kit/SectionInfo';
 import { uploadOutcome, UploadStep } from '../kit/UploadStep';
-import { useMoves } from '../kit/useMoves';
+import { useReimbursementSteps } from '../kit/useReimbursementSteps';
 import { tell } from './events';
 import { useFlowStore, useKeep, useKnown, useNeeded } from './store';
 import { stage, supplementLook } from './SupplementStep';
@@ -24,7 +24,7 @@ const remove = ({ code }: Attachment) => reimbursementService().deleteFile({ att
 /** The documents. */
 export function UploadFiles() {
   const { colors } = useTheme();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const store = useFlowStore();
   const keep = useKeep();
   const { request, requestCode, protocolCode, observations } = useNeeded('created');

@@ -11,7 +11,7 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 import { paperAddress } from '../kit/paperAddress';
 import { reimbursementService } from '../kit/ReimbursementService';
 import { useUnexpectedErrorModalReimbursement } from '../kit/UnexpectedError';
-import { useMoves } from '../kit/useMoves';
+import { useReimbursementSteps } from '../kit/useReimbursementSteps';
 import { ConsultCard, PaperBox, StatusChip } from './cardPieces';
 import { consultationFlow } from './consultation';
 import { tell } from './events';
@@ -105,7 +105,7 @@ function usePaper(protocol = '') {
   const patientCode = usePatientCode();
   const keep = consultationFlow.useKeep();
   const showError = useUnexpectedErrorModalReimbursement();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const isBusy = useRef(false);
   const [isLoading, setIsLoading] = useState(false);
   const open = async (ask: Ask): Promise<void> => {

@@ -18,7 +18,7 @@ import {
 } from '@/design-system';
 
 import { Fault } from '../kit/Fault';
-import { useMoves } from '../kit/useMoves';
+import { useReimbursementSteps } from '../kit/useReimbursementSteps';
 import { consultationFlow, type Consultation } from './consultation';
 
 interface SearchConsultFormValues {
@@ -35,7 +35,7 @@ const nothing: SearchConsultFormValues = { protocolNumber: '', rangedDates: { in
 export function SearchScreen<Item>({ of: consultation }: { of: Consultation<Item> }) {
   const { title, description, hasNumber, resultStep, searchEvent, onBack, onClose } = consultation;
   const keep = consultationFlow.useKeep();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const { control, handleSubmit, reset } = useForm({ defaultValues: nothing, mode: 'onChange' });
   const [protocolNumber, { initialDate, finalDate }] = useWatch({ control, name: ['protocolNumber', 'rangedDates'] });
   const [isAsked, setIsAsked] = useState(false);

@@ -6,7 +6,7 @@ import { convertToDateWithBars } from '@/core/utils';
 import { Alert, Button, CopyPaste, CustomHeader, Icon, Layout, Link, Text, useTheme } from '@/design-system';
 import { goHome, useBackGuard } from '@/navigation/moves';
 
-import { useMoves } from './useMoves';
+import { useReimbursementSteps } from './useReimbursementSteps';
 
 interface Props {
   texts: Record<'success' | 'date' | 'tracking' | 'search', TextKey>;
@@ -22,7 +22,7 @@ interface Props {
 /** The page of something that was sent. No step leads to it: the reviews end with a dialog. */
 export function ConclusionPage({ texts, number, onNew, consultation, onClose }: Props) {
   const { colors } = useTheme();
-  const { replace } = useMoves();
+  const { replace } = useReimbursementSteps();
   const [today] = useState(() => convertToDateWithBars());
   // The ways on are the page's own.
   useBackGuard(() => undefined);

@@ -2,7 +2,7 @@ import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { ReimbursementNavigatorsEnum } from '@/navigation/names';
 
-import { useMoves } from './useMoves';
+import { useReimbursementSteps } from './useReimbursementSteps';
 
 const { REIMBURSEMENT_CONSULT_NAVIGATOR, REIMBURSEMENT_PREVIEW_CONSULT_NAVIGATOR } = ReimbursementNavigatorsEnum;
 
@@ -17,7 +17,7 @@ interface Props {
 
 /** An answer was lost, and no request tells what became of it: the member can look. */
 export function UnconfirmedModal({ visible, about, onTryAgain, onDismiss }: Props) {
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const isRefund = about === 'REQUEST_SENT';
   return (
     <MessageDialog

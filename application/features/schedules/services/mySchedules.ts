@@ -1,7 +1,7 @@
 import { getRealm } from '@/core/database';
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
 import { asMeant, FailedAnswer, failureOf, readAnswer, type HttpResponse } from '@/core/http';
-import { lookUp, queryClient, QueryKeys, tellChange } from '@/core/query';
+import { queryClient, QueryKeys, tellChange, withinTenSeconds } from '@/core/query';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { convertDateToBR } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -13,8 +13,8 @@ import { MySchedulesService, type BookedFlow } from './MySchedulesService';
 import {
   homeAppointments,
   preparation,
-  ScheduleTypesEnum,
   schedulesHistory,
+  ScheduleTypesEnum,
   type AppointmentHistoryRecord,
   type ScheduleItem,
 } from './records';
@@ -91,7 +91,7 @@ const wasRefused = (error: unknown) =>
 /** What became of an appointment whose change failed. */
 async function findAfter(error: unknown, schedule: ScheduleItem): Promise<ScheduleItem | undefined> {
   try {
-    return await lookUp(findUpcoming(schedule));
+    return await withinTenSeconds(findUpcoming(schedule));
   } catch {
     throw wasRefused(error) ? error : new Unconfirmed(String(error));
   }

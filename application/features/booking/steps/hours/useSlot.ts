@@ -50,7 +50,7 @@ export function useSlot() {
     const { flow, scheduleData } = now();
     const { specialty, schedule, selectedProvider, district } = scheduleData;
     const runsInSessions = specialty?.flExecutaSessao || schedule?.flExecutaSessao;
-    if (!runsInSessions || !selectedProvider?.telemedicine || (schedule && !flow.rules.checksMovedSessions)) {
+    if (!runsInSessions || !selectedProvider?.telemedicine || (schedule && !flow.rules.checksRescheduledSessions)) {
       return undefined;
     }
     const code = await source.getDateRefusal?.(now(), date);

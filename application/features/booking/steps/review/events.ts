@@ -9,7 +9,7 @@ import {
 import type { BookingState } from '../../flow';
 
 type Conversion = keyof typeof conversionNames;
-const conversions: Record<BookingKind, [booked: Conversion, moved: Conversion]> = {
+const conversions: Record<BookingKind, [booked: Conversion, rescheduled: Conversion]> = {
   HEALTH: ['HEALTH_BOOKING_COMPLETE', 'HEALTH_RESCHEDULE_COMPLETE'],
   TELECONSULTATION: ['TELE_BOOKING_COMPLETE', 'TELE_RESCHEDULE_COMPLETE'],
   ODONTO: ['DENTAL_BOOKING_COMPLETE', 'DENTAL_RESCHEDULE_COMPLETE'],
@@ -33,8 +33,8 @@ export const logFailure = (event: string, booking: BookingState) =>
 /** The appointment is made, or moved. */
 export function logMade({ schedulingType: kind, scheduleData }: BookingState): void {
   const { codeSchedule, specialty, selectedProvider } = scheduleData;
-  const [booked, moved] = conversions[kind];
-  void analyticsLogConversion(conversionNames[codeSchedule ? moved : booked]);
+  const [booked, rescheduled] = conversions[kind];
+  void analyticsLogConversion(conversionNames[codeSchedule ? rescheduled : booked]);
   if (codeSchedule) {
     void RegisterEvent(ScheduleTaggingEnum.RESCHEDULE, {
       [about.SCHEDULE_TYPE]: kind,

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { sharedNow } from '@/core/http';
-import { lookUp } from '@/core/query';
+import { withinTenSeconds } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { slotInstant } from '@/features/appointment-summary';
@@ -99,14 +99,14 @@ export function useSending() {
     if (outcome.type === 'unknown' || outcome.type === 'failed') {
       leaveUnclear();
       if (!isOpen.current) void refreshSchedules();
-      const found = await lookUp(findUnclear(now())).catch(SendError);
+      const found = await withinTenSeconds(findUnclear(now())).catch(SendError);
       if (found) return end(found.booked, found.made);
       if (found === undefined) return { type: 'unknown' };
       leaveUnclear(outcome.type === 'failed');
     }
     // It may have been cancelled meanwhile, or its hour has passed.
-    const isMove = now().scheduleData.codeSchedule !== undefined && outcome.type !== 'unknown';
-    if (!isMove || (await lookUp(isReplacedThere(now())).catch(() => true))) return outcome;
+    const isReschedule = now().scheduleData.codeSchedule !== undefined && outcome.type !== 'unknown';
+    if (!isReschedule || (await withinTenSeconds(isReplacedThere(now())).catch(() => true))) return outcome;
     keepAppointment();
     return { type: 'nothingToReplace' };
   }
@@ -151,7 +151,7 @@ export function useSending() {
   useEffect(() => {
     if (!isFocused || !now().unclear) return;
     void run(async (isWanted) => {
-      const found = await lookUp(findUnclear(now())).catch(SendError);
+      const found = await withinTenSeconds(findUnclear(now())).catch(SendError);
       if (found && isAsWanted(found) && isWanted()) end(found.booked, found.made);
     });
     // oxlint-disable-next-line react/exhaustive-deps -- only coming back is a reason to look

@@ -23,7 +23,7 @@ import { ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigat
 import { CanceledContractWarning } from '../../kit/CanceledContractWarning';
 import { Header } from '../../kit/Header';
 import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { tell } from '../events';
 import { SendingAdditionalDocumentsService } from '../SendingAdditionalDocumentsService';
 import { useKeep, useKnown } from '../store';
@@ -52,7 +52,7 @@ export function SearchReimbursement() {
     FeatureNameEnum.ADD__APP_FEATURE_REFUND_VIEW_SUPPLEMENTARY_DOCUMENTS,
   );
   const { colors } = useTheme();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const drawer = useRef<BottomDrawerHandle>(null);
   const isExplained = useRef(false);
   const created = useKnown((known) => known.created);
@@ -255,7 +255,7 @@ export function SearchReimbursement() {
 /** Makes the request that the documents go to. Only one that was made leads on. */
 function useCreation() {
   const keep = useKeep();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const showError = useUnexpectedErrorModalReimbursement();
   const isBusy = useRef(false);
   const [isCreating, setIsCreating] = useState(false);

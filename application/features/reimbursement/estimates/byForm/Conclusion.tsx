@@ -1,12 +1,12 @@
 import { ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
 import { ConclusionPage } from '../../kit/ConclusionPage';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { newEstimate, useKeep, useNeeded } from '../store';
 
 /** A case that was sent. */
 export function Conclusion() {
-  const { startWith } = useMoves();
+  const { startWith } = useReimbursementSteps();
   const keep = useKeep();
   const { request } = useNeeded('created');
   return (

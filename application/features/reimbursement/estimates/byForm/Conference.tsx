@@ -5,7 +5,7 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { ReviewStep } from '../../kit/ReviewStep';
 import { obstacleIn } from '../../kit/useFinish';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook, PreviewRequestStepsValuesEnum, tell, useStepEvent } from '../events';
 import { previewReimbursementService } from '../PreviewReimbursementService';
 import { useFlowStore, useKnown, useNeeded } from '../store';
@@ -13,7 +13,7 @@ import { sendCase } from './useSaveCase';
 
 /** The whole case, before it is sent. */
 export function Conference() {
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const store = useFlowStore();
   const { selectedBeneficiary } = useAuth();
   const created = useNeeded('created');

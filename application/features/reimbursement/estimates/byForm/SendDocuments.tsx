@@ -11,7 +11,7 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { SectionInfo } from '../../kit/SectionInfo';
 import { uploadOutcome, UploadStep } from '../../kit/UploadStep';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook, PreviewRequestStepsValuesEnum, tell, useStepEvent } from '../events';
 import { previewReimbursementService } from '../PreviewReimbursementService';
 import { useFlowStore, useKnown, useNeeded } from '../store';
@@ -22,7 +22,7 @@ const remove = ({ code }: Attachment) => previewReimbursementService().deleteAtt
 export function SendDocuments() {
   const { colors } = useTheme();
   const store = useFlowStore();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const created = useNeeded('created');
   const files = useKnown((known) => known.files);
   useStepEvent(PreviewRequestStepsValuesEnum.ATTACHMENTS);

@@ -11,7 +11,7 @@ import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
 import { useKeptForm } from '../../kit/useKeptForm';
 import { UnconfirmedModal } from '../../kit/UnconfirmedModal';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook, PreviewRequestStepsValuesEnum, tell, useStepEvent } from '../events';
 import { PreviewRequestModalityEnum } from '../modalities';
 import { useFlowStore, type CaseForm } from '../store';
@@ -24,7 +24,7 @@ const descriptionRules = { min: 10, max: 1000 };
 export function TypeRequestForm() {
   const store = useFlowStore();
   const [keep] = useState(() => (values: CaseForm) => store.setState({ form: values }));
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const patients = usePatients();
   // What was typed is there again for whoever comes back.
   const form = useKeptForm<CaseForm>(store.getState().form, keep);

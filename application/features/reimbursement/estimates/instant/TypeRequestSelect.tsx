@@ -29,7 +29,7 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
 import { UnconfirmedModal } from '../../kit/UnconfirmedModal';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook, PreviewRequestStepsValuesEnum, useStepEvent } from '../events';
 import { modalityName, PreviewRequestModalityEnum, type Modality } from '../modalities';
 import { emptyCase, useFlowStore, useKnown, useNeeded, type Patient } from '../store';
@@ -54,7 +54,7 @@ export function ReimbursementTypeRequestSelectScreen() {
   const isConsultation = modality === PreviewRequestModalityEnum.CONSULTATION;
   const { getState, setState: keep } = useFlowStore();
   const contacts = useNeeded('contacts');
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const patients = usePatients();
   const form = useForm<OrderForm>({
     defaultValues: { patientCode: null, procedure: isConsultation ? CONSULT_CODE : '', search: '' },

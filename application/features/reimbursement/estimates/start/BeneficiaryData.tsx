@@ -3,14 +3,14 @@ import { t } from '@/core/translations';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { HolderStep } from '../../kit/holder/HolderStep';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook, PreviewRequestStepsValuesEnum, tell, useStepEvent } from '../events';
 import { useKeep } from '../store';
 
 /** From here an estimate is worked out at once, or by form. */
 export function BeneficiaryData() {
   const keep = useKeep();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const { data: isAutomatic } = useFeatureFlagQuery(FeatureNameEnum.ADD__APP_FEATURE_REFUND_PREVIEW_CALC);
   useStepEvent(PreviewRequestStepsValuesEnum.BENEFICIARY_DATA);
   return (

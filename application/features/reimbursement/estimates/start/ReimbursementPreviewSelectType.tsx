@@ -7,7 +7,7 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook } from '../events';
 import { options, PreviewRequestModalityEnum, type Modality } from '../modalities';
 import { useFlowStore } from '../store';
@@ -15,7 +15,7 @@ import { useFlowStore } from '../store';
 /** What kind of care the estimate is for. */
 export function ReimbursementPreviewSelectTypeScreen() {
   const { setState } = useFlowStore();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const choose = (modality: Modality) => {
     if (modality !== PreviewRequestModalityEnum.HOSPITALIZATIONS) {
       return next(ReimbursementScreensEnum.TYPE_REQUEST_SELECT, { modality });

@@ -6,12 +6,12 @@ import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { Agreement, Term } from '../../kit/Terms';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 
 /** What an estimate needs, before it begins. */
 export function ReimbursementTerms() {
   const { colors } = useTheme();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   return (
     <Layout
       backgroundColor="GRAY_20"

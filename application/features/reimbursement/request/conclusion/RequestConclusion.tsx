@@ -2,12 +2,12 @@ import { goHome } from '@/navigation/moves';
 import { ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
 import { ConclusionPage } from '../../kit/ConclusionPage';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { requestFlow, useRequestOperations } from '../store';
 
 /** A request that was sent. */
 export function RequestConclusion() {
-  const { startWith } = useMoves();
+  const { startWith } = useReimbursementSteps();
   const { beginAnew } = useRequestOperations();
   return (
     <ConclusionPage

@@ -9,7 +9,7 @@ import { tell } from '../../kit/events';
 import { findLostFile } from '../../kit/findLostFile';
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { uploadOutcome, UploadStep } from '../../kit/UploadStep';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { InternalRequestInfo } from '../review/InternalRequestInfo';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { currentReceipt, useRequest, useRequestOperations } from '../store';
@@ -17,7 +17,7 @@ import { currentReceipt, useRequest, useRequestOperations } from '../store';
 /** The files of one receipt. */
 export function SendDocuments() {
   const { now, changeFiles } = useRequestOperations();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const receipt = useRequest(currentReceipt);
   const isTherapy = useRequest((request) => request.isTherapyJourneyFlow);
   useStepEvent(RequestReimbursementStepsTaggingEnum.ATTACHMENTS);

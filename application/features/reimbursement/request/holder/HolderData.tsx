@@ -11,14 +11,14 @@ import { factLook } from '../../kit/factLook';
 import { HolderStep } from '../../kit/holder/HolderStep';
 import { CantProccedBankContactModal } from '../../kit/holder/CantProccedBankContactModal';
 import { useContacts } from '../../kit/holder/useHolder';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { useRequest, useRequestOperations } from '../store';
 
 /** Who asks, how to reach them, and the account that the money goes to. */
 export function HolderData() {
   const { setHolder } = useRequestOperations();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const totalSteps = useRequest(({ isTherapyJourneyFlow }) => (isTherapyJourneyFlow ? 6 : 5));
   const { isMissing, hasFailed, isLoading } = useContacts();
   // Asked together with the card, which shows once the contacts are there: one request for both.

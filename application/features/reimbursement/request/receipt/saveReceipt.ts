@@ -1,6 +1,6 @@
 import { code, object } from '@/core/fields';
 import { failureOf } from '@/core/http';
-import { lookUp } from '@/core/query';
+import { withinTenSeconds } from '@/core/query';
 import { person } from '@/core/session';
 
 import { createdIn, type CreatedProtocol } from '../../kit/createdProtocol';
@@ -17,7 +17,7 @@ export async function findLostReceipt(request: RequestState): Promise<CreatedPro
   if (!created) return null;
   const known = savedReceipts(request).map((receipt) => String(receipt.created?.requestCode));
   try {
-    const answer = await lookUp(reimbursementService().getRequestsList({ protocol: created.protocol }));
+    const answer = await withinTenSeconds(reimbursementService().getRequestsList({ protocol: created.protocol }));
     const { items } = readPage(answer, 'requests', listed, []);
     const lost = items.find(({ requestCode }) => !known.includes(String(requestCode)));
     return lost ? { ...created, ...lost } : null;

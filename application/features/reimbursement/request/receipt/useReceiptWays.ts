@@ -7,7 +7,7 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { tell } from '../../kit/events';
 import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { fileAgain } from '../review/fileAgain';
 import { currentReceipt, useRequest, useRequestOperations } from '../store';
 import { findLostReceipt, saveReceipt } from './saveReceipt';
@@ -19,7 +19,7 @@ export const LAST = 2;
 export function useReceiptWays(sections: readonly { submit: () => Promise<boolean> }[]) {
   const operations = useRequestOperations();
   const { now, openSection, keepSaved, markLost, dropReceipt, openReceipt } = operations;
-  const { next, startWith } = useMoves();
+  const { next, startWith } = useReimbursementSteps();
   const showError = useUnexpectedErrorModalReimbursement();
   const { createToast } = useToast();
   const section = useRequest((request) => request.section);

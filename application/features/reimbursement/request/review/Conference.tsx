@@ -16,14 +16,14 @@ import { StepFrame } from '../../kit/StepFrame';
 import { centsOf } from '../receipt/amounts';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { savedReceipts, useRequest, useRequestOperations } from '../store';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { InternalRequestInfo } from './InternalRequestInfo';
 import { useFinishRequest } from './useFinishRequest';
 
 /** All receipts of the protocol, before it is sent. */
 export function Conference() {
   const { openReceipt, addReceipt } = useRequestOperations();
-  const { next, startWith } = useMoves();
+  const { next, startWith } = useReimbursementSteps();
   const request = useRequest((all) => all);
   const receipts = savedReceipts(request);
   const isLarge = useLargeLetters();

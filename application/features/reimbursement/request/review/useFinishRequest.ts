@@ -4,7 +4,7 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { useFinish } from '../../kit/useFinish';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { useHolderNow } from '../holder/useHolderNow';
 import { findLostReceipt } from '../receipt/saveReceipt';
 import { currentReceipt, protocolOf, useRequest, useRequestOperations } from '../store';
@@ -15,7 +15,7 @@ export function useFinishRequest() {
   const operations = useRequestOperations();
   const { now, setHolder, settleGivenUp, markFinished } = operations;
   const { holder, isReady } = useHolderNow();
-  const { startWith } = useMoves();
+  const { startWith } = useReimbursementSteps();
   const { createToast } = useToast();
 
   const finishing = useFinish({

@@ -18,7 +18,7 @@ import { reimbursementService } from '../../kit/ReimbursementService';
 import { StepFrame } from '../../kit/StepFrame';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
 import { useRequest, useRequestOperations, type Service } from '../store';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 
 const service = object({ code, description: text });
 const names: Record<string, string | undefined> = { INTERNACAO: 'Internação' };
@@ -37,7 +37,7 @@ export function SelectService() {
   const { selectedBeneficiary } = useAuth();
   const { data: hasTherapies = false } = useFeatureFlagQuery(FeatureNameEnum.THERAPY_REQUEST_REIMBURSEMENT);
   const { now, chooseService } = useRequestOperations();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const totalSteps = useRequest(({ isTherapyJourneyFlow }) => (isTherapyJourneyFlow ? 6 : 5));
   const [waiting, setWaiting] = useState<Service>();
   const list = usePagedList({ queryKey: ['modalities', selectedBeneficiary?.cdUsuarioC], loadPage });

@@ -24,7 +24,7 @@ import { CanceledContractWarning } from '../../kit/CanceledContractWarning';
 import { RequestReimbursementTaggingEnum, tell } from '../../kit/events';
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { Agreement, Term } from '../../kit/Terms';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { InformationDialog, type Information } from './InformationDialog';
 
 const events = {
@@ -41,7 +41,7 @@ function leave() {
 /** What a request needs, before it begins. */
 export function ReimbursementTerms() {
   const { colors } = useTheme();
-  const { replace } = useMoves();
+  const { replace } = useReimbursementSteps();
   const [open, setOpen] = useState<Information>();
   const [isOpening, setIsOpening] = useState(false);
   const [isLinkBroken, setIsLinkBroken] = useState(false);

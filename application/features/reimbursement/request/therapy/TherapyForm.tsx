@@ -21,7 +21,7 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 import { useSpecialties } from '../receipt/catalogues';
 import { Fault } from '../../kit/Fault';
 import { useRequestOperations } from '../store';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { activeOf } from './records';
 import { Sessions } from './Sessions';
 import { useTherapyForm } from './useTherapyForm';
@@ -33,7 +33,7 @@ const chosen = { required: 'COMMON.SELECT_OPTION' };
 export function TherapyForm() {
   const { therapyId } = (useRoute().params ?? {}) as { therapyId?: string };
   const { now } = useRequestOperations();
-  const { replace } = useMoves();
+  const { replace } = useReimbursementSteps();
   const [therapy] = useState(() => now().therapies.find(({ id }) => id === therapyId));
   const controller = useTherapyForm(therapy);
   const { form, isNew, isBusy } = controller;

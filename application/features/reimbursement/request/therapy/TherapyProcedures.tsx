@@ -23,7 +23,7 @@ import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
 import { centsOf } from '../receipt/amounts';
 import { activeTherapies, currentReceipt, useRequest, useRequestOperations } from '../store';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { activeOf, totalOf, type TherapyRecord } from './records';
 import { TherapyDetails } from './TherapyDetails';
 import { useSessionRequests } from './useSessionRequests';
@@ -34,7 +34,7 @@ const amountOf = (therapies: readonly TherapyRecord[]) =>
 
 /** The therapies that the receipt pays for. The way on opens once they come to its amount. */
 export function TherapyProcedures() {
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const { now, keepTherapy, markTherapyDeleted } = useRequestOperations();
   const { settle } = useSessionRequests();
   const [isBusy, setIsBusy] = useState(false);

@@ -16,14 +16,14 @@ import { centsOf } from '../receipt/amounts';
 import { fiscalNoteEnum, type Receipt } from '../receipt/records';
 import { useFinishRequest } from '../review/useFinishRequest';
 import { currentReceipt, useRequest } from '../store';
-import { useMoves } from '../../kit/useMoves';
+import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { activeOf, totalOf } from './records';
 import { SessionRows } from './TherapyDetails';
 
 /** The receipt with its therapies, before it is sent. */
 export function TherapyReview() {
   const { colors } = useTheme();
-  const { next } = useMoves();
+  const { next } = useReimbursementSteps();
   const therapies = activeOf(useRequest((request) => request.therapies));
   const receipt = useRequest(currentReceipt);
   const finishing = useFinishRequest();

@@ -2,7 +2,7 @@ import { transport } from '@/core/http';
 import { changeSession } from '@/core/session/store';
 import type { ScheduleItem } from '@/features/schedules';
 
-import { bookingKindOf, prepareMove } from './prepareMove';
+import { bookingKindOf, prepareReschedule } from './prepareReschedule';
 
 let answers: Record<string, { status: number; data?: unknown }>;
 jest.spyOn(transport, 'request').mockImplementation(async ({ url = '' }) => {
@@ -22,7 +22,7 @@ const consultation: ScheduleItem = {
 };
 const exam: ScheduleItem = { ...consultation, tipoConsulta: 'exame', cdEspecialidade: 14 };
 const programme = { cidadePrograma: 'ALBENIRA', especialidadePrograma: true };
-const move = (schedule: ScheduleItem) => prepareMove(schedule, bookingKindOf(schedule)!);
+const reschedule = (schedule: ScheduleItem) => prepareReschedule(schedule, bookingKindOf(schedule)!);
 
 beforeEach(() => {
   answers = {};
@@ -31,7 +31,7 @@ beforeEach(() => {
 
 test('a booking replaces the appointment, in its city and with its neighbourhoods', async () => {
   answers['health/districts'] = { status: 200, data: { content: [{ district: 'MEIRELES', city: 'FORTALEZA' }] } };
-  expect(await move(consultation)).toMatchObject({
+  expect(await reschedule(consultation)).toMatchObject({
     way: 'booking',
     kind: 'HEALTH',
     opening: {
@@ -51,18 +51,18 @@ test.each([
   [{}, 'booking'],
 ])('who is in the programme for newborns (%j) is led to: %s', async (flags, way) => {
   answers['albenira/eligibility'] = { status: 200, data: { ...programme, ...flags } };
-  expect(await move(consultation)).toMatchObject({ way });
+  expect(await reschedule(consultation)).toMatchObject({ way });
 });
 
 test('what its city no longer offers, or nobody can name, is moved through the service channels', async () => {
-  expect(await move({ ...consultation, cdEspecialidade: undefined })).toEqual({ way: 'channels' });
-  expect(await move(exam)).toEqual({ way: 'channels' });
+  expect(await reschedule({ ...consultation, cdEspecialidade: undefined })).toEqual({ way: 'channels' });
+  expect(await reschedule(exam)).toEqual({ way: 'channels' });
   answers['exam-type-location'] = { status: 200, data: { tiposExames: [{ cdTipoExame: '14', dsTipoExame: 'RX' }] } };
-  expect(await move(exam)).toMatchObject({
+  expect(await reschedule(exam)).toMatchObject({
     way: 'booking',
     opening: { scheduleData: { exam: { dsTipoExame: 'RX' }, specialty: { cdEspecialidade: 14 } } },
   });
   // Nobody knows whether it does.
   answers['exam-type-location'] = { status: 500 };
-  await expect(move(exam)).rejects.toThrow('500');
+  await expect(reschedule(exam)).rejects.toThrow('500');
 });

@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import { useStepMove } from '@/navigation/moves';
 
 /** The ways between the steps of the open request. */
-export function useMoves() {
+export function useReimbursementSteps() {
   const navigation = useNavigation();
   const move = useStepMove();
   return useMemo(

@@ -14,7 +14,7 @@ const kinds: Partial<Record<string, BookingKind>> = {
 export const bookingKindOf = ({ tipoConsulta }: ScheduleItem): BookingKind | undefined => kinds[tipoConsulta ?? ''];
 
 /** Where an appointment is moved: in a booking that knows all about it, or through the service channels. */
-export type Move =
+export type Reschedule =
   | { way: 'booking'; kind: BookingKind; opening: Opening }
   /** The programme for newborns books these itself. */
   | { way: 'programme' }
@@ -53,7 +53,7 @@ function dataOf(schedule: ScheduleItem, kind: BookingKind): ScheduleData {
 }
 
 /** Asks what the booking has to know beforehand. Fails when nobody can say whether an exam is still offered. */
-export async function prepareMove(schedule: ScheduleItem, kind: BookingKind): Promise<Move> {
+export async function prepareReschedule(schedule: ScheduleItem, kind: BookingKind): Promise<Reschedule> {
   if (kind !== 'EXAM' && !Number(schedule.cdEspecialidade)) return { way: 'channels' };
   // Large, and needed by nothing else here.
   const { consultationsV2, digitalUnit, exams, isExam, ProgramTypeEnum } = await import('@/features/booking-core');

@@ -8,10 +8,10 @@ import { goTo } from '@/navigation/moves';
 import { holdPress } from '@/navigation/place';
 import { MyScheduleScreens, Navigators } from '@/navigation/names';
 
-import { bookingKindOf, prepareMove } from './prepareMove';
+import { bookingKindOf, prepareReschedule } from './prepareReschedule';
 
 /** The way to another day for an appointment. What takes a moment to prepare opens only for who still waits for it. */
-export function useMove(schedule: ScheduleItem) {
+export function useReschedule(schedule: ScheduleItem) {
   const kind = bookingKindOf(schedule);
   const turn = useRef(0);
   const [isPreparing, setIsPreparing] = useState(false);
@@ -23,7 +23,7 @@ export function useMove(schedule: ScheduleItem) {
     const isHere = holdPress();
     const isWanted = () => own === turn.current && isHere();
     try {
-      const found = await prepareMove(schedule, kind);
+      const found = await prepareReschedule(schedule, kind);
       const navigator = await toggledNavigatorOf(kind);
       if (!isWanted()) return;
       if (found.way === 'booking') openFlow(navigator, kind, found.opening);
