@@ -125,7 +125,11 @@ const forms: Record<string, Form> = {
       ['Agência', ' Ag. 1042 ', '1042- 20451-7'],
       ['Agência', '1042–0', '1042-0 20451-7'],
       ['Agência', '001042', /Informe a agência, sem o dígito/],
+      ['Conta', '20452', '1042- 20452-7'],
+      ['Conta', '98765', '1042- 98765-'],
       ['Conta', '98765-4', '1042- 98765-4'],
+      ['Conta', '013 00012345-6', '1042- 01300012345-6'],
+      ['Conta', 'Op. 013 00012345 6', '1042- 01300012345-6'],
       ['Conta', '98765 4', '1042- 98765-4'],
       ['Conta', 'CC 12.345.678-9', '1042- 12345678-9'],
       ['Conta', '98765 - x', '1042- 98765-X'],
@@ -386,7 +390,11 @@ async function openField(os: 'web' | 'android' | 'ios', label: string) {
   };
 }
 
+/** A text of its own in the field, or the one on file. */
 const corrections = [
+  ['a bank account', 'Conta', null, '', '⌫2', '1042- 20452-7'],
+  ['a bank account', 'Conta', null, '451', '⌫1', '1042- 21451-7'],
+  ['a bank account', 'Conta', null, '', '⌫⌫⌫⌫⌫20452', '1042- 20452-'],
   ['the paper of a receipt', 'Valor total', '15075', ',75', '⌫⌫⌫20', '12 15,20'],
   ['the paper of a receipt', 'Valor total', '', '0,00', '350', '12 3,50'],
   ['the paper of a receipt', 'Número do documento fiscal', '1234', '34', '⌫/9', /Digite só um número/],
@@ -402,9 +410,9 @@ describe.each(['web', 'android', 'ios'] as const)('corrected on %s', (os) => {
   test.each(corrections)('%s: %s "%s", before "%s" %s, is %s', async (name, label, typed, before, keys, expected) => {
     const form = forms[name]!;
     await open(form);
-    await type(label, '');
+    if (typed !== null) await type(label, '');
     const field = await openField(os, label);
-    await field.press(typed);
+    await field.press(typed ?? '');
     await field.tapBefore(before);
     await field.press(keys);
     expect(await outcomeOf(form, label, expected)).toBe(expected);

@@ -29,3 +29,4 @@ export { SliderV2, type SliderV2Props } from './SliderV2';
 export { TextButton } from './TextButton';
 export { useCode } from './useCode';
 export { formatWait, useSecondsUntil } from './useSecondsUntil';
+export { addedTo } from './usePasted';

@@ -85,6 +85,7 @@ test.each([
   ['98765 4', '98765-4'],
   ['98765', '98765-'],
   ['20451', '20451-7'],
+  ['013 00012345-6', '01300012345-6'],
 ])('typed key by key, "%s" is %s, however quick', async (keys, expected) => {
   await press('Alterar');
   fireEvent.changeText(screen.getByLabelText('Conta'), '');
@@ -93,7 +94,22 @@ test.each([
   // The digit that was typed outlives a correction.
   if (!/\D/.test(keys)) return;
   fireEvent.changeText(screen.getByLabelText('Conta'), '98665');
-  expect(shown('Conta: Dígito')).toBe('4');
+  expect(shown('Conta: Dígito')).toBe(expected.at(-1));
+});
+
+test.each([
+  ['one digit corrected', ['2045', '20452'], '20452-7'],
+  ['one in the middle', ['2051', '20551'], '20551-7'],
+  ['two, one after the other', ['2045', '204', '2043', '20435'], '20435-7'],
+  ['two, at once', ['2091'], '2091-7'],
+  ['emptied and typed anew', ['2045', '204', '20', '2', '', '2', '20', '204', '2045', '20452'], '20452-'],
+  ['selected and typed anew', ['2', '20', '209'], '209-'],
+  ['another one pasted over it', ['20998'], '20998-'],
+  ['typed anew as it was', ['', '2', '20', '204', '2045', '20451'], '20451-7'],
+])('the check digit of an account: %s', async (_, texts, expected) => {
+  await press('Alterar');
+  for (const text of texts) fireEvent.changeText(screen.getByLabelText('Conta'), text);
+  expect(`${shown('Conta')}-${shown('Conta: Dígito')}`).toBe(expected);
 });
 
 test('another bank begins with empty fields, and the former one has its own again', async () => {

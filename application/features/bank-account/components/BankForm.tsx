@@ -17,7 +17,7 @@ import {
 import { useUnderWay, useUnsaved } from '@/navigation/unsaved';
 
 import type { BeneficiaryBankInfo } from '../bankAccount';
-import { splitNumber } from '../splitNumber';
+import { isCorrected, splitNumber } from '../splitNumber';
 import { BankDataConfirmationModal } from './BankDataConfirmationModal';
 import { useBankList } from './useBankList';
 
@@ -60,8 +60,9 @@ interface NumberProps {
 function NumberWithDigit({ name, digitName, label, next }: NumberProps) {
   const { getValues, setValue, setFocus, formState } = useFormContext<Values>();
   const onFile = { ...noAccount, ...formState.defaultValues };
-  /** The digit on file belongs to the number on file; one that the member has typed stays. */
+  /** A digit that the member has typed stays; the one on file as long as its number is only corrected. */
   const isTyped = useRef(false);
+  const isAnother = useRef(false);
   // Keys may be quicker than the focus, which a dash sends on.
   const isAhead = useRef(false);
   const digitLabel = t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.DIGIT');
@@ -76,8 +77,11 @@ function NumberWithDigit({ name, digitName, label, next }: NumberProps) {
     const kept = keptText(number, 'numbers');
     setValue(name, kept, options);
     isTyped.current ||= digit !== undefined;
+    isAnother.current ||= !isCorrected(before, kept);
     const isOnFile = kept === onFile[name] && getValues('name')?.value === onFile.name?.value;
-    if (!isTyped.current) setValue(digitName, isOnFile ? onFile[digitName] : '', options);
+    if (!isTyped.current && (isOnFile || isAnother.current)) {
+      setValue(digitName, isOnFile ? onFile[digitName] : '', options);
+    }
     if (digit === undefined) return;
     setValue(digitName, digit, options);
     if (!digit) setFocus(digitName);
