@@ -1,9 +1,15 @@
-import { convertFirstLetterToUpperCase } from './strings';
+import { ConvertTitleCase } from './strings';
 
 type MaybeText = string | null | undefined;
 
+/** As people write their names: "Maria da Silva". */
 export function formatPersonName(name: MaybeText) {
-  return convertFirstLetterToUpperCase(name?.trim().toLowerCase());
+  return ConvertTitleCase(name?.trim().replace(/\s+/g, ' '));
+}
+
+/** What a member is called: by the social name where there is one. */
+export function memberName(member?: { nmSocialUsuarioC?: MaybeText; nmUsuarioC?: MaybeText }) {
+  return formatPersonName(member?.nmSocialUsuarioC) || formatPersonName(member?.nmUsuarioC);
 }
 
 export function getFirstName(name: MaybeText) {

@@ -1,8 +1,8 @@
 import type { Beneficiary } from '@/core/database';
-import { ConvertTitleCase } from '@/core/utils';
+import { memberName } from '@/core/utils';
 
 /** Whose appointment it is, as its summary tells it. */
 export const personOf = (member?: Beneficiary) => ({
-  nameBeneficiary: ConvertTitleCase(member?.nmSocialUsuarioC || member?.nmUsuarioC),
+  nameBeneficiary: memberName(member),
   planBeneficiary: { name: member?.nmPlano, userCard: member?.cdUsuarioC },
 });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { DocFirestore, useFirestore } from '@/core/platform/documentDatabase';
 import { useAuth } from '@/core/session';
 import { settings } from '@/core/settings';
-import { convertFirstLetterToUpperCase, getFirstName } from '@/core/utils';
+import { getFirstName, memberName } from '@/core/utils';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { goBack } from '@/navigation/moves';
 
@@ -16,7 +16,7 @@ export function ReportBugScreen({ route }: { route: { params?: ReportBugParams }
   const { createDocument } = useFirestore();
   const [loading, setLoading] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
   const [timestamp] = useState(() => new Date());
-  const name = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
+  const name = memberName(selectedBeneficiary);
 
   const sendBugToFirestore = async (message: string) => {
     setLoading(loadingStatesEnum.PENDING);
@@ -35,7 +35,7 @@ export function ReportBugScreen({ route }: { route: { params?: ReportBugParams }
 
   return (
     <ReportBugLayout
-      firstName={convertFirstLetterToUpperCase(getFirstName(name))}
+      firstName={getFirstName(name)}
       loading={loading}
       fireBaseBugReport={sendBugToFirestore}
       goBack={goBack}

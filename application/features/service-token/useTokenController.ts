@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { appBrand } from '@/core/brand';
 import { readAnswer, sharedNow } from '@/core/http';
 import { useAuth } from '@/core/session';
-import { convertBRtoGlobalDate, ConvertTitleCase } from '@/core/utils';
+import { convertBRtoGlobalDate, memberName } from '@/core/utils';
 import { goBack, goHome } from '@/navigation/moves';
 
 import { ANS_REGISTER } from './ansRegister';
@@ -31,7 +31,7 @@ async function loadToken(walletCode?: string): Promise<TokenData> {
 
 export function useTokenController() {
   const { selectedBeneficiary } = useAuth();
-  const { cdUsuarioC, nmSocialUsuarioC, nmUsuarioC, nuRegistroPlano } = selectedBeneficiary ?? {};
+  const { cdUsuarioC, nuRegistroPlano } = selectedBeneficiary ?? {};
   const [showToken, setShowToken] = useState(true);
 
   const { data, isError, isFetching, refetch } = useQuery({
@@ -45,7 +45,7 @@ export function useTokenController() {
   return {
     goBack,
     goToHome: goHome,
-    nameBeneficiary: ConvertTitleCase(nmSocialUsuarioC || nmUsuarioC || ''),
+    nameBeneficiary: memberName(selectedBeneficiary),
     selectedBeneficiary,
     isError,
     isLoading: isFetching,

@@ -7,7 +7,7 @@ import { SendError } from '@/core/reporting';
 import { contactsQuery, judgeContacts, type ContactVerdict } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { ConvertTitleCase, Mask } from '@/core/utils';
+import { Mask, memberName } from '@/core/utils';
 import {
   BottomDrawer,
   Button,
@@ -126,7 +126,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
         <View style={[styles.person, { borderColor: colors.GRAY_BORDER }, isLarge && styles.column]}>
           <Together style={[styles.lines, !isLarge && styles.names]}>
             <Text bold weight={600} color="GRAY_DARK" numberOfLines={isLarge ? undefined : 1}>
-              {ConvertTitleCase(selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC)}
+              {memberName(selectedBeneficiary)}
             </Text>
             <Text color="GRAY_TEXT" numberOfLines={isLarge ? undefined : 1}>
               {selectedPlan?.nmPlano}

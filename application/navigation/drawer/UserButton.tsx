@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { capitalizeOnlyFirstLetter, getFirstName, getInitials } from '@/core/utils';
+import { getFirstName, getInitials, memberName } from '@/core/utils';
 import { appWidth, Icon, Text, useLargeLetters, useTheme } from '@/design-system';
 
 import { useDrawer } from './useDrawer';
@@ -13,8 +13,8 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
   const { selectedBeneficiary } = useAuth();
   const { open } = useDrawer();
   const isTight = useLargeLetters() || appWidth < 360;
-  const name = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
-  const firstName = capitalizeOnlyFirstLetter(getFirstName(name));
+  const name = memberName(selectedBeneficiary);
+  const firstName = getFirstName(name);
   const mark = hasNotCompletedProfile && t('PROFILE_CHANGE_DATA.ALERT_PROGRESS.INCOMPLETE_PROFILE.TITLE');
   return (
     <Pressable

@@ -4,7 +4,7 @@ import { useNetworkStatus } from '@/core/platform/network';
 import { RegisterEvent, ServicesTaggingEnum } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { translate } from '@/core/translations';
-import { capitalizeFirstLetters, getInitials } from '@/core/utils';
+import { capitalizeFirstLetters, getInitials, memberName } from '@/core/utils';
 import { PlanTypes } from '@/core/vocabulary';
 
 import { chooseBeneficiary } from '../chooseBeneficiary';
@@ -41,8 +41,11 @@ export function useWalletController() {
 
   const card = useMemberCard();
 
-  const socialName = card?.nmSocialUsuarioC || beneficiary?.nmSocialUsuarioC;
-  const name = socialName || card?.nmUsuarioC || beneficiary?.nmUsuarioC;
+  // Either of the two may lack the social name.
+  const name = memberName({
+    nmSocialUsuarioC: card?.nmSocialUsuarioC?.trim() || beneficiary?.nmSocialUsuarioC,
+    nmUsuarioC: card?.nmUsuarioC || beneficiary?.nmUsuarioC,
+  });
 
   const handleChangePlan = () => {
     hint.hide();
@@ -52,7 +55,7 @@ export function useWalletController() {
   };
 
   return {
-    name: capitalizeFirstLetters(name),
+    name,
     initials: getInitials(name),
     kind: capitalizeFirstLetters(card?.tipoUsuarioC || beneficiary?.tipoUsuarioC),
     planType: translate(parsePlanType(beneficiary?.tipoPlanoC) ?? ''),

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNetworkStatus } from '@/core/platform/network';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { capitalizeFirstLetters, fixPlanTypeText, getFirstName } from '@/core/utils';
+import { capitalizeFirstLetters, fixPlanTypeText, getFirstName, memberName } from '@/core/utils';
 import { Icon, Text, useTheme } from '@/design-system';
 
 import { chooseBeneficiary } from '../chooseBeneficiary';
@@ -22,9 +22,7 @@ export function UserChip() {
       <Icon name="account-circle-filled" size={28} color={colors.WHITE_50} />
       <View style={styles.lines}>
         <Text size={12} weight={700} color="PRIMARY_CONTRAST" numberOfLines={1}>
-          {member
-            ? capitalizeFirstLetters(getFirstName(member.nmSocialUsuarioC || member.nmUsuarioC))
-            : t('COMPONENTS.USER_CHIP.USER')}
+          {member ? getFirstName(memberName(member)) : t('COMPONENTS.USER_CHIP.USER')}
         </Text>
         <Text size={12} color="PRIMARY_CONTRAST" numberOfLines={1}>
           {member ? capitalizeFirstLetters(fixPlanTypeText(member.tipoPlanoC)) : t('COMPONENTS.USER_CHIP.PLAN')}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAuth } from '@/core/session';
 import { memberKey } from '@/core/storage';
 import { t } from '@/core/translations';
-import { convertFirstLetterToUpperCase, getFirstName } from '@/core/utils';
+import { getFirstName, memberName } from '@/core/utils';
 import { Button, MessageDialog } from '@/design-system';
 
 import { chooseBeneficiary } from '../chooseBeneficiary';
@@ -17,12 +17,11 @@ export function MemberLeft() {
     setTold(memberKey(member));
     chooseBeneficiary(true);
   };
-  const name = getFirstName(member?.nmSocialUsuarioC || member?.nmUsuarioC);
   return (
     <MessageDialog
       title={t('MEMBER_LEFT.TITLE')}
       iconType="info"
-      heading={t('MEMBER_LEFT.HEADING', { name: convertFirstLetterToUpperCase(name) })}
+      heading={t('MEMBER_LEFT.HEADING', { name: getFirstName(memberName(member)) })}
       text={t('MEMBER_LEFT.TEXT')}
       onDismiss={goOn}
     >

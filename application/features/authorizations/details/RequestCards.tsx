@@ -5,7 +5,7 @@ import { appBrandIcon } from '@/core/brand';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { convertFirstLetterToUpperCase } from '@/core/utils';
+import { memberName } from '@/core/utils';
 import { Button, Chip, CopyPaste, CrvDivider, CustomCard, IconBox, Text } from '@/design-system';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
@@ -96,11 +96,10 @@ export function MessageList({ mensagens }: AuthorizationRequestDetailsRecord) {
 
 export function BeneficiaryAndWalletCard() {
   const { selectedBeneficiary, selectedPlan } = useAuth();
-  const name = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
   return (
     <CustomCard restrictAllAreaClick style={styles.card}>
       <Text color="GRAY_DARK">{t('COMMON.BENEFICIARY_PLAN')}</Text>
-      <IconBox iconName="account-circle-filled" capitalizeTitle={false} title={convertFirstLetterToUpperCase(name)} />
+      <IconBox iconName="account-circle-filled" capitalizeTitle={false} title={memberName(selectedBeneficiary)} />
       <IconBox
         iconName={appBrandIcon}
         capitalizeTitle={false}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { appBrandIcon } from '@/core/brand';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { ConvertTitleCase, Mask } from '@/core/utils';
+import { ConvertTitleCase, Mask, memberName } from '@/core/utils';
 import {
   Alert,
   Button,
@@ -105,10 +105,7 @@ function BeneficiaryAndPlanSection({ place, contacts }: AuthorizationRequest) {
       <Text role="heading" bold weight={600} color="GRAY_PLACEHOLDER">
         {t('COMMON.BENEFICIARY_PLAN')}
       </Text>
-      <IconBox
-        iconName="account-circle-filled"
-        title={selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC}
-      />
+      <IconBox iconName="account-circle-filled" title={memberName(selectedBeneficiary)} />
       <IconBox
         iconName={appBrandIcon}
         capitalizeTitle={false}

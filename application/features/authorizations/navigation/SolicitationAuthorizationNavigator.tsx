@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
+import { memberName } from '@/core/utils';
 import { createTopTabs, CustomRowInHeaderInfoVariation, Header, useTheme } from '@/design-system';
 import { LocationNavigator } from '@/features/location';
 import { PlanBeneficiary, TypePlanBeneficiaryFlow } from '@/features/plans';
@@ -88,7 +89,7 @@ function NavigatorHeader({ title, onBack = goBack }: { title: TextKey; onBack?: 
         hideRightButton
         hidePlan
         customRowType={CustomRowInHeaderInfoVariation.USERNAME}
-        username={selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC}
+        username={memberName(selectedBeneficiary)}
         onPressChange={changeBeneficiary}
       />
     </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { ConvertTitleCase } from '@/core/utils';
+import { ConvertTitleCase, memberName } from '@/core/utils';
 import {
   Button,
   CrvDivider,
@@ -52,10 +52,7 @@ export function BookedCard({ appointment, kind, onDetails, isOpening }: Props) {
         <ThemedIcon name={icon} themeStyle={theme} size={16} />
       </View>
       <CrvDivider />
-      <InfoCard
-        icon="account-circle-filled"
-        text={ConvertTitleCase(selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC)}
-      />
+      <InfoCard icon="account-circle-filled" text={memberName(selectedBeneficiary)} />
       <InfoCard
         icon="medical-services-filled"
         text={ConvertTitleCase(nameProvider)}

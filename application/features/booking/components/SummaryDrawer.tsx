@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { ConvertTitleCase, Mask } from '@/core/utils';
+import { ConvertTitleCase, Mask, memberName } from '@/core/utils';
 import { BottomDrawer, createStyles, HeaderCard, InfoCard, PlanChip, type BottomDrawerHandle } from '@/design-system';
 import { isAroundPhone, ScheduleTaggingEnum, ScheduleTaggingVariables, TypeLocalEnum } from '@/features/booking-core';
 
@@ -79,7 +79,7 @@ function Facts({ step, onChange }: { step: Step; onChange: (what: ScheduleTypeMo
       <Part isFirst>
         <InfoCard
           icon="account-circle-filled"
-          text={ConvertTitleCase(selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC)}
+          text={memberName(selectedBeneficiary)}
           secondText={selectedBeneficiary?.nmPlano}
         />
         <PlanChip planType={selectedBeneficiary?.tipoPlanoC} size="small" />

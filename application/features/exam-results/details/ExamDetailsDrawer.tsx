@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { ConvertTitleCase } from '@/core/utils';
+import { ConvertTitleCase, memberName } from '@/core/utils';
 import {
   AlertInfo,
   BottomDrawer,
@@ -109,7 +109,7 @@ function TroubleAlert({ trouble, onHideCallback }: { trouble: ReportTrouble; onH
 function Summary({ data: { nuPedido, dsPrestadorJuridico } }: { data: ExamRequest }) {
   const styles = useStyles();
   const { selectedBeneficiary } = useAuth();
-  const name = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
+  const name = memberName(selectedBeneficiary);
   const look = { titleSize: 14, titleColor: 'GRAY_TEXT', contentSize: 16, contentColor: 'GRAY_DARK' } as const;
   return (
     <View style={styles.summary}>
@@ -117,7 +117,7 @@ function Summary({ data: { nuPedido, dsPrestadorJuridico } }: { data: ExamReques
         {...look}
         icon="person-outline"
         title={t('EXAM_RESULTS.SUMARY_DRAWER.INFOS.BENEFICIARY')}
-        content={ConvertTitleCase(name)}
+        content={name}
       />
       {nuPedido !== undefined && (
         <TextBox

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useListed } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { capitalizeFirstLetters } from '@/core/utils';
+import { capitalizeFirstLetters, memberName } from '@/core/utils';
 import {
   Button,
   CrvDivider,
@@ -63,7 +63,7 @@ function ExamResultDetails({ request, month }: OpenedRequest) {
 
   // Those that are still to come stand last.
   const reports = [...examData.laudos].sort((one, other) => Number(!isReleased(one)) - Number(!isReleased(other)));
-  const name = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
+  const name = memberName(selectedBeneficiary);
 
   const openReport = async (report: ExamReport) => {
     const isHere = holdPress();
@@ -109,7 +109,7 @@ function ExamResultDetails({ request, month }: OpenedRequest) {
         </CustomCard>
         <CustomCard style={styles.facts}>
           <Title>{t('EXAM_RESULTS.RESULT_DATA')}</Title>
-          <IconWithText iconName="account-circle-filled">{capitalizeFirstLetters(name)}</IconWithText>
+          <IconWithText iconName="account-circle-filled">{name}</IconWithText>
           {examData.dsPrestadorJuridico ? (
             <IconWithText iconName="location-on-filled">
               {capitalizeFirstLetters(examData.dsPrestadorJuridico)}

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t, type TextKey } from '@/core/translations';
-import { capitalizeFirstLetters } from '@/core/utils';
+import { capitalizeFirstLetters, formatPersonName } from '@/core/utils';
 import {
   Button,
   Chip,
@@ -48,12 +48,7 @@ export const ExamResultNew = memo(function ExamResultNew({ examData, onDetailsPr
       )}
       <CrvDivider />
       {nmSolicitante ? (
-        <TextBox
-          {...row}
-          icon="stethoscope"
-          title={t('COMMON.DOCTOR')}
-          content={capitalizeFirstLetters(nmSolicitante)}
-        />
+        <TextBox {...row} icon="stethoscope" title={t('COMMON.DOCTOR')} content={formatPersonName(nmSolicitante)} />
       ) : null}
       {dsPrestadorJuridico ? (
         <TextBox

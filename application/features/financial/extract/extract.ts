@@ -12,7 +12,7 @@ import {
   type ValueOf,
 } from '@/core/fields';
 import { t } from '@/core/translations';
-import { capitalizeFirstLetters, capitalizeOnlyFirstLetter, ConvertTitleCase, writeAmount } from '@/core/utils';
+import { capitalizeOnlyFirstLetter, ConvertTitleCase, formatPersonName, writeAmount } from '@/core/utils';
 
 /** One use of a service, as its row tells it. */
 export interface Use {
@@ -119,8 +119,8 @@ export function ownExtract(answer: ValueOf<typeof ownAnswer>, holderCard?: strin
     holderCard && cdUsuario === holderCard ? 0 : nmUsuario === titular ? 1 : 2;
   return {
     holder: {
-      name: capitalizeFirstLetters(titular),
-      socialName: capitalizeFirstLetters(answer.nmSocialTitular),
+      name: formatPersonName(titular),
+      socialName: formatPersonName(answer.nmSocialTitular),
       registration: answer.matricula,
       cpf: answer.cpf,
     },
@@ -129,7 +129,7 @@ export function ownExtract(answer: ValueOf<typeof ownAnswer>, holderCard?: strin
       .sort((a, b) => rank(a) - rank(b))
       .map(({ cdUsuario, nmUsuario, nmSocialUsuario, valorTotalParticipacaoUsuario, vencimentos }) => ({
         card: cdUsuario,
-        name: capitalizeFirstLetters(nmSocialUsuario || nmUsuario),
+        name: formatPersonName(nmSocialUsuario) || formatPersonName(nmUsuario),
         total: priceOf(valorTotalParticipacaoUsuario),
         uses: vencimentos[0]?.extratos.map(readUse) ?? [],
       })),
@@ -148,8 +148,8 @@ export function firstExtract({ contratos: [contract] }: ValueOf<typeof firstAnsw
   return {
     members: [
       {
-        name: ConvertTitleCase(nmSocialUsuario),
-        civilName: nmSocialUsuario && ConvertTitleCase(nmUsuario),
+        name: formatPersonName(nmSocialUsuario),
+        civilName: nmSocialUsuario && formatPersonName(nmUsuario),
         total: priceOf(valorTotalParticipacao),
         uses: (vencimentos[0]?.extratos ?? []).map((given) => ({
           service: given.servico,
@@ -175,7 +175,7 @@ export function regionalExtract({ data }: ValueOf<typeof regionalAnswer>, month:
       const own = uses.filter(({ carteirinha }) => carteirinha === card);
       return {
         card,
-        name: ConvertTitleCase(own[0]?.nomeBeneficiario),
+        name: formatPersonName(own[0]?.nomeBeneficiario),
         total: reais(own),
         uses: own.map(({ classeProcedimento, credenciado, quantidade, valor }) => ({
           name: ConvertTitleCase(classeProcedimento),

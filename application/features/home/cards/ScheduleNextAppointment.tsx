@@ -7,7 +7,7 @@ import {
   convertFirstLetterToUpperCase,
   ConvertTitleCase,
   convertToDateWithBars,
-  formatPersonName,
+  memberName,
   getDayName,
 } from '@/core/utils';
 import { Alert, Button, CrvDivider, Icon, Text, ThemedCard, Together, useTheme, type IconName } from '@/design-system';
@@ -52,10 +52,7 @@ export function ScheduleNextAppointment({
       style={containerStyle}
     >
       <View style={styles.lines}>
-        <Line
-          icon="account-circle-filled"
-          text={formatPersonName(selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC)}
-        />
+        <Line icon="account-circle-filled" text={memberName(selectedBeneficiary)} />
         <Line icon="medical-services-filled" text={physicalProvider}>
           <Text color="GRAY_TEXT">{ConvertTitleCase(specialty)}</Text>
         </Line>

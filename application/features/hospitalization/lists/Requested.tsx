@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { object, text, withDefault, type ValueOf } from '@/core/fields';
 import { t } from '@/core/translations';
-import { capitalizeFirstLetters } from '@/core/utils';
+import { capitalizeFirstLetters, formatPersonName } from '@/core/utils';
 import { Chip } from '@/design-system';
 import { FlExamEnum } from '@/features/exam-results';
 
@@ -82,7 +82,7 @@ export function Requested() {
           <DataListItem
             iconName="stethoscope-default"
             title={t('MY_HOSPITALIZATION.CARD_EXAMS.DOCTOR_NAME')}
-            subtitle={capitalizeFirstLetters(item.requestingDoctorName)}
+            subtitle={formatPersonName(item.requestingDoctorName)}
           />
           <DataListItem
             iconName="query-builder-filled"

@@ -5,7 +5,7 @@ import { list } from '@/core/fields';
 import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { capitalizeFirstLetters } from '@/core/utils';
+import { capitalizeFirstLetters, formatPersonName } from '@/core/utils';
 import { Button, SearchFilter, type BottomDrawerHandle } from '@/design-system';
 import { isReleased, kindOf, releaseText } from '@/features/exam-results';
 
@@ -60,7 +60,7 @@ export function ResultsReleased() {
           <DataListItem
             iconName="stethoscope-default"
             title={t('MY_HOSPITALIZATION.CARD_EXAMS.DOCTOR_NAME')}
-            subtitle={capitalizeFirstLetters(item.nmSolicitante)}
+            subtitle={formatPersonName(item.nmSolicitante)}
           />
           <DataListItem
             iconName="location-default"

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 
 import { number, object, text, withDefault, type ValueOf } from '@/core/fields';
 import { t, type TextKey } from '@/core/translations';
-import { capitalizeFirstLetters, capitalizeOnlyFirstLetter } from '@/core/utils';
+import { capitalizeOnlyFirstLetter, formatPersonName } from '@/core/utils';
 import { Images } from '@/design-system';
 
 import { DataListItem, StayCard } from '../components/StayCard';
@@ -57,7 +57,7 @@ export function MedicalVisits() {
         picture: Images.emptyStateMyHospitalization.noMedical,
       }}
       renderCard={({ doctorName, crm, visitDate }) => (
-        <StayCard title={capitalizeFirstLetters(doctorName)} subtitle={`CRM ${crm.replace('CRM', '').trim()}`}>
+        <StayCard title={formatPersonName(doctorName)} subtitle={`CRM ${crm.replace('CRM', '').trim()}`}>
           <DataListItem
             iconName="query-builder-filled"
             title={t('MY_HOSPITALIZATION.MEDICAL_VISITS.VISITED_ON')}
@@ -99,7 +99,7 @@ export function Procedure() {
           <DataListItem
             iconName="stethoscope"
             title={t('COMMON.DOCTOR')}
-            subtitle={capitalizeFirstLetters(item.requestingDoctorName)}
+            subtitle={formatPersonName(item.requestingDoctorName)}
           />
           <DataListItem
             iconName="query-builder-filled"

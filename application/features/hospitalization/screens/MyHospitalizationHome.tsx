@@ -6,7 +6,7 @@ import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t, type TextKey } from '@/core/translations';
-import { capitalizeFirstLetters } from '@/core/utils';
+import { getFirstName, memberName } from '@/core/utils';
 import {
   Alert,
   Button,
@@ -37,8 +37,7 @@ export function MyHospitalizationHome() {
   const { selectedBeneficiary } = useAuth();
   const { patientData, isLoading, isError, refetch } = usePatientData();
   const { arrivedByDeepLinking } = useDeepLinking();
-  const fullName = selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC;
-  const name = capitalizeFirstLetters(fullName?.trim().split(' ')[0]);
+  const name = getFirstName(memberName(selectedBeneficiary));
   const leave = async () => ((await arrivedByDeepLinking()) ? leaveFlow() : goBack());
 
   const content = () => {

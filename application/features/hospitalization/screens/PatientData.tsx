@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { capitalizeFirstLetters } from '@/core/utils';
+import { formatPersonName } from '@/core/utils';
 import { Layout, Skeleton } from '@/design-system';
 
 import { DataListItem, StayCard } from '../components/StayCard';
@@ -19,7 +19,7 @@ export function PatientData() {
     if (isLoading) return <Skeleton rounded infinite radius={8} width="100%" height={600} />;
     if (isError) return <FailedToFetchFeedback onRetry={() => void refetch()} />;
     return (
-      <StayCard title={capitalizeFirstLetters(stay?.patientName)}>
+      <StayCard title={formatPersonName(stay?.patientName)}>
         {stay && (
           <>
             <DataListItem iconName="cake-outlined" title={t('COMMON.BIRTH')} subtitle={stay.birthDate} />

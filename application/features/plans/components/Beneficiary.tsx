@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Beneficiary as BeneficiaryRecord } from '@/core/database';
 import { cancellationDateOf } from '@/core/session';
 import { t } from '@/core/translations';
-import { ConvertTitleCase } from '@/core/utils';
+import { memberName } from '@/core/utils';
 import { CanceledWarning, Icon, Text, useTheme } from '@/design-system';
 
 import { hasOwnCancellations, splitBeneficiaries } from '../rules';
@@ -84,7 +84,7 @@ function BeneficiaryCard({ beneficiary, isTapped, isDisabled, cancellationDate, 
       <View style={styles.row}>
         <Icon name="person-filled" size={20} color={colors.PRIMARY} />
         <Text size={16} lineHeight={24} color="GRAY_DARK" style={styles.name}>
-          {ConvertTitleCase(beneficiary.nmSocialUsuarioC || beneficiary.nmUsuarioC)}
+          {memberName(beneficiary)}
         </Text>
         {isTapped ? (
           <Icon name="success" size={24} color={colors.GREEN_MAIN} />

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { appBrandIcon } from '@/core/brand';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { capitalizeFirstLetters } from '@/core/utils';
+import { formatPersonName, memberName } from '@/core/utils';
 import { createStyles, HeaderCard, InfoCard } from '@/design-system';
 
 export interface PlanBeneficiaryCardProps {
@@ -29,10 +29,7 @@ export function PlanBeneficiaryCard({ userCardFlag, customContent, ...props }: P
       <HeaderCard title={t('COMMON.BENEFICIARY_PLAN')} />
       {customContent ?? (
         <>
-          <InfoCard
-            icon="account-circle-filled"
-            text={capitalizeFirstLetters(props.beneficiaryName || member?.nmSocialUsuarioC || member?.nmUsuarioC)}
-          />
+          <InfoCard icon="account-circle-filled" text={formatPersonName(props.beneficiaryName) || memberName(member)} />
           <InfoCard
             mgTop={8}
             icon={appBrandIcon}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Beneficiary, Plan } from '@/core/database';
 import { t } from '@/core/translations';
-import { convertFirstLetterToUpperCase, ConvertTitleCase } from '@/core/utils';
+import { convertFirstLetterToUpperCase, formatPersonName, memberName } from '@/core/utils';
 import {
   Button,
   CrvDivider,
@@ -49,17 +49,15 @@ export function isSamePlan(one: ListedPlan, other?: ListedPlan): boolean {
   );
 }
 
-const nameOf = ({ nmSocialUsuarioC, nmUsuarioC }: Beneficiary) => ConvertTitleCase(nmSocialUsuarioC || nmUsuarioC);
-
 function subtitleOf({ plan, beneficiary, customSubtitle, ...props }: PlanCardProps): string {
-  const member = plan.nmSocialUsuario || plan.nmUsuario;
-  if (!props.hidePlanInfo) return ConvertTitleCase(customSubtitle || member);
+  const member = memberName({ nmSocialUsuarioC: plan.nmSocialUsuario, nmUsuarioC: plan.nmUsuario });
+  if (!props.hidePlanInfo) return formatPersonName(customSubtitle) || member;
   if (props.showContractWithHidePlan) {
     const hiring = (beneficiary as Beneficiary | undefined)?.tipoContratacao;
     const contract = `${t('COMMON.CONTRACT')} ${plan.nuContrato ?? ''}`;
     return hiring ? `${contract} | ${convertFirstLetterToUpperCase(hiring)}` : contract;
   }
-  return props.showBeneficiaryNameOnTop && beneficiary ? (beneficiary.nmPlano ?? '') : ConvertTitleCase(member);
+  return props.showBeneficiaryNameOnTop && beneficiary ? (beneficiary.nmPlano ?? '') : member;
 }
 
 /** One plan, or the chosen plan and beneficiary, with the button that chooses or changes it. */
@@ -71,7 +69,7 @@ export function PlanCard(props: PlanCardProps) {
   const isSelected = isChosen || (changingPlan === true && active === true);
   const color: ThemeColor | undefined =
     hidePlanInfo && props.variant && props.variant !== 'primary' ? 'GRAY_PLACEHOLDER' : undefined;
-  const title = props.showBeneficiaryNameOnTop && beneficiary ? nameOf(beneficiary) : (beneficiary?.nmPlano ?? '');
+  const title = props.showBeneficiaryNameOnTop && beneficiary ? memberName(beneficiary) : (beneficiary?.nmPlano ?? '');
   const action = changingPlan
     ? alterText || t('COMMON.ALTER_BENEFICIARY')
     : t(isChosen ? 'COMMON.SELECTED' : 'COMMON.SELECT');

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { ConvertTitleCase } from '@/core/utils';
+import { ConvertTitleCase, memberName } from '@/core/utils';
 import { CustomChip, IconButton, Skeleton, Text, useTheme, WalkthroughTooltip } from '@/design-system';
 import { FooterDodirOv, getMemberCards } from '@/features/member-card';
 
@@ -30,7 +30,7 @@ export function ProfileHeader() {
       )}
       <View style={styles.name}>
         <Text bold weight={600} size={18} center color="GRAY_DARK" wrap>
-          {ConvertTitleCase(member.nmSocialUsuarioC || member.nmUsuarioC)}
+          {memberName(member)}
         </Text>
         <WalkthroughTooltip
           isVisible={isHintOpen}

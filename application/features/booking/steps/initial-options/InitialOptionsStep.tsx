@@ -7,7 +7,7 @@ import { analyticsLogCustomDefinition, getScheduleTypeString, RegisterEvent } fr
 import { contactsQuery, judgeContacts } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { ConvertTitleCase, Mask } from '@/core/utils';
+import { Mask, memberName } from '@/core/utils';
 import {
   Button,
   FeedbackRequestError,
@@ -68,7 +68,7 @@ export function InitialOptionsStep() {
   const wrong = verdicts.phone === 'malformed' ? 'PHONE' : verdicts.email === 'malformed' ? 'EMAIL' : undefined;
   const isWaiting = contactsAnswer.isFetching || region.isLoading;
   const contacts = {
-    name: ConvertTitleCase(selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC),
+    name: memberName(selectedBeneficiary),
     phone: Mask.phone(telefone),
     email,
   };

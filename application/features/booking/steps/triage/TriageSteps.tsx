@@ -9,7 +9,7 @@ import {
 } from '@/core/reporting';
 import { session } from '@/core/session';
 import { t } from '@/core/translations';
-import { capitalizeFirstLetters, getFirstName } from '@/core/utils';
+import { getFirstName, memberName } from '@/core/utils';
 import { QuestionDialog } from '@/design-system';
 import {
   BookingOrigin,
@@ -43,8 +43,7 @@ function useScript(
   const { back } = useSteps();
   const [script] = useState(() => {
     const booking = now();
-    const { nmSocialUsuarioC, nmUsuarioC } = session().selectedBeneficiary ?? {};
-    const name = capitalizeFirstLetters(getFirstName(nmSocialUsuarioC || nmUsuarioC));
+    const name = getFirstName(memberName(session().selectedBeneficiary));
     const specialty = booking.tapped ?? booking.scheduleData.specialty;
     return specialty && write(booking, specialty, name);
   });

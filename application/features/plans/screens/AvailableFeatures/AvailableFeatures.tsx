@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { appBrandIcon } from '@/core/brand';
 import { useCanceledContract } from '@/core/session';
 import { t, Trans } from '@/core/translations';
-import { capitalize, formatPersonName } from '@/core/utils';
+import { capitalize, memberName } from '@/core/utils';
 import {
   Accordion,
   createStyles,
@@ -64,10 +64,7 @@ export function AvailableFeatures() {
         </View>
         <View style={[styles.box, styles.card]}>
           <HeaderCard title={t('COMMON.BENEFICIARY_PLAN')} />
-          <InfoCard
-            icon="account-circle-filled"
-            text={formatPersonName(member?.nmSocialUsuarioC || member?.nmUsuarioC)}
-          />
+          <InfoCard icon="account-circle-filled" text={memberName(member)} />
           <InfoCard
             mgTop={8}
             icon={appBrandIcon}

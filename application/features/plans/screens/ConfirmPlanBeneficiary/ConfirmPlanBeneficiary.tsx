@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
+import { memberName } from '@/core/utils';
 import { Button, createStyles, CustomHeader, Layout, Title } from '@/design-system';
 
 import { PlanCard } from '../../components/PlanCard';
@@ -29,7 +30,7 @@ export function ConfirmPlanBeneficiary() {
             changingPlan
             plan={selectedPlan}
             beneficiary={selectedBeneficiary}
-            customSubtitle={selectedBeneficiary?.nmSocialUsuarioC || selectedBeneficiary?.nmUsuarioC}
+            customSubtitle={memberName(selectedBeneficiary)}
             alterText={t('COMMON.ALTER')}
             onPressChangePlan={handleGoToBeneficiarySelection}
             customInfo={planNotice(selectedPlan)}

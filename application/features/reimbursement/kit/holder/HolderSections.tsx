@@ -1,6 +1,6 @@
 import { appBrandIcon } from '@/core/brand';
 import { t } from '@/core/translations';
-import { ConvertTitleCase, formatPersonName, Mask } from '@/core/utils';
+import { ConvertTitleCase, Mask, memberName } from '@/core/utils';
 
 import { SectionInfo } from '../SectionInfo';
 import { useHolder } from './useHolder';
@@ -13,7 +13,7 @@ export function HolderSections({ contacts }: { contacts?: { email: string; phone
       <SectionInfo
         title={t('COMMON.BENEFICIARY_PLAN')}
         data={[
-          ['account-circle-filled', formatPersonName(holder?.nmSocialUsuarioC || holder?.nmUsuarioC)],
+          ['account-circle-filled', memberName(holder)],
           [
             appBrandIcon,
             ConvertTitleCase(holder?.nmPlano ?? ''),
