@@ -32,9 +32,6 @@ test('a changed mind and a refused camera give nothing; a photo always has a nam
     undefined,
     undefined,
   ]);
-  // From now on the phone asks nobody.
-  jest.mocked(getCameraPermissionsAsync).mockResolvedValueOnce({ granted: false, canAskAgain: false } as never);
-  await expect(takePhoto()).rejects.toThrow(CameraBlocked);
   expect(launchCameraAsync).not.toHaveBeenCalled();
 
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [photo] } as never);
@@ -42,6 +39,23 @@ test('a changed mind and a refused camera give nothing; a photo always has a nam
   jest.mocked(requestCameraPermissionsAsync).mockResolvedValue({ granted: true } as never);
   expect(await pickPhoto()).toEqual({ name: '0a1b-22c3-d4.jpeg', type: 'image/jpeg', size: 7, uri: photo.uri });
   expect(await takePhoto()).toMatchObject({ name: '0a1b.jpeg' });
+});
+
+const no = { granted: false, canAskAgain: true };
+const neverAgain = { granted: false, canAskAgain: false };
+
+test.each([
+  ['the first question is refused, or closed by "back"', no, neverAgain, undefined],
+  ['the phone was told never to ask again, and asks nobody', neverAgain, neverAgain, CameraBlocked],
+  ['the question that was closed comes again and is refused', neverAgain, no, undefined],
+  ['the question that was closed comes again and is allowed', neverAgain, { granted: true }, '0a1b.jpeg'],
+])('the camera: %s', async (_, known, answer, expected) => {
+  jest.mocked(getCameraPermissionsAsync).mockResolvedValueOnce(known as never);
+  jest.mocked(requestCameraPermissionsAsync).mockResolvedValueOnce(answer as never);
+  jest.mocked(launchCameraAsync).mockResolvedValue({ canceled: false, assets: [photo] } as never);
+  const taken = takePhoto().then((file) => file?.name);
+  if (expected === CameraBlocked) await expect(taken).rejects.toThrow(CameraBlocked);
+  else expect(await taken).toBe(expected);
 });
 
 test('a document without a kind can be sent all the same, and a PDF without its ending gets it', async () => {

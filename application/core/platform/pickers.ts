@@ -49,9 +49,13 @@ export async function takePhoto(): Promise<PickedFile | undefined> {
   const { getCameraPermissionsAsync, launchCameraAsync, requestCameraPermissionsAsync } =
     await import('expo-image-picker');
   showedNewView();
-  const { granted, canAskAgain } = await getCameraPermissionsAsync();
-  if (!granted && !canAskAgain) throw new CameraBlocked();
-  if (!granted && !(await requestCameraPermissionsAsync()).granted) return undefined;
+  const known = await getCameraPermissionsAsync();
+  if (!known.granted) {
+    // A question that was closed by "back" counts as the last one on Android, and yet it asks again: only asking tells.
+    const answer = await requestCameraPermissionsAsync();
+    if (!answer.granted && !answer.canAskAgain && !known.canAskAgain) throw new CameraBlocked();
+    if (!answer.granted) return undefined;
+  }
   const [photo] = (await launchCameraAsync(options)).assets ?? [];
   if (!photo) return undefined;
   const picked = photoOf(photo);

@@ -17,8 +17,8 @@ const rows = [
 
 /** The phone asks once or twice; after that, and to take a permission back, its settings are the only way. */
 async function change(kind: PermissionKind) {
-  const known = await readPermission(kind);
-  const answer = known === 'granted' || known === 'blocked' ? 'blocked' : await askPermission(kind);
+  const isGranted = (await readPermission(kind)) === 'granted';
+  const answer = isGranted ? 'blocked' : await askPermission(kind);
   if (answer === 'blocked' || answer === 'denied') await openAppSettings();
 }
 
