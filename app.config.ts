@@ -9,6 +9,7 @@ import {
   withAndroidStyles,
   withDangerousMod,
   withMainActivity,
+  withMainApplication,
   withXcodeProject,
 } from 'expo/config-plugins';
 
@@ -103,6 +104,33 @@ function withFreshLinks(app: ExpoConfig): ExpoConfig {
     if (!contents.includes(startOfActivity)) throw new Error('The generated MainActivity starts in another way.');
     activity.modResults.contents = contents.replace(startOfActivity, startWithLinks);
     return activity;
+  });
+}
+
+const endOfHost = `        }
+    )
+  }
+`;
+const endOfHostWithApp = `        }
+    ).also { endWithReactNative(it) }
+  }
+
+  // expo-updates keeps to itself what ended React Native, and its empty screen would stay.
+  private fun endWithReactNative(host: ReactHost) = host.addBeforeDestroyListener {
+    android.os.Handler(android.os.Looper.getMainLooper()).postDelayed({
+      if (!BuildConfig.DEBUG && host.currentReactContext == null) throw IllegalStateException("React Native has ended.")
+    }, 3000)
+  }
+`;
+
+/** An app that fails closes, as any other does: members open it again, and crash reports tell of it. */
+function withoutEmptyScreen(app: ExpoConfig): ExpoConfig {
+  return withMainApplication(app, (application) => {
+    const { contents } = application.modResults;
+    if (!contents.includes(endOfHost))
+      throw new Error('The generated MainApplication makes React Native in another way.');
+    application.modResults.contents = contents.replace(endOfHost, endOfHostWithApp);
+    return application;
   });
 }
 
@@ -232,9 +260,16 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
-        ios: firebase
-          ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBPerf'] }
-          : {},
+        ios: {
+          // What Xcode 27 builds is ended at its start without it. Expo SDK 58 does so by itself.
+          enableSceneSupport: true,
+          // React Native's ready-made core has its assertions on: each that fails would end the app, in a release too.
+          buildReactNativeFromSource: true,
+          ...(firebase && {
+            useFrameworks: 'static' as const,
+            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBPerf'],
+          }),
+        },
         android: {
           manifestQueries: { intent: foreignSchemes.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
         },
@@ -274,4 +309,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withSpokenStates(withFreshLinks(withoutTransfer(withLightTheme(config))));
+export default withSpokenStates(withoutEmptyScreen(withFreshLinks(withoutTransfer(withLightTheme(config)))));

@@ -81,6 +81,7 @@ async function makeProjects() {
         'AD_ID" tools:node="remove"',
       ],
       [join(copy, 'android/app/src/main/java/br/com/rirudivir/app/MainActivity.kt')]: ['intent.data = null'],
+      [join(copy, 'android/app/src/main/java/br/com/rirudivir/app/MainApplication.kt')]: ['endWithReactNative(it)'],
       [join(copy, 'android/app/build.gradle')]: ['versionCode 7'],
       [join(copy, 'android/app/src/main/res/values/strings.xml')]: ['user_interface_style" translatable="false">light'],
       [plist]: [
@@ -91,8 +92,10 @@ async function makeProjects() {
         'NSFaceIDUsageDescription',
         'NSMotionUsageDescription',
         'NSRemindersFullAccessUsageDescription',
+        'EXExpoAppSceneDelegate',
         '<string>rirudivir</string>',
       ],
+      [join(copy, 'ios/Podfile.properties.json')]: ['"ios.buildReactNativeFromSource": "true"'],
       [join(copy, 'ios/RirudIvir.xcodeproj/project.pbxproj')]: ['RCTI18nStrings.bundle in Resources */,'],
       [join(copy, 'ios/RirudIvir/RCTI18nStrings.bundle/pt.lproj/Localizable.strings')]: ['= "marcado";'],
     };
