@@ -59,15 +59,15 @@ export function BookingDrawers({ onReady }: { onReady?: () => void }) {
 
   const asked = useRef(0);
   const start = useRef(onReady);
-  const isInPlace = useRef<() => boolean>(() => true);
+  const isHere = useRef<() => boolean>(() => true);
   useEffect(() => {
     const ask = (request: ConfirmRequest) => {
       // The caller may just have closed its own screen: the place counts from when the drawer shows.
-      isInPlace.current = () => true;
+      isHere.current = () => true;
       setOpened({ request, number: (asked.current += 1) });
     };
     drawers.askKind = () => {
-      isInPlace.current = holdPlace();
+      isHere.current = holdPlace();
       kinds.current?.open();
     };
     drawers.confirm = ask;
@@ -75,13 +75,13 @@ export function BookingDrawers({ onReady }: { onReady?: () => void }) {
     start.current?.();
     // Drawers above all screens would cover what a link or a notification opens meanwhile.
     return navigationRef.addListener('state', () => {
-      if (isInPlace.current()) return;
+      if (isHere.current()) return;
       kinds.current?.close();
       setOpened(undefined);
     });
   }, []);
   useEffect(() => {
-    if (opened) isInPlace.current = holdPlace();
+    if (opened) isHere.current = holdPlace();
   }, [opened]);
 
   // A drawer may still be closing while the next one opens.

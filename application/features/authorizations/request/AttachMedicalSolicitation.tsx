@@ -39,13 +39,13 @@ function useDraft(request: AuthorizationRequest) {
   useEffect(() => {
     if (request.draft || isAsked.current) return;
     isAsked.current = true;
-    const isInPlace = holdPlace();
+    const isHere = holdPlace();
     createDraft(request).then(
       (nuControle) => change(() => ({ draft: { nuControle } })),
       (error) => {
         if (!now()) return;
         SendError(error);
-        if (isInPlace()) showUnexpectedError();
+        if (isHere()) showUnexpectedError();
         toList();
       },
     );

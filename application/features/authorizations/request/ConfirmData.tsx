@@ -37,7 +37,7 @@ export const ConfirmData = stepOf(function ReviewStep({ request }) {
   const wrong = phone === 'good' ? 'EMAIL' : email === 'good' ? 'PHONE' : 'BOTH';
 
   const confirm = async () => {
-    const isInPlace = holdPlace();
+    const isHere = holdPlace();
     setIsSending(true);
     try {
       const nuControle = await createDraft(request);
@@ -45,7 +45,7 @@ export const ConfirmData = stepOf(function ReviewStep({ request }) {
       next(hasPreferenceStep() ? Screens.PROVIDER_OR_LOCATION_PREFERENCE : Screens.ATTACH_MEDICAL_SOLICITATION);
     } catch (error) {
       SendError(error);
-      if (isInPlace()) showUnexpectedError(confirm);
+      if (isHere()) showUnexpectedError(confirm);
     }
     setIsSending(false);
   };

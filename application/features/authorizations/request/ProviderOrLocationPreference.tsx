@@ -67,7 +67,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   const addProviders = async () => {
     if (!place) return;
     void RegisterEvent(events.CLICK_SEARCH_PREFER_PROVIDER_LOCATION);
-    const isInPlace = holdPlace();
+    const isHere = holdPlace();
     isLookingUp.current = true;
     setIsSearching(true);
     try {
@@ -76,7 +76,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
       if (hasAny && isLookingUp.current && now()?.place === place) next(Screens.SELECT_PROVIDERS);
     } catch (error) {
       SendError(error);
-      if (isInPlace() && isLookingUp.current) showUnexpectedError(addProviders);
+      if (isHere() && isLookingUp.current) showUnexpectedError(addProviders);
     }
     setIsSearching(false);
   };
@@ -99,14 +99,14 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   };
   const send = async () => {
     const record = recordOf({ ...preference, answer, observations });
-    const isInPlace = holdPlace();
+    const isHere = holdPlace();
     let nuControle;
     try {
       nuControle = await openDraft(JSON.stringify(record));
     } catch (error) {
       if (!now()) return undefined;
       SendError(error);
-      if (isInPlace()) showUnexpectedError();
+      if (isHere()) showUnexpectedError();
       return toList();
     }
     // Given up meanwhile, or somebody else was chosen: their access is not for this draft.

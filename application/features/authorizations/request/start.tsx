@@ -29,16 +29,16 @@ const open = (screen: string, thing?: unknown, params?: { request: number }) =>
 
 /** The one way into a request: the member's company is asked first, then the member. */
 export async function startRequest(from: RequestOrigin): Promise<void> {
-  const isInPlace = holdPress();
+  const isHere = holdPress();
   try {
     const gate = await checkCompany();
-    if (!isInPlace()) return;
+    if (!isHere()) return;
     if (gate === 'open') confirmRequest(from);
     else if (gate === 'companyPassword') open(Screens.OPERATIONAL_COST_PASSWORD, from);
     else open(Screens.OPERATIONAL_COST_BLOCKED);
   } catch (error) {
     SendError(error);
-    if (isInPlace()) showUnexpectedError(() => startRequest(from));
+    if (isHere()) showUnexpectedError(() => startRequest(from));
   }
 }
 

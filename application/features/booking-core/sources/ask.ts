@@ -44,13 +44,13 @@ export async function ask<Result>(
   { signal, onFailed }: Wishes = {},
 ): Promise<Result> {
   const isSamePerson = person.hold();
-  const isSamePlace = holdPlace();
+  const isHere = holdPlace();
   const answer = await request;
   if (signal?.aborted || !isSamePerson()) return fail({ statusCode: 0 });
   try {
     // A refusal also comes with a good status.
     const reading = answer.statusCode === 200 && refusalIn(answer.body) ? undefined : statuses[answer.statusCode];
-    return (reading ?? statuses.other ?? (isSamePlace() ? withDialog : fail))(answer);
+    return (reading ?? statuses.other ?? (isHere() ? withDialog : fail))(answer);
   } catch (error) {
     onFailed?.();
     if (error instanceof BookingRequestError) throw error;

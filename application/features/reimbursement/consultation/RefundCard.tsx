@@ -111,12 +111,12 @@ function usePaper(protocol = '') {
   const open = async (ask: Ask): Promise<void> => {
     if (isBusy.current) return;
     isBusy.current = true;
-    const isWanted = holdPress();
+    const isHere = holdPress();
     setIsLoading(true);
     const link = paperAddress(await ask({ protocol, patientCode }));
     isBusy.current = false;
     setIsLoading(false);
-    if (!isWanted()) return;
+    if (!isHere()) return;
     if (!link) return showError(() => open(ask));
     const name = `${t('REIMBURSEMENT.REFUND_STATEMENT')}-${protocol}`;
     keep({ paper: { kind: 'refund', source: { link }, name } });

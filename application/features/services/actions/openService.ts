@@ -160,16 +160,16 @@ const actions: Record<Exclude<ServiceId, RoutedService>, Action> & Partial<Recor
   CONCIERGE: () => conciergeDrawer.current?.open(),
 };
 
-/** Opens a service; fails when its address cannot be had. What has to be asked for first opens while it `isWanted`. */
+/** Opens a service; fails when its address cannot be had. What has to be asked for first opens only for who `isHere` by then. */
 export async function openService(
   pressed: Pressed,
   urgency: TeleHealthUrgency,
-  isWanted: () => boolean = holdPress(),
+  isHere: () => boolean = holdPress(),
 ): Promise<void> {
   const event = events[pressed.id];
   if (event && pressed.isCounted) void RegisterEvent(event);
   const act = actions[pressed.id];
   if (!act) return openRoute(pressed.id);
   const open = await act(urgency, pressed);
-  if (typeof open === 'function' && isWanted()) await open();
+  if (typeof open === 'function' && isHere()) await open();
 }

@@ -68,10 +68,10 @@ export function useSending() {
   }
   const isAsWanted = ({ made }: { made: Booking }) => isSameAppointment(made.scheduleData, now().scheduleData);
 
-  /** Until it is sent, it can be left: `isWanted` tells whether the member still waits for it. */
-  async function attempt(knowsOfRequest: boolean, isWanted: () => boolean): Promise<Trouble | undefined> {
+  /** Until it is sent, it can be left: `isHere` tells whether the member still waits for it. */
+  async function attempt(knowsOfRequest: boolean, isHere: () => boolean): Promise<Trouble | undefined> {
     const earlier = await findUnclear(now()).catch(() => 'unknown' as const);
-    if (!isWanted()) return undefined;
+    if (!isHere()) return undefined;
     if (earlier === 'unknown') return { type: earlier };
     if (earlier && isAsWanted(earlier)) return end(earlier.booked, earlier.made);
     if (earlier) {
@@ -84,7 +84,7 @@ export function useSending() {
     }
     const asksForRequest = now().flow.rules.asksForRequest && !knowsOfRequest;
     const hasRequest = asksForRequest && (await hasOpenRequest(now()));
-    if (!isWanted()) return undefined;
+    if (!isHere()) return undefined;
     if (hasRequest) return { type: 'waitingRequest' };
 
     if (isOver(now())) {
@@ -120,7 +120,7 @@ export function useSending() {
   }
 
   /** One at a time. */
-  async function run(work: (isWanted: () => boolean) => Promise<void>) {
+  async function run(work: (isHere: () => boolean) => Promise<void>) {
     if (isBusy.current) return;
     isBusy.current = true;
     setProgress('asking');
@@ -133,16 +133,16 @@ export function useSending() {
   }
 
   const send = (knowsOfRequest = false) =>
-    run(async (isWanted) => {
+    run(async (isHere) => {
       setTrouble(undefined);
       const isSamePerson = person.hold();
       try {
-        const found = await attempt(knowsOfRequest, isWanted);
+        const found = await attempt(knowsOfRequest, isHere);
         if (isSamePerson()) setTrouble(found);
       } catch (error) {
         // A question that comes before sending brought no answer.
         SendError(error);
-        if (isWanted()) showUnexpectedError(() => send(knowsOfRequest));
+        if (isHere()) showUnexpectedError(() => send(knowsOfRequest));
       }
     });
 
@@ -150,9 +150,9 @@ export function useSending() {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused || !now().unclear) return;
-    void run(async (isWanted) => {
+    void run(async (isHere) => {
       const found = await withinTenSeconds(findUnclear(now())).catch(SendError);
-      if (found && isAsWanted(found) && isWanted()) end(found.booked, found.made);
+      if (found && isAsWanted(found) && isHere()) end(found.booked, found.made);
     });
     // oxlint-disable-next-line react/exhaustive-deps -- only coming back is a reason to look
   }, [isFocused]);
