@@ -41,7 +41,6 @@ export function LosingQuestion() {
         iconType="wait"
         heading={t(isStep ? 'LOSING_QUESTION.STEP_TITLE' : 'LOSING_QUESTION.WAIT_TITLE')}
         text={t(isStep ? 'LOSING_QUESTION.STEP_TEXT' : 'LOSING_QUESTION.WAIT_TEXT')}
-        textSize={16}
         onDismiss={close}
       >
         <Modal.FooterActionsRow>

@@ -59,7 +59,6 @@ export function WrongContactInfoModalWarning({
       heading={t('COMPONENTS.WRONG_EMAIL_MODAL_WARNING.TO_PROCEED')}
       headingWeight={600}
       text={explanation && <Trans i18nKey={explanation} components={{ 1: <Text bold weight={600} /> }} />}
-      textSize={16}
       color="GRAY_DARK"
     >
       <Button mode="contained" onPress={leave(goToProfile)}>
@@ -103,7 +102,6 @@ export function ProfileRequiredModal({ visible, onClose, customSecondaryButton }
       text={
         <Trans i18nKey="COMPONENTS.PROFILE_REQUIRED_MODAL.DESCRIPTION" components={{ 1: <Text bold weight={700} /> }} />
       }
-      textSize={16}
       color="GRAY_DARK"
     >
       <Button mode="contained" onPress={leave('dv_click_ir_para_perfil', goToProfile)}>

@@ -32,6 +32,7 @@ export function ErrorModal({
       iconType={type}
       heading={description}
       headingWeight={600}
+      textSize={18}
       text={text}
       onDismiss={onDismiss}
     >

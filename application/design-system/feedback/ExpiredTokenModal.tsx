@@ -13,6 +13,7 @@ export function ExpiredTokenModal({ onClose }: { onClose: () => void }) {
       title={t('COMPONENTS.EXPIRED_TOKEN_MODAL.EXPIRED_ACCESS')}
       iconType="expired"
       heading={t('COMPONENTS.EXPIRED_TOKEN_MODAL.APP_ACCESS_EXPIRED')}
+      textSize={18}
       text={t('COMPONENTS.EXPIRED_TOKEN_MODAL.LOG_IN_AGAIN')}
       onDismiss={onClose}
     >

@@ -33,7 +33,7 @@ export function MessageDialog({
   heading,
   headingWeight = 700,
   text,
-  textSize = 18,
+  textSize = 16,
   details,
   color = 'text',
   children,

@@ -20,11 +20,10 @@ export function QuestionDialog({
   onCancel,
   cancelLabel = t('COMMON.CANCEL'),
   cancelMode = 'outlined',
-  textSize = 16,
   ...dialog
 }: QuestionDialogProps) {
   return (
-    <MessageDialog textSize={textSize} {...dialog}>
+    <MessageDialog {...dialog}>
       <Modal.FooterActionsRow>
         <Modal.FooterActionButton mode={cancelMode} onPress={onCancel ?? dialog.onDismiss}>
           {cancelLabel}

@@ -38,6 +38,7 @@ export function UnexpectedErrorModal({ onClose = () => {}, handleGoInitial, onRe
       title={t('COMPONENTS.UNEXPECTED_ERROR_MODAL.UNEXPECTED_ERROR')}
       iconType="info-filled"
       heading={t('COMPONENTS.UNEXPECTED_ERROR_MODAL.UNEXPECTED_ERROR_OCCURRED')}
+      textSize={18}
       text={t('COMPONENTS.UNEXPECTED_ERROR_MODAL.WORKING_SOLVE_ERROR')}
       onDismiss={onClose}
     >

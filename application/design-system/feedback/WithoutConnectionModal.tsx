@@ -22,7 +22,6 @@ export function WithoutConnectionModal({ visible, hideModal, children }: Without
       icon="signal-cellular-connected"
       heading={t('WITHOUT_CONNECTION.HEADING')}
       text={t('WITHOUT_CONNECTION.TEXT')}
-      textSize={16}
       onDismiss={hideModal}
     >
       {children ?? (

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
+import { showUnexpectedError } from '@/core/feedback';
 import type { HttpResponse } from '@/core/http';
-import { openLink, useUnexpectedErrorModal } from '@/design-system';
+import { openLink } from '@/design-system';
 import { holdPress } from '@/navigation/place';
 import { addressIn } from '@/features/links';
 
 import { AccessManualService, type ManualLinkResponse } from './AccessManualService';
 
 export function useAccessManualBannerController() {
-  const { showUnexpectedErrorModal } = useUnexpectedErrorModal();
   const [isPending, setIsPending] = useState(false);
 
   const open = async (request: () => Promise<HttpResponse<ManualLinkResponse>>) => {
@@ -18,7 +18,7 @@ export function useAccessManualBannerController() {
     setIsPending(false);
     if (!isHere()) return;
     if (address) await openLink(address);
-    else showUnexpectedErrorModal(() => open(request));
+    else showUnexpectedError(() => open(request));
   };
 
   return {

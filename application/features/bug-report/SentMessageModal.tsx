@@ -25,7 +25,6 @@ export function SentMessageModal({ visible, loading, hideModal }: SentMessageMod
       iconType={isSent ? 'success' : 'errored'}
       heading={t(isSent ? 'COMMON.MESSAGE_SEND_SUCCESS' : 'COMMON.ERROR_SENDING_MESSAGE')}
       text={t(isSent ? 'REPORT_BUG.THANKS_REPORTING_BUG' : 'COMMON.TRY_AGAIN_LATER')}
-      textSize={16}
       onDismiss={hideModal}
     >
       <Button mode="contained" onPress={hideModal}>

@@ -31,7 +31,6 @@ export function FormResponse({ isSending, isWaiting, outcome, onStay }: FormResp
         iconType="wait"
         heading={t('CONTACT_US.SLOW')}
         text={t('CONTACT_US.SLOW_TEXT')}
-        textSize={16}
         onDismiss={goHome}
       >
         {home}
@@ -47,7 +46,6 @@ export function FormResponse({ isSending, isWaiting, outcome, onStay }: FormResp
         iconType="success"
         heading={t('COMMON.YOUR_MESSAGE_SEND_SUCCESS')}
         text={<TeamContact />}
-        textSize={16}
         details={
           protocolNumber && (
             <View style={styles.protocol}>
@@ -74,7 +72,6 @@ export function FormResponse({ isSending, isWaiting, outcome, onStay }: FormResp
         iconType="wait"
         heading={t('CONTACT_US.WAIT_SEND_NEW_MESSAGE')}
         text={message}
-        textSize={16}
         onDismiss={onStay}
       >
         <Button mode="contained" onPress={onStay}>
@@ -89,7 +86,6 @@ export function FormResponse({ isSending, isWaiting, outcome, onStay }: FormResp
       iconType="errored"
       heading={t('COMMON.ERROR_SENDING_MESSAGE')}
       text={message}
-      textSize={16}
       // What was not sent stays in the form for another try.
       onDismiss={onStay}
     >

@@ -69,7 +69,6 @@ export function NoticesScreen({ route }: { route: { params?: { carried?: string 
         iconType="info-filled"
         heading={t('NOTICES.MODAL.SUBTITLE')}
         text={t('NOTICES.MODAL.DESCRIPTION')}
-        textSize={16}
       >
         <Button mode="contained" onPress={controller.handleConfirmStatement}>
           {t('NOTICES.MODAL.BUTTONS.TRY_AGAIN')}

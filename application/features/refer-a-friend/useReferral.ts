@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
+import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
-import { openLink, useUnexpectedErrorModal } from '@/design-system';
+import { openLink } from '@/design-system';
 import { addressIn, BenefitsService } from '@/features/links';
 import { holdPress } from '@/navigation/place';
 
@@ -16,7 +17,6 @@ export const TrevanseTagParametric: Record<string, string> = {
 
 /** Opens the member's own page of the refer-a-friend programme. */
 export function useReferral(route: string) {
-  const { showUnexpectedErrorModal } = useUnexpectedErrorModal();
   const [isLoading, setIsLoading] = useState(false);
 
   const open = async (before?: () => void) => {
@@ -27,7 +27,7 @@ export function useReferral(route: string) {
       const address = addressIn(await new BenefitsService().getTrevanseUrlV2(TrevanseTagParametric[route]));
       if (address && isHere()) await openLink(address);
     } catch (error) {
-      if (isHere()) showUnexpectedErrorModal(() => open(before));
+      if (isHere()) showUnexpectedError(() => open(before));
       SendError(error);
     } finally {
       setIsLoading(false);

@@ -22,6 +22,7 @@ export function MemberLeft() {
       title={t('MEMBER_LEFT.TITLE')}
       iconType="info"
       heading={t('MEMBER_LEFT.HEADING', { name: getFirstName(memberName(member)) })}
+      textSize={18}
       text={t('MEMBER_LEFT.TEXT')}
       onDismiss={goOn}
     >

@@ -82,7 +82,6 @@ export function AddAttachment({
           iconType="info-filled"
           heading={t('REIMBURSEMENT.FILE_UPLOAD.DUPLICATED_FILE_MODAL.TITLE')}
           text={t('REIMBURSEMENT.FILE_UPLOAD.DUPLICATED_FILE_MODAL.DESCRIPTION')}
-          textSize={16}
           onDismiss={hideReplaced}
         >
           <Button mode="contained" onPress={hideReplaced}>

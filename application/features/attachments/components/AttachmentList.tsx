@@ -43,7 +43,6 @@ export function AttachmentList({ attachments }: { attachments: Attachments }) {
           iconType="info-filled"
           heading={t('REIMBURSEMENT.DELETE_ATTACHMENT_MODAL.TITLE')}
           text={t('REIMBURSEMENT.DELETE_ATTACHMENT_MODAL.DESCRIPTION')}
-          textSize={16}
           onDismiss={close}
         >
           <Modal.FooterActionsRow>

@@ -25,7 +25,6 @@ export function WaitForUpload({ attachments }: { attachments: Attachments }) {
           ? 'REIMBURSEMENT.FILE_UPLOAD.FILE_PROGRESS_MODAL.DESCRIPTION'
           : (reason ?? 'REIMBURSEMENT.FILE_UPLOAD.FILE_FAILED_MODAL.DESCRIPTION'),
       )}
-      textSize={16}
       onDismiss={goBackToFiles}
     >
       <Button mode="contained" onPress={goBackToFiles}>

@@ -30,7 +30,6 @@ function Completed({ heading, protocol, onSeeRequests }: CompletedProps) {
       dismissable={false}
       iconType="success"
       heading={t(heading)}
-      textSize={16}
       text={
         <Trans
           i18nKey="AUTHORIZATION_AND_SOLICITATIONS.YOUR_REQUEST_IS_IN_PROGRESS"

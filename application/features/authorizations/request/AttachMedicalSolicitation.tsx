@@ -228,7 +228,6 @@ function AttachmentInfo({ visible, onAccept }: IntroductionProps) {
       iconType="info-filled"
       heading={t('AUTHORIZATION_AND_SOLICITATIONS.ATTACH_THE_MEDICAL_GUIDE')}
       text={t('AUTHORIZATION_AND_SOLICITATIONS.PLEASE_ATTACH_YOUR_COMPLETE')}
-      textSize={16}
       onDismiss={goOn(events.CLICK_CLOSE_ATTACHMENT_INFO_MODAL)}
     >
       <Button mode="contained" onPress={goOn(events.CLICK_UNDERSTOOD_ATTACHMENT_INFO_MODAL)}>
@@ -262,7 +261,6 @@ function SendingFailed({ failure, onStay, onLeave }: SendingFailedProps) {
           ? 'AUTHORIZATION_AND_SOLICITATIONS.SENDING_UNCONFIRMED_DESCRIPTION'
           : 'AUTHORIZATION_AND_SOLICITATIONS.AN_ERROR_OCCURRED_PATCH_REQUEST',
       )}
-      textSize={16}
       onDismiss={onStay}
     >
       <Button mode="contained" onPress={isUnknown ? onLeave : onStay}>

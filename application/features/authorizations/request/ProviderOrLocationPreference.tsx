@@ -301,6 +301,7 @@ function SubmitErrorModal({ visible, onRetry, onClose }: SubmitErrorProps) {
       title={t('COMMON.WARNING')}
       iconType="info-filled"
       heading={t('COMPONENTS.FEEDBACK_REQUEST_ERROR.TITLE')}
+      textSize={18}
       text={t('COMPONENTS.FEEDBACK_REQUEST_ERROR.DESCRIPTION')}
       onDismiss={onClose}
     >

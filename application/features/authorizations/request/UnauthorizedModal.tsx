@@ -20,7 +20,6 @@ export function UnauthorizedModal({ message, onDismiss }: { message: string; onD
       icon="info-filled"
       heading={t('AUTHORIZATION_AND_SOLICITATIONS.WORKING_HOURS')}
       text={message}
-      textSize={16}
       onDismiss={closeBy(events.CLOSE_SCHEDULE_MODAL)}
     >
       <Button mode="contained" onPress={closeBy(events.BTN_GOT_IT)}>

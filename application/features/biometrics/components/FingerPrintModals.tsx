@@ -17,7 +17,6 @@ export function FingerPrintActiveModal({ visible, onSuccess, onDismiss }: Finger
       icon="finger-print"
       heading={t('COMPONENTS.ENABLE_FINGERPRINT_MODAL.TEXT')}
       text={t('COMPONENTS.ENABLE_FINGERPRINT_MODAL.DESCRIPTION')}
-      textSize={16}
       onDismiss={onDismiss}
     >
       <Modal.FooterActionsRow>
@@ -42,7 +41,6 @@ export function FingerPrintModal({ visible, onSuccess, onDismiss }: FingerPrintM
       icon="finger-print"
       heading={t('ACTIVE_FINGERPRINT.MODAL_SUCCESS.SUBTITLE')}
       text={t('ACTIVE_FINGERPRINT.MODAL_SUCCESS.DESCRIPTION')}
-      textSize={16}
       onDismiss={onDismiss}
     >
       <Button mode="contained" onPress={onSuccess}>

@@ -11,7 +11,6 @@ export function AlreadyRequestScheduleModal({ visible, onClose }: { visible: boo
       iconType="info-filled"
       heading={t('REQUEST_SCHEDULE.YOU_ALREADY_HAVE_SCHEDULE')}
       text={t('REQUEST_SCHEDULE.AS_SOON_AS_THERE_IS_AVAILABILITY')}
-      textSize={16}
       onDismiss={onClose}
     >
       <Button

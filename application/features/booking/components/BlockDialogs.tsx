@@ -44,7 +44,6 @@ export function BlockAccessModal({ visible, code, onClose, isOfSessions = false 
       title={t('SCHEDULE.NOTICE')}
       iconType="info-filled"
       text={areAllBooked && !isOfSessions ? `${reason}\n\n${t('SCHEDULE.TALK_ATTENDANT')}` : reason}
-      textSize={16}
       onDismiss={onClose}
     >
       {hasAppointments && (
@@ -79,7 +78,6 @@ export function PsycotherapyBlockModals({ code, isBeforeDay = false, ...dialog }
       title={t('SCHEDULE.NOTICE')}
       iconType="expired"
       text={t(isBeforeDay ? 'SCHEDULE.SEVEN_DAYS_BETWEEN_SESSIONS' : 'SCHEDULE.LESS_THAN_SEVEN_DAYS_ERROR')}
-      textSize={16}
       onDismiss={dialog.onClose}
     >
       {isBeforeDay && (

@@ -15,14 +15,7 @@ interface Props {
 /** Something in the booking went wrong: what, and the one way on. */
 export function ErrorDialog({ subTitle, description, buttonText, buttonIcon, onClose, onPress, ...dialog }: Props) {
   return (
-    <MessageDialog
-      {...dialog}
-      iconType="info-filled"
-      heading={subTitle}
-      text={description}
-      textSize={16}
-      onDismiss={onClose}
-    >
+    <MessageDialog {...dialog} iconType="info-filled" heading={subTitle} text={description} onDismiss={onClose}>
       <Button mode="contained" icon={buttonIcon} onPress={onPress ?? onClose}>
         {buttonText}
       </Button>

@@ -33,6 +33,7 @@ export function SetNewPasswordScreen() {
         visible={outcome === 'changed'}
         title={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD')}
         iconType="success"
+        textSize={18}
         text={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD_SET_NEW_PASSWORD_SUCCESS.TEXT')}
       >
         <Button mode="contained" loading={isLeaving} onPress={() => void goToLogin()}>
@@ -44,6 +45,7 @@ export function SetNewPasswordScreen() {
         title={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD')}
         iconType="errored"
         heading={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD_SET_NEW_PASSWORD_ERROR.TEXT')}
+        textSize={18}
         text={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD_SET_NEW_PASSWORD_ERROR.DESCRIPTION')}
         onDismiss={closeError}
       >

@@ -67,7 +67,6 @@ export function SetPasswordScreen() {
         iconType="success"
         heading={t('SET_PASSWORD_SUCCESS.YOU_PASSWORD_SUCCESSFULLY_CHANGED')}
         text={t('SET_PASSWORD_SUCCESS.CHANGE_PASSWORD_SUCCESS')}
-        textSize={16}
         color="GRAY_DARK"
         onDismiss={finish}
       >

@@ -21,7 +21,6 @@ export function UpdateDataModal({ visible, onClose, onBack, onHelp }: UpdateData
       iconType="info-filled"
       heading={t('FORGOT_PASSWORD.UPDATE_DATA_MODAL.TITLE')}
       text={t('FORGOT_PASSWORD.UPDATE_DATA_MODAL.DESCRIPTION')}
-      textSize={16}
     >
       <Button mode="contained" onPress={leave(onHelp)}>
         {t('FORGOT_PASSWORD.UPDATE_DATA_MODAL.NEED_HELP')}

@@ -132,6 +132,7 @@ function ExamResultDetails({ request, month }: OpenedRequest) {
         iconType="info"
         icon="info-outlined"
         heading={t('EXAM_RESULTS.RESULT_NOT_YET_AVAILABLE_FOR_CONSULTATION')}
+        textSize={18}
         text={t('EXAM_RESULTS.ONCE_THE_RESULT_IS_RELEASED_YOU_CAN_DOWNLOAD_SHARE_OR_VIEW')}
         onDismiss={closeDialog}
       >
@@ -146,7 +147,6 @@ function ExamResultDetails({ request, month }: OpenedRequest) {
         icon="info-filled"
         heading={t('EXAM_RESULTS.MODAL_LOADING_FILE.TITLE')}
         text={t('EXAM_RESULTS.MODAL_LOADING_FILE.DESCRIPTION')}
-        textSize={16}
         onDismiss={closeDialog}
       >
         <Button mode="contained" onPress={closeDialog}>
@@ -160,7 +160,6 @@ function ExamResultDetails({ request, month }: OpenedRequest) {
         icon="info-filled"
         heading={t('EXAM_RESULTS.MODAL_ERROR.TITLE')}
         text={t('EXAM_RESULTS.MODAL_ERROR.DESCRIPTION')}
-        textSize={16}
         onDismiss={closeDialog}
       >
         <Button

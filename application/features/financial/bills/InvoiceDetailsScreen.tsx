@@ -194,7 +194,6 @@ function NotFoundAtPartner({ onClose }: { onClose: () => void }) {
       iconType="info-filled"
       heading={t('MY_FINANCIAL.MODAL_ERROR_RECOVER.SUBTITLE')}
       text={t('MY_FINANCIAL.MODAL_ERROR_RECOVER.DESCRIPTION')}
-      textSize={16}
       color="GRAY_DARK"
     >
       <Button mode="contained" onPress={onClose}>

@@ -51,6 +51,7 @@ function SecondCopy() {
             onDismiss={goBack}
             iconType="notFound"
             heading={t('MY_FINANCIAL.DONT_HAVE_INVOICES_IN_CONTRACT')}
+            textSize={18}
             text={t('MY_FINANCIAL.CHANGE_CONTRACTS_AND_TRY_AGAIN')}
           >
             <Button mode="contained" onPress={goBack}>

@@ -36,7 +36,6 @@ export function OldestInvoiceAlertModal(props: OldestInvoiceAlertModalProps) {
       onDismiss={onDismiss}
       iconType="wait"
       icon="info-filled"
-      textSize={16}
       color="GRAY_DARK"
       heading={t(isPlural ? 'MY_FINANCIAL.ALERT_PAYMENT.TITLE_PLURAL' : 'MY_FINANCIAL.ALERT_PAYMENT.TITLE')}
       text={t(isPlural ? 'MY_FINANCIAL.ALERT_PAYMENT.SUB_TITLE_PLURAL' : 'MY_FINANCIAL.ALERT_PAYMENT.SUB_TITLE')}

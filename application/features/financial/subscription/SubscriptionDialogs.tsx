@@ -45,7 +45,7 @@ export function SubscriptionDialogs({ onGoToMyInvoices }: SubscriptionDialogsPro
   }
 }
 
-const look = { onDismiss: closeSubscription, textSize: 16, color: 'GRAY_DARK' } as const;
+const look = { onDismiss: closeSubscription, color: 'GRAY_DARK' } as const;
 const bold = { 1: <Text bold /> };
 
 const Cancel = () => (

@@ -66,6 +66,7 @@ function ErrorRequestModal({ visible, onTryAgain, onDismiss }: ErrorRequestModal
       iconType="info"
       icon="info-filled"
       heading={t('START.ERROR_FINISH_REQUEST')}
+      textSize={18}
       text={t('START.AN_ERROR_OCCURRED_PATCH_REQUEST')}
       onDismiss={onDismiss}
     >

@@ -31,7 +31,6 @@ export function InfoLocationModal({ visible, onDismiss, onSelectManually }: Prop
       icon="location-on-filled"
       heading={t('LOCATIONS.MODAL_NO_PERMISSION.TITLE')}
       headingWeight={600}
-      textSize={16}
       text={
         <>
           <Trans

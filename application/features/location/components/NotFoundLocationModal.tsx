@@ -32,7 +32,6 @@ export function NotFoundLocationModal({ description, isDental, primaryButton, se
       title={dialog.headerTitle}
       iconType="confirm"
       heading={dialog.title}
-      textSize={16}
       text={description ?? t(guide)}
     >
       {secondaryButton && (

@@ -22,7 +22,6 @@ export function ServiceOutModal({ visible, onRetry, onClose }: Props) {
       heading={t('COMPONENTS.SERVICE_OUT_MODAL.TITLE')}
       headingWeight={600}
       text={t('COMPONENTS.SERVICE_OUT_MODAL.DESCRIPTION').trim()}
-      textSize={16}
       onDismiss={onClose}
     >
       <Button mode="contained" onPress={onRetry}>

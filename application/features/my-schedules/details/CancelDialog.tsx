@@ -141,7 +141,6 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
         iconType="success"
         heading={t(own.done)}
         text={own.next && !isLastChance ? t(own.next) : undefined}
-        textSize={16}
         details={
           data.protocol && <ProtocolIconBox title={t('COMMON.CANCELLATION_PROTOCOL')} protocol={data.protocol} />
         }
@@ -163,7 +162,6 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
         ...(schedule.flExecutaSessao ? ['', t('SCHEDULE.CANCEL_MULTI_APPOINTMENT')] : []),
         ...(isLastChance ? ['', t('MY_SCHEDULE.NO_NEW_BOOKING')] : []),
       ].join('\n')}
-      textSize={16}
       onDismiss={isPending ? askToWait : onClose}
     >
       <Button

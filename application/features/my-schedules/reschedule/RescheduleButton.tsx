@@ -37,7 +37,6 @@ export function RescheduleButton({ reschedule, style }: Props) {
         iconType="info-filled"
         heading={t('MY_SCHEDULE.SUSPENDED_CONTRACT_MODAL_TITLE')}
         text={t('MY_SCHEDULE.SUSPENDED_CONTRACT_MODAL_CONTENT')}
-        textSize={16}
         onDismiss={close}
       >
         <Button

@@ -22,7 +22,6 @@ export function ChangePlanBeneficiaryModalAlert({ visible, onConfirmChange, onDi
       heading={t('COMMON.CHANGE_PLAN_AND_BENEFICIARY_ALERT_TEXT')}
       headingWeight={600}
       text={t('COMMON.CHANGE_PLAN_AND_BENEFICIARY_ALERT_DESCRIPTION')}
-      textSize={16}
     >
       <Button mode="contained" onPress={confirm}>
         {t('SCHEDULE.CHANGE_PLAN')}

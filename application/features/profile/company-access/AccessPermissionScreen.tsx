@@ -14,8 +14,8 @@ import {
   Layout,
   Link,
   MessageDialog,
-  Text,
   OneMember,
+  Text,
 } from '@/design-system';
 import { PlanBeneficiaryCard } from '@/features/plans';
 import { goBack, useWayBack } from '@/navigation/moves';
@@ -107,7 +107,6 @@ function Consent() {
         iconType="info-filled"
         heading={t('ACCESS_PERMISSION.UNABLE_TO_PROCEED')}
         text={t('ACCESS_PERMISSION.ERROR_OCCURED_WHILE_PROCESSING')}
-        textSize={16}
         onDismiss={forgetFailure}
       >
         <Button mode="contained" loading={isChanging} onPress={authorize}>

@@ -23,7 +23,6 @@ export function RevokeDialogs({ isHolder, onClose }: RevokeDialogsProps) {
             ? 'ACCOUNT_OPTIONS.DISABLE_ACCESS_PERMISSION_MODAL.BY_PROCEEDING_HOLDER'
             : 'ACCOUNT_OPTIONS.DISABLE_ACCESS_PERMISSION_MODAL.BY_PROCEEDING_DEPENDENT',
         )}
-        textSize={16}
         onDismiss={onClose}
       >
         <Button mode="contained" loading={isChanging} onPress={() => change(false, onClose)}>
@@ -39,7 +38,6 @@ export function RevokeDialogs({ isHolder, onClose }: RevokeDialogsProps) {
         iconType="info-filled"
         heading={t('ACCESS_PERMISSION.UNABLE_TO_PROCEED')}
         text={t('ACCESS_PERMISSION.ERROR_OCCURED_WHILE_PROCESSING')}
-        textSize={16}
       >
         <Button mode="contained" onPress={forgetFailure}>
           {t('COMMON.CLOSE')}

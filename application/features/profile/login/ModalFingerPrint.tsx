@@ -19,7 +19,6 @@ export function ModalFingerPrint({ type, text, description, onSuccess, onCancel,
       icon="finger-print"
       heading={text}
       text={description}
-      textSize={16}
       onDismiss={onCancel}
       {...dialog}
     >

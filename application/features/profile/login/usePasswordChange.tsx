@@ -48,7 +48,6 @@ export function usePasswordChange() {
         iconType="errored"
         heading={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD_MODAL_ERROR.TEXT')}
         text={errorState}
-        textSize={16}
         onDismiss={clearErrors}
       >
         <Button mode="contained" onPress={clearErrors}>

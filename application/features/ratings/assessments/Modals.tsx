@@ -66,7 +66,6 @@ export function RetryDismissModal({
       iconType="info-filled"
       heading={t('RATE_SERVICE.MODALS.TRY_RATING_DISMISS.TITLE')}
       text={t('RATE_SERVICE.MODALS.TRY_RATING_DISMISS.DESCRIPTION')}
-      textSize={16}
       onDismiss={onClose}
     >
       <Button mode="outlined" icon="cached-default" loading={isLoadingRetry} onPress={onConfirm}>
@@ -85,7 +84,6 @@ export function RetrySendingModal({ visible, onClose, onConfirm, onGoHome }: Dia
       iconType="errored"
       heading={t('RATE_SERVICE.MODALS.RETRY.TITLE')}
       text={t('RATE_SERVICE.MODALS.RETRY.DESCRIPTION')}
-      textSize={16}
       onDismiss={onClose}
     >
       <Button mode="contained" icon="cached-default" onPress={onConfirm}>

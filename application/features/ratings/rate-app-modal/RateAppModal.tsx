@@ -46,7 +46,6 @@ export function RateAppModal({ visible, onDismiss }: RateAppModalProps) {
         iconType={isSent ? 'success' : 'errored'}
         heading={t(`COMPONENTS.RATE_APP_MODAL.${isSent ? 'SUBMIT_SUCCESS' : 'SUBMIT_REVIEW_ERROR'}`)}
         text={t(isSent ? 'COMPONENTS.RATE_APP_MODAL.THANK_REVIEW' : 'COMMON.TRY_AGAIN_LATER')}
-        textSize={16}
         onDismiss={close}
       >
         <CloseFooter onPress={close} />

@@ -76,7 +76,6 @@ function RateInStoreModal({ visible, onClose, onConfirm }: RateInStoreModalProps
       icon="insert-comment-filled"
       heading={t('COMPONENTS.RATE_IN_STORE_MODAL.RATE_US_IN_STORES')}
       text={t('COMPONENTS.RATE_IN_STORE_MODAL.SHARE_YOUR_SATISFACTION')}
-      textSize={16}
       onDismiss={onClose}
     >
       <Button mode="contained" icon="ben-export" onPress={onConfirm}>

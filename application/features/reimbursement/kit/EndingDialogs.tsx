@@ -59,7 +59,6 @@ function EndingSolicitationModal({ type, protocolNumber, former }: EndingProps) 
       iconType="success"
       heading={t(title)}
       text={t(former ? 'REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.SENT_BEFORE' : description)}
-      textSize={16}
       dismissable={false}
       details={
         <>
@@ -108,7 +107,6 @@ function FailToCreateRequestModal({
       icon="info-filled"
       heading={t(heading)}
       text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ERROR_ON_SENDING_DOCUMENTS')}
-      textSize={16}
       onDismiss={onDismiss}
     >
       <Button mode="outlined" onPress={goHome}>

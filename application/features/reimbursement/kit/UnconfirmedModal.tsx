@@ -26,7 +26,6 @@ export function UnconfirmedModal({ visible, about, onTryAgain, onDismiss }: Prop
       iconType="info-filled"
       heading={t('REIMBURSEMENT.UNCONFIRMED.TITLE')}
       text={t(`REIMBURSEMENT.UNCONFIRMED.${about}`)}
-      textSize={16}
       onDismiss={onDismiss}
     >
       {onTryAgain && (

@@ -36,7 +36,6 @@ export function UnexpectedErrorModalReimbursementProvider({ children }: { childr
         iconType="info-filled"
         heading={t('REIMBURSEMENT.GENERIC_ERROR_MODAL.TITLE')}
         text={t('REIMBURSEMENT.GENERIC_ERROR_MODAL.DESCRIPTION')}
-        textSize={16}
         color="GRAY_DARK"
         onDismiss={hide}
       >

@@ -30,7 +30,6 @@ function ConfirmModal({
       iconType="confirm"
       heading={title}
       text={description}
-      textSize={16}
       onDismiss={onClose}
     >
       <Button mode="contained" loading={isLoading} onPress={onConfirm}>

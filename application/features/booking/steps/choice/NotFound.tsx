@@ -148,7 +148,6 @@ export function MissedOne() {
             ? 'SCHEDULE.CONSULT_ODONTO_GUIDE_EMPTY_STATE_MESSAGE'
             : 'SCHEDULE.CONSULT_MEDICAL_GUIDE_EMPTY_STATE_MESSAGE',
         )}
-        textSize={16}
         onDismiss={close}
       >
         <Button

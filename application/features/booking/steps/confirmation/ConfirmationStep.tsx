@@ -132,7 +132,6 @@ function Done({ kind, heading, former, protocol, specialty, onClose }: DoneProps
       text={[former, t(kind === 'EXAM' ? 'SCHEDULE.RESCHEDULE_CANCEL_EXAM' : 'SCHEDULE.RESCHEDULE_CANCEL_APPOINTMENT')]
         .filter(Boolean)
         .join('\n\n')}
-      textSize={16}
       details={
         protocol && <ProtocolIconBox title={t('COMPONENTS.SCHEDULE_DETAIL.SCHEDULING_PROTOCOL')} protocol={protocol} />
       }

@@ -16,7 +16,6 @@ export function RemoteOffer({ visible, onAccept, onKeep }: Props) {
       iconType="info-filled"
       heading={t('SCHEDULE.TELECONSULTATION_OPTION_MODAL.SCHEDULE_YOUR_APPOINTMENT_IN_ADVANCE')}
       text={t('SCHEDULE.TELECONSULTATION_OPTION_MODAL.WE_FOUND_TELECONSULTATION_OPTIONS')}
-      textSize={16}
     >
       <Button mode="contained" onPress={onAccept}>
         {t('SCHEDULE.TELECONSULTATION_OPTION_MODAL.VIEW_AVAILABLE_SCHEDULES')}

@@ -29,7 +29,6 @@ export function ContactsDialog({ visible, name, phone, email, onClose, onConfirm
       iconType="info"
       icon="person-filled"
       text={t('COMMON.ARE_INFORMATIONS_CORRECT')}
-      textSize={16}
       onDismiss={onClose}
       details={
         <View style={styles.contacts}>

@@ -126,6 +126,7 @@ export function DistrictStep() {
         title={t('COMMON.WARNING')}
         iconType="confirm"
         heading={t('SCHEDULE.NEIGHBORHOOD_NOT_FOUND')}
+        textSize={18}
         text={t('SCHEDULE.NEIGHBORHOOD_NOT_FOUND_LIST_CONSULT_ODONTO_GUIDE')}
         onDismiss={() => setIsMissed(false)}
       >

@@ -18,7 +18,6 @@ export function NotFoundDialog({ visible, onClose }: { visible: boolean; onClose
       heading={t('SCHEDULE.NEIGHBORHOOD_NOT_FOUND')}
       headingWeight={600}
       text={t('SCHEDULE.NEIGHBORHOOD_NOT_FOUND_LIST_CONSULT_SCHEDULE_EXAM')}
-      textSize={16}
       onDismiss={onClose}
     >
       <Button

@@ -43,7 +43,6 @@ export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; on
         iconType="success"
         heading={t('REQUEST_SCHEDULE.REQUEST_SUCCESSFULL')}
         text={t('REQUEST_SCHEDULE.SOON_AS_AVAILABLE')}
-        textSize={16}
         details={
           // Unknown when only the answer got lost.
           outcome.protocol && (
@@ -68,7 +67,6 @@ export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; on
         iconType="info-filled"
         heading={t('REQUEST_SCHEDULE.NO_CONFIRMATION.TITLE')}
         text={t('REQUEST_SCHEDULE.NO_CONFIRMATION.TEXT')}
-        textSize={16}
         onDismiss={onClose}
       >
         <Button mode="contained" onPress={closeWith(goToProtocols)}>
@@ -87,7 +85,6 @@ export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; on
       iconType="info-filled"
       heading={t('REQUEST_SCHEDULE.ERROR_TO_SCHEDULE_MODAL.IT_WAS_NOT_POSSIBLE')}
       text={t('REQUEST_SCHEDULE.ERROR_TO_SCHEDULE_MODAL.PLEASE_TRY_AGAIN')}
-      textSize={16}
       onDismiss={onClose}
     >
       <Button mode="contained" onPress={onClose}>

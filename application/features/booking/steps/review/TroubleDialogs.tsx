@@ -62,7 +62,6 @@ export function TroubleDialogs({ trouble, onClose, onSend, onSendAnyway }: Props
           iconType="info-filled"
           heading={t('REQUEST_SCHEDULE.NO_CONFIRMATION.TITLE')}
           text={t('SCHEDULE.NO_CONFIRMATION_TEXT')}
-          textSize={16}
           onDismiss={onClose}
         >
           <Button
@@ -117,7 +116,6 @@ function StillOpen({ heading, text, onClose, onSend }: StillOpenProps) {
       iconType="info-filled"
       heading={heading}
       text={text}
-      textSize={16}
       onDismiss={onClose}
     >
       <Button mode="contained" onPress={onSend}>
@@ -162,13 +160,7 @@ function Failure({ type, onClose, onSend }: FailureProps) {
   };
   const [text, button] = failures[type];
   return (
-    <MessageDialog
-      title={t('COMMON.ATTENTION')}
-      iconType="info-filled"
-      text={t(text)}
-      textSize={16}
-      onDismiss={onClose}
-    >
+    <MessageDialog title={t('COMMON.ATTENTION')} iconType="info-filled" text={t(text)} onDismiss={onClose}>
       {onSend && (
         <Button mode="contained" onPress={onSend}>
           {t('SCHEDULE.TRY_AGAIN')}
@@ -189,7 +181,6 @@ function WaitingRequest({ onClose, onConfirm }: { onClose: () => void; onConfirm
       iconType="info-filled"
       heading={t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.TITLE')}
       text={`${t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.YOU_ALREADY_HAVE_A_WAITING_SCHEDULE')}\n\n${t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.CONTINUE_WITH_THIS_NEW_SCHEDULE_AND_CANCEL_THE_WAITING_SCHEDULE')}`}
-      textSize={16}
       onDismiss={onClose}
     >
       <Button mode="contained" onPress={onConfirm}>
@@ -211,7 +202,6 @@ function NeedsAuthorization({ onClose }: { onClose: () => void }) {
       title={t('COMMON.WARNING')}
       iconType="info-filled"
       text={`${t('SCHEDULE.PSYCHO_AUTHORIZATION_DATE.TITLE')}\n\n${t('SCHEDULE.PSYCHO_AUTHORIZATION_DATE.SUBTITLE')}`}
-      textSize={16}
       onDismiss={onClose}
     >
       <Button mode="contained" loading={authorizations.isOpening} onPress={authorizations.open}>

@@ -1,11 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { showUnexpectedError } from '@/core/feedback';
 import { useAuth, useCanceledContract, useIsWithoutRights } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { useUnexpectedErrorModal } from '@/design-system';
 import { addressIn } from '@/features/links';
 import { CHAT_FLOW, logOpenChatEvent, useWebView } from '@/features/online-chat';
 import { goTo } from '@/navigation/moves';
@@ -20,7 +20,6 @@ export function useChatOptionsController() {
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight = false } = useIsWithoutRights();
   const { data: answersByMessage = false, isPlaceholderData } = useFeatureFlagQuery(FeatureNameEnum.ROOM_CHAT);
-  const { showUnexpectedErrorModal } = useUnexpectedErrorModal();
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const [chosen, setChosen] = useState<string>();
 
@@ -35,7 +34,7 @@ export function useChatOptionsController() {
       if (isHere()) goTo(Screens.EMBED, undefined, { title: t('HELP.TEA_FIRST_CONSULT'), url, noMargin: true });
     },
     onError: (_, __, isHere): void => {
-      if (isHere?.()) showUnexpectedErrorModal(() => form.mutate());
+      if (isHere?.()) showUnexpectedError(() => form.mutate());
     },
   });
 

@@ -10,7 +10,6 @@ export function ServiceUnavailableModal({ visible, onClose }: { visible: boolean
       iconType="info-filled"
       heading={t('HELP.SERVICE_UNAVAILABLE_MODAL.TITLE')}
       text={<Trans i18nKey="HELP.SERVICE_UNAVAILABLE_MODAL.DESCRIPTION" components={{ 1: <Text weight={600} /> }} />}
-      textSize={16}
       onDismiss={onClose}
     >
       <Button mode="contained" onPress={onClose}>

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 
 import { SHOW_FAQ, WHATSAPP_BOT_LINK } from '@/core/brand';
+import { showUnexpectedError } from '@/core/feedback';
 import { useAuth, useCanceledContract } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
-import { openLink, useUnexpectedErrorModal } from '@/design-system';
+import { openLink } from '@/design-system';
 import { CHAT_FLOW, logOpenChatEvent } from '@/features/online-chat';
 import { goTo } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
@@ -16,11 +17,10 @@ const settlingTime = 2000;
 export function useHelpController() {
   const { infosBeneficiary, selectedBeneficiary } = useAuth();
   const { isCancelled } = useCanceledContract();
-  const { showUnexpectedErrorModal } = useUnexpectedErrorModal();
   const { data: hasBusinessHours } = useFeatureFlagQuery(FeatureNameEnum.TALK_TO_US_MESSAGE);
   const faq = useGetFaqUrlMutation({
     onSuccess: ({ url }) => handleFaqRedirect(url),
-    onError: () => showUnexpectedErrorModal(() => faq.mutate()),
+    onError: () => showUnexpectedError(() => faq.mutate()),
   });
   const [isLoading, setIsLoading] = useState(true);
   const [isClosed, setIsClosed] = useState(false);

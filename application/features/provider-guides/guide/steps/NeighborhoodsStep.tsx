@@ -102,7 +102,6 @@ export function NeighborhoodsStep({ route }: { route: { params?: LocationAnswer 
         iconType="confirm"
         heading={t('LOCATIONS.NOT_FIND_NEIGHBORHOOD_GUIDEFLOW')}
         text={t('LOCATIONS.NEIGHBORHOOD_NOT_FOUND_DESCRIPTION')}
-        textSize={16}
         onDismiss={() => setIsHelpOpen(false)}
       >
         <Button

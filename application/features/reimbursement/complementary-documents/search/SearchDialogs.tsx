@@ -33,7 +33,6 @@ export function ProtocolNotFoundModal({ visible, onClose, onConfirm, isFlagEnabl
       iconType="info-filled"
       heading={t(first)}
       text={t(second)}
-      textSize={16}
       details={
         <Text size={16} center>
           {t(third)}
@@ -74,7 +73,6 @@ export function UnableAddDocumentModal({ visible, onClose }: { visible: boolean;
       text={t(
         'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SEARCH_REIMBURSEMENT.UNABLE_ADD_DOCUMENT_MODAL.DESCRIPTION_SECOND',
       )}
-      textSize={16}
       onDismiss={close('CLICK_CLOSE_MODAL_CANNOT_SEND_DOCS')}
     >
       <Button

@@ -106,7 +106,6 @@ export function CompletedPreviewScreen() {
         icon="info-filled"
         heading={t('COMMON.SIGN_OUT_CONFIRMATION')}
         text={t('REIMBURSEMENT.DOWNLOAD_INTERRUPTED')}
-        textSize={16}
         onDismiss={() => setIsLeaving(false)}
       >
         <Button

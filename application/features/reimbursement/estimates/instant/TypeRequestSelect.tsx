@@ -195,7 +195,6 @@ export function ReimbursementTypeRequestSelectScreen() {
         icon="info-filled"
         heading={t('REIMBURSEMENT.MODAL_ERROR_PREVIEW.TITLE')}
         text={t('REIMBURSEMENT.MODAL_ERROR_PREVIEW.SUB_TITLE')}
-        textSize={16}
         onDismiss={forgetTrouble}
       >
         <Button mode="contained" onPress={describe}>

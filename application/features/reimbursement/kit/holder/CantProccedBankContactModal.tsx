@@ -23,7 +23,6 @@ export function CantProccedBankContactModal({ type }: { type: keyof typeof descr
       heading={t('REIMBURSEMENT.EMAIL_OR_PHONE_OR_BANK_EMPTY_MODAL.TITLE')}
       headingWeight={600}
       text={<Trans i18nKey={descriptions[type]} components={{ 1: <Text weight={700} /> }} />}
-      textSize={16}
       onDismiss={openMenu}
     >
       <Button

@@ -17,7 +17,6 @@ export function CantProccedModal({ visible, onDismiss }: Props) {
       iconType="info-filled"
       heading={t('REIMBURSEMENT.EMAIL_OR_PHONE_EMPTY_MODAL.TITLE')}
       text={t('REIMBURSEMENT.EMAIL_OR_PHONE_EMPTY_MODAL.DESCRIPTION')}
-      textSize={16}
       color="GRAY_DARK"
       onDismiss={onDismiss}
     >

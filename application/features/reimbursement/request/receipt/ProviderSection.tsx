@@ -88,7 +88,6 @@ export function ProviderSection({ section, onRefused }: Props) {
             ? 'REIMBURSEMENT.REQUEST.PROVIDER_MODAL.DOCUMENT.SUBTITLE'
             : 'REIMBURSEMENT.REQUEST.PROVIDER_MODAL.SERVICE.SUBTITLE',
         )}
-        textSize={16}
         onDismiss={refused.closeRefusal}
       >
         {isOwn ? (

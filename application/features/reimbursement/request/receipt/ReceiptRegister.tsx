@@ -123,7 +123,6 @@ export function ReceiptRegister() {
         iconType="info-filled"
         heading={t('REIMBURSEMENT.RECEIPT_REGISTER.LOST_THERAPIES_MODAL.TITLE')}
         text={t('REIMBURSEMENT.RECEIPT_REGISTER.LOST_THERAPIES_MODAL.DESCRIPTION')}
-        textSize={16}
         onDismiss={backToTherapies}
       >
         <Button mode="contained" onPress={() => setIsWarned(false)}>

@@ -104,7 +104,6 @@ export function Conference() {
             components={{ 1: <Text weight={700} /> }}
           />
         }
-        textSize={16}
         onDismiss={() => {
           tell('CLOSE_NEW_SOLICITATION_MODAL');
           setIsAdding(false);

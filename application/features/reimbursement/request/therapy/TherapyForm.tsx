@@ -140,7 +140,6 @@ export function TherapyForm() {
         heading={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.ABANDON_FLOW_MODAL.TEXT_PRIMARY')}
         headingWeight={600}
         text={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.ABANDON_FLOW_MODAL.TEXT_SECONDARY')}
-        textSize={16}
         onDismiss={stay}
       >
         <Button mode="contained" disabled={isBusy} onPress={stay}>

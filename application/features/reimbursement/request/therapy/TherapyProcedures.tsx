@@ -132,7 +132,6 @@ export function TherapyProcedures() {
             : 'REIMBURSEMENT.THERAPY.THERAPY_DATA.TYPE_THERAPY_UNAVAILABLE_MODAL.TITLE',
         )}
         text={notice === 'noType' && t('REIMBURSEMENT.THERAPY.THERAPY_DATA.TYPE_THERAPY_UNAVAILABLE_MODAL.DESCRIPTION')}
-        textSize={16}
         onDismiss={close}
       >
         <Button mode="contained" onPress={close}>
@@ -145,7 +144,6 @@ export function TherapyProcedures() {
         iconType="info-filled"
         heading={t('REIMBURSEMENT.THERAPY_PROCEDURES.DIFFERENT_AMOUNT_MODAL.TITLE')}
         text={t('REIMBURSEMENT.THERAPY_PROCEDURES.DIFFERENT_AMOUNT_MODAL.DESCRIPTION')}
-        textSize={16}
         details={
           <View style={styles.amounts}>
             <TextBox

@@ -30,7 +30,6 @@ export function TeaModal({ visible, onClose }: { visible: boolean; onClose: () =
           components={{ 1: <Text size={16} weight={700} /> }}
         />
       }
-      textSize={16}
       onDismiss={onClose}
     >
       <Button mode="contained" loading={isOpening} disabled={isOpening} onPress={open}>
