@@ -25,12 +25,18 @@ test.each([
   ],
   ['thousands and cents are told apart', { amount: 'R$ 1.234' }, { amount: 1234 }],
   ['an empty text is no amount', { amount: '', days: '' }, {}],
+  ['blanks around it change nothing', { days: '3 ', isPaid: 'S ' }, { days: 3, isPaid: true }],
+  [
+    'blanks alone are an empty text, others go back as they came',
+    { code: '1 ', status: '\u00a0' },
+    { code: '1 ', status: '' },
+  ],
 ])('%s', (_, fields, expected) => {
   expect(readBill(fields)).toEqual({ code: '1', status: 'Aberto', ...expected });
 });
 
 test('a moment is written day first, whatever stands behind its seconds', () => {
-  const texts = ['2026-03-05T14:07:09.000-03:00', '2026-03-05', '05/03/2026 14:07', 'a combinar'];
+  const texts = ['2026-03-05T14:07:09.000-03:00', '2026-03-05', '05/03/2026 14:07 ', 'a combinar'];
   const written = ['05/03/2026 14:07:09', '05/03/2026', '05/03/2026 14:07', 'a combinar'];
   expect(texts.map((moment) => dayAndTime.read(moment, 'moment'))).toEqual(written);
 });

@@ -44,9 +44,11 @@ function plain<Value>(type: string, read: (value: unknown) => Value | undefined)
 }
 
 // The back end sends some values now as text and now as a number.
+/** As it came: it may go back. One of blanks alone is empty: a name of one blank is no name. */
 export const text = plain('a text', (value) => {
   if (typeof value === 'number') return String(value);
-  return typeof value === 'string' ? value : undefined;
+  if (typeof value !== 'string') return undefined;
+  return value.trim() && value;
 });
 /** For what goes back to the back end just as it came. */
 export const code = plain('a code', (value) =>
@@ -64,29 +66,34 @@ export const amount = plain('an amount', (value) => {
   return cents === undefined ? undefined : cents / 100;
 });
 export const integer = plain('a whole number', (value) => {
-  const result = typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : value;
+  const result = typeof value === 'string' && /^\s*\d+\s*$/.test(value) ? Number(value) : value;
   return Number.isSafeInteger(result) ? (result as number) : undefined;
 });
 /** For no day, records that must have one hold "00/00/0000", "0001-01-01" or "01/01/1900". */
 const orNone = (written: string) => (/^\d\d\/\d\d\/(0|1[0-8]|1900)/.test(written) ? '' : written);
 /** "dd/MM/yyyy", where the back end now and then has "yyyy-MM-dd" and a time; other texts are for whoever shows them. */
 export const day = plain('a day', (value) =>
-  typeof value === 'string' ? orNone(value.replace(/^(\d{4})-(\d{2})-(\d{2}).*$/, '$3/$2/$1')) : undefined,
+  typeof value === 'string' ? orNone(value.trim().replace(/^(\d{4})-(\d{2})-(\d{2}).*$/, '$3/$2/$1')) : undefined,
 );
 /** The same with the time behind it: "dd/MM/yyyy HH:mm:ss". */
 export const dayAndTime = plain('a day and a time', (value) =>
   typeof value === 'string'
     ? orNone(
-        value.replace(/^(\d{4})-(\d{2})-(\d{2})(?:[T ]([\d:]+).*)?$/, (_text, year, month, date, time) =>
-          [`${date}/${month}/${year}`, time].filter(Boolean).join(' '),
-        ),
+        value
+          .trim()
+          .replace(/^(\d{4})-(\d{2})-(\d{2})(?:[T ]([\d:]+).*)?$/, (_text, year, month, date, time) =>
+            [`${date}/${month}/${year}`, time].filter(Boolean).join(' '),
+          ),
       )
     : undefined,
 );
 const yes: unknown[] = [true, 'true', 'S', 1, '1'];
 const no: unknown[] = [false, 'false', 'N', 0, '0'];
 /** Some come as a letter or a number. */
-export const flag = plain('true or false', (value) => yes.includes(value) || (no.includes(value) ? false : undefined));
+export const flag = plain('true or false', (given) => {
+  const value = typeof given === 'string' ? given.trim() : given;
+  return yes.includes(value) || (no.includes(value) ? false : undefined);
+});
 
 function tryToRead<Value>(field: Field<Value>, value: unknown, name: string): Value | undefined {
   if (value === undefined || value === null) return undefined;

@@ -9,4 +9,4 @@ export {
 export { default as companyPlanCode } from './companyPlanCode';
 export { contactsChanged, contactsQuery } from './contactsQuery';
 export { HomeScreenService } from './HomeScreenService';
-export { judgeContacts, type ContactVerdict } from './judgeContacts';
+export { judgeContacts, judgeRecord, type ContactVerdict } from './judgeContacts';

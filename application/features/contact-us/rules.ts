@@ -1,5 +1,6 @@
+import { judgeRecord, type ContactsRecord } from '@/core/services';
 import type { TextKey } from '@/core/translations';
-import { isWholeEmail, Mask, validateEmailSync } from '@/core/utils';
+import { isWholeEmail, Mask } from '@/core/utils';
 import type { NewMessage } from '@/features/help';
 
 export const MIN_CHARACTERS = 20;
@@ -42,7 +43,8 @@ export const faults: Record<keyof NewMessage, Judge> = {
 };
 
 /** The contacts on file, as far as they fit the form. */
-export const contactsOnFile = ({ email, telefone }: { email?: string | null; telefone?: string | null } = {}) => ({
-  email: validateEmailSync(email) ? (email ?? '') : '',
-  phone: telefone && isMobile(telefone) ? telefone : '',
-});
+export function contactsOnFile(contacts: ContactsRecord = {}) {
+  const { email = '', telefone = '' } = contacts;
+  const isGood = judgeRecord(contacts);
+  return { email: isGood.email === 'good' ? email : '', phone: isMobile(Mask.phone(telefone)) ? telefone : '' };
+}

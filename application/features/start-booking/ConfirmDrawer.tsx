@@ -152,7 +152,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
           verdict={verdicts.phone}
           isLoading={isFetching}
         />
-        <ContactRow type="email" value={contacts?.email} verdict={verdicts.email} isLoading={isFetching} />
+        <ContactRow type="email" value={Mask.email(contacts?.email)} verdict={verdicts.email} isLoading={isFetching} />
         <Button
           mode="contained"
           disabled={isFetching || isGoingOn}

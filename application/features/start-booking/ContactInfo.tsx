@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
+import { Mask } from '@/core/utils';
 import { CrvDivider, Link, Skeleton, Text, useProfileWay, useTheme } from '@/design-system';
 
 interface Props {
@@ -19,7 +20,7 @@ export function ContactInfo({ email, phone, isLoading = false, children }: Props
   const goToProfile = useProfileWay();
   const contacts = [
     { label: t('COMMON.CELL_PHONE'), value: phone || t('COMMON.WITHOUT_CELL_PHONE') },
-    { label: t('COMMON.EMAIL'), value: email || t('COMMON.WITHOUT_EMAIL') },
+    { label: t('COMMON.EMAIL'), value: Mask.email(email) || t('COMMON.WITHOUT_EMAIL') },
   ];
   return (
     <View style={styles.card}>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
-import { judgeContacts } from '@/core/services';
+import { judgeRecord } from '@/core/services';
 import { t } from '@/core/translations';
 import { Mask } from '@/core/utils';
 import { Button, CustomHeader, Layout, Text, WrongContactInfoModalWarning } from '@/design-system';
@@ -32,8 +32,7 @@ export const ConfirmData = stepOf(function ReviewStep({ request }) {
   const [isRead, setIsRead] = useState(false);
   const [isSending, setIsSending] = useState(false);
 
-  const contato = { email: contacts.email, telefone: contacts.phone };
-  const { email, phone } = judgeContacts({ statusCode: 200, body: { contato } });
+  const { email, phone } = judgeRecord({ email: contacts.email, telefone: contacts.phone });
   const wrong = phone === 'good' ? 'EMAIL' : email === 'good' ? 'PHONE' : 'BOTH';
 
   const confirm = async () => {

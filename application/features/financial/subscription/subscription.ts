@@ -4,9 +4,9 @@ import { showUnexpectedError } from '@/core/feedback';
 import { failureOf } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { RegisterEvent, SendError } from '@/core/reporting';
-import { contactsQuery } from '@/core/services';
+import { contactsQuery, judgeContacts } from '@/core/services';
 import { person, session } from '@/core/session';
-import { validateEmailSync } from '@/core/utils';
+import { Mask } from '@/core/utils';
 
 import { InvoiceHistoryTaggingEnum } from '../rules/events';
 
@@ -28,9 +28,9 @@ async function checkEmail(): Promise<Partial<Subscription>> {
   const contacts = contactsQuery(session().selectedBeneficiary?.cdUsuarioC);
   const [answer] = await Promise.all([queryClient.fetchQuery(contacts), import('./SubscriptionDialogs')]);
   if (failureOf(answer)) return { dialog: 'error' };
-  const email = answer.body?.contato?.email;
+  const email = Mask.email(answer.body?.contato?.email);
   if (!email) return { dialog: 'emptyEmail' };
-  return { dialog: validateEmailSync(email) ? 'confirmation' : 'invalidEmail', email };
+  return { dialog: judgeContacts(answer).email === 'good' ? 'confirmation' : 'invalidEmail', email };
 }
 
 /** Offers the digital invoice to a member whose e-mail address is known: the paper bills end with it. */

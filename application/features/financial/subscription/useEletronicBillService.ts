@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { contactsQuery } from '@/core/services';
 import { useAuth } from '@/core/session';
+import { Mask } from '@/core/utils';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 
 import { onVerifyEmail, showSubscription } from './subscription';
@@ -22,6 +23,6 @@ export function useEletronicBillService() {
     showInFinancial: isHolder,
     acceptedEletronicBill: accessElectronicBill,
     onVerifyEmail,
-    onFindOutMore: () => showSubscription({ dialog: 'findOutMore', email: contacts?.body?.contato?.email ?? '' }),
+    onFindOutMore: () => showSubscription({ dialog: 'findOutMore', email: Mask.email(contacts?.body?.contato?.email) }),
   };
 }

@@ -53,7 +53,7 @@ async function confirm({ type, data }: ContactToConfirm, token: string, isRepeat
   // The code is spent if a request arrived: the contact on file tells.
   if ((failureOf(answer) === 'noAnswer' || (isRefused && isRepeated)) && isSamePerson()) {
     const contacts = await readAnew(contactsQuery(memberCode)).catch(SendError);
-    isChanged = storedContact(type, contacts?.body?.contato) === data;
+    isChanged = contactKinds[type].sent(storedContact(type, contacts?.body?.contato)) === data;
   }
   if (!isChanged) return isRefused ? 'refused' : 'unknown';
   void contactsChanged(memberCode, { [contactKinds[type].name]: data });

@@ -37,7 +37,7 @@ export const contactKinds: Record<ContactKind, Contact> = {
   email: {
     name: 'email',
     sent: Mask.email,
-    shown: (email) => email,
+    shown: Mask.email,
     isValid: isWholeEmail,
     isValidStrictly: (email) =>
       validateEmailSync(email) && /^[a-zA-Z0-9._-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,4}$/.test(email),

@@ -1,6 +1,6 @@
-import type { AddressRecord, ContactsRecord } from '@/core/services';
+import { judgeRecord, type AddressRecord, type ContactsRecord } from '@/core/services';
 import { t } from '@/core/translations';
-import { capitalizeFirstLetters, ConvertAddress, Mask, validateEmailSync, validatePhone } from '@/core/utils';
+import { capitalizeFirstLetters, ConvertAddress, Mask } from '@/core/utils';
 import type { OptionRow } from '@/design-system';
 import type { BeneficiaryBankInfo } from '@/features/bank-account';
 import { MyProfileV2Screens } from '@/navigation/names';
@@ -39,21 +39,22 @@ const judged = (isGood: boolean) => (isGood ? 'success' : 'error');
 /** What the member keeps at the plan, each with its value or with what is wrong with it. */
 export function buildRegistrationOptions(data: RegistrationData): Row[] {
   const { telefone = '', email = '', endereco } = data.contactInfo ?? {};
+  const verdicts = judgeRecord({ telefone, email });
   const rows: Row[] = [
     {
       screen: MyProfileV2Screens.PHONE,
       title: t('REGISTRATION_DATA.PHONE.TITLE'),
       icon: 'phone-android-filled',
       description: Mask.phone(telefone),
-      notificationType: judged(validatePhone(telefone)),
+      notificationType: judged(verdicts.phone === 'good'),
       notificationErrorMessage: t('REGISTRATION_DATA.PHONE.ERROR_MESSAGE'),
     },
     {
       screen: MyProfileV2Screens.EMAIL,
       title: t('REGISTRATION_DATA.EMAIL.TITLE'),
       icon: 'mail-filled',
-      description: email,
-      notificationType: judged(validateEmailSync(email)),
+      description: Mask.email(email),
+      notificationType: judged(verdicts.email === 'good'),
       notificationErrorMessage: t('REGISTRATION_DATA.EMAIL.ERROR_MESSAGE'),
     },
   ];
