@@ -108,9 +108,6 @@ export function cacheFolder() {
   return folder;
 }
 
-/** Where `npm run test:phones` leaves the phone apps' code, for scripts that try it further. */
-export const phoneBundles = resolve(root, '.cache/phones');
-
 /** A Chromium for the journeys: a setting, one on PATH, or the one that an npm package ships. */
 export async function findBrowser() {
   if (process.env.CHROMIUM) {

@@ -5,41 +5,24 @@ import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } fr
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
-import { expoCli, install, phoneBundles, portIsFree, quietExpo, root, run, start, tsx } from './lib.mjs';
+import { expoCli, install, quietExpo, root, run } from './lib.mjs';
+import { makeBundles, startBackEnd } from './phones/bundles.mjs';
 import { linkFaults } from './phones/linked.mjs';
 
 install();
 const faults = await linkFaults();
 
 async function walkThroughBundles() {
-  // An address of its own, the same each time, lets the next run use what this one has translated.
-  const settings = {
-    EXPO_PUBLIC_API_URL_V2: 'http://backend.example',
-    EXPO_PUBLIC_mc_EVENT_DEFINITION_KEY: 'key',
-    EXPO_PUBLIC_mc_auth_server_url: 'http://push.example',
-    EXPO_PUBLIC_mc_app_base_url: 'http://push.example',
-    EXPO_PUBLIC_mc_push_url: '/v1/devices',
-  };
-  const wishes = 'export --platform android --platform ios --no-bytecode --no-minify --output-dir'.split(' ');
-  rmSync(phoneBundles, { recursive: true, force: true });
-  const bundled = await run(process.execPath, [...expoCli, ...wishes, phoneBundles], {
-    silent: true,
-    env: { ...quietExpo, ...settings },
-  });
-  if (bundled.status !== 0) {
-    faults.push(`The phone bundles could not be made.\n${bundled.output.slice(-3000)}`);
+  const fault = await makeBundles();
+  if (fault) {
+    faults.push(fault);
     return;
   }
-  let port = 4400;
-  while (!(await portIsFree(port))) port += 1;
-  const env = { SANDBOX_PORT: String(port) };
-  const sandbox = start(process.execPath, [tsx, 'sandbox/server.ts'], { env, stdio: ['ignore', 'ignore', 'inherit'] });
-  while (await portIsFree(port)) await new Promise((done) => setTimeout(done, 100));
+  const env = { SANDBOX_PORT: String(await startBackEnd()) };
   const walks = ['android', 'ios'].map((os) =>
     run(process.execPath, ['scripts/phones/walk.mjs', os], { silent: true, env }),
   );
   for (const { status, output } of await Promise.all(walks)) if (status !== 0) faults.push(output);
-  sandbox.kill();
 }
 
 // The native projects are made in a copy, so that nobody's own android and ios folders are touched.

@@ -13,6 +13,7 @@ const quiet = (members = {}) =>
 export function reactNativeModules(phone) {
   const { global, os, size, insets, letters, kept, allows, isOnline, errors, opened, said, copy, promise, later } =
     phone;
+  const { measures, placeOf } = phone;
   const constants = (values, members) => quiet({ getConstants: () => copy(values), ...members });
   const display = { ...size, scale: 3, fontScale: letters, densityDpi: 420 };
   const pixels = { ...display, width: size.width * display.scale, height: size.height * display.scale };
@@ -71,7 +72,14 @@ export function reactNativeModules(phone) {
     }),
     NativeReactNativeFeatureFlagsCxx: {},
     NativeMicrotasksCxx: { queueMicrotask: (work) => queueMicrotask(work) },
-    NativeDOMCxx: quiet({ linkRootNode: () => copy({}), getBoundingClientRect: () => copy([0, 0, size.width, 100]) }),
+    NativeDOMCxx: quiet({
+      ...measures,
+      linkRootNode: () => copy({}),
+      getBoundingClientRect(node) {
+        const { left, top, width, height } = placeOf(node);
+        return copy([left, top, width, height]);
+      },
+    }),
     [os === 'ios' ? 'NativeAnimatedTurboModule' : 'NativeAnimatedModule']: animated,
     [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: links,
     ShareModule: { share: (content) => promise(() => (opened.push(content), { action: 'sharedAction' })) },

@@ -1,13 +1,17 @@
 // A phone in miniature: the native half that the app's own bundle needs to start, draw and be used. It draws nothing,
 // but knows what would be on the screen.
 import { randomUUID } from 'node:crypto';
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 
-import { phoneBundles } from '../lib.mjs';
+import { bundleOf } from './bundles.mjs';
+import { atRest, layOut } from './layout.mjs';
 import { expoModules, reactNativeModules } from './modules.mjs';
+import { isControl, isField, isText, nameOf, wordsOf } from './nodes.mjs';
 import { textField } from './textField.js';
+
+// The members' phones are in Brazil, wherever this one runs.
+process.env.TZ = 'America/Fortaleza';
 
 const usualSize = { width: 390, height: 844 };
 const insets = { top: 47, right: 0, bottom: 34, left: 0 };
@@ -52,11 +56,6 @@ const emptyPhone = () => ({
   disk: new Map(),
   cookie: `sandbox=phone${randomUUID().slice(0, 8)}`,
 });
-
-const bundleOf = (os) => {
-  const folder = join(phoneBundles, '_expo/static/js', os);
-  return join(folder, readdirSync(folder)[0]);
-};
 
 /**
  * Starts the app on an `android` or `ios` phone. With the `kept` of another one it starts as after a restart. Whatever it
@@ -157,16 +156,32 @@ export function startApp({
 
   // ---- the screen: a tree of nodes, each with its name, properties and children
   const emit = guarded((node, event, data) => handleEvent(node.instance, event, copy({ ...data, target: node.tag })));
-  const drawn = new WeakSet();
-  const settle = (node) => {
-    if (!drawn.has(node.instance)) {
-      drawn.add(node.instance);
-      const layout = { x: 0, y: 0, width: size.width, height: 100 };
-      if (node.props.onLayout) emit(node, 'topLayout', { layout });
+  const settings = { os, size, letters, port };
+  let shown;
+  /** What shows now, and where it stands, by tag. */
+  const look = () => {
+    if (!shown) {
+      const screen = surface[0] && atRest(surface[0]);
+      shown = { screen, places: screen ? layOut(screen, settings) : new Map(), settings };
+    }
+    return shown;
+  };
+  const nowhere = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
+  const placeOf = (node) => look().places.get(node.tag) ?? nowhere;
+  /** What the app has been told of each place, by tag. */
+  const told = new Map();
+  const tellPlaces = (node) => {
+    const place = look().places.get(node.tag);
+    if (!place) return;
+    const { x, y, width, height } = place;
+    const news = [x, y, width, height].join();
+    if (told.get(node.tag) !== news) {
+      if (node.props.onLayout) emit(node, 'topLayout', { layout: { x, y, width, height } });
       if (node.name === 'RNCSafeAreaProvider')
         emit(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...size } });
+      told.set(node.tag, news);
     }
-    node.children.forEach(settle);
+    node.children.forEach(tellPlaces);
   };
   /** What stands in each text field, by its tag: the app may lag behind. */
   const fields = new Map();
@@ -179,6 +194,20 @@ export function startApp({
     props: { ...node.props, ...props },
     children: [...children],
   });
+  const measures = {
+    measure(node, answer) {
+      const { x, y, width, height, left, top } = placeOf(node);
+      answer(x, y, width, height, left, top);
+    },
+    measureInWindow(node, answer) {
+      const { left, top, width, height } = placeOf(node);
+      answer(left, top, width, height);
+    },
+    measureLayout(node, other, _fail, answer) {
+      const [{ left, top, width, height }, from] = [node, other].map(placeOf);
+      answer(left - from.left, top - from.top, width, height);
+    },
+  };
   global.nativeFabricUIManager = {
     registerEventHandler: (handler) => (handleEvent = handler),
     createNode: (tag, name, _root, props, instance) => ({ tag, name, props: { ...props }, instance, children: [] }),
@@ -191,10 +220,10 @@ export function startApp({
     appendChildToSet: (set, child) => set.push(child),
     completeRoot(_root, set) {
       surface = set;
-      global.setTimeout(() => set.forEach(settle), 0);
+      shown = undefined;
+      global.setTimeout(() => surface === set && set.forEach(tellPlaces), 0);
     },
-    measure: (_node, answer) => answer(0, 0, size.width, 100, 0, 0),
-    measureInWindow: (_node, answer) => answer(0, 0, size.width, 100),
+    ...measures,
     dispatchCommand(node, command, [changes, text, start, end] = []) {
       if (command !== 'setTextAndSelection') return;
       const field = fieldOf(node);
@@ -214,7 +243,7 @@ export function startApp({
   // ---- native modules
   const phone = {
     ...{ global, os, size, insets, letters, kept, allows, hasBiometry },
-    ...{ backEnd, errors, opened, said, picks, copy, promise, tell },
+    ...{ backEnd, errors, opened, said, picks, copy, promise, tell, measures, placeOf },
     isOnline: () => hasNetwork,
     later: global.setTimeout,
   };
@@ -238,22 +267,8 @@ export function startApp({
       yield* visible(node.name === 'RNSScreenStack' ? node.children.slice(-1) : node.children);
     }
   }
-  const textOf = (node) => node.props.text ?? node.children.map(textOf).join('');
-  /** Icons are letters of a font of their own. */
-  const plain = (text) =>
-    text
-      .replace(/\p{Co}/gu, '')
-      .replace(/\s+/g, ' ')
-      .trim();
-  const nameOf = (node) => plain(node.props.accessibilityLabel ?? (textOf(node) || (node.props.placeholder ?? '')));
-  const isText = ({ name }) => name === 'RCTText';
-  const isField = ({ name }) => name.includes('TextInput');
-  const isControl = ({ name, props }) => name === 'RCTView' && props.accessible === true && props.focusable === true;
   const isReady = (node) => isControl(node) && !node.props.accessibilityState?.disabled;
-  const texts = () =>
-    [...visible()].flatMap((node) =>
-      isText(node) || isField(node) ? plain(node.props.text ?? textOf(node)) || [] : [],
-    );
+  const texts = () => [...visible()].flatMap((node) => (isText(node) || isField(node) ? wordsOf(node) || [] : []));
   const says = (text) => (node) => (text instanceof RegExp ? text.test(nameOf(node)) : nameOf(node).includes(text));
   const pause = (time) => new Promise((done) => setTimeout(done, time));
 
@@ -288,7 +303,7 @@ export function startApp({
   const isAtRest = () => {
     const all = [...visible()];
     return (
-      all.filter(isText).map(textOf).join('').trim().length > 5 &&
+      all.filter(isText).map(wordsOf).join('').length > 5 &&
       all.some(isReady) &&
       !all.some((node) => (isText(node) || node.props.accessibilityLabel) && nameOf(node).startsWith('Carregando'))
     );
@@ -371,6 +386,8 @@ export function startApp({
     control: (wishes) => ask('', { method: 'POST', body: JSON.stringify(wishes) }),
     requests: () => ask('/requests'),
     pause,
+    /** What shows now, for whoever draws or judges it. */
+    look,
     /** Waits until the screen has come to rest. */
     rest: () => until(isAtRest, 'The screen does not come to rest'),
     stop() {
