@@ -80,9 +80,7 @@ const boxOf = (node, { x, y, width, height }, settings) => ({
   opacity: node.props.opacity,
   'z-index': node.props.zIndex,
   transform: movesOf(node.props),
-  // A hair more than a text's own box: a browser's letters are that much wider.
-  overflow: isText(node) ? 'clip' : ['hidden', 'scroll'].includes(node.props.overflow) ? 'hidden' : undefined,
-  'overflow-clip-margin': '2px',
+  overflow: isText(node) || ['hidden', 'scroll'].includes(node.props.overflow) ? 'hidden' : undefined,
   visibility: width < 1 || height < 1 ? 'hidden' : undefined,
   ...bordersOf(node.props),
 });
@@ -172,7 +170,7 @@ ${filesOf('application/assets/fonts')
 body { width: max-content; margin: 0; background: #777 }
 main { display: flex; flex-wrap: wrap; gap: 12px; margin: 8px; max-width: 1920px }
 h6 { margin: 0 0 2px; font: 12px '${usualFont}'; color: #fff }
-p { margin: 0; white-space: pre }
+p { margin: 0; white-space: pre; text-rendering: geometricPrecision }
 .phone { position: relative; overflow: hidden; background: #fff }
 .phone div { position: absolute; box-sizing: border-box; isolation: isolate }
 </style>${phones.map((pictures) => `<main>${pictures.map(framed).join('')}</main>`).join('')}`;
