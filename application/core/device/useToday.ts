@@ -2,12 +2,9 @@ import { useSyncExternalStore } from 'react';
 
 import { sharedNow } from '@/core/http';
 import { onReturn } from '@/core/platform/foreground';
-import { twoDigits } from '@/core/utils';
+import { toDay, type Day } from '@/core/utils';
 
-function today(): string {
-  const now = new Date(sharedNow());
-  return [now.getFullYear(), twoDigits(now.getMonth() + 1), twoDigits(now.getDate())].join('-');
-}
+const today = (): Day => toDay(new Date(sharedNow()));
 
 function onNewDay(listener: () => void): () => void {
   let timer: ReturnType<typeof setTimeout>;
@@ -30,4 +27,4 @@ function onNewDay(listener: () => void): () => void {
 }
 
 /** "yyyy-MM-dd". Draws anew when another day has begun: a screen may stay open for days. */
-export const useToday = (): string => useSyncExternalStore(onNewDay, today);
+export const useToday = (): Day => useSyncExternalStore(onNewDay, today);

@@ -4,7 +4,7 @@ import { openAddress } from '@/core/platform/links';
 import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
 import { settings } from '@/core/settings';
-import { convertDateToBR } from '@/core/utils';
+import { readDate } from '@/core/utils';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 
 import { useAuth } from './AuthContext';
@@ -14,7 +14,7 @@ const DAY = 86_400_000;
 
 /** Whole days since a contract's end: 0 on that day, less than 0 before it; null where the date can't be read. */
 function getCanceledContractDays(date: string): number | null {
-  const days = Math.floor((sharedNow() - convertDateToBR(date).getTime()) / DAY);
+  const days = Math.floor((sharedNow() - readDate(date).getTime()) / DAY);
   return Number.isNaN(days) ? null : days;
 }
 

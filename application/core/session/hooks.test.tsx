@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { getRealm } from '@/core/database';
-import { convertToDateWithBars } from '@/core/utils';
+import { writeDate } from '@/core/utils';
 import type { SideBarResponse } from '@/core/vocabulary';
 
 import { AuthContextProvider, connectSession, useAuth, useCanceledContract, useSelection, useSideBar } from './index';
@@ -12,7 +12,7 @@ import { changeSession, session } from './store';
 const daysAgo = (days: number) => {
   const date = new Date();
   date.setDate(date.getDate() - days);
-  return convertToDateWithBars(undefined, date);
+  return writeDate(date);
 };
 const wrapper = ({ children }: { children: ReactNode }) => <AuthContextProvider>{children}</AuthContextProvider>;
 const answer = (beneficiary: Partial<SideBarResponse['beneficiary']>) =>

@@ -1,46 +1,45 @@
 import * as module from './dates';
 import { formatLength, sortArray, sortDataByDateOrder } from './lists';
+import * as reserved from './reserved';
 
-const dates = { ...module };
+const dates = { ...module, ...reserved };
 
 test.each([
-  ['convertToGlobalFormat', '05/03/2024', '2024-03-05'],
-  ['formatCalendarComponentDate', '2024-03-05', '05/03/2024'],
-  ['formatCalendarComponentDate', '05-03-2024', '05/03/2024'],
-  ['convertToDateWithBars', '2024-03-05', '05/03/2024'],
-  ['formatDateStringBR', '2024-03-05', '05/03/2024'],
-  ['formatDateStringBR', '05/03/2024', '05/03/2024'],
-  ['toDateOnlyBR', '05/03/2024 14:30:00', '05/03/2024'],
-  ['formatDateWithHours', '05/03/2024 - 14:30', '2024-03-05'],
+  ['yearFirst', '05/03/2024', '2024-03-05'],
+  ['yearFirst', '05/03/2024 - 14:30', '2024-03-05'],
+  ['dayFirst', '2024-03-05', '05/03/2024'],
+  ['dayFirst', '05-03-2024', '05/03/2024'],
+  ['dayFirst', '05/03/2024', '05/03/2024'],
   ['getDayName', '05/03/2024', 'Terça-feira'],
   ['getMonthName', '05/03/2024', 'Março'],
   ['getMonthName', '31/02/2024', undefined],
   ['getMonthName', '', undefined],
   ['getYearFromDateString', '05/03/2024', '2024'],
   ['getLongDateFormat', '05/03/2024', '05 de Março de 2024'],
-  ['convertToDayNameDateAndTime', '05/03/2024 14:30', 'Terça-feira, 05/03/2024 às 14:30'],
   ['formatUtcDate', '10/03/2025T14:30:00-03:00', '10/03/2025 - 14:30'],
   ['formatUtcDate', 'aa/bb/ccccT14:30', 'aa/bb/cccc - 14:30'],
-  ['formatDate', '01/03/2024', '2024-03-01T00:00:00'],
-  ['formatDate', '01/03/2024 08:05', '2024-03-01T08:05:00'],
 ] as const)('%s of "%s" is "%s"', (name, text, result) => {
   expect(dates[name](text)).toBe(result);
 });
 
 test('a date text keeps its day when a date is made of it', () => {
-  expect(new Date(dates.formatDate('01/03/2024'))).toEqual(new Date(2024, 2, 1));
+  expect(dates.readDate('01/03/2024')).toEqual(new Date(2024, 2, 1));
+  const moment = dates.readDate('05/03/2024 14:30:00');
+  expect(dates.writeDate(moment)).toBe('05/03/2024');
+  expect(dates.toDay(moment)).toBe('2024-03-05');
+  expect(dates.writeMoment(moment)).toBe('Terça-feira, 05/03/2024 às 14:30');
   expect(dates.formatDateTimeWithText('05/03/2024 14:30:00', 'às')).toBe('05/03/24 às 14:30');
 });
 
 test('times of the back end are in UTC−3, on any phone', () => {
-  expect(dates.convertBRtoGlobalDate('05/03/2024T14:30:00-03:00').toISOString()).toBe('2024-03-05T17:30:00.000Z');
-  expect(dates.convertBRtoGlobalDate('05/03/2024T14:30:00-3:00').toISOString()).toBe('2024-03-05T17:30:00.000Z');
-  expect(dates.convertBRtoGlobalDate('05/03/2024T14:30')).toEqual(new Date(2024, 2, 5, 14, 30));
-  expect(dates.getHourAndMinuteFromIsoDate('05/03/2024T14:30:59-03:00')).toEqual(new Date(2024, 2, 5, 14, 30));
+  expect(dates.readMoment('05/03/2024T14:30:00-03:00').toISOString()).toBe('2024-03-05T17:30:00.000Z');
+  expect(dates.readMoment('05/03/2024T14:30:00-3:00').toISOString()).toBe('2024-03-05T17:30:00.000Z');
+  expect(dates.readMoment('05/03/2024T14:30')).toEqual(new Date(2024, 2, 5, 14, 30));
+  expect(dates.readDate('05/03/2024T14:30:59-03:00')).toEqual(new Date(2024, 2, 5, 14, 30, 59));
 
   const shown = dates.formatUtcDate('31/12/2024T23:30', true);
   const moment = new Date(Date.UTC(2025, 0, 1, 2, 30));
-  expect(dates.convertDateToBR(shown.replace(' - ', ' '))).toEqual(moment);
+  expect(dates.readDate(shown.replace(' - ', ' '))).toEqual(moment);
   expect(dates.formatUtcDate('aa/bb/ccccT14:30', true)).toBe('Data inválida');
   expect(dates.formatUtcDate('10/03/2025Tx', true)).toBe('Data inválida');
 });
@@ -72,8 +71,8 @@ test("the back end's date-time form", () => {
     '99/99/9999T99:99',
   ];
   const bad = ['05/03/2024 14:30', '2024-03-05T14:30', '05/03/2024T14:30:00-0300'];
-  expect(good.filter(dates.isValidISOString)).toEqual(good);
-  expect(bad.filter(dates.isValidISOString)).toEqual([]);
+  expect(good.filter(dates.isDateTime)).toEqual(good);
+  expect(bad.filter(dates.isDateTime)).toEqual([]);
 });
 
 test('lists are sorted by name and by day of attendance', () => {

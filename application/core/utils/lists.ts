@@ -1,4 +1,4 @@
-import { convertDateToBR } from './dates';
+import { readDate } from './dates';
 
 interface SortOptions<Item> {
   array: Item[];
@@ -20,7 +20,7 @@ export function sortArray<Item>({ array, isAscendingOrder = true, propForSorting
 
 /** Sorts the list itself by the day of attendance: the latest first, unless the order is "oldest". */
 export function sortDataByDateOrder<Item extends { attendance_date: string }>(list: Item[], order: string) {
-  const moment = (item: Item) => convertDateToBR(item.attendance_date).getTime() || 0;
+  const moment = (item: Item) => readDate(item.attendance_date).getTime() || 0;
   return list.sort((a, b) => (order === 'oldest' ? moment(a) - moment(b) : moment(b) - moment(a)));
 }
 

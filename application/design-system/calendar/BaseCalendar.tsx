@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 
+import { toDay, type Day } from '@/core/utils';
+
 import { ChangeMonthWithArrows } from './ChangeMonthWithArrows';
 import { DayComponent } from './DayComponent';
-import { toDay, type CalendarDay, type Day } from './days';
+import type { CalendarDay } from './days';
 import { MonthGrid } from './MonthGrid';
 import { useCalendarController } from './useCalendarController';
 

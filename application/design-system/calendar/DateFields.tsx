@@ -3,12 +3,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useController, type FieldValues } from 'react-hook-form';
 
 import { t } from '@/core/translations';
+import { dayFirst, type Day } from '@/core/utils';
 
 import type { FormBinding } from '../fields/props';
 import { Text } from '../foundation/Text';
 import { SelectBox, type SelectBoxProps } from '../lists/SelectBox';
 import { DayDialog, type DayDialogProps } from './DayDialog';
-import type { CalendarDay, Day } from './days';
+import type { CalendarDay } from './days';
 import { PeriodDialog, type PeriodDialogProps } from './PeriodDialog';
 
 /** The value of a period's field: both days or neither. */
@@ -21,8 +22,6 @@ type FieldLook = Pick<SelectBoxProps, 'disabled' | 'error' | 'testID'> & {
   /** after a confirmed choice has reached the form */
   onChangeProp?: () => void;
 };
-
-const dayOf = (text: Day) => text.split('-').reverse().join('/');
 
 function Titled({ title, children }: { title?: string; children: ReactNode }) {
   return (
@@ -75,7 +74,7 @@ export function ControlledDateInputV2<Values extends FieldValues, Sent = Values>
           icon={value && onClear ? 'close-default' : 'calendar-add-filled'}
           name={title || placeholder}
           placeholder={placeholder}
-          text={value && dayOf(value)}
+          text={value && dayFirst(value)}
           {...{ disabled, testID }}
           error={error ?? fieldState.error}
           onPress={() => setIsOpen(true)}
@@ -141,7 +140,9 @@ export function ControlledRangedDateInput<Values extends FieldValues, Sent = Val
         name={title || placeholder}
         placeholder={placeholder}
         text={
-          initialDate && finalDate ? `${dayOf(initialDate.dateString)} - ${dayOf(finalDate.dateString)}` : undefined
+          initialDate && finalDate
+            ? `${dayFirst(initialDate.dateString)} - ${dayFirst(finalDate.dateString)}`
+            : undefined
         }
         {...{ disabled, testID }}
         error={error ?? fieldState.error}

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { DAY_NAMES } from '@/core/utils';
+import { DAY_NAMES, dayFirst, type Day } from '@/core/utils';
 
 import { Text } from '../foundation/Text';
 import { useTheme } from '../theme';
-import { toDate, toRecord, type CalendarDay, type Day } from './days';
+import { toDate, toRecord, type CalendarDay } from './days';
 import type { DayMarking } from './useCalendarController';
 
 type DayComponentProps = {
@@ -26,7 +26,7 @@ export function DayComponent({ dayString, marking, disabled, onPress }: DayCompo
   return (
     <Pressable
       role="button"
-      aria-label={`${weekday}, ${dayString.split('-').reverse().join('/')}`}
+      aria-label={`${weekday}, ${dayFirst(dayString)}`}
       aria-pressed={!!mark}
       accessibilityState={{ selected: !!mark, disabled }}
       disabled={disabled}

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
+import type { Day } from '@/core/utils';
 
 import { Loading } from '../foundation/Loading';
 import { Modal } from '../overlay/Modal';
 import { BaseCalendar, type BaseCalendarProps } from './BaseCalendar';
-import { currentDay, toDate, toRecord, type Day } from './days';
+import { currentDay, toDate, toRecord } from './days';
 
 export type DayDialogProps = Pick<BaseCalendarProps, 'customMonth' | 'isTodayDisabled'> & {
   day?: Day;

@@ -1,12 +1,10 @@
 import { t } from '@/core/translations';
+import { dayFirst, type Day } from '@/core/utils';
 
 import { Text } from '../foundation/Text';
 import { Row } from '../overlay/Row';
-import type { Day } from './days';
 
 type HeaderCalendarProps = { initialDate?: Day; finalDate?: Day; finalDateIsOptional?: boolean };
-
-const shown = (day: Day) => day.split('-').reverse().join('/');
 
 /** The chosen period, or what is still to choose. */
 export function HeaderCalendar({ initialDate, finalDate, finalDateIsOptional = false }: HeaderCalendarProps) {
@@ -15,10 +13,10 @@ export function HeaderCalendar({ initialDate, finalDate, finalDateIsOptional = f
   return (
     <Row topSpacing={16} gap={6} contentPosition="center" style={{ flexWrap: 'wrap' }}>
       <Text {...look(initialDate)} testID="ranged-date-initial-date">
-        {initialDate ? shown(initialDate) : t('COMPONENTS.CALENDAR.INITIAL_DATE')}
+        {initialDate ? dayFirst(initialDate) : t('COMPONENTS.CALENDAR.INITIAL_DATE')}
       </Text>
       <Text {...look(finalDate)} testID="ranged-date-selected-final-date">
-        {`- ${finalDate ? shown(finalDate) : t('COMPONENTS.CALENDAR.FINAL_DATE')}`}
+        {`- ${finalDate ? dayFirst(finalDate) : t('COMPONENTS.CALENDAR.FINAL_DATE')}`}
       </Text>
       {finalDateIsOptional ? (
         <Text size={14} color="GRAY_SECONDARY">{`(${t('COMPONENTS.CALENDAR.OPTIONAL')})`}</Text>

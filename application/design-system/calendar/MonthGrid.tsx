@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { toDay, type Day } from './days';
+import { toDay, type Day } from '@/core/utils';
 
 type MonthGridProps = {
   /** any day of the month */

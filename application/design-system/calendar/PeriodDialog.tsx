@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
+import type { Day } from '@/core/utils';
 
 import type { IconName } from '../foundation/Icon';
 import { Loading } from '../foundation/Loading';
 import { Modal } from '../overlay/Modal';
-import { currentDay, type Day } from './days';
+import { currentDay } from './days';
 import { RangedCalendar } from './RangedCalendar';
 import type { CalendarPeriod } from './useCalendarController';
 

@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 
+import type { Day } from '@/core/utils';
+
 import { ChangeMonthWithArrows } from './ChangeMonthWithArrows';
 import { DayComponent } from './DayComponent';
-import type { CalendarDay, Day } from './days';
+import type { CalendarDay } from './days';
 import { HeaderCalendar } from './HeaderCalendar';
 import { MonthGrid } from './MonthGrid';
 import { useCalendarController, type CalendarPeriod } from './useCalendarController';

@@ -1,13 +1,7 @@
-import { twoDigits } from '@/core/utils';
-
-/** "yyyy-MM-dd", the form in which days travel through the app; it sorts like text. */
-export type Day = string;
+import { toDay, type Day } from '@/core/utils';
 
 /** A day as the calendars report it. */
 export type CalendarDay = { dateString: Day; day: number; month: number; year: number; timestamp: number };
-
-export const toDay = (date: Date): Day =>
-  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
 export const currentDay = (): Day => toDay(new Date());
 

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
-import { isValidDate, toDate, toDay, type CalendarDay, type Day } from './days';
+import { toDay, type Day } from '@/core/utils';
+
+import { isValidDate, toDate, type CalendarDay } from './days';
 
 /** What a day shows: whether it can be chosen and its place in the choice. */
 export type DayMarking = { disabled?: boolean; mark?: 'single' | 'start' | 'between' | 'end' };

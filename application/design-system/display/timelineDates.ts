@@ -1,4 +1,4 @@
-import { convertDateToBR, convertToDateWithBars, formatDateString, getDayName } from '@/core/utils';
+import { formatDateString, getDayName, readDate, writeDate } from '@/core/utils';
 
 const isDate = (date: Date) => !Number.isNaN(date.getTime());
 const withTime = /^\d{2}\/\d{2}\/\d{4} \d{2}:\d{2}$/;
@@ -10,13 +10,13 @@ export function formatDateTimeline(text?: string | null): string | undefined {
   if (!value) return '';
   const [, year, month, day] = dayAlone.exec(value) ?? [];
   const date = value.includes('/')
-    ? convertDateToBR(value)
+    ? readDate(value)
     : day // a day without an hour is that day here, not midnight in Greenwich
-      ? convertDateToBR(`${day}/${month}/${year}`)
+      ? readDate(`${day}/${month}/${year}`)
       : /^\d{4}-\d{2}-\d{2}T/.test(value)
         ? new Date(value)
         : new Date(NaN);
-  return isDate(date) ? convertToDateWithBars(undefined, date) : undefined;
+  return isDate(date) ? writeDate(date) : undefined;
 }
 
 function weekday(text: string) {
@@ -24,7 +24,7 @@ function weekday(text: string) {
 }
 
 const readable = (text?: string | null): text is string =>
-  Boolean(text && withTime.test(text) && isDate(convertDateToBR(text)));
+  Boolean(text && withTime.test(text) && isDate(readDate(text)));
 
 /** "10/05/2024 09:00" as "10/05/2024 (sexta-feira)". */
 export function formatDateOnly(text?: string | null): string {

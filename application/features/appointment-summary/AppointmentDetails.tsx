@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { appBrandIcon } from '@/core/brand';
 import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
-import { ConvertTitleCase, Mask, removesSequentialSlashesFromAddress } from '@/core/utils';
+import { ConvertTitleCase, Mask, removesSequentialSlashesFromAddress, writeMoment } from '@/core/utils';
 import {
   Button,
   companyLogo,
@@ -23,7 +23,6 @@ import {
 } from '@/design-system';
 import { TrevanseBanner } from '@/features/refer-a-friend';
 
-import { longDate } from './hours';
 import { SquareDay } from './SquareDay';
 
 /** The cards whose content can still be chosen anew. */
@@ -91,7 +90,7 @@ export function AppointmentDetails({ isPicture = false, showTrevanse = true, ...
           <View style={[styles.facts, !isLarge && styles.beside]}>
             {date && (
               <Text size={16} weight={600} color="GRAY_DARK">
-                {longDate(date)}
+                {writeMoment(date)}
               </Text>
             )}
             {provider ? <InfoCard icon="medical-services-filled" text={provider} /> : null}

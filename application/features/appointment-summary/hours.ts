@@ -1,4 +1,4 @@
-import { convertToDateWithBars, convertToDayNameDateAndTime, twoDigits } from '@/core/utils';
+import { writeHour } from '@/core/utils';
 import { SchedulingType } from '@/core/vocabulary';
 import { appointmentInstant } from '@/features/schedules';
 
@@ -12,14 +12,8 @@ const kinds: Partial<Record<SchedulingType, string>> = { HEALTH: 'saude', TELECO
 export function formattedHour(type: SchedulingType, hour: string): string {
   const day = hour.replace(/^(\d{4})-(\d\d)-(\d\d)/, '$3/$2/$1').slice(0, 10);
   const instant = slotInstant(type, day, hour);
-  return kinds[type] && !Number.isNaN(instant.getTime()) ? hourOf(instant) : hour;
+  return kinds[type] && !Number.isNaN(instant.getTime()) ? writeHour(instant) : hour;
 }
-
-const hourOf = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
-
-/** "Sexta-feira, 25/12/2026 às 08:00" */
-export const longDate = (date: Date): string =>
-  convertToDayNameDateAndTime(`${convertToDateWithBars(undefined, date)} ${hourOf(date)}`);
 
 /**
  * When a slot ("dd/MM/yyyy" and its hour, as the back end writes them) is: at the hour that the member reads on it, and as

@@ -2,7 +2,7 @@ import { later } from '@/design-system';
 
 export type { AppointmentSummaryProps } from './AppointmentSummary';
 export { HeaderFeedback } from './HeaderFeedback';
-export { formattedHour, slotInstant, longDate } from './hours';
+export { formattedHour, slotInstant } from './hours';
 export { personOf } from './personOf';
 export { ProtocolIconBox } from './ProtocolIconBox';
 export { remoteNotice } from './remoteNotice';

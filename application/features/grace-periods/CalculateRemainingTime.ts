@@ -1,6 +1,6 @@
 import { sharedNow } from '@/core/http';
 import { t } from '@/core/translations';
-import { convertDateToBR, toDateOnlyBR } from '@/core/utils';
+import { readDate, writeDate } from '@/core/utils';
 
 export interface RemainingTime {
   /** "2 dias", in the last hours "11 horas". */
@@ -19,13 +19,13 @@ function wordsFor(days: number, hours: number): string {
 
 /** How long the member still waits, given the day ("dd/MM/yyyy") on which they no longer have to. */
 export function CalculateRemainingTime(date: string): RemainingTime {
-  const end = convertDateToBR(date);
+  const end = readDate(date);
   const minutes = Math.floor(Math.abs(end.getTime() - sharedNow()) / 60_000);
   const hours = Math.round(minutes / 60);
   const days = Math.round(hours / 24);
   return {
     title: wordsFor(days, hours),
-    endDate: toDateOnlyBR(date),
+    endDate: writeDate(end),
     isPastDate: sharedNow() < end.getTime(),
   };
 }

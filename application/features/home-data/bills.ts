@@ -1,5 +1,5 @@
 import { amount, code, day, flag, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
-import { convertDateToBR } from '@/core/utils';
+import { readDate } from '@/core/utils';
 
 /** A bill's state, as the back end writes it. */
 export const FinancialInvoiceStatusEnum = {
@@ -63,7 +63,7 @@ export function toObligation({ linhaDigitavel, ...bill }: PendingBill): Obligati
 
 /** Without a due date a bill stands last. */
 export const dueTime = ({ dtVencimento = '' }: Obligation): number =>
-  convertDateToBR(dtVencimento).getTime() || Number.MAX_VALUE;
+  readDate(dtVencimento).getTime() || Number.MAX_VALUE;
 
 const { OPEN, EXPIRED, IN_NEGOTIATION } = FinancialInvoiceStatusEnum;
 const byUrgency: (string | undefined)[] = [OPEN, EXPIRED, IN_NEGOTIATION];

@@ -1,6 +1,6 @@
 import type { Beneficiary } from '@/core/database';
 import { cancellationDateOf, endedOn, holderOf } from '@/core/session';
-import { convertDateToBR } from '@/core/utils';
+import { readDate } from '@/core/utils';
 
 import type { ListedPlan } from './types';
 import { UserTypeEnum } from './vocabulary';
@@ -12,7 +12,7 @@ export function sortPlans<One extends ListedPlan>(plans: readonly One[]): One[] 
   const byCancellation = (...pair: [ListedPlan, ListedPlan]) => {
     const [one, other] = pair.map(({ dtCancelamento }) => endedOn(dtCancelamento));
     if (!one || !other) return Number(Boolean(one)) - Number(Boolean(other));
-    return convertDateToBR(other).getTime() - convertDateToBR(one).getTime() || 0;
+    return readDate(other).getTime() - readDate(one).getTime() || 0;
   };
   return [...plans].sort((one, other) => byText(one.nmPlano, other.nmPlano)).sort(byCancellation);
 }

@@ -1,16 +1,16 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { convertToDateWithBars } from '@/core/utils';
+import { writeDate } from '@/core/utils';
 import { goTo } from '@/navigation/moves';
 
 import { RemindersCarouselV2 } from './components/RemindersCarouselV2';
-import { formatDateToISO } from './rules/formatDateToISO';
+import { readReminderDate } from './rules/readReminderDate';
 import { listReminders, type ReminderState } from './rules/listReminders';
 import type { Reminder } from './vocabulary';
 
 jest.mock('@/navigation/moves', () => ({ goTo: jest.fn() }));
 
-const inDays = (days: number) => convertToDateWithBars(undefined, new Date(Date.now() + days * 86_400_000));
+const inDays = (days: number) => writeDate(new Date(Date.now() + days * 86_400_000));
 const openInvoiceOffer = jest.fn();
 const nothing: ReminderState = {
   planType: 'SAUDE+ODONTO',
@@ -55,10 +55,10 @@ test.each<[string, Partial<ReminderState>, string[]]>([
 });
 
 test('grace dates are read on the phone’s clock', () => {
-  expect(formatDateToISO('05/01/2027')).toEqual(new Date(2027, 0, 5));
-  expect(formatDateToISO('05/01/2027 14:30:20')).toEqual(new Date(2027, 0, 5, 14, 30));
-  expect(formatDateToISO('31/02/2026')).toEqual(new Date(2026, 2, 3));
-  expect(formatDateToISO('')?.getTime()).toBeNaN();
+  expect(readReminderDate('05/01/2027')).toEqual(new Date(2027, 0, 5));
+  expect(readReminderDate('05/01/2027 14:30:20')).toEqual(new Date(2027, 0, 5, 14, 30));
+  expect(readReminderDate('31/02/2026')).toEqual(new Date(2026, 2, 3));
+  expect(readReminderDate('')?.getTime()).toBeNaN();
 });
 
 test.each<[Reminder, string]>([

@@ -5,7 +5,7 @@ import type { AxiosRequestConfig } from 'axios';
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { FeatureNameEnum } from '@/core/toggles';
-import { convertToDateWithBars, twoDigits } from '@/core/utils';
+import { writeDate, writeHour } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 import { OverlayProvider, ToastProvider } from '@/design-system';
 import { goTo } from '@/navigation/moves';
@@ -40,8 +40,7 @@ beforeEach(() => {
 });
 
 const hours = (count: number) => new Date(Date.now() + count * 3_600_000);
-const written = (date: Date) =>
-  `${convertToDateWithBars(undefined, date)} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}:00`;
+const written = (date: Date) => `${writeDate(date)} ${writeHour(date)}:00`;
 
 const appointment = (tipoConsulta: string, inHours: number, others: ScheduleItem = {}): ScheduleItem => ({
   nuConsulta: 77,

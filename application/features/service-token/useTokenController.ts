@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { appBrand } from '@/core/brand';
 import { readAnswer, sharedNow } from '@/core/http';
 import { useAuth } from '@/core/session';
-import { convertBRtoGlobalDate, memberName } from '@/core/utils';
+import { memberName, readMoment } from '@/core/utils';
 import { goBack, goHome } from '@/navigation/moves';
 
 import { ANS_REGISTER } from './ansRegister';
@@ -24,7 +24,7 @@ async function loadToken(walletCode?: string): Promise<TokenData> {
   const { token, expirationDateTime = '' } = readAnswer(answer, tokenAnswer, 'token') ?? {};
   const end = /^\d{4}-/.test(expirationDateTime)
     ? Date.parse(expirationDateTime)
-    : convertBRtoGlobalDate(expirationDateTime).getTime();
+    : readMoment(expirationDateTime).getTime();
   if (Number.isNaN(end)) return { token };
   return { token, secondsForExpiration: Math.max(0, Math.trunc((end - sharedNow()) / 1000)) };
 }

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { convertToDateWithBars } from '@/core/utils';
+import { writeDate } from '@/core/utils';
 import { Button, type BottomDrawerHandle } from '@/design-system';
 
 import './texts';
 import { TelemedicineUrgencyDrawer } from './TelemedicineUrgencyDrawer';
 
 const teleconsultation = (time: string) => ({
-  dtConsulta: `${convertToDateWithBars()}T${time}-03:00`,
+  dtConsulta: `${writeDate(new Date())}T${time}-03:00`,
   tipoConsulta: 'teleconsulta',
   dsEspecialidade: 'DERMATOLOGIA',
   nmPrestadorFisico: 'DRA. NATÁLIA FREITAS BELÉM',

@@ -3,7 +3,7 @@ import { createRef } from 'react';
 
 import { transport } from '@/core/http';
 import { askPermission } from '@/core/platform/permissions';
-import { convertToDateWithBars } from '@/core/utils';
+import { writeDate } from '@/core/utils';
 import type { BottomDrawerHandle } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 
@@ -13,8 +13,8 @@ import { TelemedicineUrgencyDrawer } from './TelemedicineUrgencyDrawer';
 jest.mock('@/navigation/moves', () => ({ ...jest.requireActual('@/navigation/moves'), goTo: jest.fn() }));
 jest.mock('@/core/platform/permissions', () => ({ askPermission: jest.fn() }));
 
-const today = convertToDateWithBars();
-const tomorrow = convertToDateWithBars(undefined, new Date(Date.now() + 86_400_000));
+const today = writeDate(new Date());
+const tomorrow = writeDate(new Date(Date.now() + 86_400_000));
 const item = { telemedicina: 'S', tipoConsulta: 'teleconsulta', dtConsulta: `${today}T10:00-03:00` };
 
 test('only teleconsultations of today count', () => {

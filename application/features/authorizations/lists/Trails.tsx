@@ -4,7 +4,7 @@ import type { RefObject } from 'react';
 import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { capitalizeOnlyFirstLetter, convertToDateWithBars, twoDigits } from '@/core/utils';
+import { capitalizeOnlyFirstLetter, writeDate, writeHour } from '@/core/utils';
 import {
   formatDateTimeline,
   StatusTrail,
@@ -35,7 +35,7 @@ export const formatTrailTitle = (step: string) =>
 function minuteOf(text = ''): string {
   const date = new Date(text);
   if (Number.isNaN(date.getTime())) return '';
-  return `${convertToDateWithBars(undefined, date)} às ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
+  return `${writeDate(date)} às ${writeHour(date)}`;
 }
 
 const LastUpdate = ({ date }: { date?: string }) =>

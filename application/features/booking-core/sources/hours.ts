@@ -11,7 +11,7 @@ import {
   type Field,
 } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
-import { convertDateToBR } from '@/core/utils';
+import { readDate } from '@/core/utils';
 
 import type { Booking } from '../records';
 import type { FreeHours } from '../source';
@@ -22,14 +22,14 @@ const freeDay: Field<string> = {
   missing: 'refused',
   read(value, name) {
     const written = day.read(value, name).slice(0, 10);
-    if (Number.isNaN(convertDateToBR(written).getTime())) throw new Error(`${name} needs a day.`);
+    if (Number.isNaN(readDate(written).getTime())) throw new Error(`${name} needs a day.`);
     return written;
   },
 };
 export const freeDays = list(freeDay);
 /** Each once, the earliest first. */
 export const inOrder = (days: string[]): string[] =>
-  [...new Set(days)].sort((a, b) => convertDateToBR(a).getTime() - convertDateToBR(b).getTime());
+  [...new Set(days)].sort((a, b) => readDate(a).getTime() - readDate(b).getTime());
 
 /** Nothing free, which is counted. */
 export const nothingFree = (booking: Booking) => () => {

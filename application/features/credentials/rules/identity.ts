@@ -1,13 +1,6 @@
 import { object } from 'yup';
 
-import {
-  checkUserRequestType,
-  cleanIdentifier,
-  convertDateToBR,
-  isWrongCpf,
-  Mask,
-  validateEmailSync,
-} from '@/core/utils';
+import { checkUserRequestType, cleanIdentifier, isWrongCpf, Mask, readDate, validateEmailSync } from '@/core/utils';
 import type { RecoveryIdentity } from '@/features/password-operations';
 
 import { field } from './forms';
@@ -16,7 +9,7 @@ export const emptyIdentity = { id: '', dtNascimento: '' };
 export type IdentityForm = typeof emptyIdentity;
 
 /** Whether "dd/MM/yyyy" names a day of the calendar. */
-const checkValidDate = (text: string) => !Number.isNaN(convertDateToBR(text).getTime());
+const checkValidDate = (text: string) => !Number.isNaN(readDate(text).getTime());
 
 const hasLetters = (text: string) => /[A-Za-z]/.test(text);
 const isTooShort = (id: string) => id.length < 8 && 'COMMON.MIN_EIGHT_CHARACTERS';

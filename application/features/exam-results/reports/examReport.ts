@@ -1,5 +1,5 @@
 import { code, dayAndTime, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
-import { convertDateToBR } from '@/core/utils';
+import { readDate } from '@/core/utils';
 import { webAddress } from '@/features/links';
 
 export const FlExamEnum = { IMAGEM: 'I', LABORATORIAL: 'L' } as const;
@@ -33,7 +33,7 @@ export const reportKey = ({ cdAtendimento, cdOcorrencia, cdOrdem }: ExamReport) 
  * Pictures, which have buttons of their own, count only where there is nothing else.
  */
 export function getMostRecentReport(reports: ExamReport[]): ExamReport | undefined {
-  const moment = ({ dtLaudo = '' }: ExamReport) => convertDateToBR(dtLaudo.trim()).getTime() || 0;
+  const moment = ({ dtLaudo = '' }: ExamReport) => readDate(dtLaudo.trim()).getTime() || 0;
   const released = reports.filter(isReleased);
   const others = released.filter((report) => !isImage(report));
   return (others.length > 0 ? others : released).reduce<ExamReport | undefined>(

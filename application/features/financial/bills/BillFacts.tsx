@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
-import { convertDateToBR, convertToDateWithBars, writeAmount } from '@/core/utils';
+import { readDate, writeAmount, writeDate } from '@/core/utils';
 import { createStyles, CrvDivider, Text, useTheme, type ThemeColor } from '@/design-system';
 import { FinancialInvoiceStatusEnum, type Obligation } from '@/features/home-data';
 
@@ -23,7 +23,7 @@ const looks: Partial<Record<string, [text: TextKey, stripe: ThemeColor, chip: Th
 /** The time that a bill is for; without it, the month from its due date on. */
 function periodOf({ dtCompInicio, dtCompFim, dtVencimento }: Obligation): string {
   if (!dtVencimento) return [dtCompInicio, dtCompFim].filter(Boolean).join(' a ');
-  const end = dtCompFim || convertToDateWithBars(undefined, addMonths(convertDateToBR(dtVencimento), 1));
+  const end = dtCompFim || writeDate(addMonths(readDate(dtVencimento), 1));
   return `${dtCompInicio || dtVencimento} a ${end}`;
 }
 

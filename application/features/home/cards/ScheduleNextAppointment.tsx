@@ -3,13 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import {
-  convertFirstLetterToUpperCase,
-  ConvertTitleCase,
-  convertToDateWithBars,
-  memberName,
-  getDayName,
-} from '@/core/utils';
+import { convertFirstLetterToUpperCase, ConvertTitleCase, getDayName, memberName, writeDate } from '@/core/utils';
 import { Alert, Button, CrvDivider, Icon, Text, ThemedCard, Together, useTheme, type IconName } from '@/design-system';
 import { useTeleconsultation } from '@/features/schedules';
 
@@ -33,7 +27,7 @@ export function ScheduleNextAppointment({
   const enterTeleconsultation = useTeleconsultation();
   const { type, date, physicalProvider, specialty, legalProvider, scheduleCode } = appointment;
   const { theme, icon, advice } = lookOf(type);
-  const day = convertToDateWithBars(undefined, date);
+  const day = writeDate(date);
   const canEnter = isRoomOpen(appointment);
   const readAdvice = () =>
     handleOpenOrientationModal({

@@ -1,10 +1,10 @@
 import { t } from '@/core/translations';
-import { convertDateToBR, convertFirstLetterToUpperCase } from '@/core/utils';
+import { convertFirstLetterToUpperCase, readDate } from '@/core/utils';
 
 import type { UserCardRecord } from '../types';
 import { ACCOMMODATION_TYPES, INFO_WALLET } from './vocabulary';
 
-const isDay = (text: string) => !Number.isNaN(convertDateToBR(text).getTime());
+const isDay = (text: string) => !Number.isNaN(readDate(text).getTime());
 
 /** Until when some treatments are not covered: a day, a word, or nothing. */
 export function partialCoverage(dtCpt?: string): string {

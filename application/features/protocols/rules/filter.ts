@@ -1,5 +1,5 @@
 import { t } from '@/core/translations';
-import { convertDateToBR } from '@/core/utils';
+import { readDate } from '@/core/utils';
 
 import type { ConsultedProtocol } from '../ConsultingProtocolsService';
 
@@ -35,7 +35,7 @@ export function applyFilter(protocols: ConsultedProtocol[], { protocolType, stat
       ({ tipoProtocolo, statusDescricao }) =>
         (protocolType === ALL || tipoProtocolo === protocolType) && (status === ALL || statusDescricao === status),
     )
-    .map((protocol) => ({ protocol, time: convertDateToBR(protocol.dtAtendimento).getTime() }))
+    .map((protocol) => ({ protocol, time: readDate(protocol.dtAtendimento).getTime() }))
     .sort((one, other) => {
       if (Number.isNaN(one.time) || Number.isNaN(other.time)) {
         return Number(Number.isNaN(one.time)) - Number(Number.isNaN(other.time));

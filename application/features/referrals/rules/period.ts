@@ -1,7 +1,5 @@
 import { sharedNow } from '@/core/http';
-import { twoDigits } from '@/core/utils';
-
-const dayOf = (date: Date) => [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
+import { dayFirst, toDay } from '@/core/utils';
 
 /** Its first and last day, "yyyy-MM-dd". */
 export type ReferralPeriod = Record<'dtInicio' | 'dtFim', string>;
@@ -10,9 +8,8 @@ export type ReferralPeriod = Record<'dtInicio' | 'dtFim', string>;
 export function lastThreeMonths(today = new Date(sharedNow())): ReferralPeriod {
   const [year, month] = [today.getFullYear(), today.getMonth() - 3];
   const lastDay = new Date(year, month + 1, 0).getDate();
-  return { dtInicio: dayOf(new Date(year, month, Math.min(today.getDate(), lastDay))), dtFim: dayOf(today) };
+  return { dtInicio: toDay(new Date(year, month, Math.min(today.getDate(), lastDay))), dtFim: toDay(today) };
 }
 
 /** "15/01/2026 a 15/04/2026" */
-export const periodText = ({ dtInicio, dtFim }: ReferralPeriod) =>
-  [dtInicio, dtFim].map((day) => day.split('-').reverse().join('/')).join(' a ');
+export const periodText = ({ dtInicio, dtFim }: ReferralPeriod) => [dtInicio, dtFim].map(dayFirst).join(' a ');

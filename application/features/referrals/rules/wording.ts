@@ -1,5 +1,5 @@
 import { t, type TextKey } from '@/core/translations';
-import { capitalizeOnlyFirstLetter, convertToDateWithBars, Mask } from '@/core/utils';
+import { capitalizeOnlyFirstLetter, dayFirst, Mask, writeDate } from '@/core/utils';
 
 import { ReferalTypeEnum } from '../services/records';
 
@@ -19,9 +19,9 @@ export const formatProcedureName = capitalizeOnlyFirstLetter;
 /** An ISO 8601 date or date-time as "dd/MM/yyyy"; any other text as it is. */
 export function formatProcedureDate(text?: string | null): string {
   if (!text) return '--/--/----';
-  if (/^\d{4}-\d{2}-\d{2}$/.test(text)) return convertToDateWithBars(text);
+  if (/^\d{4}-\d{2}-\d{2}$/.test(text)) return dayFirst(text);
   const moment = new Date(/^\d{4}-\d{2}-\d{2}T/.test(text) ? text : NaN);
-  return Number.isNaN(moment.getTime()) ? text : convertToDateWithBars(undefined, moment);
+  return Number.isNaN(moment.getTime()) ? text : writeDate(moment);
 }
 
 /** The numbers that can be dialled, as members write them. */

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { convertToDateWithBars } from '@/core/utils';
+import { dayFirst } from '@/core/utils';
 import {
   Button,
   ControlledRangedDateInput,
@@ -46,8 +46,8 @@ export function SearchScreen<Item>({ of: consultation }: { of: Consultation<Item
     const endDate = rangedDates.finalDate?.dateString;
     if (startDate && endDate) {
       void RegisterEvent(searchEvent, {
-        data_inicio_range: convertToDateWithBars(startDate),
-        data_fim_range: convertToDateWithBars(endDate),
+        data_inicio_range: dayFirst(startDate),
+        data_fim_range: dayFirst(endDate),
       });
     }
     keep({ search: { protocolNumber: protocolNumber.trim(), startDate, endDate } });

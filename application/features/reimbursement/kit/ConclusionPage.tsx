@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t, type TextKey } from '@/core/translations';
-import { convertToDateWithBars } from '@/core/utils';
+import { writeDate } from '@/core/utils';
 import { Alert, Button, CopyPaste, CustomHeader, Icon, Layout, Link, Text, useTheme } from '@/design-system';
 import { goHome, useBackGuard } from '@/navigation/moves';
 
@@ -23,7 +23,7 @@ interface Props {
 export function ConclusionPage({ texts, number, onNew, consultation, onClose }: Props) {
   const { colors } = useTheme();
   const { replace } = useReimbursementSteps();
-  const [today] = useState(() => convertToDateWithBars());
+  const [today] = useState(() => writeDate(new Date()));
   // The ways on are the page's own.
   useBackGuard(() => undefined);
   return (

@@ -2,7 +2,7 @@ import { sharedNow } from '@/core/http';
 import { PlanTypes } from '@/core/vocabulary';
 
 import { RemindersPlanType, type Reminder } from '../vocabulary';
-import { formatDateToISO } from './formatDateToISO';
+import { readReminderDate } from './readReminderDate';
 
 export interface GracePeriod {
   planType: PlanTypes;
@@ -26,7 +26,7 @@ export interface ReminderState extends GracePeriod {
 const plain = { days: 0, code: 0, hour: '00:00' };
 
 function isInGracePeriod({ planType, dtCarenciaC, dtCarenciaOdontoC }: GracePeriod): boolean {
-  const isAhead = (date?: string) => (formatDateToISO(date)?.getTime() ?? 0) > sharedNow();
+  const isAhead = (date?: string) => (readReminderDate(date)?.getTime() ?? 0) > sharedNow();
   const health = planType !== PlanTypes.ODONTO && isAhead(dtCarenciaC);
   return health || (planType !== PlanTypes.HEALTH && isAhead(dtCarenciaOdontoC));
 }

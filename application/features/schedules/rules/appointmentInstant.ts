@@ -1,9 +1,4 @@
-import {
-  convertBRtoGlobalDate,
-  convertScheduleDateToGlobalDate,
-  getHourAndMinuteFromIsoDate,
-  isValidISOString,
-} from '@/core/utils';
+import { isDateTime, readDate, readMoment } from '@/core/utils';
 
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 
@@ -14,12 +9,12 @@ const { EXAM, ODONTO, TELECONSULTATION } = ScheduleTypesEnum;
  * written, wherever their phone believes to be; a teleconsultation happens at one moment for both sides.
  */
 export function appointmentInstant({ dtConsulta = '', tipoConsulta }: ScheduleItem): Date {
-  if (tipoConsulta === EXAM || tipoConsulta === ODONTO || !isValidISOString(dtConsulta)) {
-    return convertScheduleDateToGlobalDate(dtConsulta);
+  if (tipoConsulta === EXAM || tipoConsulta === ODONTO || !isDateTime(dtConsulta)) {
+    return readDate(dtConsulta);
   }
   return tipoConsulta === TELECONSULTATION
-    ? convertBRtoGlobalDate(dtConsulta)
-    : getHourAndMinuteFromIsoDate(dtConsulta);
+    ? readMoment(dtConsulta)
+    : readDate(dtConsulta.slice(0, 'dd/MM/yyyyTHH:mm'.length));
 }
 
 /** A copy with the next appointment first; those whose date cannot be read stand last. */

@@ -1,4 +1,4 @@
-import { ConvertAddress, ConvertExamAddress, ConvertTitleCase, twoDigits } from '@/core/utils';
+import { ConvertAddress, ConvertExamAddress, ConvertTitleCase, twoDigits, writeDate } from '@/core/utils';
 
 import {
   ScheduleTypesEnum,
@@ -29,7 +29,7 @@ export const addressOf = (place: Place) =>
 export function mapScheduleItem(item: HomeConsultationItem): ScheduleItem {
   return {
     ...item,
-    dtConsulta: dayFirst(item.dtConsulta),
+    dtConsulta: inOneForm(item.dtConsulta),
     confirmado: item.confirmado === 'Sim',
     addressFormated: addressOf(item),
   };
@@ -44,7 +44,7 @@ export function mapperExamScheduleItem(item: HomeExamItem): ScheduleItem {
     nuExame: item.nuExame,
     nuConsulta: item.nuExame,
     nuProtocolo: item.nuProtocolo,
-    dtConsulta: dayFirst(item.dtExameMarcado),
+    dtConsulta: inOneForm(item.dtExameMarcado),
     tipoConsulta: item.tipoConsulta,
     cdEspecialidade: item.cdTipoExame,
     dsEspecialidade: item.nmTipoExame,
@@ -71,18 +71,17 @@ export function mapperExamScheduleItem(item: HomeExamItem): ScheduleItem {
 }
 
 /** An ISO 8601 date-time as the other appointments write theirs; any other text as it is. */
-function dayFirst(text = ''): string {
+function inOneForm(text = ''): string {
   const date = new Date(/^\d{4}-\d{2}-\d{2}[T ]\d/.test(text) ? text.replace(' ', 'T') : NaN);
   if (Number.isNaN(date.getTime())) return text;
-  const day = [twoDigits(date.getDate()), twoDigits(date.getMonth() + 1), date.getFullYear()].join('/');
-  return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':')}`;
+  return `${writeDate(date)} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':')}`;
 }
 
 export function parseSurgeryAppointment(item: HomeSurgeryItem): ScheduleItem {
   return {
     nuConsulta: item.nuConsulta,
     appointmentIdPublic: item.nuConsulta,
-    dtConsulta: dayFirst(item.dtConsulta),
+    dtConsulta: inOneForm(item.dtConsulta),
     tipoConsulta: ScheduleTypesEnum.SURGERY,
     cdEspecialidade: item.nuEspecialidade,
     dsEspecialidade: item.nmCirurgia,
@@ -119,7 +118,7 @@ export function mapScheduleHistoryItem(record: AppointmentHistoryRecord): Schedu
   return {
     nuConsulta: record.number,
     nuProtocolo: record.protocol ?? '',
-    dtConsulta: dayFirst(record.date),
+    dtConsulta: inOneForm(record.date),
     tipoConsulta: formatTypeConsultation(record.typeAttendance, telemedicine),
     cdEspecialidade: specialty?.code ?? '',
     dsEspecialidade: specialty?.description ?? '',

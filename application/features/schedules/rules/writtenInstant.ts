@@ -1,5 +1,5 @@
 import { t } from '@/core/translations';
-import { convertToDateWithBars, getDayName, twoDigits } from '@/core/utils';
+import { getDayName, writeDate, writeHour } from '@/core/utils';
 
 import type { ScheduleItem } from '../services/records';
 import { appointmentInstant } from './appointmentInstant';
@@ -8,10 +8,10 @@ import { appointmentInstant } from './appointmentInstant';
 export function writtenInstant(schedule: ScheduleItem): { day: string; hour?: string } {
   const instant = appointmentInstant(schedule);
   if (Number.isNaN(instant.getTime())) return { day: schedule.dtConsulta ?? '' };
-  const date = convertToDateWithBars(undefined, instant);
+  const date = writeDate(instant);
   return {
     day: `${getDayName(date)}, ${date}`,
-    hour: `${twoDigits(instant.getHours())}:${twoDigits(instant.getMinutes())}`,
+    hour: writeHour(instant),
   };
 }
 

@@ -3,7 +3,7 @@ import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
 import { asMeant, FailedAnswer, failureOf, readAnswer, type HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys, tellChange, withinTenSeconds } from '@/core/query';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
-import { convertDateToBR } from '@/core/utils';
+import { readDate } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import { isSameSchedule } from '../rules/isSameSchedule';
@@ -175,6 +175,6 @@ export async function getPreparoExams(cdTipoExame: number | string, age: string)
 export async function getSchedulesHistory(): Promise<AppointmentHistoryRecord[]> {
   const answer = await new MySchedulesService().getSchedulesHistory();
   const { content = [] } = readAnswer(answer, schedulesHistory, 'history') ?? {};
-  const moment = ({ date }: AppointmentHistoryRecord) => convertDateToBR(date).getTime() || 0;
+  const moment = ({ date }: AppointmentHistoryRecord) => readDate(date).getTime() || 0;
   return content.sort((a, b) => moment(b) - moment(a));
 }

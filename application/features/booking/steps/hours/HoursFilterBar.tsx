@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { convertDateToBR, convertToDateWithBars } from '@/core/utils';
+import { readDate, writeDate } from '@/core/utils';
 import { Button, Calendar, Modal, SearchFilter, type BottomDrawerHandle } from '@/design-system';
 import { ScheduleTaggingEnum, ShiftOptionCodeEnum } from '@/features/booking-core';
 
@@ -116,11 +116,9 @@ function DayChoice({ dates, date, onClose, onChoose }: DayProps) {
     >
       <View style={styles.calendar}>
         <Calendar.BaseCalendar
-          selectedDate={touched ? convertDateToBR(touched) : undefined}
-          availableDates={dates.map(convertDateToBR)}
-          onDayPress={({ year, month, day }) =>
-            setTouched(convertToDateWithBars(undefined, new Date(year, month - 1, day)))
-          }
+          selectedDate={touched ? readDate(touched) : undefined}
+          availableDates={dates.map(readDate)}
+          onDayPress={({ year, month, day }) => setTouched(writeDate(new Date(year, month - 1, day)))}
         />
       </View>
     </Modal>

@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
-import { convertDateToBR, within } from '@/core/utils';
+import { readDate, within } from '@/core/utils';
 import {
   BookingRequestError,
   digitalUnit,
@@ -42,7 +42,7 @@ export function useSlot() {
     setIsLookingForSooner(true);
     if (!(await isFeatureEnabled(FeatureNameEnum.SHOW_TELECONSULTATION_OPTION_MODAL))) return false;
     const [first] = await source.getDays(now(), { unit: digitalUnit });
-    return first !== undefined && convertDateToBR(date).getTime() - convertDateToBR(first).getTime() >= SOONER * A_DAY;
+    return first !== undefined && readDate(date).getTime() - readDate(first).getTime() >= SOONER * A_DAY;
   }
 
   /** Sessions held from afar have rules about their days. */

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
+import { writeMoment } from '@/core/utils';
 import { Button, MessageDialog } from '@/design-system';
-import { longDate } from '@/features/appointment-summary';
 import { ScheduleErrorTaggingNames } from '@/features/booking-core';
 import { ChatRoomFlow } from '@/features/online-chat';
 
@@ -38,7 +38,7 @@ export function TroubleDialogs({ trouble, onClose, onSend, onSendAnyway }: Props
           heading={t('SCHEDULE.OTHER_MADE.TITLE')}
           text={t(trouble.givesWay ? 'SCHEDULE.OTHER_MADE.GIVES_WAY' : 'SCHEDULE.OTHER_MADE.TEXT', {
             specialty: titleOf(trouble.made),
-            date: longDate(dateOf(trouble.made) ?? new Date(NaN)),
+            date: writeMoment(dateOf(trouble.made) ?? new Date(NaN)),
           })}
           onClose={onClose}
           onSend={onSend}

@@ -3,7 +3,7 @@ import { differenceInYears } from 'date-fns/differenceInYears';
 
 import type { Beneficiary } from '@/core/database';
 import { sharedNow } from '@/core/http';
-import { convertDateToBR } from '@/core/utils';
+import { readDate } from '@/core/utils';
 import { PlanTypes } from '@/core/vocabulary';
 
 /** The day on which the waiting time of this beneficiary's plan ends. */
@@ -12,7 +12,7 @@ export const endOfGracePeriod = ({ tipoPlanoC, dtCarenciaC, dtCarenciaOdontoC }:
 
 /** The whole years or days between now and a day, before or after it; nothing when there is no such day. */
 export function timeUntil(day = '', now = new Date(sharedNow())): string | undefined {
-  const end = convertDateToBR(day);
+  const end = readDate(day);
   if (Number.isNaN(end.getTime())) return undefined;
   const years = Math.abs(differenceInYears(end, now));
   if (years > 0) return years === 1 ? '1 ano' : `${years} anos`;

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
-import { convertToDateWithBars } from '@/core/utils';
+import { writeDate } from '@/core/utils';
 import { holdPlace } from '@/navigation/place';
 import { Navigators, ReimbursementScreens } from '@/navigation/names';
 
@@ -40,7 +40,7 @@ function send(progress: Progress, { card, procedureCode, modality, contacts }: O
       const { protocol, protocolCode, request, requestCode } = progress.created;
       return service.includesProcedurePreview({
         procedureCode,
-        serviceDate: convertToDateWithBars(),
+        serviceDate: writeDate(new Date()),
         procedureInformationValue: String(progress.price),
         procedureAmount: String(progress.price),
         protocolDetail: {

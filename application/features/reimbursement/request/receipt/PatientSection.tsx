@@ -5,11 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { useToday } from '@/core/device';
 import { cancellationDateOf, useAuth, useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
+import { dayFirst, readDate } from '@/core/utils';
 import { ControlledDateInputV2, SelectButton, WarningAlert } from '@/design-system';
 
 import { currentReceipt, useRequestOperations } from '../store';
 import { usePatients, useSpecialties } from './catalogues';
-import { dateOf, lastDayOf, yearBefore } from './days';
+import { lastDayOf, yearBefore } from './days';
 import { LastDayWarning } from '../../kit/CanceledContractWarning';
 import { Fault, required } from '../../kit/Fault';
 import { useKeptForm } from '../../kit/useKeptForm';
@@ -58,7 +59,7 @@ export function PatientSection({ section: { form } }: { section: ReturnType<type
           placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.DATE_SELECT')}
           minDate={yearBefore(today)}
           maxDate={lastDay}
-          customMonth={dateOf(lastDay)}
+          customMonth={readDate(dayFirst(lastDay))}
           customInfo={cancelledOn ? <LastDayWarning cancellationDate={cancelledOn} /> : undefined}
         />
         <Fault

@@ -1,7 +1,4 @@
-export function dateOf(day: string) {
-  const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
-  return new Date(year, month - 1, date);
-}
+import { yearFirst } from '@/core/utils';
 
 /** The same day a year earlier; the last one of February for the 29th. */
 export function yearBefore(day: string) {
@@ -11,6 +8,6 @@ export function yearBefore(day: string) {
 
 /** Care is paid back up to today, or up to the day on which the patient left (dd/MM/yyyy). */
 export function lastDayOf(today: string, cancelledOn?: string) {
-  const left = cancelledOn?.split('/').reverse().join('-');
+  const left = cancelledOn && yearFirst(cancelledOn);
   return left && left < today ? left : today;
 }

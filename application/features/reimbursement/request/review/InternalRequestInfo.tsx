@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t, type TextKey } from '@/core/translations';
-import { ConvertTitleCase, writeAmount, formatDateStringBR } from '@/core/utils';
+import { ConvertTitleCase, dayFirst, writeAmount } from '@/core/utils';
 import { AccordionBasic, CrvDivider, useTheme } from '@/design-system';
 
 import { tell } from '../../kit/events';
@@ -39,7 +39,7 @@ export function mountRequestInfo({ saved, entries, files }: Receipt): Record<Pla
       event: 'CLICK_CHANGE_PATIENT_DATA',
       lines: [
         ['person-filled', ConvertTitleCase(patient.beneficiary?.text ?? '')],
-        ['event-filled', formatDateStringBR(patient.date)],
+        ['event-filled', dayFirst(patient.date)],
         ['stethoscope', ConvertTitleCase(patient.specialty?.text ?? '')],
       ],
     },

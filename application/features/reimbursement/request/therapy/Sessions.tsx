@@ -3,7 +3,7 @@ import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { writeAmount, formatDateStringBR } from '@/core/utils';
+import { dayFirst, writeAmount } from '@/core/utils';
 import { Button, CrvDivider, HelperText, IconButton, MessageDialog, Text, TextBox, useTheme } from '@/design-system';
 
 import { factLook } from '../../kit/factLook';
@@ -132,7 +132,7 @@ function KeptSession({ controller, session }: SessionProps) {
           rowStyle={styles.fact}
           icon="event-filled"
           title={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.ATTENDANCE_DATE')}
-          content={formatDateStringBR(session.date)}
+          content={dayFirst(session.date)}
         />
         <TextBox
           {...factLook}

@@ -2,7 +2,7 @@ import { useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { ConvertTitleCase, writeAmount, formatDateStringBR } from '@/core/utils';
+import { ConvertTitleCase, dayFirst, writeAmount } from '@/core/utils';
 import {
   BottomDrawer,
   Button,
@@ -126,7 +126,7 @@ export function SessionRows({ sessions, texts = 'THERAPY_DATA' }: SessionRowsPro
           flex={1}
           {...factLook}
           title={t(`REIMBURSEMENT.THERAPY.${texts}.ATTENDANCE_DATE`)}
-          content={formatDateStringBR(date)}
+          content={dayFirst(date)}
         />
         <TextBox
           flex={1}

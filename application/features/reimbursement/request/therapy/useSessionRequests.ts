@@ -1,6 +1,6 @@
 import { code, integer, object, optional } from '@/core/fields';
 import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
-import { formatDateStringBR } from '@/core/utils';
+import { dayFirst } from '@/core/utils';
 
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
@@ -27,7 +27,7 @@ export function sessionBody(
     type: 'P',
     statisticsGroup: '',
     quantity: '1',
-    serviceDate: formatDateStringBR(date),
+    serviceDate: dayFirst(date),
     startTime: '',
     endTime: '',
     serviceTypeCode: '',

@@ -1,5 +1,5 @@
 /** "dd/MM/yyyy", perhaps with " HH:mm", on the phone's own clock. What cannot be read gives an invalid date. */
-export function formatDateToISO(text?: string): Date | undefined {
+export function readReminderDate(text?: string): Date | undefined {
   if (text === undefined) return undefined;
   const [date = '', time = '00:00'] = text.split(' ');
   const [day = NaN, month = NaN, year = NaN] = date.split('/').map((part) => parseInt(part, 10));
