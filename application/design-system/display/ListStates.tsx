@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   card: { borderRadius: 8, padding: 24, gap: 16 },
   picture: { alignSelf: 'center' },
   loading: { marginVertical: 16, alignItems: 'center' },
-  dots: { flexDirection: 'row', justifyContent: 'center', width: '100%', marginVertical: 8 },
+  dots: { flexDirection: 'row', justifyContent: 'center', marginVertical: 8 },
   dot: { width: 8, height: 8, borderRadius: 4, marginHorizontal: 2 },
 });

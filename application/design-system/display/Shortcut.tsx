@@ -1,5 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+  useWindowDimensions,
+} from 'react-native';
 
 import { RegisterEvent, SendError } from '@/core/reporting';
 
@@ -31,8 +38,6 @@ export interface ShortcutProps extends Omit<PressableProps, 'style' | 'children'
 }
 
 const width = appWidth / 2 - 24;
-/** The longest word, "encaminhamentos", finds room on the narrowest phones. */
-const space = appWidth < 360 ? 7 : 12;
 
 /** A short title on two lines: the last word on its own. */
 export function breakTitle(title: string, type: 1 | 2 = 1): string {
@@ -56,6 +61,9 @@ export function Shortcut({
 }: ShortcutProps) {
   const { colors } = useTheme();
   const largeLetters = useLargeLetters();
+  const { fontScale } = useWindowDimensions();
+  // The longest word, "encaminhamentos", finds room on narrow phones and beside larger letters.
+  const paddingHorizontal = appWidth / fontScale < 360 ? 7 : 12;
   const [busy, setBusy] = useState(false);
 
   const press = useDebouncedCallback(async () => {
@@ -79,7 +87,7 @@ export function Shortcut({
       style={({ pressed }) => [
         styles.tile,
         { width: fillContainer || largeLetters ? '100%' : width, borderColor: colors.GRAY_DIVIDER },
-        { backgroundColor: active ? colors.HIGHLIGHT_ITEM : colors.WHITE },
+        { paddingHorizontal, backgroundColor: active ? colors.HIGHLIGHT_ITEM : colors.WHITE },
         pressed && { opacity: 0.7 },
         style,
       ]}
@@ -104,7 +112,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     minHeight: 52,
-    paddingHorizontal: space,
     paddingVertical: 8,
     borderWidth: 1,
     borderRadius: 8,

@@ -17,18 +17,18 @@ export function BorderLabel({ label, color, background }: BorderLabelProps) {
 }
 
 const styles = StyleSheet.create({
-  // without height of its own, it stays in the middle of the border at every letter size
+  // As far above the border as below it, so that the text stands in the border's middle at every letter size.
   label: {
     position: 'absolute',
-    top: 0,
+    top: -24,
     left: 8,
-    height: 0,
+    height: 48,
     maxWidth: '90%',
     paddingHorizontal: 4,
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  // opens the border behind the label
-  gap: { position: 'absolute', top: 0, left: 0, right: 0, height: 2 },
+  // Opens the border behind the label.
+  gap: { position: 'absolute', top: 24, left: 0, right: 0, height: 2 },
   text: { flexShrink: 0 },
 });

@@ -90,6 +90,6 @@ export function Checkbox({
 const styles = StyleSheet.create({
   full: { width: '100%' },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingLeft: 4 },
-  label: { flex: 1, textAlign: 'left' },
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: 0, textAlign: 'left' },
   error: { marginTop: -6, marginLeft: 40, pointerEvents: 'none' },
 });

@@ -131,7 +131,7 @@ const useHintStyles = createStyles((colors) => ({
   },
   caret: {
     position: 'absolute',
-    top: '100%',
+    bottom: -6,
     alignSelf: 'center',
     borderTopWidth: 6,
     borderLeftWidth: 6,

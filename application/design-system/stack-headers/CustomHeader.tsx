@@ -44,6 +44,6 @@ export function CustomHeaderTheme({
 }
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  frame: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   emblem: { position: 'absolute', right: 0, bottom: 0, width: 86, height: 86 },
 });

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   actions: { gap: 8 },
   below: { marginTop: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  half: { flexGrow: 1, flexBasis: 130 },
+  half: { flexGrow: 1 },
   beneath: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { getFirstName, getInitials, memberName } from '@/core/utils';
-import { appWidth, Icon, Text, useLargeLetters, useTheme } from '@/design-system';
+import { appWidth, Icon, Text, useTheme } from '@/design-system';
 
 import { useDrawer } from './useDrawer';
 
@@ -12,7 +12,8 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
   const { colors } = useTheme();
   const { selectedBeneficiary } = useAuth();
   const { open } = useDrawer();
-  const isTight = useLargeLetters() || appWidth < 360;
+  // Large letters and small windows need the width for the screen's title.
+  const isTight = appWidth / useWindowDimensions().fontScale < 340;
   const name = memberName(selectedBeneficiary);
   const firstName = getFirstName(name);
   const mark = hasNotCompletedProfile && t('PROFILE_CHANGE_DATA.ALERT_PROGRESS.INCOMPLETE_PROFILE.TITLE');
@@ -35,7 +36,6 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
         </View>
         {hasNotCompletedProfile && <View style={[styles.badge, { backgroundColor: colors.RED_MID }]} />}
       </View>
-      {/* large letters and small windows need the width for the screen's title */}
       {!isTight && (
         <Text size={12} bold color="WHITE" numberOfLines={1} style={styles.name}>
           {firstName}
@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   ring: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   disc: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
-  name: { maxWidth: 96, flexShrink: 1 },
+  // "Benefícios" finds room beside it.
+  name: { maxWidth: Math.min(96, appWidth - 296), flexShrink: 1 },
   badge: { position: 'absolute', top: 0, right: 0, width: 12, height: 12, borderRadius: 6 },
 });

@@ -53,10 +53,13 @@ export function Defaulting({ kind, onBack }: Props) {
         <Button mode="outlined" loading={loadingUrl === loadingStatesEnum.PENDING} onPress={chat}>
           {t('COMMON.START_CHAT_ONLINE')}
         </Button>
-        <Picture image={Images.schedule.medicalConsultation} />
+        <Picture image={Images.schedule.medicalConsultation} style={styles.picture} />
       </View>
     </Layout>
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 16, margin: 16, padding: 16, borderRadius: 8 } });
+const styles = StyleSheet.create({
+  card: { gap: 16, margin: 16, padding: 16, borderRadius: 8 },
+  picture: { alignSelf: 'center' },
+});

@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 12,
     borderBottomRightRadius: 12,
   },
-  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  picture: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
 });

@@ -123,5 +123,5 @@ const useStyles = createStyles((colors) => ({
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', gap: 8, width: '100%' },
   stacked: { flexDirection: 'column' },
-  half: { flex: 1 },
+  half: { flex: 1, minWidth: 0 },
 });
