@@ -62,7 +62,10 @@ export async function savePictures(path, phones) {
   const page = resolve(`${path}.html`);
   mkdirSync(dirname(page), { recursive: true });
   writeFileSync(page, pageOf(phones));
-  const browser = await chromium.launch({ executablePath: await findBrowser(), args: ['--no-sandbox', '--font-render-hinting=none'] });
+  const browser = await chromium.launch({
+    executablePath: await findBrowser(),
+    args: ['--no-sandbox', '--font-render-hinting=none'],
+  });
   const sheet = await browser.newPage({ viewport: { width: 1936, height: 900 } });
   await sheet.goto(pathToFileURL(page).href);
   await sheet.evaluate(() => document.fonts.ready);
