@@ -123,6 +123,19 @@ export async function beginRefund(page: Page, service: string) {
   await button(page, service).click();
 }
 
+/** A day of the past as the app writes it, "05/03/2024". */
+export const dayAgo = (days: number) =>
+  new Date(Date.now() - days * 86_400_000).toLocaleDateString('pt-BR', { timeZone: 'America/Sao_Paulo' });
+
+/** Fills a form's `DayField`, by its label, with today or a day of the past. */
+export async function chooseDay(page: Page, field: string, days = 0) {
+  await button(page, field).click();
+  const day = button(page, new RegExp(dayAgo(days)));
+  if (days > 0 && !(await day.isVisible())) await button(page, 'Mês anterior').click();
+  await day.click();
+  await button(page, 'Confirmar').click();
+}
+
 /** Keeps back what is answered, as it was when asked for, until the function that this gives is called. */
 export async function holdAnswers(
   page: Page,

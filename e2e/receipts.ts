@@ -1,7 +1,7 @@
 // How journeys fill in a receipt of a refund.
 import type { Page } from '@playwright/test';
 
-import { button } from './app';
+import { button, chooseDay } from './app';
 
 export async function findDoctor(page: Page, cpf: string, name: string) {
   await page.getByLabel('CPF do profissional').fill(cpf);
@@ -9,23 +9,12 @@ export async function findDoctor(page: Page, cpf: string, name: string) {
   await page.getByRole('radio', { name }).click();
 }
 
-export const dayAgo = (days: number) =>
-  new Date(Date.now() - days * 86_400_000).toLocaleDateString('pt-BR', { timeZone: 'America/Sao_Paulo' });
-
-export async function chooseDay(page: Page, days = 0) {
-  await button(page, /^(Data do atendimento|Escolha a data)/).click();
-  const day = button(page, new RegExp(dayAgo(days)));
-  if (days > 0 && !(await day.isVisible())) await button(page, 'Mês anterior').click();
-  await day.click();
-  await button(page, 'Confirmar').click();
-}
-
 /** Patient and paper, after the provider. */
 export async function fillRest(page: Page, number: string, amount: string, patient = 'Marina Alencar Duarte') {
   await button(page, 'Continuar').click();
   await button(page, 'Paciente').click();
   await button(page, patient).click();
-  await chooseDay(page);
+  await chooseDay(page, 'Data do atendimento');
   await button(page, 'Especialidade').click();
   await button(page, 'Cardiologia').click();
   await button(page, 'Continuar').click();

@@ -3,6 +3,8 @@ import type { Page } from '@playwright/test';
 import {
   beginRefund,
   button,
+  chooseDay,
+  dayAgo,
   enter,
   enterAs,
   enterHome,
@@ -14,7 +16,7 @@ import {
   type Sandbox,
   type SentRequest,
 } from './app';
-import { chooseDay, dayAgo, fillRest, findDoctor } from './receipts';
+import { fillRest, findDoctor } from './receipts';
 
 const money = (amount: string) => `R$\u00a0${amount}`;
 const pdf = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
@@ -299,7 +301,7 @@ async function enterTherapy(page: Page, amount: string) {
   await button(page, 'Cardiologia').click();
   await button(page, 'Tipo de terapia').click();
   await button(page, 'Fonoaudiologia').click();
-  await chooseDay(page);
+  await chooseDay(page, 'Escolha a data');
   await page.getByLabel('Valor da sessão').fill(amount);
 }
 
@@ -388,7 +390,7 @@ test('the back end is sent off with the sessions that the page shows, whichever 
   await button(page, 'Salvar alterações').click();
   await button(page, 'Tentar novamente').click();
   await button(page, 'Salvar alterações').click();
-  await chooseDay(page, 1);
+  await chooseDay(page, 'Escolha a data', 1);
   await page.getByLabel('Valor da sessão').last().fill('20,00');
   await button(page, 'Adicionar sessão').click();
   await button(page, 'Excluir Sessão 2').click();

@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 import { ScrollView } from 'react-native';
 
 import { Button } from '../foundation/Button';
-import { ControlledDateInputV2, ControlledRangedDateInput, PeriodHint, YearDialog, type DateRange } from '.';
+import { DayField, PeriodField, PeriodHint, YearDialog, type DateRange } from '.';
 
 export default function PeriodGallery() {
   const { control } = useForm<{ day: string; period: DateRange }>();
@@ -18,9 +18,9 @@ export default function PeriodGallery() {
       <PeriodHint text="Toque aqui para alterar o período.">
         <Button mode="outlined" icon="edit" onPress={() => setIsOpen(true)}>{`Ano de ${year}`}</Button>
       </PeriodHint>
-      <ControlledRangedDateInput control={control} name="period" title="Período" placeholder="Datas da solicitação" />
-      <ControlledDateInputV2 control={control} name="day" title="Sessão" placeholder="Data da sessão" />
-      <ControlledDateInputV2 control={control} name="day" placeholder="Data da sessão" disabled />
+      <PeriodField control={control} name="period" title="Período" placeholder="Datas da solicitação" />
+      <DayField control={control} name="day" title="Sessão" placeholder="Data da sessão" />
+      <DayField control={control} name="day" placeholder="Data da sessão" disabled />
       {isOpen && (
         <YearDialog
           title="Selecione o ano"

@@ -7,13 +7,7 @@ import { RangedCalendar } from './RangedCalendar';
 export const Calendar = { BaseCalendar, RangedCalendar, YearPicker, MonthPicker, Footer, MonthYearCalendarModal };
 
 export type { BaseCalendarProps } from './BaseCalendar';
-export {
-  ControlledDateInputV2,
-  ControlledRangedDateInput,
-  type ControlledDateInputProps,
-  type ControlledRangedDateInputProps,
-  type DateRange,
-} from './DateFields';
+export { DayField, PeriodField, type DateRange, type DayFieldProps, type PeriodFieldProps } from './DayField';
 export { DayDialog, type DayDialogProps } from './DayDialog';
 export { toRecord as toCalendarDay, type CalendarDay } from './days';
 export { GRID_GAP, type PickerRecord } from './PickerGrid';

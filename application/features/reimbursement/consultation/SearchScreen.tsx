@@ -7,11 +7,11 @@ import { t } from '@/core/translations';
 import { dayFirst } from '@/core/utils';
 import {
   Button,
-  ControlledRangedDateInput,
   ControlledTextField,
   CrvDivider,
   CustomHeader,
   Layout,
+  PeriodField,
   Text,
   WarningAlert,
   type DateRange,
@@ -108,7 +108,7 @@ export function SearchScreen<Item>({ of: consultation }: { of: Consultation<Item
             </View>
           </>
         )}
-        <ControlledRangedDateInput
+        <PeriodField
           control={control}
           name="rangedDates"
           title={t('REIMBURSEMENT.INITIAL_AND_FINAL_DATE')}

@@ -6,7 +6,7 @@ import { useToday } from '@/core/device';
 import { cancellationDateOf, useAuth, useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
 import { dayFirst, readDate } from '@/core/utils';
-import { ControlledDateInputV2, SelectButton, WarningAlert } from '@/design-system';
+import { DayField, SelectButton, WarningAlert } from '@/design-system';
 
 import { currentReceipt, useRequestOperations } from '../store';
 import { usePatients, useSpecialties } from './catalogues';
@@ -51,7 +51,7 @@ export function PatientSection({ section: { form } }: { section: ReturnType<type
         <Fault control={control} name="beneficiary" label={t('REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.PATIENT')} />
       </View>
       <View>
-        <ControlledDateInputV2
+        <DayField
           control={control}
           name="date"
           rules={required}

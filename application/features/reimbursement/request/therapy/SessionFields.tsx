@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useToday } from '@/core/device';
 import { t } from '@/core/translations';
-import { ControlledDateInputV2, ControlledTextField, Text, useLargeLetters } from '@/design-system';
+import { ControlledTextField, DayField, Text, useLargeLetters } from '@/design-system';
 
 import { yearBefore } from '../receipt/days';
 import { Fault } from '../../kit/Fault';
@@ -30,7 +30,7 @@ export function SessionFields({ form, name, onSend }: Props) {
       <View style={!isLarge && styles.half}>
         <Text weight={600}>{t('REIMBURSEMENT.THERAPY.ADD_THERAPY.APPOINTMENT_DATE')}</Text>
         <View style={styles.level}>
-          <ControlledDateInputV2
+          <DayField
             control={control}
             name={`${name}.date`}
             rules={rules('date')}

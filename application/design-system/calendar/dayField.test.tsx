@@ -3,7 +3,7 @@ import { useForm, useWatch, type Control } from 'react-hook-form';
 import { Text } from 'react-native';
 
 import { OverlayProvider } from '../overlay/OverlayProvider';
-import { ControlledDateInputV2, ControlledRangedDateInput, YearDialog, type DateRange } from '.';
+import { DayField, PeriodField, YearDialog, type DateRange } from '.';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 12, 9) }));
 afterEach(() => jest.useRealTimers());
@@ -24,8 +24,8 @@ function Form() {
   const { control } = useForm<Values>({ defaultValues: { day: '' } });
   return (
     <>
-      <ControlledDateInputV2 control={control} name="day" placeholder="Sessão" minDate="2026-03-05" />
-      <ControlledRangedDateInput control={control} name="period" placeholder="Período" />
+      <DayField control={control} name="day" placeholder="Sessão" minDate="2026-03-05" />
+      <PeriodField control={control} name="period" placeholder="Período" />
       <Kept control={control} />
     </>
   );

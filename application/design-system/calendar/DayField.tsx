@@ -36,7 +36,7 @@ function Titled({ title, children }: { title?: string; children: ReactNode }) {
   );
 }
 
-export type ControlledDateInputProps<Values extends FieldValues, Sent = Values> = FormBinding<Values, Sent> &
+export type DayFieldProps<Values extends FieldValues, Sent = Values> = FormBinding<Values, Sent> &
   FieldLook &
   Pick<DayDialogProps, 'minDate' | 'maxDate' | 'loading' | 'customMonth' | 'isTodayDisabled'> & {
     /** what is asked for, such as "Data da sessão" */
@@ -48,7 +48,7 @@ export type ControlledDateInputProps<Values extends FieldValues, Sent = Values> 
   };
 
 /** A form's field for one day, "yyyy-MM-dd", chosen in a calendar. */
-export function ControlledDateInputV2<Values extends FieldValues, Sent = Values>({
+export function DayField<Values extends FieldValues, Sent = Values>({
   control,
   name,
   rules,
@@ -62,7 +62,7 @@ export function ControlledDateInputV2<Values extends FieldValues, Sent = Values>
   error,
   testID,
   ...dialog
-}: ControlledDateInputProps<Values, Sent>) {
+}: DayFieldProps<Values, Sent>) {
   const { field, fieldState } = useController({ control, name, rules });
   const [isOpen, setIsOpen] = useState(false);
   const value: Day | undefined = field.value || undefined;
@@ -108,12 +108,12 @@ export function ControlledDateInputV2<Values extends FieldValues, Sent = Values>
   );
 }
 
-export type ControlledRangedDateInputProps<Values extends FieldValues, Sent = Values> = FormBinding<Values, Sent> &
+export type PeriodFieldProps<Values extends FieldValues, Sent = Values> = FormBinding<Values, Sent> &
   FieldLook &
   Pick<PeriodDialogProps, 'minDate' | 'maxDate' | 'loading' | 'todayDateFromBothsDates'> & { placeholder: string };
 
 /** A form's field for a period, a `DateRange`. */
-export function ControlledRangedDateInput<Values extends FieldValues, Sent = Values>({
+export function PeriodField<Values extends FieldValues, Sent = Values>({
   control,
   name,
   rules,
@@ -125,7 +125,7 @@ export function ControlledRangedDateInput<Values extends FieldValues, Sent = Val
   error,
   testID,
   ...dialog
-}: ControlledRangedDateInputProps<Values, Sent>) {
+}: PeriodFieldProps<Values, Sent>) {
   const { field, fieldState } = useController({ control, name, rules });
   const [isOpen, setIsOpen] = useState(false);
   const { initialDate, finalDate } = (field.value ?? {}) as Partial<DateRange>;
