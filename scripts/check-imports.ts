@@ -1,5 +1,6 @@
 // Holds the directions between the rooms: navigation -> features -> design-system -> core.
 // A feature offers its index.ts (and its navigation/ to the shell); no feature leads back to itself by way of others.
+// What is exported is used somewhere, unless it waits in a `reserved.ts`, or each brand has to say it.
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
 
@@ -68,6 +69,20 @@ function circle(feature: string, from = feature, passed = new Set<string>()): st
 
 const way = [...uses.keys()].map((feature) => circle(feature)).find(Boolean);
 if (way) faults.push(`Features use each other in a circle: ${way.join(' -> ')}`);
+
+const sources = ['application', 'companies', 'sandbox', 'gallery', 'e2e'].flatMap((folder) =>
+  files(join(root, folder)),
+);
+const times = new Map<string, number>(); // each word of the code, with how often it stands there
+const exported: [name: string, file: string][] = [];
+for (const file of sources) {
+  const code = readFileSync(file, 'utf8').replace(/\/\*[\s\S]*?\*\/|\/\/ .*/g, '');
+  for (const [word] of code.matchAll(/[\w$]+/g)) times.set(word, (times.get(word) ?? 0) + 1);
+  if (/reserved\.ts$|^companies/.test(relative(root, file))) continue;
+  for (const [, name = ''] of code.matchAll(/^export (?:async )?(?:function|const|class|interface|type) (\w+)/gm))
+    exported.push([name, relative(root, file)]);
+}
+for (const [name, file] of exported) if (times.get(name) === 1) faults.push(`${file}: nobody uses ${name}`);
 
 for (const fault of faults) console.log(fault);
 if (faults.length > 0) process.exit(1);

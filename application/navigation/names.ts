@@ -332,10 +332,3 @@ export const MyProfileV2Screens = {
   ADDRESS: 'Address',
   BANK_DATA: 'BankData',
 } as const;
-
-// The two navigators at the root, one of which is shown, with their titles.
-export const SignedOffNavigatorEnum = { NAVIGATOR: Navigators.SIGNED_OFF_NAVIGATOR } as const;
-export const SignedInNavigatorEnum = { NAVIGATOR: Navigators.SIGNED_IN_NAVIGATOR } as const;
-export const SignedOffScreenTitles = { SignedOffNavigator: 'SignedOffNavigator' } as const;
-export const SignedInScreenTitles = { SignedInNavigator: 'SignedInNavigator' } as const;
-export const NavigatorsScreenTitles = { ...SignedOffScreenTitles, ...SignedInScreenTitles } as const;

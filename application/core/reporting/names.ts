@@ -34,8 +34,6 @@ export const customDefinitions = {
   ABANDON_SCHEDULE: 'abandon_schedule',
 } as const;
 
-export const guideTypes = { HEALTH: 'health', DENTAL: 'dental' } as const;
-
 export const fluxTypes = { HEALTH: 'health', TELECONSULT: 'teleconsult', DENTAL: 'dental', EXAM: 'exam' } as const;
 
 const fluxOfScheduling: Record<string, string> = {

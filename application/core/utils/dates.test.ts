@@ -1,6 +1,6 @@
 import * as module from './dates';
 import { formatLength, sortArray, sortDataByDateOrder } from './lists';
-import * as reserved from './reserved';
+import * as reserved from '../reserved';
 
 const dates = { ...module, ...reserved };
 

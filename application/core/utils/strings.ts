@@ -66,7 +66,3 @@ export function sanitizeName(text: MaybeText) {
 export function escapeRegex(text: string) {
   return text.replace(/[/\-\\^$*+?.()|[\]{}]/g, '\\$&');
 }
-
-export function createRandomKey(prefix = '') {
-  return `${prefix}-${Math.floor(Math.random() * 20000)}`;
-}

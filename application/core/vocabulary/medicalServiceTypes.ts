@@ -23,4 +23,3 @@ export const SERVICE_TYPE_LABEL: Record<ServiceType, string> = {
   'SERVICOS AUXILIARES DE DIAGNOSTICO E TERAPIA': 'Serviços Auxiliares Diagnóstico e Terapia',
   MATERNIDADE: 'Maternidade',
 };
-export const SERVICE_TYPE_LABEL_ONE_ROW = SERVICE_TYPE_LABEL;

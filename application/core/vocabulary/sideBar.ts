@@ -69,7 +69,6 @@ const accesses = object({
 
 export const sideBarAnswer = object({ beneficiary, sideBar, accesses });
 export type SideBarResponse = ValueOf<typeof sideBarAnswer>;
-export type SideBarRecord = SideBarResponse['sideBar'];
 export type SideBarAccesses = SideBarResponse['accesses'];
 
 /** The menu type: it decides which services and shortcuts the member sees. */

@@ -38,17 +38,6 @@ export type BeneficiarySelectionFlows = (typeof BeneficiarySelectionFlows)[keyof
 
 export const UserTypeEnum = BeneficiaryTypesEnum;
 
-/** The kind of service of a co-participation item. */
-export const ServiceTypesEnum = {
-  ODONTO: 'ODONTO',
-  SAUDE: 'SAUDE',
-  TELECONSULTA: 'TELECONSULTA',
-  EXAME: 'EXAME',
-} as const;
-
-/** The kind of attendance of a co-participation item. */
-export const AttendanceTypeEnum = { EMERGENCY: 'Urgencia', ELECTIVE: 'Eletivo' } as const;
-
 export const PlanBeneficiaryTaggingEnum = {
   PLAN_SELECTED: 'selecionou_plano',
   HOLDER_SELECTED: 'selecionou_titular',

@@ -12,24 +12,6 @@ export const AssessmentRequestEnum = {
 
 export const AssessmentStatusEnum = { NAO_AVALIADO: 0, AVALIADA: 1, NAO_AVALIAR: 4 } as const;
 
-/** The kinds of attendance. */
-export const AssessmentTypeEnum = {
-  URGENCY_CONSULTATION: 1,
-  ELECTIVE_CONSULTATION: 2,
-  CRED_NETWORK_CONSULTATION: 3,
-  TREATMENT: 4,
-  DENTAL: 5,
-  ELECTIVE_TELECONSULTATION: 6,
-  URGENCY_TELECONSULTATION: 7,
-  LABORATORY_EXAMS: 8,
-  EXAMS_IMAGE: 9,
-  ADMISSION_CLI_ELECTIVE: 10,
-  ADMISSION_CLI_URGENCY: 11,
-  ADMISSION_CIR_ELECTIVE: 12,
-  ADMISSION_CIR_URGENCY: 13,
-  PGC: 14,
-} as const;
-
 const question = object({
   id_quest_3estrelas_abaixo: code,
   /** "Outros" is no question, but the place of a comment. */

@@ -43,8 +43,5 @@ export const shiftsOf = (day: OpeningHoursDay): string[] =>
     [day.hrInicialSegundoTurno, day.hrFinalSegundoTurno],
   ].flatMap(([from, to]) => (from && to ? [`${formatTime(from)} às ${formatTime(to)}`] : []));
 
-/** Whether it opens at all on that day, whatever the hour. */
-export const isEstablishmentOpen = (day: OpeningHoursDay): boolean => shiftsOf(day).length > 0;
-
 export const findToday = (days: readonly OpeningHoursDay[], weekday = new Date().getDay()) =>
   days.find(({ nmDiaSemana }) => nmDiaSemana && parseDayName(nmDiaSemana) === names[weekday]);
