@@ -10,7 +10,7 @@ function faultOfText(node, { width, height, space: [top, right, bottom, left] },
 }
 
 /** Texts without room, cut, or broken within a word, and buttons without room. */
-export function faultsOf(screen, places, settings) {
+export function faultsOf({ screen, places, settings }) {
   const childrenOf = childrenOnScreen(screen);
   const faults = [];
   const look = (node) => {

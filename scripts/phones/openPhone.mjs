@@ -42,10 +42,7 @@ export async function openPhone({ os = 'android', letters = 1, member = 'm1@exam
   return Object.assign(phone, {
     pictures,
     /** What members can't read or press now. */
-    faults() {
-      const { screen, places, settings } = phone.look();
-      return faultsOf(screen, places, settings);
-    },
+    faults: () => faultsOf(phone.look()),
     /** Keeps a picture of what shows now; with a greater `length` also what lies below, as if the phone were longer. */
     keep(title, length = height) {
       const { screen, settings } = phone.look();

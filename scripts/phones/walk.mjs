@@ -1,4 +1,5 @@
 // node walk.mjs android|ios: what members do on a phone, from the first visit to one without network.
+import { faultsOf } from './faults.mjs';
 import { startApp } from './phone.mjs';
 
 const [os] = process.argv.slice(2);
@@ -10,6 +11,29 @@ process.on('unhandledRejection', fail);
 const expect = (found, wanted, what) => {
   if (found !== wanted) throw new Error(`${what}: ${found}, not ${wanted}`);
 };
+
+/** What can't be read or pressed, each with where it was seen first. */
+const faults = new Map();
+async function judge(app, where) {
+  const found = () => faultsOf(app.look()).filter((fault) => !faults.has(fault));
+  if (found().length === 0) return;
+  // What has just been drawn may still be on its way to its place.
+  await app.pause(200);
+  for (const fault of found()) faults.set(fault, where);
+}
+
+/** A phone whose every step is looked at. */
+function startJudged(wishes) {
+  const app = startApp({ ...wishes, ...(os === 'android' && { size: { width: 360, height: 780 }, letters: 1.15 }) });
+  const { press } = app;
+  return Object.assign(app, {
+    async press(text) {
+      await app.see(text);
+      await judge(app, `Before "${text}" is pressed`);
+      await press(text);
+    },
+  });
+}
 
 /** Nobody is asked about messages before they have signed in; on Android the start asks. */
 async function signIn(app) {
@@ -51,6 +75,7 @@ async function openRoutes(app) {
       app.goTo(route);
       if (!leadBack.includes(route)) await app.gone('Próximos agendamentos');
       await app.rest();
+      await judge(app, route);
       app.goTo('StartNavigator');
       await app.see(/^(Próximos agendamentos|Sair sem terminar\?)$/);
       if (app.texts().includes('Sair sem terminar?')) await app.press('Confirmar');
@@ -117,7 +142,7 @@ async function askWithFile(app) {
 }
 
 try {
-  const first = startApp({ os });
+  const first = startJudged({ os });
   await signIn(first);
   await openRoutes(first);
   await book(first);
@@ -129,6 +154,8 @@ try {
   const slips = first.reports.filter((report) => /^(Type|Reference|Range)Error|^Invariant/.test(report));
   expect(slips.join(), '', 'What went wrong unseen');
   first.stop();
+  const told = [...faults].map(([fault, where]) => `${where}: ${fault}`);
+  expect(told.join('\n'), '', "What members can't read or press");
 
   const next = startApp({ os, kept: first.kept, isOnline: false });
   await next.see('Você está sem internet');
