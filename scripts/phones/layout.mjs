@@ -57,10 +57,8 @@ function dress(box, props) {
     if (isGiven(props[name])) box.setGap(Yoga[`GUTTER_${gap}`], props[name]);
 }
 
-function fill(box) {
-  box.setPositionType(Yoga.POSITION_TYPE_ABSOLUTE);
-  box.setPosition(Yoga.EDGE_ALL, 0);
-}
+/** These fill what they stand in, whatever their style says. */
+const filling = ['RNSScreen', 'PortalHostView', 'Teleported'];
 
 // ---- what stands where
 /** A field's text or, without one, its placeholder, as a text. */
@@ -99,16 +97,17 @@ export function atRest(node, isInDrawer = false) {
 }
 
 /**
- * The place of each node by its tag: `x` and `y` within its parent, `left` and `top` on the screen, its `width` and
- * `height`, and the `space` between its edges and what it holds.
+ * The place of each `node` by its tag, parents first: `x` and `y` within its `parent`, its `width` and `height`, and the `space`
+ * between its edges and what it holds.
  */
-export function layOut(screen, settings) {
+function measureAll(screen, settings) {
   const { width, height } = settings.size;
   const childrenOf = childrenOnScreen(screen);
   const build = (node) => {
     const box = Yoga.Node.create(config);
     dress(box, node.props);
-    if (node.name === 'RNSScreen' || node.name === 'PortalHostView' || node.name === 'PortalView') fill(box);
+    if (node.name === 'PortalView' || filling.includes(node.name)) box.setPositionType(Yoga.POSITION_TYPE_ABSOLUTE);
+    if (filling.includes(node.name)) box.setPosition(Yoga.EDGE_ALL, 0);
     if (node.name === 'RNSScreenStackHeaderConfig') box.setDisplay(Yoga.DISPLAY_NONE);
     const text = isText(node) ? node : isField(node) ? textInField(node) : undefined;
     if (text) {
@@ -130,23 +129,46 @@ export function layOut(screen, settings) {
   root.calculateLayout(width, height, Yoga.DIRECTION_LTR);
 
   const places = new Map();
-  const read = ({ node, box, children }, left, top) => {
+  const read = ({ node, box, children }, parent) => {
     const { left: x, top: y, width: wide, height: high } = box.getComputedLayout();
-    const [moveX, moveY] = moveOf(node.props, wide, high);
     const space = innerEdges.map((edge) => box.getComputedPadding(edge) + box.getComputedBorder(edge));
-    const place = { x, y, width: wide, height: high, left: left + x + moveX, top: top + y + moveY, space };
+    const place = { node, parent, x, y, width: wide, height: high, space };
     places.set(node.tag, place);
-    children.forEach((child) => read(child, place.left, place.top));
+    children.forEach((child) => read(child, place));
   };
-  read(built, 0, 0);
+  read(built);
   root.freeRecursive();
   return places;
 }
 
 /** How far a node is moved from its place, which its neighbours don't notice. */
-function moveOf({ transform }, width, height) {
-  const moves = Array.isArray(transform) ? transform : [];
+function moveOf({ node, width, height }) {
+  const moves = Array.isArray(node.props.transform) ? node.props.transform : [];
   const sum = (name, size) =>
     moves.reduce((all, { [name]: by = 0 }) => all + (typeof by === 'number' ? by : (parseFloat(by) / 100) * size), 0);
   return [sum('translateX', width), sum('translateY', height)];
+}
+
+const still = { x: 0, y: 0 };
+
+/**
+ * Gives each place its `left` and `top` on the screen, after how far each list has been `scrolled`, by its tag; it keeps how far
+ * the one around it is.
+ */
+export function placeAll(places, scrolled) {
+  for (const place of places.values()) {
+    const { left = 0, top = 0, node } = place.parent ?? {};
+    const around = scrolled.get(node?.tag) ?? still;
+    const [moveX, moveY] = moveOf(place);
+    place.left = left + place.x + moveX - around.x;
+    place.top = top + place.y + moveY - around.y;
+    place.scrolled = around;
+  }
+}
+
+/** The place of each node by its tag, as long as nothing is scrolled. */
+export function layOut(screen, settings) {
+  const places = measureAll(screen, settings);
+  placeAll(places, new Map());
+  return places;
 }

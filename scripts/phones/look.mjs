@@ -27,12 +27,14 @@ const { openPhone, savePictures } = await import('./openPhone.mjs');
 const choicesOf = (text) => text?.split(',') ?? [undefined];
 const numberOf = (text) => (text === undefined ? undefined : Number(text));
 
+/** A text, or /a pattern/. */
+const meant = (text) => (/^\/.+\/$/.test(text) ? new RegExp(text.slice(1, -1)) : text);
+
 async function take(phone, step) {
   const [, kind = 'goTo', text] = /^(?:(goTo|press|fill)=)?(.*)$/s.exec(step);
-  const pattern = /^\/(.+)\/$/.exec(text)?.[1];
-  const [name, ...more] = pattern ? [new RegExp(pattern)] : text.split(kind === 'fill' ? /=(.*)/s : '/');
+  const [name, ...more] = kind === 'press' ? [text] : text.split(kind === 'fill' ? /=(.*)/s : '/');
   if (kind === 'goTo' && !phone.routes.includes(name)) throw new Error(`Routes are ${phone.routes.join(', ')}`);
-  await phone[kind](name, ...more);
+  await phone[kind](meant(name), ...more);
   await phone.pause(300);
   await phone.rest();
 }

@@ -13,7 +13,7 @@ const quiet = (members = {}) =>
 export function reactNativeModules(phone) {
   const { global, os, size, insets, letters, kept, allows, isOnline, errors, opened, said, copy, promise, later } =
     phone;
-  const { measures, placeOf } = phone;
+  const { measures } = phone;
   const constants = (values, members) => quiet({ getConstants: () => copy(values), ...members });
   const display = { ...size, scale: 3, fontScale: letters, densityDpi: 420 };
   const pixels = { ...display, width: size.width * display.scale, height: size.height * display.scale };
@@ -72,14 +72,7 @@ export function reactNativeModules(phone) {
     }),
     NativeReactNativeFeatureFlagsCxx: {},
     NativeMicrotasksCxx: { queueMicrotask: (work) => queueMicrotask(work) },
-    NativeDOMCxx: quiet({
-      ...measures,
-      linkRootNode: () => copy({}),
-      getBoundingClientRect(node) {
-        const { left, top, width, height } = placeOf(node);
-        return copy([left, top, width, height]);
-      },
-    }),
+    NativeDOMCxx: quiet({ ...measures, linkRootNode: () => copy({}) }),
     [os === 'ios' ? 'NativeAnimatedTurboModule' : 'NativeAnimatedModule']: animated,
     [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: links,
     ShareModule: { share: (content) => promise(() => (opened.push(content), { action: 'sharedAction' })) },

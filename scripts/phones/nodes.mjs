@@ -21,13 +21,19 @@ const isHidden = ({ props }) => props.display === 'none' || props.activityState 
 /** Of screens that lie above each other the last one shows. */
 const shownOf = ({ name, children }) => (name === 'RNSScreenStack' ? children.slice(-1) : children);
 
-/** Drawers and dialogs stand elsewhere than in the code: this gives the children that a node has on the screen. */
+/**
+ * Drawers and dialogs stand elsewhere than in the code: this gives the children that a node has on the screen. A host holds
+ * those of each portal in a `Teleported` box of its own.
+ */
 export function childrenOnScreen(screen) {
   const hosts = new Map();
   const visit = (node) => {
     if (isHidden(node)) return;
     const { hostName } = node.props;
-    if (node.name === 'PortalView') hosts.set(hostName, [...(hosts.get(hostName) ?? []), ...node.children]);
+    if (node.name === 'PortalView') {
+      const box = { name: 'Teleported', tag: `from ${node.tag}`, portal: node.tag, props: {}, children: node.children };
+      hosts.set(hostName, [...(hosts.get(hostName) ?? []), box]);
+    }
     shownOf(node).forEach(visit);
   };
   visit(screen);

@@ -44,10 +44,11 @@ export async function openPhone({ os = 'android', letters = 1, member = 'm1@exam
     /** What members can't read or press now. */
     faults: () => faultsOf(phone.look()),
     /** Keeps a picture of what shows now; with a greater `length` also what lies below, as if the phone were longer. */
-    keep(title, length = height) {
-      const { screen, settings } = phone.look();
-      const longer = { ...settings, size: { width, height: length } };
-      pictures.push({ title, drawing: draw(screen, layOut(screen, longer), longer) });
+    keep(title, length) {
+      const now = phone.look();
+      const settings = { ...now.settings, size: { width, height: length ?? height } };
+      const shown = length ? { screen: now.screen, places: layOut(now.screen, settings), settings } : now;
+      pictures.push({ title, drawing: draw(shown) });
     },
     /** Puts the kept pictures side by side into one PNG. */
     save: (path) => savePictures(path, [pictures.splice(0)]),

@@ -5,10 +5,11 @@ import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 
 import { bundleOf } from './bundles.mjs';
-import { atRest, layOut } from './layout.mjs';
+import { createFinger } from './finger.mjs';
+import { createKeyboard } from './keyboard.mjs';
 import { expoModules, reactNativeModules } from './modules.mjs';
 import { isControl, isField, isText, nameOf, wordsOf } from './nodes.mjs';
-import { textField } from './textField.js';
+import { createScreen } from './screen.mjs';
 
 // The members' phones are in Brazil, wherever this one runs.
 process.env.TZ = 'America/Fortaleza';
@@ -84,7 +85,6 @@ export function startApp({
   const said = [];
   /** Files that the member chooses next, as `{ name, type, content }`. */
   const picks = [];
-  let surface = [];
   let handleEvent;
 
   // Nothing of this side may reach the app as it is: its lists and promises would be of another kind.
@@ -157,80 +157,31 @@ export function startApp({
   // ---- the screen: a tree of nodes, each with its name, properties and children
   const emit = guarded((node, event, data) => handleEvent(node.instance, event, copy({ ...data, target: node.tag })));
   const settings = { os, size, letters, port };
-  let shown;
-  /** What shows now, and where it stands, by tag. */
-  const look = () => {
-    if (!shown) {
-      const screen = surface[0] && atRest(surface[0]);
-      shown = { screen, places: screen ? layOut(screen, settings) : new Map(), settings };
-    }
-    return shown;
-  };
-  const nowhere = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
-  const placeOf = (node) => look().places.get(node.tag) ?? nowhere;
-  /** What the app has been told of each place, by tag. */
-  const told = new Map();
-  const tellPlaces = (node) => {
-    const place = look().places.get(node.tag);
-    if (!place) return;
-    const { x, y, width, height } = place;
-    const news = [x, y, width, height].join();
-    if (told.get(node.tag) !== news) {
-      if (node.props.onLayout) emit(node, 'topLayout', { layout: { x, y, width, height } });
-      if (node.name === 'RNCSafeAreaProvider')
-        emit(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...size } });
-      told.set(node.tag, news);
-    }
-    node.children.forEach(tellPlaces);
-  };
-  /** What stands in each text field, by its tag: the app may lag behind. */
-  const fields = new Map();
-  const fieldOf = ({ tag, props }) => {
-    if (!fields.has(tag)) fields.set(tag, { ...textField(os, props.text ?? ''), changes: 0 });
-    return fields.get(tag);
-  };
+  const tools = { settings, emit, tell, later: global.setTimeout };
+  const keyboard = createKeyboard(tools);
+  const screen = createScreen({ ...tools, insets, keyboard, copy });
   const clone = (node, props, children = node.children) => ({
     ...node,
-    props: { ...node.props, ...props },
+    props: props ? { ...node.props, ...props } : node.props,
     children: [...children],
   });
-  const measures = {
-    measure(node, answer) {
-      const { x, y, width, height, left, top } = placeOf(node);
-      answer(x, y, width, height, left, top);
-    },
-    measureInWindow(node, answer) {
-      const { left, top, width, height } = placeOf(node);
-      answer(left, top, width, height);
-    },
-    measureLayout(node, other, _fail, answer) {
-      const [{ left, top, width, height }, from] = [node, other].map(placeOf);
-      answer(left - from.left, top - from.top, width, height);
-    },
-  };
   global.nativeFabricUIManager = {
     registerEventHandler: (handler) => (handleEvent = handler),
     createNode: (tag, name, _root, props, instance) => ({ tag, name, props: { ...props }, instance, children: [] }),
     cloneNode: (node) => clone(node),
     cloneNodeWithNewProps: clone,
-    cloneNodeWithNewChildren: (node) => clone(node, {}, []),
+    cloneNodeWithNewChildren: (node) => clone(node, undefined, []),
     cloneNodeWithNewChildrenAndProps: (node, props) => clone(node, props, []),
     createChildSet: () => [],
     appendChild: (node, child) => (node.children.push(child), node),
     appendChildToSet: (set, child) => set.push(child),
-    completeRoot(_root, set) {
-      surface = set;
-      shown = undefined;
-      global.setTimeout(() => surface === set && set.forEach(tellPlaces), 0);
+    completeRoot: (_root, set) => screen.draw(set),
+    ...screen.measures,
+    dispatchCommand(node, command, values) {
+      if (isField(node)) keyboard.command(node, command, values);
+      else screen.command(node, command, values);
     },
-    ...measures,
-    dispatchCommand(node, command, [changes, text, start, end] = []) {
-      if (command !== 'setTextAndSelection') return;
-      const field = fieldOf(node);
-      if (changes < field.changes) return;
-      if (text !== null) field.setText(text);
-      if (start >= 0) field.setSelection(start, end);
-    },
+    configureNextLayoutAnimation: (_wishes, end) => later(() => end?.(), 0),
     setNativeProps() {},
     setIsJSResponder() {},
     sendAccessibilityEvent() {},
@@ -243,7 +194,7 @@ export function startApp({
   // ---- native modules
   const phone = {
     ...{ global, os, size, insets, letters, kept, allows, hasBiometry },
-    ...{ backEnd, errors, opened, said, picks, copy, promise, tell, measures, placeOf },
+    ...{ backEnd, errors, opened, said, picks, copy, promise, tell, measures: screen.measures },
     isOnline: () => hasNetwork,
     later: global.setTimeout,
   };
@@ -260,7 +211,7 @@ export function startApp({
   guarded(() => global.RN$AppRegistry.runApplication('main', copy({ rootTag: 1, initialProps: {} })))();
 
   // ---- what a member sees and does
-  function* visible(nodes = surface) {
+  function* visible(nodes = screen.tree()) {
     for (const node of nodes) {
       if (node.props.display === 'none' || node.props.activityState === 0) continue;
       yield node;
@@ -278,20 +229,35 @@ export function startApp({
       const found = find();
       if (found) return found;
       if (errors.length > 0) throw new Error(errors.join('\n'));
-      if (Date.now() > end) throw new Error(`${missing}. The screen says: ${texts().join(' | ')}`);
+      if (Date.now() > end) throw new Error(`${missing()}. The screen says: ${texts().join(' | ')}`);
       await pause(20);
     }
   }
 
   /** Waits until something with this text or label is on the screen; of several it is the last, which lies above. */
+  const find = (text, isWanted) => [...visible()].findLast((node) => isWanted(node) && says(text)(node));
   const see = (text, isWanted = (node) => isText(node) || isReady(node)) =>
-    until(() => [...visible()].findLast((node) => isWanted(node) && says(text)(node)), `"${text}" does not appear`);
+    until(
+      () => find(text, isWanted),
+      () => `"${text}" does not appear`,
+    );
 
-  /** Tells the app of a field's new text or caret. */
-  function tellOf(node, event) {
-    const field = fieldOf(node);
-    if (event === 'topChange') field.changes++;
-    emit(node, event, { ...field.state(), eventCount: field.changes });
+  const finger = createFinger({ settings, screen, keyboard, emit, pause });
+  /** Touches this as soon as a finger can, and gives what it then was. */
+  async function touch(text, isWanted) {
+    let cover;
+    const node = await see(text, isWanted);
+    const found = await until(
+      () => {
+        const now = find(text, isWanted) ?? node;
+        const place = finger.find(now);
+        cover = place.cover;
+        return place.touched && { node: now, place };
+      },
+      () => `"${text}" can't be touched, ${cover} is in the way`,
+    );
+    await finger.touch(found.place);
+    return found.node;
   }
 
   async function ask(path, wishes) {
@@ -318,41 +284,39 @@ export function startApp({
     texts,
     see,
     /** Waits until nothing on the screen says this any more. */
-    gone: (text) => until(() => ![...visible()].some((node) => isText(node) && says(text)(node)), `"${text}" stays`),
+    gone: (text) =>
+      until(
+        () => ![...visible()].some((node) => isText(node) && says(text)(node)),
+        () => `"${text}" stays`,
+      ),
     async press(text) {
-      const node = await see(text, isReady);
-      const touch = { pageX: 1, pageY: 1, locationX: 1, locationY: 1, identifier: 0, timestamp: Date.now() };
-      emit(node, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-      emit(node, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+      await touch(text, isReady);
       // Nobody presses the next button before this one has shown what it did.
       await pause(50);
     },
     /** Types into the field of this name, as phones do: what goes beyond its longest text never reaches the app. */
     async fill(text, value) {
-      const node = await see(text, isField);
-      emit(node, 'topFocus', {});
-      const field = fieldOf(node);
+      const node = await touch(text, isField);
+      await pause(50);
+      const field = keyboard.fieldOf(node);
       field.setSelection(0, Infinity);
       field.press(value.slice(0, node.props.maxLength));
-      tellOf(node, 'topChange');
-      emit(node, 'topBlur', {});
+      keyboard.tellOf(node, 'topChange');
     },
     /** Taps the field of this name before this part of its text, presses these keys, and reads what then stands there. */
     async correct(text, part, keys) {
-      const node = await see(text, isField);
-      const field = fieldOf(node);
+      const node = await touch(text, isField);
+      const field = keyboard.fieldOf(node);
       const place = field.state().text.indexOf(part);
-      emit(node, 'topFocus', {});
       field.setSelection(place, place);
-      tellOf(node, 'topSelectionChange');
+      keyboard.tellOf(node, 'topSelectionChange');
       for (const key of keys) {
         await pause(50);
         field.press(key);
-        tellOf(node, 'topChange');
-        tellOf(node, 'topSelectionChange');
+        keyboard.tellOf(node, 'topChange');
+        keyboard.tellOf(node, 'topSelectionChange');
       }
       await pause(50);
-      emit(node, 'topBlur', {});
       return field.state().text;
     },
     /** Opens a route by its name, as `app.goTo` does in a browser's console. */
@@ -387,9 +351,9 @@ export function startApp({
     requests: () => ask('/requests'),
     pause,
     /** What shows now, for whoever draws or judges it. */
-    look,
+    look: screen.look,
     /** Waits until the screen has come to rest. */
-    rest: () => until(isAtRest, 'The screen does not come to rest'),
+    rest: () => until(isAtRest, () => 'The screen does not come to rest'),
     stop() {
       timers.forEach(clearTimeout);
       if (errors.length > 0) throw new Error(errors.join('\n'));

@@ -71,9 +71,9 @@ function movesOf({ transform }) {
   return moves.map(([name, by]) => `${name}(${by}${unit(name, by)})`).join(' ') || undefined;
 }
 
-const boxOf = (node, { x, y, width, height }, settings) => ({
-  left: `${x}px`,
-  top: `${y}px`,
+const boxOf = (node, { x, y, width, height, scrolled }, settings) => ({
+  left: `${x - scrolled.x}px`,
+  top: `${y - scrolled.y}px`,
   width: `${width}px`,
   height: `${height}px`,
   background: node.name.includes('Image') ? pictureOf(node.props, settings) : colourOf(node.props.backgroundColor),
@@ -145,7 +145,7 @@ function drawDrawing(node, place, settings) {
 }
 
 /** The screen as a piece of a page. */
-export function draw(screen, places, settings) {
+export function draw({ screen, places, settings, keyboard = 0 }) {
   const childrenOf = childrenOnScreen(screen);
   const drawNode = (node) => {
     const place = places.get(node.tag);
@@ -156,7 +156,8 @@ export function draw(screen, places, settings) {
     return `<div style="${styleOf(boxOf(node, place, settings))}">${childrenOf(node).map(drawNode).join('')}</div>`;
   };
   const { width, height } = settings.size;
-  return `<div class="phone" style="width:${width}px;height:${height}px">${drawNode(screen)}</div>`;
+  const keys = keyboard ? `<div class="keyboard" style="height:${keyboard}px"></div>` : '';
+  return `<div class="phone" style="width:${width}px;height:${height}px">${drawNode(screen)}${keys}</div>`;
 }
 
 const framed = ({ title, drawing }) => `<section><h6>${safe(title)}</h6>${drawing}</section>`;
@@ -173,4 +174,5 @@ h6 { margin: 0 0 2px; font: 12px '${usualFont}'; color: #fff }
 p { margin: 0; white-space: pre; text-rendering: geometricPrecision }
 .phone { position: relative; overflow: hidden; background: #fff }
 .phone div { position: absolute; box-sizing: border-box; isolation: isolate }
+.phone .keyboard { inset: auto 0 0; z-index: 1; background: #c8cbd2 }
 </style>${phones.map((pictures) => `<main>${pictures.map(framed).join('')}</main>`).join('')}`;

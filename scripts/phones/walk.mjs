@@ -141,12 +141,33 @@ async function askWithFile(app) {
   await app.see('Conclusão');
 }
 
+/** The list opens above a form that is longer than the room beside the keyboard. */
+async function searchSpecialty(app) {
+  app.goTo('ReimbursementNavigator');
+  await app.press('Solicitar reembolso');
+  await app.press('Li e concordo com os termos');
+  await app.press('Continuar');
+  await app.see('001 - BANCO DA ALVORADA');
+  await app.press('Continuar');
+  await app.press(/^Consulta/);
+  await app.fill('CPF do profissional', '40150160178');
+  await app.press('Buscar');
+  await app.press('Helena Prado');
+  await app.press('Continuar');
+  await app.press('Especialidade');
+  await app.fill('Buscar', 'cardio');
+  await app.press(/^Cardiologia/);
+  await app.gone('Cirurgia Cardiovascular');
+  await app.see('Cardiologia');
+}
+
 try {
   const first = startJudged({ os });
   await signIn(first);
   await openRoutes(first);
   await book(first);
   await askWithFile(first);
+  await searchSpecialty(first);
   const sent = (await first.requests()).flatMap(({ method, path, body }) =>
     method === 'POST' && /\/(book|scheduled-appointments|file)$/.test(path) ? (body.arquivo?.size ?? 'booking') : [],
   );

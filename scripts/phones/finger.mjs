@@ -1,0 +1,86 @@
+// A member's finger: it scrolls to what it wants to press, touches what lies on top there, and never holds quite still.
+import { childrenOnScreen, isField, nameOf } from './nodes.mjs';
+
+const marks = [
+  ...['backgroundColor', 'testID', 'nativeID', 'accessible', 'focusable', 'transform', 'zIndex', 'opacity'],
+  ...['borderWidth', 'borderTopWidth', 'borderBottomWidth', 'elevation', 'nativeBackgroundAndroid'],
+];
+/** Phones leave out views that only give others their places: nobody can touch them. */
+const isThere = ({ name, props }) =>
+  name !== 'RCTView' ||
+  props.collapsable === false ||
+  props.overflow === 'hidden' ||
+  props.pointerEvents === 'box-only' ||
+  marks.some((mark) => props[mark] !== undefined && props[mark] !== null) ||
+  Object.keys(props).some((key) => /^on(?!Layout)/.test(key) && props[key]);
+
+const layers = ['PortalHostView', 'Teleported'];
+
+/** What a finger at this point touches: the deepest node that takes touches there. */
+export function touchedAt({ screen, places, settings }, { x, y }) {
+  const childrenOf = childrenOnScreen(screen);
+  const visit = (node) => {
+    const place = places.get(node.tag);
+    const { pointerEvents, overflow, opacity } = node.props;
+    if (!place || pointerEvents === 'none' || (settings.os === 'ios' && opacity === 0)) return undefined;
+    const { left, top, width, height } = place;
+    const isInside = x >= left && x < left + width && y >= top && y < top + height;
+    if (!isInside && (overflow === 'hidden' || overflow === 'scroll')) return undefined;
+    const children = pointerEvents === 'box-only' ? [] : [...childrenOf(node)];
+    children.sort((one, other) => (one.props.zIndex ?? 0) - (other.props.zIndex ?? 0));
+    for (const child of children.reverse()) {
+      const touched = visit(child);
+      if (touched) return touched;
+    }
+    const takes = pointerEvents !== 'box-none' && !layers.includes(node.name) && isThere(node);
+    return isInside && takes ? node : undefined;
+  };
+  return visit(screen);
+}
+
+const holds = (node, tag) => node.tag === tag || node.children.some((child) => holds(child, tag));
+const centreOf = ({ left, top, width, height }) => ({ x: left + width / 2, y: top + height / 2 });
+
+export function createFinger({ settings, screen, keyboard, emit, pause }) {
+  const end = () => settings.size.height - keyboard.height();
+  /** Scrolls as far as it takes to have something in sight; whether that was needed. */
+  function reach(node) {
+    const lists = [];
+    for (let at = screen.placeOf(node).parent; at; at = at.parent)
+      if (at.node.props.overflow === 'scroll') lists.push(at);
+    return lists.some((list) => {
+      const { x, y } = centreOf(screen.placeOf(node));
+      const { left, top, width, height } = screen.placeOf(list.node);
+      const bottom = Math.min(top + height, end());
+      const isSeen = x > left && x < left + width && y > top + 20 && y < bottom - 20;
+      return !isSeen && screen.scrollBy(list.node, { x: x - left - width / 2, y: y - (top + bottom) / 2 });
+    });
+  }
+  return {
+    /** Where a finger can touch this, or what is in its way. */
+    find(node) {
+      if (keyboard.isMoving()) return { cover: 'the moving keyboard' };
+      if (reach(node)) return { cover: 'a moving list' };
+      const point = centreOf(screen.placeOf(node));
+      if (point.y > end()) return { cover: 'the keyboard' };
+      const touched = touchedAt(screen.look(), point);
+      if (!touched) return { cover: 'nothing that takes touches' };
+      return holds(node, touched.tag) ? { point, touched } : { cover: nameOf(touched) || touched.name };
+    },
+    async touch({ point, touched }) {
+      const touchAt = (by) => {
+        const place = { pageX: point.x + by, pageY: point.y + by, locationX: by, locationY: by };
+        return { ...place, identifier: 0, target: touched.tag, timestamp: Date.now() };
+      };
+      const tell = (event, by) => {
+        const touch = touchAt(by);
+        emit(touched, event, { ...touch, touches: event === 'topTouchEnd' ? [] : [touch], changedTouches: [touch] });
+      };
+      tell('topTouchStart', 0);
+      await pause(16);
+      tell('topTouchMove', 2);
+      tell('topTouchEnd', 2);
+      if (isField(touched)) keyboard.enter(touched);
+    },
+  };
+}
