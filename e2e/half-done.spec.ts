@@ -1,7 +1,18 @@
 // Whoever leaves something half-done for another area finds it again, or is asked first.
 import type { Page } from '@playwright/test';
 
-import { beginAuthorization, button, enterHome, expect, goTo, test, type Sandbox } from './app';
+import {
+  beginAuthorization,
+  beginRefund,
+  button,
+  enterHome,
+  expect,
+  goTo,
+  openSpecialties,
+  test,
+  type Sandbox,
+} from './app';
+import { fillRest, findDoctor } from './receipts';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: -3.7319, longitude: -38.5267 } });
 
@@ -14,9 +25,10 @@ const follow = (page: Page, path: string) =>
   }, path);
 const question = (page: Page) => page.getByRole('dialog').filter({ hasText: 'Sair sem terminar?' });
 
-async function beginWithFile(page: Page) {
+async function beginWithFile(page: Page, preference?: string) {
   await beginAuthorization(page);
-  await page.getByRole('radio', { name: 'Não' }).click();
+  await page.getByRole('radio', { name: preference ? 'Sim' : 'Não' }).click();
+  if (preference) await page.getByPlaceholder(/^Digite o prestador/).fill(preference);
   await button(page, 'Continuar').click();
   await button(page, /^Adicionar anexo/).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
@@ -73,7 +85,7 @@ const halfDone: Record<string, HalfDone> = {
     leave: closeFlow,
   },
   'an authorization with a file': {
-    begin: beginWithFile,
+    begin: (page) => beginWithFile(page),
     isThere: (page) => expect(seen(page, order.name)).toBeVisible(),
     leave: closeFlow,
   },
@@ -342,3 +354,111 @@ test('who leaves is asked where something is lost, and only there', async ({ pag
   await go(nothingLost, false);
   await go(lost, true);
 });
+
+interface Doubt {
+  /** Up to the press that sends it. */
+  begin: (page: Page) => Promise<void>;
+  send: string;
+  /** Its answer gets lost, and nothing else tells what became of it. */
+  lost: { path: string; method: string };
+  /** Back to what was sent, from the news that nobody knows. */
+  stay: string;
+  /** The way out of it. */
+  by: string;
+  seenIn: string;
+  leads: string | RegExp;
+}
+
+const doubts: Record<string, Doubt> = {
+  'a message': {
+    begin: async (page) => {
+      await goTo(page, 'ContactUs');
+      await field(page, 'Digite sua mensagem').fill('Gostaria de marcar exames também aos domingos.');
+      await button(page, /^Motivo da mensagem/).click();
+      await button(page, 'Sugestões').click();
+    },
+    send: 'Enviar mensagem',
+    lost: { path: '/v1/helpdesk/new-sac', method: 'POST' },
+    stay: 'Por favor, tente novamente',
+    by: 'Voltar',
+    seenIn: 'confira seus protocolos',
+    leads: 'Início',
+  },
+  'an authorization': {
+    begin: (page) => beginWithFile(page, 'De preferência na Aldeota'),
+    send: 'Enviar solicitação',
+    lost: { path: '/v1/authorization-flow/request/*', method: 'PATCH' },
+    stay: 'Fechar',
+    by: 'Fechar',
+    seenIn: 'Em andamento',
+    leads: /resultados encontrados/,
+  },
+  'a refund': {
+    begin: async (page) => {
+      await beginRefund(page, 'Consulta');
+      await findDoctor(page, '401.501.601-78', 'Helena Prado');
+      await fillRest(page, '11', '100,00');
+      await button(page, 'Continuar para anexos').click();
+      await button(page, 'Adicionar arquivo').click();
+      await page.getByRole('checkbox', { name: 'Li e concordo' }).click();
+      await button(page, 'Continuar').click();
+      const chooser = page.waitForEvent('filechooser');
+      await button(page, 'Documentos').click();
+      await (await chooser).setFiles(order);
+      await button(page, 'Continuar para revisão').click();
+    },
+    send: 'Enviar solicitação',
+    lost: { path: '/v1/refund-flow/*', method: 'PATCH' },
+    stay: 'Fechar',
+    by: 'Fechar',
+    seenIn: 'Consultar reembolso',
+    leads: 'Solicitar reembolso',
+  },
+  'an appointment': {
+    begin: async (page) => {
+      await openSpecialties(page);
+      await button(page, /^Clinico Geral$/).click();
+      await button(page, 'Avançar').click();
+      await button(page, /^Agendar/).click();
+      await button(page, /^\d\d:\d\d/).click();
+    },
+    send: 'Confirmar agendamento',
+    lost: { path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST' },
+    stay: 'Fechar',
+    by: 'Fechar',
+    seenIn: 'Meus agendamentos',
+    leads: 'Início',
+  },
+};
+
+for (const [what, { begin, send, lost: answer, stay, by, seenIn, leads }] of Object.entries(doubts)) {
+  test(`${what} that may have arrived is not called lost, whichever way the member leaves`, async ({
+    page,
+    sandbox,
+  }) => {
+    await enterHome(page);
+    await begin(page);
+    await sandbox.set({
+      answers: [
+        { ...answer, lost: true },
+        { path: '/v2/entry-flow/beneficiary/home', status: 500 },
+      ],
+    });
+    await button(page, send).click();
+    const news = page.getByRole('dialog');
+    await expect(news).toContainText(/Não (recebemos a confirmação|sabemos)/);
+    await news.getByRole('button', { name: stay }).last().click();
+    await expect(news).toHaveCount(0);
+    for (const [leave, word] of [
+      [() => goTo(page, 'StartNavigator'), 'Cancelar'],
+      [() => button(page, by).click(), /^(Confirmar|Sair)$/],
+    ] as const) {
+      await leave();
+      await expect(news).toContainText(seenIn);
+      await expect(news).not.toContainText(/perdid|não ser(á|ão) salv/);
+      await news.getByRole('button', { name: word }).click();
+      await expect(news).toHaveCount(0);
+    }
+    await expect(seen(page, leads)).toBeVisible();
+  });
+}

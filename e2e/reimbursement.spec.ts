@@ -419,8 +419,12 @@ test('the back end is sent off with the sessions that the page shows, whichever 
   await lose(sandbox, 'procedure', 'POST');
   await button(page, 'Enviar solicitação').click();
   await button(page, 'Tentar novamente').click();
-  await lose(sandbox, '*', 'PATCH');
+  await sandbox.set({ answers: [{ path: '/v1/refund-flow/*', method: 'PATCH', status: 500, done: true, times: 1 }] });
   await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText('Não conseguimos enviar a solicitação')).toBeVisible();
+  await button(page, 'Fechar').click();
+  // A change would be refused from now on.
+  await button(page, 'Voltar').click();
   await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
   await button(page, 'Fechar').click();
 

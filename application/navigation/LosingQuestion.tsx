@@ -24,14 +24,15 @@ export function LosingQuestion() {
     asked?.goOn();
   };
   const isStep = asked?.left === 'step';
+  const { doubt } = typeof asked?.left === 'object' ? asked.left : {};
   return (
     <>
       <QuestionDialog
-        visible={asked?.left === 'halfDone'}
+        visible={doubt !== undefined || asked?.left === 'halfDone'}
         title={t('COMMON.CONFIRM_ACTION')}
         iconType="confirm"
-        heading={t('LOSING_QUESTION.TITLE')}
-        text={t('LOSING_QUESTION.TEXT')}
+        heading={t(doubt ? 'LOSING_QUESTION.DOUBT_TITLE' : 'LOSING_QUESTION.TITLE')}
+        text={doubt ?? t('LOSING_QUESTION.TEXT')}
         onDismiss={close}
         onConfirm={leave}
       />

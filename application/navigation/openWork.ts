@@ -1,4 +1,5 @@
-// What would be lost if a screen were closed now, or is being sent from it, and the question that stands before that.
+// What would be lost if a screen were closed now, is being sent from it or may have arrived, and the question that stands
+// before that.
 import { holdPlace, navigationRef, stack } from './place';
 
 interface OpenRoute {
@@ -15,6 +16,8 @@ interface Work {
   leave?: () => void;
   /** What is being sent is only a step: whoever leaves now has sent nothing yet. */
   isStep?: boolean;
+  /** It was sent, and may have arrived: tells so, and where to look. */
+  doubt?: string;
 }
 
 const openWork = new Set<Work>();
@@ -28,20 +31,26 @@ export function addWork(work: Work): () => void {
 const holds = (route: OpenRoute, key: string): boolean =>
   route.key === key || (route.state?.routes ?? []).some((inner) => holds(inner as OpenRoute, key));
 
-/** What would be lost, or is being sent, on any screen of these routes. */
+/** What would be lost, or is being sent, on any screen of these routes. Of what may have arrived, nobody says that it is lost. */
 export const workIn = (routes: readonly OpenRoute[] = []): Work[] =>
-  [...openWork].filter(
-    ({ key, isHalfDone }) =>
-      (typeof isHalfDone === 'function' ? isHalfDone() : isHalfDone) && routes.some((route) => holds(route, key)),
-  );
+  routes.flatMap((route) => {
+    const work = [...openWork].filter(
+      ({ key, isHalfDone }) => (typeof isHalfDone === 'function' ? isHalfDone() : isHalfDone) && holds(route, key),
+    );
+    const doubts = work.filter(({ doubt }) => doubt);
+    const others = work.filter(({ doubt }) => !doubt);
+    const isHalfDone = others.length > 0 && !others.some(({ leave }) => leave);
+    return isHalfDone && doubts.length > 0 ? doubts : others;
+  });
 
-/** What the member would leave: something half-done, something that is being sent, or a step of it. */
-export type Left = 'halfDone' | 'underWay' | 'step';
+/** What the member would leave: something half-done, something that is being sent, a step of it, or what may have arrived. */
+export type Left = 'halfDone' | 'underWay' | 'step' | { doubt: string };
 
 const leftWith = (work: readonly Work[]): Left => {
   const underWay = work.filter(({ leave }) => leave);
-  if (underWay.length === 0) return 'halfDone';
-  return underWay.some(({ isStep }) => !isStep) ? 'underWay' : 'step';
+  if (underWay.length > 0) return underWay.some(({ isStep }) => !isStep) ? 'underWay' : 'step';
+  const doubt = work.every((one) => one.doubt) && work[0]?.doubt;
+  return doubt ? { doubt } : 'halfDone';
 };
 
 const unasked = {
@@ -65,7 +74,7 @@ const MOMENT = 300;
 /** Goes on at once where no work is open, else after the member's word. */
 export function askFor(work: Work[], goOn: () => void): void {
   if (work.length === 0) goOn();
-  else if (leftWith(work) === 'halfDone') question.ask(goOn, 'halfDone');
+  else if (!work.some(({ leave }) => leave)) question.ask(goOn, leftWith(work));
   else {
     // The outcome itself may lead on: then there is nothing to wait for, and nobody to ask.
     const isHere = holdPlace();
@@ -81,6 +90,13 @@ export function askFor(work: Work[], goOn: () => void): void {
 export function askBeforeLosing(goOn: () => void, where: 'inFront' | 'beneath' = 'inFront'): void {
   const routes = stack()?.routes ?? [];
   askFor(workIn(where === 'inFront' ? routes.slice(-1) : routes.slice(0, -1)), goOn);
+}
+
+/** For a flow or form with a question of its own: what may have arrived is not given up, and the shell's question says so. */
+export function askToLeave(ask: () => void, leave: () => void): void {
+  const left = leftWith(workIn(stack()?.routes.slice(-1)));
+  if (typeof left === 'object') question.ask(leave, left);
+  else ask();
 }
 
 /** For buttons and keys that lead away from the screen in front: asks only while something is being sent from it. */

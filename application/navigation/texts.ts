@@ -8,6 +8,7 @@ const texts = {
   LOSING_QUESTION: {
     TITLE: 'Sair sem terminar?',
     TEXT: 'O que você começou e ainda não enviou será perdido.',
+    DOUBT_TITLE: 'Sair sem a confirmação?',
     WAIT_TITLE: 'Aguarde o envio',
     WAIT_TEXT: 'Ainda não sabemos se deu certo. Se você sair agora, o envio continua: confira depois.',
     STEP_TITLE: 'Aguarde um instante',

@@ -1,4 +1,4 @@
-// The hooks by which screens say that something in them would be lost, or is being sent.
+// The hooks by which screens say that something in them would be lost, is being sent or may have arrived.
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useLayoutEffect, useRef } from 'react';
 
@@ -18,6 +18,15 @@ export const leaveForm = (): void => askBeforeLosing(goBack);
 export function useUnsaved(isChanged: boolean): void {
   useHalfDone(isChanged);
   useBackGuard(isChanged ? leaveForm : undefined);
+}
+
+/**
+ * For what was sent without an answer. `doubt` tells that it may have arrived, and where to look: whoever leaves what stands
+ * there half-done reads that, and not that it would be lost.
+ */
+export function useDoubt(doubt: string | undefined | false): void {
+  const key = useContext(NavigationRouteContext)?.key;
+  useEffect(() => (key === undefined || !doubt ? undefined : addWork({ key, isHalfDone: true, doubt })), [key, doubt]);
 }
 
 /**

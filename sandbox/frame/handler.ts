@@ -49,13 +49,16 @@ export function createHandler(router: Router) {
 
     const forced = takeForced(state, method, path);
     if (forced?.delay) await new Promise((done) => setTimeout(done, forced.delay));
+    const isForced = forced !== undefined && (forced.status !== undefined || forced.body !== undefined);
+    const call = { query, params: found?.params ?? {}, body: read, headers: request.headers, state };
+    const own = isForced && !forced.done ? undefined : await answerOf(found, call);
     const given =
-      forced && (forced.status !== undefined || forced.body !== undefined)
-        ? answer(
-            forced.status ?? 200,
-            forced.body ?? (forced.status === 204 ? undefined : { detail: 'Erro forçado pelo teste' }),
-          )
-        : await answerOf(found, { query, params: found?.params ?? {}, body: read, headers: request.headers, state });
+      own && !isForced
+        ? own
+        : answer(
+            forced?.status ?? 200,
+            forced?.body ?? (forced?.status === 204 ? undefined : { detail: 'Erro forçado pelo teste' }),
+          );
 
     const kept = {
       method,

@@ -27,6 +27,8 @@ export interface ForcedAnswer {
   delay?: number;
   /** The request is carried out, yet its answer never arrives. */
   lost?: boolean;
+  /** The request is carried out, though `status` or `body` say something else. */
+  done?: boolean;
   /** For so many requests; for all when left out. */
   times?: number;
 }

@@ -17,3 +17,7 @@ export function failureOf({ statusCode }: Pick<HttpResponse, 'statusCode'>): Fai
   if ([0, 408, 502, 504].includes(statusCode)) return 'noAnswer';
   return statusCode >= 400 && statusCode < 500 ? 'refused' : 'broken';
 }
+
+/** Whether the back end said no. All else that is no good answer leaves open whether a change was carried out. */
+export const isRefusal = (answer: Pick<HttpResponse, 'statusCode'>): boolean =>
+  ['expired', 'refused', 'notFound'].includes(failureOf(answer) ?? '');

@@ -20,7 +20,7 @@ export { useAnnouncement, useFoundCount, useSaid } from './useAnnouncement';
 export { useDebouncedCallback } from './useDebouncedCallback';
 export { useHeldHeight } from './useHeldHeight';
 export { useLargeLetters } from './useLargeLetters';
-export { useLock } from './useLock';
+export { SendingArea } from './SendingArea';
 export { useWaiting } from './useWaiting';
 export { Images } from '@/assets/images';
 export { useAppFonts } from '@/assets/fonts/useAppFonts';

@@ -1,6 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
-import { failureOf, refusalIn } from '@/core/http';
+import { isRefusal, refusalIn } from '@/core/http';
 import { queryClient, QueryKeys, tellChange, withinTenSeconds } from '@/core/query';
 import { person, session } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -8,8 +8,8 @@ import { HttpStatusCode } from '@/core/vocabulary';
 import { bankAccountQuery, readBankAccount, type BeneficiaryBankInfo } from './bankAccount';
 import { BankAccountService, type BeneficiaryBankBody } from './BankAccountService';
 
-/** `refusal` is the back end's own text for the member. */
-export type SavedBankAccount = 'saved' | 'failed' | { refusal: string };
+/** `refusal` is the back end's own text for the member; `unconfirmed`: nobody knows what became of it. */
+export type SavedBankAccount = 'saved' | 'failed' | 'unconfirmed' | { refusal: string };
 
 const bodyOf = ({ name, digitAccount, ...numbers }: BeneficiaryBankInfo): BeneficiaryBankBody => ({
   bank: name.value,
@@ -18,8 +18,9 @@ const bodyOf = ({ name, digitAccount, ...numbers }: BeneficiaryBankInfo): Benefi
   agency: numbers.agency,
   agencyDigit: numbers.agencyDigit,
 });
-const isSame = (one: BeneficiaryBankInfo, other: BeneficiaryBankInfo) =>
-  JSON.stringify(bodyOf(one)) === JSON.stringify(bodyOf(other));
+/** The back end may fill up with blanks. */
+const plain = (account: BeneficiaryBankInfo) => JSON.stringify(bodyOf(account)).replace(/\s/g, '');
+const isSame = (one: BeneficiaryBankInfo, other: BeneficiaryBankInfo) => plain(one) === plain(other);
 
 async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   const isSamePerson = person.hold();
@@ -35,8 +36,7 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   const { statusCode, body } = answer;
   const refusal = refusalIn(body);
   if (statusCode === HttpStatusCode.preconditionFailed && refusal) return { refusal };
-  const failure = failureOf(answer);
-  if (failure && failure !== 'noAnswer') {
+  if (isRefusal(answer)) {
     // Another phone may have registered one first: the next try looks before it is sent.
     void tellChange(queryKey);
     return 'failed';
@@ -49,7 +49,8 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   const known = onFile === undefined && isDone ? account : onFile;
   void tellChange(queryKey, known === undefined ? undefined : () => known);
   void tellChange([QueryKeys.GET_PROGRESS_MY_PROFILE, memberCode]);
-  return isDone || (onFile && isSame(onFile, account)) ? 'saved' : 'failed';
+  if (isDone || (onFile && isSame(onFile, account))) return 'saved';
+  return onFile === undefined ? 'unconfirmed' : 'failed';
 }
 
 const mutationKey = ['bank account'];

@@ -20,7 +20,7 @@ import {
   useWaiting,
 } from '@/design-system';
 import { HelpService, type NewMessage } from '@/features/help';
-import { leaveForm, useUnsaved } from '@/navigation/unsaved';
+import { leaveForm, useDoubt, useUnsaved } from '@/navigation/unsaved';
 
 import { Form } from './Form';
 import { FormResponse } from './FormResponse';
@@ -79,14 +79,19 @@ function MessageForm({ initial }: { initial: NewMessage }) {
   const message = useMessageInSight(sight.scroll);
   const [faultyTurn, setFaultyTurn] = useState(0);
   useFaultFinder(sight, faultyTurn);
+  const [isInDoubt, setIsInDoubt] = useState(false);
   const sending = useMutation({
     mutationFn: async (values: NewMessage): Promise<Outcome> =>
       outcomeOf(await new HelpService().SendMessage(asShown(values))),
-    onSuccess: ({ type }) => type === 'success' && form.reset(emptyMessage, { keepDirtyValues: false }),
+    onSuccess: ({ type, isUnsure }) => {
+      if (isUnsure) setIsInDoubt(true);
+      if (type === 'success') form.reset(emptyMessage, { keepDirtyValues: false });
+    },
     onError: SendError,
   });
   const isWaiting = useWaiting(sending.isPending, PATIENCE);
   useUnsaved(form.formState.isDirty && !sending.isPending && !sending.data?.isUnsure);
+  useDoubt(isInDoubt && t('CONTACT_US.LEAVE_UNCONFIRMED'));
   const send = form.handleSubmit(
     (values) => {
       Keyboard.dismiss();

@@ -161,6 +161,7 @@ export const SHARED = {
         TEXT: 'Sair sem salvar?',
         DESCRIPTION: 'As alterações que você fez serão perdidas.',
       },
+      LEAVE_UNCONFIRMED: 'A alteração pode ter sido salva. Se você sair, confira seus dados antes de tentar de novo.',
     },
   },
   REIMBURSEMENT: {

@@ -10,9 +10,11 @@ import {
   Button,
   FlowAbandonmentConfirmationModal,
   InSight,
+  SendingArea,
   useFlowAbandonmentConfirmationModal,
 } from '@/design-system';
-import { useUnsaved } from '@/navigation/unsaved';
+import { askToLeave } from '@/navigation/openWork';
+import { useDoubt, useUnsaved } from '@/navigation/unsaved';
 
 import { AddressFields } from './AddressFields';
 import { addressFormSchema, emptyAddress, type AddressValues } from './addressFormSchema';
@@ -26,19 +28,24 @@ export interface AddressFormProps {
   loading: boolean;
   /** The last save failed. */
   isSubmitError: boolean;
+  /** Nobody knows whether it did. */
+  isInDoubt: boolean;
 }
 
 /** A new address: first its postal code, then what belongs to it. */
 export function AddressForm(props: AddressFormProps) {
   const form = useForm({ defaultValues: emptyAddress, resolver: yupResolver(addressFormSchema) });
   useUnsaved(form.formState.isDirty);
+  useDoubt(props.isInDoubt && t('REGISTRATION_DATA_MY_PROFILE.MODAL.LEAVE_UNCONFIRMED'));
   return (
     <FormProvider {...form}>
-      <Steps
-        {...props}
-        isDirty={form.formState.isDirty}
-        save={() => void form.handleSubmit(props.handleFormSubmit)()}
-      />
+      <SendingArea isSending={props.loading}>
+        <Steps
+          {...props}
+          isDirty={form.formState.isDirty}
+          save={() => void form.handleSubmit(props.handleFormSubmit)()}
+        />
+      </SendingArea>
     </FormProvider>
   );
 }
@@ -63,7 +70,11 @@ function Steps({
       <ZipCodeField lookup={lookup} />
       {lookup.isOpen && <AddressFields locked={lookup.locked} />}
       <View style={styles.buttons}>
-        <Button mode="outlined" disabled={loading} onPress={isDirty ? handleOpenConfirmation : handleCancel}>
+        <Button
+          mode="outlined"
+          disabled={loading}
+          onPress={isDirty ? () => askToLeave(handleOpenConfirmation, handleCancel) : handleCancel}
+        >
           {t('REGISTRATION_DATA_MY_PROFILE.BUTTONS.CANCEL')}
         </Button>
         {lookup.isOpen && (

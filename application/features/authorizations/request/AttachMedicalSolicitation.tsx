@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { showUnexpectedError } from '@/core/feedback';
-import { failureOf } from '@/core/http';
+import { failureOf, isRefusal, type HttpResponse } from '@/core/http';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { account, person } from '@/core/session';
 import { t } from '@/core/translations';
@@ -88,22 +88,27 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState<Failure>();
   /** It may be registered: what is refused from then on may be refused because of that. */
-  const isUnsure = useRef(false);
+  const mayBeThere = useRef(false);
+  const [isInDoubt, setIsInDoubt] = useState(false);
 
   const asksForNotes = !request.isDescribed;
   const isNoteMissing = asksForNotes && watch('observacoes').length < MIN_LENGTH_OBSERVATION;
   const isFileMissing = request.files.length === 0;
 
+  const judge = (answer: HttpResponse): Failure =>
+    isInDoubt || (mayBeThere.current && isRefusal(answer)) ? 'unknown' : 'failed';
   /** Tells what stopped it. */
   const register = async (draft: string | number): Promise<Failure | undefined> => {
     const service = new AuthorizationAndSolicitationsService();
     if (asksForNotes) {
-      const { statusCode } = await service.updateAuthorizationData(draft, getValues('observacoes'));
-      if (statusCode !== HttpStatusCode.ok || !now()) return 'failed';
+      const answer = await service.updateAuthorizationData(draft, getValues('observacoes'));
+      if (answer.statusCode !== HttpStatusCode.ok || !now()) return judge(answer);
     }
     const answer = await service.updateAuthorizationStatusToRegister(draft);
     if (answer.statusCode === HttpStatusCode.ok) return undefined;
-    return failureOf(answer) === 'noAnswer' ? 'unknown' : 'failed';
+    const failure = failureOf(answer) === 'noAnswer' ? 'unknown' : judge(answer);
+    mayBeThere.current ||= !isRefusal(answer);
+    return failure;
   };
   const send = async () => {
     if (!(await attachments.areAllThere())) return undefined;
@@ -123,8 +128,8 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
     }
     if (stopped) {
       SendError(new Error('Failed to update authorization request.'));
-      isUnsure.current ||= stopped === 'unknown';
-      return setFailure(isUnsure.current ? 'unknown' : stopped);
+      setIsInDoubt(isInDoubt || stopped === 'unknown');
+      return setFailure(stopped);
     }
     void RegisterEvent(events.SEND_REQUEST);
     toDetails(nuControle);
@@ -148,6 +153,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
     <RequestFrame
       step="files"
       isBusy={isSending}
+      isInDoubt={isInDoubt}
       faultyTurn={faultyTurn}
       footer={
         <Button

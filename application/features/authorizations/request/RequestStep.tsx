@@ -19,7 +19,8 @@ import {
   useSight,
 } from '@/design-system';
 import { useBackGuard } from '@/navigation/moves';
-import { useHalfDone } from '@/navigation/unsaved';
+import { askToLeave } from '@/navigation/openWork';
+import { useDoubt, useHalfDone } from '@/navigation/unsaved';
 
 import { SolicitationAuthorizationTaggingEnum as events, StepSolicitationAuthorizationTagging } from '../events';
 import { useRequest, type AuthorizationRequest } from './store';
@@ -69,6 +70,8 @@ interface FrameProps {
   step: keyof typeof steps;
   onBack?: () => void;
   isBusy: boolean;
+  /** It may have been sent. */
+  isInDoubt?: boolean;
   /** One more with each press that finds something wrong. */
   faultyTurn: number;
   footer: ReactElement;
@@ -76,26 +79,30 @@ interface FrameProps {
 }
 
 /** The frame of both steps. Only the arrow leaves a request without a question. */
-export function RequestFrame({ step, onBack, isBusy, faultyTurn, footer, children }: FrameProps) {
+export function RequestFrame({ step, onBack, isBusy, isInDoubt, faultyTurn, footer, children }: FrameProps) {
   const { active, title, tag } = steps[step];
   const { end } = useRequest();
-  const { toList } = useRequestWays();
+  const { toList, toListInProgress } = useRequestWays();
   const [isLeaving, setIsLeaving] = useState(false);
   const sight = useSight();
   useFaultFinder(sight, faultyTurn);
   useFocusEffect(useCallback(() => void RegisterEvent(events.STEP_AUTOSOL, { [events.STEP_AUTOSOL]: tag }), [tag]));
 
+  useDoubt(isInDoubt && t('AUTHORIZATION_AND_SOLICITATIONS.LEAVE_UNCONFIRMED'));
+  const endAt = (list: () => void) => () => {
+    list();
+    end();
+  };
   const ask = () => {
     Keyboard.dismiss();
     if (step === 'preference') void RegisterEvent(events.CLICK_CLOSE_AUTOSOL_HEALTH_SOLICITATION);
-    setIsLeaving(true);
+    askToLeave(() => setIsLeaving(true), endAt(toListInProgress));
   };
   useBackGuard(ask);
   const discard = () => {
     void RegisterEvent(events.CONFIRM_DISCARD);
     setIsLeaving(false);
-    toList();
-    end();
+    endAt(toList)();
   };
   return (
     <Layout

@@ -22,7 +22,10 @@ export function BankFeedbackAlert({ outcome }: BankFeedbackAlertProps) {
         } as const)
       : ({
           type: 'errored',
-          text: outcome === 'failed' ? t('REGISTRATION_DATA_MY_PROFILE.BANK_INFOS.ERROR_UPDATE_INFO') : outcome.refusal,
+          text:
+            typeof outcome === 'object'
+              ? outcome.refusal
+              : t('REGISTRATION_DATA_MY_PROFILE.BANK_INFOS.ERROR_UPDATE_INFO'),
         } as const);
   return (
     <View ref={view}>

@@ -10,14 +10,16 @@ import {
   HelperText,
   keptText,
   SelectButton,
+  SendingArea,
   useFlowAbandonmentConfirmationModal,
-  useLock,
   type FieldProps,
 } from '@/design-system';
-import { useUnderWay, useUnsaved } from '@/navigation/unsaved';
+import { askToLeave } from '@/navigation/openWork';
+import { useDoubt, useUnsaved } from '@/navigation/unsaved';
 
 import type { BeneficiaryBankInfo } from '../bankAccount';
 import { isCorrected, splitNumber } from '../splitNumber';
+import type { SavedBankAccount } from '../useSaveBankAccount';
 import { BankDataConfirmationModal } from './BankDataConfirmationModal';
 import { useBankList } from './useBankList';
 
@@ -27,12 +29,25 @@ export interface BankFormProps {
   /** The account on file. What the member has typed outlives a change of it. */
   bankInfo?: BeneficiaryBankInfo;
   bankFormIsLoading: boolean;
+  /** What became of the last save. */
+  outcome?: SavedBankAccount;
   handleCancelEditForm: () => void;
   /** Called with what the member has confirmed. The form stays: whoever saves it closes it after a good answer. */
   handleFormSubmit: (account: BeneficiaryBankInfo) => void;
 }
 
 const noAccount: Values = { agency: '', agencyDigit: '', account: '', digitAccount: '' };
+/** What is on file, as the fields show it. */
+const valuesOf = (account?: BeneficiaryBankInfo): Values =>
+  account
+    ? {
+        name: account.name,
+        agency: keptText(account.agency, 'numbers'),
+        agencyDigit: keptText(account.agencyDigit, 'checkDigit'),
+        account: keptText(account.account, 'numbers'),
+        digitAccount: keptText(account.digitAccount, 'checkDigit'),
+      }
+    : noAccount;
 
 const upTo = (value: number, message: TextKey) => ({ maxLength: { value, message } });
 const needed = (max: number, message: TextKey) => ({ required: message, ...upTo(max, message) });
@@ -114,22 +129,28 @@ function NumberWithDigit({ name, digitName, label, next }: NumberProps) {
   );
 }
 
-export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, handleFormSubmit }: BankFormProps) {
-  const form = useForm<Values>({ defaultValues: bankInfo ?? noAccount });
+export function BankForm({
+  bankInfo,
+  bankFormIsLoading,
+  outcome,
+  handleCancelEditForm,
+  handleFormSubmit,
+}: BankFormProps) {
+  const form = useForm<Values>({ defaultValues: valuesOf(bankInfo) });
   const { isDirty, errors } = form.formState;
   const { reset } = form;
   const shown = useRef(bankInfo);
   useEffect(() => {
     if (isDirty || shown.current === bankInfo) return;
     shown.current = bankInfo;
-    reset(bankInfo ?? noAccount);
+    reset(valuesOf(bankInfo));
   }, [bankInfo, isDirty, reset]);
   useUnsaved(isDirty);
-  useUnderWay(bankFormIsLoading);
+  useDoubt(outcome === 'unconfirmed' && t('REGISTRATION_DATA_MY_PROFILE.MODAL.LEAVE_UNCONFIRMED'));
   /** The numbers on file belong to the bank on file; what the member has typed stays. */
   const followBank = () => {
     const values = form.getValues();
-    const onFile = bankInfo ?? noAccount;
+    const onFile = valuesOf(bankInfo);
     const isOnFile = values.name?.value === onFile.name?.value;
     const [before, now] = isOnFile ? [noAccount, onFile] : [onFile, noAccount];
     for (const [number, digit] of [
@@ -142,13 +163,11 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
     }
   };
   const abandonment = useFlowAbandonmentConfirmationModal();
-  const area = useRef<View>(null);
-  useLock(area, bankFormIsLoading);
   const [toConfirm, setToConfirm] = useState<BeneficiaryBankInfo>();
 
   return (
     <FormProvider {...form}>
-      <View ref={area} style={[styles.form, bankFormIsLoading && styles.locked]}>
+      <SendingArea isSending={bankFormIsLoading} style={styles.form}>
         <View>
           <SelectButton
             control={form.control}
@@ -179,7 +198,11 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
           <Button
             mode="outlined"
             disabled={bankFormIsLoading}
-            onPress={isDirty ? abandonment.handleOpenConfirmation : handleCancelEditForm}
+            onPress={
+              isDirty
+                ? () => askToLeave(abandonment.handleOpenConfirmation, handleCancelEditForm)
+                : handleCancelEditForm
+            }
           >
             {t('REGISTRATION_DATA_MY_PROFILE.BUTTONS.CANCEL')}
           </Button>
@@ -196,7 +219,7 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
             {t('REGISTRATION_DATA_MY_PROFILE.BUTTONS.SAVE')}
           </Button>
         </View>
-      </View>
+      </SendingArea>
       <FlowAbandonmentConfirmationModal
         visible={abandonment.visible}
         onClose={abandonment.handleClose}
@@ -215,7 +238,6 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
 
 const styles = StyleSheet.create({
   form: { gap: 16 },
-  locked: { pointerEvents: 'none' },
   // With large letters the digit moves below its number.
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   half: { flexGrow: 1, flexBasis: 112 },

@@ -77,6 +77,7 @@ export function RegistrationBankData({
         <BankForm
           bankInfo={account ?? undefined}
           bankFormIsLoading={isSaving}
+          outcome={outcome}
           handleCancelEditForm={toggleForm(false)}
           handleFormSubmit={(values) => save(values, () => setIsFormOpen(false))}
         />

@@ -15,7 +15,6 @@ export function AddressScreen() {
     <Layout
       externalScrollRef={sight.scroll}
       backgroundColor="GRAY_20"
-      isBusy={save.loading}
       header={<CustomHeader title={t('REGISTRATION_DATA.ADDRESS.TITLE')} leftButtonAction={leaveForm} />}
     >
       <View ref={sight.start} style={{ padding: 16 }}>

@@ -1,6 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
-import { failureOf, refusalIn } from '@/core/http';
+import { failureOf, isRefusal, refusalIn } from '@/core/http';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { ChangeDataService, contactsChanged, contactsQuery, type SaveAddressRequest } from '@/core/services';
@@ -38,18 +38,23 @@ async function isOnFile(body: SaveAddressRequest): Promise<boolean> {
   return isSamePerson() && parts.every((name) => plain(onFile?.[name]) === plain(body[name]));
 }
 
+/** The back end tells neither that it has the address nor that it hasn't. */
+class Unconfirmed extends Error {}
+
 async function saveAddress(address: AddressValues) {
   const memberCode = session().selectedBeneficiary?.cdUsuarioC ?? '';
   const body = bodyOf(memberCode, address);
   const answer = await new ChangeDataService().saveAddress(body);
-  const isSaved = answer.statusCode === 200 && !refusalIn(answer.body);
-  if (isSaved || (failureOf(answer) === 'noAnswer' && (await isOnFile(body).catch(SendError)))) {
+  const isGood = answer.statusCode === 200 && !refusalIn(answer.body);
+  const isSaved = isGood || (!isRefusal(answer) && (await isOnFile(body).catch(SendError)));
+  if (isSaved) {
     // As it was typed; the back end has names for the types of streets.
     const typed = { ...body, nmTipoLogradouro: '', nmRua: address.street.trim().toUpperCase() };
     return void contactsChanged(memberCode, { endereco: typed });
   }
   // It may still arrive.
   if (failureOf(answer) === 'noAnswer') void contactsChanged(memberCode);
+  if (isSaved === undefined) throw new Unconfirmed();
   throw new Error(`The address was not saved: ${answer.statusCode}`);
 }
 
@@ -57,7 +62,7 @@ const mutationKey = ['address'];
 
 /** Saves the member's own address; all that shows it follows. */
 export function useSaveAddress(onSaved: () => void) {
-  const { mutate, isError } = useMutation({
+  const { mutate, isError, error } = useMutation({
     mutationFn: saveAddress,
     mutationKey,
   });
@@ -66,5 +71,6 @@ export function useSaveAddress(onSaved: () => void) {
     // Also one that was left on its way: it would replace what is saved meanwhile.
     loading: useIsMutating({ mutationKey }) > 0,
     isSubmitError: isError,
+    isInDoubt: error instanceof Unconfirmed,
   };
 }

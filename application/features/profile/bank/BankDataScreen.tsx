@@ -39,6 +39,7 @@ export function BankDataScreen() {
               key={saves}
               bankInfo={account ?? undefined}
               bankFormIsLoading={isSaving}
+              outcome={outcome}
               handleCancelEditForm={goBack}
               handleFormSubmit={(typed) => save(typed, () => setSaves(saves + 1))}
             />

@@ -33,7 +33,7 @@ import {
 } from '@/design-system';
 import { carried } from '@/navigation/carried';
 import { goBack, useWayBack } from '@/navigation/moves';
-import { useUnderWay } from '@/navigation/unsaved';
+import { useDoubt, useUnderWay } from '@/navigation/unsaved';
 
 import { contactKinds, storedContact } from './contactKinds';
 import type { ContactToConfirm } from './useChangeContact';
@@ -116,6 +116,7 @@ function CodeEntry(contact: ContactToConfirm) {
   const wait = `${t('PROFILE_CHANGE_DATA.RESEND_IN')} ${formatWait(seconds)}`;
   const sight = useSight();
   const isUnknown = confirmation.data === 'unknown' || confirmation.isError;
+  useDoubt(isUnknown && t('REGISTRATION_DATA_MY_PROFILE.MODAL.LEAVE_UNCONFIRMED'));
   return (
     <Layout
       externalScrollRef={sight.scroll}

@@ -12,6 +12,7 @@ import {
   type LayoutProps,
 } from '@/design-system';
 import { useBackGuard } from '@/navigation/moves';
+import { askToLeave } from '@/navigation/openWork';
 
 import { abandonModalCallbacks } from './events';
 import { FlowAbandonmentConfirmationModal } from './FlowAbandonmentConfirmationModal';
@@ -59,8 +60,13 @@ export function StepFrame({
   const { visible, handleOpenConfirmation, handleClose, handleDismiss } = useFlowAbandonmentConfirmationModal(
     isQuiet ? undefined : callbacks,
   );
-  const goBack = onBack && (() => onBack(handleOpenConfirmation));
-  useBackGuard(goBack ?? handleOpenConfirmation);
+  const leave = () => {
+    if (!isQuiet) callbacks?.confirmCallBack();
+    openMenu();
+  };
+  const ask = () => askToLeave(handleOpenConfirmation, leave);
+  const goBack = onBack && (() => onBack(ask));
+  useBackGuard(goBack ?? ask);
   const sight = useSight();
   useFaultFinder(sight, faultyTurn);
   return (
@@ -72,7 +78,7 @@ export function StepFrame({
         backgroundColor={backgroundColor}
         header={
           <>
-            <CustomHeader title={t(title)} leftButtonAction={goBack} rightButtonAction={handleOpenConfirmation} />
+            <CustomHeader title={t(title)} leftButtonAction={goBack} rightButtonAction={ask} />
             <StepperProgressBar {...stage} pdBottom={12} />
           </>
         }
@@ -85,10 +91,7 @@ export function StepFrame({
         primaryText={question}
         onClose={handleClose}
         onDismiss={handleDismiss}
-        onConfirm={() => {
-          if (!isQuiet) callbacks?.confirmCallBack();
-          openMenu();
-        }}
+        onConfirm={leave}
       />
     </SightProvider>
   );

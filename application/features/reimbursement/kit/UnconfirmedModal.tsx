@@ -1,6 +1,9 @@
+import { useState } from 'react';
+
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { ReimbursementNavigatorsEnum } from '@/navigation/names';
+import { useDoubt } from '@/navigation/unsaved';
 
 import { useReimbursementSteps } from './useReimbursementSteps';
 
@@ -18,6 +21,9 @@ interface Props {
 /** An answer was lost, and no request tells what became of it: the member can look. */
 export function UnconfirmedModal({ visible, about, onTryAgain, onDismiss }: Props) {
   const { next } = useReimbursementSteps();
+  const [isInDoubt, setIsInDoubt] = useState(visible);
+  if (visible && !isInDoubt) setIsInDoubt(true);
+  useDoubt(isInDoubt && t(`REIMBURSEMENT.UNCONFIRMED.LEAVING.${about}`));
   const isRefund = about === 'REQUEST_SENT';
   return (
     <MessageDialog

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { object, optional, text } from '@/core/fields';
-import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
+import { failureOf, isRefusal, refusalIn, type HttpResponse } from '@/core/http';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import { createdIn } from './createdProtocol';
@@ -39,18 +39,23 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
   const [isSending, setIsSending] = useState(false);
   const [trouble, setTrouble] = useState<'failed' | 'unconfirmed'>();
   /** It may be closed already, whatever later answers say. */
-  const isUnsure = useRef(false);
+  const mayBeClosed = useRef(false);
+  /** The member knows that. */
+  const [isUnconfirmed, setIsUnconfirmed] = useState(false);
   const [protocolNumber, setProtocolNumber] = useState<string>();
   const [isAsBefore, setIsAsBefore] = useState(false);
-  const fail = () => setTrouble(isUnsure.current ? 'unconfirmed' : 'failed');
+  const fail = (isUnsure = isUnconfirmed) => {
+    setIsUnconfirmed(isUnsure);
+    setTrouble(isUnsure ? 'unconfirmed' : 'failed');
+  };
   const finish = async () => {
     if (isBusy.current) return undefined;
     isBusy.current = true;
     setTrouble(undefined);
     setIsSending(true);
     const obstacle = await prepare?.();
-    // What was closed by an answer that got lost refuses every change, and can be closed once more.
-    const isStopped = obstacle && !(isUnsure.current && obstacle === 'refused');
+    // What was closed without a good answer refuses every change, and can be closed once more.
+    const isStopped = obstacle && !(mayBeClosed.current && obstacle === 'refused');
     const answer = isStopped ? undefined : await send();
     isBusy.current = false;
     setIsSending(false);
@@ -60,9 +65,9 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
     const isGood = answer.statusCode === HttpStatusCode.ok && !refusalIn(answer.body);
     const number = isGood ? (knownNumber() ?? numberIn(answer.body)) : undefined;
     if (number === undefined) {
+      mayBeClosed.current ||= !isRefusal(answer);
       // Another good answer proves nothing.
-      isUnsure.current ||= !failure || failure === 'noAnswer';
-      return fail();
+      return fail(isUnconfirmed || !failure || failure === 'noAnswer');
     }
     setProtocolNumber(number);
     setIsAsBefore(obstacle === 'refused');
@@ -72,13 +77,13 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
     finish,
     isSending,
     trouble,
-    fail,
+    fail: () => fail(),
     forgetTrouble: () => setTrouble(undefined),
     /** For all ways to change what was put together: while it is sent, and once it may be closed, nothing can be changed. */
     unlessClosed:
       <Details extends unknown[]>(change: (...details: Details) => void) =>
       (...details: Details) => {
-        if (isUnsure.current) setTrouble('unconfirmed');
+        if (mayBeClosed.current) fail(true);
         else if (!isBusy.current) change(...details);
       },
     /** With it all is done. */

@@ -5,7 +5,7 @@ import { string } from 'yup';
 import { t, type TextKey } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { useWayBack } from '@/navigation/moves';
-import { leaveForm, useUnsaved } from '@/navigation/unsaved';
+import { leaveForm, useDoubt, useUnsaved } from '@/navigation/unsaved';
 
 import { FavoriteAddressesService, type FavoriteAddress } from '../../favorites/FavoriteAddressesService';
 import { reloadFavoriteAddresses } from '../../favorites/queries';
@@ -40,13 +40,15 @@ export function useNewAddressController(address?: FavoriteAddress) {
     done: address ? 'FAVORITE_LOCATIONS.SUCCESS_EDIT_ADDRESS' : 'FAVORITE_LOCATIONS.SUCCESS_CREATE_ADDRESS',
     failed: address ? 'FAVORITE_LOCATIONS.ERROR_EDIT_ADDRESS' : 'FAVORITE_LOCATIONS.ERROR_CREATE_ADDRESS',
   });
+  const isInDoubt = error !== null && isUnconfirmed(error);
+  useDoubt(isInDoubt && t('REGISTRATION_DATA_MY_PROFILE.MODAL.LEAVE_UNCONFIRMED'));
 
   return {
     form,
     onSubmit: (onInvalid: (errors: FieldErrors<FavoriteValues>) => void) =>
       void form.handleSubmit((values) => mutate(values, { onSuccess: leave }), onInvalid)(),
     loading: isPending,
-    submitError: error && t(isUnconfirmed(error) ? 'FAVORITE_LOCATIONS.UNCONFIRMED' : 'COMMON.TRY_AGAIN_LATER'),
+    submitError: error && t(isInDoubt ? 'FAVORITE_LOCATIONS.UNCONFIRMED' : 'COMMON.TRY_AGAIN_LATER'),
     goBack: leaveForm,
   };
 }

@@ -25,7 +25,9 @@ import {
 import { joinQueue, type QueueOutcome } from '@/features/booking-core';
 import { PlanBeneficiaryCard } from '@/features/plans';
 import { ContactInfo } from '@/features/start-booking';
-import { leaveFlow } from '@/navigation/moves';
+import { goBack, leaveFlow } from '@/navigation/moves';
+import { askToLeave } from '@/navigation/openWork';
+import { useDoubt } from '@/navigation/unsaved';
 
 import { useBooking, useBookingOperations } from '../../flow';
 import { PeriodCheckbox } from './PeriodCheckbox';
@@ -79,13 +81,19 @@ export function RequestStep() {
   useFaultFinder(sight, faultyTurn);
   const send = handleSubmit(
     async (values) => {
-      if (!isUnreachable) return setOutcome(await joinQueue(now(), wishOf(values, acceptsWhatsapp)));
+      if (!isUnreachable) {
+        const told = await joinQueue(now(), wishOf(values, acceptsWhatsapp));
+        setIsInDoubt(told.type === 'unknown');
+        return setOutcome(told);
+      }
       void contacts.refetch();
       return setOutcome({ type: 'failed' });
     },
     () => setFaultyTurn(faultyTurn + 1),
   );
-  const leave = () => setIsLeaving(true);
+  const [isInDoubt, setIsInDoubt] = useState(false);
+  useDoubt(isInDoubt && t('REQUEST_SCHEDULE.NO_CONFIRMATION.LEAVING'));
+  const leave = () => askToLeave(() => setIsLeaving(true), goBack);
 
   return (
     <Layout
