@@ -1,7 +1,7 @@
 // From the wish to book to the list of what can be booked.
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterAs, enterHome, expect, leaveFor, test } from './app';
+import { button, enter, enterAs, enterHome, expect, goTo, leaveFor, test } from './app';
 
 const startBooking = async (page: Page, kind: string) => {
   await page.getByRole('tab', { name: 'Agendar' }).click();
@@ -240,6 +240,18 @@ test('whoever confirms themselves goes on with the booking, from wherever it beg
     await drawer.getByRole('button', { name: 'Fechar' }).click();
     await expect(drawer).toHaveCount(0);
   }
+});
+
+test('who chooses another person within a booking goes on there, also over the card', async ({ page }) => {
+  await enterAs(page, 'm2', /Renata/);
+  await page.getByRole('tab', { name: 'Carteirinha' }).click();
+  await goTo(page, 'ScheduleNavigator', undefined, { schedulingType: 'ODONTO' });
+  const step = page.getByText('Etapa 1 de 5').filter({ visible: true });
+  await expect(step).toBeVisible();
+  await button(page, 'Alterar beneficiário').click();
+  await button(page, /^Carla/).click();
+  await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
+  await expect(step).toBeVisible();
 });
 
 test('another plan leads home from the way into a booking, also one that has ended', async ({ page }) => {

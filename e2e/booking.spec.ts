@@ -210,6 +210,22 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await expect(hours(page)).toHaveText(['09:15', '09:15', '09:15']);
 });
 
+test('hours in the evening are found on whichever day has them', async ({ page }) => {
+  // None of the nearest three days has any.
+  let full = 3;
+  await page.route(/\/health\/providers\?.*shift_type=N/, (route) =>
+    full-- > 0 ? route.fulfill({ json: { content: { providers: [] } } }) : route.fallback(),
+  );
+  await enterHome(page);
+  await chooseCare(page, consultation);
+  await chooseUnit(page);
+  await expect(hours(page).first()).toBeVisible();
+  await button(page, 'Filtrar').click();
+  await page.getByRole('radio', { name: 'Noite' }).click();
+  await button(page, 'Aplicar').click();
+  await expect(hours(page).first()).toHaveText('18:20');
+});
+
 test('the hours that were free yesterday are not offered today', async ({ page, sandbox }) => {
   await enterHome(page);
   await chooseCare(page, consultation);

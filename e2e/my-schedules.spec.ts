@@ -65,8 +65,10 @@ test('an exam that asks for no preparation says so, another leads to its own', a
     { kind: 'exame', minutes: 4000, code: '11' },
   ]);
   await button(page, /^Ver detalhes, Hemograma/).click();
-  await expect(page.getByText('Não há preparo para o exame escolhido.')).toBeVisible();
+  await expect(page.getByText('Não há preparo para o exame escolhido.').filter({ visible: true })).toBeVisible();
   await button(page, 'Voltar').click();
+  await expect(page.getByText('Não há preparo para o exame escolhido.').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('Fique atento ao preparo para o exame.').filter({ visible: true })).toHaveCount(1);
   await button(page, /^Ver detalhes, Glicemia/).click();
   await button(page, 'Ler orientações').click();
   await expect(page.getByRole('dialog')).toContainText('jejum de 8 horas');
@@ -236,6 +238,44 @@ test('what a switch hides, or what has begun, keeps its details', async ({ page,
   await expect(button(page, 'Cancelar cirurgia')).toBeVisible();
   await button(page, 'Voltar').click();
   await expect(page.getByText('Você não tem agendamentos')).toBeVisible();
+});
+
+test('what is left open says that its hour has passed, and offers nothing that could only fail', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  let passed = 0;
+  const pass = async (minutes: number) => {
+    passed += minutes;
+    await page.clock.fastForward(minutes * 60_000);
+  };
+  // It passes for the back end, too.
+  await page.route(/\/v\d\//, async (route) => {
+    const response = await route.fetch();
+    const date = new Date(Date.now() + passed * 60_000).toUTCString();
+    await route.fulfill({ response, headers: { ...response.headers(), date } });
+  });
+  await openList(page, sandbox, [{ kind: 'saude', minutes: 60, code: '12' }]);
+  const isOver = page.getByText('O horário deste agendamento já passou.').filter({ visible: true });
+  const drawer = page.getByRole('dialog');
+  await button(page, 'Confirmar presença').click();
+  await expect(drawer.getByText('Deseja confirmar sua presença')).toBeVisible();
+  await pass(65);
+  await expect(drawer.getByText('O prazo para confirmar a presença terminou.')).toBeVisible();
+  await expect(drawer.getByRole('button', { name: 'Confirmar presença' })).toHaveCount(0);
+  await drawer.getByRole('button', { name: 'Entendi' }).click();
+  await button(page, 'Ver detalhes').click();
+  await button(page, 'Cancelar').click();
+  await pass(20);
+  await expect(drawer.getByText('O horário deste agendamento já passou.')).toBeVisible();
+  await drawer.getByRole('button', { name: 'Fechar' }).last().click();
+  await expect(isOver).toBeVisible();
+  await expect(
+    page.getByRole('button', { name: /^(Cancelar|Remarcar|Salvar na agenda)/ }).filter({ visible: true }),
+  ).toHaveCount(0);
+  await button(page, 'Voltar').click();
+  await expect(isOver).toBeVisible();
 });
 
 test('a presence can be confirmed on a phone whose clock is ahead', async ({ page, sandbox }) => {

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, LoadingModal, useLargeLetters } from '@/design-system';
+import { Button, LoadingModal, useLargeLetters, WarningAlert } from '@/design-system';
+import { useIsOver } from '@/features/schedules';
 
 import { AppointmentDetails, type AppointmentDetailsProps } from './AppointmentDetails';
 import { useKeeping, type Keeping } from './useKeeping';
@@ -12,7 +13,10 @@ export interface AppointmentSummaryProps extends Omit<AppointmentDetailsProps, '
 }
 
 /** All about one appointment, and what the phone can do with it. */
-export function AppointmentSummary({ keeping, ...facts }: AppointmentSummaryProps) {
+export function AppointmentSummary({ keeping, ...given }: AppointmentSummaryProps) {
+  // It may be left open for days: what to bear in mind holds until then.
+  const isOver = useIsOver(keeping && given.date);
+  const facts = isOver ? { ...given, moreInfo: undefined } : given;
   const { saveInCalendar, savePicture, sharePicture, isSaving, drawing } = useKeeping(facts.date, keeping);
   const isLarge = useLargeLetters();
   const actions = keeping && (
@@ -25,7 +29,7 @@ export function AppointmentSummary({ keeping, ...facts }: AppointmentSummaryProp
           {t('COMMON.SHARE')}
         </Button>
       </View>
-      {facts.date && (
+      {facts.date && !isOver && (
         <Button mode="outlined" icon="event-filled" onPress={saveInCalendar}>
           {t('COMMON.SAVE_SCHEDULE')}
         </Button>
@@ -40,6 +44,11 @@ export function AppointmentSummary({ keeping, ...facts }: AppointmentSummaryProp
           <AppointmentDetails {...facts} isPicture />
         </View>
       )}
+      {isOver && (
+        <View style={styles.notice}>
+          <WarningAlert noMarginTop radius={8} description={t('MY_SCHEDULE.IS_OVER')} />
+        </View>
+      )}
       <AppointmentDetails {...facts} actions={actions} />
       <LoadingModal visible={isSaving} text={t('COMMON.SAVING_IMAGE')} />
     </View>
@@ -47,6 +56,7 @@ export function AppointmentSummary({ keeping, ...facts }: AppointmentSummaryProp
 }
 
 const styles = StyleSheet.create({
+  notice: { padding: 16, paddingBottom: 0 },
   actions: { gap: 8 },
   below: { marginTop: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

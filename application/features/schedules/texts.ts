@@ -5,6 +5,7 @@ const texts = {
     CONFIRM_PRESENCE_APPOINTMENT: 'Deseja confirmar sua presença na consulta abaixo?',
     CONFIRM_PRESENCE_EXAM: 'Deseja confirmar sua presença no exame abaixo?',
     CONFIRM_PRESENCE_SURGERY: 'Deseja confirmar sua presença na cirurgia abaixo?',
+    PRESENCE_CLOSED: 'O prazo para confirmar a presença terminou.',
     PRESENCE_CONFIRMED: 'Sua presença está confirmada',
     WAS_ERROR_CONFIRMING: 'Não foi possível confirmar sua presença',
     UNCONFIRMED: 'Não recebemos a confirmação',

@@ -8,11 +8,13 @@ import { Button, MessageDialog } from '@/design-system';
 import { ProtocolIconBox } from '@/features/appointment-summary';
 import { isDefaultUser, whyNoBooking } from '@/features/booking-gates';
 import {
+  appointmentInstant,
   cancelSchedule,
   ChangeFailed,
   NoLongerBooked,
   refreshSchedules,
   ScheduleTypesEnum,
+  useIsOver,
   writtenMoment,
   type ScheduleItem,
 } from '@/features/schedules';
@@ -120,6 +122,7 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
     },
     onError: SendError,
   });
+  const isOver = useIsOver(appointmentInstant(schedule));
   // Whoever left would not read that it still stands.
   useUnderWay(isPending);
 
@@ -147,6 +150,21 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
         onDismiss={onCanceled}
       >
         <Button mode="contained" onPress={onCanceled}>
+          {t('COMMON.CLOSE')}
+        </Button>
+      </MessageDialog>
+    );
+  }
+  if (isOver && !isPending) {
+    return (
+      <MessageDialog
+        title={t(own.title)}
+        iconType="info-filled"
+        text={t('MY_SCHEDULE.IS_OVER')}
+        textSize={16}
+        onDismiss={onClose}
+      >
+        <Button mode="contained" onPress={onClose}>
           {t('COMMON.CLOSE')}
         </Button>
       </MessageDialog>

@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/translations';
 import { Button, useTheme } from '@/design-system';
 import {
+  appointmentInstant,
   canChange,
   ScheduleTypesEnum,
+  useIsOver,
   useIsPresenceOpen,
   useIsRoomOpen,
   useTeleconsultation,
@@ -24,6 +26,8 @@ interface DetailsFooterProps {
 export function useHasActions(schedule: ScheduleItem): boolean {
   const isRoomOpen = useIsRoomOpen(schedule);
   const isPresenceOpen = useIsPresenceOpen(schedule);
+  const isOver = useIsOver(appointmentInstant(schedule));
+  if (isOver) return false;
   // In the last 48 hours a surgery is changed by the hospital alone.
   if (schedule.tipoConsulta === ScheduleTypesEnum.SURGERY && !isPresenceOpen) return false;
   return canChange(schedule) || isRoomOpen;

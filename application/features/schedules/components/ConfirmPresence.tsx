@@ -8,6 +8,7 @@ import { BottomDrawer, Button, CrvDivider, Loading, Text, useToast, type BottomD
 
 import { isSameSchedule } from '../rules/isSameSchedule';
 import { presenceEvents } from '../rules/presenceEvents';
+import { useIsPresenceOpen } from '../rules/timeWindows';
 import { confirmPresence, refreshSchedules, showChanged } from '../services/mySchedules';
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { ChangeFailed } from './ChangeFailed';
@@ -89,16 +90,7 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
       );
     }
     return (
-      <View style={styles.content}>
-        <Text size={16} color="GRAY_DARK">
-          {t(questions[schedule.tipoConsulta ?? ''] ?? 'MY_SCHEDULE.CONFIRM_PRESENCE_APPOINTMENT')}
-        </Text>
-        <ScheduleCard schedule={schedule} hasAdvice={false} />
-        <CrvDivider />
-        <Button mode="contained" icon="calendar-checked" onPress={() => confirm(schedule)}>
-          {t('COMMON.CONFIRM_PRESENCE')}
-        </Button>
-      </View>
+      <Question schedule={schedule} onConfirm={() => confirm(schedule)} onClose={() => modalRef.current?.close()} />
     );
   };
   return (
@@ -126,6 +118,36 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
         onDismiss={() => setFailure(undefined)}
       />
     </>
+  );
+}
+
+interface QuestionProps {
+  schedule: ScheduleItem;
+  onConfirm: () => void;
+  onClose: () => void;
+}
+
+/** It may stand open until nobody can confirm any more. */
+function Question({ schedule, onConfirm, onClose }: QuestionProps) {
+  const isOpen = useIsPresenceOpen(schedule);
+  const question = questions[schedule.tipoConsulta ?? ''] ?? 'MY_SCHEDULE.CONFIRM_PRESENCE_APPOINTMENT';
+  return (
+    <View style={styles.content}>
+      <Text size={16} color="GRAY_DARK">
+        {t(isOpen ? question : 'MY_SCHEDULE.PRESENCE_CLOSED')}
+      </Text>
+      <ScheduleCard schedule={schedule} hasAdvice={false} />
+      <CrvDivider />
+      {isOpen ? (
+        <Button mode="contained" icon="calendar-checked" onPress={onConfirm}>
+          {t('COMMON.CONFIRM_PRESENCE')}
+        </Button>
+      ) : (
+        <Button mode="contained" onPress={onClose}>
+          {t('COMMON.UNDERSTOOD')}
+        </Button>
+      )}
+    </View>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import { sharedNow } from '@/core/http';
+import { onReturn } from '@/core/platform/foreground';
 
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { appointmentInstant } from './appointmentInstant';
@@ -15,7 +16,7 @@ export interface TimeWindow {
 }
 
 /** A teleconsultation can be entered. */
-export const teleconsultationPortalTimerOptions: TimeWindow = { startRange: 20, endRange: 20 };
+export const teleconsultationPortalTimerOptions = { startRange: 20, endRange: 20 } satisfies TimeWindow;
 /** The member can say that they will be there. */
 export const ConfirmAppointmentTimerOptions: TimeWindow = { startRange: 48 * 60 };
 
@@ -23,6 +24,10 @@ export function isWithin({ startRange, endRange = 0 }: TimeWindow, referenceTime
   const instant = referenceTime.getTime();
   return instant - startRange * MINUTE < now && now < instant + endRange * MINUTE;
 }
+
+/** Nothing can be done about it any more. When an appointment ends nobody tells: all count as the rooms do, which close then. */
+export const isOver = (referenceTime: Date, now = sharedNow()): boolean =>
+  referenceTime.getTime() + teleconsultationPortalTimerOptions.endRange * MINUTE <= now;
 
 /** A surgery is confirmed or cancelled while it is more than 48 hours ahead. */
 export function checkScheduleTimesToGo(dtConsulta: string | undefined, now = sharedNow()) {
@@ -34,24 +39,32 @@ export const canChange = ({ nuConsulta }: ScheduleItem) => Boolean(nuConsulta);
 
 const listeners = new Set<() => void>();
 let clock: ReturnType<typeof setTimeout>;
+let stopFollowing = () => {};
+const tellAll = () => listeners.forEach((tell) => tell());
 
 /** At each full minute, just after it has begun: appointments begin at full minutes too. */
 function startClock() {
   clock = setTimeout(
     () => {
       startClock();
-      listeners.forEach((tell) => tell());
+      tellAll();
     },
     MINUTE - (Date.now() % MINUTE) + 50,
   );
 }
 
 function everyMinute(listener: () => void) {
-  if (listeners.size === 0) startClock();
+  if (listeners.size === 0) {
+    startClock();
+    // Timers stand still while the phone sleeps.
+    stopFollowing = onReturn(tellAll);
+  }
   listeners.add(listener);
   return () => {
     listeners.delete(listener);
-    if (listeners.size === 0) clearTimeout(clock);
+    if (listeners.size > 0) return;
+    clearTimeout(clock);
+    stopFollowing();
   };
 }
 
@@ -64,6 +77,10 @@ export function useIsRoomOpen(schedule: ScheduleItem): boolean {
       isWithin(teleconsultationPortalTimerOptions, appointmentInstant(schedule)),
   );
 }
+
+/** Whether the hour of an appointment has passed; asked anew every minute. */
+export const useIsOver = (instant?: Date): boolean =>
+  useSyncExternalStore(everyMinute, () => instant !== undefined && isOver(instant));
 
 /** Whether the member can say that they will be there; asked anew every minute. */
 export function useIsPresenceOpen(schedule: ScheduleItem): boolean {

@@ -3,9 +3,10 @@ import { useCallback, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type SectionList } from 'react-native';
 
 import { useToday } from '@/core/device';
+import { useDebouncedSearch } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { ConvertTitleCase, getDayName, getLongDateFormat, normalizeString, searchFor } from '@/core/utils';
+import { ConvertTitleCase, getDayName, getLongDateFormat } from '@/core/utils';
 import {
   CardListItem,
   FeedbackRequestError,
@@ -26,18 +27,15 @@ import {
 
 import { PsycotherapyBlockModals } from '../../components/BlockDialogs';
 import { StepFrame } from '../../components/StepFrame';
-import { titleOf } from '../../components/titles';
 import { isRemote, useBooking, useBookingOperations, useSteps } from '../../flow';
 import { HoursEmpty } from './HoursEmpty';
 import { HoursFilterBar } from './HoursFilterBar';
 import { ProfessionalCard } from './ProfessionalCard';
 import { RemoteOffer } from './RemoteOffer';
-import { useFreeHours, type HoursFilter } from './useFreeHours';
+import { holds, useFreeHours, type HoursFilter } from './useFreeHours';
 import { useSlot } from './useSlot';
 
 type Row = Professional | (FreeHours & { date: string });
-
-const holds = (name: string, term: string) => searchFor(term)(normalizeString(name));
 
 /** When, and with whom. */
 export function HoursStep() {
@@ -56,10 +54,10 @@ function Hours({ turn }: { turn: string }) {
   const { schedulingType: kind, wasInPerson, scheduleData } = booking;
   const { back } = useSteps();
   const { goInPerson } = useBookingOperations();
-  const hours = useFreeHours(turn);
+  const { search: term, setSearch: setTerm, isSettling } = useDebouncedSearch();
+  const hours = useFreeHours(turn, { term, isSettling });
   const { filter, setFilter, professionals, days, isLoading, isError } = hours;
   const slot = useSlot();
-  const [term, setTerm] = useState('');
   const [isSearching, setIsSearching] = useState(false);
   const list = useRef<SectionList<Row, TitledSection<Row>>>(null);
   const { showScrollFab, handleScroll } = useShowFab();
@@ -96,16 +94,10 @@ function Hours({ turn }: { turn: string }) {
       const found = professionals.filter(({ nmMedico }) => holds(nmMedico, term));
       return found.length > 0 ? [{ title: '', data: found }] : [];
     }
-    // Without a list of names to choose from, the search narrows what is there.
-    const narrows = professionals.length === 0 && !holds(titleOf(booking), term);
-    return days
-      .map(({ date, data }) => ({
-        title: `${getDayName(date)}, ${getLongDateFormat(date)}`,
-        data: data
-          .filter(({ nmPrestadorFisico }) => !narrows || holds(nmPrestadorFisico, term))
-          .map((professional) => ({ ...professional, date })),
-      }))
-      .filter(({ data }) => data.length > 0);
+    return days.map(({ date, data }) => ({
+      title: `${getDayName(date)}, ${getLongDateFormat(date)}`,
+      data: data.map((professional) => ({ ...professional, date })),
+    }));
   };
   const shown = isLoading && !isChoosingName ? [] : sections();
   const hasRows = shown.length > 0;

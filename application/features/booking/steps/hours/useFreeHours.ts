@@ -1,9 +1,16 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
-import { normalizeString } from '@/core/utils';
-import type { FreeHours, HoursWish, Professional, ShiftOptionCodeEnum, Source } from '@/features/booking-core';
+import { normalizeString, searchFor } from '@/core/utils';
+import {
+  ShiftOptionCodeEnum,
+  type FreeHours,
+  type HoursWish,
+  type Professional,
+  type Source,
+} from '@/features/booking-core';
 
+import { titleOf } from '../../components/titles';
 import { useBooking, useBookingQuery, useBookingRequest, type BookingState } from '../../flow';
 
 /** Days whose hours are asked for at a time. */
@@ -24,6 +31,8 @@ export interface Day {
 
 const byName = (a: FreeHours, b: FreeHours) =>
   normalizeString(a.nmPrestadorFisico) < normalizeString(b.nmPrestadorFisico) ? -1 : 1;
+
+export const holds = (name: string, term: string) => searchFor(term)(normalizeString(name));
 
 /** Each hour once, and nobody who has none. */
 const free = (professionals: FreeHours[]) =>
@@ -61,12 +70,14 @@ async function loadDays(
 }
 
 /**
- * The unit's free hours: of the nearest days, of one day, or of one professional day by day. All is asked for anew at
- * another turn: on another day, and after another failed try to book.
+ * The unit's free hours: of the nearest days that have any, or of one day. For one professional, a part of the day or a name
+ * that is searched for they go on day by day. All is asked for anew at another turn: on another day, and after another failed
+ * try to book.
  */
-export function useFreeHours(turn: string) {
+export function useFreeHours(turn: string, { term, isSettling }: { term: string; isSettling: boolean }) {
   const [filter, setFilter] = useState<HoursFilter>({});
-  const { specialty, exam, selectedProvider } = useBooking(({ scheduleData }) => scheduleData);
+  const choice = useBooking((state) => state);
+  const { specialty, exam, selectedProvider } = choice.scheduleData;
   const { date, shift, professional } = filter;
   const about = [specialty, exam?.cdTipoExame, selectedProvider?.code, turn];
   const useDates = (of?: Professional) =>
@@ -94,10 +105,19 @@ export function useFreeHours(turn: string) {
     initialPageParam: 0,
     queryFn: ({ pageParam: from, signal }) =>
       loadDays(source, now(), wanted?.slice(from, from + DAYS) ?? [], { shift, professional }, signal),
-    getNextPageParam: (_last, _all, from) =>
-      professional && wanted && from + DAYS < wanted.length ? from + DAYS : undefined,
+    getNextPageParam: (_last, _all, from) => (wanted && from + DAYS < wanted.length ? from + DAYS : undefined),
   });
-  const days = hours.data?.pages.flat() ?? [];
+  // Without a list of names to choose from, the search narrows what is there.
+  const hasNames = professionals.isPending || (professionals.data ?? []).length > 0;
+  const isNamed = !hasNames && !holds(titleOf(choice), term);
+  const isNarrowed =
+    isNamed || professional !== undefined || (shift ?? ShiftOptionCodeEnum.ALL) !== ShiftOptionCodeEnum.ALL;
+  const pages = hours.data?.pages ?? [];
+  const nearest = pages.findIndex((page) => page.length > 0) + 1;
+  const days = (isNarrowed ? pages : pages.slice(0, nearest)).flat().flatMap(({ date: day, data }) => {
+    const found = isNamed ? data.filter(({ nmPrestadorFisico }) => holds(nmPrestadorFisico, term)) : data;
+    return found.length > 0 ? [{ date: day, data: found }] : [];
+  });
   const { hasNextPage, isFetchingNextPage, fetchNextPage } = hours;
   const isError = dates.isError || (hours.isError && !isFetchingNextPage);
   const loadMore = () => {
@@ -108,11 +128,11 @@ export function useFreeHours(turn: string) {
     else if (hours.data) loadMore();
     else void hours.refetch();
   };
-  // A professional's next days may all be full, or have no hours at the wished time.
+  // The next days may all be full, or have nothing that suits.
   const isSearching = days.length === 0 && hasNextPage && !isError;
   useEffect(() => {
-    if (isSearching && !isFetchingNextPage) void fetchNextPage();
-  }, [isSearching, isFetchingNextPage, fetchNextPage]);
+    if (isSearching && !isSettling && !isFetchingNextPage) void fetchNextPage();
+  }, [isSearching, isSettling, isFetchingNextPage, fetchNextPage]);
   return {
     filter,
     setFilter,
@@ -125,6 +145,6 @@ export function useFreeHours(turn: string) {
     isError,
     retry,
     isLoadingMore: isFetchingNextPage,
-    loadMore,
+    loadMore: isNarrowed ? loadMore : undefined,
   };
 }

@@ -84,8 +84,10 @@ export function usePlanBeneficiaryFlowController({
     try {
       const firstAccess = await getCachedValues('FirstAccess', { collection: 'first' });
       const isInApp = !isForCard && firstAccess?.firstAccess === firstAccessStates.DONE;
-      // The tabs start anew with another beneficiary: who came from the card goes back to the card.
-      const isOverCard = isInApp && areaAt(-2) === Navigators.USER_CARD_NAVIGATOR;
+      // The tabs start anew with another beneficiary: who came from the card goes back to the card, unless there is an earlier
+      // step of a flow to go back to.
+      const isStep = (navigation.getState()?.index ?? 0) > 0;
+      const isOverCard = isInApp && !isStep && areaAt(-2) === Navigators.USER_CARD_NAVIGATOR;
       const isOther = isAnother(beneficiary);
       if (!(await selection.choose(beneficiary, chosenPlan))) return;
       // Who chooses another person has been asked about what is half-done beneath.
