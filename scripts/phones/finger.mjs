@@ -42,6 +42,7 @@ const holds = (node, tag) => node.tag === tag || node.children.some((child) => h
 const centreOf = ({ left, top, width, height }) => ({ x: left + width / 2, y: top + height / 2 });
 
 export function createFinger({ settings, screen, keyboard, emit, pause }) {
+  let held = {};
   const end = () => settings.size.height - keyboard.height();
   /** Scrolls as far as it takes to have something in sight; whether that was needed. */
   function reach(node) {
@@ -57,11 +58,13 @@ export function createFinger({ settings, screen, keyboard, emit, pause }) {
     });
   }
   return {
-    /** Where a finger can touch this, or what is in its way. */
+    /** Where a finger can touch this, or what is in its way. Nobody tries what still moves. */
     find(node) {
-      if (keyboard.isMoving()) return { cover: 'the moving keyboard' };
-      if (reach(node)) return { cover: 'a moving list' };
+      if (keyboard.isMoving() || screen.isScrolling() || reach(node)) return { cover: 'what moves' };
       const point = centreOf(screen.placeOf(node));
+      const isHeld = held.tag === node.tag && held.x === point.x && held.y === point.y;
+      if (!isHeld) held = { ...point, tag: node.tag, since: Date.now() };
+      if (Date.now() - held.since < 50) return { cover: 'its own move' };
       if (point.y > end()) return { cover: 'the keyboard' };
       const touched = touchedAt(screen.look(), point);
       if (!touched) return { cover: 'nothing that takes touches' };

@@ -246,18 +246,17 @@ export function startApp({
   /** Touches this as soon as a finger can, and gives what it then was. */
   async function touch(text, isWanted) {
     let cover;
-    const node = await see(text, isWanted);
-    const found = await until(
+    const [node, place] = await until(
       () => {
-        const now = find(text, isWanted) ?? node;
-        const place = finger.find(now);
-        cover = place.cover;
-        return place.touched && { node: now, place };
+        const there = find(text, isWanted);
+        const found = there ? finger.find(there) : {};
+        cover = found.cover;
+        return found.touched && [there, found];
       },
-      () => `"${text}" can't be touched, ${cover} is in the way`,
+      () => (cover ? `"${text}" can't be touched, ${cover} is in the way` : `"${text}" does not appear`),
     );
-    await finger.touch(found.place);
-    return found.node;
+    await finger.touch(place);
+    return node;
   }
 
   async function ask(path, wishes) {

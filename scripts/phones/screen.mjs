@@ -13,6 +13,7 @@ export function createScreen({ settings, insets, keyboard, copy, emit, later }) 
   const scrolled = new Map();
   /** What the app has been told of each place, by its tag. */
   const told = new Map();
+  let scrolledAt = 0;
   /** Where each portal took its host to be, by its tag. */
   const noted = new Map();
 
@@ -39,6 +40,7 @@ export function createScreen({ settings, insets, keyboard, copy, emit, later }) 
   function tellScroll(place, event = 'topScroll') {
     const { node, width, height } = place;
     const { content } = endsOf(place);
+    scrolledAt = Date.now();
     emit(node, event, {
       contentOffset: scrolled.get(node.tag) ?? { x: 0, y: 0 },
       contentSize: { width: content.width, height: content.height },
@@ -143,6 +145,7 @@ export function createScreen({ settings, insets, keyboard, copy, emit, later }) 
     look: () => ({ ...look(), keyboard: keyboard.height() }),
     placeOf,
     scrollBy,
+    isScrolling: () => Date.now() - scrolledAt < 50,
     tree: () => surface,
     draw(set) {
       surface = set;
@@ -152,9 +155,9 @@ export function createScreen({ settings, insets, keyboard, copy, emit, later }) 
     command(node, name, values = []) {
       if (!isList(node)) return;
       const { x, y } = endsOf(placeOf(node));
-      if (name === 'scrollTo') scroll(node, { x: values[0], y: values[1] });
-      if (name === 'scrollToEnd') scroll(node, node.props.horizontal ? { x, y: 0 } : { x: 0, y });
-      if (values.at(-1)) later(() => tellScroll(placeOf(node), 'topMomentumScrollEnd'), 0);
+      const end = node.props.horizontal ? { x, y: 0 } : { x: 0, y };
+      const aim = { scrollTo: { x: values[0], y: values[1] }, scrollToEnd: end }[name];
+      if (aim && scroll(node, aim) && values.at(-1)) later(() => tellScroll(placeOf(node), 'topMomentumScrollEnd'), 0);
     },
     measures: {
       measure(node, answer) {

@@ -156,6 +156,7 @@ async function searchSpecialty(app) {
   await app.press('Continuar');
   await app.press('Especialidade');
   await app.fill('Buscar', 'cardio');
+  await app.gone('Acupuntura');
   await app.press(/^Cardiologia/);
   await app.gone('Cirurgia Cardiovascular');
   await app.see('Cardiologia');
