@@ -1,5 +1,10 @@
 import { button, enter, enterHome, expect, leaveFor, signIn, test, type SentRequest } from './app';
 
+declare global {
+  /** Where each button has stood, in order. */
+  var places: Record<string, string[]>;
+}
+
 /** Pictures and beacons are the ad services' affair. */
 const isOfTheBackEnd = ({ path }: SentRequest) => !path.startsWith('/sandbox');
 
@@ -108,6 +113,46 @@ test('services that did not come are asked for again, and the phone keeps them f
   await page.reload();
   await expect(shortcut).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Agendar' })).toBeVisible();
+});
+
+test('every service stays where it first stood, however late the toggles are answered', async ({ page, sandbox }) => {
+  await page.addInitScript(() => {
+    const places: Record<string, string[]> = (globalThis.places = {});
+    const look = () => {
+      for (const tile of document.querySelectorAll('button')) {
+        const { left, top, width } = tile.getBoundingClientRect();
+        const name = tile.ariaLabel ?? tile.textContent ?? '';
+        const place = `${Math.round(left)}, ${Math.round(top)}`;
+        if (width > 0 && places[name]?.at(-1) !== place) (places[name] ??= []).push(place);
+      }
+      requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  });
+  const toggles = '/v2/feature-flag/togglz';
+  const referrals = button(page, 'Meus encaminhamentos');
+  const services = ['Agendar exame', 'Resultados de exames', 'Demonstrativo de IR', 'Reembolso saúde', 'Ver todos'];
+  const findStill = async () => {
+    await expect(page.getByRole('link', { name: 'Cinco minutos de alongamento' })).toBeAttached();
+    const places = await page.evaluate(() => globalThis.places);
+    for (const name of services) expect(places[name], name).toHaveLength(1);
+  };
+  await sandbox.set({ answers: [{ path: toggles, delay: 1000 }] });
+  await enterHome(page);
+  await expect(referrals).toBeVisible();
+  await findStill();
+
+  // A week later the phone knows them from the start. One that is switched off by now goes once the member has gone on.
+  await page.clock.setSystemTime(Date.now() + 7 * 24 * 3_600_000);
+  await sandbox.set({ toggles: { ADD__APP_FEATURE_MEUS_ENCAMINHAMENTOS: false } });
+  await page.reload();
+  await expect(referrals).toBeVisible();
+  await findStill();
+  await expect(referrals).toBeVisible();
+  await page.getByRole('tab', { name: 'Carteirinha' }).click();
+  await page.getByRole('tab', { name: 'Início' }).click();
+  await expect(button(page, 'Agendar exame')).toBeVisible();
+  await expect(referrals).toBeHidden();
 });
 
 test('a banner opens its page, also when the ad service cannot be told', async ({ page, sandbox }) => {

@@ -1,9 +1,9 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import { focusManager, QueryCache, QueryClient, type Query } from '@tanstack/react-query';
-import type { PersistQueryClientOptions } from '@tanstack/react-query-persist-client';
+import { focusManager, QueryCache, QueryClient, type Query, type QueryKey } from '@tanstack/react-query';
+import type { PersistedClient, PersistQueryClientOptions } from '@tanstack/react-query-persist-client';
 
 import { keyValue } from '@/core/platform/keyValue';
-import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
+import { placingToggles, turned, unheard } from '@/core/toggles/placing';
 
 import { QueryKeys } from './QueryKeys';
 
@@ -13,12 +13,13 @@ const DAY = 24 * HOUR;
 // What becomes of old answers when the member comes back to the app is decided in `renewal.ts`.
 focusManager.setEventListener(() => undefined);
 
-/** Also kept on the device, for the next start: the member's appointments, and which header there is. */
-const kept: unknown[] = [
-  QueryKeys.GET_HOME_SCHEDULES,
-  FeatureNameEnum.ADD__APP_FEATURE_NEW_PROFILE,
-  FeatureNameEnum.NOTIFICATIONS,
-];
+/** For how long an answer is also kept on the device, for the next start: the member's appointments, and what stands where. */
+function keptFor([name]: QueryKey): number {
+  if (placingToggles.has(name)) return 90 * DAY;
+  return name === QueryKeys.GET_HOME_SCHEDULES ? DAY : 0;
+}
+const isKept = ({ queryKey, state }: Pick<Query, 'queryKey' | 'state'>) =>
+  Date.now() - state.dataUpdatedAt < keptFor(queryKey);
 
 /**
  * For a query function whose failure is told over all. It is for as long as what was asked for is on show: not for an earlier
@@ -53,20 +54,26 @@ export const persister = createAsyncStoragePersister({
   storage: keyValue,
   // A failure since the last good answer stays behind, or the next start would not ask again.
   serialize: ({ clientState, ...client }) => {
-    const queries = clientState.queries.map((query) => ({
+    const queries = clientState.queries.map(({ state, ...query }) => ({
       ...query,
-      state: { ...query.state, status: 'success', error: null },
+      state: { ...state, data: turned.get(query.queryKey[0]) ?? state.data, status: 'success', error: null },
     }));
     return JSON.stringify({ ...client, clientState: { ...clientState, queries } });
+  },
+  deserialize: (text): PersistedClient => {
+    const { clientState, ...client }: PersistedClient = JSON.parse(text);
+    return { ...client, clientState: { ...clientState, queries: clientState.queries.filter(isKept) } };
   },
 });
 
 export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister,
-  maxAge: DAY,
+  maxAge: 90 * DAY,
+  // What hasn't shown for hours is kept again all the same.
+  hydrateOptions: { defaultOptions: { queries: { gcTime: Infinity } } },
   dehydrateOptions: {
-    shouldDehydrateQuery: ({ queryKey, state }: Query) =>
-      state.data !== undefined && Date.now() - state.dataUpdatedAt < DAY && kept.includes(queryKey[0]),
+    shouldDehydrateQuery: (query: Query) =>
+      query.state.data !== undefined && !unheard.has(query.queryKey[0]) && isKept(query),
     shouldDehydrateMutation: () => false,
   },
 };

@@ -47,6 +47,7 @@ test.each([
 test('the side bar decides the services menu: the reduced one for a holder without rights', async () => {
   const useServicesMenu = jest.fn(() => ({
     shortcutsItemsList: [],
+    areShortcutsKnown: true,
     shouldDisableMyReferralsFlow: false,
     shouldDisableAutoSolOdonto: false,
     isConciergeEnabled: true,

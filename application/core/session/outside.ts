@@ -30,6 +30,8 @@ export interface ServiceShortcut {
 
 export interface ServicesMenu {
   shortcutsItemsList: ServiceShortcut[];
+  /** False while their toggles are asked for the first time: some may still come, and others change places. */
+  areShortcutsKnown: boolean;
   shouldDisableMyReferralsFlow: boolean;
   shouldDisableAutoSolOdonto: boolean;
   isConciergeEnabled: boolean;
@@ -51,6 +53,7 @@ export interface OutsideOperations {
 
 const emptyMenu: ServicesMenu = {
   shortcutsItemsList: [],
+  areShortcutsKnown: false,
   shouldDisableMyReferralsFlow: true,
   shouldDisableAutoSolOdonto: true,
   isConciergeEnabled: false,

@@ -80,7 +80,8 @@ async function loadSideBar(beneficiary: Beneficiary | undefined, isLatest: () =>
     if (!isSamePerson() || !isLatest()) return;
     if (statusCode === HttpStatusCode.noContent) void handleSignOff();
     if (statusCode !== HttpStatusCode.ok || !body) return;
-    changeSession({ infosBeneficiary: body });
+    // Together, or the home would show a menu without services for a moment.
+    changeSession({ infosBeneficiary: body, selectedPlanTypeId: FormatMenuType(body) ?? null });
     sideBarState = loadingStatesEnum.DONE;
     await storeSideBar(body);
   } catch (error) {

@@ -1,9 +1,11 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
+import { showedNewView } from '@/core/feedback';
 import { AxiosHttpClient, type HttpResponse } from '@/core/http';
-import { queryClient } from '@/core/query';
+import { keyValue } from '@/core/platform/keyValue';
+import { PersistentReactQueryProvider, queryClient } from '@/core/query';
 
 import { FeatureNameEnum } from './FeatureNameEnum';
 import { isFeatureEnabled } from './isFeatureEnabled';
@@ -45,6 +47,31 @@ test('a slow toggle is off after three seconds, and on when its answer comes', a
   await jest.advanceTimersByTimeAsync(2000);
   expect(queryClient.getQueryData([FeatureNameEnum.PACMAN])).toBe(false);
   jest.useRealTimers();
+});
+
+test('what stands where turns once the member has gone on; the next start knows it from the beginning', async () => {
+  queryClient.clear();
+  const { MY_REFERRALS, COMMUNICATES } = FeatureNameEnum;
+  const open = () =>
+    renderHook(() => [MY_REFERRALS, COMMUNICATES].map((name) => useFeatureFlagQuery(name).data), {
+      wrapper: PersistentReactQueryProvider,
+    });
+  answer({ statusCode: 200, body: { enabled: false } });
+  const first = open();
+  await waitFor(() => expect(queryClient.getQueryData([COMMUNICATES])).toBe(false));
+  answer({ statusCode: 200, body: { enabled: true } });
+  await act(() => queryClient.refetchQueries());
+  await waitFor(() => expect(first.result.current).toEqual([false, true]));
+  await waitFor(async () => expect(await keyValue.getItem('REACT_QUERY_OFFLINE_CACHE')).toContain('"data":true'));
+
+  act(showedNewView);
+  await waitFor(() => expect(first.result.current).toEqual([true, true]));
+  first.unmount();
+  queryClient.clear();
+  request.mockReturnValue(new Promise(() => {}));
+  const next = open();
+  await waitFor(() => expect(next.result.current).toEqual([true, false]));
+  next.unmount();
 });
 
 test('a toggle is asked for once in five minutes, also when it has no value', async () => {

@@ -1,31 +1,63 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
+import { onNewView } from '@/core/feedback';
 import { holdsFor } from '@/core/query/holdsFor';
+import { queryClient } from '@/core/query/queryClient';
 import { within } from '@/core/utils';
 
 import { readFeature } from './isFeatureEnabled';
 import { PATIENCE } from './patience';
+import { placingToggles, turned, unheard } from './placing';
 
 const FIVE_MINUTES = 300_000;
 const HOUR = 3_600_000;
+
+const stateOf = (name: string) => queryClient.getQueryState<boolean>([name]);
+
+/** What an answer says, unless things that the member looks at would change places by it: then what they stand by. */
+function take(name: string, isOn: boolean): boolean {
+  const shown = stateOf(name)?.data;
+  const isLookedAt = queryClient
+    .getQueryCache()
+    .find({ queryKey: [name], exact: true })
+    ?.isActive();
+  unheard.delete(name);
+  turned.delete(name);
+  if (shown === undefined || shown === isOn || !isLookedAt || !placingToggles.has(name)) return isOn;
+  turned.set(name, isOn);
+  return shown;
+}
+
+onNewView(() => {
+  const due = [...turned];
+  turned.clear();
+  due.forEach(([name, isOn]) => queryClient.setQueryData([name], isOn));
+});
 
 /** A toggle as the query cache keeps it; an answer counts for five minutes, and until another one comes the last. */
 export const featureQuery = (name: string) =>
   queryOptions({
     queryKey: [name],
-    queryFn: async ({ client, queryKey }) => {
-      // The cache takes "no value" for an error and would ask again and again.
-      const last = () => client.getQueryData<boolean>(queryKey) ?? false;
-      const answer = readFeature(name).then((isOn) => isOn ?? false, last);
+    queryFn: async () => {
+      const answer = readFeature(name).then(
+        (isOn) => isOn ?? false,
+        () => undefined,
+      );
       const inTime = await within(PATIENCE, answer);
-      if (inTime !== undefined) return inTime;
+      if (inTime !== undefined) return take(name, inTime);
       // What comes late still counts, or a slow moment would hide a part of the app for five minutes. A newer answer stays.
-      const answers = () => client.getQueryState(queryKey)?.dataUpdateCount ?? 0;
+      const answers = () => stateOf(name)?.dataUpdateCount ?? 0;
       const before = answers();
-      void answer.then((isOn) => answers() <= before + 1 && client.setQueryData(queryKey, isOn));
-      return last();
+      void answer.then((isOn) => {
+        if (isOn !== undefined && answers() <= before + 1) queryClient.setQueryData([name], take(name, isOn));
+      });
+      // The cache takes "no value" for an error and would ask again and again.
+      const last = stateOf(name)?.data;
+      if (last === undefined) unheard.add(name);
+      return last ?? false;
     },
     staleTime: FIVE_MINUTES,
+    gcTime: Infinity,
     refetchOnWindowFocus: holdsFor(HOUR),
   });
 

@@ -8,10 +8,10 @@ export function useMyReferrals() {
   const { selectedBeneficiary } = useAuth();
   const { isSuspended } = useSuspendedContract();
   const { isCancelled } = useCanceledContract();
-  const { data: isOn } = useFeatureFlagQuery(FeatureNameEnum.MY_REFERRALS);
+  const { data: isOn, isPlaceholderData } = useFeatureFlagQuery(FeatureNameEnum.MY_REFERRALS);
   const isDentalOnly = selectedBeneficiary?.tipoPlanoC === PlanTypes.ODONTO;
   const isOffered = isOn && !isSuspended && !isCancelled && !isDentalOnly;
-  return { shouldDisableMyReferralsFlow: !isOffered };
+  return { shouldDisableMyReferralsFlow: !isOffered, isUnknown: isPlaceholderData };
 }
 
 /** Whether the member is told that referrals wait for them. */

@@ -10,13 +10,14 @@ export type ServiceMenuItem = ServiceItem & { onPress: () => Promise<void> };
 
 /** The services of a menu type as the member may press them; none while the type is not known. */
 export function useServices(menuType: PlansTypes | null | undefined, isRestricted: boolean) {
-  const situation = useSituation();
+  const { situation, isKnown } = useSituation();
   const press = usePressService();
   const { menu, shortcuts } = menuType ? servicesFor(menuType, situation, isRestricted) : { menu: [], shortcuts: [] };
   const pressable = (items: ServiceItem[], isCounted: boolean): ServiceMenuItem[] =>
     items.map((item) => ({ ...item, onPress: () => press({ ...item, isCounted }) }));
   return {
     situation,
+    isKnown,
     menuItemsList: pressable(menu, true),
     shortcutsItemsList: pressable(shortcuts, !isRestricted),
   };
@@ -24,9 +25,10 @@ export function useServices(menuType: PlansTypes | null | undefined, isRestricte
 
 /** What the session tells the home of the services. */
 export function useServicesMenu(menuType: PlansTypes | null, isRestricted: boolean): ServicesMenu {
-  const { situation, shortcutsItemsList } = useServices(menuType, isRestricted);
+  const { situation, isKnown, shortcutsItemsList } = useServices(menuType, isRestricted);
   return {
     shortcutsItemsList,
+    areShortcutsKnown: isKnown,
     shouldDisableMyReferralsFlow: !situation.hasReferrals,
     shouldDisableAutoSolOdonto: !situation.hasDentalAuthorizations,
     isConciergeEnabled: situation.hasConcierge,

@@ -24,11 +24,11 @@ export function Shortcuts() {
   const isPending = useIsSideBarPending();
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
-  const { shortcutsItemsList } = useSideBar();
+  const { shortcutsItemsList, areShortcutsKnown } = useSideBar();
   const { height, onLayout } = useHeldHeight(USUAL_HEIGHT);
   const isAskedAgain = useSideBarAgain();
 
-  if (isPending || (!infosBeneficiary && !isAskedAgain)) return <SkeletonStyled height={height} />;
+  if (isPending || (infosBeneficiary ? !areShortcutsKnown : !isAskedAgain)) return <SkeletonStyled height={height} />;
   if (!infosBeneficiary) {
     return (
       <View onLayout={onLayout} style={styles.failure}>

@@ -12,14 +12,17 @@ const brands: Partial<Record<BrandsTypeEnum, Situation['brand']>> = {
   [BrandsTypeEnum.VEVIZAZIVO]: 'VEVIZAZIVO',
 };
 
-/** The selected beneficiary's situation. What is not known yet counts as not offered. */
-export function useSituation(): Situation {
+/**
+ * The selected beneficiary's situation. What is not known yet counts as not offered: `isKnown` tells when the toggles that
+ * decide what stands where have been answered, which a phone keeps for its next start.
+ */
+export function useSituation(): { situation: Situation; isKnown: boolean } {
   const { selectedBeneficiary, infosBeneficiary } = useAuth();
   const { isSuspended } = useSuspendedContract();
   const { isCancelled, cancellationDays } = useCanceledContract();
   const { isWithoutRight = false } = useIsWithoutRights();
-  const { shouldDisableMyReferralsFlow } = useMyReferrals();
-  const { isConciergeEnabled } = useConciergeEnabled();
+  const referrals = useMyReferrals();
+  const concierge = useConciergeEnabled();
 
   const segment = infosBeneficiary?.beneficiary.tipoPlanoC;
   const isHealthOnly = segment === PlanTypes.HEALTH;
@@ -28,7 +31,7 @@ export function useSituation(): Situation {
   const incomeTax = useFeatureFlagQuery(FeatureNameEnum.IR_STATEMENT);
   const hiring = selectedBeneficiary?.tipoContratacao ?? '';
 
-  return {
+  const situation = {
     brand: brands[appBrand] ?? 'other',
     isSuspended,
     isCancelled,
@@ -40,10 +43,16 @@ export function useSituation(): Situation {
     isPad: infosBeneficiary?.sideBar.flPad === true,
     segment,
     accesses: infosBeneficiary?.accesses ?? {},
-    hasReferrals: !shouldDisableMyReferralsFlow,
+    hasReferrals: !referrals.shouldDisableMyReferralsFlow,
     hasDentalAuthorizations: !isHealthOnly && dentalAuthorizations.data === true,
-    hasConcierge: isConciergeEnabled,
+    hasConcierge: concierge.isConciergeEnabled,
     hasHospitalStay: hospitalStay.data === true,
     hasIncomeTaxShortcut: incomeTax.data === true,
   };
+  const isOpen =
+    referrals.isUnknown ||
+    concierge.isUnknown ||
+    incomeTax.isPlaceholderData ||
+    (!isHealthOnly && dentalAuthorizations.isPlaceholderData);
+  return { situation, isKnown: !isOpen };
 }

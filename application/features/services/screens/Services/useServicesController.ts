@@ -31,12 +31,16 @@ export function useServicesController() {
   const hasFailed = !isKnown && failedAttempt === attempt;
 
   const menuType = infosBeneficiary && (FormatMenuType(infosBeneficiary) ?? fallback);
-  const { menuItemsList, shortcutsItemsList } = useServices(menuType, isWithoutRight === true);
+  const {
+    menuItemsList,
+    shortcutsItemsList,
+    isKnown: areTogglesKnown,
+  } = useServices(menuType, isWithoutRight === true);
   const { menu, shortcuts } = searchServices(searchValue, menuItemsList, shortcutsItemsList);
 
   return {
     memberCode: selectedBeneficiary?.cdUsuarioC,
-    isLoading: isKnown ? accordion.isPlaceholderData : !hasFailed,
+    isLoading: isKnown ? accordion.isPlaceholderData || !areTogglesKnown : !hasFailed,
     hasFailed,
     retry: () => setAttempt(attempt + 1),
     isHospitalOnly: infosBeneficiary?.sideBar.flPlanoSomenteHospitalar === true,
