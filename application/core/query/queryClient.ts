@@ -28,7 +28,8 @@ const isKept = ({ queryKey, state }: Pick<Query, 'queryKey' | 'state'>) =>
 export class ToldFailure extends Error {
   constructor(
     message: string,
-    readonly tell: () => void,
+    /** `again` asks once more for what failed. */
+    readonly tell: (again: () => unknown) => void,
   ) {
     super(message);
   }
@@ -38,7 +39,10 @@ export class ToldFailure extends Error {
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
     onError: (error, query) => {
-      if (error instanceof ToldFailure && query.isActive()) error.tell();
+      if (!(error instanceof ToldFailure) || !query.isActive()) return;
+      // Of a list that comes page by page the same page.
+      const { fetchMeta: meta } = query.state;
+      error.tell(() => query.fetch(undefined, meta ? { meta } : undefined).catch(() => undefined));
     },
   }),
   defaultOptions: {

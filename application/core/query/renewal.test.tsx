@@ -107,6 +107,16 @@ test('a failure is told to who asked and still waits, not to who comes back or h
   expect(tell).toHaveBeenCalledTimes(1);
 });
 
+test('what tells of a failure can ask once more', async () => {
+  let tryAgain: () => unknown = () => undefined;
+  answer = (name) => Promise.reject(new ToldFailure(name, (again) => (tryAgain = again)));
+  render(<Answer name="banks" />, { wrapper: PersistentReactQueryProvider });
+  await screen.findByText('banks: failed');
+  answer = async () => 'found';
+  await act(async () => void tryAgain());
+  await screen.findByText('banks: found');
+});
+
 test('an answer that comes late takes the place of nothing that is newer', async () => {
   render(<Answer name="home" />, { wrapper: PersistentReactQueryProvider });
   await screen.findByText('home: 09:00');

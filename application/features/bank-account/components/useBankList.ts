@@ -1,13 +1,12 @@
 import { showUnexpectedError } from '@/core/feedback';
 import { integer, list, object, text, withDefault } from '@/core/fields';
-import { queryClient, ToldFailure } from '@/core/query';
+import { ToldFailure } from '@/core/query';
 import { useSelectList } from '@/design-system';
 import { holdPlace } from '@/navigation/place';
 
 import { BankAccountService } from '../BankAccountService';
 
 const LIMIT = 20;
-const key = 'get-banking-institutions-my-profile';
 const answer = object({
   content: object({ banks: list(object({ code: text, description: text })), total: withDefault(integer, 0) }),
 });
@@ -17,10 +16,8 @@ async function loadBanks(search: string, page: number) {
   const { statusCode, body } = await new BankAccountService().getBankingInstitutions({ search, limit: LIMIT, page });
   if ([204, 400, 422].includes(statusCode)) return { items: [], total: 0 };
   if (statusCode !== 200) {
-    throw new ToldFailure(`Banks: ${statusCode}`, () => {
-      if (statusCode !== 401 && isHere()) {
-        showUnexpectedError(() => queryClient.refetchQueries({ queryKey: [key, search] }));
-      }
+    throw new ToldFailure(`Banks: ${statusCode}`, (again) => {
+      if (statusCode !== 401 && isHere()) showUnexpectedError(again);
     });
   }
   const { banks, total } = answer.read(body, 'banks').content;
@@ -28,4 +25,4 @@ async function loadBanks(search: string, page: number) {
 }
 
 /** The banks for a `SelectButton`. */
-export const useBankList = () => useSelectList([key], loadBanks);
+export const useBankList = () => useSelectList(['get-banking-institutions-my-profile'], loadBanks);

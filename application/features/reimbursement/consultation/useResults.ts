@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { object, optional, text } from '@/core/fields';
-import { queryClient, ToldFailure, usePagedList } from '@/core/query';
+import { ToldFailure, usePagedList } from '@/core/query';
 import { holderOf, useAuth } from '@/core/session';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 import { holdPlace } from '@/navigation/place';
@@ -45,9 +45,8 @@ export function useResults<Item>(consultation: Consultation<Item>, search: Consu
   const showError = useUnexpectedErrorModalReimbursement();
   const patientCode = usePatientCode();
   const { userCode, ...holder } = useHolderCode();
-  const queryKey = [consultation.list, selectedBeneficiary?.cdUsuarioC, search];
   const results = usePagedList({
-    queryKey,
+    queryKey: [consultation.list, selectedBeneficiary?.cdUsuarioC, search],
     enabled: userCode !== undefined,
     // Each search looks anew.
     gcTime: 0,
@@ -58,8 +57,8 @@ export function useResults<Item>(consultation: Consultation<Item>, search: Consu
       const hasFailed = ![200, ...NONE].includes(answer.statusCode);
       // Further pages have another try under the list.
       if (hasFailed && consultation.hasDialog && page === 1) {
-        throw new ToldFailure(`${consultation.list}: ${answer.statusCode}`, () => {
-          if (isHere()) showError(() => queryClient.refetchQueries({ queryKey }));
+        throw new ToldFailure(`${consultation.list}: ${answer.statusCode}`, (again) => {
+          if (isHere()) showError(again);
         });
       }
       return readPage(answer, consultation.list, consultation.item, NONE);

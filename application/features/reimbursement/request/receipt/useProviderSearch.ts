@@ -1,12 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import { object, optional, text } from '@/core/fields';
 import { FailedAnswer } from '@/core/http';
-import { usePagedList } from '@/core/query';
+import { ToldFailure, usePagedList } from '@/core/query';
 import { useAuth } from '@/core/session';
+import { holdPlace } from '@/navigation/place';
 
 import { tell } from '../../kit/events';
 import { readPage } from '../../kit/readPage';
@@ -98,23 +98,25 @@ export function useProviderSearch(role: Role, onForget?: () => void) {
     enabled: asked !== undefined,
     loadPage: async (page) => {
       const params: Params = asked?.params ?? {};
+      const isHere = holdPlace();
       const answer = await reimbursementService().getProviders({ ...params, modalityCode, page, limit: 5 });
-      const { items, total } = readPage(answer, 'providers', provider, modalityCode ? [204] : [204, 422]);
-      return {
-        total,
-        items: items.map((one) => ({ ...one, document: wholeDocument(one.document, params.document) })),
-      };
+      try {
+        const { items, total } = readPage(answer, 'providers', provider, modalityCode ? [204] : [204, 422]);
+        return {
+          total,
+          items: items.map((one) => ({ ...one, document: wholeDocument(one.document, params.document) })),
+        };
+      } catch (failure) {
+        if (answer.statusCode === 422) throw failure;
+        throw new ToldFailure(String(failure), (again) => {
+          tell('ERROR_PROCEED_REQUEST');
+          if (isHere()) showError(again);
+        });
+      }
     },
   });
-  // What became of a search that was changed meanwhile is not told.
   const { error } = list;
   const isRefused = error instanceof FailedAnswer && error.statusCode === 422;
-  const { isFocused } = useNavigation();
-  useEffect(() => {
-    if (!error || isRefused || !isFocused()) return;
-    tell('ERROR_PROCEED_REQUEST');
-    showError();
-  }, [error, isRefused, isFocused, showError]);
   // After a failure nobody knows whether the provider is registered: the search begins anew.
   const isNew = !asked || (list.isError && list.items.length === 0);
   const refusal: Refusal | undefined = isOwn ? 'document' : isRefused && error !== readError ? 'service' : undefined;
