@@ -26,12 +26,28 @@ export function getSpecialityBySearch(search: string) {
 /** Words that say nothing about what is wanted. */
 const little = ['de', 'da', 'do', 'das', 'dos', 'e', 'em', 'com', 'para'];
 
-/** Endings that are one to whoever searches: "exames" and "exame", "autorizações" and "autorização", "cardiologista" and "cardiologia". */
+/** Exams are often listed in short, and whoever means a doctor of these two names neither by the specialty. */
+const synonyms: [word: RegExp, all: string][] = [
+  [/^ultra(?:ss?o[mn]\w*)?$/, '(?:ultrass|\\bus\\b)'],
+  [/^tomo(?:grafia)?$/, '(?:tomo|\\btc\\b)'],
+  [/^resso(?:nancia)?$/, '(?:resso|\\brm\\b)'],
+  [/^raio$/, '(?:raio|\\brx\\b)'],
+  [/^dentista$/, '(?:dentista|odonto)'],
+  [/^oculista$/, '(?:oculista|oftalmo)'],
+];
+
+/**
+ * Endings that are one to whoever searches: "exames" and "exame", "autorizações" and "autorização", "cardiologista" and
+ * "cardiologia".
+ */
 const endings: [ending: RegExp, all: string][] = [
   [/log(?:ia|ista|o|a)$/, 'log(?:ia|ista|o|a)'],
   [/iatri?a$/, 'iatri?a'],
   [/ped(?:ia|ista)$/, 'ped(?:ia|ista)'],
   [/terap(?:ia|euta)$/, 'terap(?:ia|euta)'],
+  [/(acupuntur|alerg|anestesi|cirurgi|dont|genetic|homeopat|nutri|obstetr)\w+$/, '$1'],
+  [/medic(?:o|a|ina)$/, 'medic(?:o|a|ina)'],
+  [/ic[oa]$/, 'ic[oa]'],
   [/(?:ao|oes|aes)$/, '(?:ao|oes|aes)'],
   [/a(?:l|is)$/, 'a(?:l|is)'],
   [/(?:m|ns)$/, '(?:m|ns)'],
@@ -40,6 +56,8 @@ const endings: [ending: RegExp, all: string][] = [
 ];
 function withAnyEnding(word: string) {
   const plain = escapeRegex(word);
+  const [, synonym] = synonyms.find(([one]) => one.test(word)) ?? [];
+  if (synonym) return synonym;
   const [ending, all] = (word.length > 4 && endings.find(([one]) => one.test(word))) || [];
   return ending ? plain.replace(ending, all!) : plain;
 }
@@ -54,6 +72,7 @@ const withoutApostrophes = (text: string) => text.replace(/['‘’´`]/g, '');
 export function searchFor(typed: string): (plain: string) => boolean {
   // A phone ends a sentence by itself at two blanks.
   const words = withoutApostrophes(normalizeString(typed))
+    .replace(/\bultra[\s-]som\b/, 'ultrassom')
     .split(/[.,]*(?:[\s-]+|$)/)
     .filter(Boolean);
   const telling = words.filter((word) => !little.includes(word));
