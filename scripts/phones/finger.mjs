@@ -43,20 +43,33 @@ const centreOf = ({ left, top, width, height }) => ({ x: left + width / 2, y: to
 
 export function createFinger({ settings, screen, keyboard, emit, pause }) {
   let held = {};
+  let isTaken = false;
   const end = () => settings.size.height - keyboard.height();
+  /** The lists that something stands in, the nearest first. */
+  function listsAround(node) {
+    const lists = [];
+    for (let at = screen.placeOf(node); at; at = at.parent)
+      if (at.node?.props.overflow === 'scroll') lists.push(at.node);
+    return lists;
+  }
   /** Scrolls as far as it takes to have something in sight; whether that was needed. */
   function reach(node) {
-    const lists = [];
-    for (let at = screen.placeOf(node).parent; at; at = at.parent)
-      if (at.node.props.overflow === 'scroll') lists.push(at);
-    return lists.some((list) => {
+    return listsAround(node).some((list) => {
       const { x, y } = centreOf(screen.placeOf(node));
-      const { left, top, width, height } = screen.placeOf(list.node);
+      const { left, top, width, height } = screen.placeOf(list);
       const bottom = Math.min(top + height, end());
       const isSeen = x > left && x < left + width && y > top + 20 && y < bottom - 20;
-      return !isSeen && screen.scrollBy(list.node, { x: x - left - width / 2, y: y - (top + bottom) / 2 });
+      return !isSeen && screen.scrollBy(list, { x: x - left - width / 2, y: y - (top + bottom) / 2 });
     });
   }
+  const tellerOf =
+    ({ point, touched }) =>
+    (event, by = { x: 0, y: 0 }) => {
+      const at = { pageX: point.x + by.x, pageY: point.y + by.y, locationX: by.x, locationY: by.y };
+      const touch = { ...at, identifier: 0, target: touched.tag, timestamp: Date.now() };
+      const isOver = event === 'topTouchEnd' || event === 'topTouchCancel';
+      emit(touched, event, { ...touch, touches: isOver ? [] : [touch], changedTouches: [touch] });
+    };
   return {
     /** Where a finger can touch this, or what is in its way. Nobody tries what still moves. */
     find(node) {
@@ -70,20 +83,29 @@ export function createFinger({ settings, screen, keyboard, emit, pause }) {
       if (!touched) return { cover: 'nothing that takes touches' };
       return holds(node, touched.tag) ? { point, touched } : { cover: nameOf(touched) || touched.name };
     },
-    async touch({ point, touched }) {
-      const touchAt = (by) => {
-        const place = { pageX: point.x + by, pageY: point.y + by, locationX: by, locationY: by };
-        return { ...place, identifier: 0, target: touched.tag, timestamp: Date.now() };
-      };
-      const tell = (event, by) => {
-        const touch = touchAt(by);
-        emit(touched, event, { ...touch, touches: event === 'topTouchEnd' ? [] : [touch], changedTouches: [touch] });
-      };
-      tell('topTouchStart', 0);
+    async touch(place) {
+      const tell = tellerOf(place);
+      tell('topTouchStart');
       await pause(16);
-      tell('topTouchMove', 2);
-      tell('topTouchEnd', 2);
-      if (isField(touched)) keyboard.enter(touched);
+      tell('topTouchMove', { x: 2, y: 2 });
+      tell('topTouchEnd', { x: 2, y: 2 });
+      if (isField(place.touched)) keyboard.enter(place.touched);
     },
+    /** Moves from there by so much. A list around it takes over, unless the app has taken the finger for itself. */
+    async drag(place, { x = 0, y = 0 }) {
+      const tell = tellerOf(place);
+      tell('topTouchStart');
+      for (let part = 0.1; part < 1.05; part += 0.1) {
+        await pause(16);
+        const by = { x: x * part, y: y * part };
+        const isList = !isTaken && Math.hypot(by.x, by.y) > 8;
+        if (isList && listsAround(place.touched).some((list) => screen.scrollBy(list, { x: -x, y: -y })))
+          return tell('topTouchCancel', by);
+        tell('topTouchMove', by);
+      }
+      return tell('topTouchEnd', { x, y });
+    },
+    /** The app takes the finger for itself, or lets go of it. */
+    take: (isTheApps) => (isTaken = isTheApps),
   };
 }

@@ -6,10 +6,12 @@ import http from 'node:http';
 const pairs = (os, headers) => (os === 'android' ? headers : Object.entries(headers));
 const valueOf = (headers, name) => headers.find(([key]) => key.toLowerCase() === name)?.[1];
 
-/** The requests' native module, and those of the blobs that they carry. `disk` holds the phone's files by address. */
-export function networkModules({ os, kept, isOnline, backEnd, promise, tell, later, quiet }) {
+/**
+ * The requests' native module, and those of the blobs that they carry. `disk` holds the phone's files by address, `running` the
+ * requests without an answer yet.
+ */
+export function networkModules({ os, kept, running, isOnline, backEnd, promise, tell, later, quiet }) {
   const blobs = new Map();
-  const running = new Map();
   const partOf = ({ blobId, offset, size }) => blobs.get(blobId).subarray(offset, offset + size);
   let requests = 0;
 

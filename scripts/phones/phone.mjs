@@ -83,6 +83,7 @@ export function startApp({
   /** What the app has opened, shared, saved or asked of the member outside its own screen. */
   const opened = [];
   const said = [];
+  const running = new Map();
   /** Files that the member chooses next, as `{ name, type, content }`. */
   const picks = [];
   let handleEvent;
@@ -183,7 +184,7 @@ export function startApp({
     },
     configureNextLayoutAnimation: (_wishes, end) => later(() => end?.(), 0),
     setNativeProps() {},
-    setIsJSResponder() {},
+    setIsJSResponder: (_node, isTheApps, isAlone) => finger.take(isTheApps && isAlone),
     sendAccessibilityEvent() {},
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
@@ -193,7 +194,7 @@ export function startApp({
 
   // ---- native modules
   const phone = {
-    ...{ global, os, size, insets, letters, kept, allows, hasBiometry },
+    ...{ global, os, size, insets, letters, kept, running, allows, hasBiometry },
     ...{ backEnd, errors, opened, said, picks, copy, promise, tell, measures: screen.measures },
     isOnline: () => hasNetwork,
     later: global.setTimeout,
@@ -235,8 +236,9 @@ export function startApp({
   }
 
   /** Waits until something with this text or label is on the screen; of several it is the last, which lies above. */
-  const find = (text, isWanted) => [...visible()].findLast((node) => isWanted(node) && says(text)(node));
-  const see = (text, isWanted = (node) => isText(node) || isReady(node)) =>
+  const find = (text, isWanted = (node) => isText(node) || isReady(node)) =>
+    [...visible()].findLast((node) => isWanted(node) && says(text)(node));
+  const see = (text, isWanted) =>
     until(
       () => find(text, isWanted),
       () => `"${text}" does not appear`,
@@ -244,7 +246,7 @@ export function startApp({
 
   const finger = createFinger({ settings, screen, keyboard, emit, pause });
   /** Touches this as soon as a finger can, and gives what it then was. */
-  async function touch(text, isWanted) {
+  async function touch(text, isWanted, move) {
     let cover;
     const [node, place] = await until(
       () => {
@@ -255,7 +257,7 @@ export function startApp({
       },
       () => (cover ? `"${text}" can't be touched, ${cover} is in the way` : `"${text}" does not appear`),
     );
-    await finger.touch(place);
+    await (move ? finger.drag(place, move) : finger.touch(place));
     return node;
   }
 
@@ -264,10 +266,11 @@ export function startApp({
     return (await fetch(`http://127.0.0.1:${port}/sandbox/control${path}`, { headers, ...wishes })).json();
   }
 
-  /** Something is there to read and to press, and nothing is still loading. */
+  /** Something is there to read and to press, and nothing is still on its way. */
   const isAtRest = () => {
     const all = [...visible()];
     return (
+      running.size === 0 &&
       all.filter(isText).map(wordsOf).join('').length > 5 &&
       all.some(isReady) &&
       !all.some((node) => (isText(node) || node.props.accessibilityLabel) && nameOf(node).startsWith('Carregando'))
@@ -293,6 +296,8 @@ export function startApp({
       // Nobody presses the next button before this one has shown what it did.
       await pause(50);
     },
+    /** Drags this by so many points, as `{ y: -300 }` to read on. */
+    drag: (text, by) => touch(text, undefined, by),
     /** Types into the field of this name, as phones do: what goes beyond its longest text never reaches the app. */
     async fill(text, value) {
       const node = await touch(text, isField);
