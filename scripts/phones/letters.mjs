@@ -61,6 +61,14 @@ export const scaleOf = ({ allowFontScaling, maxFontSizeMultiplier: most }, lette
 const blanks = /(\n|[^\S\n\u00a0\u202f]+)/;
 const afterHyphen = /(?<=[/–—-])(?=[^\d/–—-])/;
 const widthOf = (spans) => spans.reduce((sum, { width }) => sum + width, 0);
+const lettersOf = (spans) =>
+  spans.flatMap(({ text, look }) =>
+    [...text].map((letter) => ({
+      text: letter,
+      width: fontOf(look.font).widthOf(letter) * look.size + look.space,
+      look,
+    })),
+  );
 
 /**
  * A text as it stands where it may be as wide as `room`: its `lines`, each with its `spans`, and the `width` and `height` that
@@ -78,10 +86,14 @@ export function writeText(node, room, { os, letters }) {
       lines.push({ spans: [], height: lines.at(-1).height });
       blank = [];
     }
-    if (width > room + 0.5) broken ??= word.map(({ text }) => text).join('');
-    lines.at(-1).spans.push(...blank, ...word);
+    const isLong = width > room + 0.5;
+    if (isLong) broken ??= word.map(({ text }) => text).join('');
+    lines.at(-1).spans.push(...blank);
     // The letters of a word that is too long go on in further lines.
-    for (let left = width - room; left > 0.5 && room > 0; left -= room) lines.push({ ...lines.at(-1), spans: [] });
+    for (const part of isLong && room > 0 ? lettersOf(word) : word) {
+      if (isLong && widthOf([...lines.at(-1).spans, part]) > room) lines.push({ ...lines.at(-1), spans: [] });
+      lines.at(-1).spans.push(part);
+    }
     word = [];
     blank = [];
   };

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import Icon, { type IconName } from '../foundation/Icon';
 import { Text } from '../foundation/Text';
@@ -15,7 +15,8 @@ export interface TextBoxProps {
   contentSize?: number;
   icon?: IconName;
   iconSize?: number;
-  flex?: number;
+  /** one of two in a row that wraps: below the other one where letters are too large for both */
+  isHalf?: boolean;
   textAlign?: TextStyle['textAlign'];
   rowStyle?: StyleProp<ViewStyle>;
 }
@@ -38,12 +39,13 @@ export function TextBox({
   contentSize = 14,
   icon,
   iconSize,
-  flex,
+  isHalf,
   textAlign = 'auto',
   rowStyle,
 }: TextBoxProps) {
+  const { fontScale } = useWindowDimensions();
   return (
-    <Together style={[styles.column, { flex }]}>
+    <Together style={[styles.column, isHalf && [styles.half, { flexBasis: 100 * fontScale }]]}>
       <Row alignPosition="flex-start" gap={8} fillSpace style={[styles.row, icon && styles.besideIcon, rowStyle]}>
         {/* The same blue in every plan line. */}
         {icon && <Icon name={icon} size={iconSize || 24} color={colors.PRIMARY} />}
@@ -62,6 +64,7 @@ export function TextBox({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-start' },
+  half: { flexGrow: 1, flexShrink: 1 },
   // A long word breaks rather than leave the box.
   row: { maxWidth: '100%' },
   besideIcon: { paddingRight: 26 },

@@ -62,12 +62,13 @@ export function SelectBox({
 }
 
 const styles = StyleSheet.create({
-  room: { marginTop: 3, borderRadius: 4 },
+  // As text fields have it.
+  room: { marginTop: 6, borderRadius: 4 },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingVertical: 16,
+    paddingVertical: 15,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 4,

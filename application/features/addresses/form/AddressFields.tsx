@@ -2,7 +2,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Checkbox, ControlledInput, type ControlledInputProps } from '@/design-system';
+import { Checkbox, ControlledInput, useLargeLetters, type ControlledInputProps } from '@/design-system';
 
 import { CheckBoxValueEnum, type AddressValues } from './addressFormSchema';
 import { FieldMessage } from './FieldMessage';
@@ -25,6 +25,7 @@ function Field({ name, hint, ...input }: FieldProps) {
 /** Everything of an address but its postal code. */
 export function AddressFields({ locked }: { locked: readonly string[] }) {
   const { control, setValue, clearErrors } = useFormContext<AddressValues>();
+  const isLarge = useLargeLetters();
   const hasNoNumber = useWatch({ control, name: 'dontHaveNumber' }) === CheckBoxValueEnum.CHECKED;
 
   const toggleNumber = () => {
@@ -42,8 +43,8 @@ export function AddressFields({ locked }: { locked: readonly string[] }) {
         label={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.STREET')}
         hint={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.STREET_EXAMPLE')}
       />
-      <View style={styles.row}>
-        <View style={styles.half}>
+      <View style={isLarge ? undefined : styles.row}>
+        <View style={!isLarge && styles.half}>
           <Field
             name="number"
             keyboardType="number-pad"
@@ -51,7 +52,7 @@ export function AddressFields({ locked }: { locked: readonly string[] }) {
             label={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.NUMBER')}
           />
         </View>
-        <View style={[styles.half, styles.box]}>
+        <View style={!isLarge && [styles.half, styles.box]}>
           <Checkbox
             ignoreDefaultChecking
             text={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.DONT_HAVE_NUMBER')}

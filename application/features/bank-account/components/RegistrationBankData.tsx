@@ -123,7 +123,7 @@ function BankFacts({
       <CrvDivider />
       <View style={styles.row}>
         <TextBox
-          flex={1}
+          isHalf
           title={t(
             hideAgencyDigit ? 'REIMBURSEMENT.BANK_INFOS.AGENCY_WITHOUT_DIGIT' : 'REIMBURSEMENT.BANK_INFOS.AGENCY',
           )}
@@ -132,7 +132,7 @@ function BankFacts({
         />
         {!hideAgencyDigit && (
           <TextBox
-            flex={1}
+            isHalf
             title={t('REIMBURSEMENT.BANK_INFOS.DIGIT')}
             content={agencyDigit.trim() || '-'}
             {...textBoxProps}
@@ -141,9 +141,9 @@ function BankFacts({
       </View>
       <CrvDivider />
       <View style={styles.row}>
-        <TextBox flex={1} title={t('REIMBURSEMENT.BANK_INFOS.ACCOUNT')} content={account} {...textBoxProps} />
+        <TextBox isHalf title={t('REIMBURSEMENT.BANK_INFOS.ACCOUNT')} content={account} {...textBoxProps} />
         <TextBox
-          flex={1}
+          isHalf
           title={t('REIMBURSEMENT.BANK_INFOS.DIGIT')}
           content={digitAccount.trim() || '-'}
           {...textBoxProps}
@@ -174,7 +174,7 @@ function BankInfoSkeletonLoading() {
 const styles = StyleSheet.create({
   card: { borderRadius: 8, overflow: 'hidden' },
   content: { gap: 16, padding: 16 },
-  row: { flexDirection: 'row', gap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   skeleton: { gap: 32, paddingVertical: 16 },
   bar: { flex: 1 },
   button: { alignSelf: 'flex-end' },

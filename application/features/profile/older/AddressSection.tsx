@@ -100,7 +100,7 @@ function Facts({ address }: { address: AddressRecord }) {
         {row.map(([label, content]) => (
           <TextBox
             key={label}
-            flex={1}
+            isHalf
             title={t(`REGISTRATION_DATA_MY_PROFILE.ADDRESS_INFOS.${label}`)}
             titleSize={14}
             content={content}
@@ -115,6 +115,6 @@ function Facts({ address }: { address: AddressRecord }) {
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
   facts: { gap: 16 },
-  row: { flexDirection: 'row', gap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   edit: { alignSelf: 'flex-end' },
 });

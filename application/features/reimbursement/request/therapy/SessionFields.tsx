@@ -1,9 +1,9 @@
 import type { UseFormReturn } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useToday } from '@/core/device';
 import { t } from '@/core/translations';
-import { ControlledTextField, DayField, Text, useLargeLetters } from '@/design-system';
+import { ControlledTextField, DayField, Text } from '@/design-system';
 
 import { yearBefore } from '../receipt/days';
 import { Fault } from '../../kit/Fault';
@@ -19,35 +19,34 @@ interface Props {
 /** Day and amount of a session: the next one, or one that is changed. */
 export function SessionFields({ form, name, onSend }: Props) {
   const { control } = form;
-  const isLarge = useLargeLetters();
+  // With room for the date and its sign in one line.
+  const half = [styles.half, { flexBasis: 150 * useWindowDimensions().fontScale }];
   const today = useToday();
   const isEntry = name === 'sessionFields';
   const rules = (field: 'date' | 'amount') =>
     isEntry ? { validate: (_: unknown, values: TherapyFormValues) => entryFaults(values)[field] ?? true } : undefined;
   const clear = (field: 'date' | 'amount') => () => form.clearErrors(`${name}.${field}`);
   return (
-    <View style={[styles.fields, isLarge && styles.below]}>
-      <View style={!isLarge && styles.half}>
+    <View style={styles.fields}>
+      <View style={half}>
         <Text weight={600}>{t('REIMBURSEMENT.THERAPY.ADD_THERAPY.APPOINTMENT_DATE')}</Text>
-        <View style={styles.level}>
-          <DayField
-            control={control}
-            name={`${name}.date`}
-            rules={rules('date')}
-            placeholder={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.DATE_FIELD_PLACEHOLDER')}
-            minDate={yearBefore(today)}
-            maxDate={today}
-            onChangeProp={clear('date')}
-            onClear={isEntry ? () => form.clearErrors(name) : undefined}
-          />
-        </View>
+        <DayField
+          control={control}
+          name={`${name}.date`}
+          rules={rules('date')}
+          placeholder={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.DATE_FIELD_PLACEHOLDER')}
+          minDate={yearBefore(today)}
+          maxDate={today}
+          onChangeProp={clear('date')}
+          onClear={isEntry ? () => form.clearErrors(name) : undefined}
+        />
         <Fault
           control={control}
           name={`${name}.date`}
           label={t('REIMBURSEMENT.THERAPY.ADD_THERAPY.APPOINTMENT_DATE')}
         />
       </View>
-      <View style={!isLarge && styles.half}>
+      <View style={half}>
         <Text weight={600}>{t('REIMBURSEMENT.THERAPY.ADD_THERAPY.SESSION_AMOUNT')}</Text>
         <ControlledTextField
           control={control}
@@ -76,8 +75,5 @@ export function SessionFields({ form, name, onSend }: Props) {
 const styles = StyleSheet.create({
   // One above the other where the window is narrow.
   fields: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  below: { flexDirection: 'column', flexWrap: 'nowrap' },
-  // The field beside it leaves more room for its label.
-  level: { marginTop: 3 },
-  half: { flexGrow: 1, flexShrink: 1, flexBasis: 136, gap: 8 },
+  half: { flexGrow: 1, flexShrink: 1, gap: 8 },
 });

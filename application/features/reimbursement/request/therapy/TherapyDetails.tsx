@@ -123,13 +123,13 @@ export function SessionRows({ sessions, texts = 'THERAPY_DATA' }: SessionRowsPro
       {index > 0 && <CrvDivider />}
       <View style={styles.row}>
         <TextBox
-          flex={1}
+          isHalf
           {...factLook}
           title={t(`REIMBURSEMENT.THERAPY.${texts}.ATTENDANCE_DATE`)}
           content={dayFirst(date)}
         />
         <TextBox
-          flex={1}
+          isHalf
           {...factLook}
           title={t(`REIMBURSEMENT.THERAPY.${texts}.VALUE`)}
           content={writeAmount(centsOf(amount))}
@@ -143,5 +143,5 @@ const styles = StyleSheet.create({
   body: { gap: 16, padding: 16 },
   footer: { gap: 8, padding: 16 },
   session: { gap: 16 },
-  row: { flexDirection: 'row', gap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
 });

@@ -87,7 +87,7 @@ function SectionFiscalDocument({ receipt: { saved, entries, files } }: { receipt
   const { colors } = useTheme();
   const { invoice } = saved ?? entries;
   const hasNote = invoice.invoiceType === fiscalNoteEnum.YES;
-  const fact = (title: string, content: string) => <TextBox flex={1} {...factLook} title={title} content={content} />;
+  const fact = (title: string, content: string) => <TextBox isHalf {...factLook} title={title} content={content} />;
   return (
     <View style={[styles.card, styles.sessions, styles.padded, { backgroundColor: colors.WHITE }]}>
       <Text weight={700}>{t('REIMBURSEMENT.THERAPY.REVIEW.FISCAL_DOCUMENT')}</Text>
@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
   card: { borderRadius: 8 },
   padded: { padding: 16 },
   sessions: { gap: 16 },
-  row: { flexDirection: 'row', gap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
 });
