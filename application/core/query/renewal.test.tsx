@@ -114,7 +114,7 @@ test('what tells of a failure can ask once more', async () => {
   await screen.findByText('banks: failed');
   answer = async () => 'found';
   await act(async () => void tryAgain());
-  await screen.findByText('banks: found');
+  expect(await screen.findByText('banks: found')).toBeTruthy();
 });
 
 test('an answer that comes late takes the place of nothing that is newer', async () => {
