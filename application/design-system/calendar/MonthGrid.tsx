@@ -37,7 +37,8 @@ export function MonthGrid({ month: shown, hideExtraDays, renderDay }: MonthGridP
 }
 
 const styles = StyleSheet.create({
-  grid: { marginTop: 8 },
+  // Six weeks: what stands below stays where it is from month to month.
+  grid: { marginTop: 8, minHeight: 6 * 44 },
   week: { flexDirection: 'row' },
   empty: { flex: 1 },
 });

@@ -86,7 +86,7 @@ export default function DisplayGallery() {
       />
       <IconBox iconName="location-on-filled" title="RUA DAS FLORES, 120" subtitle="ALDEOTA" />
       <TextBox title="Banco" content="Banco do Bairro" icon="account-balance-default" />
-      <Section title="Próximos agendamentos" titleSize={18} action={{ title: 'Ver todos', onAction: nothing }}>
+      <Section title="Próximos agendamentos" action={{ title: 'Ver todos', onAction: nothing }}>
         <CopyPaste content="(85) 3254 0000" message="Número copiado" showPhoneButton />
       </Section>
       <Row gap={8} style={{ flexWrap: 'wrap' }}>

@@ -22,7 +22,7 @@ export interface SectionProps extends ViewProps {
 /** A titled block of a screen, with an action beside its title. */
 export function Section({
   title,
-  titleSize,
+  titleSize = 18,
   titleColor,
   mode = 'default',
   lineHeight = 18,
@@ -43,7 +43,7 @@ export function Section({
             weight={600}
             size={titleSize}
             // a lower line cuts off the letters' feet on Android
-            lineHeight={Math.max(lineHeight, (titleSize ?? 14) * 1.26)}
+            lineHeight={Math.max(lineHeight, titleSize * 1.26)}
             color={mode === 'default' ? 'GRAY_TEXT' : 'WHITE'}
             customColor={titleColor}
             wrap

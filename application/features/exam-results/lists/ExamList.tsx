@@ -172,9 +172,9 @@ export function FailedToFetchExams({ onTryAgainPress }: { onTryAgainPress: () =>
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 8, padding: 16 },
+  list: { gap: 16, padding: 16 },
   content: { paddingBottom: 88 },
-  card: { paddingHorizontal: 16, paddingTop: 8 },
+  card: { paddingHorizontal: 16, paddingTop: 16 },
   actions: { flexWrap: 'wrap' },
   month: { flexShrink: 1, marginLeft: -8 },
 });

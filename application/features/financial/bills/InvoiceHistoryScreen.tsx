@@ -97,7 +97,7 @@ function OpenBills({ bills, onRetry }: OpenBillsProps) {
     <View style={styles.body}>
       <DigitalInvoiceNotice />
       <AlertTavernioPortal papers="billDocuments" />
-      <Text role="heading" aria-level={2} size={16} bold color="GRAY_PLACEHOLDER">
+      <Text role="heading" aria-level={2} size={18} bold color="GRAY_PLACEHOLDER">
         {t('MY_FINANCIAL.INVOICES_OPENED')}
       </Text>
       {bills.some(isLate) && (
@@ -131,7 +131,7 @@ function OpenBills({ bills, onRetry }: OpenBillsProps) {
         />
       )}
       {!isCancelled && (
-        <Section title={t('COMMON.REFER_AND_EARN')}>
+        <Section title={t('COMMON.REFER_AND_EARN')} titleNoHorizontalPadding>
           <TrevanseBanner handleKnowMoreCallback={() => log(InvoiceHistoryTaggingEnum.CLICK_KNOW_MORE_INDICATE)} />
         </Section>
       )}

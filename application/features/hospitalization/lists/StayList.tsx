@@ -112,5 +112,5 @@ export function StaySearch({ placeholder, value, onChange, children }: StaySearc
 
 const styles = StyleSheet.create({
   failure: { padding: 16 },
-  card: { paddingHorizontal: 16, paddingTop: 12 },
+  card: { paddingHorizontal: 16, paddingTop: 16 },
 });
