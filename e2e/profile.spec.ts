@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { button, enter, enterHome, expect, holdAnswers, leaveFor, test, tracesOf, unsaid } from './app';
 
 const contacts = '/v2/beneficiary/contacts';
-const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true }).last();
 const typeCode = (page: Page, code = '1234567') => field(page, 'Código de segurança').fill(code);
 
@@ -15,7 +15,7 @@ async function openDrawer(page: Page) {
 async function openData(page: Page) {
   await openDrawer(page);
   await button(page, 'Dados de cadastro').click();
-  await expect(heading(page, 'Dados de cadastro')).toBeVisible();
+  await expect(heading(page, /^Dados de cadastro$|^Cadastro de /)).toBeVisible();
 }
 
 async function changeContact(page: Page, name: string, to: string) {
@@ -165,12 +165,12 @@ test("the older profile follows its member, and never takes one person's change 
 
   // A code that nobody types changes nothing.
   await button(page, /^Alterar, Celular/).click();
-  await field(page, 'Novo celular').fill('85911112222');
+  await field(page, 'Novo celular de Renata').fill('85911112222');
   await button(page, 'Salvar').click();
-  await expect(heading(page, 'Alterar celular')).toBeVisible();
+  await expect(heading(page, 'Celular de Renata')).toBeVisible();
   await button(page, 'Voltar').click();
   await expect(page.getByText(/^O celular não foi alterado/)).toBeVisible();
-  await expect(field(page, 'Novo celular')).toHaveValue('(85) 91111-2222');
+  await expect(field(page, 'Novo celular de Renata')).toHaveValue('(85) 91111-2222');
 
   await button(page, 'Endereço').click();
   await page.getByRole('button', { name: 'Alterar', exact: true }).last().click();
@@ -190,7 +190,7 @@ test("the older profile follows its member, and never takes one person's change 
   await page.getByRole('dialog', { name: 'Confirmar ação' }).getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByText('(85) 98177-0246')).toBeVisible();
   await page.waitForTimeout(3000);
-  await expect(heading(page, 'Alterar celular')).toHaveCount(0);
+  await expect(heading(page, /^Celular de/)).toHaveCount(0);
   await expect(page.getByText('(85) 98177-0246')).toBeVisible();
   await expect(button(page, 'Endereço')).toHaveCount(0);
 
@@ -202,7 +202,7 @@ test("the older profile follows its member, and never takes one person's change 
 
   // A code that is being looked at may change the phone: nobody is told that nothing has changed.
   await button(page, /^Alterar, Celular/).click();
-  await field(page, 'Novo celular').fill('85911113333');
+  await field(page, 'Novo celular de Renata').fill('85911113333');
   await button(page, 'Salvar').click();
   const answer = await holdAnswers(page, '**/v1/beneficiary-flow/celular', { method: 'PATCH' });
   await typeCode(page);
@@ -258,7 +258,7 @@ test('each member of the family decides what the company may see', async ({ page
   await openData(page);
   await expectNone();
   await page.evaluate(() => globalThis.app.goTo('AccountOptions'));
-  await expect(heading(page, 'Dados de cadastro')).toHaveCount(0);
+  await expect(heading(page, /^Cadastro de/)).toHaveCount(0);
   await expectNone();
 });
 

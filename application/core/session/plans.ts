@@ -58,7 +58,7 @@ export async function loadPlans({ isAside = false } = {}): Promise<boolean> {
 
   const isWhole = plans.length === answer.length;
   const separateBeneficiaries = firstOfEach(everybody, ({ cdPessoaC, cdUsuarioC }) => cdPessoaC ?? cdUsuarioC);
-  change({ plans, separateBeneficiaries });
+  change({ plans, separateBeneficiaries, everybody: await offline.getAllBeneficiaries() });
   if (isSame()) await showStored(isWhole && areAllRead ? { plans, everybody } : undefined);
   if (isSame()) loadedAt = isWhole ? Date.now() : 0;
   return isWhole;

@@ -45,7 +45,8 @@ export async function getInfosBeneficiary(): Promise<void> {
     const offline = new BeneficiaryOfflineService();
     const selectedBeneficiary = await offline.getBySelectedBeneficiaries();
     const selectedPlan = await offline.getBySelectedPlans();
-    const beneficiaries = await offline.getByNuContratoBeneficiaries(selectedBeneficiary?.nuContrato ?? '');
+    const everybody = await offline.getAllBeneficiaries();
+    const beneficiaries = everybody.filter(({ nuContrato }) => nuContrato === selectedBeneficiary?.nuContrato);
     const token = realm.first('Token')?.token;
     const hasAccessToken = Boolean(realm.first('AccessToken'));
     const infosBeneficiary = selectedBeneficiary && (await readStoredSideBar(selectedBeneficiary));
@@ -58,6 +59,7 @@ export async function getInfosBeneficiary(): Promise<void> {
         selectedPlan,
         planType,
         beneficiaries,
+        everybody,
         infosBeneficiary,
         selectedPlanTypeId,
         token,

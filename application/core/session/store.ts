@@ -14,6 +14,7 @@ const signedOff = {
   hasLeft: false,
   selectedPlan: undefined,
   separateBeneficiaries: [],
+  everybody: [],
   token: null,
 } satisfies Partial<SessionState>;
 

@@ -29,6 +29,8 @@ export interface SessionState {
   infoFirstAccess: FirstAccess[];
   /** Everybody on the member's plans, each person once. */
   separateBeneficiaries: Beneficiary[];
+  /** Everybody on each of the member's plans, as the phone knows them. */
+  everybody: Beneficiary[];
   selectedPlanTypeId: PlansTypes | null;
 }
 

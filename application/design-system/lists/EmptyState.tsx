@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -13,6 +14,8 @@ export interface EmptyStateProps {
   buttonAction?: () => void;
   secondaryTitleButton?: string;
   secondaryActionButton?: () => void;
+  /** Other ways on. */
+  children?: ReactNode;
 }
 
 /** A list without anything in it, and the ways on. */
@@ -25,6 +28,7 @@ export function EmptyState({
   buttonAction,
   secondaryTitleButton = t('LOCATIONS.CLEAR_SEARCH'),
   secondaryActionButton,
+  children,
 }: EmptyStateProps) {
   return (
     <ListEmptyState.Container>
@@ -40,6 +44,7 @@ export function EmptyState({
       {buttonAction && (
         <ListEmptyState.OutlinedButton onPress={buttonAction}>{titleButton}</ListEmptyState.OutlinedButton>
       )}
+      {children}
       <ListEmptyState.Image />
     </ListEmptyState.Container>
   );

@@ -30,7 +30,9 @@ const texts = {
     UNABLE_TO_LOAD_TEST_RESULTS: 'Não foi possível carregar os resultados',
     PLEASE_WAIT_A_FEW_MINUTES_AND_TRY_AGAIN: 'Aguarde alguns minutos e tente novamente.',
     EMPTY_STATE: {
+      THINGS: 'exames nos últimos 12 meses',
       RESULTS_RELEASED: {
+        THINGS: 'resultados liberados',
         NO_RECORDS: {
           TITLE: 'Nenhum resultado liberado',
           DESCRIPTION: 'Não encontramos resultados nos últimos 12 meses. Os próximos aparecem aqui.',
@@ -41,9 +43,10 @@ const texts = {
         },
       },
       WAITING_FOR_RELEASE: {
+        THINGS: 'resultados aguardando liberação',
         NO_RECORDS: {
           TITLE: 'Nenhum resultado aguardando liberação',
-          DESCRIPTION: 'Quando você faz um exame, ele aparece aqui até a liberação do resultado.',
+          DESCRIPTION: 'Depois da coleta, o exame aparece aqui até a liberação do resultado.',
         },
       },
       EMPTY_STATE_WITH_FILTER_APPLIED: {
@@ -56,7 +59,7 @@ const texts = {
     CLEAR_FILTERS: 'Limpar filtros',
     SELECT_A_SPECIFIC_MONTH: 'Selecione um mês específico',
     NO_AVAILABLE_EXAMS: 'Não encontramos exames nos últimos 12 meses. Se precisar, agende um exame.',
-    AFTER_TAKING_THE_TEST_THE_RESULT_WILL_APPEAR_HERE: 'Os resultados dos seus exames aparecem aqui.',
+    AFTER_TAKING_THE_TEST_THE_RESULT_WILL_APPEAR_HERE: 'Os resultados dos exames aparecem aqui.',
     EXAM_RESULT_TITLE: 'Detalhes do exame',
     SUMARY_DRAWER: {
       INFOS: {

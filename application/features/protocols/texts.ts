@@ -6,6 +6,7 @@ const texts = {
     TOOLTIP_TEXT: 'Aqui você muda o período e filtra os protocolos.',
     PERIOD: '{{initialDate}} a {{finalDate}}',
     PROTOCOL_INFO: 'Consulte aqui os protocolos dos seus atendimentos.',
+    PROTOCOL_INFO_NAMED: 'Consulte aqui os protocolos de {{person}}.',
     PROTOCOL_NUMBER: 'Protocolo <1>{{protocol}}</1>',
     SOLICITATION_DATE: 'Data da solicitação',
     LAST_UPDATE: 'Última atualização em',
@@ -15,6 +16,7 @@ const texts = {
     SELECT_OTHER_FILTER: 'Escolha outros filtros para ver seus protocolos.',
     CHANGE_FILTERS: 'Alterar filtros',
     EMPTY_STATE_DATE_TEXT: 'Não há protocolos neste período. Escolha outras datas.',
+    NONE_IN_PERIOD: { THINGS: 'protocolos neste período', HINT: 'Escolha outras datas.' },
   },
 };
 

@@ -43,7 +43,7 @@ export function useWalletController() {
 
   // Either of the two may lack the social name.
   const name = memberName({
-    nmSocialUsuarioC: card?.nmSocialUsuarioC?.trim() || beneficiary?.nmSocialUsuarioC,
+    nmSocialUsuarioC: card?.nmSocialUsuarioC || beneficiary?.nmSocialUsuarioC,
     nmUsuarioC: card?.nmUsuarioC || beneficiary?.nmUsuarioC,
   });
 

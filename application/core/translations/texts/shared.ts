@@ -96,6 +96,13 @@ export const SHARED = {
       DESCRIPTION: 'Por favor, tente novamente em alguns instantes.',
     },
   },
+  NOTHING: {
+    OF_PERSON: '{{name}} não tem {{things}}',
+    OF_PERSON_HERE: 'Neste plano, {{name}} não tem {{things}}',
+    OF_SELF_HERE: 'Neste plano, você não tem {{things}}',
+    OF_PLAN: 'Este plano não tem {{things}}',
+    OTHER_PLAN: 'Trocar plano e beneficiário',
+  },
   PHONE_CONFIRM: {
     CUSTOM_HEADER: 'Alterar celular',
     HEADER_TITLE: 'Celular de contato',
@@ -168,6 +175,7 @@ export const SHARED = {
   REIMBURSEMENT: {
     BANK_INFOS: {
       TITLE: 'Dados bancários',
+      TITLE_NAMED: 'Dados bancários de {{person}}',
     },
     COMPLEMENTARY_DOCUMENTS: {
       SEND_DOCUMENTS: 'Enviar documentos',

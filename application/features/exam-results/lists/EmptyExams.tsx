@@ -1,22 +1,25 @@
 import { t, type TextKey } from '@/core/translations';
-import { ListEmptyState } from '@/design-system';
+import { ListEmptyState, useNothing } from '@/design-system';
 
 import { BookExam, useCanBookExam } from './BookExam';
 
 interface EmptyExamsProps {
   title: TextKey;
   text: TextKey;
+  /** What there is none of, where nothing is filtered. */
+  things?: TextKey;
   /** None: nothing is filtered, and the member may book an exam instead. */
   onClearFilters?: () => void;
 }
 
-export function EmptyExams({ title, text, onClearFilters }: EmptyExamsProps) {
+export function EmptyExams({ title, text, things, onClearFilters }: EmptyExamsProps) {
   const canBookExam = useCanBookExam();
+  const nothing = useNothing({ title: t(title), text: t(text), things: things && t(things) });
   return (
     <ListEmptyState.Container>
       <ListEmptyState.Content>
-        <ListEmptyState.Title>{t(title)}</ListEmptyState.Title>
-        <ListEmptyState.Text>{t(text)}</ListEmptyState.Text>
+        <ListEmptyState.Title>{nothing.title}</ListEmptyState.Title>
+        <ListEmptyState.Text>{nothing.text}</ListEmptyState.Text>
       </ListEmptyState.Content>
       {onClearFilters ? (
         <ListEmptyState.OutlinedButton onPress={onClearFilters}>
@@ -25,6 +28,7 @@ export function EmptyExams({ title, text, onClearFilters }: EmptyExamsProps) {
       ) : (
         canBookExam && <BookExam />
       )}
+      {nothing.others}
       <ListEmptyState.Image />
     </ListEmptyState.Container>
   );

@@ -8,7 +8,6 @@ import {
   Button,
   CustomHeader,
   FeedbackRequestError,
-  Images,
   Layout,
   Loading,
   PartlyFailed,
@@ -23,8 +22,8 @@ import { MyFinancialScreens, Navigators } from '@/navigation/names';
 
 import { AttentionAlert } from '../components/AttentionAlert';
 import { ComunicationFinancialDrawer } from '../components/ComunicationFinancialDrawer';
-import { EmptyStateCard } from '../components/EmptyStateCard';
 import { FinancialCard } from '../components/FinancialCard';
+import { NoOpenBills } from '../components/NoOpenBills';
 import { AlertTavernioPortal, QuillarnAlert } from '../components/PortalAlert';
 import { InvoiceHistoryTaggingEnum, PendingActionEnum } from '../rules/events';
 import { EletronicBillModals } from '../subscription/EletronicBillModals';
@@ -124,10 +123,10 @@ function OpenBills({ bills, onRetry }: OpenBillsProps) {
         );
       })}
       {bills.length === 0 && (
-        <EmptyStateCard
+        <NoOpenBills
+          leadsOn
           title={t('MY_FINANCIAL.NO_OPEN_INVOICES')}
           description={t('MY_FINANCIAL.THENE_ARE_NO_OPEN_INVOICES_AVAILABLE')}
-          img={Images.medicalAppointment}
         />
       )}
       {!isCancelled && (

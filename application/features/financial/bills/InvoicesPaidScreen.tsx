@@ -6,11 +6,12 @@ import { queryClient } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { getYearFromDateString } from '@/core/utils';
-import { CustomHeader, FeedbackRequestError, Layout, ListEmptyState, Loading, YearDialog } from '@/design-system';
+import { CustomHeader, FeedbackRequestError, Layout, Loading, YearDialog } from '@/design-system';
 import { FinancialInvoiceStatusEnum } from '@/features/home-data';
 import { goBack } from '@/navigation/moves';
 
 import { FinancialCard } from '../components/FinancialCard';
+import { NothingInPeriod } from '../components/NothingInPeriod';
 import { PeriodBar } from '../components/PeriodBar';
 import { getObligationsList, getPaymentsHistory, getPaymentsHistoryYear } from '../services/myFinance';
 import { yearsSince } from '../statement/statement';
@@ -98,14 +99,12 @@ export function InvoicesPaidScreen() {
             <FinancialCard key={`${bill.cdObrigacao}_${bill.mes}_${index}`} item={bill} />
           ))}
           {bills.length === 0 && (
-            <ListEmptyState.Container>
-              <ListEmptyState.Title aria-live="polite">{t('MY_FINANCIAL.NO_RESULTS_FOUND')}</ListEmptyState.Title>
-              <ListEmptyState.Text>{t('MY_FINANCIAL.THERE_ARE_NO_PAID_INVOICES_AVAILABLE')}</ListEmptyState.Text>
-              <ListEmptyState.ContainedButton onPress={() => setIsChoosing(true)}>
-                {t('MY_FINANCIAL.CHANGE_DATE')}
-              </ListEmptyState.ContainedButton>
-              <ListEmptyState.Image />
-            </ListEmptyState.Container>
+            <NothingInPeriod
+              text={t('MY_FINANCIAL.THERE_ARE_NO_PAID_INVOICES_AVAILABLE')}
+              things={t('MY_FINANCIAL.NO_PAID.THINGS')}
+              hint={t('MY_FINANCIAL.NO_PAID.HINT')}
+              onChangePeriod={() => setIsChoosing(true)}
+            />
           )}
         </View>
       )}

@@ -20,6 +20,7 @@ import { goTo } from '@/navigation/moves';
 import { MyFinancialScreens, Navigators } from '@/navigation/names';
 
 import { billAmount, billMonth } from '../rules/billTexts';
+import { PlanName } from './PlanName';
 import { useNegotiationChat } from './useNegotiationChat';
 
 const { OPEN, EXPIRED, IN_NEGOTIATION, PAYED } = FinancialInvoiceStatusEnum;
@@ -67,6 +68,7 @@ export function FinancialCard({ item, ...props }: FinancialCardProps) {
             </Chip>
           )}
         </View>
+        <PlanName />
         <CrvDivider spacing={16} />
         {dtVencimento && <Fact name={t('MY_FINANCIAL.MATURITY')}>{dtVencimento}</Fact>}
         {dtPagamento && <Fact name={t('MY_FINANCIAL.PAID_IN')}>{dtPagamento}</Fact>}

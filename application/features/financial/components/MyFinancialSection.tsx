@@ -4,22 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { TypePlanContract } from '@/core/vocabulary';
-import {
-  Images,
-  Section,
-  Skeleton,
-  useHeldHeight,
-  useTheme,
-  WarningAlert,
-  type BottomDrawerHandle,
-} from '@/design-system';
+import { Section, Skeleton, useHeldHeight, useTheme, WarningAlert, type BottomDrawerHandle } from '@/design-system';
 import { useUrgentBill } from '@/features/home-data';
 
 import { goToMyInvoices } from '../rules/ways';
 import { AttentionAlert } from './AttentionAlert';
 import { ComunicationFinancialDrawer } from './ComunicationFinancialDrawer';
-import { EmptyStateCard } from './EmptyStateCard';
 import { FinancialCard } from './FinancialCard';
+import { NoOpenBills } from './NoOpenBills';
 
 const LATE_DAYS = 5;
 
@@ -54,10 +46,9 @@ function MostUrgentBill() {
     }
     if (!bill) {
       return (
-        <EmptyStateCard
+        <NoOpenBills
           title={t('START.NO_OPEN_INVOICES')}
           description={t('START.THERE_ARE_NO_OPEN_INVOICES_AVAILABLE')}
-          img={Images.medicalAppointment}
         />
       );
     }

@@ -2,9 +2,10 @@ import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Calendar, CustomHeader, FeedbackRequestError, Layout, ListEmptyState, Loading } from '@/design-system';
+import { Calendar, CustomHeader, FeedbackRequestError, Layout, Loading } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 
+import { NothingInPeriod } from '../components/NothingInPeriod';
 import { PeriodBar } from '../components/PeriodBar';
 import { monthText } from './period';
 
@@ -25,14 +26,12 @@ export function ExtractFrame(props: ExtractFrameProps) {
   const [isChoosing, setIsChoosing] = useState(false);
   const isReady = !isLoading && !isError;
   const nothing = (
-    <ListEmptyState.Container>
-      <ListEmptyState.Title aria-live="polite">{t('MY_FINANCIAL.NO_RESULTS_FOUND')}</ListEmptyState.Title>
-      <ListEmptyState.Text>{t('MY_FINANCIAL.THERE_IS_NO_COPARTICIPATION')}</ListEmptyState.Text>
-      <ListEmptyState.ContainedButton onPress={() => setIsChoosing(true)}>
-        {t('MY_FINANCIAL.CHANGE_DATE')}
-      </ListEmptyState.ContainedButton>
-      <ListEmptyState.Image />
-    </ListEmptyState.Container>
+    <NothingInPeriod
+      text={t('MY_FINANCIAL.THERE_IS_NO_COPARTICIPATION')}
+      things={t('MY_FINANCIAL.NO_COPARTICIPATION.THINGS')}
+      hint={t('MY_FINANCIAL.NO_COPARTICIPATION.HINT')}
+      onChangePeriod={() => setIsChoosing(true)}
+    />
   );
   return (
     <Layout

@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { CustomHeader, FeedbackRequestError, Layout, ListEmptyState, Loading, YearDialog } from '@/design-system';
+import { CustomHeader, FeedbackRequestError, Layout, Loading, YearDialog } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 
 import { DocumentButtons } from '../components/DocumentButtons';
+import { NothingInPeriod } from '../components/NothingInPeriod';
 import { PeriodBar } from '../components/PeriodBar';
 import { QuillarnAlert, TavernioStatementAlert } from '../components/PortalAlert';
 import { IncomeTaxTaggingEnum } from '../rules/events';
@@ -41,17 +42,13 @@ export function IncomeTax() {
           {isError && <FeedbackRequestError title={t('MY_FINANCIAL.ERROR_LOADING_INCOME_TAX')} onRetry={retry} />}
           {statement && year && <StatementFacts statement={statement} year={year} />}
           {!statement && !isError && (
-            <ListEmptyState.Container>
-              <ListEmptyState.Title aria-live="polite">{t('MY_FINANCIAL.NO_RESULTS_FOUND')}</ListEmptyState.Title>
-              <ListEmptyState.Text>
-                {t(
-                  hasNoYears
-                    ? 'MY_FINANCIAL.IR_STATEMENT_IS_NOT_YET_AVAILABLE'
-                    : 'MY_FINANCIAL.THERE_IS_NO_IR_STATEMENT',
-                )}
-              </ListEmptyState.Text>
-              <ListEmptyState.Image />
-            </ListEmptyState.Container>
+            <NothingInPeriod
+              text={t(
+                hasNoYears ? 'MY_FINANCIAL.IR_STATEMENT_IS_NOT_YET_AVAILABLE' : 'MY_FINANCIAL.THERE_IS_NO_IR_STATEMENT',
+              )}
+              things={t(hasNoYears ? 'MY_FINANCIAL.NO_STATEMENT.ANY' : 'MY_FINANCIAL.NO_STATEMENT.THINGS')}
+              hint={t(hasNoYears ? 'MY_FINANCIAL.NO_STATEMENT.ANY_HINT' : 'MY_FINANCIAL.NO_STATEMENT.HINT')}
+            />
           )}
         </View>
       )}

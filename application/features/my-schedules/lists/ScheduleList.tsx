@@ -19,6 +19,7 @@ import {
   type BottomDrawerHandle,
   type FeedbackProps,
   type LongListProps,
+  type useNothing,
 } from '@/design-system';
 import type { ScheduleItem } from '@/features/schedules';
 
@@ -28,7 +29,7 @@ import type { Schedules } from './useSchedules';
 interface ScheduleListProps extends Schedules {
   /** Tells where a teleconsultation's documents are. */
   notice?: TextKey;
-  empty: Pick<FeedbackProps, 'icon' | 'title' | 'subtitle'>;
+  empty: Pick<FeedbackProps, 'icon'> & ReturnType<typeof useNothing>;
   /** Stands over another try when the list did not load. */
   failure: TextKey;
   /** Begins a booking; without it the member is not offered one. */
@@ -129,7 +130,7 @@ function CountAndFilter({ filter }: { filter: ReturnType<typeof useKindFilter> }
   );
 }
 
-function NothingToList({ isError, reload, empty, failure, onBook }: ScheduleListProps) {
+function NothingToList({ isError, reload, empty: { icon, title, text, others }, failure, onBook }: ScheduleListProps) {
   if (isError) {
     return (
       <Feedback icon="error-outline" iconType="errored" title={t(failure)} subtitle={t('COMMON.TRY_AGAIN')}>
@@ -142,12 +143,15 @@ function NothingToList({ isError, reload, empty, failure, onBook }: ScheduleList
     );
   }
   return (
-    <Feedback iconType="disable" {...empty}>
-      {onBook && (
+    <Feedback iconType="disable" icon={icon} title={title} subtitle={text}>
+      {(onBook || others) && (
         <ButtonBox>
-          <Button mode="contained" onPress={onBook}>
-            {t('COMMON.TO_SCHEDULE')}
-          </Button>
+          {onBook && (
+            <Button mode="contained" onPress={onBook}>
+              {t('COMMON.TO_SCHEDULE')}
+            </Button>
+          )}
+          {others}
         </ButtonBox>
       )}
     </Feedback>

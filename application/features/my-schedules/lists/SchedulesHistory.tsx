@@ -5,6 +5,7 @@ import type { ViewToken } from 'react-native';
 import { useAuth, useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { PlanTypes } from '@/core/vocabulary';
+import { useNothing } from '@/design-system';
 import type { ScheduleItem } from '@/features/schedules';
 import { goTo } from '@/navigation/moves';
 import { MyScheduleScreens, Navigators } from '@/navigation/names';
@@ -32,6 +33,13 @@ export function SchedulesHistory() {
   const latestRemote = history.schedules.find(isRemote);
   const isDental = selectedBeneficiary?.tipoPlanoC === PlanTypes.ODONTO;
 
+  const nothing = useNothing({
+    title: t('MY_SCHEDULE.NO_HAVE_APPOINTMENTS_HISTORY_V2'),
+    things: t('MY_SCHEDULE.PAST_APPOINTMENTS'),
+    text: t(
+      isSuspended ? 'SUSPENDED_CONTRACT.EMPTY_HISTORY_MESSAGE' : 'MY_SCHEDULE.CAN_SCHEDULE_CONSULTATION_OR_EXAM_V2',
+    ),
+  });
   const openDetails = (schedule: ScheduleItem) => {
     tutorial.finish();
     goTo(Navigators.MY_SCHEDULES_NAVIGATOR, MyScheduleScreens.SCHEDULE_HISTORY_DETAILS, undefined, schedule);
@@ -40,13 +48,7 @@ export function SchedulesHistory() {
     <ScheduleList
       {...history}
       notice={latestRemote && !isDental ? 'MY_SCHEDULE.TELEHEALTH_DOCUMENTS.SCHEDULE_HISTORY_LIST_INFO' : undefined}
-      empty={{
-        icon: 'history-clock',
-        title: t('MY_SCHEDULE.NO_HAVE_APPOINTMENTS_HISTORY_V2'),
-        subtitle: t(
-          isSuspended ? 'SUSPENDED_CONTRACT.EMPTY_HISTORY_MESSAGE' : 'MY_SCHEDULE.CAN_SCHEDULE_CONSULTATION_OR_EXAM_V2',
-        ),
-      }}
+      empty={{ icon: 'history-clock', ...nothing }}
       failure="MY_SCHEDULE.ERROR_LOADING_HISTORY"
       onBook={onBook}
       onViewableItemsChanged={onViewableItemsChanged}

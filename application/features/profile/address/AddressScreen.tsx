@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { useWhose } from '@/core/session';
 import { CustomHeader, Layout, SightProvider, useSight } from '@/design-system';
 import { AddressForm } from '@/features/addresses';
 import { goBack, useWayBack } from '@/navigation/moves';
@@ -9,13 +9,14 @@ import { leaveForm } from '@/navigation/unsaved';
 import { useSaveAddress } from './saveAddress';
 
 export function AddressScreen() {
+  const { say } = useWhose();
   const save = useSaveAddress(useWayBack());
   const sight = useSight();
   return (
     <Layout
       externalScrollRef={sight.scroll}
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={t('REGISTRATION_DATA.ADDRESS.TITLE')} leftButtonAction={leaveForm} />}
+      header={<CustomHeader title={say('REGISTRATION_DATA.ADDRESS.TITLE')} leftButtonAction={leaveForm} />}
     >
       <View ref={sight.start} style={{ padding: 16 }}>
         <SightProvider value={sight}>

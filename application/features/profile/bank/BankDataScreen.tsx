@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { useWhose } from '@/core/session';
 import { CustomHeader, FeedbackRequestError, Layout, SightProvider, useSight } from '@/design-system';
 import {
   BankFeedbackAlert,
@@ -16,6 +16,7 @@ import { leaveForm } from '@/navigation/unsaved';
 import { FormSkeleton } from '../components/FormSkeleton';
 
 export function BankDataScreen() {
+  const { say } = useWhose();
   const { account, isLoading, hasFailed, retry } = useBankAccount();
   const { save, isSaving, outcome } = useSaveBankAccount();
   const [saves, setSaves] = useState(0);
@@ -27,7 +28,7 @@ export function BankDataScreen() {
     <Layout
       externalScrollRef={sight.scroll}
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={t('REIMBURSEMENT.BANK_INFOS.TITLE')} leftButtonAction={leaveForm} />}
+      header={<CustomHeader title={say('REIMBURSEMENT.BANK_INFOS.TITLE')} leftButtonAction={leaveForm} />}
     >
       <View ref={sight.start} style={styles.content}>
         {isShown ? (

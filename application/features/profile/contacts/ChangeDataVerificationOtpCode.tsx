@@ -7,7 +7,7 @@ import { asMeant, failureOf, refusalIn } from '@/core/http';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { contactsChanged, contactsQuery } from '@/core/services';
-import { person, session } from '@/core/session';
+import { person, session, useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { spokenTime } from '@/core/utils';
 import {
@@ -111,6 +111,7 @@ function CodeEntry(contact: ContactToConfirm) {
       },
     });
 
+  const { say } = useWhose();
   const isEmail = type === 'email';
   const isWaiting = seconds > 0;
   const wait = `${t('PROFILE_CHANGE_DATA.RESEND_IN')} ${formatWait(seconds)}`;
@@ -125,7 +126,7 @@ function CodeEntry(contact: ContactToConfirm) {
       backgroundColor="WHITE"
       header={
         <CustomHeader
-          title={t(isEmail ? 'PROFILE_CHANGE_DATA.CHANGE_EMAIL' : 'PROFILE_CHANGE_DATA.CHANGE_CELLPHONE')}
+          title={say(isEmail ? 'PROFILE_CHANGE_DATA.CHANGE_EMAIL' : 'PROFILE_CHANGE_DATA.CHANGE_CELLPHONE')}
           leftButtonAction={() => {
             goBack();
             contact.onAbandoned();
@@ -155,7 +156,7 @@ function CodeEntry(contact: ContactToConfirm) {
           </View>
           <View>
             <Text size={16} color="GRAY_DARK">
-              {t(isEmail ? 'PROFILE_CHANGE_DATA.SUBTITLE_EMAIL' : 'PROFILE_CHANGE_DATA.SUBTITLE_CELLPHONE')}
+              {say(isEmail ? 'PROFILE_CHANGE_DATA.SUBTITLE_EMAIL' : 'PROFILE_CHANGE_DATA.SUBTITLE_CELLPHONE')}
             </Text>
             <Text size={16} bold weight={600} color="GRAY_DARK">
               {contactKinds[type].shown(data)}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Alert, CustomHeader, FeedbackRequestError, Layout } from '@/design-system';
 import { goBack, returnTo } from '@/navigation/moves';
@@ -27,6 +28,7 @@ function ContactScreen({ type }: { type: ContactKind }) {
     onAbandoned: () => returnTo(MyProfileV2Screens.REGISTRATION_DATA_LIST),
   });
 
+  const { say } = useWhose();
   const isEmail = type === 'email';
   const group = isEmail ? 'EMAIL' : 'PHONE';
   const label = isEmail ? 'EMAIL' : 'CELLPHONE';
@@ -34,7 +36,7 @@ function ContactScreen({ type }: { type: ContactKind }) {
     <Layout
       backgroundColor="GRAY_20"
       isAsking={isAsking}
-      header={<CustomHeader title={t(`REGISTRATION_DATA.${group}.TITLE`)} leftButtonAction={leaveForm} />}
+      header={<CustomHeader title={say(`REGISTRATION_DATA.${group}.TITLE`)} leftButtonAction={leaveForm} />}
     >
       <View style={styles.content}>
         {isLoading ? (
@@ -45,7 +47,7 @@ function ContactScreen({ type }: { type: ContactKind }) {
           <ContactForm
             type={type}
             stored={saved ?? storedContact(type, contacts)}
-            field={{ label: t(`REGISTRATION_DATA_MY_PROFILE.LABELS.CONTACT.${label}`) }}
+            field={{ label: say(`REGISTRATION_DATA_MY_PROFILE.LABELS.CONTACT.${label}`) }}
             isAsking={isAsking}
             handleCancel={goBack}
             handleSave={(contact) => {
@@ -62,11 +64,11 @@ function ContactScreen({ type }: { type: ContactKind }) {
                 customIcon="check-circle-outline-filled"
                 bold
                 removeMarginTop
-                text={t(`REGISTRATION_DATA.${group}.SUCCESS_MESSAGE`)}
+                text={say(`REGISTRATION_DATA.${group}.SUCCESS_MESSAGE`)}
               />
             )}
             {isEmail && !isChanged && (
-              <Alert removeMarginTop text={t('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
+              <Alert removeMarginTop text={say('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
             )}
           </ContactForm>
         )}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { CustomHeader, FeedbackRequestError, Layout, ListOptions, Loading } from '@/design-system';
 import { useBankAccount } from '@/features/bank-account';
@@ -12,13 +13,14 @@ import { useRights } from './useRights';
 
 /** The member's own data, each leading to where it is changed. */
 export function RegistrationDataListScreen() {
+  const { say } = useWhose();
   const { contacts: contactInfo, isLoading, hasFailed, retry } = useContacts();
   const { showAddress, showBankData } = useRights();
   const { account: bankInfo, hasFailed: hasBankFailed } = useBankAccount({ enabled: showBankData });
   return (
     <Layout
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={t('REGISTRATION_DATA.TITLE')} leftButtonAction={goBack} />}
+      header={<CustomHeader title={say('REGISTRATION_DATA.TITLE')} leftButtonAction={goBack} />}
     >
       <View style={{ padding: 16 }}>
         {isLoading ? (

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useIsAccountLogged } from '@/core/session';
 import { t } from '@/core/translations';
-import { CustomHeader, Layout, ListOptions, Text, type OptionRow } from '@/design-system';
+import { CustomHeader, Layout, ListOptions, type OptionRow } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 
 import { useCompanyAccess } from '../company-access/useCompanyAccess';
+import { NotOwnAccount } from './NotOwnAccount';
 import { useBiometrics } from './useBiometrics';
 import { usePasswordChange } from './usePasswordChange';
 
@@ -43,21 +44,14 @@ export function LoginAndPrivacyScreen() {
       ...companyAccess.control,
     },
   ];
-  // Somebody else's account, on a phone without biometrics.
-  const hasNoOptions = isOwnAccount === false && biometrics.isAvailable === false && !companyAccess.isAvailable;
   return (
     <Layout
       backgroundColor="GRAY_20"
       header={<CustomHeader title={t('LOGIN_AND_PRIVACY.TITLE')} leftButtonAction={goBack} />}
     >
       <View style={styles.content}>
-        {hasNoOptions ? (
-          <Text center size={16} color="GRAY_DARK">
-            {t('LOGIN_AND_PRIVACY.NO_OPTIONS')}
-          </Text>
-        ) : (
-          <ListOptions options={options} />
-        )}
+        <NotOwnAccount />
+        {options.some(({ disabled }) => !disabled) && <ListOptions options={options} />}
       </View>
       {password.dialog}
       {biometrics.dialogs}
@@ -66,4 +60,4 @@ export function LoginAndPrivacyScreen() {
   );
 }
 
-const styles = StyleSheet.create({ content: { padding: 16 } });
+const styles = StyleSheet.create({ content: { gap: 16, padding: 16 } });

@@ -28,6 +28,7 @@ import { Navigators, RatingAppScreens } from '@/navigation/names';
 
 import { useCompanyAccess } from '../company-access/useCompanyAccess';
 import { useRights } from '../data/useRights';
+import { NotOwnAccount } from '../login/NotOwnAccount';
 import { useBiometrics } from '../login/useBiometrics';
 import { usePasswordChange } from '../login/usePasswordChange';
 import { AddressSection } from './AddressSection';
@@ -76,6 +77,7 @@ export function AccountOptions() {
         </SightProvider>
         <CrvDivider />
         <Switches />
+        <NotOwnAccount />
         {isLoggedUser && (
           <CardListItem
             icon="closed-padlock"

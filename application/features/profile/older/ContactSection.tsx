@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent, ServicesTaggingEnum } from '@/core/reporting';
+import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import {
   Alert,
@@ -47,6 +48,7 @@ type State = 'shown' | 'edited' | 'left without a code' | 'changed';
 
 /** The phone or the e-mail as a card, which becomes a form in place. */
 export function ContactSection({ type }: { type: ContactKind }) {
+  const { say } = useWhose();
   const [state, setState] = useState<State>('shown');
   const { change, isAsking, isRefused, forgetRefusal } = useChangeContact({
     type,
@@ -71,7 +73,7 @@ export function ContactSection({ type }: { type: ContactKind }) {
         type={type}
         isStrict
         field={{
-          label: t(kinds[type].label),
+          label: say(kinds[type].label),
           placeholder: t(kinds[type].placeholder),
           ...(isLeft && { error: true, onFocus: () => setState('edited') }),
         }}
@@ -84,18 +86,21 @@ export function ContactSection({ type }: { type: ContactKind }) {
           <Alert role="alert" type="errored" removeMarginTop text={t('PROFILE_CHANGE_DATA.SUBMIT_FORM_ERROR')} />
         )}
         {type === 'email' && (
-          <Alert removeMarginTop text={t('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
+          <Alert removeMarginTop text={say('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
         )}
       </ContactForm>
     </CustomCard>
   );
 }
 
-const Title = ({ type }: { type: ContactKind }) => (
-  <Text size={14} bold weight={600} color="GRAY_PLACEHOLDER">
-    {t(kinds[type].title)}
-  </Text>
-);
+function Title({ type }: { type: ContactKind }) {
+  const { say } = useWhose();
+  return (
+    <Text size={14} bold weight={600} color="GRAY_PLACEHOLDER">
+      {say(kinds[type].title)}
+    </Text>
+  );
+}
 
 interface ContactCardProps {
   type: ContactKind;
@@ -105,11 +110,12 @@ interface ContactCardProps {
 
 function ContactCard({ type, isChanged, handleChangeToForm }: ContactCardProps) {
   const { colors } = useTheme();
+  const { say } = useWhose();
   const { contacts, isLoading, hasFailed, hasMalformedEmail, retry } = useContacts();
   const contact = storedContact(type, contacts);
   const [noneIcon, icon] = kinds[type].icons;
   return (
-    <CustomCard about={t(kinds[type].title)} style={styles.card}>
+    <CustomCard about={say(kinds[type].title)} style={styles.card}>
       <Title type={type} />
       {type === 'email' && hasMalformedEmail && <EmailFormatWarning />}
       {isChanged && (

@@ -1,12 +1,8 @@
 import { RegisterEvent, ServicesTaggingEnum } from '@/core/reporting';
-import { TypePlanBeneficiaryFlow } from '@/features/plans';
-import { goTo } from '@/navigation/moves';
-import { ContractSelectionScreens, Screens } from '@/navigation/names';
+import { chooseBeneficiary } from '@/navigation/chooseBeneficiary';
 
 /** Opens the choice of plan and beneficiary, which then holds for the whole app. */
 export function changeBeneficiary() {
   void RegisterEvent(ServicesTaggingEnum.PROFILE_CHANGE_BENEFICIARY);
-  goTo(Screens.CONTRACT_SELECTION, ContractSelectionScreens.CONTRACT_SELECTION_INITIAL, {
-    typePlanBeneficiaryFlow: TypePlanBeneficiaryFlow.Flow,
-  });
+  chooseBeneficiary(true);
 }

@@ -39,7 +39,14 @@ export interface Consultation<Item> {
   hasDialog: boolean;
   /** After the number of results: for one, for several. */
   count: [one: TextKey, several: TextKey];
-  empty: { title?: TextKey; description: TextKey };
+  empty: {
+    title: TextKey;
+    text: TextKey;
+    /** What there is none of: in a period, or with a number. */
+    things: [inPeriod: TextKey, withNumber: TextKey];
+    /** For whoever looked for a number in one person's list. */
+    numberHint?: TextKey;
+  };
 }
 
 /** How a status looks on a card. */

@@ -101,5 +101,10 @@ export const refunds: Consultation<Refund> = {
   item: refund,
   hasDialog: true,
   count: ['REIMBURSEMENT.FOUND_RESULTS', 'REIMBURSEMENT.FOUND_RESULTS'],
-  empty: { description: 'REIMBURSEMENT.CONSULT_EMPTY_DESCRIPTION' },
+  empty: {
+    title: 'COMMON.RESULTS_NOT_FOUND',
+    text: 'REIMBURSEMENT.CONSULT_EMPTY_DESCRIPTION',
+    things: ['REIMBURSEMENT.NO_REFUND.IN_PERIOD', 'REIMBURSEMENT.NO_REFUND.WITH_NUMBER'],
+    numberHint: 'REIMBURSEMENT.NO_REFUND.NUMBER_HINT',
+  },
 };

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Animated, Pressable, ScrollView, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { createStyles, Icon, Text, Title, useTheme } from '@/design-system';
+import { createStyles, Icon, Link, Text, Title, useTheme } from '@/design-system';
+import { chooseBeneficiary } from '@/navigation/chooseBeneficiary';
 
 import { CardsHolder } from '../../components/CardsHolder';
 import { Info } from '../../components/Info';
@@ -17,7 +18,7 @@ interface Props extends Omit<UserCardController, 'data'> {
 const HALF = 0.55;
 
 /** Says that there is no network, and has the card ready all the same. */
-export function OfflineScreen({ data, ...props }: Props) {
+export function OfflineScreen({ data, hasOthers, ...props }: Props) {
   const styles = useStyles();
   const backgroundColor = useCardBackground();
   const canShow = data.length > 0 && !(data[0] as OfflineCard).flTitularSemDireito;
@@ -41,6 +42,11 @@ export function OfflineScreen({ data, ...props }: Props) {
           <Text size={16} lineHeight={24} color="WHITE">
             {t('USER_CARD.SEE_USER_CARD_OFFLINE')}
           </Text>
+        )}
+        {hasOthers && (
+          <Link size={16} color="WHITE" textDecoration="underline" onPress={() => chooseBeneficiary(false)}>
+            {t('USER_CARD.SEE_OTHER_CARD_OFFLINE')}
+          </Link>
         )}
       </ScrollView>
       {canShow && <Drawer data={data} {...props} />}

@@ -7,7 +7,7 @@ import { useAuth, useUserCardOffline } from '@/core/session';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { useWaiting } from '@/design-system';
 
-import { findStoredCard } from '../../rules/storedCards';
+import { findStoredCard, hasOtherCards } from '../../rules/storedCards';
 import { memberCardsQuery } from '../../services/memberCards';
 import { UserCardOfflineService } from '../../services/UserCardOfflineService';
 import type { OfflineCard, UserCardRecord } from '../../types';
@@ -16,6 +16,8 @@ const ended: string[] = [loadingStatesEnum.DONE, loadingStatesEnum.ERROR];
 
 interface MemberCards {
   data?: UserCardRecord[];
+  /** Without network: the phone has other cards too. */
+  hasOthers?: boolean;
   loading: loadingStatesEnum;
   reload: () => void;
 }
@@ -45,21 +47,25 @@ function useOnlineCards(isConnected: boolean, patience: number): MemberCards {
   return { loading: isWaiting ? loadingStatesEnum.PENDING : loadingStatesEnum.ERROR, reload };
 }
 
-async function readStoredCard(beneficiary?: Beneficiary): Promise<OfflineCard[]> {
-  const card = findStoredCard(await new UserCardOfflineService().getUserCards(), beneficiary);
-  return card ? [{ ...beneficiary, ...card } as OfflineCard] : [];
+async function readStoredCard(beneficiary?: Beneficiary) {
+  const stored = await new UserCardOfflineService().getUserCards();
+  const card = findStoredCard(stored, beneficiary);
+  return {
+    data: card ? [{ ...beneficiary, ...card } as OfflineCard] : [],
+    hasOthers: hasOtherCards(stored, beneficiary),
+  };
 }
 
 /** The stored card of whoever is chosen for the time without network; no list while nobody is. */
 function useStoredCards(): Omit<MemberCards, 'reload'> {
   const { selectedBeneficiary: beneficiary, loading } = useUserCardOffline();
-  const [stored, setStored] = useState<{ of?: Beneficiary; cards: OfflineCard[] }>();
+  const [stored, setStored] = useState<{ of?: Beneficiary } & Awaited<ReturnType<typeof readStoredCard>>>();
 
   useEffect(() => {
     let isCurrent = true;
     void (async () => {
       const cards = await readStoredCard(beneficiary);
-      if (isCurrent) setStored({ of: beneficiary, cards });
+      if (isCurrent) setStored({ of: beneficiary, ...cards });
     })();
     return () => {
       isCurrent = false;
@@ -68,7 +74,8 @@ function useStoredCards(): Omit<MemberCards, 'reload'> {
 
   // never the card of whoever was chosen before
   if (!stored || stored.of !== beneficiary) return { loading: loadingStatesEnum.PENDING };
-  if (beneficiary) return { data: stored.cards, loading: loadingStatesEnum.DONE };
+  const { data, hasOthers } = stored;
+  if (beneficiary) return { data, hasOthers, loading: loadingStatesEnum.DONE };
   return { loading: ended.includes(loading) ? loadingStatesEnum.DONE : loadingStatesEnum.PENDING };
 }
 

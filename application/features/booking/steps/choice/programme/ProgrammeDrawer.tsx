@@ -165,7 +165,7 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: 200, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  picture: { width: '100%', height: 'auto', aspectRatio: 390 / 230, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   bar: { marginTop: -36 },
   body: { padding: 16, gap: 12 },
   centred: { alignItems: 'center', paddingTop: 32 },

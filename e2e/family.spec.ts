@@ -1,0 +1,77 @@
+// A mother whose baby is still chosen, as the choice outlives a restart: each text says whose it is.
+import { button, enterAs, expect, goTo, test } from './app';
+
+const [renata, tomas] = ['11420632248001', '11420632248003'];
+
+test('an empty list says whose it is, and leads to the others', async ({ page, sandbox }) => {
+  await sandbox.set({
+    appointments: { [tomas]: [] },
+    answers: ['payments', 'payments/history'].map((path) => ({ path: `/v1/my-payments-flow/${path}`, status: 204 })),
+  });
+  await enterAs(page, 'm2', /Tomás/);
+  await page.reload();
+  const nothing = (title: string) =>
+    expect(page.getByText(title, { exact: true }).filter({ visible: true })).toBeVisible();
+  await nothing('Tomás não tem agendamentos');
+
+  for (const [place, title] of [
+    [['My_Schedules_Navigator'], 'Tomás não tem agendamentos'],
+    [['ExamResults'], 'Tomás não tem resultados liberados'],
+    [['MyReferralsNavigator'], 'Tomás não tem encaminhamentos neste período'],
+    [['ConsultingProtocolsNavigator'], 'Tomás não tem protocolos neste período'],
+    [['SolicitationAuthorizationNavigator'], 'Tomás não tem solicitações de autorização'],
+    // The whole family has the same bills.
+    [['MyFinancialNavigator'], 'Este plano não tem boletos em aberto'],
+    [['MyFinancialNavigator', 'InvoicesPaid'], 'Este plano não tem boletos pagos neste ano'],
+  ] as const) {
+    await goTo(page, ...place);
+    await nothing(title);
+    await expect(page.getByText(/^Você não tem/).filter({ visible: true })).toHaveCount(0);
+  }
+
+  // Only the holder asks for refunds; hers are found once she is chosen.
+  await goTo(page, 'ReimbursementNavigator');
+  await expect(page.getByText('Só o titular pode solicitar os reembolsos de Tomás')).toBeVisible();
+  const search = async () => {
+    await button(page, 'Consultar reembolso').click();
+    await page.getByLabel('Digite o número').fill('260000000001');
+    await button(page, 'Buscar').click();
+  };
+  await search();
+  await nothing('Tomás não tem reembolsos com este protocolo');
+  await button(page, 'Alterar beneficiário').click();
+  await button(page, /^Renata/).click();
+  await search();
+  await expect(button(page, 'Ver solicitação')).toBeVisible();
+});
+
+test("a mother's new phone doesn't go into her baby's record unseen", async ({ page, sandbox }) => {
+  await enterAs(page, 'm2', /Tomás/);
+  const change = async (whose: string, phone: string) => {
+    await goTo(page, 'MyProfileV2Navigator', 'RegistrationData');
+    await expect(page.getByRole('heading', { name: `Cadastro de ${whose}` })).toBeVisible();
+    await button(page, /^Celular/).click();
+    await page.getByLabel(`Celular de ${whose}`, { exact: true }).filter({ visible: true }).fill(phone);
+    await button(page, 'Salvar').click();
+    await expect(page.getByText(`Para alterar o celular de ${whose}, digite o código`)).toBeVisible();
+    await page.getByLabel('Código de segurança').fill('1234567');
+    await expect(page.getByText(`Celular de ${whose} alterado com sucesso.`)).toBeVisible();
+  };
+  await change('Tomás', '85911112222');
+  await goTo(page, 'StartNavigator');
+  await button(page, /^Meu perfil, Tomás/).click();
+  await page.getByRole('dialog').getByText('Alterar beneficiário').click();
+  await button(page, /^Renata/).click();
+  await expect(button(page, /^Meu perfil, Renata/)).toBeVisible();
+  await change('Renata', '85933334444');
+
+  const saved = (await sandbox.requests()).filter(
+    ({ method, path }) => method === 'PATCH' && path === '/v1/beneficiary-flow/celular',
+  );
+  const ownerOf = ({ headers }: (typeof saved)[number]) =>
+    JSON.parse(atob(headers.authorization?.split('.')[1] ?? '')).data.cdUsuario;
+  expect(saved.map((request) => [ownerOf(request), request.body])).toMatchObject([
+    [tomas, { celular: '85911112222' }],
+    [renata, { celular: '85933334444' }],
+  ]);
+});
