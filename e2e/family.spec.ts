@@ -14,17 +14,17 @@ test('an empty list says whose it is, and leads to the others', async ({ page, s
     expect(page.getByText(title, { exact: true }).filter({ visible: true })).toBeVisible();
   await nothing('Tomás não tem agendamentos');
 
-  for (const [place, title] of [
-    [['My_Schedules_Navigator'], 'Tomás não tem agendamentos'],
-    [['ExamResults'], 'Tomás não tem resultados liberados'],
-    [['MyReferralsNavigator'], 'Tomás não tem encaminhamentos neste período'],
-    [['ConsultingProtocolsNavigator'], 'Tomás não tem protocolos neste período'],
-    [['SolicitationAuthorizationNavigator'], 'Tomás não tem solicitações de autorização'],
+  for (const [title, route, screen] of [
+    ['Tomás não tem agendamentos', 'My_Schedules_Navigator'],
+    ['Tomás não tem resultados liberados', 'ExamResults'],
+    ['Tomás não tem encaminhamentos neste período', 'MyReferralsNavigator'],
+    ['Tomás não tem protocolos neste período', 'ConsultingProtocolsNavigator'],
+    ['Tomás não tem solicitações de autorização', 'SolicitationAuthorizationNavigator'],
     // The whole family has the same bills.
-    [['MyFinancialNavigator'], 'Este plano não tem boletos em aberto'],
-    [['MyFinancialNavigator', 'InvoicesPaid'], 'Este plano não tem boletos pagos neste ano'],
+    ['Este plano não tem boletos em aberto', 'MyFinancialNavigator'],
+    ['Este plano não tem boletos pagos neste ano', 'MyFinancialNavigator', 'InvoicesPaid'],
   ] as const) {
-    await goTo(page, ...place);
+    await goTo(page, route, screen);
     await nothing(title);
     await expect(page.getByText(/^Você não tem/).filter({ visible: true })).toHaveCount(0);
   }
