@@ -25,5 +25,5 @@ export function faultsOf({ screen, places, settings }) {
     childrenOf(node).forEach(look);
   };
   look(screen);
-  return faults;
+  return [...new Set(faults)];
 }

@@ -1,5 +1,6 @@
 // node walk.mjs android|ios: what members do on a phone, from the first visit to one without network.
 import { faultsOf } from './faults.mjs';
+import { judgeFaults } from './judge.mjs';
 import { startApp } from './phone.mjs';
 
 const [os] = process.argv.slice(2);
@@ -163,6 +164,7 @@ async function searchSpecialty(app) {
 }
 
 try {
+  expect(judgeFaults().join('\n'), '', 'How screens are judged');
   const first = startJudged({ os });
   await signIn(first);
   await openRoutes(first);
