@@ -72,7 +72,7 @@ export function reactNativeModules(phone) {
     }),
     NativeReactNativeFeatureFlagsCxx: {},
     NativeMicrotasksCxx: { queueMicrotask: (work) => queueMicrotask(work) },
-    NativeDOMCxx: quiet({ ...measures, linkRootNode: () => copy({}) }),
+    NativeDOMCxx: quiet({ ...measures, linkRootNode: () => copy({}), isConnected: () => true }),
     [os === 'ios' ? 'NativeAnimatedTurboModule' : 'NativeAnimatedModule']: animated,
     [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: links,
     ShareModule: { share: (content) => promise(() => (opened.push(content), { action: 'sharedAction' })) },

@@ -15,7 +15,9 @@ import { createScreen } from './screen.mjs';
 process.env.TZ = 'America/Fortaleza';
 
 const usualSize = { width: 390, height: 844 };
-const insets = { top: 47, right: 0, bottom: 34, left: 0 };
+/** Small phones have neither a camera in their screen nor a bar below it. */
+const insetsOf = ({ height }) =>
+  height < 700 ? { top: 24, right: 0, bottom: 0, left: 0 } : { top: 47, right: 0, bottom: 34, left: 0 };
 
 // What lives on the app's side. The engine of the phones lacks some newer functions: the app must do without them.
 const inside = `
@@ -160,6 +162,7 @@ export function startApp({
   const settings = { os, size, letters, port };
   const tools = { settings, emit, tell, later: global.setTimeout };
   const keyboard = createKeyboard(tools);
+  const insets = insetsOf(size);
   const screen = createScreen({ ...tools, insets, keyboard, copy });
   const clone = (node, props, children = node.children) => ({
     ...node,

@@ -5,8 +5,8 @@ import { useController, type FieldValues } from 'react-hook-form';
 import { t } from '@/core/translations';
 import { dayFirst, type Day } from '@/core/utils';
 
+import { FieldTitle } from '../fields/FieldTitle';
 import type { FormBinding } from '../fields/props';
-import { Text } from '../foundation/Text';
 import { SelectBox, type SelectBoxProps } from '../lists/SelectBox';
 import { DayDialog, type DayDialogProps } from './DayDialog';
 import type { CalendarDay } from './days';
@@ -26,11 +26,7 @@ type FieldLook = Pick<SelectBoxProps, 'disabled' | 'error' | 'testID'> & {
 function Titled({ title, children }: { title?: string; children: ReactNode }) {
   return (
     <View style={{ gap: 8 }}>
-      {title ? (
-        <Text bold weight={600} lineHeight={28}>
-          {title}
-        </Text>
-      ) : null}
+      {title ? <FieldTitle>{title}</FieldTitle> : null}
       {children}
     </View>
   );

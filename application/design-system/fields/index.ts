@@ -11,6 +11,7 @@ export { ControlledRadioButtonChip, type ControlledRadioButtonChipProps } from '
 export { ControlledRadioDefaultChip, type ControlledRadioDefaultChipProps } from './ControlledRadioDefaultChip';
 export { ControlledRadioButtonText, type ControlledRadioButtonTextProps } from './ControlledRadioButtonText';
 export { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
+export { FieldTitle } from './FieldTitle';
 export { BirthDateField, EmailField, Field, PasswordField, PhoneField, Twice, type FieldProps } from './FormFields';
 export { FormGroup } from './FormGroup';
 export { HelperText, type HelperTextProps } from './HelperText';

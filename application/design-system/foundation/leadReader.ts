@@ -9,7 +9,10 @@ let timer: ReturnType<typeof setTimeout>;
 export function leadReader(view: HostInstance | null, _isLost?: boolean) {
   clearTimeout(timer);
   if (!view) return undefined;
-  const own = setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(view, 'focus'), SLIDE);
+  const own = setTimeout(() => {
+    // What has gone meanwhile is an error on Android.
+    if (view.isConnected !== false) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  }, SLIDE);
   timer = own;
   return () => clearTimeout(own);
 }

@@ -6,11 +6,11 @@ import { translate } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 
 import { Alert } from '../display/Alert';
+import { FieldTitle } from '../fields/FieldTitle';
 import type { FormBinding } from '../fields/props';
 import { CustomHeader } from '../foundation/CustomHeader';
 import type { IconName } from '../foundation/Icon';
 import { HeaderContainer } from '../foundation/LayoutStyles';
-import { Text } from '../foundation/Text';
 import type { ChoiceListProps, ListOption } from './ChoiceList';
 import { FullScreen } from './FullScreen';
 import { ListWithSearch, type ListWithSearchProps } from './ListWithSearch';
@@ -124,11 +124,7 @@ export function SelectButton<Values extends FieldValues, Option extends ListOpti
 
   return (
     <View>
-      {title ? (
-        <Text bold weight={600} lineHeight={28} style={{ marginTop: labelSpacingTop, marginBottom: 8 }}>
-          {title}
-        </Text>
-      ) : null}
+      {title ? <FieldTitle style={{ marginTop: labelSpacingTop, marginBottom: 8 }}>{title}</FieldTitle> : null}
       {alertText ? (
         <View style={styles.alert}>
           <Alert type="info" text={alertText} removeMarginTop />

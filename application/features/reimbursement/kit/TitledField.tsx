@@ -1,7 +1,7 @@
 import type { Control, FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { ControlledTextField, Text, type ControlledTextFieldProps } from '@/design-system';
+import { ControlledTextField, FieldTitle, type ControlledTextFieldProps } from '@/design-system';
 
 import { Fault } from './Fault';
 
@@ -12,9 +12,9 @@ export function TitledField<Values extends FieldValues>({
 }: ControlledTextFieldProps<Values> & { title: string; control: Control<Values> }) {
   return (
     <View>
-      <Text aria-hidden bold weight={600} lineHeight={28} style={styles.title}>
+      <FieldTitle aria-hidden style={styles.title}>
         {title}
-      </Text>
+      </FieldTitle>
       <ControlledTextField aria-label={title} {...field} />
       <Fault control={field.control} name={field.name} label={title} />
     </View>

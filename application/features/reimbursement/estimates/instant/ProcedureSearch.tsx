@@ -9,6 +9,7 @@ import {
   ControlledRadioButton,
   ControlledTextField,
   CrvDivider,
+  FieldTitle,
   HelperText,
   Icon,
   IconButton,
@@ -136,9 +137,7 @@ function Heading() {
       content={<Text>{t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.TOOLTIP')}</Text>}
     >
       <View style={styles.heading}>
-        <Text bold weight={600} lineHeight={28} wrap>
-          {title}
-        </Text>
+        <FieldTitle wrap>{title}</FieldTitle>
         <IconButton
           icon="info-outlined"
           size={20}

@@ -14,11 +14,11 @@ import { t } from '@/core/translations';
 import { readAmount } from '@/core/utils';
 import {
   Button,
+  FieldTitle,
   HelperText,
   LoadingModalV2,
   MessageDialog,
   SelectButton,
-  Text,
   useLargeLetters,
   WarningAlert,
 } from '@/design-system';
@@ -151,9 +151,7 @@ export function ReimbursementTypeRequestSelectScreen() {
       <Header text={t('REIMBURSEMENT.FILL_ALL_FIELDS_TO_PROCCED')} />
       <View style={styles.panel}>
         <View style={styles.patient}>
-          <Text bold weight={600} lineHeight={28}>
-            {t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.BENEFICIARY')}
-          </Text>
+          <FieldTitle>{t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.BENEFICIARY')}</FieldTitle>
           <WarningAlert type="info" noMarginTop description={t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.INFO')} />
           <SelectButton
             control={form.control}
