@@ -115,11 +115,14 @@ test('services that did not come are asked for again, and the phone keeps them f
   await expect(page.getByRole('tab', { name: 'Agendar' })).toBeVisible();
 });
 
-test('every service stays where it first stood, however late the toggles are answered', async ({ page, sandbox }) => {
+test('all stays where it first stood, however late the answers: services always, the rest from the second start on', async ({
+  page,
+  sandbox,
+}) => {
   await page.addInitScript(() => {
     const places: Record<string, string[]> = (globalThis.places = {});
     const look = () => {
-      for (const tile of document.querySelectorAll('button')) {
+      for (const tile of document.querySelectorAll('button, [role=radio]')) {
         const { left, top, width } = tile.getBoundingClientRect();
         const name = tile.ariaLabel ?? tile.textContent ?? '';
         const place = `${Math.round(left)}, ${Math.round(top)}`;
@@ -132,22 +135,26 @@ test('every service stays where it first stood, however late the toggles are ans
   const toggles = '/v2/feature-flag/togglz';
   const referrals = button(page, 'Meus encaminhamentos');
   const services = ['Agendar exame', 'Resultados de exames', 'Demonstrativo de IR', 'Reembolso saúde', 'Ver todos'];
-  const findStill = async () => {
+  const findStill = async (names: string[]) => {
     await expect(page.getByRole('link', { name: 'Cinco minutos de alongamento' })).toBeAttached();
     const places = await page.evaluate(() => globalThis.places);
-    for (const name of services) expect(places[name], name).toHaveLength(1);
+    for (const name of names) expect(places[name], name).toHaveLength(1);
   };
-  await sandbox.set({ answers: [{ path: toggles, delay: 1000 }] });
+  await sandbox.set({
+    answers: [{ path: toggles, delay: 1000 }],
+    appointments: { 'm1@example.com': [{ kind: 'saude', code: '25', minutes: 30 * 24 * 60 }] },
+  });
   await enterHome(page);
   await expect(referrals).toBeVisible();
-  await findStill();
+  await findStill(services);
 
   // A week later the phone knows them from the start. One that is switched off by now goes once the member has gone on.
   await page.clock.setSystemTime(Date.now() + 7 * 24 * 3_600_000);
   await sandbox.set({ toggles: { ADD__APP_FEATURE_MEUS_ENCAMINHAMENTOS: false } });
+  await sandbox.set({ answers: [{ path: '/v2/entry-flow/beneficiary/home', delay: 2000 }] });
   await page.reload();
   await expect(referrals).toBeVisible();
-  await findStill();
+  await findStill([...services, 'Ver boletos, Financeiro', 'Nota 1 de 5']);
   await expect(referrals).toBeVisible();
   await page.getByRole('tab', { name: 'Carteirinha' }).click();
   await page.getByRole('tab', { name: 'Início' }).click();

@@ -13,9 +13,9 @@ const DAY = 24 * HOUR;
 // What becomes of old answers when the member comes back to the app is decided in `renewal.ts`.
 focusManager.setEventListener(() => undefined);
 
-/** For how long an answer is also kept on the device, for the next start: the member's appointments, and what stands where. */
+/** For how long something is also kept on the device, for the next start: the member's appointments, and what stands where. */
 function keptFor([name]: QueryKey): number {
-  if (placingToggles.has(name)) return 90 * DAY;
+  if (placingToggles.has(name) || name === QueryKeys.HEIGHTS) return 90 * DAY;
   return name === QueryKeys.GET_HOME_SCHEDULES ? DAY : 0;
 }
 const isKept = ({ queryKey, state }: Pick<Query, 'queryKey' | 'state'>) =>
@@ -53,6 +53,8 @@ export const queryClient = new QueryClient({
     mutations: { networkMode: 'always' },
   },
 });
+
+queryClient.setQueryDefaults([QueryKeys.HEIGHTS], { gcTime: Infinity });
 
 export const persister = createAsyncStoragePersister({
   storage: keyValue,

@@ -27,7 +27,7 @@ function MostUrgentBill() {
   const { colors } = useTheme();
   const drawer = useRef<BottomDrawerHandle>(null);
   const { bill, isLoading, hasFailed, retry } = useUrgentBill();
-  const { height, onLayout } = useHeldHeight(72);
+  const { height, onLayout } = useHeldHeight('bills', 72);
 
   const content = () => {
     if (isLoading) return <Skeleton rounded infinite radius={8} width="100%" height={height} />;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Carousel } from '@/design-system';
+import { Carousel, useHeldHeight } from '@/design-system';
 
 import { SkeletonStyled } from '../components/SkeletonStyled';
 import { sendBeacon } from './sendBeacon';
@@ -10,16 +10,27 @@ import { TourCard, tourCardHeight } from '../cards/TourCard';
 import { useBanners } from './useBanners';
 import { useIsInViewport } from './useIsInViewport';
 
+/** For the dots. */
+const BELOW = 42;
+
 /** The strip of banners, which moves on by itself. */
 export function Banners() {
   const { banners, isFetchingBanners } = useBanners();
   const { viewRef, isInViewport, checkVisibility } = useIsInViewport();
   const isFocused = useIsFocused();
+  const hasNone = !isFetchingBanners && banners.length === 0;
+  const { height, onLayout } = useHeldHeight('banners', tourCardHeight + BELOW, hasNone);
 
-  if (isFetchingBanners) return <SkeletonStyled height={tourCardHeight} bottom={42} />;
-  if (banners.length === 0) return null;
+  if (hasNone || (isFetchingBanners && height === 0)) return null;
+  if (isFetchingBanners) return <SkeletonStyled height={height - BELOW} bottom={BELOW} />;
   return (
-    <View ref={viewRef} onLayout={checkVisibility}>
+    <View
+      ref={viewRef}
+      onLayout={(event) => {
+        checkVisibility();
+        onLayout(event);
+      }}
+    >
       <Carousel
         data={banners}
         autoPlay={isFocused}

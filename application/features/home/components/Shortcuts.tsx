@@ -25,7 +25,7 @@ export function Shortcuts() {
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
   const { shortcutsItemsList, areShortcutsKnown } = useSideBar();
-  const { height, onLayout } = useHeldHeight(USUAL_HEIGHT);
+  const { height, onLayout } = useHeldHeight('services', USUAL_HEIGHT);
   const isAskedAgain = useSideBarAgain();
 
   if (isPending || (infosBeneficiary ? !areShortcutsKnown : !isAskedAgain)) return <SkeletonStyled height={height} />;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Section } from '@/design-system';
+import { Section, useHeldHeight } from '@/design-system';
 
 import { SkeletonStyled } from '../components/SkeletonStyled';
 import { Blog, Youtube } from './Cards';
@@ -9,19 +9,24 @@ import { returnImageFallbackYoutube } from './returnImageFallbackYoutube';
 import { SimpleCarousel } from './SimpleCarousel';
 import { useContentsAreaViewModel } from './useContentsAreaViewModel';
 
+const GAP = 24;
+/** Of articles and videos together. */
+const USUAL_HEIGHT = 503;
+
 /** The operator's articles and videos. */
 export function ContentsArea() {
   const { contentsBlog, contentsYoutube, isFetchingContentsData } = useContentsAreaViewModel();
-  if (isFetchingContentsData) {
-    return (
-      <View style={styles.area}>
-        <SkeletonStyled height={169} bottom={24} />
-        <SkeletonStyled height={169} bottom={24} />
-      </View>
-    );
-  }
+  const hasNone = !isFetchingContentsData && contentsBlog.length + contentsYoutube.length === 0;
+  const { height, onLayout } = useHeldHeight('contents', USUAL_HEIGHT, hasNone);
+  if (hasNone || (isFetchingContentsData && height === 0)) return null;
   return (
-    <View style={styles.area}>
+    <View onLayout={onLayout} style={styles.area}>
+      {isFetchingContentsData && (
+        <>
+          <SkeletonStyled height={height / 2 - GAP} bottom={GAP} />
+          <SkeletonStyled height={height / 2 - GAP} bottom={GAP} />
+        </>
+      )}
       {contentsBlog.length > 0 && (
         <Section title={t('START.CONTENT')}>
           <SimpleCarousel

@@ -21,7 +21,7 @@ async function loadContents(): Promise<ContentArticle[]> {
 }
 
 export function useContentsAreaViewModel() {
-  const { data: isOn } = useFeatureFlagQuery(FeatureNameEnum.CONTENT_MANAGER);
+  const { data: isOn, isPlaceholderData } = useFeatureFlagQuery(FeatureNameEnum.CONTENT_MANAGER);
   const { data: contents = [], isLoading } = useQuery({
     queryKey: ['contents-home'],
     queryFn: loadContents,
@@ -33,6 +33,6 @@ export function useContentsAreaViewModel() {
   return {
     contentsBlog: [...of(BLOG_HIGHLIGHT), ...of(BLOG)],
     contentsYoutube: of(YOUTUBE),
-    isFetchingContentsData: isLoading,
+    isFetchingContentsData: isPlaceholderData || isLoading,
   };
 }

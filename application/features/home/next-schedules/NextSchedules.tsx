@@ -21,7 +21,7 @@ export function NextSchedules() {
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
   const { homeData, isHomeDataLoading, areSchedulesMissing, retryHomeData } = useHomeDetails();
-  const { height, onLayout } = useHeldHeight(72);
+  const { height, onLayout } = useHeldHeight('appointments', 72);
   const schedules = useMemo(() => homeData?.schedules.slice(0, MOST) ?? [], [homeData]);
   if (infosBeneficiary?.sideBar.flPlanoSomenteHospitalar || isCancelled || isWithoutRight) return null;
 

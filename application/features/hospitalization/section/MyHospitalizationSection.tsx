@@ -13,7 +13,7 @@ import {
   Skeleton,
   Text,
   useLargeLetters,
-  useWaiting,
+  useHeldHeight,
 } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
@@ -21,20 +21,23 @@ import { Navigators } from '@/navigation/names';
 import { useConcierge } from '../stay/useConcierge';
 import { usePatientData } from '../stay/usePatientData';
 
-/** The home's way into the stay in hospital, for members who are in one. */
+/** The home's way into the stay in hospital, for members who are in one. Others, nearly all, see no place kept for it. */
 export function MyHospitalizationSection() {
-  const { isLoading, shouldShowBanner, shouldShowSection } = useMyHospitalizationSectionViewModel();
+  const { isLoading, isInNone, shouldShowBanner, shouldShowSection } = useMyHospitalizationSectionViewModel();
+  const { height, onLayout } = useHeldHeight('hospital-stay', 0, isInNone);
   return (
     <>
-      {isLoading && (
+      {isLoading && height > 0 && (
         <View style={styles.place}>
-          <Skeleton rounded infinite radius={8} width="100%" height={164} />
+          <Skeleton rounded infinite radius={8} width="100%" height={height} />
         </View>
       )}
       {shouldShowBanner && (
-        <Section title={t('MY_HOSPITALIZATION.TITLE')} internalPadding>
-          <MyHospitalizationBanner />
-        </Section>
+        <View onLayout={onLayout}>
+          <Section title={t('MY_HOSPITALIZATION.TITLE')} internalPadding>
+            <MyHospitalizationBanner />
+          </Section>
+        </View>
       )}
       {shouldShowSection && <MyHospitalization />}
     </>
@@ -51,17 +54,19 @@ function useMyHospitalizationSectionViewModel() {
     FeatureNameEnum.CONCIERGE,
     selectedBeneficiary?.tipoPlanoC !== PlanTypes.ODONTO,
   );
-  const isWaitingForToggle = useWaiting(stay.isFetching, 3000);
-  // Most members are in no hospital: for them nothing below may move each time that it is asked again.
-  const isLoading = isWaitingForToggle || (isStayLoading && isFirstTry);
+  const isLoading = stay.isPlaceholderData || (isStayLoading && isFirstTry);
+  const shouldShowBanner = !isLoading && stay.data === true && Boolean(patientData) && !isCancelled;
   return {
     isLoading,
-    shouldShowBanner: !isLoading && stay.data === true && Boolean(patientData) && !isCancelled,
+    /** A failure tells nothing of it. */
+    isInNone: !isLoading && !shouldShowBanner && patientData !== undefined,
+    shouldShowBanner,
     shouldShowSection:
       concierge.data === true &&
       infosBeneficiary?.accesses.accessConcierge === true &&
       !isCancelled &&
       !isWithoutRight &&
+      !stay.isPlaceholderData &&
       stay.data !== true,
   };
 }
@@ -114,7 +119,7 @@ function MyHospitalization() {
 }
 
 const styles = StyleSheet.create({
-  place: { paddingHorizontal: 16, marginBottom: 24 },
+  place: { paddingHorizontal: 16 },
   banner: { flexDirection: 'row', paddingRight: 0, paddingBottom: 0 },
   card: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1, gap: 8 },
