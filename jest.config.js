@@ -10,6 +10,6 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/application/$1', '^@companies/(.*)$': '<rootDir>/companies/$1' },
   // packages shipped untranspiled: everything that is React Native, plus the pure-ESM ones
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?/|expo(nent)?|@expo(nent)?/|@react-navigation/|@gorhom/|react-native-svg|@tanstack/|@firebase/|firebase))',
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?/|expo(nent)?|@expo(nent)?/|@react-navigation/|react-native-svg|@tanstack/|@firebase/|firebase))',
   ],
 };

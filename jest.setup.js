@@ -1,5 +1,3 @@
-require('react-native-gesture-handler/jestSetup');
-jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -16,7 +14,6 @@ jest.mock('expo-notifications', () => ({
   addNotificationReceivedListener: jest.fn(() => ({ remove() {} })),
 }));
 jest.mock('react-native-teleport', () => require('react-native-teleport/jest'));
-jest.mock('./application/design-system/overlay/BottomSheetPanel');
 // Texts are found by the hyphen that they are written with.
 jest.mock('./application/design-system/foundation/Unbroken', () => ({ Unbroken: ({ children }) => children }));
 // A feature brings its texts as it opens; a test may show any of its screens at once.

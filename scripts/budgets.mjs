@@ -8,7 +8,7 @@ import { root } from './lib.mjs';
 const firstLoadLimit = 560;
 const partLimit = 150;
 /** Libraries that only some screens need; fetched when first used. */
-const libraries = { BottomSheetPanel: 260, pdfPage: 550 };
+const libraries = { pdfPage: 550 };
 
 const folder = resolve(root, 'dist-web');
 const html = readFileSync(join(folder, 'index.html'), 'utf8');

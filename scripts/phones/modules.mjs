@@ -85,15 +85,6 @@ export function reactNativeModules(phone) {
     ...networkModules({ ...phone, quiet }),
 
     // packages
-    WorkletsModule: quiet({
-      installTurboModule() {
-        Object.assign(global, { __callMicrotasks() {}, _getAnimationTimestamp: () => performance.now() });
-        global.__workletsModuleProxy = quiet({
-          createSerializableArray: (works) => works,
-          scheduleOnUI: (works) => later(() => works.forEach((work) => work()), 0),
-        });
-      },
-    }),
     RNCAsyncStorage: quiet({
       multiGet: (keys, answer) => answer(null, copy(keys.map((key) => [key, kept.values.get(key) ?? null]))),
       multiSet: (pairs, answer) => answer(pairs.forEach(([key, text]) => kept.values.set(key, text))),
@@ -105,7 +96,6 @@ export function reactNativeModules(phone) {
       check: () => promise(() => 'denied'),
       request: (name) => promise(() => (opened.push(`question: ${name}`), allows ? 'granted' : 'blocked')),
     }),
-    RNGestureHandlerModule: quiet(),
     RNSModule: quiet(),
     RNCWebViewModule: quiet(),
     RNViewShot: quiet({

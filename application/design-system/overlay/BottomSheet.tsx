@@ -1,13 +1,26 @@
 import { useImperativeHandle, useRef, useState, type ReactElement, type ReactNode, type Ref } from 'react';
-import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+import {
+  Animated,
+  ScrollView,
+  useWindowDimensions,
+  View,
+  type ScrollViewProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
-import { showUnexpectedError } from '@/core/feedback';
 import { t } from '@/core/translations';
 import { useCloseOnLeaving } from '@/navigation/place';
 
+import { ScrollViewContainer } from '../foundation/LayoutStyles';
+import { bringFieldIntoSight } from '../foundation/sight';
+import { useStillness } from '../foundation/useStillness';
+import { createStyles } from '../theme';
 import { Backdrop } from './Backdrop';
 import { Overlay } from './Overlay';
-import { useProgress } from './useProgress';
+import { useDragDown } from './useDragDown';
+import { useIsLong } from './useIsLong';
+import { moveTo, useProgress } from './useProgress';
 
 export type BottomDrawerHandle = { open: () => void; close: () => void };
 
@@ -44,56 +57,39 @@ export type BottomSheetProps = {
   children?: ReactNode;
 };
 
-// The sheet's animation and gesture libraries are a third of the web app: fetched on the first opening.
-type Panel = typeof import('./BottomSheetPanel').default;
+type Phase = 'closed' | 'open' | 'leaving';
 
 /** A sheet from the bottom edge. Its body is mounted while it is open. */
 export function BottomSheet({ ref, ...props }: BottomSheetProps & { ref?: Ref<BottomDrawerHandle> }) {
-  const [phase, setPhase] = useState<'closed' | 'open' | 'leaving'>('closed');
-  const [Panel, setPanel] = useState<Panel | null>(null);
+  const [phase, setPhase] = useState<Phase>('closed');
   const [round, setRound] = useState(0);
-  const panel = useRef<BottomDrawerHandle>(null);
   // what the handle knows at once, before the next drawing
   const now = useRef({ phase, reopen: false });
 
-  const enter = (next: typeof phase) => {
+  const enter = (next: Phase) => {
     now.current = { phase: next, reopen: false };
     setPhase(next);
   };
-  const leave = () => {
-    if (now.current.phase !== 'open') return;
-    enter('leaving');
-    props.onClose?.();
-  };
-  const end = () => {
-    leave();
-    const { reopen } = now.current;
-    enter('closed');
-    props.onClosed?.();
-    if (reopen) open();
-  };
   const open = () => {
     if (now.current.phase !== 'closed') {
-      // the sheet cannot turn round while it slides out: it comes back when it is gone
+      // whatever was in it is gone before it comes back
       now.current.reopen = now.current.phase === 'leaving';
       return;
     }
     enter('open');
     setRound((last) => last + 1);
-    import('./BottomSheetPanel').then(
-      (module) => setPanel(() => module.default),
-      () => {
-        end();
-        showUnexpectedError(open);
-      },
-    );
   };
   const close = () => {
     now.current.reopen = false;
     if (now.current.phase !== 'open') return;
-    leave();
-    if (panel.current) panel.current.close();
-    else end();
+    enter('leaving');
+    props.onClose?.();
+  };
+  const end = () => {
+    const { reopen } = now.current;
+    enter('closed');
+    props.onClosed?.();
+    if (reopen) open();
   };
   useImperativeHandle(ref, () => ({ open, close }));
   useCloseOnLeaving(props.isAboveScreens && phase === 'open', close);
@@ -101,18 +97,113 @@ export function BottomSheet({ ref, ...props }: BottomSheetProps & { ref?: Ref<Bo
   if (phase === 'closed') return null;
   return (
     <Overlay onRequestClose={close} isLeaving={phase === 'leaving'} label={t('COMMON.DETAILS')} testID={props.testID}>
-      <SheetBackdrop
-        shown={phase === 'open'}
+      <Sheet key={round} {...props} isOpen={phase === 'open'} close={close} onGone={end} />
+    </Overlay>
+  );
+}
+
+const SLIDE = 250;
+
+interface SheetProps extends BottomSheetProps {
+  isOpen: boolean;
+  close: () => void;
+  onGone: () => void;
+}
+
+function Sheet({ isOpen, close, onGone, ...props }: SheetProps) {
+  const { modalTopOffset = 60, fitContent = true, modalHeight, panGestureEnabled = true } = props;
+  const styles = useStyles();
+  const scroll = useRef<ScrollView>(null);
+  const { isLong, measure } = useIsLong();
+  const [floating, setFloating] = useState(0);
+  // as high as the window until it is measured
+  const [height, setHeight] = useState(useWindowDimensions().height);
+  const slide = useStillness() ? 0 : SLIDE;
+  const progress = useProgress(isOpen, {
+    opening: slide,
+    closing: Math.min(slide, props.closeAnimationConfig?.timing?.duration ?? SLIDE),
+    onEnd: (shown) => !shown && onGone(),
+  });
+  const drag = useDragDown({
+    isEnabled: isOpen && panGestureEnabled,
+    move: (by) => isOpen && progress.setValue(1 - by / height),
+    drop: (at) => {
+      if (at > height / 2) close();
+      else if (isOpen) moveTo(progress, 1, slide).start();
+    },
+  });
+
+  return (
+    <>
+      <Backdrop
+        opacity={progress}
         onPress={() => {
           props.onOverlayPress?.();
           if (props.closeOnOverlayTap !== false) close();
         }}
       />
-      {Panel ? <Panel key={round} {...props} ref={panel} onClose={leave} onClosed={end} /> : null}
-    </Overlay>
+      <ScrollViewContainer style={[styles.room, { paddingTop: modalTopOffset }]}>
+        <Animated.View
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={[
+            styles.sheet,
+            !isOpen && styles.leaving,
+            !fitContent && (modalHeight === undefined ? styles.full : { height: modalHeight }),
+            { transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }] },
+          ]}
+        >
+          <View {...drag.frame}>{props.HeaderComponent}</View>
+          <View {...drag.body} style={[styles.body, !fitContent && styles.full]}>
+            <ScrollView
+              ref={scroll}
+              keyboardShouldPersistTaps="handled"
+              scrollEnabled={isLong || props.disableScrollIfPossible === false}
+              {...(props.scrollViewProps ?? { showsVerticalScrollIndicator: false })}
+              {...drag.scroll}
+              onContentSizeChange={measure.onContentSizeChange}
+              onLayout={(event) => {
+                measure.onLayout(event);
+                void bringFieldIntoSight(scroll.current);
+              }}
+            >
+              {props.children}
+              <View style={{ height: floating }} />
+            </ScrollView>
+            {props.FloatingComponent ? (
+              <View onLayout={({ nativeEvent }) => setFloating(nativeEvent.layout.height)} style={styles.floating}>
+                {props.FloatingComponent}
+              </View>
+            ) : null}
+          </View>
+          <View {...drag.frame}>{props.FooterComponent}</View>
+          {props.withHandle === false ? null : (
+            <View {...drag.frame} style={[styles.grip, props.handlePosition === 'outside' && styles.above]}>
+              <View style={[styles.handle, props.handleStyle]} />
+            </View>
+          )}
+        </Animated.View>
+      </ScrollViewContainer>
+    </>
   );
 }
 
-function SheetBackdrop({ shown, onPress }: { shown: boolean; onPress: () => void }) {
-  return <Backdrop opacity={useProgress(shown, { opening: 250 })} onPress={onPress} />;
-}
+const useStyles = createStyles((colors) => ({
+  room: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  sheet: { flexShrink: 1, borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: colors.WHITE },
+  leaving: { pointerEvents: 'none' },
+  full: { flexGrow: 1 },
+  body: { flexShrink: 1 },
+  floating: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
+  // lies over the body, whose own space above leaves room for it
+  grip: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    width: 88,
+    height: 20,
+    alignItems: 'center',
+    paddingTop: 8,
+  },
+  above: { top: -20 },
+  handle: { width: 44, height: 4, borderRadius: 2, backgroundColor: colors.GRAY_45 },
+}));

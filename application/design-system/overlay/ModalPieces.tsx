@@ -1,5 +1,4 @@
 // What a dialog is made of, for dialogs that lay themselves out.
-import { useState } from 'react';
 import {
   Platform,
   Pressable,
@@ -12,6 +11,7 @@ import {
 
 import { TouchReach } from '../foundation/TouchReach';
 import { createStyles } from '../theme';
+import { useIsLong } from './useIsLong';
 
 export function KeyboardViewContainer({
   removeMaxHeight,
@@ -44,17 +44,15 @@ type ContainerProps = ScrollViewProps & { hasTitle?: boolean; hasFooter?: boolea
 
 export function Container({ hasTitle, hasFooter, fixedHeight, style, ...others }: ContainerProps) {
   const styles = useStyles();
-  const [room, setRoom] = useState(0);
-  const [length, setLength] = useState(0);
+  const { isLong, measure } = useIsLong();
   return (
     <ScrollView
       bounces={false}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      onLayout={(event) => setRoom(event.nativeEvent.layout.height)}
-      onContentSizeChange={(_, height) => setLength(height)}
+      {...measure}
       // with nothing to focus inside, the arrow keys would not scroll a long text
-      tabIndex={Platform.OS === 'web' && length > room + 1 ? 0 : undefined}
+      tabIndex={Platform.OS === 'web' && isLong ? 0 : undefined}
       style={[
         styles.body,
         !hasTitle && styles.roundTop,

@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createContext, createRef, useContext, useEffect, useState } from 'react';
 import { BackHandler, Text } from 'react-native';
 
@@ -110,12 +110,12 @@ test('a bottom drawer opens and closes by its handle, by back and, unless told o
   expect(screen.getByText('title')).toBeTruthy();
   expect(screen.getByText('confirm')).toBeTruthy();
   act(() => drawer.current?.close());
-  expect(screen.queryByText('body')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('body')).toBeNull());
   expect(calls.splice(0)).toEqual(['close', 'closed']);
 
   await open();
   back();
-  expect(screen.queryByText('body')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('body')).toBeNull());
   calls.length = 0;
 
   rerender(content(false));
@@ -129,6 +129,7 @@ test('a bottom drawer opens and closes by its handle, by back and, unless told o
     drawer.current?.close();
     drawer.current?.open();
   });
+  await waitFor(() => expect(calls).toEqual(['close', 'closed']));
   expect(await screen.findByText('body')).toBeTruthy();
 });
 

@@ -3,6 +3,9 @@ import { Animated, Platform } from 'react-native';
 
 type Options = { opening?: number; closing?: number; onEnd?: (shown: boolean) => void };
 
+export const moveTo = (progress: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(progress, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
+
 /** Runs from 0 to 1 while something opens and back while it closes, from wherever it stands. */
 export function useProgress(shown: boolean, { opening = 150, closing = opening, onEnd }: Options = {}) {
   const [progress] = useState(() => new Animated.Value(0));
@@ -11,11 +14,7 @@ export function useProgress(shown: boolean, { opening = 150, closing = opening, 
     end.current = onEnd;
   });
   useEffect(() => {
-    const animation = Animated.timing(progress, {
-      toValue: shown ? 1 : 0,
-      duration: shown ? opening : closing,
-      useNativeDriver: Platform.OS !== 'web',
-    });
+    const animation = moveTo(progress, shown ? 1 : 0, shown ? opening : closing);
     animation.start(({ finished }) => finished && end.current?.(shown));
     return () => animation.stop();
   }, [progress, shown, opening, closing]);

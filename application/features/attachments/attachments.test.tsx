@@ -6,6 +6,7 @@ import type { HttpResponse } from '@/core/http';
 import { pickDocument, pickPhoto, takePhoto, type PickedFile } from '@/core/platform/pickers';
 import { CameraBlocked } from '@/core/platform/pickers.types';
 import { OverlayProvider } from '@/design-system';
+import { openOverlays } from '@/navigation/openOverlays';
 
 import { AddAttachment } from './components/AddAttachment';
 import { AttachmentList } from './components/AttachmentList';
@@ -54,6 +55,8 @@ async function choose(
 ) {
   const picker = { Documentos: pickDocument, 'Tirar uma foto': takePhoto, 'Enviar foto': pickPhoto }[source];
   jest.mocked(picker as typeof pickPhoto).mockReturnValueOnce(Promise.resolve(file));
+  // the drawer of the last choice may still be on its way out
+  await waitFor(() => expect(openOverlays.any()).toBe(openOverlays.entered().length > 0));
   if (!screen.queryByText(source)) fireEvent.press(await screen.findByRole('button', { name: box }));
   const row = await screen.findByText(source);
   await act(async () => fireEvent.press(row));
