@@ -1,5 +1,6 @@
 // Every page of the developers' gallery draws itself and passes the accessibility check.
 import AxeBuilder from '@axe-core/playwright';
+import type { Locator } from '@playwright/test';
 
 import { expect, test } from './app';
 
@@ -41,3 +42,47 @@ for (let walk = 0; walk < walks; walk += 1) {
     }
   });
 }
+
+test('a bottom drawer follows the finger', async ({ page }) => {
+  const phone = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    phone.send('Input.dispatchTouchEvent', { type, touchPoints });
+  /** Puts a finger on this, moves it by each of these ways, and lets go once it has come to rest. */
+  const drag = async (from: Locator, ...ways: number[]) => {
+    const { x, y } = (await from.boundingBox())!;
+    let at = y + 10;
+    await touch('touchStart', { x: x + 30, y: at });
+    for (const way of ways) {
+      for (let step = 0; step < 10; step += 1) await touch('touchMove', { x: x + 30, y: (at += way / 10) });
+    }
+    await touch('touchMove', { x: x + 30, y: at });
+    await touch('touchEnd');
+  };
+  await page.goto(`${gallery}/?page=design-system/overlay/BottomDrawer`);
+  const drawer = page.getByRole('dialog');
+  const open = async (name: string) => {
+    await page.getByRole('button', { name, exact: true }).click();
+    await expect(drawer.getByRole('heading')).toBeInViewport();
+  };
+
+  await open('short');
+  const title = drawer.getByRole('heading');
+  await drag(title, 200, -190);
+  await expect(page.getByTestId('log')).toHaveText('');
+  await drag(title, 200);
+  await expect(page.getByTestId('log')).toHaveText('close closed');
+  await expect(drawer).toHaveCount(0);
+
+  await open('short');
+  await drag(drawer.getByRole('button', { name: 'dialog' }), 180);
+  await expect(drawer).toHaveCount(0);
+
+  await open('long');
+  const text = drawer.getByText('Escolha o telefone');
+  await drag(drawer.getByPlaceholder('Nome'), -60);
+  await expect(drawer.getByPlaceholder('Nome')).not.toBeInViewport({ ratio: 1 });
+  await drag(text, 50);
+  await expect(drawer).toBeVisible();
+  await drag(title, 500);
+  await expect(drawer).toHaveCount(0);
+});

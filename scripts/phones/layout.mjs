@@ -79,24 +79,6 @@ const sized = (own, room, mode) => sizers.find(([one]) => one === mode)[1](own, 
 const innerEdges = ['TOP', 'RIGHT', 'BOTTOM', 'LEFT'].map((edge) => Yoga[`EDGE_${edge}`]);
 
 /**
- * Drawers of `@gorhom/bottom-sheet` are moved by a second engine, which this phone lacks: the app's code has them below the
- * screen. This is where they come to rest.
- */
-export function atRest(node, isInDrawer = false) {
-  const { position, flexDirection, transform } = node.props;
-  const isDrawer = position === 'absolute' && flexDirection === 'column-reverse';
-  const isMoved = Array.isArray(transform) && transform.some((move) => 'translateY' in move);
-  const isPart = isInDrawer && isMoved && position === 'absolute';
-  const children = node.children.map((child) => atRest(child, isInDrawer || isDrawer));
-  if (!isDrawer && !isPart && children.every((child, at) => child === node.children[at])) return node;
-  const rest = {
-    ...((isDrawer || isPart) && { top: undefined, bottom: 0, transform: undefined }),
-    ...(isDrawer && { opacity: 1, maxHeight: '100%' }),
-  };
-  return { ...node, props: { ...node.props, ...rest }, children };
-}
-
-/**
  * The place of each `node` by its tag, parents first: `x` and `y` within its `parent`, its `width` and `height`, and the `space`
  * between its edges and what it holds.
  */

@@ -11,8 +11,7 @@ const quiet = (members = {}) =>
   });
 
 export function reactNativeModules(phone) {
-  const { global, os, size, insets, letters, kept, allows, isOnline, errors, opened, said, copy, promise, later } =
-    phone;
+  const { os, size, insets, letters, kept, allows, isOnline, errors, opened, said, copy, promise, later } = phone;
   const { measures } = phone;
   const constants = (values, members) => quiet({ getConstants: () => copy(values), ...members });
   const display = { ...size, scale: 3, fontScale: letters, densityDpi: 420 };

@@ -197,7 +197,7 @@ export function startApp({
 
   // ---- native modules
   const phone = {
-    ...{ global, os, size, insets, letters, kept, running, allows, hasBiometry },
+    ...{ os, size, insets, letters, kept, running, allows, hasBiometry },
     ...{ backEnd, errors, opened, said, picks, copy, promise, tell, measures: screen.measures },
     isOnline: () => hasNetwork,
     later: global.setTimeout,
@@ -206,11 +206,7 @@ export function startApp({
   const modules = expoModules({ ...phone, ...global.expo });
   global.expo.modules = Object.fromEntries(Object.entries(modules).map(([name, it]) => [name, app.module(it)]));
 
-  // Phones move drawers with a second engine. Here there is but one: nothing has to be copied over to it.
-  const code = readFileSync(bundleOf(os), 'utf8')
-    .replace(/function createSerializable\((\w+)[^)]*\) \{/, '$& return $1;')
-    .replace(/SHOULD_BE_USE_WEB = .*/, 'SHOULD_BE_USE_WEB = true;')
-    .replace(/getSettledUpdates\(\) \{(?=\s*throw)/, '$& return [];');
+  const code = readFileSync(bundleOf(os), 'utf8');
   guarded(() => vm.runInContext(code, context, { filename: `${os}.bundle` }))();
   guarded(() => global.RN$AppRegistry.runApplication('main', copy({ rootTag: 1, initialProps: {} })))();
 

@@ -1,5 +1,5 @@
 // The screen of a phone: the tree that the app draws, laid out and scrolled, and what the app is told of it.
-import { atRest, layOut, placeAll } from './layout.mjs';
+import { layOut, placeAll } from './layout.mjs';
 
 const nowhere = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
 const isList = ({ name }) => name.includes('ScrollView');
@@ -20,7 +20,7 @@ export function createScreen({ settings, insets, keyboard, copy, emit, later }) 
   /** What shows now, and the place of each node by its tag. */
   function look() {
     if (!shown) {
-      const screen = surface[0] && atRest(surface[0]);
+      const [screen] = surface;
       shown = { screen, places: screen ? layOut(screen, settings) : new Map(), settings };
       if (screen) {
         placeAll(shown.places, scrolled);

@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createContext, createRef, useContext, useEffect, useState } from 'react';
-import { BackHandler, Text } from 'react-native';
+import { BackHandler, ScrollView, Text } from 'react-native';
 
 import { BottomDrawer, type BottomDrawerHandle } from './BottomDrawer';
 import { Modal } from './Modal';
@@ -131,6 +131,22 @@ test('a bottom drawer opens and closes by its handle, by back and, unless told o
   });
   await waitFor(() => expect(calls).toEqual(['close', 'closed']));
   expect(await screen.findByText('body')).toBeTruthy();
+});
+
+test.each([
+  ['pulled beyond its top', 0, -80, 0, 1],
+  ['pulled quickly from its top', 0, 0, 2, 1],
+  ['that gives way a little', 0, -20, 0.1, 0],
+  ['scrolled back to its top', 300, 0, 2, 0],
+])('phones keep the finger for what scrolls; a long drawer %s', (_, begin, end, velocity, closed) => {
+  const drawer = createRef<BottomDrawerHandle>();
+  const onClose = jest.fn();
+  render(<BottomDrawer modalRef={drawer} onClose={onClose} />, { wrapper: OverlayProvider });
+  act(() => drawer.current?.open());
+  const body = screen.UNSAFE_getByType(ScrollView);
+  fireEvent(body, 'scrollBeginDrag', { nativeEvent: { contentOffset: { y: begin } } });
+  fireEvent(body, 'scrollEndDrag', { nativeEvent: { contentOffset: { y: end }, velocity: { y: velocity } } });
+  expect(onClose).toHaveBeenCalledTimes(closed);
 });
 
 test('a side drawer keeps its content and takes the back button only while it is open', () => {
