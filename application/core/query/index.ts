@@ -7,6 +7,8 @@ export { QueryKeys } from './QueryKeys';
 export { renewShown } from './renewal';
 export { useDebouncedSearch } from './useDebouncedSearch';
 export { useListed } from './useListed';
+export { useOneAtATime } from './useOneAtATime';
+export { useOpening } from './useOpening';
 export { usePagedList, type Page } from './usePagedList';
 export { done, refused, unexpected, useRequests, type Outcomes } from './useRequests';
 export { useRequestState } from './useRequestState';

@@ -1,29 +1,19 @@
-import { useState } from 'react';
-
-import { showUnexpectedError } from '@/core/feedback';
 import type { HttpResponse } from '@/core/http';
+import { useOpening } from '@/core/query';
 import { openLink } from '@/design-system';
-import { holdPress } from '@/navigation/place';
 import { addressIn } from '@/features/links';
 
 import { AccessManualService, type ManualLinkResponse } from './AccessManualService';
 
 export function useAccessManualBannerController() {
-  const [isPending, setIsPending] = useState(false);
-
-  const open = async (request: () => Promise<HttpResponse<ManualLinkResponse>>) => {
-    const isHere = holdPress();
-    setIsPending(true);
+  const { open, isOpening } = useOpening(async (request: () => Promise<HttpResponse<ManualLinkResponse>>) => {
     const address = addressIn(await request());
-    setIsPending(false);
-    if (!isHere()) return;
-    if (address) await openLink(address);
-    else showUnexpectedError(() => open(request));
-  };
-
+    if (!address) throw new Error('The manual has no address.');
+    return () => openLink(address);
+  });
   return {
-    onSignedOffGetManual: () => void open(() => new AccessManualService().getManualLinkSignedOff()),
-    onLoggedGetManual: () => void open(() => new AccessManualService().getManualLinkLogged()),
-    isPending,
+    onSignedOffGetManual: () => open(() => new AccessManualService().getManualLinkSignedOff()),
+    onLoggedGetManual: () => open(() => new AccessManualService().getManualLinkLogged()),
+    isPending: isOpening,
   };
 }

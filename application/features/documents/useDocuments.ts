@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Platform } from 'react-native';
 
 import { usePermission } from '@/core/device';
 import { writeCopy } from '@/core/platform/copies';
 import { saveFile, shareFile } from '@/core/platform/share';
 import type { SharedFile } from '@/core/platform/share.types';
+import { useOneAtATime } from '@/core/query';
 import { analyticsLogEvent, SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { t } from '@/core/translations';
@@ -40,8 +41,8 @@ interface Wishes {
 export function useDocuments() {
   const { createToast } = useToast();
   const { checkPermissions, requestPermission } = usePermission('storage');
-  const [isSaving, runSaving] = useOneAtATime();
-  const [isSharing, runSharing] = useOneAtATime();
+  const [isSaving, runSaving] = useOncePerDocument();
+  const [isSharing, runSharing] = useOncePerDocument();
 
   const tellRefusal = (): DocumentOutcome => {
     createToast({ title: t('COMMON.NOT_PERMISSION_DOWNLOAD'), duration: 2000 });
@@ -116,28 +117,19 @@ export function useDocuments() {
 /** Within this time a second press for the same document belongs to the first, in milliseconds. */
 const HURRY = 600;
 
-/** A second press does nothing while the first one is at work, nor when that was done before the finger came back. */
-function useOneAtATime() {
-  const isAtWork = useRef(false);
+/** One at a time; a second press does nothing either when the first was done before the finger came back. */
+function useOncePerDocument() {
+  const { run, isBusy } = useOneAtATime();
   const last = useRef<{ document: string; pressed: number }>(undefined);
-  const [isShown, setIsShown] = useState(false);
-  const run = async (
+  const runOnce = async (
     { kind, name }: MemberDocument,
     work: () => Promise<DocumentOutcome>,
   ): Promise<DocumentOutcome> => {
     const press = { document: `${kind} ${name}`, pressed: Date.now() };
     const isSecond = last.current?.document === press.document && press.pressed - last.current.pressed < HURRY;
-    if (isAtWork.current || isSecond) return 'cancelled';
-    isAtWork.current = true;
-    setIsShown(true);
-    try {
-      const outcome = await work();
-      if (outcome === 'done') last.current = press;
-      return outcome;
-    } finally {
-      isAtWork.current = false;
-      setIsShown(false);
-    }
+    const outcome = isSecond ? undefined : await run(work);
+    if (outcome === 'done') last.current = press;
+    return outcome ?? 'cancelled';
   };
-  return [isShown, run] as const;
+  return [isBusy, runOnce] as const;
 }

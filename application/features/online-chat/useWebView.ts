@@ -1,6 +1,8 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 
+import type { Beneficiary } from '@/core/database';
 import { openAddress } from '@/core/platform/links';
+import { useOneAtATime } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { session } from '@/core/session';
 import { t } from '@/core/translations';
@@ -15,35 +17,40 @@ import type { ChatRoom } from './rooms';
 export function useWebView() {
   const [loadingUrl, setLoadingUrl] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
   const { createToast } = useToast();
-  const isOpening = useRef(false);
+  // A second press would open a second page, and have the operator write twice.
+  const { run } = useOneAtATime();
+
+  const openRoom = useCallback(
+    async (room: ChatRoom, member: Beneficiary): Promise<boolean> => {
+      const isHere = holdOverlay();
+      // The page bears the name and card of whoever asked for it.
+      const isSameCard = () => session().selectedBeneficiary?.cdUsuarioC === member.cdUsuarioC;
+      try {
+        const address = await roomAddress(room, member);
+        if (!isHere() || !isSameCard()) return false;
+        await openAddress(address);
+        return true;
+      } catch (error) {
+        SendError(error);
+        if (isHere() && isSameCard()) createToast({ title: t('ONLINE_CHAT.NOT_OPENED') });
+        return false;
+      }
+    },
+    [createToast],
+  );
 
   /** Gives whether the room has opened. */
   const handleChangeRouteWebView = useCallback(
     async (room: ChatRoom): Promise<boolean> => {
       const { selectedBeneficiary } = session();
-      // A second press would open a second page, and have the operator write twice.
-      if (!selectedBeneficiary || isOpening.current) return false;
-      isOpening.current = true;
-      setLoadingUrl(loadingStatesEnum.PENDING);
-      const isHere = holdOverlay();
-      // The page bears the name of whoever asked for it.
-      const isWanted = () => isHere() && session().selectedBeneficiary?.cdUsuarioC === selectedBeneficiary.cdUsuarioC;
-      let isOpen = false;
-      try {
-        const address = await roomAddress(room, selectedBeneficiary);
-        if (isWanted()) {
-          await openAddress(address);
-          isOpen = true;
-        }
-      } catch (error) {
-        SendError(error);
-        if (isWanted()) createToast({ title: t('ONLINE_CHAT.NOT_OPENED') });
-      }
-      isOpening.current = false;
-      setLoadingUrl(loadingStatesEnum.DONE);
-      return isOpen;
+      if (!selectedBeneficiary) return false;
+      const isOpen = await run(() => {
+        setLoadingUrl(loadingStatesEnum.PENDING);
+        return openRoom(room, selectedBeneficiary).finally(() => setLoadingUrl(loadingStatesEnum.DONE));
+      });
+      return isOpen ?? false;
     },
-    [createToast],
+    [run, openRoom],
   );
 
   return { loadingUrl, handleChangeRouteWebView };

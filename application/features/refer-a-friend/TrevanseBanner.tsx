@@ -9,7 +9,7 @@ import { useReferral } from './useReferral';
 /** Invites the member to recommend the plan; `handleKnowMoreCallback` is called first when they want to know more. */
 export function TrevanseBanner({ handleKnowMoreCallback }: { handleKnowMoreCallback?: () => void }) {
   const styles = useStyles();
-  const { open, isLoading } = useReferral(useRoute().name);
+  const { open, isOpening } = useReferral(useRoute().name);
   return (
     <View style={styles.frame}>
       <Image aria-hidden source={Images.benefits.trevanseCoverV2.source} resizeMode="cover" style={styles.picture} />
@@ -20,7 +20,15 @@ export function TrevanseBanner({ handleKnowMoreCallback }: { handleKnowMoreCallb
         <Text size={16} color="GRAY_TEXT" wrap>
           {t('COMPONENTS.TREVANSE_BANNER.ITS_QUICK')}
         </Text>
-        <Button mode="contained" loading={isLoading} onPress={() => open(handleKnowMoreCallback)} style={styles.button}>
+        <Button
+          mode="contained"
+          loading={isOpening}
+          onPress={() => {
+            handleKnowMoreCallback?.();
+            open();
+          }}
+          style={styles.button}
+        >
           {t('START.KNOW_MORE')}
         </Button>
       </View>

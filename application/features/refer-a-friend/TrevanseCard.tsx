@@ -8,12 +8,12 @@ import { useReferral } from './useReferral';
 /** The same invitation on one row. */
 export function TrevanseCard() {
   const styles = useStyles();
-  const { open, isLoading } = useReferral('RegistrationDataList');
+  const { open, isOpening } = useReferral('RegistrationDataList');
   return (
     <Pressable
       role="button"
-      aria-busy={isLoading}
-      onPress={() => open()}
+      aria-busy={isOpening}
+      onPress={open}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <Picture image={Images.benefits.trevanseCoverShort} alt="" height={56} />
@@ -25,7 +25,7 @@ export function TrevanseCard() {
           {t('COMPONENTS.TREVANSE_BANNER.REFER_AND_EARN')}
         </Text>
       </View>
-      {isLoading ? (
+      {isOpening ? (
         <Spinner size={20} />
       ) : (
         <Text weight={600} color="PRIMARY">

@@ -1,28 +1,17 @@
-import { useMutation } from '@tanstack/react-query';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { showUnexpectedError } from '@/core/feedback';
 import { openAddress } from '@/core/platform/links';
-import { SendError } from '@/core/reporting';
+import { useOpening } from '@/core/query';
 import { t, Trans } from '@/core/translations';
 import { Button, CustomCard, Images, Picture, Text } from '@/design-system';
 import { addressIn, BenefitsService } from '@/features/links';
-import { holdPress } from '@/navigation/place';
 
 /** Leads to the online shop for members. */
 export function KelvaroCard() {
-  const { mutate, isPending } = useMutation({
-    mutationFn: async () => {
-      const isHere = holdPress();
-      try {
-        const address = addressIn(await new BenefitsService().getKelvaroLink());
-        if (!address) throw new Error('The shop has no address.');
-        if (isHere()) await openAddress(address);
-      } catch (error) {
-        SendError(error);
-        if (isHere()) showUnexpectedError(() => mutate());
-      }
-    },
+  const { open, isOpening } = useOpening(async () => {
+    const address = addressIn(await new BenefitsService().getKelvaroLink());
+    if (!address) throw new Error('The shop has no address.');
+    return () => openAddress(address);
   });
   const { pravellBanner, bgCardDiscountsPravell } = Images.benefits;
   return (
@@ -36,7 +25,7 @@ export function KelvaroCard() {
         <Text size={16} color="GRAY_TEXT">
           <Trans i18nKey="BENEFITS.KELVARO.DESCRIPTION" components={{ 1: <Text weight={600} /> }} shouldUnescape />
         </Text>
-        <Button mode="contained" loading={isPending} onPress={() => mutate()} style={styles.button}>
+        <Button mode="contained" loading={isOpening} onPress={open} style={styles.button}>
           {t('BENEFITS.KELVARO.BUTTON')}
         </Button>
       </View>

@@ -1,10 +1,9 @@
+import { useOpening } from '@/core/query';
 import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { addressIn, linksService } from '@/features/links';
 import { goTo, openAbove } from '@/navigation/moves';
 import { Navigators, Screens } from '@/navigation/names';
-
-import { useLateWay } from './useLateWay';
 
 async function findAuthorizations() {
   if (await isFeatureEnabled(FeatureNameEnum.AUTOSOL))
@@ -15,4 +14,11 @@ async function findAuthorizations() {
 }
 
 /** Leads to where a member asks for an authorization: in the app, or on the operator's page. */
-export const useAuthorizations = (close?: () => void) => useLateWay(findAuthorizations, close);
+export const useAuthorizations = (close?: () => void) =>
+  useOpening(async () => {
+    const goOn = await findAuthorizations();
+    return () => {
+      close?.();
+      goOn();
+    };
+  });

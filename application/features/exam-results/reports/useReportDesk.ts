@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { useOneAtATime } from '@/core/query';
 import { useDocuments, type MemberDocument } from '@/features/documents';
 
 import { reportKey, type ExamReport } from './examReport';
@@ -15,23 +16,17 @@ type Action = 'open' | 'save' | 'share';
 export function useReportDesk(onTrouble: (trouble: ReportTrouble, report: ExamReport) => void) {
   const documents = useDocuments();
   const control = useRef<AbortController>(undefined);
-  const isAtWork = useRef(false);
+  const { run: alone, isBusy } = useOneAtATime();
   const [work, setWork] = useState<{ action: Action; key: string }>();
   const cancel = () => control.current?.abort();
   useEffect(() => cancel, []);
 
-  async function run<Result>(action: Action, report: ExamReport, take: (signal: AbortSignal) => Promise<Result>) {
-    if (isAtWork.current) return undefined;
-    isAtWork.current = true;
-    const { signal } = (control.current = new AbortController());
-    setWork({ action, key: reportKey(report) });
-    try {
-      return await take(signal);
-    } finally {
-      isAtWork.current = false;
-      setWork(undefined);
-    }
-  }
+  const run = <Result>(action: Action, report: ExamReport, take: (signal: AbortSignal) => Promise<Result>) =>
+    alone(() => {
+      const { signal } = (control.current = new AbortController());
+      setWork({ action, key: reportKey(report) });
+      return take(signal).finally(() => setWork(undefined));
+    });
 
   /** Gives the document to show, once its file is there. */
   const open = (report: ExamReport): Promise<MemberDocument | undefined> =>
@@ -61,7 +56,7 @@ export function useReportDesk(onTrouble: (trouble: ReportTrouble, report: ExamRe
     save,
     share,
     cancel,
-    isBusy: work !== undefined,
+    isBusy,
     /** Whether this is what is done, and with this report if one is given. */
     isDoing: (action: Action, report?: ExamReport) =>
       work?.action === action && (!report || work.key === reportKey(report)),

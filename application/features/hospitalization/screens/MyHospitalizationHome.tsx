@@ -22,7 +22,7 @@ import {
   type IconName,
 } from '@/design-system';
 import { useDeepLinking } from '@/navigation/deepLinking';
-import { goBack, leaveFlow, goTo } from '@/navigation/moves';
+import { goBack, goTo, leaveFlow } from '@/navigation/moves';
 import { MyHospitalizationScreensEnum as Screens, Navigators, ServicesScreens } from '@/navigation/names';
 
 import { FailedToFetchFeedback, SkeletonLoading } from '../components/StayStates';
@@ -109,11 +109,11 @@ function HospitalDischargeAlert({ dischargeDate }: { dischargeDate: string }) {
 
 function ConciergeBanner() {
   const isLarge = useLargeLetters();
-  const { open, isPending, dialog } = useConcierge();
+  const { open, isOpening, dialog } = useConcierge();
   const log = useMyHospitalizationLoggingAccess();
   const press = () => {
     log(ActionTypeLoggingAccessEnum.CONCIERGE);
-    void open();
+    open();
   };
   return (
     <CustomCard style={styles.concierge}>
@@ -124,7 +124,7 @@ function ConciergeBanner() {
         <Text size={14} color="GRAY_DARK" wrap>
           {t('MY_HOSPITALIZATION.CONCIERGE_BANNER.DESCRIPTION')}
         </Text>
-        <Button mode="contained" loading={isPending} onPress={press} style={styles.access}>
+        <Button mode="contained" loading={isOpening} onPress={press} style={styles.access}>
           {t('COMMON.ACCESS')}
         </Button>
       </View>

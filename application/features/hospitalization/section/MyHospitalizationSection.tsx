@@ -96,7 +96,7 @@ function MyHospitalizationBanner() {
 /** For members whose stay the app itself does not show: the hospital's own page. */
 function MyHospitalization() {
   const isLarge = useLargeLetters();
-  const { open, isPending, dialog } = useConcierge();
+  const { open, isOpening, dialog } = useConcierge();
   return (
     <Section title={t('START.MY_HOSPITALIZATION')} internalPadding>
       <CustomCard borderColor="GRAY_BORDER" style={styles.card}>
@@ -107,7 +107,7 @@ function MyHospitalization() {
           <Text size={14} color="GRAY_DARK" wrap>
             {t('START.ACCESS_THE_SERVICES_AVAILABLE')}
           </Text>
-          <Button mode="contained" loading={isPending} onPress={() => void open()} style={styles.button}>
+          <Button mode="contained" loading={isOpening} onPress={open} style={styles.button}>
             {t('COMMON.ACCESS')}
           </Button>
         </View>

@@ -2,12 +2,11 @@ import { useState } from 'react';
 
 import { list, object, optional, text } from '@/core/fields';
 import { readAnswer } from '@/core/http';
-import { SendError } from '@/core/reporting';
+import { useOpening } from '@/core/query';
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { webAddress } from '@/features/links';
 import { goTo } from '@/navigation/moves';
-import { holdPress } from '@/navigation/place';
 import { Screens } from '@/navigation/names';
 
 import { stayService } from './MyHospitalizationServiceHttp';
@@ -22,22 +21,14 @@ async function getLink(): Promise<string> {
 
 /** The way to the page with the hospital's services for the stay, and the dialog for when it cannot be had. */
 export function useConcierge() {
-  const [isPending, setIsPending] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-
-  const open = async () => {
-    if (isPending) return;
-    setIsPending(true);
-    const isHere = holdPress();
-    try {
+  const { open, isOpening } = useOpening(
+    async () => {
       const url = await getLink();
-      if (isHere()) goTo(Screens.EMBED, undefined, { url, title: t('START.MY_HOSPITALIZATION') });
-    } catch (error) {
-      SendError(error);
-      setHasFailed(isHere());
-    }
-    setIsPending(false);
-  };
+      return () => goTo(Screens.EMBED, undefined, { url, title: t('START.MY_HOSPITALIZATION') });
+    },
+    () => setHasFailed(true),
+  );
 
   const dialog = (
     <ErrorRequestModal
@@ -45,11 +36,11 @@ export function useConcierge() {
       onDismiss={() => setHasFailed(false)}
       onTryAgain={() => {
         setHasFailed(false);
-        void open();
+        open();
       }}
     />
   );
-  return { open, isPending, dialog };
+  return { open, isOpening, dialog };
 }
 
 interface ErrorRequestModalProps {

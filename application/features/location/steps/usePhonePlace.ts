@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { keyValue } from '@/core/platform/keyValue';
 import { readLocationPermission, type LocationPermission, type Position } from '@/core/platform/location';
+import { useOneAtATime } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { FlowStorageConfig } from '@/core/storage';
 import { holdPlace } from '@/navigation/place';
@@ -40,7 +41,7 @@ export function usePhonePlace(locate: () => Promise<NearbyAnswer> = getCoords) {
   const { permission, requestPermission } = useLocationPermission();
   const [wasAsked, setWasAsked] = useState(false);
   const [isSearching, setIsSearching] = useState(false);
-  const isBusy = useRef(false);
+  const { run } = useOneAtATime();
 
   useEffect(() => {
     keyValue.getItem(key).then((asked) => setWasAsked(asked !== null), SendError);
@@ -68,15 +69,15 @@ export function usePhonePlace(locate: () => Promise<NearbyAnswer> = getCoords) {
 
   /** One search at a time. Nothing comes of it once somebody else has been chosen, or the member has gone on. */
   const search = async (): Promise<PhonePlace | NoPlace | undefined> => {
-    if (isBusy.current) return undefined;
-    isBusy.current = true;
     const isHere = holdPlace();
-    const found = await look().catch((error: unknown): NoPlace => {
-      SendError(error);
-      return 'failed';
-    });
-    isBusy.current = false;
-    setIsSearching(false);
+    const found = await run(() =>
+      look()
+        .catch((error: unknown): NoPlace => {
+          SendError(error);
+          return 'failed';
+        })
+        .finally(() => setIsSearching(false)),
+    );
     return isHere() ? found : undefined;
   };
   return { search, isSearching, isBlocked: isBlocked(permission) };

@@ -22,13 +22,13 @@ export function RescheduleButton({ reschedule, style }: Props) {
       setIsRefused(true);
       return;
     }
-    reschedule.start();
+    reschedule.open();
     void RegisterEvent('click_remarcar_consulta');
   };
   const close = () => setIsRefused(false);
   return (
     <>
-      <Button mode="outlined" loading={reschedule.isPreparing} onPress={press} style={style}>
+      <Button mode="outlined" loading={reschedule.isOpening} onPress={press} style={style}>
         {t('MY_SCHEDULE.RESCHEDULE_APPOINTMENT')}
       </Button>
       <MessageDialog

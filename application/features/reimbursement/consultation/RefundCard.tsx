@@ -1,11 +1,10 @@
-import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { HttpResponse } from '@/core/http';
+import { useOpening } from '@/core/query';
 import { t, Trans } from '@/core/translations';
 import { spellOut, withoutTags } from '@/core/utils';
 import { Button, CrvDivider, Text, TextBox } from '@/design-system';
-import { holdPress } from '@/navigation/place';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { paperAddress } from '../kit/paperAddress';
@@ -39,7 +38,7 @@ export function ProtocolTitle({ protocol = '-' }: { protocol?: string }) {
 export function RefundCard({ refund, onSeeMore }: { refund: Refund; onSeeMore?: () => void }) {
   const { protocol, situationCode, startDate, estimatedPaymentDate, paymentDate, requestSource } = refund;
   const status = statusOf(refund);
-  const { open, isLoading } = usePaper(protocol);
+  const { open, isOpening } = usePaper(protocol);
   return (
     <ConsultCard status={status} title={<ProtocolTitle protocol={protocol} />}>
       <View style={styles.row}>
@@ -77,14 +76,14 @@ export function RefundCard({ refund, onSeeMore }: { refund: Refund; onSeeMore?: 
       {!protocol ? null : decided.includes(situationCode) ? (
         <PaperBox
           text={t('REIMBURSEMENT.REFUND_STATEMENT')}
-          loading={isLoading}
+          loading={isOpening}
           onPress={() => void open(reimbursementService().getCheckRequest)}
         />
       ) : (
         <Button
           compact
           icon="picture-as-pdf-filled"
-          loading={isLoading}
+          loading={isOpening}
           style={styles.right}
           onPress={() => {
             tell('SEE_REIMBURSEMENT_SOLICITATION_CLICK');
@@ -106,23 +105,15 @@ function usePaper(protocol = '') {
   const keep = consultationFlow.useKeep();
   const showError = useUnexpectedErrorModalReimbursement();
   const { next } = useReimbursementSteps();
-  const isBusy = useRef(false);
-  const [isLoading, setIsLoading] = useState(false);
-  const open = async (ask: Ask): Promise<void> => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    const isHere = holdPress();
-    setIsLoading(true);
+  return useOpening(async (ask: Ask) => {
     const link = paperAddress(await ask({ protocol, patientCode }));
-    isBusy.current = false;
-    setIsLoading(false);
-    if (!isHere()) return;
-    if (!link) return showError(() => open(ask));
+    if (!link) throw new Error('The request has no paper.');
     const name = `${t('REIMBURSEMENT.REFUND_STATEMENT')}-${protocol}`;
-    keep({ paper: { kind: 'refund', source: { link }, name } });
-    next(ReimbursementScreensEnum.PREVIEW_PDF_REFUND_REIMBURSEMENT);
-  };
-  return { open, isLoading };
+    return () => {
+      keep({ paper: { kind: 'refund', source: { link }, name } });
+      next(ReimbursementScreensEnum.PREVIEW_PDF_REFUND_REIMBURSEMENT);
+    };
+  }, showError);
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { object, optional, text } from '@/core/fields';
 import { failureOf, isRefusal, refusalIn, type HttpResponse } from '@/core/http';
+import { useOneAtATime } from '@/core/query';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import { createdIn } from './createdProtocol';
@@ -35,8 +36,7 @@ interface Finish {
 
 /** Sends what a flow has put together. That may be repeated: the back end closes a protocol once. */
 export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
-  const isBusy = useRef(false);
-  const [isSending, setIsSending] = useState(false);
+  const { run, isBusy, isAtWork } = useOneAtATime();
   const [trouble, setTrouble] = useState<'failed' | 'unconfirmed'>();
   /** It may be closed already, whatever later answers say. */
   const mayBeClosed = useRef(false);
@@ -49,16 +49,15 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
     setTrouble(isUnsure ? 'unconfirmed' : 'failed');
   };
   const finish = async () => {
-    if (isBusy.current) return undefined;
-    isBusy.current = true;
-    setTrouble(undefined);
-    setIsSending(true);
-    const obstacle = await prepare?.();
-    // What was closed without a good answer refuses every change, and can be closed once more.
-    const isStopped = obstacle && !(mayBeClosed.current && obstacle === 'refused');
-    const answer = isStopped ? undefined : await send();
-    isBusy.current = false;
-    setIsSending(false);
+    const sent = await run(async () => {
+      setTrouble(undefined);
+      const obstacle = await prepare?.();
+      // If the protocol was closed without a good answer, the back end refuses changes and still accepts another finish.
+      const isStopped = obstacle && !(mayBeClosed.current && obstacle === 'refused');
+      return { obstacle, isStopped, answer: isStopped ? undefined : await send() };
+    });
+    if (!sent) return undefined;
+    const { obstacle, isStopped, answer } = sent;
     if (isStopped) return obstacle === 'elsewhere' ? undefined : fail();
     if (!answer) return undefined;
     const failure = failureOf(answer);
@@ -75,7 +74,7 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
   };
   return {
     finish,
-    isSending,
+    isSending: isBusy,
     trouble,
     fail: () => fail(),
     forgetTrouble: () => setTrouble(undefined),
@@ -84,7 +83,7 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
       <Details extends unknown[]>(change: (...details: Details) => void) =>
       (...details: Details) => {
         if (mayBeClosed.current) fail(true);
-        else if (!isBusy.current) change(...details);
+        else if (!isAtWork()) change(...details);
       },
     /** With it all is done. */
     protocolNumber,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useOpening } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth, useCanceledContract, useWhose } from '@/core/session';
 import { t } from '@/core/translations';
@@ -24,7 +25,6 @@ import {
 import { addressIn } from '@/features/links';
 import { chooseBeneficiary } from '@/navigation/chooseBeneficiary';
 import { goBack, goTo } from '@/navigation/moves';
-import { holdPress } from '@/navigation/place';
 import { Navigators, ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
 import { ReimbursementMenuTaggingEnum as Events } from '../kit/events';
@@ -136,35 +136,36 @@ function HolderAsks() {
 
 function OrientationGuideBanner() {
   const { colors } = useTheme();
-  const [state, setState] = useState<'loading' | 'failed'>();
-  const isLoading = state === 'loading';
-  const color = isLoading ? 'GRAY_SCALE_600' : 'PRIMARY_DARK';
-  const open = async () => {
-    const isHere = holdPress();
-    setState('loading');
-    const url = addressIn(await reimbursementService().getPpoReimbursementGuide());
-    setState(url || !isHere() ? undefined : 'failed');
-    if (url && isHere()) void openLink(url);
-  };
+  const [hasFailed, setHasFailed] = useState(false);
+  const { open, isOpening } = useOpening(
+    async () => {
+      setHasFailed(false);
+      const url = addressIn(await reimbursementService().getPpoReimbursementGuide());
+      if (!url) throw new Error('The guide to reimbursements has no address.');
+      return () => openLink(url);
+    },
+    () => setHasFailed(true),
+  );
+  const color = isOpening ? 'GRAY_SCALE_600' : 'PRIMARY_DARK';
   return (
     <View style={[styles.banner, { backgroundColor: colors.EXAM_SHADE_4P }]}>
       <Icon name="help-outline-filled" size={22} color={colors.PRIMARY_DARK} />
       <View style={styles.guide}>
         <Text color="PRIMARY_DARK">{t('REIMBURSEMENT.ORIENTATION_GUIDE')}</Text>
         <View style={styles.link}>
-          <Link color={color} textDecoration="underline" disabled={isLoading} onPress={() => void open()}>
+          <Link color={color} textDecoration="underline" disabled={isOpening} onPress={open}>
             {t('COMPONENTS.MANUAL_ALERT.BANNER_LINK')}
           </Link>
-          {isLoading && <Spinner size={14} color={colors[color]} />}
+          {isOpening && <Spinner size={14} color={colors[color]} />}
         </View>
       </View>
       <Picture image={Images.accessManual.logo} alt="" style={styles.picture} />
-      {state === 'failed' && (
+      {hasFailed && (
         <AlertInfo
           type="error"
           title={t('REIMBURSEMENT.ORIENTATION_ERROR.TITLE')}
           description={t('REIMBURSEMENT.ORIENTATION_ERROR.DESCRIPTION')}
-          onHideCallback={() => setState(undefined)}
+          onHideCallback={() => setHasFailed(false)}
         />
       )}
     </View>

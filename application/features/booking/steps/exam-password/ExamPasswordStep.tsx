@@ -1,13 +1,13 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { useOpening } from '@/core/query';
 import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { Button, Text } from '@/design-system';
 import { ScheduleStepsNames, type ScheduleExam } from '@/features/booking-core';
 import { PasswordForm } from '@/features/booking-gates';
 import { carried } from '@/navigation/carried';
-import { holdPlace } from '@/navigation/place';
 
 import { ErrorDialog } from '../../components/ErrorDialog';
 import { useAuthorizations } from '../../components/useAuthorizations';
@@ -21,7 +21,6 @@ export function ExamPasswordStep() {
   const { next, back } = useSteps();
   const { chooseExam } = useBookingOperations();
   const source = useSource();
-  const [isSending, setIsSending] = useState(false);
   const authorizations = useAuthorizations();
   const [fault, setFault] = useState<'wrong' | 'failed'>();
 
@@ -29,18 +28,17 @@ export function ExamPasswordStep() {
   useEffect(() => {
     if (!exam) back();
   }, [exam, back]);
+  const units = useOpening(async (password: string) => {
+    if (!exam) return undefined;
+    const verdict = (await source.checkPassword?.(exam, password)) ?? 'failed';
+    return () => {
+      if (verdict !== 'accepted') return setFault(verdict);
+      chooseExam(exam);
+      return next('units');
+    };
+  });
   if (!exam) return null;
 
-  const send = async (password: string) => {
-    setIsSending(true);
-    const isHere = holdPlace();
-    const verdict = (await source.checkPassword?.(exam, password)) ?? 'failed';
-    setIsSending(false);
-    if (!isHere()) return undefined;
-    if (verdict !== 'accepted') return setFault(verdict);
-    chooseExam(exam);
-    return next('units');
-  };
   return (
     <>
       <PasswordForm
@@ -49,9 +47,9 @@ export function ExamPasswordStep() {
         label={t('SCHEDULE.INFORM_PASSWORD_OR_PRE_PASSWORD')}
         placeholder={t('SCHEDULE.PASSWORD_OR_PRE_PASSWORD')}
         minLength={6}
-        isSending={isSending}
+        isSending={units.isOpening}
         takesFocus
-        onSubmit={(password) => void send(password)}
+        onSubmit={units.open}
         onEdit={() => setFault(undefined)}
         onClose={back}
       >

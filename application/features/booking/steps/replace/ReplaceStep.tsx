@@ -3,13 +3,13 @@ import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useOpening } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
 import { Button, CustomHeader, FeedbackRequestError, Layout, PageLoading, Text, useTheme } from '@/design-system';
 import { ScheduleTaggingEnum, type BookedAppointment, type BookingKind } from '@/features/booking-core';
 import { findUpcoming, openScheduleDetails } from '@/features/schedules';
 import { useBackGuard } from '@/navigation/moves';
-import { holdPlace } from '@/navigation/place';
 
 import { BookedCard } from '../../components/BookedCard';
 import { ErrorDialog } from '../../components/ErrorDialog';
@@ -144,27 +144,17 @@ function Offer({ met }: { met: BookedAppointment }) {
 
 /** The way to the appointment in the member's list; where it is missing it may be gone. */
 function useDetails({ codeSchedule, typeSchedule }: BookedAppointment, onMissing: () => void) {
-  const isOpening = useRef(false);
-  const [state, setState] = useState<'searching' | 'missing'>();
-  const search = async () => {
-    if (isOpening.current) return;
-    isOpening.current = true;
-    setState('searching');
-    const isHere = holdPlace();
+  const [isMissing, setIsMissing] = useState(false);
+  const { open, isOpening } = useOpening(async () => {
     const wanted = { nuConsulta: codeSchedule, tipoConsulta: typeSchedule };
     const schedule = await findUpcoming(wanted).catch(() => undefined);
-    isOpening.current = false;
-    setState(schedule || !isHere() ? undefined : 'missing');
-    if (!isHere()) return;
-    if (schedule) openScheduleDetails(schedule);
-    else onMissing();
-  };
-  return {
-    isSearching: state === 'searching',
-    isMissing: state === 'missing',
-    open: () => void search(),
-    close: () => setState(undefined),
-  };
+    return () => {
+      if (schedule) return openScheduleDetails(schedule);
+      setIsMissing(true);
+      return onMissing();
+    };
+  });
+  return { isSearching: isOpening, isMissing, open, close: () => setIsMissing(false) };
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { sharedNow } from '@/core/http';
-import { withinTenSeconds } from '@/core/query';
+import { useOneAtATime, withinTenSeconds } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { slotInstant } from '@/features/appointment-summary';
@@ -50,7 +50,7 @@ export function useSending() {
   const { now, finish, leaveUnclear, forgetUnclear, replaceAppointment, keepAppointment, countFailedTry } =
     useBookingOperations();
   const source = useSource();
-  const isBusy = useRef(false);
+  const { run: alone, isAtWork } = useOneAtATime();
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -119,18 +119,11 @@ export function useSending() {
     if (isOpen.current) endWith('confirmation');
   }
 
-  /** One at a time. */
-  async function run(work: (isHere: () => boolean) => Promise<void>) {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setProgress('asking');
-    try {
-      await work(holdPress());
-    } finally {
-      isBusy.current = false;
-      setProgress(undefined);
-    }
-  }
+  const run = (work: (isHere: () => boolean) => Promise<void>) =>
+    alone(() => {
+      setProgress('asking');
+      return work(holdPress()).finally(() => setProgress(undefined));
+    });
 
   const send = (knowsOfRequest = false) =>
     run(async (isHere) => {
@@ -161,7 +154,7 @@ export function useSending() {
     /** While it is only asked what comes before, the member may still leave; what is being sent holds them. */
     progress,
     send: () => {
-      if (!isBusy.current) logConfirmed(now());
+      if (!isAtWork()) logConfirmed(now());
       void send();
     },
     /** All the same, although a request waits for the same specialty. */

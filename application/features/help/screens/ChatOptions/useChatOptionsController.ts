@@ -1,7 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { showUnexpectedError } from '@/core/feedback';
+import { useOpening } from '@/core/query';
 import { useAuth, useCanceledContract, useIsWithoutRights } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
@@ -9,7 +8,6 @@ import { loadingStatesEnum } from '@/core/vocabulary';
 import { addressIn } from '@/features/links';
 import { CHAT_FLOW, logOpenChatEvent, useWebView } from '@/features/online-chat';
 import { goTo } from '@/navigation/moves';
-import { holdPlace } from '@/navigation/place';
 import { Screens } from '@/navigation/names';
 
 import { HelpService } from '../../HelpService';
@@ -23,24 +21,15 @@ export function useChatOptionsController() {
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const [chosen, setChosen] = useState<string>();
 
-  const form = useMutation({
-    mutationFn: async () => {
-      const url = addressIn(await new HelpService().getTeaUrl());
-      if (!url) throw new Error('Failed to get the form');
-      return url;
-    },
-    onMutate: holdPlace,
-    onSuccess: (url, _, isHere) => {
-      if (isHere()) goTo(Screens.EMBED, undefined, { title: t('HELP.TEA_FIRST_CONSULT'), url, noMargin: true });
-    },
-    onError: (_, __, isHere): void => {
-      if (isHere?.()) showUnexpectedError(() => form.mutate());
-    },
+  const form = useOpening(async () => {
+    const url = addressIn(await new HelpService().getTeaUrl());
+    if (!url) throw new Error('Failed to get the form');
+    return () => goTo(Screens.EMBED, undefined, { title: t('HELP.TEA_FIRST_CONSULT'), url, noMargin: true });
   });
 
   const choose = ({ name, room }: ChatOption) => {
     setChosen(name);
-    if (!room) return form.mutate();
+    if (!room) return form.open();
     void handleChangeRouteWebView(room);
     void logOpenChatEvent({ chatRoom: room, chatFlow: CHAT_FLOW.HELP });
   };
@@ -49,7 +38,7 @@ export function useChatOptionsController() {
     isLoading: isPlaceholderData,
     hasDescriptions: answersByMessage,
     options: chatOptionsFor({ answersByMessage, planType: selectedPlan?.tipoPlanoC, isCancelled, isWithoutRight }),
-    busyOption: form.isPending || loadingUrl === loadingStatesEnum.PENDING ? chosen : undefined,
+    busyOption: form.isOpening || loadingUrl === loadingStatesEnum.PENDING ? chosen : undefined,
     choose,
   };
 }

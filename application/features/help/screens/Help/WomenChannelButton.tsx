@@ -1,25 +1,24 @@
 import { useState } from 'react';
 
+import { useOpening } from '@/core/query';
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
 import { ErrorModal, openLink } from '@/design-system';
 import { addressIn, useEmbedLinks } from '@/features/links';
-import { holdPress } from '@/navigation/place';
 
 import { ButtonOption } from './ButtonOption';
 
 export function WomenChannelButton() {
-  const { getWomenChannelLink, requestState } = useEmbedLinks();
+  const { getWomenChannelLink } = useEmbedLinks();
   const [hasFailed, setHasFailed] = useState(false);
-  const open = async () => {
-    const isHere = holdPress();
-    const answer = await getWomenChannelLink();
-    const address = answer && addressIn(answer);
-    // Whoever has gone on may not be alone any more.
-    if (!isHere()) return;
-    if (address) await openLink(address);
-    else setHasFailed(true);
-  };
+  const { open, isOpening } = useOpening(
+    async () => {
+      const answer = await getWomenChannelLink();
+      const address = answer && addressIn(answer);
+      if (!address) throw new Error('The channel has no address.');
+      return () => openLink(address);
+    },
+    () => setHasFailed(true),
+  );
   return (
     <>
       <ButtonOption
@@ -27,8 +26,8 @@ export function WomenChannelButton() {
         description={t('HELP.WOMEN_CHANNEL_TEXT')}
         icon="campaign-filled"
         endIcon="ben-export"
-        loading={requestState === loadingStatesEnum.PENDING}
-        onPress={() => void open()}
+        loading={isOpening}
+        onPress={open}
       />
       <ErrorModal
         visible={hasFailed}

@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { code, object } from '@/core/fields';
 import { failureOf } from '@/core/http';
+import { useOneAtATime } from '@/core/query';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t, translate } from '@/core/translations';
 import {
@@ -257,16 +258,13 @@ function useCreation() {
   const keep = useKeep();
   const { next } = useReimbursementSteps();
   const showError = useUnexpectedErrorModalReimbursement();
-  const isBusy = useRef(false);
-  const [isCreating, setIsCreating] = useState(false);
+  const { run, isBusy } = useOneAtATime();
   const create = async (chosen: FoundRequest, observations: string) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsCreating(true);
     const { request, requestCode } = chosen;
-    const answer = await new SendingAdditionalDocumentsService().createRequest({ request, requestCode, observations });
-    isBusy.current = false;
-    setIsCreating(false);
+    const answer = await run(() =>
+      new SendingAdditionalDocumentsService().createRequest({ request, requestCode, observations }),
+    );
+    if (!answer) return;
     tell('CLICK_BUTTON_PROCEED_TO_ATTACHMENTS');
     try {
       if (failureOf(answer)) throw new Error(`No request for documents: ${answer.statusCode}`);
@@ -277,7 +275,7 @@ function useCreation() {
       showError(() => create(chosen, observations));
     }
   };
-  return { create, isCreating };
+  return { create, isCreating: isBusy };
 }
 
 const styles = StyleSheet.create({

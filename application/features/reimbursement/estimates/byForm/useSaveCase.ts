@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { failureOf } from '@/core/http';
+import { useOneAtATime } from '@/core/query';
 import { person, useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -44,20 +45,15 @@ export function useSaveCase(onSaved: () => void) {
   const store = useFlowStore();
   const { selectedBeneficiary } = useAuth();
   const showError = useUnexpectedErrorModalReimbursement();
-  const isBusy = useRef(false);
-  const [isSaving, setIsSaving] = useState(false);
+  const { run, isBusy } = useOneAtATime();
   const [isUnconfirmed, setIsUnconfirmed] = useState(false);
 
   const save = async (form: CaseForm): Promise<void> => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsSaving(true);
     const isSamePerson = person.hold();
     const before = store.getState();
-    const { statusCode, body } = await sendCase(before, form, selectedBeneficiary?.nuContratoC);
-    isBusy.current = false;
-    setIsSaving(false);
-    if (!isSamePerson()) return;
+    const answer = await run(() => sendCase(before, form, selectedBeneficiary?.nuContratoC));
+    if (!answer || !isSamePerson()) return;
+    const { statusCode, body } = answer;
     const codes = statusCode === HttpStatusCode.ok ? createdIn(body) : undefined;
     if (!codes) {
       // A change may be sent again, a new request would be there twice.
@@ -70,5 +66,5 @@ export function useSaveCase(onSaved: () => void) {
     });
     onSaved();
   };
-  return { save, isSaving, isUnconfirmed, forgetUnconfirmed: () => setIsUnconfirmed(false) };
+  return { save, isSaving: isBusy, isUnconfirmed, forgetUnconfirmed: () => setIsUnconfirmed(false) };
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
+import { useOneAtATime } from '@/core/query';
 import { writeDate } from '@/core/utils';
 import { holdPlace } from '@/navigation/place';
 import { Navigators, ReimbursementScreens } from '@/navigation/names';
@@ -72,7 +73,7 @@ function send(progress: Progress, { card, procedureCode, modality, contacts }: O
 
 /** Works an estimate out at once, stage by stage. After a failure the next press goes on where the last one ended. */
 export function useStages() {
-  const isBusy = useRef(false);
+  const { run } = useOneAtATime();
   const kept = useRef<{ progress: Progress; order: string }>({ progress: start, order: '' });
   const [busy, setBusy] = useState<'asking' | 'sending'>();
   const [trouble, setTrouble] = useState<'attention' | 'unconfirmed'>();
@@ -101,17 +102,9 @@ export function useStages() {
     }
   };
 
-  /** Gives the analysis, or shows why there is none. */
-  const run = async (order: Order): Promise<Analysis | undefined> => {
-    if (isBusy.current) return undefined;
-    isBusy.current = true;
-    return runStages(order).finally(() => {
-      isBusy.current = false;
-      setBusy(undefined);
-    });
-  };
   return {
-    run,
+    /** Gives the analysis, or shows why there is none. */
+    run: (order: Order) => run(() => runStages(order).finally(() => setBusy(undefined))),
     isAsking: busy === 'asking',
     isSending: busy === 'sending',
     trouble,

@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
+import { useOneAtATime } from '@/core/query';
 import { t } from '@/core/translations';
 import { useToast } from '@/design-system';
 import { areStored } from '@/features/attachments';
@@ -24,7 +25,7 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
   const { createToast } = useToast();
   const section = useRequest((request) => request.section);
   const receipt = useRequest(currentReceipt);
-  const isBusy = useRef(false);
+  const { run } = useOneAtATime();
   const [isSaving, setIsSaving] = useState(false);
   const [faultyTurn, setFaultyTurn] = useState(0);
 
@@ -49,14 +50,7 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
   };
   /** Locked from the press to its end: two presses would skip a section or save twice. */
   const alone = async (work: () => Promise<unknown>) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    try {
-      await work();
-    } finally {
-      isBusy.current = false;
-      setIsSaving(false);
-    }
+    await run(() => work().finally(() => setIsSaving(false)));
   };
   /** A receipt is saved whole: what was changed in a section and left there counts too. */
   const findFault = async (open: number, isWhole: boolean) => {

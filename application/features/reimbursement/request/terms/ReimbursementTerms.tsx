@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useOpening } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { t, Trans } from '@/core/translations';
 import {
@@ -17,7 +18,6 @@ import {
 } from '@/design-system';
 import { addressIn } from '@/features/links';
 import { goBack, useBackGuard } from '@/navigation/moves';
-import { holdPress } from '@/navigation/place';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { CanceledContractWarning } from '../../kit/CanceledContractWarning';
@@ -43,7 +43,6 @@ export function ReimbursementTerms() {
   const { colors } = useTheme();
   const { replace } = useReimbursementSteps();
   const [open, setOpen] = useState<Information>();
-  const [isOpening, setIsOpening] = useState(false);
   const [isLinkBroken, setIsLinkBroken] = useState(false);
   useBackGuard(leave);
 
@@ -52,16 +51,15 @@ export function ReimbursementTerms() {
     tell(events[one]);
     setOpen(open === one ? undefined : one);
   };
-  const openTable = async () => {
-    const isHere = holdPress();
-    setIsOpening(true);
-    await RegisterEvent(RequestReimbursementTaggingEnum.CLICK_ACCESS_REFUND_TABLE);
-    const url = addressIn(await reimbursementService().getUrlReimbursementTable());
-    setIsOpening(false);
-    if (!isHere()) return;
-    if (url) void openLink(url);
-    else setIsLinkBroken(true);
-  };
+  const table = useOpening(
+    async () => {
+      await RegisterEvent(RequestReimbursementTaggingEnum.CLICK_ACCESS_REFUND_TABLE);
+      const url = addressIn(await reimbursementService().getUrlReimbursementTable());
+      if (!url) throw new Error('The table of refunds has no address.');
+      return () => openLink(url);
+    },
+    () => setIsLinkBroken(true),
+  );
   const goOn = (isAgreed: boolean) => {
     tell('CLICK_CONTINUE_DIGITAL_REFUND_BTN');
     if (isAgreed) replace(ReimbursementScreensEnum.HOLDER_DATA);
@@ -125,8 +123,8 @@ export function ReimbursementTerms() {
             text={t('REIMBURSEMENT.TABLE_BUTTON')}
             icon="table-view-filled"
             customEndIcon="external-link-default"
-            loading={isOpening}
-            onPress={() => void openTable()}
+            loading={table.isOpening}
+            onPress={table.open}
           />
         </View>
       </Section>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useOneAtATime, useOpening } from '@/core/query';
 import { t } from '@/core/translations';
 import { convertFirstLetterToUpperCase, writeAmount } from '@/core/utils';
 import {
@@ -15,7 +16,6 @@ import {
   type BottomDrawerHandle,
 } from '@/design-system';
 import { goBack } from '@/navigation/moves';
-import { holdPlace } from '@/navigation/place';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { factLook } from '../../kit/factLook';
@@ -37,8 +37,7 @@ export function TherapyProcedures() {
   const { next } = useReimbursementSteps();
   const { now, keepTherapy, markTherapyDeleted } = useRequestOperations();
   const { settle } = useSessionRequests();
-  const [isBusy, setIsBusy] = useState(false);
-  const [isAsking, setIsAsking] = useState(false);
+  const { run, isBusy } = useOneAtATime();
   const therapies = activeOf(useRequest((request) => request.therapies));
   const receipt = useRequest(currentReceipt);
   const { ask } = useTherapyTypes();
@@ -60,22 +59,13 @@ export function TherapyProcedures() {
     }
     return true;
   };
-  const add = async () => {
-    const isHere = holdPlace();
-    setIsAsking(true);
+  const addition = useOpening(async () => {
     const types = await ask();
-    setIsAsking(false);
-    if (!isHere()) return;
     // A list that did not come can be asked for again in the form.
-    if (types?.length === 0) setNotice('noType');
-    else next(ReimbursementScreensEnum.THERAPY_FORM);
-  };
+    return () => (types?.length === 0 ? setNotice('noType') : next(ReimbursementScreensEnum.THERAPY_FORM));
+  });
   const goOn = async () => {
-    if (isBusy) return;
-    setIsBusy(true);
-    const isSettled = await settleAll();
-    setIsBusy(false);
-    if (!isSettled) return;
+    if (!(await run(settleAll))) return;
     const known = activeTherapies(now());
     if (known.length === 0) setNotice('empty');
     else if (amountOf(known) !== paid) setNotice('difference');
@@ -93,7 +83,7 @@ export function TherapyProcedures() {
             {t('COMMON.CONTINUE')}
           </Button>
           {therapies.length > 0 && (
-            <Button mode="outlined" loading={isAsking} disabled={isBusy} onPress={() => void add()}>
+            <Button mode="outlined" loading={addition.isOpening} disabled={isBusy} onPress={addition.open}>
               {t('REIMBURSEMENT.THERAPY.THERAPY_DATA.ADD_THERAPY')}
             </Button>
           )}
@@ -105,7 +95,7 @@ export function TherapyProcedures() {
         <Text role="heading" size={16} weight={700}>
           {t('REIMBURSEMENT.THERAPY.THERAPY_DATA.THERAPIES')}
         </Text>
-        {therapies.length === 0 && <EmptyTherapyList isAsking={isAsking} onAdd={() => void add()} />}
+        {therapies.length === 0 && <EmptyTherapyList isAsking={addition.isOpening} onAdd={addition.open} />}
         {therapies.map((therapy) => (
           <TherapyItem
             key={therapy.id}

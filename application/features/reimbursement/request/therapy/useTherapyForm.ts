@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 
+import { useOneAtATime } from '@/core/query';
 import { t } from '@/core/translations';
 import { useToast } from '@/design-system';
 
@@ -25,8 +26,7 @@ export function useTherapyForm(therapy?: TherapyRecord) {
   const { createToast } = useToast();
   const requests = useSessionRequests();
   const form = useForm<TherapyFormValues>({ defaultValues: therapy?.formData ?? emptyTherapy });
-  const isWorking = useRef(false);
-  const [isBusy, setIsBusy] = useState(false);
+  const { run, isBusy } = useOneAtATime();
   /** Changes that nobody saved are pointed out once they stand in the way. */
   const [isHeldUp, setIsHeldUp] = useState(false);
   const [faultyTurn, setFaultyTurn] = useState(0);
@@ -38,20 +38,13 @@ export function useTherapyForm(therapy?: TherapyRecord) {
     setSessions(sessionsNow().map((one) => (one.sequence === sequence ? { ...one, ...news } : one)));
 
   /** One request at a time, since sessions are numbered by the answers, and none before it is known what the others did. */
-  const alone = async (work: () => Promise<boolean>) => {
-    if (isWorking.current) return false;
-    isWorking.current = true;
-    setIsBusy(true);
-    try {
+  const alone = async (work: () => Promise<boolean>) =>
+    (await run(async () => {
       const sessions = await requests.settle(form.getValues());
       if (!sessions) return false;
       setSessions(sessions);
-      return await work();
-    } finally {
-      isWorking.current = false;
-      setIsBusy(false);
-    }
-  };
+      return work();
+    })) ?? false;
   const pointOut = () => {
     setFaultyTurn((turn) => turn + 1);
     return false;

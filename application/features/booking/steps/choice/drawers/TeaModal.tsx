@@ -1,3 +1,4 @@
+import { useOpening } from '@/core/query';
 import { t, Trans } from '@/core/translations';
 import { Button, MessageDialog, Text } from '@/design-system';
 import { HelpService } from '@/features/help';
@@ -5,18 +6,17 @@ import { addressIn } from '@/features/links';
 import { goTo } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
-import { useLateWay } from '../../../components/useLateWay';
-
-async function findForm() {
-  const url = addressIn(await new HelpService().getTeaUrl());
-  if (!url) throw new Error('There is no address for the form.');
-  const params = { title: t('SCHEDULE.TEA_CONSULT.TEA_TEXT'), url, noMargin: true, hasClose: true };
-  return () => goTo(Screens.EMBED, undefined, params);
-}
-
 /** A first consultation for autism begins with a form on the operator's page. */
 export function TeaModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
-  const { isOpening, open } = useLateWay(findForm, onClose);
+  const { isOpening, open } = useOpening(async () => {
+    const url = addressIn(await new HelpService().getTeaUrl());
+    if (!url) throw new Error('There is no address for the form.');
+    const params = { title: t('SCHEDULE.TEA_CONSULT.TEA_TEXT'), url, noMargin: true, hasClose: true };
+    return () => {
+      onClose();
+      goTo(Screens.EMBED, undefined, params);
+    };
+  });
   return (
     <MessageDialog
       visible={visible}
