@@ -22,13 +22,13 @@ const options = {
   staleTime: Infinity,
 };
 const open = () => renderHook(() => useQuery(options), { wrapper });
-/** The answers come in the order in which they were asked for, or the last one first. */
+/** The answers come in the order in which they were asked for, or the last one first; each is taken before the next comes. */
 const answer = (order: 'asked' | 'lastFirst') =>
   act(async () => {
     const waiting = answers.splice(0);
     for (const tell of order === 'asked' ? waiting : waiting.reverse()) {
       tell();
-      await new Promise((resolve) => setTimeout(resolve, 5));
+      await new Promise((resolve) => setTimeout(resolve));
     }
   });
 
@@ -63,7 +63,7 @@ describe.each(['asked', 'lastFirst'] as const)('answers that come %s', (order) =
     hour = '14:00';
     act(() => void tellChange(['home']));
     await answer(order);
-    expect(result.current).toMatchObject({ data: '14:00', isFetching: false });
+    await waitFor(() => expect(result.current).toMatchObject({ data: '14:00', isFetching: false }));
 
     // Known changes show at once, and stay.
     void act(() => void (order === 'asked' ? queryClient.refetchQueries() : renewShown()));
@@ -72,7 +72,7 @@ describe.each(['asked', 'lastFirst'] as const)('answers that come %s', (order) =
     act(() => void tellChange<string>(['home'], () => '16:00'));
     await waitFor(() => expect(result.current.data).toBe('16:00'));
     await answer(order);
-    expect(result.current).toMatchObject({ data: '16:00', isFetching: false });
+    await waitFor(() => expect(result.current).toMatchObject({ data: '16:00', isFetching: false }));
 
     // Nobody sees it: it is asked for when it shows next.
     void act(() => void renewShown());
@@ -84,7 +84,7 @@ describe.each(['asked', 'lastFirst'] as const)('answers that come %s', (order) =
     const again = open();
     await waitFor(() => expect(answers).toHaveLength(1));
     await answer(order);
-    expect(again.result.current.data).toBe('18:00');
+    await waitFor(() => expect(again.result.current.data).toBe('18:00'));
   });
 
   test('whoever waited for an earlier answer gets the new one', async () => {

@@ -17,7 +17,6 @@ async function leaveFor(time: number) {
     tell('background');
     passed += time;
     tell('active');
-    await new Promise((resolve) => setTimeout(resolve, 10));
   });
 }
 
@@ -70,13 +69,13 @@ test('whoever comes back after a while sees what is true now; until then, and wi
   asked.length = 0;
   passed += 10 * MINUTE;
   await leaveFor(MINUTE / 2);
-  expect(asked).toEqual(['permissions']);
+  await waitFor(() => expect(asked).toEqual(['permissions']));
   expect(queryClient.getQueryState(['elsewhere'])?.isInvalidated).toBe(false);
 
   seen.length = 0;
   answer = () => Promise.reject(new Error('no network'));
   await leaveFor(10 * MINUTE);
-  expect(asked.slice(1).sort()).toEqual(['home', 'permissions']);
+  await waitFor(() => expect(asked.slice(1).sort()).toEqual(['home', 'permissions']));
   expect(seen).toEqual([]);
 
   answer = async () => '14:00';

@@ -51,8 +51,18 @@ async function control(path: string, method: string, wishes?: object): Promise<R
 const wish = (wishes: object) => control('', 'post', wishes);
 const received = async (path: string) => (await control('/requests', 'get')).filter((request) => request.path === path);
 
-async function until(isTrue: () => boolean): Promise<void> {
-  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 5));
+async function until(isTrue: () => boolean | Promise<boolean>): Promise<void> {
+  while (!(await isTrue())) await new Promise((resolve) => setTimeout(resolve, 5));
+}
+/** The back end has answered so many requests to a path. */
+const untilAnswered = (path: string, count = 1) => until(async () => (await received(path)).length >= count);
+/** Runs what sends a request, and goes on while that is on its way. */
+async function send<Result>(path: string, work: () => Promise<Result>): Promise<{ answered: Promise<Result> }> {
+  const sent = jest.spyOn(transport, 'request');
+  const answered = work();
+  await until(() => sent.mock.calls.some(([{ url }]) => url?.includes(path)));
+  sent.mockRestore();
+  return { answered };
 }
 
 async function start(): Promise<void> {
@@ -203,12 +213,11 @@ describe('a change of beneficiary', () => {
   test('goes on with the latest side bar, whichever comes last', async () => {
     const path = '/v1/entry-flow/beneficiary/sidebar';
     await wish({ answers: [{ path, status: 500, delay: 100, times: 1 }] });
-    const earlier = operations.getSideBar();
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    const earlier = await send(path, operations.getSideBar);
     await operations.getSideBar();
     const { infosBeneficiary } = session();
     expect(session()).toMatchObject({ infosBeneficiary: expect.anything(), sideBarState: 'done' });
-    await earlier;
+    await earlier.answered;
     expect(session()).toMatchObject({ infosBeneficiary, sideBarState: 'done' });
   });
 
@@ -352,7 +361,8 @@ describe('what the office changes about the chosen person', () => {
       await wish({ answers: [{ ...answer, times: 1 }] });
       await control('/requests', 'delete');
       await restart();
-      while ((await received(answer.path)).length === 0) await new Promise((resolve) => setTimeout(resolve, 5));
+      await untilAnswered(answer.path);
+      // What it must not do, it would have done by then.
       await new Promise((resolve) => setTimeout(resolve, 50));
       expect(session()).toMatchObject({ hasLeft: false, selectedBeneficiary: { cdUsuarioC: '11420632248002' } });
       expect(await stored()).toEqual(before);
@@ -473,12 +483,11 @@ test('a restore that fails late does not sign off who has signed in since', asyn
   await signIn('m3');
   await operations.savePlanAndBeneficiarySelected((await peopleOn('Odonto Azul'))[0], planNamed('Odonto Azul'));
   await (await getRealm()).write((writer) => writer.deleteAll('Beneficiary', 'Plan'));
-  await wish({ answers: [{ path: '/v3/entry-flow/beneficiary/plans', status: 500, delay: 200, times: 1 }] });
-  const restoring = operations.getInfosBeneficiary();
-  await until(() => session().loading === 'pending');
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  const path = '/v3/entry-flow/beneficiary/plans';
+  await wish({ answers: [{ path, status: 500, delay: 200, times: 1 }] });
+  const restoring = await send(path, operations.getInfosBeneficiary);
   await signIn('m2');
-  await restoring;
+  await restoring.answered;
   expect(session()).toMatchObject({ loading: 'done', plans: { length: 1 } });
   expect(session().token).not.toBeNull();
 });
@@ -521,7 +530,7 @@ test('plans that came beforehand are not asked for again, and are nobody else’
 
   // Nobody has taken these when the next member comes.
   preparePlans();
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await untilAnswered('/v3/entry-flow/beneficiary/plans', 2);
   await operations.handleSignOff();
   await signIn('m1');
   expect(session().plans).toHaveLength(1);

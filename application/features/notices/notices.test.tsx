@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
@@ -23,12 +23,8 @@ const open = (params?: { carried: string }) =>
       <NoticesScreen route={{ params }} />
     </QueryClientProvider>,
   );
-const press = (name: string) =>
-  act(async () => {
-    fireEvent.press(screen.getByRole('button', { name }));
-    // The last change of a request's state comes a moment after its answer.
-    await new Promise<void>((done) => void setTimeout(done, 10));
-  });
+/** A button can't be pressed before the request of the last press has its answer. */
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name, disabled: false }));
 const confirm = () => press('Confirmar');
 const tick = () => fireEvent.press(screen.getByRole('checkbox'));
 
@@ -36,7 +32,7 @@ test('each notice is confirmed before the next one shows, then the member goes h
   open({ carried: carry({ notices }) });
   expect(screen.getByText('Comunicado 1 de 2')).toBeTruthy();
   await confirm();
-  expect(screen.getByText('Marque esta opção para confirmar.')).toBeTruthy();
+  expect(await screen.findByText('Marque esta opção para confirmar.')).toBeTruthy();
   expect(request).not.toHaveBeenCalled();
 
   request.mockResolvedValueOnce({ status: 500 }).mockResolvedValue({ status: 200 });
@@ -47,7 +43,7 @@ test('each notice is confirmed before the next one shows, then the member goes h
   expect(screen.getByRole('checkbox', { checked: false })).toBeTruthy();
   tick();
   await confirm();
-  expect(goTo).toHaveBeenCalledWith('StartNavigator', 'Start', { fetchFiveStarsAgain: true });
+  await waitFor(() => expect(goTo).toHaveBeenCalledWith('StartNavigator', 'Start', { fetchFiveStarsAgain: true }));
   expect(request.mock.calls.map(([{ data }]) => data)).toEqual(
     [5, 5, 6].map((communitation) => ({ communitation, entryPointCode: Number(returnCdPontoEntrada()) })),
   );
