@@ -5,7 +5,8 @@ import { useAuth } from '@/core/session';
 import { Mask } from '@/core/utils';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 
-import { onVerifyEmail, showSubscription } from './subscription';
+import { onVerifyEmail } from './onVerifyEmail';
+import { showSubscription } from './subscription';
 
 /** Whether the digital invoice is offered to the member, and the way to it. */
 export function useEletronicBillService() {

@@ -5,7 +5,7 @@ import { t } from '@/core/translations';
 import { appWidth, BulletsPagination, Button, openLink, Row, usePager, useTheme } from '@/design-system';
 import { webAddress } from '@/features/links';
 
-import type { Banner } from './MyHospitalizationHome';
+import type { Banner } from './banners';
 
 const GAP = 16;
 const width = appWidth - 2 * GAP;

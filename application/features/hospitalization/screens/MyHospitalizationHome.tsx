@@ -1,8 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
-import { list, object, optional, text, type ValueOf } from '@/core/fields';
-import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t, type TextKey } from '@/core/translations';
@@ -31,6 +29,7 @@ import { stayService } from '../stay/MyHospitalizationServiceHttp';
 import { useConcierge } from '../stay/useConcierge';
 import { usePatientData, type PatientData } from '../stay/usePatientData';
 import { BannerCarousel } from './BannerCarousel';
+import { loadBanners } from './banners';
 
 /** Where the member follows a stay in hospital. */
 export function MyHospitalizationHome() {
@@ -147,17 +146,6 @@ function EmptyMyInternationNoActive({ name }: { name: string }) {
       <Picture image={Images.myHospitalization.hospitalization} alt="" width={222} height={222} style={styles.center} />
     </CustomCard>
   );
-}
-
-const banner = object({
-  URL: optional(text),
-  campos: object({ minhaInternacao: object({ bannerApp: text }) }),
-});
-export type Banner = ValueOf<typeof banner>;
-const bannersAnswer = object({ listaConteudos: list(banner) });
-
-async function loadBanners() {
-  return readAnswer(await stayService().getHomeBanners(), bannersAnswer, 'banners')?.listaConteudos ?? [];
 }
 
 function Banners() {

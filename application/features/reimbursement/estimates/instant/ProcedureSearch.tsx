@@ -22,7 +22,7 @@ import {
 } from '@/design-system';
 
 import { PreviewRequestModalityEnum, type Modality } from '../modalities';
-import type { OrderForm } from './TypeRequestSelect';
+import type { OrderForm } from './orderForm';
 import type { Procedure, useProcedures } from './useProcedures';
 
 const LONGEST = 18;

@@ -32,21 +32,15 @@ import { UnconfirmedModal } from '../../kit/UnconfirmedModal';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook, PreviewRequestStepsValuesEnum, useStepEvent } from '../events';
 import { modalityName, PreviewRequestModalityEnum, type Modality } from '../modalities';
-import { emptyCase, useFlowStore, useKnown, useNeeded, type Patient } from '../store';
+import { emptyCase, useFlowStore, useKnown, useNeeded } from '../store';
 import { usePatients } from '../usePatients';
+import type { OrderForm } from './orderForm';
 import { ProcedureSearch } from './ProcedureSearch';
 import { useProcedures } from './useProcedures';
 import { useStages } from './useStages';
 
 const CONSULT_CODE = '10101012';
 const VIEW_ITEMS = 6;
-
-export interface OrderForm {
-  patientCode: Patient | null;
-  /** The code of the chosen one. */
-  procedure: string;
-  search: string;
-}
 
 /** Whose estimate and of what: one press works it out. */
 export function ReimbursementTypeRequestSelectScreen() {
