@@ -56,6 +56,7 @@ export function Section({
             <Button
               mode="text"
               compact
+              edge="right"
               disabled={disabledAction}
               onPress={action.onAction}
               labelStyle={{ fontSize: action.titleSize || 16 }}
@@ -75,7 +76,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
   wideHead: { paddingHorizontal: 0 },
   wrapped: { flexWrap: 'wrap', rowGap: 16 },
-  // keeps the row as high as its title
-  action: { marginVertical: -12, marginHorizontal: -8 },
+  // Keeps the row as high as its title; below the title it stands at the left edge.
+  action: { marginVertical: -12, marginLeft: -8 },
   body: { paddingHorizontal: 16 },
 });

@@ -47,6 +47,8 @@ export interface ButtonProps extends Omit<PressableProps, 'onPress' | 'style' | 
   uppercase?: boolean;
   /** Takes no more room than its label needs. */
   compact?: boolean;
+  /** The edge at which a text button stands: its label begins or ends in line with what stands above and below. */
+  edge?: 'left' | 'right';
   labelStyle?: StyleProp<TextStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -70,6 +72,7 @@ export function Button({
   iconLeft = false,
   uppercase = false,
   compact = false,
+  edge,
   labelStyle,
   contentStyle,
   style,
@@ -105,6 +108,7 @@ export function Button({
       style={({ pressed }) => [
         styles.button,
         !compact && styles.wide,
+        edge && styles[edge],
         { borderWidth: mode === 'outlined' ? 1 : 0, borderColor: outline },
         filled && { backgroundColor: disabled ? colors.GRAY_DISABLED : buttonColor },
         pressed && styles.pressed,
@@ -144,6 +148,8 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 4 },
   iconAfter: { flexDirection: 'row-reverse', minHeight: 40 },
   tight: { paddingHorizontal: 8 },
+  left: { marginLeft: -8 },
+  right: { marginRight: -8 },
   roomy: { paddingHorizontal: 16 },
   label: { fontFamily: fontFamily(600), fontSize: normalize(16), textAlign: 'center', flexShrink: 1 },
   uppercase: { textTransform: 'uppercase' },

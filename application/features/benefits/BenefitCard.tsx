@@ -34,6 +34,7 @@ export function BenefitCard({
           {description}
         </Text>
         <Button
+          edge="left"
           icon={buttonIcon}
           loading={isBusy}
           aria-label={`${buttonText}: ${title}`}
@@ -54,5 +55,5 @@ const useStyles = createStyles(() => ({
   above: { height: 150 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   texts: { gap: 8, minHeight: 168, padding: 16, paddingBottom: 8 },
-  button: { alignSelf: 'flex-start', marginTop: 'auto', marginLeft: -8 },
+  button: { alignSelf: 'flex-start', marginTop: 'auto' },
 }));

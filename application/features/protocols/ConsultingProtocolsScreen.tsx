@@ -85,7 +85,7 @@ function ActionBar({ period, openDates, appliedFilters, openFilter }: Controller
     <PeriodHint text={t('CONSULTING_PROTOCOLS.TOOLTIP_TEXT')}>
       <SearchFilter.Container>
         <SearchFilter.Actions>
-          <Button compact icon="edit" labelStyle={styles.period} onPress={openDates} style={styles.dates}>
+          <Button compact edge="left" icon="edit" labelStyle={styles.period} onPress={openDates} style={styles.dates}>
             {t('CONSULTING_PROTOCOLS.PERIOD', period)}
           </Button>
           <SearchFilter.FiltersButton text={t('COMMON.FILTER')} badge={appliedFilters} onPress={openFilter} />
@@ -138,7 +138,7 @@ function List({
 }
 
 const styles = StyleSheet.create({
-  dates: { flexShrink: 1, marginLeft: -8 },
+  dates: { flexShrink: 1 },
   period: { fontSize: 14 },
   list: { gap: 16, padding: 16 },
   top: { gap: 16 },

@@ -36,7 +36,7 @@ export function CardTitle({
       <View style={styles.row}>
         <Chip chipTheme={status.chip}>{t(status.label)}</Chip>
         {onSeeMorePress && (
-          <Button compact icon="chevron-right-outlined" onPress={onSeeMorePress}>
+          <Button compact edge="right" icon="chevron-right-outlined" onPress={onSeeMorePress}>
             {t('COMMON.SEE_MORE')}
           </Button>
         )}

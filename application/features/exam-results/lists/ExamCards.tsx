@@ -124,7 +124,13 @@ export const ExamResult = memo(function ExamResult({ examData, onDetailsPress }:
             {t(chip.text)}
           </Chip>
         )}
-        <Button compact icon="arrow-right-filled" onPress={() => onDetailsPress(examData)} style={styles.details}>
+        <Button
+          compact
+          edge="right"
+          icon="arrow-right-filled"
+          onPress={() => onDetailsPress(examData)}
+          style={styles.details}
+        >
           {t('COMMON.SEE_DETAILS')}
         </Button>
       </View>
@@ -181,5 +187,5 @@ const styles = StyleSheet.create({
   titles: { flex: 1, gap: 4 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  details: { marginRight: -8, marginLeft: 'auto' },
+  details: { marginLeft: 'auto' },
 });

@@ -122,7 +122,7 @@ function ExamListHeader({ notice, month, filter, count, countTexts }: ExamListPr
       {notice}
       <Row contentPosition="space-between" gap={8} style={styles.actions}>
         {month ? (
-          <Button compact icon="edit" onPress={() => setIsChoosingMonth(true)} style={styles.month}>
+          <Button compact edge="left" icon="edit" onPress={() => setIsChoosingMonth(true)} style={styles.month}>
             {month.label}
           </Button>
         ) : (
@@ -176,5 +176,5 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 88 },
   card: { paddingHorizontal: 16, paddingTop: 16 },
   actions: { flexWrap: 'wrap' },
-  month: { flexShrink: 1, marginLeft: -8 },
+  month: { flexShrink: 1 },
 });

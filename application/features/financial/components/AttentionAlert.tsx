@@ -23,7 +23,7 @@ export function AttentionAlert({ text, onPress }: AttentionAlertProps) {
       }
     >
       {onPress && (
-        <Button compact onPress={onPress} style={styles.more}>
+        <Button compact edge="right" onPress={onPress} style={styles.more}>
           {t('START.KNOW_MORE')}
         </Button>
       )}

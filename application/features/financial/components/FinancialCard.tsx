@@ -168,7 +168,12 @@ function Details({
     else goTo(Navigators.MY_FINANCIAL_NAVIGATOR, MyFinancialScreens.INVOICE_DETAILS, { home: isHome }, item);
   };
   return (
-    <Button compact onPress={handleNavigateToDetails} style={[styles.details, item.status !== PAYED && styles.apart]}>
+    <Button
+      compact
+      edge="right"
+      onPress={handleNavigateToDetails}
+      style={[styles.details, item.status !== PAYED && styles.apart]}
+    >
       {t('COMMON.SEE_DETAILS')}
     </Button>
   );
@@ -186,6 +191,6 @@ const useStyles = createStyles((colors) => ({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', flexWrap: 'wrap', gap: 12 },
   action: { marginTop: 16 },
   negotiation: { gap: 12 },
-  details: { alignSelf: 'flex-end', marginRight: -8, marginBottom: -8 },
+  details: { alignSelf: 'flex-end', marginBottom: -8 },
   apart: { marginTop: 16 },
 }));

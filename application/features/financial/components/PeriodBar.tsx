@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { t } from '@/core/translations';
 import { Button, PeriodHint, SearchFilter } from '@/design-system';
 
@@ -14,12 +12,10 @@ export const PeriodBar = ({ children, onPress }: PeriodBarProps) => (
   <PeriodHint text={t('MY_FINANCIAL.INVOICES_PAID_TOOLTIP.TEXT')}>
     <SearchFilter.Container>
       <SearchFilter.Actions>
-        <Button compact icon="edit" onPress={onPress} style={styles.button}>
+        <Button compact edge="left" icon="edit" onPress={onPress}>
           {children}
         </Button>
       </SearchFilter.Actions>
     </SearchFilter.Container>
   </PeriodHint>
 );
-
-const styles = StyleSheet.create({ button: { marginLeft: -8 } });

@@ -105,6 +105,8 @@ export function PlanCard(props: PlanCardProps) {
         </View>
         <Button
           compact
+          // The chosen one stands on a ground of its own, which ends at the edge.
+          edge={isSelected ? undefined : 'right'}
           mode="text"
           aria-label={[action, title].filter(Boolean).join(', ')}
           color={isSelected ? colors.GREEN_MAIN : colors.primary}

@@ -35,7 +35,7 @@ export function ReferralCard({ referral, look, onSeeDetails, children }: Referra
       <View style={styles.status}>
         <Chip chipTheme={chip}>{t(label)}</Chip>
         {onSeeDetails && (
-          <Button compact icon="chevron-right-outlined" onPress={onSeeDetails}>
+          <Button compact edge="right" icon="chevron-right-outlined" onPress={onSeeDetails}>
             {t('COMMON.SEE_DETAILS')}
           </Button>
         )}

@@ -73,7 +73,7 @@ function Period({ tab, list: { period, setPeriod } }: Props) {
   };
   return (
     <>
-      <Button compact icon="edit" onPress={open} style={styles.period}>
+      <Button compact edge="left" icon="edit" onPress={open} style={styles.period}>
         {periodText(period)}
       </Button>
       {isOpen && (
@@ -141,6 +141,6 @@ function FilterDrawer({ tab, list, drawer }: Props & { drawer: React.RefObject<B
 const styles = StyleSheet.create({
   controls: { gap: 12 },
   row: { flexWrap: 'wrap' },
-  period: { marginLeft: -8, maxWidth: '100%' },
+  period: { maxWidth: '100%' },
   group: { gap: 8, paddingBottom: 16 },
 });

@@ -60,7 +60,7 @@ export function ScheduleCard({
         <View style={styles.footer}>
           <ScheduleAction schedule={schedule} onConfirm={onOpenConfirmBottomDrawer} onEnter={closeBottomDrawer} />
           {viewDetailsAction && (
-            <Button compact onPress={viewDetailsAction} style={styles.details}>
+            <Button compact edge="right" onPress={viewDetailsAction} style={styles.details}>
               {t('COMMON.SEE_DETAILS')}
             </Button>
           )}

@@ -48,7 +48,7 @@ export function HoursFilterBar({ filter, onChange, dates, term, onSearch, onPres
       </SearchFilter.Content>
       {dates.length > 0 && (
         <SearchFilter.Actions>
-          <Button compact icon="edit" onPress={openDays}>
+          <Button compact edge="left" icon="edit" onPress={openDays}>
             {filter.date ?? t('COMMON.CLOSEST_DATES')}
           </Button>
           <SearchFilter.FiltersButton
