@@ -1,4 +1,4 @@
-import { failureOf } from './failureOf';
+import { badStatusOf } from './badStatusOf';
 import { reasonIn, refusalIn } from './refusalIn';
 import type { HttpResponse } from './types';
 
@@ -7,6 +7,6 @@ import type { HttpResponse } from './types';
  * no reason in it.
  */
 export function asMeant<Body>(answer: HttpResponse<Body>): HttpResponse<Body> {
-  const refusal = failureOf(answer) ? undefined : refusalIn(answer.body);
+  const refusal = badStatusOf(answer) ? undefined : refusalIn(answer.body);
   return refusal && reasonIn(refusal) !== '' ? { ...answer, statusCode: 422 } : answer;
 }

@@ -2,7 +2,7 @@ export { asMeant } from './asMeant';
 export { AxiosHttpClient, connectTokens } from './AxiosHttpClient';
 export { sharedNow } from './clock';
 export { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory } from './factories';
-export { failureOf, isRefusal } from './failureOf';
+export { badStatusOf, isRefusal } from './badStatusOf';
 export { fetchFile } from './fetchFile';
 export { formOf } from './formOf';
 export { FailedAnswer, readAnswer } from './readAnswer';

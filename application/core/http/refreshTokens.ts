@@ -11,7 +11,7 @@ import {
 import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
 import { PATIENCE } from '@/core/toggles/patience';
 
-import { failureOf } from './failureOf';
+import { badStatusOf } from './badStatusOf';
 import { send, type Answer } from './transport';
 
 /**
@@ -62,7 +62,7 @@ async function exchangeTokens(area: TokenArea, refreshToken: string): Promise<Re
   const stored = await readToken(TypeToken.REFRESH_TOKEN, area);
   // Another beneficiary was chosen meanwhile: what the former tokens are told does not concern these.
   if (stored && stored !== refreshToken) return 'renewed';
-  const failure = failureOf(answer);
+  const failure = badStatusOf(answer);
   if (REFUSALS.includes(answer.statusCode)) return 'refused';
   if (failure || !answer.body) return failure === 'noAnswer' ? 'unanswered' : 'failed';
   const tokens = answer.body as Partial<RenewedTokens>;

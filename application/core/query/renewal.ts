@@ -1,6 +1,6 @@
 import { Query, type QueryFilters } from '@tanstack/react-query';
 
-import { failureOf, type HttpResponse } from '@/core/http';
+import { badStatusOf, type HttpResponse } from '@/core/http';
 import { onReturn } from '@/core/platform/foreground';
 import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
 
@@ -19,7 +19,7 @@ const underWay = new Map<Query, Query>();
 
 /** Some keep the whole answer, a failed one too. */
 const isAnswer = (data: unknown) =>
-  data !== undefined && !(Object(data).statusCode !== undefined && failureOf(data as HttpResponse));
+  data !== undefined && !(Object(data).statusCode !== undefined && badStatusOf(data as HttpResponse));
 
 /** Asks aside: what is shown stays until the answer is there, and when none comes. */
 async function renew(query: Query): Promise<void> {

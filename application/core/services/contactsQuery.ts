@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
+import { badStatusOf, refusalIn, type HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys, tellChange } from '@/core/query';
 
 import { ChangeDataService, contactsAnswer, type ContactsRecord } from './ChangeDataService';
@@ -8,13 +8,13 @@ import { ChangeDataService, contactsAnswer, type ContactsRecord } from './Change
 export type Contacts = HttpResponse<{ contato?: ContactsRecord }>;
 
 const keyOf = (memberCode?: string) => [QueryKeys.ELETRONIC_BILL_CONTACT_INFO_QUERY_KEY, memberCode];
-const isKnown = (answer?: Contacts) => answer !== undefined && !failureOf(answer);
+const isKnown = (answer?: Contacts) => answer !== undefined && !badStatusOf(answer);
 
 async function loadContacts(memberCode?: string): Promise<Contacts> {
   const { statusCode: given, body } = await new ChangeDataService().getContacts();
   // A refusal with a good status tells of no contacts, nor that there are none.
-  const statusCode = refusalIn(body) && !failureOf({ statusCode: given }) ? 0 : given;
-  const answer = failureOf({ statusCode })
+  const statusCode = refusalIn(body) && !badStatusOf({ statusCode: given }) ? 0 : given;
+  const answer = badStatusOf({ statusCode })
     ? { statusCode }
     : { statusCode, body: contactsAnswer.read(body ?? {}, 'contacts') };
   if (answer.body?.contato) return answer;

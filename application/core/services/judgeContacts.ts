@@ -1,4 +1,4 @@
-import { failureOf } from '@/core/http';
+import { badStatusOf } from '@/core/http';
 import { Mask, validateEmailSync, validatePhone } from '@/core/utils';
 
 import type { ContactsRecord } from './ChangeDataService';
@@ -29,6 +29,6 @@ export function judgeRecord(contacts: ContactsRecord): Verdicts {
 }
 
 export function judgeContacts(answer?: Contacts): Verdicts {
-  const contacts = answer && !failureOf(answer) ? answer.body?.contato : undefined;
+  const contacts = answer && !badStatusOf(answer) ? answer.body?.contato : undefined;
   return contacts ? judgeRecord(contacts) : { email: 'unreadable', phone: 'unreadable' };
 }

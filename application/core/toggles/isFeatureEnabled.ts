@@ -1,5 +1,5 @@
 import { flag, optional } from '@/core/fields';
-import { FailedAnswer, failureOf } from '@/core/http';
+import { badStatusOf, FailedAnswer } from '@/core/http';
 import { within } from '@/core/utils';
 
 import { FeatureFlagService } from './FeatureFlagService';
@@ -8,7 +8,7 @@ import { PATIENCE } from './patience';
 /** Asks the back end each time. An unknown toggle has no value. Fails when nobody knows. */
 export async function readFeature(name: string): Promise<boolean | undefined> {
   const { statusCode, body } = await new FeatureFlagService().isLatestVersion(name);
-  if (![undefined, 'notFound'].includes(failureOf({ statusCode }))) throw new FailedAnswer(name, statusCode);
+  if (![undefined, 'notFound'].includes(badStatusOf({ statusCode }))) throw new FailedAnswer(name, statusCode);
   return body ? optional(flag).read(body.enabled, name) : false;
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
-import { failureOf, type HttpResponse, type UploadProgress } from '@/core/http';
+import { badStatusOf, type HttpResponse, type UploadProgress } from '@/core/http';
 import { pickDocument, pickPhoto, renamed, takePhoto, type PickedFile } from '@/core/platform/pickers';
 import { CameraBlocked } from '@/core/platform/pickers.types';
 import { withinTenSeconds } from '@/core/query';
@@ -63,7 +63,7 @@ async function leftAfter(
   const { statusCode } = await remove(file);
   if (statusCode === ok) return undefined;
   if (file.isUnsure && [notFound, unprocessableEntity].some((status) => status === statusCode)) return undefined;
-  if (file.isUnsure || failureOf({ statusCode }) !== 'noAnswer') return file;
+  if (file.isUnsure || badStatusOf({ statusCode }) !== 'noAnswer') return file;
   const unsure = { ...file, isUnsure: true };
   return isSamePerson() ? leftAfter(remove, unsure) : unsure;
 }

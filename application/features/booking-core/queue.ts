@@ -1,5 +1,5 @@
 import { flag, object, optional, text, withDefault } from '@/core/fields';
-import { asMeant, failureOf, type HttpResponse } from '@/core/http';
+import { asMeant, badStatusOf, type HttpResponse } from '@/core/http';
 import { withinTenSeconds } from '@/core/query';
 import { person, session } from '@/core/session';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
@@ -93,5 +93,5 @@ export async function joinQueue(booking: Booking, wish: QueueWish): Promise<Queu
   const isThere = await withinTenSeconds(hasOpenRequest(booking)).catch(() => undefined);
   if (!isSamePerson()) return { type: 'outdated' };
   if (isThere) return { type: 'filed' };
-  return { type: isThere === undefined || failureOf(answer) === 'noAnswer' ? 'unknown' : 'failed' };
+  return { type: isThere === undefined || badStatusOf(answer) === 'noAnswer' ? 'unknown' : 'failed' };
 }

@@ -1,5 +1,5 @@
 import { optional } from '@/core/fields';
-import { failureOf, type HttpResponse } from '@/core/http';
+import { badStatusOf, type HttpResponse } from '@/core/http';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { newMessageAnswer } from '@/features/help';
@@ -25,6 +25,7 @@ export function outcomeOf(answer: HttpResponse): Outcome {
       : { type: 'error', message: body.detail };
   }
   // Whoever tries again is told if the first one has arrived.
-  if (failureOf(answer) === 'noAnswer') return { type: 'error', message: t('CONTACT_US.UNCONFIRMED'), isUnsure: true };
+  if (badStatusOf(answer) === 'noAnswer')
+    return { type: 'error', message: t('CONTACT_US.UNCONFIRMED'), isUnsure: true };
   return { type: 'error' };
 }

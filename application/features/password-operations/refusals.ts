@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { failureOf, reasonIn, refusalIn, type HttpResponse } from '@/core/http';
+import { badStatusOf, reasonIn, refusalIn, type HttpResponse } from '@/core/http';
 import { refused, unexpected } from '@/core/query';
 import { t, type TextKey } from '@/core/translations';
 
@@ -34,7 +34,7 @@ export function useUnconfirmed() {
     refusal: <Result>(reason: string, result?: Result) =>
       isUnsure.current ? unconfirmed() : { ...refused(reason), result },
     other: (answer: Answer, otherwise?: TextKey) => {
-      isUnsure.current ||= failureOf(answer) === 'noAnswer';
+      isUnsure.current ||= badStatusOf(answer) === 'noAnswer';
       return isUnsure.current ? unconfirmed() : unexpected(otherwise && t(otherwise));
     },
   };

@@ -1,4 +1,4 @@
-import { failureOf, refusalIn } from '@/core/http';
+import { badStatusOf, refusalIn } from '@/core/http';
 import { done, refused, unexpected, useRequests } from '@/core/query';
 import { t } from '@/core/translations';
 
@@ -35,7 +35,7 @@ export function useMyProfile() {
   /** Whether another code went out: an error has a body too. */
   const resend = async (request: { cdPessoa: string }) => {
     const answer = await service.resendCode(request);
-    return !failureOf(answer) && !refusalIn(answer.body);
+    return !badStatusOf(answer) && !refusalIn(answer.body);
   };
 
   return { ...state, changePasswordUser, newPassword, resend };

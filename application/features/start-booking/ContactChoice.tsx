@@ -3,7 +3,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { list, object, optional, text, withDefault } from '@/core/fields';
-import { failureOf } from '@/core/http';
+import { badStatusOf } from '@/core/http';
 import { BeneficiaryHttpService } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
@@ -92,7 +92,7 @@ function useRegistered(type: keyof typeof kinds) {
     queryKey: ['registeredContacts', selectedBeneficiary?.cdUsuarioC],
     queryFn: async () => {
       const { statusCode, body } = await new BeneficiaryHttpService().getContacts();
-      if (failureOf({ statusCode })) throw new Error(`The contacts were answered with ${statusCode}.`);
+      if (badStatusOf({ statusCode })) throw new Error(`The contacts were answered with ${statusCode}.`);
       return contactsAnswer.read(body || {}, 'contacts').contato;
     },
     select: ({ emails, telefones }) => {

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { asMeant, failureOf, type HttpResponse } from '@/core/http';
+import { asMeant, badStatusOf, type HttpResponse } from '@/core/http';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
@@ -17,7 +17,7 @@ class Refused extends Error {
 }
 
 /** Nobody knows whether the change arrived, and the list does not tell that it did. */
-export const isUnconfirmed = (error: Error) => error instanceof Refused && failureOf(error) === 'noAnswer';
+export const isUnconfirmed = (error: Error) => error instanceof Refused && badStatusOf(error) === 'noAnswer';
 
 interface Change<Input> {
   send: (input: Input) => Promise<HttpResponse>;

@@ -1,4 +1,4 @@
-import { failureOf } from '@/core/http';
+import { badStatusOf } from '@/core/http';
 import type { PickedFile } from '@/core/platform/pickers';
 import type { TextKey } from '@/core/translations';
 import { sanitizeName } from '@/core/utils';
@@ -26,7 +26,7 @@ export type Source = 'document' | 'photo' | 'camera';
 /** Only a 200 that names the stored file counts; without the name it is as good as no answer. */
 export function outcomeOf(statusCode: number, code?: string | number | null): UploadOutcome {
   if (statusCode === 200) return code === undefined || code === null ? 'unknown' : { code };
-  return failureOf({ statusCode }) === 'noAnswer' ? 'unknown' : 'failed';
+  return badStatusOf({ statusCode }) === 'noAnswer' ? 'unknown' : 'failed';
 }
 
 const MEGABYTE = 1024 * 1024;

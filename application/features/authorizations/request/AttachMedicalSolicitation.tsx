@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { showUnexpectedError } from '@/core/feedback';
-import { failureOf, isRefusal, type HttpResponse } from '@/core/http';
+import { badStatusOf, isRefusal, type HttpResponse } from '@/core/http';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { account, person } from '@/core/session';
 import { t } from '@/core/translations';
@@ -106,7 +106,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
     }
     const answer = await service.updateAuthorizationStatusToRegister(draft);
     if (answer.statusCode === HttpStatusCode.ok) return undefined;
-    const failure = failureOf(answer) === 'noAnswer' ? 'unknown' : judge(answer);
+    const failure = badStatusOf(answer) === 'noAnswer' ? 'unknown' : judge(answer);
     mayBeThere.current ||= !isRefusal(answer);
     return failure;
   };

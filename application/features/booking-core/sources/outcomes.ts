@@ -1,5 +1,5 @@
 import { list, object, optional, text, textOrLines } from '@/core/fields';
-import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
+import { badStatusOf, refusalIn, type HttpResponse } from '@/core/http';
 import { person } from '@/core/session';
 
 import type { Booked, BookingOutcome } from '../source';
@@ -17,7 +17,7 @@ export async function send(
   const answer = await request;
   if (!isSamePerson()) return { type: 'outdated' };
   const { statusCode, body } = answer;
-  const failure = failureOf(answer);
+  const failure = badStatusOf(answer);
   const booked = failure ? undefined : read(body);
   if (booked?.protocol) return { type: 'booked', booked };
   // A good answer without a protocol leaves as much open as a lost one.

@@ -1,5 +1,5 @@
 import { listOrNone, object, optional, text } from '@/core/fields';
-import { failureOf } from '@/core/http';
+import { badStatusOf } from '@/core/http';
 import type { DocumentSource } from '@/features/documents';
 import type { Obligation } from '@/features/home-data';
 
@@ -21,7 +21,7 @@ export async function documentOf(bill: Obligation): Promise<DocumentSource | und
   }
 
   const answer = await new FinancialService().recoverPdf({ cdEmpresaParceira });
-  if (failureOf(answer)) throw new Error(`The partner's bills did not come: ${answer.statusCode}`);
+  if (badStatusOf(answer)) throw new Error(`The partner's bills did not come: ${answer.statusCode}`);
   const { detail, boletos } = partnerAnswer.read(answer.body || {}, "the partner's bills");
   if (detail === 'erro') throw new Error("The partner's bills could not be looked up.");
   const invoice = boletos.find(({ idBoleto }) => idBoleto === String(cdObrigacaoOrigem));

@@ -1,5 +1,5 @@
 import { showUnexpectedError } from '@/core/feedback';
-import { failureOf } from '@/core/http';
+import { badStatusOf } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { contactsQuery, judgeContacts } from '@/core/services';
@@ -12,7 +12,7 @@ import { closeSubscription, showSubscription, useSubscription, type Subscription
 async function checkEmail(): Promise<Partial<Subscription>> {
   const contacts = contactsQuery(session().selectedBeneficiary?.cdUsuarioC);
   const [answer] = await Promise.all([queryClient.fetchQuery(contacts), import('./SubscriptionDialogs')]);
-  if (failureOf(answer)) return { dialog: 'error' };
+  if (badStatusOf(answer)) return { dialog: 'error' };
   const email = Mask.email(answer.body?.contato?.email);
   if (!email) return { dialog: 'emptyEmail' };
   return { dialog: judgeContacts(answer).email === 'good' ? 'confirmation' : 'invalidEmail', email };

@@ -1,6 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
-import { failureOf } from '@/core/http';
+import { badStatusOf } from '@/core/http';
 import { person, session, useAuth } from '@/core/session';
 
 import { ElectronicBillService, subscriptionAnswer } from './ElectronicBillService';
@@ -18,7 +18,7 @@ export function useSubscribe() {
       const { email } = useSubscription.getState();
       const answer = await new ElectronicBillService().postElectronicBill();
       if (!isSamePerson()) return;
-      const failure = failureOf(answer);
+      const failure = badStatusOf(answer);
       const protocol = failure ? '' : (subscriptionAnswer.read(answer.body, 'subscription')?.protocolo ?? '');
       // Ends the offer everywhere; after an answer that got lost it tells whether the request had arrived.
       if (protocol || failure === 'noAnswer') await getSideBar();

@@ -1,6 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
-import { failureOf, isRefusal, refusalIn } from '@/core/http';
+import { badStatusOf, isRefusal, refusalIn } from '@/core/http';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { ChangeDataService, contactsChanged, contactsQuery, type SaveAddressRequest } from '@/core/services';
@@ -53,7 +53,7 @@ async function saveAddress(address: AddressValues) {
     return void contactsChanged(memberCode, { endereco: typed });
   }
   // It may still arrive.
-  if (failureOf(answer) === 'noAnswer') void contactsChanged(memberCode);
+  if (badStatusOf(answer) === 'noAnswer') void contactsChanged(memberCode);
   if (isSaved === undefined) throw new Unconfirmed();
   throw new Error(`The address was not saved: ${answer.statusCode}`);
 }

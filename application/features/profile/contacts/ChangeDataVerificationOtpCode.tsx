@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { asMeant, failureOf, refusalIn } from '@/core/http';
+import { asMeant, badStatusOf, refusalIn } from '@/core/http';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { contactsChanged, contactsQuery } from '@/core/services';
@@ -22,6 +22,7 @@ import {
   Labelled,
   Layout,
   Loading,
+  OneMember,
   Picture,
   SightProvider,
   Text,
@@ -29,7 +30,6 @@ import {
   useSecondsUntil,
   useSight,
   VerificationCodeStates,
-  OneMember,
 } from '@/design-system';
 import { carried } from '@/navigation/carried';
 import { goBack, useWayBack } from '@/navigation/moves';
@@ -51,7 +51,7 @@ async function confirm({ type, data }: ContactToConfirm, token: string, isRepeat
   const isRefused = answer.statusCode === 422;
   let isChanged = answer.statusCode === 200 && !refusalIn(answer.body);
   // The code is spent if a request arrived: the contact on file tells.
-  if ((failureOf(answer) === 'noAnswer' || (isRefused && isRepeated)) && isSamePerson()) {
+  if ((badStatusOf(answer) === 'noAnswer' || (isRefused && isRepeated)) && isSamePerson()) {
     const contacts = await readAnew(contactsQuery(memberCode)).catch(SendError);
     isChanged = contactKinds[type].sent(storedContact(type, contacts?.body?.contato)) === data;
   }
@@ -99,7 +99,7 @@ function CodeEntry(contact: ContactToConfirm) {
   const resending = useMutation({
     mutationFn: async () => {
       const answer = asMeant(await contactKinds[type].askForCodeAgain(data));
-      if (failureOf(answer)) throw new Error(`No other code was sent: ${answer.statusCode}`);
+      if (badStatusOf(answer)) throw new Error(`No other code was sent: ${answer.statusCode}`);
     },
   });
   const handleResendCode = () =>

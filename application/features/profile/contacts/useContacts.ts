@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { failureOf } from '@/core/http';
+import { badStatusOf } from '@/core/http';
 import { contactsQuery, judgeContacts } from '@/core/services';
 import { useAuth } from '@/core/session';
 
@@ -12,7 +12,7 @@ export function useContacts() {
     ...contactsQuery(selectedBeneficiary?.cdUsuarioC),
     refetchOnMount: 'always',
   });
-  const isKnown = data !== undefined && !failureOf(data);
+  const isKnown = data !== undefined && !badStatusOf(data);
   return {
     contacts: data?.body?.contato,
     isLoading: !isKnown && isFetching,

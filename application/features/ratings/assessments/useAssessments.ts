@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { FailedAnswer, failureOf } from '@/core/http';
+import { badStatusOf, FailedAnswer } from '@/core/http';
 import { useAuth, useIsWithoutRights } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { goTo } from '@/navigation/moves';
@@ -16,7 +16,7 @@ export function useAssessments() {
     queryKey: [AssessmentRequestEnum.GET_PENDING_REVIEWS_HOME, selectedBeneficiary?.cdUsuarioC],
     queryFn: async () => {
       const { statusCode, body } = await fiveStarsService().getStars();
-      if (failureOf({ statusCode })) throw new FailedAnswer('assessments', statusCode);
+      if (badStatusOf({ statusCode })) throw new FailedAnswer('assessments', statusCode);
       return statusCode === HttpStatusCode.ok ? pendingAssessments.read(body, 'assessments') : null;
     },
     enabled: !!infosBeneficiary && !isWithoutRight,

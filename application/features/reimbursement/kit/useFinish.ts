@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { object, optional, text } from '@/core/fields';
-import { failureOf, isRefusal, refusalIn, type HttpResponse } from '@/core/http';
+import { badStatusOf, isRefusal, refusalIn, type HttpResponse } from '@/core/http';
 import { useOneAtATime } from '@/core/query';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -22,7 +22,7 @@ export type Obstacle = 'refused' | 'failed' | 'elsewhere';
 
 /** What an answer to such a change keeps back; nothing when it is good. */
 export const obstacleIn = (answer: HttpResponse): Obstacle | undefined =>
-  failureOf(answer) === 'refused' ? 'refused' : failureOf(answer) || !createdIn(answer.body) ? 'failed' : undefined;
+  badStatusOf(answer) === 'refused' ? 'refused' : badStatusOf(answer) || !createdIn(answer.body) ? 'failed' : undefined;
 
 interface Finish {
   /** Brings the back end to what the review shows. */
@@ -60,7 +60,7 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
     const { obstacle, isStopped, answer } = sent;
     if (isStopped) return obstacle === 'elsewhere' ? undefined : fail();
     if (!answer) return undefined;
-    const failure = failureOf(answer);
+    const failure = badStatusOf(answer);
     const isGood = answer.statusCode === HttpStatusCode.ok && !refusalIn(answer.body);
     const number = isGood ? (knownNumber() ?? numberIn(answer.body)) : undefined;
     if (number === undefined) {

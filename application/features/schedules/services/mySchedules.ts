@@ -1,6 +1,6 @@
 import { getRealm } from '@/core/database';
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
-import { asMeant, FailedAnswer, failureOf, readAnswer, type HttpResponse } from '@/core/http';
+import { asMeant, badStatusOf, FailedAnswer, readAnswer, type HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys, tellChange, withinTenSeconds } from '@/core/query';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { readDate } from '@/core/utils';
@@ -51,7 +51,7 @@ export async function tellFailure({ statusCode }: { statusCode: number }): Promi
 
 function demand<Body>(given: HttpResponse<Body>): Body | undefined {
   const answer = asMeant(given);
-  if (failureOf(answer)) throw new FailedAnswer('change', answer.statusCode);
+  if (badStatusOf(answer)) throw new FailedAnswer('change', answer.statusCode);
   return answer.body;
 }
 
@@ -86,7 +86,7 @@ export class NoLongerBooked extends Error {}
 export class Unconfirmed extends Error {}
 
 const wasRefused = (error: unknown) =>
-  error instanceof FailedAnswer && ['refused', 'notFound', 'expired'].includes(failureOf(error) ?? '');
+  error instanceof FailedAnswer && ['refused', 'notFound', 'expired'].includes(badStatusOf(error) ?? '');
 
 /** What became of an appointment whose change failed. */
 async function findAfter(error: unknown, schedule: ScheduleItem): Promise<ScheduleItem | undefined> {

@@ -3,7 +3,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { code, object } from '@/core/fields';
-import { failureOf } from '@/core/http';
+import { badStatusOf } from '@/core/http';
 import { useOneAtATime } from '@/core/query';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t, translate } from '@/core/translations';
@@ -267,7 +267,7 @@ function useCreation() {
     if (!answer) return;
     tell('CLICK_BUTTON_PROCEED_TO_ATTACHMENTS');
     try {
-      if (failureOf(answer)) throw new Error(`No request for documents: ${answer.statusCode}`);
+      if (badStatusOf(answer)) throw new Error(`No request for documents: ${answer.statusCode}`);
       const { content } = createdSupplement.read(answer.body, 'request for documents');
       keep({ created: { ...content, observations, supplementOf: request } });
       next(ReimbursementScreensEnum.SEND_DOCUMENTS);

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { amount, day, flag, integer, object, optional, text, withDefault } from '@/core/fields';
-import { failureOf, type HttpResponse } from '@/core/http';
+import { badStatusOf, type HttpResponse } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { holdPlace } from '@/navigation/place';
 
@@ -36,7 +36,7 @@ interface Found {
 export type SearchTrouble = 'notFound' | 'closed' | 'failed';
 
 const troubleOf = (answer: HttpResponse): SearchTrouble => {
-  const failure = failureOf(answer);
+  const failure = badStatusOf(answer);
   return failure === 'refused' || failure === 'notFound' || !failure ? 'closed' : 'failed';
 };
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { failureOf } from '@/core/http';
+import { badStatusOf } from '@/core/http';
 import { useOneAtATime } from '@/core/query';
 import { person, useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -57,7 +57,7 @@ export function useSaveCase(onSaved: () => void) {
     const codes = statusCode === HttpStatusCode.ok ? createdIn(body) : undefined;
     if (!codes) {
       // A change may be sent again, a new request would be there twice.
-      const isUnsure = !before.created && [undefined, 'noAnswer'].includes(failureOf({ statusCode }));
+      const isUnsure = !before.created && [undefined, 'noAnswer'].includes(badStatusOf({ statusCode }));
       return isUnsure ? setIsUnconfirmed(true) : showError(() => save(form));
     }
     const { patientCode, modalityCode, description } = form;

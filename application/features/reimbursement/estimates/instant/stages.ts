@@ -1,5 +1,5 @@
 import { amount, object, optional, text, withDefault } from '@/core/fields';
-import { failureOf, type HttpResponse } from '@/core/http';
+import { badStatusOf, type HttpResponse } from '@/core/http';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import { createdIn, type CreatedProtocol } from '../../kit/createdProtocol';
@@ -44,7 +44,7 @@ const fromTheStart = { progress: start, show: 'attention' } as const;
 /** What the answer to a stage leads to. Only a 200 counts, and whatever lacks in it begins the estimate anew. */
 export function advance(progress: Progress, { statusCode, body }: HttpResponse): { progress: Progress } & Outcome {
   if (statusCode !== HttpStatusCode.ok) {
-    if (progress.stage === 'request' && failureOf({ statusCode }) === 'noAnswer') {
+    if (progress.stage === 'request' && badStatusOf({ statusCode }) === 'noAnswer') {
       return { progress, show: 'unconfirmed' };
     }
     const isAtAnEnd = progress.stage === 'price' || progress.stage === 'analysis';

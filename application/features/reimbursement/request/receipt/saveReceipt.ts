@@ -1,5 +1,5 @@
 import { code, object } from '@/core/fields';
-import { failureOf } from '@/core/http';
+import { badStatusOf } from '@/core/http';
 import { withinTenSeconds } from '@/core/query';
 import { person } from '@/core/session';
 
@@ -52,7 +52,7 @@ export async function saveReceipt(request: RequestState): Promise<CreatedProtoco
   const found = receipt.created ?? (mayBeThere ? await findLostReceipt(request) : null);
   if (found === undefined) return 'lost';
   const answer = await send(request, found ?? undefined);
-  const failure = failureOf(answer);
+  const failure = badStatusOf(answer);
   const saved = failure ? undefined : createdIn(answer.body);
   if (saved) return saved;
   if (failure && !['noAnswer', 'broken'].includes(failure)) return 'failed';

@@ -1,5 +1,5 @@
 import { code, integer, object, optional } from '@/core/fields';
-import { failureOf, refusalIn, type HttpResponse } from '@/core/http';
+import { badStatusOf, refusalIn, type HttpResponse } from '@/core/http';
 import { dayFirst } from '@/core/utils';
 
 import { reimbursementService } from '../../kit/ReimbursementService';
@@ -73,12 +73,12 @@ export function useSessionRequests() {
   const judge = (answer: HttpResponse, touched: readonly SessionKey[]) => {
     const isDone = answer.statusCode === 200 && !refusalIn(answer.body);
     // Another good answer proves nothing.
-    if ([undefined, 'noAnswer'].includes(failureOf(answer))) markUnsure(touched, !isDone);
+    if ([undefined, 'noAnswer'].includes(badStatusOf(answer))) markUnsure(touched, !isDone);
     if (!isDone) showError();
     return isDone;
   };
   const isGone = (answer: HttpResponse, touched: readonly SessionKey[]) =>
-    ['refused', 'notFound'].includes(failureOf(answer) ?? '') && touched.some(isUnsure);
+    ['refused', 'notFound'].includes(badStatusOf(answer) ?? '') && touched.some(isUnsure);
   const judgeRemoval = (answer: HttpResponse, touched: readonly SessionKey[]) =>
     judge(isGone(answer, touched) ? { statusCode: 200 } : answer, touched);
 
