@@ -4,7 +4,10 @@
  */
 export const QueryKeys = {
   GENERAL_MAINTENANCE: 'generalMaintenance',
-  /** Also kept on the device, for the next start. */
+  /**
+   * The home's appointments. They are also stored on the device, so that the next start can show them before any
+   * answer.
+   */
   GET_HOME_SCHEDULES: 'getHomeSchedules',
   GET_BANNERS: 'getBanners',
   GET_BANNERS_V2: 'getBannersV2',

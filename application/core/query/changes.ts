@@ -5,7 +5,10 @@ import { within } from '@/core/utils';
 import { queryClient } from './queryClient';
 import { dropRenewal } from './renewal';
 
-/** No answer to what has been asked so far will count. Tells whether somebody waits for one: they get the next. */
+/**
+ * Cancels the query's running request, whose answer would tell how things were before the change. Returns whether
+ * somebody waits for that answer, and so needs another request.
+ */
 function drop(query: Query): boolean {
   dropRenewal(query);
   const isAwaited = query.state.fetchStatus !== 'idle';
@@ -14,9 +17,10 @@ function drop(query: Query): boolean {
 }
 
 /**
- * To be called when something has changed at the back end, with what the keys of all that tells of it begin with. Answers to
- * earlier requests, which tell how it was before, don't count any more; what is on show is asked for anew, the rest when it
- * shows next. Where `update` knows what holds now, that shows at once, and only what somebody waits for is asked for.
+ * Call this after something has changed at the back end. `queryKey` is the beginning of the keys of all queries that
+ * show it. Running requests are cancelled, because their answers would bring the former state back. Without `update`,
+ * the queries on screen are asked for again at once, and the others when they are next shown. With `update`, the cache
+ * shows the new state at once, and only what somebody was waiting for is asked for again.
  */
 export async function tellChange<Data>(
   queryKey: QueryKey,
@@ -32,7 +36,10 @@ export async function tellChange<Data>(
 
 const PATIENCE = 10_000;
 
-/** For a look at what became of a change without an answer. It fails when that stays out, too: nobody is held for minutes. */
+/**
+ * Waits for an answer for ten seconds at most, then fails. Use it to ask what became of a change whose own answer got
+ * lost: the member must not be held for minutes.
+ */
 export async function withinTenSeconds<Found>(asked: Promise<Found>): Promise<Found> {
   const found = await within(
     PATIENCE,
@@ -42,7 +49,10 @@ export async function withinTenSeconds<Found>(asked: Promise<Found>): Promise<Fo
   return found.value;
 }
 
-/** What holds after a change, whatever has been asked before it. */
+/**
+ * Asks the back end for a query's present state after a change. It uses neither the cache nor a request that began
+ * before the change, and fails after ten seconds.
+ */
 export function readAnew<Data, Key extends QueryKey>(
   options: FetchQueryOptions<Data, Error, Data, Key>,
 ): Promise<Data> {

@@ -8,8 +8,9 @@ import { QueryKeys } from './QueryKeys';
 const aboutNobody: unknown[] = [QueryKeys.GENERAL_MAINTENANCE, ...Object.values(FeatureNameEnum)];
 
 /**
- * Takes everything about the member out of the cache, running requests and the copy on the device included. To be called
- * when the stored tokens have become somebody else's or are gone: screens still open then ask again on their next drawing.
+ * Removes everything about the member from the cache, cancels running requests and deletes the copy on the device. Call
+ * it when the stored tokens belong to somebody else or are gone. Screens that are still open ask again when they are
+ * next drawn.
  */
 export async function forgetMemberData(): Promise<void> {
   const cache = queryClient.getQueryCache();
@@ -19,7 +20,7 @@ export async function forgetMemberData(): Promise<void> {
     query.reset();
     cache.remove(query);
   }
-  // What a change of the member's was answered is kept as well.
+  // Mutations keep the answers to the member's changes.
   queryClient.getMutationCache().clear();
   await forgetCopies().catch(SendError);
   await persister.removeClient();

@@ -10,10 +10,10 @@ import { QueryKeys } from './QueryKeys';
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
-// What becomes of old answers when the member comes back to the app is decided in `renewal.ts`.
+// `renewal.ts` decides what is asked for again when the member comes back to the app.
 focusManager.setEventListener(() => undefined);
 
-/** For how long something is also kept on the device, for the next start: the member's appointments, and what stands where. */
+/** Milliseconds for which a query is also stored on the device, so that the next start can show it before any answer. */
 function keptFor([name]: QueryKey): number {
   if (placingToggles.has(name) || name === QueryKeys.HEIGHTS) return 90 * DAY;
   return name === QueryKeys.GET_HOME_SCHEDULES ? DAY : 0;
@@ -22,8 +22,8 @@ const isKept = ({ queryKey, state }: Pick<Query, 'queryKey' | 'state'>) =>
   Date.now() - state.dataUpdatedAt < keptFor(queryKey);
 
 /**
- * For a query function whose failure is told over all. It is for as long as what was asked for is on show: not for an earlier
- * search, and not for what the app asks anew by itself when the member comes back.
+ * An error for query functions whose failure opens a dialog; `tell` opens it. That happens only while a screen shows
+ * this very query: not for a search that another one has replaced, and not when the app renews old answers by itself.
  */
 export class ToldFailure extends Error {
   constructor(
@@ -46,9 +46,9 @@ export const queryClient = new QueryClient({
     },
   }),
   defaultOptions: {
-    // Without a network a request fails at once and says so. Waiting for its return would leave screens loading, and
-    // send a member's changes at a moment they no longer expect.
-    // A failure shows at once, with another try beside it: not after four requests.
+    // Without a network a request fails at once and says so. If it waited for the network instead, screens would go on
+    // loading, and a member's change would be sent at a moment when they no longer expect it. Failed queries aren't
+    // repeated by themselves either: the member sees the failure at once, with a button to try again.
     queries: { gcTime: 3 * HOUR, networkMode: 'always', retry: false },
     mutations: { networkMode: 'always' },
   },
@@ -58,7 +58,7 @@ queryClient.setQueryDefaults([QueryKeys.HEIGHTS], { gcTime: Infinity });
 
 export const persister = createAsyncStoragePersister({
   storage: keyValue,
-  // A failure since the last good answer stays behind, or the next start would not ask again.
+  // Only the last good answer is stored. With a failure beside it, the next start would not ask again.
   serialize: ({ clientState, ...client }) => {
     const queries = clientState.queries.map(({ state, ...query }) => ({
       ...query,

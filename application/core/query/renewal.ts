@@ -7,9 +7,9 @@ import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
 import { queryClient } from './queryClient';
 
 const MINUTE = 60_000;
-/** Whoever looks at another app for a moment finds everything as it was. */
+/** If the member was away for less than this, nothing is asked for again. */
 const GLANCE = MINUTE;
-/** For so long an answer holds while nobody is there. */
+/** When the member comes back, answers older than this are asked for again. */
 const HOLDS = 5 * MINUTE;
 
 const toggles: unknown[] = Object.values(FeatureNameEnum);
@@ -17,11 +17,14 @@ const toggles: unknown[] = Object.values(FeatureNameEnum);
 const cache = queryClient.getQueryCache();
 const underWay = new Map<Query, Query>();
 
-/** Some keep the whole answer, a failed one too. */
+/** Some queries keep the whole HTTP response, a failed one too. That must not take the place of a good one. */
 const isAnswer = (data: unknown) =>
   data !== undefined && !(Object(data).statusCode !== undefined && badStatusOf(data as HttpResponse));
 
-/** Asks aside: what is shown stays until the answer is there, and when none comes. */
+/**
+ * Asks for a query again without its screen noticing: the screen shows the old answer until a new one has come, and
+ * keeps it if none comes. A separate query makes the request.
+ */
 async function renew(query: Query): Promise<void> {
   const { queryKey, queryHash, options, state } = query;
   if (state.fetchStatus !== 'idle' || underWay.has(query)) return;
@@ -30,22 +33,24 @@ async function renew(query: Query): Promise<void> {
   const answer = await aside.fetch().catch(() => undefined);
   if (underWay.get(query) !== aside) return;
   underWay.delete(query);
-  // The member may be somebody else by now, or have changed it themselves.
+  // Meanwhile somebody else may have been chosen, or the member may have changed this themselves: then the answer is
+  // outdated.
   const isSame = cache.get(queryHash) === query && query.state.dataUpdatedAt === state.dataUpdatedAt;
   if (isAnswer(answer) && isSame && query.state.fetchStatus === 'idle') queryClient.setQueryData(queryKey, answer);
 }
 
-/** What was asked for aside tells of the time before a change. */
+/** After a change: the answer of a renewal that is still running would show the former state, so it is ignored. */
 export const dropRenewal = (query: Query): void => void underWay.delete(query);
 
-/** Asks anew for what is on show, without a word. */
+/** Asks again for all queries that a screen shows now. The screens keep what they show until the answers are there. */
 export const renewShown = (filters: QueryFilters = {}) =>
   Promise.all(cache.findAll({ ...filters, type: 'active' }).map(renew));
 
 /**
- * Phones keep apps alive for days. Whoever comes back after a while sees what is true now: what is on show is renewed, the
- * rest is asked for when it shows next. By `refetchOnWindowFocus` a query says that it stays as it was asked (`false`), holds
- * longer (`holdsFor`), or does not outlive a look at another app (`'always'`).
+ * Phones keep apps alive for days. When the member comes back after more than a minute, answers older than five minutes
+ * are asked for again: those on screen at once, the others when they are next shown. A query chooses otherwise by
+ * `refetchOnWindowFocus`: `false` keeps its answer as it is, `holdsFor(time)` keeps it longer, and `'always'` asks
+ * again at every return.
  */
 export const followReturns = () =>
   onReturn((away) => {
@@ -59,7 +64,8 @@ export const followReturns = () =>
       return wishes.includes('always') || (isOld(query) && !wishes.includes(false));
     };
     void queryClient.invalidateQueries({ type: 'inactive', refetchType: 'none', predicate: isOld });
-    // Those who ask by themselves go first, then the toggles, on which the others depend: nothing is asked twice.
+    // The timeout lets screens go first that ask again by themselves when the member is back. Toggles come next,
+    // because other queries depend on them. So nothing is asked for twice.
     setTimeout(async () => {
       await renewShown({ predicate: (query) => toggles.includes(query.queryKey[0]) && isDue(query) });
       await renewShown({ predicate: isDue });

@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
 
-/** What the member types, and what to ask the back end for once they have paused for `delay` milliseconds. */
+/**
+ * For a search field. `search` is what the member has typed; `debouncedSearch` follows once they have paused for
+ * `delay` milliseconds, and is what the back end is asked for.
+ */
 export function useDebouncedSearch(delay = 500, initial = '') {
   const [search, setSearch] = useState(initial);
-  // iPhones type an apostrophe that no name there has.
+  // iPhones type a curly apostrophe, but the back end's names have straight ones.
   const wanted = search.replace(/[‘’]/g, "'");
   const [debouncedSearch, setDebouncedSearch] = useState(wanted);
   useEffect(() => {
@@ -15,7 +18,7 @@ export function useDebouncedSearch(delay = 500, initial = '') {
     setSearch,
     debouncedSearch,
     isSettling: wanted !== debouncedSearch,
-    /** Begins anew at once: there is nothing to wait for. */
+    /** Empties the search without waiting for a pause. */
     reset: () => {
       setSearch('');
       setDebouncedSearch('');

@@ -1,16 +1,17 @@
 import { useState } from 'react';
 
-/** What a list says of a record whose details are open. */
+/** What a list says about one of its records, whose details are open. */
 interface Listed<T> {
-  /** As the list has it now; what it no longer holds, as it had it last. */
+  /** The record as the list has it now. If the list no longer has it, the last version that the list had. */
   record: T;
-  /** The list held it, and holds it no longer. */
+  /** The list had the record and has lost it, and `provesGone` confirms that the record no longer exists. */
   isGone: boolean;
 }
 
 /**
- * Follows a record through the renewals of its list. `provesGone` says whether the list would hold it if it were still there:
- * else it takes nothing away, and gives nothing back.
+ * Keeps open details up to date: whenever their list is loaded again, they show the record as the list has it now.
+ * `provesGone` tells whether a record that is missing from the list no longer exists. If it may only be hidden, by a
+ * filter or a switch, the details stay as they are.
  */
 export function useListed<T>(
   given: T,
@@ -21,7 +22,7 @@ export function useListed<T>(
   const listed = list.find((one) => isSame(one, given));
   const [latest, setLatest] = useState(listed);
   if (listed !== undefined && listed !== latest) setLatest(listed);
-  // The screen may have been given another record since.
+  // The screen may have been given another record since then.
   const last = latest !== undefined && isSame(latest, given) ? latest : undefined;
   const [wasGone, setWasGone] = useState(false);
   const isGone = listed === undefined && last !== undefined && (wasGone || provesGone(last));

@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
 
 /**
- * For what a press sends: while it is at work, `run` takes nothing else, since a second press would send it twice. Gives what
- * the work gives, and nothing for a press that came too soon.
+ * For a press that sends something: while the first press is at work, `run` ignores further ones, which would send it
+ * twice. `run` returns the result of the work, or nothing if the press was ignored.
  */
 export function useOneAtATime() {
   const isAtWork = useRef(false);
@@ -21,9 +21,9 @@ export function useOneAtATime() {
   }, []);
   return {
     run,
-    /** For what the screen shows. */
+    /** Whether the work is running, for what the screen shows. */
     isBusy,
-    /** For functions that may have been made before the work began. */
+    /** Whether the work is running at this very moment, for functions that were made before it began. */
     isAtWork: () => isAtWork.current,
   };
 }

@@ -5,10 +5,11 @@ import { SendError } from '@/core/reporting';
 import { holdOverlay } from '@/navigation/place';
 
 /**
- * For a press that opens something for which the back end is asked first. `find` asks, and gives the way on. Only a member who
- * still waits takes it: the same person, on the same screen or in the same drawer, who has pressed nothing else since. When
- * `find` fails, such a member is told, and may press again. Whatever sends something goes by `useOneAtATime` instead: here a
- * second press asks once more.
+ * For a press that opens something after the back end has been asked. `find` asks, and returns a function that opens
+ * it. That function is called only for a member who still waits: the same person is chosen, they are on the same screen
+ * or in the same drawer, and they have pressed nothing else since. If `find` fails, such a member gets a dialog with
+ * another try; `tellFailure` replaces that dialog. Never use this for a press that sends something, since a second
+ * press asks again: `useOneAtATime` is for that.
  */
 export function useOpening<Asked extends unknown[]>(
   find: (...asked: Asked) => Promise<(() => unknown) | undefined>,
@@ -35,7 +36,7 @@ export function useOpening<Asked extends unknown[]>(
   return {
     open: (...asked: Asked) => void open(...asked),
     isOpening,
-    /** The member wants something else: nothing opens any more. */
+    /** For another button beside this one: the member has decided otherwise, so nothing opens any more. */
     drop: () => {
       lastPress.current += 1;
       setIsOpening(false);

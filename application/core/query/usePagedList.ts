@@ -2,16 +2,16 @@ import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
 
 export interface Page<Item> {
   items: Item[];
-  /** How many there are on all pages. */
+  /** The number of items on all pages together. */
   total: number;
-  /** Ends the list, whatever the total says. So does an empty page. */
+  /** This page is the last one, even if `total` promises more. An empty page also ends the list. */
   isLast?: boolean;
 }
 
 interface PagedListOptions<Item, More> {
-  /** Names the list, the beneficiary and all that it is asked with. */
+  /** Has to contain the list's name, the beneficiary's code and everything that the list is asked with. */
   queryKey: QueryKey;
-  /** Gives a page, counted from 1, or fails. */
+  /** Loads one page; the first one has the number 1. Fails if the page can't be had. */
   loadPage: (page: number) => Promise<Page<Item> & More>;
   enabled?: boolean;
   retry?: number | false;
@@ -19,7 +19,7 @@ interface PagedListOptions<Item, More> {
   gcTime?: number;
 }
 
-/** A list that comes page by page. What is there stays, whatever becomes of the rest. */
+/** A list that the back end gives page by page. If a further page fails, the member keeps the pages that are there. */
 export function usePagedList<Item, More = object>({ queryKey, loadPage, ...options }: PagedListOptions<Item, More>) {
   const {
     data,
@@ -44,9 +44,10 @@ export function usePagedList<Item, More = object>({ queryKey, loadPage, ...optio
       const items = pages.flatMap((page) => page.items);
       return {
         items,
-        // Some answers have none.
+        // Some answers have no total.
         total: Math.max(pages[0]?.total ?? 0, items.length),
-        // One was added or taken away between two pages: an item may stand on both, or on none.
+        // The total has changed between two pages, so an item was added or removed: others may stand on both pages, or
+        // on neither.
         isTorn: pages.some(({ total }) => total !== pages[0]?.total),
         first: pages[0],
         pageCount: pages.length,
@@ -58,24 +59,25 @@ export function usePagedList<Item, More = object>({ queryKey, loadPage, ...optio
   const isTryingAgain = isError && isFetching;
   const loadNext = async () => {
     let now = await fetchNextPage({ cancelRefetch: false });
-    // The pages that are there were just being loaded anew: that only waited for them.
+    // The request may only have waited for the first pages, which were being loaded again: then the next page is still
+    // missing.
     const isStillMissing = now.data?.pageCount === data?.pageCount && now.hasNextPage && !now.isError;
     if (isStillMissing) now = await fetchNextPage({ cancelRefetch: false });
     if (now.data?.isTorn && !now.isError) await refetch({ cancelRefetch: false });
   };
-  /** Asks for what failed: the next page, or the pages that are there. */
+  /** Makes the request again that failed: the one for the next page, or the one for the first pages. */
   const retry = () => void (isFetchNextPageError ? loadNext() : refetch());
   return {
     items,
     total: data?.total ?? 0,
-    /** What the first page tells besides its items. */
+    /** The first page itself, for what the answer tells besides its items. */
     first: data?.first,
     isLoading: isPending || (isTryingAgain && items.length === 0),
     isError,
     error,
     isLoadingMore: isFetchingNextPage || isTryingAgain,
     hasMore: hasNextPage,
-    /** For the end of the list: asks for each page once. After a failure it is another try. */
+    /** Call this at the end of the list. It loads the next page, once, or tries again if that has failed. */
     loadMore: () => {
       if (isError) retry();
       else if (hasNextPage) void loadNext();

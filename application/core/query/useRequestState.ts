@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { loadingStatesEnum } from '@/core/vocabulary';
 
-/** For requests outside the cache: the state of the latest one, and the function that runs one. */
+/** For a request that isn't kept in the query cache: the state of the latest one, and the function that runs one. */
 export function useRequestState() {
   const [state, setState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
 

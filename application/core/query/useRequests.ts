@@ -8,20 +8,20 @@ import { holdPlace } from '@/navigation/place';
 interface Outcome<Result> {
   state: loadingStatesEnum;
   result?: Result;
-  /** What the screen shows beside its fields. */
+  /** An error message that the screen shows beside its fields. */
   message?: string;
   isUnexpected?: boolean;
 }
 
 export const done = <Result>(result: Result): Outcome<Result> => ({ state: loadingStatesEnum.DONE, result });
-/** The back end said no, and the member can do something about it. */
+/** For an answer by which the back end says no, and the member can do something about it. */
 export const refused = (message?: string): Outcome<never> => ({ state: loadingStatesEnum.ERROR, message });
-/** The app-wide error dialog opens, with or without a message on the screen. */
+/** For a failure that opens the app's error dialog. The screen may show a message too. */
 export const unexpected = (message?: string): Outcome<never> => ({ ...refused(message), isUnexpected: true });
 
 type Reading<Body, Result> = (answer: HttpResponse<Body>) => Outcome<Result>;
 
-/** What each status means for an operation; those without an entry of their own fall under `other`. */
+/** For each HTTP status what it means for this operation. `other` is for all statuses without an entry. */
 export type Outcomes<Body, Result> = { [status: number]: Reading<Body, Result>; other: Reading<Body, Result> };
 
 const wantsAnotherTry = () =>
@@ -33,16 +33,17 @@ const wantsAnotherTry = () =>
   });
 
 /**
- * The requests of one screen: state and message are those of the request that ended last. With `holdPress` the last press
- * counts: for what opens something.
+ * For the requests of one form: `ask` sends one and reads its answer by a table of statuses. `requestState` and
+ * `errorState` belong to the request that ended last. By default a member who stays on the screen gets the result; pass
+ * `holdPress` where the result opens something, so that only the last press counts.
  */
 export function useRequests(hold = holdPlace) {
   const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
   const [errorState, setErrorState] = useState<string>();
 
   /**
-   * Ends once the member has closed the error dialog, if there is one, or with the answer to their other try. Whoever has
-   * gone on meanwhile is neither told nor led anywhere: it gives nothing.
+   * Returns the result once the member has read what there is to read: a failure opens the error dialog, whose button
+   * sends the request again. Returns nothing if the member has left the screen meanwhile; then no dialog opens either.
    */
   async function ask<Body, Result>(
     request: () => Promise<HttpResponse<Body>>,

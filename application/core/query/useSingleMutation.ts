@@ -2,8 +2,8 @@ import { useMutation, type UseMutationOptions } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 /**
- * A mutation that is not begun again while it runs, so that what follows it happens once too. The client alone keeps a
- * quick second press from being sent.
+ * A mutation that ignores a second call while it runs. The HTTP client sends a change only once by itself, but without
+ * this hook what follows the answer would happen twice.
  */
 export function useSingleMutation<Data, Variables = void>(options: UseMutationOptions<Data, Error, Variables>) {
   const { mutate, ...mutation } = useMutation(options);

@@ -7,7 +7,7 @@ import type { AuthContext } from './types';
 
 const Context = createContext({} as AuthContext);
 
-/** Publishes the session to the screens; the session itself lives outside React. */
+/** Gives the session to the screens. The session itself lives outside React, in `store.ts`. */
 export function AuthContextProvider({ children }: { children?: ReactNode }) {
   const state = useSyncExternalStore(sessionStore.subscribe, sessionStore.getState, sessionStore.getState);
   useEffect(startSession, []);
@@ -15,5 +15,5 @@ export function AuthContextProvider({ children }: { children?: ReactNode }) {
   return <Context.Provider value={value}>{children}</Context.Provider>;
 }
 
-/** The session's record; outside the provider an empty one. */
+/** The session and its operations. Empty outside `AuthContextProvider`. */
 export const useAuth = () => useContext(Context);

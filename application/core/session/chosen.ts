@@ -6,32 +6,36 @@ import { convertRealmToObject, findAgain, isSameMember } from '@/core/storage';
 import { getTypePlan } from './planType';
 import { changeSession, session } from './store';
 
-/** All that the back end lists now. */
+/** All plans and people that the back end lists at the moment. */
 interface Listed {
   plans: Plan[];
   everybody: Beneficiary[];
 }
 
-/** Somebody is gone who is missing among the others of their contract, or whose contract is missing among others. */
+/**
+ * Whether somebody is no longer a beneficiary: their contract still has people but not them, or there are plans but not
+ * theirs. Empty lists prove nothing.
+ */
 function isGone(one: Beneficiary, { plans, everybody }: Listed): boolean {
   const isListed = plans.some(({ nuContrato }) => nuContrato === one.nuContrato);
   if (!isListed) return plans.length > 0;
   const people = everybody.filter(({ nuContrato }) => nuContrato === one.nuContrato);
-  // Whoever has no code at all may be anybody.
+  // If anybody in the list has no code at all, that may be the one who is looked for.
   const areKnown = people.every(({ cdPessoaC, cdUsuarioC }) => cdPessoaC || cdUsuarioC);
   return people.length > 0 && areKnown && !findAgain(one, people);
 }
 
 /**
- * Who is chosen, and on which plan, stands in the database, where each answer about plans and people goes. The session
- * shows what stands there now; lists that were read whole also tell whether the chosen person is still among them.
+ * The database holds who is chosen and on which plan, and each answer about plans and people is written there. This
+ * brings the session up to date with it. `listed` is given when all lists could be read whole: they also tell whether
+ * the chosen person is still a beneficiary.
  */
 export async function showStored(listed?: Listed): Promise<void> {
   const realm = await getRealm();
   const { selectedBeneficiary: shown, beneficiaries, hasLeft, ...before } = session();
   const stored = realm.objects('Beneficiary').find(({ selected }) => selected);
   const plan = realm.objects('Plan').find(({ selected }) => selected);
-  // A choice is about to change both.
+  // Another person is being chosen, and that will change the session anyway.
   if (!stored || !plan || !isSameMember(stored, shown)) return;
   const contract = beneficiaries[0]?.nuContrato ?? stored.nuContrato;
   const now = {
@@ -41,7 +45,7 @@ export async function showStored(listed?: Listed): Promise<void> {
   };
   const known = { selectedBeneficiary: shown, selectedPlan: before.selectedPlan, beneficiaries };
   changeSession({
-    // What has not changed stays the same object, and nothing on the screen begins anew.
+    // Records that have not changed stay the same objects, so that no screen that depends on them starts again.
     ...replaceEqualDeep(known, now),
     planType: getTypePlan(stored),
     hasLeft: listed ? isGone(stored, listed) : hasLeft,

@@ -12,20 +12,26 @@ import { useUserCardOffline } from './offlineCard';
 
 const DAY = 86_400_000;
 
-/** Whole days since a contract's end: 0 on that day, less than 0 before it; null where the date can't be read. */
+/** Full days since a contract ended: 0 on the day itself, negative before it, null if the date can't be read. */
 function getCanceledContractDays(date: string): number | null {
   const days = Math.floor((sharedNow() - readDate(date).getTime()) / DAY);
   return Number.isNaN(days) ? null : days;
 }
 
-/** The date, once it has come: until then a contract whose end is known runs as any other. */
+/**
+ * The date on which a contract ended. Empty if the date still lies ahead: until then the contract is treated like any
+ * other.
+ */
 export const endedOn = (date = '') => (date && (getCanceledContractDays(date) ?? 0) < 0 ? '' : date);
 
-/** When somebody's own contract ended; empty while it runs. */
+/** The date on which this person's own contract ended. Empty while it runs. */
 export const cancellationDateOf = (one?: Beneficiary) =>
   endedOn(one?.dtCancelamentoC || one?.dataCancelamento || one?.dtCancelamento);
 
-/** Among the people of a contract. Who has had several cards is listed with each: the one in force counts. */
+/**
+ * The holder among the people of a contract. Somebody who has had several cards is listed once with each; the one that
+ * is still valid counts.
+ */
 export function holderOf(people: readonly (Beneficiary | undefined)[]): Beneficiary | undefined {
   const holders = people.filter((one) => one?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER);
   return holders.find((one) => !cancellationDateOf(one)) ?? holders[0];

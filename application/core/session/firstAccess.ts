@@ -6,7 +6,10 @@ export async function getFirstAccess(): Promise<void> {
   changeSession({ infoFirstAccess: (await getRealm()).objects('FirstAccess') });
 }
 
-/** The member has chosen plan and beneficiary once: from now on the app starts on its tabs. */
+/**
+ * Called when the member has chosen a plan and a beneficiary for the first time. From then on the app starts on its
+ * tabs.
+ */
 export async function finishFirstAccess(): Promise<void> {
   await (await getRealm()).write((writer) => writer.save('FirstAccess', { firstAccess: firstAccessStates.DONE }));
   await getFirstAccess();

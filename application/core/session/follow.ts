@@ -16,14 +16,16 @@ async function follow(): Promise<void> {
   const before = session().selectedPlan;
   await loadPlans({ isAside: true });
   const { selectedBeneficiary, selectedPlan } = session();
-  // Another plan line has other colours. They stand on the cards, which may be waiting for what was found out here.
+  // Each plan line has its own colours, which stand on the member cards. Cards that could not be read before can be
+  // read now that the plans are up to date.
   if (isSamePerson() && selectedPlan?.nmPlano !== before?.nmPlano)
     void applyWalletThemeForBeneficiary(selectedBeneficiary, selectedPlan);
 }
 
 /**
- * Asks in the background what holds now for the chosen person and the plan: a suspension, an end, a new card. Nobody waits
- * for it, and a failure leaves all as it was. The push service is told whose phone this is, if it doesn't know yet.
+ * Asks in the background whether something has changed for the chosen person or their plan, such as a suspension, an
+ * end or a new card. Nobody waits for this, and a failure changes nothing. Also tells the push service who uses this
+ * phone, if it doesn't know yet.
  */
 export async function followChosen(): Promise<void> {
   if (!session().token || !session().selectedBeneficiary) return;
@@ -38,7 +40,10 @@ export async function followChosen(): Promise<void> {
   void initSalesforcePush();
 }
 
-/** The member is back in the app: what the office changed meanwhile may be why they come. */
+/**
+ * When the member comes back to the app: the operator may have changed something meanwhile, and that may be why they
+ * come.
+ */
 export function followOnReturn(): void {
   const isKnown = !session().selectedBeneficiary || haveJustLoaded(MINUTE);
   void followChosen();

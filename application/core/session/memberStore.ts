@@ -3,8 +3,9 @@ import { create } from 'zustand';
 import { person } from './turns';
 
 /**
- * What the app itself remembers about the member while it runs, such as what they have seen or begun. It is gone once the
- * session is somebody else's or nobody's. The query cache forgets sooner: it is for answers of the back end.
+ * Makes a store for what the app itself remembers about the member while it runs, such as what they have seen or begun.
+ * It is emptied when another person is chosen and at sign-off. The query cache is no place for this: it forgets after
+ * hours.
  */
 export function createMemberStore<State extends object>(initial: () => State) {
   const store = create(initial);

@@ -22,7 +22,7 @@ async function bring(): Promise<void> {
   const isLatest = choice.hold();
   try {
     await takeOver(selectedBeneficiary!, selectedPlan, () => isLatest() && !realm.first('AccessToken'));
-    // What was asked for without them has failed as well, and stands on the screen.
+    // Without the tokens, the requests of the screens have failed as well.
     if (haveFailed) void Promise.all([getSideBar(), renewShown()]);
     haveFailed = false;
   } catch (error) {
@@ -32,8 +32,9 @@ async function bring(): Promise<void> {
 }
 
 /**
- * The app ended, or nobody answered, between a sign-in and the tokens of the person whom the phone still knows: they are
- * fetched before the first request that needs them. Tells whether requests may go out; before anybody is chosen they may.
+ * Fetches the tokens of the chosen person if they are missing. That happens when the app ended, or nobody answered,
+ * between the sign-in and the request for them. The HTTP client calls this before each request that needs them. Returns
+ * whether requests may go out; that is also so before anybody is chosen.
  */
 export async function bringMissingTokens(): Promise<boolean> {
   if (!session().token || !session().selectedBeneficiary || !(await areMissing())) return true;
@@ -43,7 +44,8 @@ export async function bringMissingTokens(): Promise<boolean> {
   });
   await running;
   if (isSamePerson()) return !(await areMissing());
-  // Whoever is chosen by now neither sends what somebody else asked for nor hears of it.
+  // Another person has been chosen meanwhile. They must neither send what the former one asked for nor see that it
+  // failed.
   hushErrors();
   return false;
 }

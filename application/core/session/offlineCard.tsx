@@ -15,7 +15,10 @@ interface OfflineCardSelection {
 
 const Context = createContext({} as OfflineCardSelection);
 
-/** Whose card is shown without network: at first the stored choice, then whomever the member picks, until that choice changes. */
+/**
+ * Holds whose member card is shown without a network. At first that is the person who was chosen last; the member can
+ * pick others.
+ */
 export function UserCardOfflineContextProvider({ children }: { children?: ReactNode }) {
   const [selectedPlan, updatePlan] = useState<Plan>();
   const [selectedBeneficiary, updateBeneficiary] = useState<Beneficiary>();
@@ -59,5 +62,5 @@ export function UserCardOfflineContextProvider({ children }: { children?: ReactN
   return <Context.Provider value={value}>{children}</Context.Provider>;
 }
 
-/** Outside its provider, which only the member-card screens have, an empty record. */
+/** Empty outside its provider, which only the member-card screens have. */
 export const useUserCardOffline = () => useContext(Context);

@@ -1,6 +1,6 @@
 import type { PlansTypes } from '@/core/vocabulary';
 
-/** What the session reads of a member card. */
+/** The fields of a member card that the session reads. */
 export interface SessionCard {
   cdUsuarioC?: string;
   nmPlano?: string;
@@ -16,7 +16,7 @@ export interface PushContact {
   telefone: string;
 }
 
-/** One entry of the services menu that the home shows as a shortcut. */
+/** An entry of the services menu, as the home shows it among its shortcuts. */
 export interface ServiceShortcut {
   title: string;
   icon: string;
@@ -37,17 +37,20 @@ export interface ServicesMenu {
   isConciergeEnabled: boolean;
 }
 
-/** What the session needs of rooms above it. The app fills the table in once, before the first drawing. */
+/**
+ * What the session needs from features, which it must not import. `navigation/composition.ts` fills it in once, before
+ * the first screen is drawn.
+ */
 export interface OutsideOperations {
-  /** The member cards that the current access token may see; none when they cannot be read. */
+  /** The member cards that can be read with the present access token. Empty if they can't be read. */
   getMemberCards(): Promise<SessionCard[]>;
   /**
-   * A hook: the services menu of a menu type, empty while the type is not known. `isRestricted` asks for the reduced
-   * menu of members without rights or with a cancelled contract.
+   * A hook that returns the services menu of a menu type, empty while the type is not known. With `isRestricted` it is
+   * the shorter menu for members without rights or with a cancelled contract.
    */
   useServicesMenu(menuType: PlansTypes | null, isRestricted: boolean): ServicesMenu;
   sendPushContact(contact: PushContact): Promise<void>;
-  /** Draws the app in the colours of a card's model; without one in the default colours. */
+  /** Draws the app in the colours that belong to a card model, or in the default colours without one. */
   setTheme(cardModel?: string): void;
 }
 

@@ -14,12 +14,12 @@ function firstOfEach(beneficiaries: Beneficiary[], codeOf: (one: Beneficiary) =>
 }
 
 let loadedAt = 0;
-/** Whether the session's plans came whole within so many milliseconds. */
+/** Whether all plans were loaded within the last `within` milliseconds. */
 export const haveJustLoaded = (within: number) => session().plans.length > 0 && Date.now() - loadedAt < within;
 
 /**
- * Fetches and stores the member's plans with everybody on them; the chosen ones go on as they are told now. A plan whose
- * beneficiaries cannot be read is left out: then it gives false.
+ * Loads and stores the member's plans and everybody on them, and brings the session up to date. A plan whose people
+ * can't be read is left out; then this returns false.
  */
 export async function loadPlans({ isAside = false } = {}): Promise<boolean> {
   const { isSame, change } = holdAccount();
@@ -32,7 +32,7 @@ export async function loadPlans({ isAside = false } = {}): Promise<boolean> {
   const plans: Plan[] = [];
   const everybody: Beneficiary[] = [];
   const offline = new BeneficiaryOfflineService();
-  // Not Promise.allSettled: the phones' own engine may be without it.
+  // `Promise.allSettled` is missing in the engine of phones.
   const loading = answer.map(({ nuContrato }) =>
     service.getAllBeneficiariesAndSaveDB({ nuContrato, options }).catch((error: unknown) => {
       // oxlint-disable-next-line no-console
@@ -66,7 +66,10 @@ export async function loadPlans({ isAside = false } = {}): Promise<boolean> {
 
 let ahead: { isSame: () => boolean; isWhole: Promise<boolean> } | undefined;
 
-/** Asks for the plans while the member still reads something else. The next one who wants them all gets this answer. */
+/**
+ * Loads the plans ahead of time, while the member still reads something else. The next call of `getAllPlans` uses this
+ * answer.
+ */
 export function preparePlans(): void {
   const { isSame } = holdAccount();
   ahead = { isSame, isWhole: loadPlans().catch(() => false) };
@@ -78,7 +81,7 @@ async function takePrepared(): Promise<boolean> {
   return taken?.isSame() ? taken.isWhole : false;
 }
 
-/** Whether all of the member's plans could be read. */
+/** Loads all plans of the member. Returns whether all of them could be read. */
 export async function getAllPlans(): Promise<boolean> {
   const { change } = holdAccount();
   change({ loading: loadingStatesEnum.PENDING });
@@ -93,7 +96,7 @@ export async function getAllPlans(): Promise<boolean> {
   }
 }
 
-/** The beneficiaries of one contract: the stored ones, or the back end's when none is stored. */
+/** The beneficiaries of one contract: those stored on the device, or the back end's if none are stored. */
 export async function getAllBeneficiaries(plan = session().selectedPlan): Promise<Beneficiary[] | undefined> {
   const { isSame, change } = holdAccount();
   change({ loading: loadingStatesEnum.PENDING });

@@ -29,18 +29,22 @@ async function register(isSamePerson: () => boolean): Promise<void> {
     })
     .catch((error: unknown) => {
       SendError(error);
-      // The service still takes the phone for somebody else's: the next start or return tells it again.
+      // The push service still thinks that the phone belongs to somebody else. Forgetting the member here makes the
+      // next start or return tell it again.
       if (lastPushUser === cdUsuario) lastPushUser = undefined;
     });
 }
 
-/** Tells the push service who uses this phone. One registration at a time, each member once while the app runs. */
+/**
+ * Tells the push service who uses this phone. One registration runs at a time, and each member is registered once while
+ * the app runs.
+ */
 export async function initSalesforcePush(): Promise<void> {
   if (isRegistering) return;
   isRegistering = true;
   const isSamePerson = person.hold();
   await register(isSamePerson).catch(SendError);
   isRegistering = false;
-  // Whoever was chosen meanwhile found it busy.
+  // Another person was chosen while this one was being registered, and their registration was turned away.
   if (!isSamePerson()) await initSalesforcePush();
 }

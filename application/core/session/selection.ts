@@ -12,7 +12,7 @@ import { takeOver } from './takeOver';
 import { applyWalletThemeForBeneficiary } from './theme';
 import { choice, person } from './turns';
 
-/** Keeps the beneficiary's card in force for the searches that need its registration. */
+/** Stores the beneficiary's valid card. Searches for providers need what is registered on it. */
 export async function keepActiveCard(cards: SessionCard[], { cdUsuarioC, nmPlano }: Beneficiary): Promise<void> {
   const active = cards.find(
     (card) =>
@@ -47,7 +47,10 @@ async function select(beneficiary: Beneficiary, plan: Plan): Promise<void> {
 
 let latest: Promise<void> | undefined;
 
-/** Of choices that overlap the latest wins; the others end when it does. */
+/**
+ * Makes the session that of another person. If several choices overlap, the latest wins, and the earlier ones end
+ * together with it.
+ */
 export async function savePlanAndBeneficiarySelected(
   beneficiary = session().selectedBeneficiary,
   plan = session().selectedPlan,
@@ -58,13 +61,16 @@ export async function savePlanAndBeneficiarySelected(
   return own;
 }
 
-/** Ends a choice that is on its way: the one before it stays, unless the new tokens have come already. */
+/**
+ * Gives up a choice that is still being made. The person chosen before stays, unless the new tokens have already
+ * arrived.
+ */
 export function abandonChoice(): void {
   choice.next();
   changeSession({ loading: loadingStatesEnum.DONE });
 }
 
-/** Renews the tokens of a beneficiary who stays the chosen one. */
+/** Renews the tokens of the chosen beneficiary, who stays the same. */
 export async function updateBeneficiaryData(beneficiary = session().selectedBeneficiary): Promise<void> {
   if (!beneficiary) throw new Error('Beneficiary not identified.');
   changeSession({ loading: loadingStatesEnum.PENDING });

@@ -17,7 +17,7 @@ import { changeSession, session } from './store';
 import { readTokenOwner } from './tokenPayload';
 import { createTurns, person } from './turns';
 
-/** Whether the crash reporter has been told of the present person. */
+/** Whether the crash reporter already knows who is chosen. */
 let isReportUserKnown = () => false;
 
 async function nameReportUser(beneficiary?: Beneficiary): Promise<void> {
@@ -33,12 +33,15 @@ async function nameReportUser(beneficiary?: Beneficiary): Promise<void> {
   }
 }
 
-/** Waits for what only completes a choice, but for a second at most: it then goes on beside the member. */
+/**
+ * Waits one second at most for what is loaded right after a choice. The rest goes on in the background while the member
+ * uses the app.
+ */
 export async function briefly(...work: Promise<unknown>[]): Promise<void> {
   await within(1000, Promise.all(work));
 }
 
-/** Stores a side-bar answer with the menu type derived from it, and gives the session that menu type. */
+/** Stores a side-bar answer and the type of services menu that follows from it, and gives that type to the session. */
 export async function storeSideBar(answer: SideBarResponse): Promise<void> {
   const isSamePerson = person.hold();
   const menuType = FormatMenuType(answer);
@@ -48,7 +51,7 @@ export async function storeSideBar(answer: SideBarResponse): Promise<void> {
   if (isSamePerson()) changeSession({ selectedPlanTypeId: menuType ?? null });
 }
 
-/** What the phone kept of the last side bar, which was the stored beneficiary's. */
+/** The side bar that the phone has kept since last time. It belongs to the stored beneficiary. */
 export async function readStoredSideBar(beneficiary: Beneficiary): Promise<SideBarResponse | undefined> {
   const stored = (await getRealm()).first('BeneficiaryDetail');
   if (!stored) return undefined;
@@ -94,7 +97,10 @@ async function loadSideBar(beneficiary: Beneficiary | undefined, isLatest: () =>
 const requests = createTurns();
 let latest: Promise<void>;
 
-/** An answer to an earlier request may tell of the time before a change: whoever waits for it gets the latest one. */
+/**
+ * Loads the side bar. If it is asked for several times at once, everybody gets the latest answer, because earlier ones
+ * may show the state before a change.
+ */
 export function getSideBar(beneficiary = session().selectedBeneficiary): Promise<void> {
   const isLatest = requests.next();
   latest = loadSideBar(beneficiary, isLatest).then(() => (isLatest() ? undefined : latest));

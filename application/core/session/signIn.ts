@@ -11,8 +11,8 @@ const { locationRecently, requestedLocation, userCard } = FlowStorageConfig;
 const keysOfOther = [locationRecently.paths.key, requestedLocation.paths.key, userCard.paths.key];
 
 /**
- * Stores the login token of a sign-in that does not resume the stored choice. Everything stored about the member before,
- * who may be somebody else, goes in the same step. The member counts as signed in from `changeTokenState` on.
+ * Stores the login token after a sign-in with a password. Everything that is stored about the former member goes in the
+ * same step, because this may be somebody else. The member counts as signed in once `changeTokenState` is called.
  */
 export async function storeFreshSignIn(loginToken: string): Promise<void> {
   const owner = readTokenOwner(loginToken);
@@ -26,7 +26,7 @@ export async function storeFreshSignIn(loginToken: string): Promise<void> {
     writer.save('FingerPrint', { FingerPrint: false });
     writer.save('AccountData', { id: 1, ...owner });
   });
-  // Somebody's card, and where they looked for care, are nobody else's business.
+  // Nobody else may see the former member's card, or where they looked for care.
   if (isOther) {
     await keyValue.multiRemove(keysOfOther).catch(SendError);
     changeSession({ infoLocation: undefined });

@@ -17,7 +17,7 @@ const keysOfMember = [
   ...Object.values(firstAccess.paths),
 ];
 
-/** Nothing of the member who was here stays in memory, on a screen or in the cache. */
+/** Removes the member from the session, the cache and the screens. */
 export function endSession(): void {
   account.next();
   person.next();
@@ -28,7 +28,7 @@ export function endSession(): void {
   setReportUser({ name: '', cdUsuario: '', cdPessoa: '', plan: '' }).catch(SendError);
 }
 
-/** Names, plans and cards stay on the phone only for a return by biometrics. */
+/** Removes names, plans and cards from the phone, unless the member can come back by biometrics. */
 async function forgetPeople(): Promise<void> {
   const realm = await getRealm();
   await realm.write((writer) => {
@@ -37,7 +37,10 @@ async function forgetPeople(): Promise<void> {
   });
 }
 
-/** Whoever deletes the stored login token ends the session; one that is changed in place stays the session's. */
+/**
+ * Follows the login token in the database. Deleting it ends the session, wherever that happens; a renewed token goes to
+ * the session.
+ */
 export async function watchLoginToken(): Promise<() => void> {
   const realm = await getRealm();
   return realm.addListener('Token', ({ deletions }) => {
@@ -50,7 +53,7 @@ export async function watchLoginToken(): Promise<() => void> {
 
 export async function handleSignOff(): Promise<void> {
   try {
-    // What cannot be removed here must not keep the member signed in.
+    // If these can't be removed, the member must still be signed off.
     await keyValue.multiRemove(keysOfMember).catch(SendError);
     await (await getRealm()).write(deleteTokens);
     endSession();
@@ -59,7 +62,7 @@ export async function handleSignOff(): Promise<void> {
   }
 }
 
-/** Gives the new access token. One that does not come leaves the session as it is: it may still work for a while. */
+/** Returns the new access token. If none comes, the session stays as it is, because it may still work for a while. */
 export async function handleRefreshToken(): Promise<string | undefined> {
   try {
     const used = (await readToken(TypeToken.REFRESH_TOKEN)) ?? null;

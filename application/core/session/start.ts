@@ -17,7 +17,10 @@ import { handleSignOff, watchLoginToken } from './signOff';
 import { holdAccount, session } from './store';
 import { applyWalletThemeForBeneficiary } from './theme';
 
-/** Tokens are stored but no choice is: takes the one that the back end knows. The member still signs in again. */
+/**
+ * For a phone that has tokens but no chosen person: takes the person whom the back end names. If that fails, the member
+ * has to sign in again.
+ */
 async function retrieveInformationBeneficiary(): Promise<void> {
   const { isSame, change } = holdAccount();
   try {
@@ -36,7 +39,7 @@ async function retrieveInformationBeneficiary(): Promise<void> {
   }
 }
 
-/** Signs the member in again with what is stored. */
+/** Resumes the stored session at the start of the app. */
 export async function getInfosBeneficiary(): Promise<void> {
   const { isSame, change } = holdAccount();
   change({ loading: loadingStatesEnum.PENDING });
@@ -69,7 +72,7 @@ export async function getInfosBeneficiary(): Promise<void> {
     } else if (token && hasAccessToken) {
       await retrieveInformationBeneficiary();
     } else if (token) {
-      // The app was closed before a beneficiary was chosen, and opens with that choice.
+      // The app was closed before a beneficiary was chosen. It now opens with that choice.
       change({ token });
     }
   } catch (error) {
@@ -78,7 +81,10 @@ export async function getInfosBeneficiary(): Promise<void> {
   change({ loading: loadingStatesEnum.DONE });
 }
 
-/** Without this watch a session that ends would lead nobody to the login: a phone that refuses its store is asked again. */
+/**
+ * Follows the login token. Without that, a member whose session ends would never be led to the login, so it is tried
+ * again if the phone can't open its database.
+ */
 function keepWatch(): void {
   watchLoginToken().catch((error: unknown) => {
     SendError(error);
@@ -86,7 +92,7 @@ function keepWatch(): void {
   });
 }
 
-/** Reads what the device keeps of the session and follows it from then on. */
+/** Called once at the start of the app: reads the stored session and keeps following it. */
 export function startSession(): void {
   getFirstAccess().catch(SendError);
   void getInfoLocation();

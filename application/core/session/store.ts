@@ -18,7 +18,7 @@ const signedOff = {
   token: null,
 } satisfies Partial<SessionState>;
 
-/** The one place where the session lives; screens see it through `useAuth`. */
+/** Holds the session. Screens read it through `useAuth`, other code through `session()`. */
 export const sessionStore = createStore<SessionState>(() => ({
   ...signedOff,
   user: null,
@@ -32,11 +32,14 @@ export const session = sessionStore.getState;
 export const changeSession = (change: Partial<SessionState>) => sessionStore.setState(change);
 
 export function resetAuthStates(): void {
-  // What was under way was the former member's.
+  // If something was loading, it belonged to the former member.
   changeSession({ ...signedOff, loading: loadingStatesEnum.DONE });
 }
 
-/** What changes the session after a wait goes through here: it is dropped once somebody else has signed in, or nobody is. */
+/**
+ * For functions that change the session after a wait: `change` does nothing once the member has signed off or somebody
+ * else has signed in.
+ */
 export function holdAccount() {
   const isSame = account.hold();
   return {

@@ -18,13 +18,16 @@ import { initSalesforcePush } from './pushContact';
 import { changeSession, session } from './store';
 import { person } from './turns';
 
-/** The plan of the beneficiary's contract, whichever of the known ones that is. */
+/** The plan to which the beneficiary's contract belongs. */
 function planOf({ nuContrato, nmPlano, tipoPlanoC }: Beneficiary, plan?: Plan): Plan {
   const known = [plan, session().selectedPlan, ...session().plans];
   return known.find((one) => one?.nuContrato === nuContrato) ?? { nuContrato, nmPlano, tipoPlanoC };
 }
 
-/** The back end refuses a card number that it has replaced: then the person is looked for among those on the contract now. */
+/**
+ * Asks for the tokens of a beneficiary. The back end refuses the number of a card that has been replaced: then the
+ * person is looked for among those who are on the contract now.
+ */
 async function askForTokens(beneficiary: Beneficiary) {
   const service = new BeneficiaryHttpService();
   const answer = await service.getAccessToken(beneficiary);
@@ -37,9 +40,9 @@ async function askForTokens(beneficiary: Beneficiary) {
 }
 
 /**
- * Fetches the beneficiary's tokens and puts them, together with the choice, in the place of the former ones: all of it or
- * nothing. `shouldUpdate` takes in what the back end now says about the beneficiary. Gives false when a later choice or a
- * sign-off came first.
+ * Makes a beneficiary the chosen one. Their tokens and the choice replace the former ones in one step, or nothing
+ * changes. With `shouldUpdate`, what the back end says about the beneficiary is stored as well. Returns false if the
+ * member has chosen somebody else or signed off meanwhile.
  */
 export async function takeOver(
   beneficiary: Beneficiary,
@@ -79,8 +82,8 @@ export async function takeOver(
     ),
     hasLeft: false,
   };
-  // From here on requests carry the new tokens: nothing of the former person may be left for them to meet. Who chooses
-  // the same one again keeps all, and what they have half done with it.
+  // From now on requests carry the new person's tokens, so everything about the former one has to go. If the same
+  // person was chosen again, all of it stays, including what they have half done.
   if (taken.isOther) {
     person.next();
     changeSession({ infosBeneficiary: undefined, selectedPlanTypeId: null, ...chosenOnes });

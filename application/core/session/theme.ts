@@ -18,7 +18,9 @@ async function findCardModel(
   return own?.dsModelo;
 }
 
-/** Draws the app in the colours of the beneficiary's plan line, or in the default ones when there is none. Never fails. */
+/**
+ * Draws the app in the colours of the beneficiary's plan line, or in the default colours if it has none. Never fails.
+ */
 export async function applyWalletThemeForBeneficiary(
   beneficiary?: Beneficiary,
   plan?: Plan,

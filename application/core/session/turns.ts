@@ -6,7 +6,7 @@ export function createTurns() {
     return () => held === turn;
   };
   return {
-    /** Gives a test for use after a wait: has nobody taken the next turn since? */
+    /** Returns a function that tells, after a wait, whether `next` has not been called since. */
     hold,
     next: () => {
       turn += 1;
@@ -17,9 +17,9 @@ export function createTurns() {
   };
 }
 
-/** Who has signed in: the plans and people of one account must not reach the next. */
+/** Moves on when somebody signs in or off. What was asked for one account must not reach another. */
 export const account = createTurns();
-/** Whom the session belongs to: what was asked for one person must not reach the next. */
+/** Moves on when another person is chosen, and at sign-off. What was asked for one person must not reach another. */
 export const person = createTurns();
-/** The member's choices of a beneficiary: only the latest counts. */
+/** Moves on with each choice of a beneficiary. Only the latest choice counts. */
 export const choice = createTurns();

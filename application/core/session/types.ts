@@ -1,7 +1,7 @@
 import type { Beneficiary, FirstAccess, Plan } from '@/core/database';
 import type { loadingStatesEnum, PlansTypes, PlanTypes, SideBarResponse } from '@/core/vocabulary';
 
-/** The region that the member chose. */
+/** The region that the member has chosen. */
 export interface InfoLocation {
   state: string;
   uf: string;
@@ -9,25 +9,28 @@ export interface InfoLocation {
 }
 
 export interface SessionState {
-  /** The member's identifier, as the sign-in flow handed it over. */
+  /** The member's identifier from the sign-in. */
   user: string | null;
-  /** The login token; a member is signed in while there is one. */
+  /** The login token. A member is signed in while there is one. */
   token: string | null;
   loading: loadingStatesEnum;
   plans: Plan[];
   planType: PlanTypes;
   selectedPlan?: Plan;
   beneficiaries: Beneficiary[];
-  /** The side-bar answer of the selected beneficiary. */
+  /** What the back end says about the chosen beneficiary, such as what they may open. */
   infosBeneficiary?: SideBarResponse;
-  /** Of the last request for it; after a failure the one that the phone kept may still stand here. */
+  /**
+   * The state of the latest request for `infosBeneficiary`. After a failure, `infosBeneficiary` may still hold what the
+   * phone had stored.
+   */
   sideBarState: loadingStatesEnum;
   selectedBeneficiary?: Beneficiary;
-  /** The selected beneficiary is on none of the plans any more: the member has to choose another one. */
+  /** The chosen beneficiary is on none of the plans any more, and the member has to choose somebody else. */
   hasLeft: boolean;
   infoLocation?: InfoLocation;
   infoFirstAccess: FirstAccess[];
-  /** Everybody on the member's plans, each person once. */
+  /** Everybody on any of the member's plans, each person once. */
   separateBeneficiaries: Beneficiary[];
   /** Everybody on each of the member's plans, as the phone knows them. */
   everybody: Beneficiary[];
@@ -45,14 +48,14 @@ export interface SessionOperations {
   setLoadingState(loading: loadingStatesEnum): void;
 
   handleSignOff(): Promise<void>;
-  /** Gives the new access token, or nothing where none came. */
+  /** Returns the new access token, or nothing if none came. */
   handleRefreshToken(): Promise<string | undefined>;
   handleSaveLocation(location?: InfoLocation, isFirstAccess?: boolean): Promise<void>;
   getInfoLocation(): Promise<void>;
 
   getAllPlans(): Promise<boolean>;
   getAllBeneficiaries(plan?: Plan): Promise<Beneficiary[] | undefined>;
-  /** Makes plan and beneficiary the session's, with tokens of their own. Fails as a whole: then the former ones stay. */
+  /** Makes a beneficiary and a plan the chosen ones. If that fails, the former ones stay. */
   savePlanAndBeneficiarySelected(beneficiary?: Beneficiary, plan?: Plan): Promise<void>;
   updateBeneficiaryData(beneficiary?: Beneficiary): Promise<void>;
 

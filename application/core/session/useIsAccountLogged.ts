@@ -5,7 +5,7 @@ import { QueryKeys } from '@/core/query';
 
 import { useAuth } from './AuthContext';
 
-/** Whether the selected beneficiary is the person who signed in; nothing while that is being found out. */
+/** Whether the chosen beneficiary is the person who has signed in. `data` is undefined until that is known. */
 export function useIsAccountLogged() {
   const { selectedBeneficiary } = useAuth();
   const person = selectedBeneficiary?.cdPessoaC;

@@ -2,7 +2,7 @@ import { loadingStatesEnum } from '@/core/vocabulary';
 
 import { useAuth } from './AuthContext';
 
-/** Whether the side bar is still on its way, and the phone has kept none to show meanwhile. */
+/** Whether the side bar is still loading, and none is stored on the phone that could be shown meanwhile. */
 export function useIsSideBarPending(): boolean {
   const { infosBeneficiary, loading, sideBarState } = useAuth();
   return infosBeneficiary === undefined && [loading, sideBarState].includes(loadingStatesEnum.PENDING);

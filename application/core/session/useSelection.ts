@@ -8,11 +8,14 @@ interface Selection {
   selectedPlan?: Plan;
   selectedBeneficiary?: Beneficiary;
   loading: loadingStatesEnum;
-  /** Fails as a whole: then the former choice stays. */
+  /** Chooses a beneficiary. If that fails, the former choice stays. */
   select(beneficiary: Beneficiary, plan?: Plan): Promise<void>;
 }
 
-/** A choice of plan and beneficiary, for the whole session or only for the card that is shown without network. */
+/**
+ * The chosen plan and beneficiary, and the function that changes them: for the whole session, or only for the member
+ * card that is shown without a network.
+ */
 export function useSelection(target: 'session' | 'offlineCard'): Selection {
   const { selectedPlan, selectedBeneficiary, loading, savePlanAndBeneficiarySelected } = useAuth();
   const offline = useUserCardOffline();

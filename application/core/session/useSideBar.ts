@@ -12,7 +12,7 @@ import { outside } from './outside';
 import { storeSideBar } from './sideBar';
 import { person } from './turns';
 
-/** The selected beneficiary's side bar and the services menu that follows from it. */
+/** The chosen beneficiary's side bar, and the services menu that follows from it. */
 export function useSideBar() {
   const { selectedPlanTypeId } = useAuth();
   const { isCancelled } = useCanceledContract();
