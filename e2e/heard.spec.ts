@@ -11,6 +11,14 @@ test('each screen and dialog begins at its title, also when a dialog goes on in 
 
   await button(page, 'Ver detalhes').click();
   await expect(title('Detalhes do agendamento')).toBeFocused();
+  // Whoever comes back is where they went on from.
+  await button(page, 'Voltar').click();
+  await expect(button(page, 'Ver detalhes')).toBeFocused();
+  await button(page, 'Ver detalhes').press('Enter');
+  await expect(title('Detalhes do agendamento')).toBeFocused();
+  await page.goBack();
+  await expect(button(page, 'Ver detalhes')).toBeFocused();
+  await button(page, 'Ver detalhes').click();
   await button(page, 'Cancelar').click();
   await expect(title('Cancelar consulta')).toBeFocused();
   await button(page, 'Confirmar cancelamento').press('Enter');

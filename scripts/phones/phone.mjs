@@ -85,6 +85,8 @@ export function startApp({
   /** What the app has opened, shared, saved or asked of the member outside its own screen. */
   const opened = [];
   const said = [];
+  /** Where the app has led the screen reader. */
+  let read;
   const running = new Map();
   /** Files that the member chooses next, as `{ name, type, content }`. */
   const picks = [];
@@ -188,7 +190,7 @@ export function startApp({
     configureNextLayoutAnimation: (_wishes, end) => later(() => end?.(), 0),
     setNativeProps() {},
     setIsJSResponder: (_node, isTheApps, isAlone) => finger.take(isTheApps && isAlone),
-    sendAccessibilityEvent() {},
+    sendAccessibilityEvent: (node) => (read = node),
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
@@ -295,6 +297,17 @@ export function startApp({
       // Nobody presses the next button before this one has shown what it did.
       await pause(50);
     },
+    /** Presses as Android's screen reader does, which touches nothing. */
+    async activate(text) {
+      emit(await see(text, isReady), 'topClick');
+      await pause(50);
+    },
+    /** Waits until the app has led the screen reader to what says this. */
+    hear: (text) =>
+      until(
+        () => read && says(text)(read),
+        () => `The screen reader is on "${read && nameOf(read)}", not on "${text}"`,
+      ),
     /** Drags this by so many points, as `{ y: -300 }` to read on. */
     drag: (text, by) => touch(text, undefined, by),
     /** Types into the field of this name, as phones do: what goes beyond its longest text never reaches the app. */

@@ -160,6 +160,7 @@ export function createScreen({ settings, insets, keyboard, copy, emit, later }) 
       if (aim && scroll(node, aim) && values.at(-1)) later(() => tellScroll(placeOf(node), 'topMomentumScrollEnd'), 0);
     },
     measures: {
+      isConnected: ({ tag }) => look().places.has(tag),
       measure(node, answer) {
         const { x, y, width, height, left, top } = measured(node);
         answer(x, y, width, height, left, top);

@@ -163,6 +163,21 @@ async function searchSpecialty(app) {
   await app.see('Cardiologia');
 }
 
+/** The screen reader stands where the member went on from, and not before the first word of the screen. */
+async function comeBack(app) {
+  app.goTo('My_Schedules_Navigator');
+  await app.activate('Entendi');
+  await app.hear('Meus agendamentos');
+  await app.activate(/^Ver detalhes/);
+  await app.hear('Detalhes do agendamento');
+  await app.activate('Cancelar');
+  await app.hear(/^Cancelar /);
+  await app.activate('Fechar');
+  await app.hear(/^Cancelar$/);
+  await app.activate('Voltar');
+  await app.hear(/^Ver detalhes/);
+}
+
 try {
   expect(judgeFaults().join('\n'), '', 'How screens are judged');
   const first = startJudged({ os });
@@ -171,6 +186,7 @@ try {
   await book(first);
   await askWithFile(first);
   await searchSpecialty(first);
+  if (os === 'android') await comeBack(first);
   const sent = (await first.requests()).flatMap(({ method, path, body }) =>
     method === 'POST' && /\/(book|scheduled-appointments|file)$/.test(path) ? (body.arquivo?.size ?? 'booking') : [],
   );

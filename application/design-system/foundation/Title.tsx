@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Platform, type Text as PlatformText } from 'react-native';
+import { Platform, type HostInstance, type Text as PlatformText } from 'react-native';
 
 import { openOverlays } from '@/navigation/openOverlays';
 
@@ -7,6 +7,7 @@ import { useOverlayTitleId } from '../overlay/Overlay';
 import { leadReader, onReaderLost } from './leadReader';
 import { Text, wordsOf, type TextProps } from './Text';
 import { useScreenInFront } from './useScreenInFront';
+import { backBy, lastPressed } from './wayBack';
 
 const appTitle = Platform.OS === 'web' ? document.title : '';
 /** Whose words the browser's page is called by. */
@@ -14,7 +15,8 @@ let pageTitle: object | undefined;
 
 /**
  * The title of a screen, a dialog or a drawer, or of a step below that of its flow. The screen reader is led to it as
- * soon as it comes to the front, and whenever it says something else. In browsers the page is called after its screen.
+ * soon as it comes to the front, and whenever it says something else; whoever comes back is where they went on from. In
+ * browsers the page is called after its screen.
  */
 export function Title(props: TextProps) {
   const view = useRef<PlatformText>(null);
@@ -22,6 +24,9 @@ export function Title(props: TextProps) {
   const isOfScreen = overlayTitleId === undefined;
   const isInFront = useScreenInFront();
   const words = wordsOf(props.children);
+
+  const wayOn = useRef<readonly HostInstance[]>([]);
+  useEffect(() => (isInFront ? () => void (wayOn.current = lastPressed()) : undefined), [isInFront]);
 
   useEffect(() => {
     if (!words || !isInFront) return undefined;
@@ -33,7 +38,8 @@ export function Title(props: TextProps) {
     const lead = () => {
       if (!isDue || isCovered()) return;
       isDue = false;
-      end = leadReader(view.current, isLost);
+      end = leadReader(backBy(wayOn.current) ?? view.current, isLost);
+      wayOn.current = [];
     };
     lead();
     const stops = [

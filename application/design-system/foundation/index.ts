@@ -47,6 +47,7 @@ export { SightProvider, useComesIntoSight, useFaultFinder, useFaultInSight, useS
 export { wordsOf } from './Text';
 export { Title } from './Title';
 export { useShowFab } from './useShowFab';
+export { forgetPress } from './wayBack';
 export { default as WarningAlert, type WarningAlertProps, type WarningAlertType } from './WarningAlert';
 export {
   CustomRowInHeaderInfoTypeEnum,

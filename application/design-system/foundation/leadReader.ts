@@ -20,5 +20,13 @@ export function leadReader(view: HostInstance | null, _isLost?: boolean) {
 /** Phones find the beginning of a part by themselves. */
 export const beginningOf = (view: HostInstance) => view;
 
-/** Calls back when what had the reader is gone; phones find it another place. */
-export const onReaderLost = (_tell: () => void) => () => {};
+const listeners = new Set<() => void>();
+
+/** What had the reader is gone, and what had led there too. */
+export const loseReader = (): void => listeners.forEach((tell) => tell());
+
+/** Calls back when what had the reader is gone. */
+export function onReaderLost(tell: () => void) {
+  listeners.add(tell);
+  return () => void listeners.delete(tell);
+}

@@ -5,6 +5,7 @@ import { PortalHost, PortalProvider } from 'react-native-teleport';
 import { openOverlays } from '@/navigation/openOverlays';
 
 import '../foundation/spaceKey';
+import { notesPresses } from '../foundation/wayBack';
 import { noteTap, SecondTap } from './SecondTap';
 import { KeepWindowInsets } from './WindowInsets';
 
@@ -18,7 +19,7 @@ export function OverlayProvider({ children }: { children: ReactNode }) {
   return (
     <PortalProvider>
       <KeepWindowInsets>
-        <View testID="taps" style={styles.fill} onStartShouldSetResponderCapture={noteTap}>
+        <View testID="taps" style={styles.fill} onStartShouldSetResponderCapture={noteTap} {...notesPresses}>
           {/* screen readers must not reach the screen under an open dialog */}
           <View
             style={styles.fill}

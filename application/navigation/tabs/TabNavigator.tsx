@@ -9,7 +9,7 @@ import { RegisterEvent, TabsTaggingEnum } from '@/core/reporting';
 import { useAuth, useCanceledContract, useIsWithoutRights, useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { Icon, LoadingOverlapping, Text, useTheme, useWaiting, type IconName } from '@/design-system';
+import { forgetPress, Icon, LoadingOverlapping, Text, useTheme, useWaiting, type IconName } from '@/design-system';
 import { startBooking } from '@/features/start-booking';
 
 import { Config, disabledModules, filteredModules, FrameConfig } from '../config';
@@ -148,6 +148,10 @@ function Tabs({ notice }: { notice?: string }) {
     <Tab.Navigator
       backBehavior="history"
       screenLayout={kept}
+      // Who leaves a tab by another one comes back by its own; the drawer of the bookings closes again.
+      screenListeners={({ route }) =>
+        route.name === Navigators.TAB_SCHEDULE_NAVIGATOR ? {} : { tabPress: forgetPress }
+      }
       tabBar={(props) => (
         <>
           {notice && <PassingNotice key={notice}>{notice}</PassingNotice>}
