@@ -96,7 +96,9 @@ async function choosePlace(app) {
 
 async function book(app) {
   await app.press(/^Agendar(,|$)/);
-  await app.see('O que você quer agendar?');
+  await app.drag('O que você quer agendar?', { y: 400 });
+  await app.gone('O que você quer agendar?');
+  await app.press(/^Agendar(,|$)/);
   await app.press('Agendar consulta');
   await choosePlace(app);
   await app.press(/^Clinico Geral/);
