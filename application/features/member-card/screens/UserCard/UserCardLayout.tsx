@@ -12,6 +12,7 @@ import {
   Layout,
   Loading,
   LoadingModal,
+  Skeleton,
   useLargeLetters,
 } from '@/design-system';
 import { CHAT_FLOW, ChatRoomFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
@@ -55,23 +56,8 @@ export function UserCardLayout(props: UserCardController) {
 }
 
 function OnlineScreen({ data, index, setIndex, planType, ...props }: UserCardController) {
-  const isStacked = useLargeLetters();
   return (
-    <Layout
-      backgroundColor="GRAY_BACKGROUND"
-      footer={
-        <View style={[styles.footer, isStacked && styles.stacked]}>
-          {props.shouldShowWalletButton && (
-            <View style={!isStacked && styles.half}>
-              <WalletButton disabled={props.isDownloadingWallet} onPress={() => void props.onAddUserCardToWallet()} />
-            </View>
-          )}
-          <Button mode="outlined" style={!isStacked && styles.half} onPress={() => void props.handleSaveCardPicture()}>
-            {t('COMMON.SAVE_IMAGE')}
-          </Button>
-        </View>
-      }
-    >
+    <Layout backgroundColor="GRAY_BACKGROUND" footer={<Actions {...props} />}>
       <CardsHolder
         infoData={data}
         outIndex={index}
@@ -82,6 +68,26 @@ function OnlineScreen({ data, index, setIndex, planType, ...props }: UserCardCon
       />
       <Info data={data?.[index]} />
     </Layout>
+  );
+}
+
+type ActionsProps = Omit<UserCardController, 'data' | 'index' | 'setIndex' | 'planType'>;
+
+function Actions({ isWalletUnknown, shouldShowWalletButton, ...props }: ActionsProps) {
+  const isStacked = useLargeLetters();
+  // Both would change places with what comes first.
+  if (isWalletUnknown) return <Skeleton infinite rounded radius={22} width="100%" height={44} />;
+  return (
+    <View style={[styles.footer, isStacked && styles.stacked]}>
+      {shouldShowWalletButton && (
+        <View style={!isStacked && styles.half}>
+          <WalletButton disabled={props.isDownloadingWallet} onPress={() => void props.onAddUserCardToWallet()} />
+        </View>
+      )}
+      <Button mode="outlined" style={!isStacked && styles.half} onPress={() => void props.handleSaveCardPicture()}>
+        {t('COMMON.SAVE_IMAGE')}
+      </Button>
+    </View>
   );
 }
 

@@ -22,7 +22,7 @@ export function useDownloadWalletFileMutation() {
 /** The way of the card in view into the phone's wallet. */
 export function useAddToWallet(planType?: string) {
   const isOnIos = Platform.OS === 'ios';
-  const { data: isEnabled } = useFeatureFlagQuery(
+  const { data: isEnabled, isPlaceholderData } = useFeatureFlagQuery(
     isOnIos ? FeatureNameEnum.WALLET_IOS : FeatureNameEnum.WALLET_ANDROID,
   );
   const { isCancelled } = useCanceledContract();
@@ -45,6 +45,7 @@ export function useAddToWallet(planType?: string) {
   };
 
   return {
+    isWalletUnknown: isPlaceholderData && !isCancelled,
     shouldShowWalletButton: isEnabled === true && !isCancelled,
     isDownloadingWallet: isPending,
     onAddUserCardToWallet,
