@@ -1,5 +1,5 @@
 // A mother whose baby is still chosen, as the choice outlives a restart: each text says whose it is.
-import { button, enterAs, expect, goTo, test } from './app';
+import { button, enterAs, expect, goTo, seeCard, test } from './app';
 
 const [renata, tomas] = ['11420632248001', '11420632248003'];
 
@@ -74,4 +74,17 @@ test("a mother's new phone doesn't go into her baby's record unseen", async ({ p
     [tomas, { celular: '85911112222' }],
     [renata, { celular: '85933334444' }],
   ]);
+});
+
+test("without network a baby without a card leads to the family's", async ({ page, context }) => {
+  await enterAs(page, 'm2', /Renata/);
+  await seeCard(page, renata);
+  await button(page, 'Alterar beneficiário').click();
+  await button(page, /^Tomás/).click();
+  await expect(page.getByText('Carteirinha indisponível').filter({ visible: true })).toBeVisible();
+  await context.setOffline(true);
+  await page.getByRole('link', { name: 'Ver outras carteirinhas' }).click();
+  await button(page, /^Selecionar/).click();
+  await button(page, /^Renata/).click();
+  await expect(page.getByText(renata).filter({ visible: true }).first()).toBeVisible();
 });

@@ -17,6 +17,7 @@ const texts = {
         CONTENT: {
           TITLE: 'Deseja ativar o boleto digital?',
           DESCRIPTION: 'Vamos enviar seus boletos para <1>{{email}}</1>.',
+          DESCRIPTION_NAMED: 'Vamos enviar os boletos para o e-mail de {{person}}: <1>{{email}}</1>.',
           OBSERVATION: 'Os boletos deixam de chegar pelo correio.',
         },
       },

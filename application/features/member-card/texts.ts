@@ -27,7 +27,7 @@ const texts = {
     NOT_CONNECTED_INTERNET: 'Você está sem internet',
     CONNECT_INTERNET: 'Conecte-se a uma rede Wi-Fi ou à internet do celular para usar todos os serviços.',
     SEE_USER_CARD_OFFLINE: 'Sua carteirinha continua disponível aqui embaixo.',
-    SEE_OTHER_CARD_OFFLINE: 'Ver outra carteirinha',
+    SEE_OTHER_CARD_OFFLINE: 'Ver outras carteirinhas',
     SEE_USER_CARD: 'Abrir carteirinha',
     HIDE_USER_CARD: 'Recolher carteirinha',
     USER_CARD_UNAVAILABLE: 'Carteirinha indisponível',

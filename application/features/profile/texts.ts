@@ -92,8 +92,12 @@ const texts = {
       ARE_YOU_SURE_YOU_WANT: 'Retirar o acesso da empresa?',
       BY_PROCEEDING_HOLDER:
         'A sua empresa não poderá mais acessar seus dados para cuidar de agendamentos, autorizações e reembolsos.',
+      BY_PROCEEDING_HOLDER_NAMED:
+        'A empresa não poderá mais acessar os dados de {{person}} para cuidar de agendamentos, autorizações e reembolsos.',
       BY_PROCEEDING_DEPENDENT:
         'A empresa do titular não poderá mais acessar seus dados para cuidar de agendamentos, autorizações e reembolsos.',
+      BY_PROCEEDING_DEPENDENT_NAMED:
+        'A empresa do titular não poderá mais acessar os dados de {{person}} para cuidar de agendamentos, autorizações e reembolsos.',
       DISABLE_AUTHORIZATION: 'Retirar acesso',
     },
   },

@@ -11,7 +11,9 @@ export const SHARED = {
     NO_RIGHT_ALERT:
       'Você é titular do contrato, mas não tem cobertura neste plano. Por isso, alguns serviços não aparecem.',
     RH_PERMISSION_HOLDER: 'Permitir que a sua empresa acesse seus dados.',
+    RH_PERMISSION_HOLDER_NAMED: 'Permitir que a empresa acesse os dados de {{person}}.',
     RH_PERMISSION_DEPENDENT: 'Permitir que a empresa do titular acesse seus dados.',
+    RH_PERMISSION_DEPENDENT_NAMED: 'Permitir que a empresa do titular acesse os dados de {{person}}.',
     CHANGE_PASSWORD: 'Alterar senha',
     SIGN_OUT: 'Sair da conta',
     SURE_SIGN_OUT: 'Deseja realmente sair?',

@@ -1,3 +1,4 @@
+import { useWhose } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import {
   Button,
@@ -55,6 +56,7 @@ const Cancel = () => (
 );
 
 function ConfirmationSubscriptionDigitalBoletoModal() {
+  const { name: person } = useWhose();
   const { email } = useSubscription();
   const { subscribe, isSending } = useSubscribe();
   return (
@@ -66,8 +68,12 @@ function ConfirmationSubscriptionDigitalBoletoModal() {
       text={
         <>
           <Trans
-            i18nKey="DIGITAL_BOLETO_SUBSCRIPTION.MODALS.CONFIRMATION.CONTENT.DESCRIPTION"
-            values={{ email }}
+            i18nKey={
+              person
+                ? 'DIGITAL_BOLETO_SUBSCRIPTION.MODALS.CONFIRMATION.CONTENT.DESCRIPTION_NAMED'
+                : 'DIGITAL_BOLETO_SUBSCRIPTION.MODALS.CONFIRMATION.CONTENT.DESCRIPTION'
+            }
+            values={{ email, person }}
             components={bold}
           />{' '}
           {t('DIGITAL_BOLETO_SUBSCRIPTION.MODALS.CONFIRMATION.CONTENT.OBSERVATION')}

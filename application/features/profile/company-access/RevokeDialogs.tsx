@@ -1,3 +1,4 @@
+import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 
@@ -10,6 +11,7 @@ interface RevokeDialogsProps {
 
 /** Asks before the company's access is taken back, and tells when that did not work. */
 export function RevokeDialogs({ isHolder, onClose }: RevokeDialogsProps) {
+  const { say } = useWhose();
   const { change, isChanging, hasFailed, forgetFailure } = useChangeAccessPermission();
   return (
     <>
@@ -18,7 +20,7 @@ export function RevokeDialogs({ isHolder, onClose }: RevokeDialogsProps) {
         iconType="confirm"
         icon="computer-filled"
         heading={t('ACCOUNT_OPTIONS.DISABLE_ACCESS_PERMISSION_MODAL.ARE_YOU_SURE_YOU_WANT')}
-        text={t(
+        text={say(
           isHolder
             ? 'ACCOUNT_OPTIONS.DISABLE_ACCESS_PERMISSION_MODAL.BY_PROCEEDING_HOLDER'
             : 'ACCOUNT_OPTIONS.DISABLE_ACCESS_PERMISSION_MODAL.BY_PROCEEDING_DEPENDENT',

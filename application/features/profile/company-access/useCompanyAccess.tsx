@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAuth } from '@/core/session';
+import { useAuth, useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 import type { OptionRow } from '@/design-system';
@@ -13,6 +13,7 @@ import { useAccessPermission } from './useAccessPermission';
 /** The switch for the company's access to the member's data, with its dialogs. */
 export function useCompanyAccess() {
   const { selectedBeneficiary } = useAuth();
+  const { say } = useWhose();
   const {
     isWithCompany,
     status: { data: isOn, isFetching, refetch },
@@ -34,7 +35,7 @@ export function useCompanyAccess() {
   };
   return {
     isAvailable: isWithCompany,
-    description: t(isHolder ? 'ACCOUNT_OPTIONS.RH_PERMISSION_HOLDER' : 'ACCOUNT_OPTIONS.RH_PERMISSION_DEPENDENT'),
+    description: say(isHolder ? 'ACCOUNT_OPTIONS.RH_PERMISSION_HOLDER' : 'ACCOUNT_OPTIONS.RH_PERMISSION_DEPENDENT'),
     /** The row's switch; until it is known how that stands, what is there instead. */
     control: control(),
     dialogs: isRevoking && <RevokeDialogs isHolder={isHolder} onClose={() => setIsRevoking(false)} />,

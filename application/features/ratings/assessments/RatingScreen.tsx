@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useWhose } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { Button, createStyles, CustomHeader, Layout, MessageField, StepperProgressBar } from '@/design-system';
 import { goHome } from '@/navigation/moves';
@@ -20,6 +21,7 @@ export function RatingScreen({ route }: { route: { params?: { carried?: string }
 const say = (key?: string) => (key ? t(key as TextKey) : undefined);
 
 function Assessment({ assessment }: { assessment: PendingAssessment }) {
+  const whose = useWhose();
   const controller = useRatingController(assessment);
   const { step, TOTAL_STEPS, currentMotivation, questions, answers, errors, declining } = controller;
   const styles = useStyles();
@@ -31,7 +33,7 @@ function Assessment({ assessment }: { assessment: PendingAssessment }) {
         isBusy={controller.isSubmitting}
         header={
           <CustomHeader
-            title={t('RATING.RATE_SERVICE')}
+            title={whose.say('RATING.RATE_SERVICE')}
             rightButtonAction={controller.handleDisposeAssessment}
             footer={
               <View style={sizes.progress}>

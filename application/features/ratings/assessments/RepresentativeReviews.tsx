@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, CustomHeader, FeedbackRequestError, Layout, Loading } from '@/design-system';
 import { goHome } from '@/navigation/moves';
@@ -11,6 +12,7 @@ import { useRepresentativeReviewsController } from './useRepresentativeReviewsCo
 /** The attendances that wait for the member's opinion. */
 export function RepresentativeReviews({ route }: { route: { params?: { carried?: string } } }) {
   const controller = useRepresentativeReviewsController(route.params);
+  const { say } = useWhose();
   const { items, index, hasSeveral, isLoading, declining } = controller;
   const hasItems = items.length > 0;
   const buttons = hasItems ? (
@@ -39,7 +41,7 @@ export function RepresentativeReviews({ route }: { route: { params?: { carried?:
       <Layout
         disableScrollView
         backgroundColor="GRAY_20"
-        header={<CustomHeader title={t(hasSeveral ? 'RATING.RATE_SERVICE_PLURAL' : 'RATING.RATE_SERVICE')} />}
+        header={<CustomHeader title={say(hasSeveral ? 'RATING.RATE_SERVICE_PLURAL' : 'RATING.RATE_SERVICE')} />}
         footer={isLoading ? null : buttons}
       >
         {content()}

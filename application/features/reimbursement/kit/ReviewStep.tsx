@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { HttpResponse } from '@/core/http';
+import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, CrvDivider, Text } from '@/design-system';
 import { goBack } from '@/navigation/moves';
@@ -59,6 +60,7 @@ export function ReviewStep({
   ...frame
 }: Props) {
   const { contacts = known } = useContacts();
+  const hasFamily = useWhose().name !== undefined;
   const finishing = useFinish({ prepare: () => prepare?.(contacts), send, knownNumber: () => number, onDone });
   const { finish, isSending, unlessClosed } = finishing;
   return (
@@ -86,7 +88,8 @@ export function ReviewStep({
             </View>
           ))}
         </SectionInfo>
-        <Label text={t('COMMON.BENEFICIARY_DATA')} />
+        {/* In a family the patient, who stands above, may be somebody else. */}
+        <Label text={t(hasFamily ? 'REIMBURSEMENT.REQUEST_STEPS.HOLDER_DATA' : 'COMMON.BENEFICIARY_DATA')} />
         <HolderSections contacts={contacts} />
       </View>
       <FinishDialogs type={ending} finishing={finishing} former={{ contacts: known }} />

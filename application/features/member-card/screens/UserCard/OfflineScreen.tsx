@@ -29,8 +29,22 @@ export function OfflineScreen({ data, hasOthers, ...props }: Props) {
         contentContainerStyle={styles.message}
         showsVerticalScrollIndicator={false}
       >
-        <View style={styles.circle}>
-          <Icon name="signal-cellular-connected" size={24} color={backgroundColor} />
+        <View style={styles.head}>
+          <View style={styles.circle}>
+            <Icon name="signal-cellular-connected" size={24} color={backgroundColor} />
+          </View>
+          {/* Up here the card's drawer never hides it. */}
+          {hasOthers && (
+            <Link
+              size={16}
+              color="WHITE"
+              textDecoration="underline"
+              containerStyles={styles.others}
+              onPress={() => chooseBeneficiary(false)}
+            >
+              {t('USER_CARD.SEE_OTHER_CARD_OFFLINE')}
+            </Link>
+          )}
         </View>
         <Title size={20} lineHeight={28} weight={600} color="WHITE">
           {t('USER_CARD.NOT_CONNECTED_INTERNET')}
@@ -42,11 +56,6 @@ export function OfflineScreen({ data, hasOthers, ...props }: Props) {
           <Text size={16} lineHeight={24} color="WHITE">
             {t('USER_CARD.SEE_USER_CARD_OFFLINE')}
           </Text>
-        )}
-        {hasOthers && (
-          <Link size={16} color="WHITE" textDecoration="underline" onPress={() => chooseBeneficiary(false)}>
-            {t('USER_CARD.SEE_OTHER_CARD_OFFLINE')}
-          </Link>
         )}
       </ScrollView>
       {canShow && <Drawer data={data} {...props} />}
@@ -114,11 +123,19 @@ const useStyles = createStyles((colors) => ({
   screen: { flex: 1 },
   aboveTheDrawer: { flexGrow: 0, height: `${100 - 100 * HALF}%` },
   message: { alignItems: 'flex-start', padding: 16 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    alignSelf: 'stretch',
+    gap: 16,
+    marginBottom: 16,
+  },
+  others: { flexShrink: 1 },
   circle: {
     width: 48,
     height: 48,
     borderRadius: 24,
-    marginBottom: 16,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.WHITE,
