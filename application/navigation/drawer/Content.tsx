@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Icon, ListOptions, Text, useTheme } from '@/design-system';
 import { LogoutCardButton, SignOutDialog } from '@/features/sign-out';
@@ -15,6 +16,7 @@ const TrevanseCard = laterPiece(() => import('@/features/refer-a-friend'), 'Trev
 /** What the profile drawer shows. */
 export function Content() {
   const { colors } = useTheme();
+  const { say } = useWhose();
   const {
     isWithoutRight,
     buttonsItems,
@@ -64,7 +66,7 @@ export function Content() {
           }
         >
           <Text size={16} bold color="PRIMARY_800">
-            {t(`PROFILE_CHANGE_DATA.ALERT_PROGRESS.${alert}.TITLE`)}
+            {say(`PROFILE_CHANGE_DATA.ALERT_PROGRESS.${alert}.TITLE`)}
           </Text>
           <Text size={14} color="PRIMARY_800">
             {t(`PROFILE_CHANGE_DATA.ALERT_PROGRESS.${alert}.DESCRIPTION`)}

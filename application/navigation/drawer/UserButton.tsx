@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
-import { useAuth } from '@/core/session';
+import { useAuth, useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { getFirstName, getInitials, memberName } from '@/core/utils';
 import { appWidth, Icon, Text, useTheme } from '@/design-system';
@@ -11,12 +11,13 @@ import { useDrawer } from './useDrawer';
 export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompletedProfile?: boolean }) {
   const { colors } = useTheme();
   const { selectedBeneficiary } = useAuth();
+  const { say } = useWhose();
   const { open } = useDrawer();
   // Large letters and small windows need the width for the screen's title.
   const isTight = appWidth / useWindowDimensions().fontScale < 340;
   const name = memberName(selectedBeneficiary);
   const firstName = getFirstName(name);
-  const mark = hasNotCompletedProfile && t('PROFILE_CHANGE_DATA.ALERT_PROGRESS.INCOMPLETE_PROFILE.TITLE');
+  const mark = hasNotCompletedProfile && say('PROFILE_CHANGE_DATA.ALERT_PROGRESS.INCOMPLETE_PROFILE.TITLE');
   return (
     <Pressable
       role="button"
