@@ -183,10 +183,9 @@ export function startApp({
     appendChildToSet: (set, child) => set.push(child),
     completeRoot: (_root, set) => screen.draw(set),
     ...screen.measures,
-    dispatchCommand(node, command, values) {
-      if (isField(node)) keyboard.command(node, command, values);
-      else screen.command(node, command, values);
-    },
+    // They take their time: what the phone does by itself when it is touched comes first.
+    dispatchCommand: (node, command, values) =>
+      void global.setTimeout(() => (isField(node) ? keyboard : screen).command(node, command, values), 0),
     configureNextLayoutAnimation: (_wishes, end) => later(() => end?.(), 0),
     setNativeProps() {},
     setIsJSResponder: (_node, isTheApps, isAlone) => finger.take(isTheApps && isAlone),

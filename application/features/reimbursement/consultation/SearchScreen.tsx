@@ -10,6 +10,7 @@ import {
   ControlledTextField,
   CrvDivider,
   CustomHeader,
+  FieldTitle,
   Layout,
   PeriodField,
   Text,
@@ -87,9 +88,7 @@ export function SearchScreen<Item>({ of: consultation }: { of: Consultation<Item
         {hasNumber && (
           <>
             <View style={styles.field}>
-              <Text size={16} weight={600} lineHeight={28} color="GRAY_DARK">
-                {t('REIMBURSEMENT.SEARCH.PROTOCOL_NUMBER')}
-              </Text>
+              <FieldTitle>{t('REIMBURSEMENT.SEARCH.PROTOCOL_NUMBER')}</FieldTitle>
               <ControlledTextField
                 control={control}
                 name="protocolNumber"

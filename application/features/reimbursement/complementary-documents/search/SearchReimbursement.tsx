@@ -84,6 +84,7 @@ export function SearchReimbursement() {
   const look = async () => {
     setIsMissing(false);
     if (!(await trigger('reimbursementNumber', { shouldFocus: true }))) return;
+    Keyboard.dismiss();
     // A list that shows already keeps what was chosen in it.
     if (isList && requests.length > 0) return;
     setValue('request', '');
@@ -108,6 +109,7 @@ export function SearchReimbursement() {
       footer={
         <Button
           mode="contained"
+          hideKeyboardWhenPressed
           disabled={isSearching}
           loading={isCreating}
           onPress={() => {

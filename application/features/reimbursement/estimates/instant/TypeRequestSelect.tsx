@@ -220,5 +220,5 @@ function useShown() {
 const styles = StyleSheet.create({
   footer: { gap: 8 },
   panel: { gap: 16, padding: 16 },
-  patient: { gap: 8 },
+  patient: { gap: 12 },
 });
