@@ -1,5 +1,5 @@
 // What members get who hear the app and press keys: where the focus is, and what is told of by itself.
-import { beginRefund, button, enterHome, expect, openSpecialties, test } from './app';
+import { beginRefund, button, enterHome, expect, goTo, holdAnswers, openSpecialties, test } from './app';
 
 test('each screen and dialog begins at its title, also when a dialog goes on in place', async ({ page, sandbox }) => {
   await sandbox.set({ appointments: { 'm1@example.com': [{ kind: 'saude', code: '25', minutes: 60 * 24 * 9 }] } });
@@ -118,4 +118,14 @@ test('a drawer gives the focus back to the button that opened it, where it stays
   // A title takes the focus a moment later.
   await page.evaluate(() => new Promise((done) => setTimeout(done, 250)));
   await expect(opener).toBeFocused({ timeout: 1 });
+});
+
+test('that something loads is told, and that it has come', async ({ page }) => {
+  await enterHome(page);
+  const told = (text: string) => page.getByRole('status').getByText(text);
+  const answer = await holdAnswers(page, /\/my-referrals\/procedures/);
+  await goTo(page, 'MyReferralsNavigator');
+  await expect(told('Carregando...')).toBeAttached();
+  answer();
+  await expect(told('Conteúdo carregado')).toBeAttached();
 });

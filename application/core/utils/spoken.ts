@@ -3,6 +3,9 @@
 /** A code digit by digit. */
 export const spellOut = (code: string | null | undefined) => [...(code ?? '').replace(/\s/g, '')].join(' ');
 
+/** Screen readers would make millions of a protocol or a card number: it is said digit by digit. */
+export const spellCodes = (text: string) => text.replace(/\d{7,}/g, spellOut);
+
 /** A text of the dictionary without the marks of its bold words and links. */
 export const withoutTags = (text: string) => text.replace(/<\/?\d+>/g, '');
 

@@ -6,6 +6,7 @@ import { Button, type ButtonProps } from '../foundation/Button';
 import { Picture } from '../foundation/Picture';
 import { Spinner } from '../foundation/Spinner';
 import { Text, type TextProps } from '../foundation/Text';
+import { useWaitSaid } from '../foundation/waits';
 import { useTheme } from '../theme';
 
 const group = (gap: number) =>
@@ -22,7 +23,9 @@ function Container({ style, ...others }: ViewProps) {
 export const ListEmptyState = {
   Container,
   Content: group(4),
-  Title: (props: TextProps) => <Text role="heading" size={20} weight={600} center color="GRAY_DARK" {...props} />,
+  Title: (props: TextProps) => (
+    <Text role="heading" aria-live="polite" size={20} weight={600} center color="GRAY_DARK" {...props} />
+  ),
   Text: (props: TextProps) => <Text size={16} color="GRAY_DARK" center {...props} />,
   Actions: group(8),
   ContainedButton: (props: ButtonProps) => <Button mode="contained" {...props} />,
@@ -37,6 +40,7 @@ export function ListEmptyStateImage() {
 /** Under a list while its next page comes. */
 export function InfiniteListLoading({ size = 32 }: { size?: number }) {
   const { colors } = useTheme();
+  useWaitSaid();
   return (
     <View style={styles.loading}>
       <Spinner size={size} color={colors.PRIMARY} />

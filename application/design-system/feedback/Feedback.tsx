@@ -65,7 +65,7 @@ export function Content({ style, ...others }: ViewProps) {
 
 function Title({ children }: { children?: ReactNode }) {
   return (
-    <Text role="heading" size={20} weight={600} bold center color="GRAY_DARK">
+    <Text role="heading" aria-live="polite" size={20} weight={600} bold center color="GRAY_DARK">
       {children}
     </Text>
   );

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { t } from '@/core/translations';
 
 import { Loading } from '../foundation/Loading';
-import { Text } from '../foundation/Text';
 import { createStyles } from '../theme';
 
 /** Covers its parent while something runs. */
@@ -11,10 +10,7 @@ export function LoadingOverlapping({ text }: { text?: string }) {
   const styles = useStyles();
   return (
     <View style={styles.layer}>
-      <Loading variation="secondary" />
-      <Text aria-live="polite" size={16} center color="PRIMARY_MAIN">
-        {text || t('COMMON.LOADING')}
-      </Text>
+      <Loading variation="secondary" text={text || t('COMMON.LOADING')} textSize={16} />
     </View>
   );
 }
@@ -26,7 +22,6 @@ const useStyles = createStyles((colors) => ({
     height: '100%',
     zIndex: 1,
     alignItems: 'center',
-    gap: 16,
     padding: 64,
     backgroundColor: colors.PRIMARY,
   },

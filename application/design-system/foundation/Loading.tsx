@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTheme } from '../theme';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
+import { useWaitSaid } from './waits';
 
 export interface LoadingProps {
   /** Caption under the spinner. */
@@ -31,6 +32,7 @@ export function Loading({
   testID,
 }: LoadingProps) {
   const { colors } = useTheme();
+  useWaitSaid(text);
   const color = variation === 'primary' ? colors.PRIMARY : colors.PRIMARY_MAIN;
   const margins = modalMode ? styles.inDialog : itemListMode ? undefined : styles.inScreen;
   return (

@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, View } from 'react-native';
 
+import { MarkedText } from '@/core/translations';
+
 import { Alert } from '../display/Alert';
 import { InfoCard } from '../display/InfoCard';
 import { HelperText } from '../fields/HelperText';
@@ -21,7 +23,7 @@ test('phones read out what shows up by itself and stays, once, and again when it
     <>
       <Text>Ana</Text>
       <Text aria-live="polite">
-        <Text bold>{found}</Text> resultados
+        <MarkedText text="<1>{{found}}</1> resultados" values={{ found }} components={{ 1: <Text bold /> }} />
       </Text>
       <HelperText error>Informe o bairro.</HelperText>
       <HelperText error>Informe o bairro.</HelperText>

@@ -8,7 +8,8 @@ import {
   type TextStyle,
 } from 'react-native';
 
-import { spellOut } from '@/core/utils';
+import { MarkedText, Trans } from '@/core/translations';
+import { spellCodes } from '@/core/utils';
 
 import { useTheme, type ThemeColor } from '../theme';
 import { useWholeName } from './About';
@@ -49,12 +50,11 @@ const InsideText = createContext(false);
 /** "e-mail", postal codes, and the numbers of persons and companies. */
 const hyphenated = /(\be-mails?\b|\b\d{5}-\d{3}\b|\b[\d.]+\.\d{3}(?:\/\d{4})?-\d{2}\b)/i;
 const isHyphenated = (child: ReactNode): child is string => typeof child === 'string' && hyphenated.test(child);
-/** Screen readers would make millions of a protocol or a card number: it is said digit by digit. */
-const codes = /\d{7,}/g;
-const readable = (child: ReactNode) =>
-  typeof child === 'string' && (hyphenated.test(child) || child.search(codes) >= 0)
-    ? child.replace(codes, spellOut)
-    : undefined;
+const readable = (child: ReactNode) => {
+  if (typeof child !== 'string') return undefined;
+  const spelled = spellCodes(child);
+  return spelled !== child || hyphenated.test(child) ? spelled : undefined;
+};
 const unbroken = (child: ReactNode) =>
   isHyphenated(child)
     ? // Every second part is such a word.
@@ -123,9 +123,15 @@ export function Text({
   );
 }
 
+/** What draws a text of the dictionary. */
+const drawsWords = (type: unknown): type is (props: object) => ReactNode => type === Trans || type === MarkedText;
+
 export const wordsOf = (node: ReactNode): string =>
   Children.toArray(node)
-    .map((child) => (isValidElement<{ children?: ReactNode }>(child) ? wordsOf(child.props.children) : child))
+    .map((child) => {
+      if (!isValidElement<{ children?: ReactNode }>(child)) return child;
+      return wordsOf(drawsWords(child.type) ? child.type(child.props) : child.props.children);
+    })
     .join('');
 
 function linkProps(onPress: (event: GestureResponderEvent) => void) {

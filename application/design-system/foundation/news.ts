@@ -4,14 +4,21 @@ const STANDING = 300;
 const FRESH = 3000;
 
 const told = new Map<string, number>();
+let latest = 0;
+
+/** Whether anything has been told since then. */
+export const hasNewsSince = (time: number): boolean => latest >= time;
 
 /** Calls back once the text has stood a while, and says whether it is news: several parts of a screen may tell the same. */
-export function onceStanding(text: string, tell: (isNews: boolean) => void) {
+export function onceStanding(text: string, tell: (isNews: boolean) => void, standing = STANDING) {
   const timer = setTimeout(() => {
     const last = told.get(text);
     const isNews = last === undefined || Date.now() - last > FRESH;
-    if (isNews) told.set(text, Date.now());
+    if (isNews) {
+      latest = Date.now();
+      told.set(text, latest);
+    }
     tell(isNews);
-  }, STANDING);
+  }, standing);
   return () => clearTimeout(timer);
 }

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import type { TextStyle } from 'react-native';
 
 import { t } from '@/core/translations';
 
@@ -7,9 +6,7 @@ import { ListEmptyState } from '../display/ListStates';
 
 export interface EmptyStateProps {
   title?: string;
-  titleAlign?: TextStyle['textAlign'];
   description?: string;
-  descriptionAlign?: TextStyle['textAlign'];
   titleButton?: string;
   buttonAction?: () => void;
   secondaryTitleButton?: string;
@@ -21,9 +18,7 @@ export interface EmptyStateProps {
 /** A list without anything in it, and the ways on. */
 export function EmptyState({
   title = t('COMMON.RESULTS_NOT_FOUND'),
-  titleAlign = 'left',
   description,
-  descriptionAlign = 'justify',
   titleButton = t('LOCATIONS.CLEAR_SEARCH'),
   buttonAction,
   secondaryTitleButton = t('LOCATIONS.CLEAR_SEARCH'),
@@ -32,10 +27,8 @@ export function EmptyState({
 }: EmptyStateProps) {
   return (
     <ListEmptyState.Container>
-      <ListEmptyState.Title aria-live="polite" textAlign={titleAlign}>
-        {title}
-      </ListEmptyState.Title>
-      {description ? <ListEmptyState.Text textAlign={descriptionAlign}>{description}</ListEmptyState.Text> : null}
+      <ListEmptyState.Title>{title}</ListEmptyState.Title>
+      {description ? <ListEmptyState.Text>{description}</ListEmptyState.Text> : null}
       {secondaryActionButton && (
         <ListEmptyState.ContainedButton onPress={secondaryActionButton}>
           {secondaryTitleButton}

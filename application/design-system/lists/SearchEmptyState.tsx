@@ -1,7 +1,6 @@
 import { t } from '@/core/translations';
 
 import { ListEmptyState } from '../display/ListStates';
-import { Text } from '../foundation/Text';
 
 export type SearchEmptyStateProps = { buttonAction: () => void; description?: string };
 
@@ -9,10 +8,8 @@ export type SearchEmptyStateProps = { buttonAction: () => void; description?: st
 export function SearchEmptyState({ buttonAction, description }: SearchEmptyStateProps) {
   return (
     <ListEmptyState.Container>
-      <ListEmptyState.Title aria-live="polite" center={false}>
-        {t('COMMON.RESULTS_NOT_FOUND')}
-      </ListEmptyState.Title>
-      {description ? <Text color="GRAY_DARK">{description}</Text> : null}
+      <ListEmptyState.Title>{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
+      {description ? <ListEmptyState.Text>{description}</ListEmptyState.Text> : null}
       <ListEmptyState.OutlinedButton onPress={buttonAction}>
         {t('LOCATIONS.CLEAR_SEARCH')}
       </ListEmptyState.OutlinedButton>

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useWaitSaid } from '../foundation/waits';
 import { useTheme } from '../theme';
 
 const AnimationValues = { FROM: 0, TO: 1 };
@@ -35,6 +36,7 @@ export function Skeleton({
   style,
 }: SkeletonProps) {
   const { colors } = useTheme();
+  useWaitSaid();
   const [pulse] = useState(() => new Animated.Value(AnimationValues.FROM));
 
   useEffect(() => {

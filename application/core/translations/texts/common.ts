@@ -7,6 +7,7 @@ export const COMMON = {
   SELVAN_CORP: 'Corvane Valdorine',
   CONTRACT: 'Contrato:',
   LOADING: 'Carregando...',
+  LOADED: 'Conteúdo carregado',
   LOADING_WITHOUT_RE: 'Carregando',
   REGISTER_INFO: 'Cadastrar',
   CALL: 'Ligar',

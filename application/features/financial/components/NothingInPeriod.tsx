@@ -13,7 +13,7 @@ export function NothingInPeriod({ onChangePeriod, ...words }: NothingInPeriodPro
   const { title, text, others } = useNothing({ title: t('MY_FINANCIAL.NO_RESULTS_FOUND'), isOfPlan: true, ...words });
   return (
     <ListEmptyState.Container>
-      <ListEmptyState.Title aria-live="polite">{title}</ListEmptyState.Title>
+      <ListEmptyState.Title>{title}</ListEmptyState.Title>
       <ListEmptyState.Text>{text}</ListEmptyState.Text>
       {onChangePeriod && (
         <ListEmptyState.ContainedButton onPress={onChangePeriod}>

@@ -43,9 +43,7 @@ export function DefaultEmptyState({ title, description, picture }: EmptyStay) {
 export function DefaultSearchEmptyState({ onClearFilters }: { onClearFilters: () => void }) {
   return (
     <EmptyState
-      titleAlign="center"
       description={t('MY_HOSPITALIZATION.EMPTY_STATE.NO_SEARCH')}
-      descriptionAlign="center"
       titleButton={t('COMMON.CLEAR_FILTERS')}
       buttonAction={onClearFilters}
     />

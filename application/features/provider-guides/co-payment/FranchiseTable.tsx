@@ -131,7 +131,6 @@ const Nothing = ({ onClear }: { onClear: () => void }) => (
   <EmptyState
     title={t('FRANCHISE_TABLE.EMPTY_STATE.TITLE')}
     description={t('FRANCHISE_TABLE.EMPTY_STATE.DESCRIPTION')}
-    descriptionAlign="left"
     secondaryTitleButton={t('FRANCHISE_TABLE.EMPTY_STATE.ACTION')}
     secondaryActionButton={onClear}
   />

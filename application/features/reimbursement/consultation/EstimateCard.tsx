@@ -45,6 +45,7 @@ export function EstimateCard({ estimate }: { estimate: Estimate }) {
   return (
     <ConsultCard
       status={status}
+      about={`${t('REIMBURSEMENT.PREVIEW_SEARCH.TITLE_CARD')} ${request || emissionDate}`}
       title={
         <Text size={18} color="PRIMARY_DARK">
           {t('REIMBURSEMENT.PREVIEW_SEARCH.TITLE_CARD')}{' '}

@@ -21,10 +21,12 @@ const { APPROVED, CONCLUDED, DENIED } = ReimbursementConsultEnum;
 const decided: readonly unknown[] = [APPROVED, CONCLUDED, DENIED];
 const factLook = { titleSize: 14, titleColor: 'GRAY_66', contentSize: 18, contentColor: 'GRAY_DARK' } as const;
 
+const spokenProtocol = (protocol = '-') =>
+  withoutTags(t('REIMBURSEMENT.SEARCH.CONSULT_RESULT.TITLE', { protocolNumber: spellOut(protocol) }));
+
 export function ProtocolTitle({ protocol = '-' }: { protocol?: string }) {
-  const spoken = withoutTags(t('REIMBURSEMENT.SEARCH.CONSULT_RESULT.TITLE', { protocolNumber: spellOut(protocol) }));
   return (
-    <Text size={18} color="PRIMARY_DARK" spoken={spoken}>
+    <Text size={18} color="PRIMARY_DARK" spoken={spokenProtocol(protocol)}>
       <Trans
         i18nKey="REIMBURSEMENT.SEARCH.CONSULT_RESULT.TITLE"
         values={{ protocolNumber: protocol }}
@@ -40,7 +42,11 @@ export function RefundCard({ refund, onSeeMore }: { refund: Refund; onSeeMore?: 
   const status = statusOf(refund);
   const { open, isOpening } = usePaper(protocol);
   return (
-    <ConsultCard status={status} title={<ProtocolTitle protocol={protocol} />}>
+    <ConsultCard
+      status={status}
+      about={protocol ? spokenProtocol(protocol) : (startDate ?? '')}
+      title={<ProtocolTitle protocol={protocol} />}
+    >
       <View style={styles.row}>
         <StatusChip status={status} />
         {onSeeMore && (

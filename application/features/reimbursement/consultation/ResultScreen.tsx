@@ -112,7 +112,7 @@ function NothingFound({
     isOfPlan,
   });
   return (
-    <EmptyState title={nothing.title} description={nothing.text} descriptionAlign="left">
+    <EmptyState title={nothing.title} description={nothing.text}>
       {nothing.others}
     </EmptyState>
   );

@@ -9,16 +9,19 @@ import type { StatusLook } from './consultation';
 /** A card in the colour of its status. Only what stands inside can be pressed. */
 export function ConsultCard({
   status,
+  about,
   title,
   children,
 }: {
   status: StatusLook;
+  /** Tells it from the others. */
+  about: string;
   title: ReactNode;
   children: ReactNode;
 }) {
   const { colors } = useTheme();
   return (
-    <CustomCard hasTopBorder borderColor={status.border} style={styles.card}>
+    <CustomCard about={about} hasTopBorder borderColor={status.border} style={styles.card}>
       <View style={styles.title}>
         <View style={styles.text}>{title}</View>
         <Icon name={status.icon} size={28} color={colors[status.color]} />

@@ -33,8 +33,8 @@ export function EmptyState({ buttonAction }: { buttonAction?: () => void }) {
   const { colors } = useTheme();
   return (
     <ListEmptyState.Container style={[styles.card, { borderColor: colors.GRAY_DIVIDER }]}>
-      <ListEmptyState.Title textAlign="left">{t('ADDITIONAL_COVERAGES.EMPTY_STATE.TITLE')}</ListEmptyState.Title>
-      <ListEmptyState.Text textAlign="left">{t('ADDITIONAL_COVERAGES.EMPTY_STATE.DESCRIPTION')}</ListEmptyState.Text>
+      <ListEmptyState.Title>{t('ADDITIONAL_COVERAGES.EMPTY_STATE.TITLE')}</ListEmptyState.Title>
+      <ListEmptyState.Text>{t('ADDITIONAL_COVERAGES.EMPTY_STATE.DESCRIPTION')}</ListEmptyState.Text>
       {buttonAction && (
         <ListEmptyState.ContainedButton onPress={buttonAction}>
           {t('ADDITIONAL_COVERAGES.EMPTY_STATE.ACTION')}

@@ -35,7 +35,7 @@ export function NothingFound({ search }: { search: string }) {
   const hasGuide = flow.rules.offersGuide;
   return (
     <ListEmptyState.Container>
-      <ListEmptyState.Title aria-live="polite">{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
+      <ListEmptyState.Title>{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
       <ListEmptyState.Text>
         {t(
           hasGuide
@@ -67,7 +67,7 @@ function ProcedureInstead({ search }: { search: string }) {
   const { next } = useSteps();
   return (
     <ListEmptyState.Container>
-      <ListEmptyState.Title aria-live="polite">{t('PROCEDURE_EMPTY_STATE.TITLE')}</ListEmptyState.Title>
+      <ListEmptyState.Title>{t('PROCEDURE_EMPTY_STATE.TITLE')}</ListEmptyState.Title>
       <ListEmptyState.Text>{t('PROCEDURE_EMPTY_STATE.DESCRIPTION')}</ListEmptyState.Text>
       <ListEmptyState.Actions>
         <Button mode="contained" onPress={() => next('procedure', { initialSearchValue: search })}>

@@ -31,7 +31,7 @@ export function HoursEmpty({ onClear }: { onClear?: () => void }) {
   };
   return (
     <ListEmptyState.Container>
-      <ListEmptyState.Title aria-live="polite">
+      <ListEmptyState.Title>
         {t(onClear ? 'SCHEDULE.SCHEDULE_NOT_FOUND' : 'COMMON.RESULTS_NOT_FOUND')}
       </ListEmptyState.Title>
       <ListEmptyState.Text>{t(text())}</ListEmptyState.Text>

@@ -98,7 +98,7 @@ export function DistrictStep() {
               </Button>
             ) : (
               <ListEmptyState.Container>
-                <ListEmptyState.Title aria-live="polite">{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
+                <ListEmptyState.Title>{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
                 <ListEmptyState.Text>{t('SCHEDULE.CONSULT_ODONTO_GUIDE_TEXT')}</ListEmptyState.Text>
                 <ListEmptyState.Actions>
                   <Button mode="contained" onPress={seeGuide}>

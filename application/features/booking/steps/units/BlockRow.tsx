@@ -139,8 +139,8 @@ function Title({ children }: { children: string }) {
 function CalledOnly({ title, text }: { title: string; text: string }) {
   return (
     <ListEmptyState.Container>
-      <ListEmptyState.Title center={false}>{title}</ListEmptyState.Title>
-      <ListEmptyState.Text center={false}>{text}</ListEmptyState.Text>
+      <ListEmptyState.Title>{title}</ListEmptyState.Title>
+      <ListEmptyState.Text>{text}</ListEmptyState.Text>
       <ListEmptyState.Actions>
         <ChatButton mode="contained" />
         <CallButton />

@@ -47,7 +47,7 @@ export function UnitsEmpty({ reason, hasRequest, onFilter }: Props) {
   const canMove = isDental || (reason === 'farthest' && !isRemote);
   return (
     <ListEmptyState.Container>
-      <ListEmptyState.Title aria-live="polite">
+      <ListEmptyState.Title>
         {t(isClosed ? 'SCHEDULE.UNITS_EMPTY_STATE_MODAL.CLOSED_SPECIALTY_TITLE' : 'COMMON.RESULTS_NOT_FOUND')}
       </ListEmptyState.Title>
       <ListEmptyState.Text>{t(texts[reason][isDental || isExam ? 1 : 0])}</ListEmptyState.Text>

@@ -144,10 +144,10 @@ function EmptyState() {
   return (
     <>
       <View style={styles.empty}>
-        <Text role="heading" aria-live="polite" size={20} bold color="GRAY_DARK">
+        <Text role="heading" aria-live="polite" size={20} bold center color="GRAY_DARK">
           {t('START.SEARCH.NOTHING')}
         </Text>
-        <Text size={16} color="GRAY_TEXT">
+        <Text size={16} center color="GRAY_TEXT">
           {`${t('START.SEARCH.NOTHING_HINT')} `}
           <Text size={16} bold>
             {t('START.SEARCH.CHANNELS', { brand: appBrand })}

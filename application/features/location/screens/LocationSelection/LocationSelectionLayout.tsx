@@ -154,9 +154,7 @@ export function LocationSelectionLayout({
           empty={
             <EmptyState
               title={selection.search ? t('LOCATIONS.TITLE_EMPTY_LIST') : wording.none}
-              titleAlign="center"
               description={selection.search ? emptyList.description : undefined}
-              descriptionAlign="center"
               secondaryTitleButton={emptyList.secondButton.title}
               secondaryActionButton={emptyList.secondButton.onPress}
               titleButton={emptyList.primaryButton?.title}

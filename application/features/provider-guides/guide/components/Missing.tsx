@@ -14,10 +14,10 @@ export function NothingFound({ children }: { children: string }) {
   const openChat = useGuideChat();
   return (
     <View style={styles.nothing}>
-      <Text role="heading" size={20} weight={600} color="GRAY_DARK" aria-live="polite">
+      <Text role="heading" size={20} weight={600} center color="GRAY_DARK" aria-live="polite">
         {t('COMMON.RESULTS_NOT_FOUND')}
       </Text>
-      <Text size={16} color="GRAY_TEXT">
+      <Text size={16} center color="GRAY_TEXT">
         {children}
       </Text>
       <Button mode="outlined" onPress={() => openChat(ChatRoomFlow.SAC)}>

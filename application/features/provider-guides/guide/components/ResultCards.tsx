@@ -72,10 +72,10 @@ export function NoResultCard({ searchWholeCity, ...props }: Props & { searchWhol
         )
       }
     >
-      <Text role="heading" size={20} weight={600} color="GRAY_DARK" aria-live="polite">
+      <Text role="heading" size={20} weight={600} center color="GRAY_DARK" aria-live="polite">
         {t('COMMON.RESULTS_NOT_FOUND')}
       </Text>
-      <Text size={16} color="GRAY_DARK">
+      <Text size={16} center color="GRAY_DARK">
         {t('COMMON.NEW_SEARCH_OR_TALK_ATTENDANTS')}
       </Text>
       <Button mode="contained" icon="arrow-right-filled" onPress={() => openChat(ChatRoomFlow.SAC)}>
@@ -115,12 +115,8 @@ export function EmptyResultRirudIvir() {
   const openChat = useGuideChat();
   return (
     <ListEmptyState.Container>
-      <ListEmptyState.Title aria-live="polite" textAlign="left">
-        {t('COMMON.RESULTS_NOT_FOUND')}
-      </ListEmptyState.Title>
-      <ListEmptyState.Text textAlign="left">
-        {t('SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS')}
-      </ListEmptyState.Text>
+      <ListEmptyState.Title>{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
+      <ListEmptyState.Text>{t('SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS')}</ListEmptyState.Text>
       {/* Both guides count as one here. */}
       <ListEmptyState.ContainedButton onPress={() => openChat(ChatRoomFlow.SAC, CHAT_FLOW.GUIDE_HEALTH)}>
         {t('COMMON.SPEAK_TO_ONLINE_SUPPORT')}
@@ -135,10 +131,8 @@ export function OutsideNeighborhoods({ place, onWiden }: { place: GuidePlace; on
   const [first, ...others] = place.neighborhoods;
   return (
     <ListEmptyState.Container>
-      <ListEmptyState.Title aria-live="polite" textAlign="left">
-        {t('COMMON.RESULTS_NOT_FOUND')}
-      </ListEmptyState.Title>
-      <ListEmptyState.Text textAlign="left">
+      <ListEmptyState.Title>{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
+      <ListEmptyState.Text>
         {others.length > 0
           ? t('MEDICAL_GUIDE.NONE_IN_NEIGHBORHOOD_PLURAL')
           : t('MEDICAL_GUIDE.NONE_IN_NEIGHBORHOOD', { neighborhood: capitalizeFirstLetters(first?.district) })}

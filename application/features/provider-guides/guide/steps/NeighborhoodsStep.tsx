@@ -81,7 +81,6 @@ export function NeighborhoodsStep({ route }: { route: { params?: LocationAnswer 
                   <EmptyState
                     title={t('SCHEDULE.EMPTY_NEIGHBORHOOD')}
                     description={t('SCHEDULE.EMPTY_NEIGHBORHOOD_DESCRIPTION')}
-                    descriptionAlign="left"
                     secondaryTitleButton={t('SCHEDULE.CHANGE_LOCATION_BUTTON')}
                     secondaryActionButton={() => goOnAt('place')}
                   />

@@ -77,9 +77,7 @@ export function ServiceStep() {
             <View style={styles.page}>
               <EmptyState
                 title={t('COMPONENTS.GUIDE_FLOW.NO_UNITS_FOUNDED')}
-                titleAlign="center"
                 description={t('COMPONENTS.GUIDE_FLOW.EMPTY_CREDENTIAL_PROVIDER')}
-                descriptionAlign="center"
                 secondaryTitleButton={t('COMPONENTS.GUIDE_FLOW.CHANGE_LOCATION')}
                 secondaryActionButton={choosePlace}
               />

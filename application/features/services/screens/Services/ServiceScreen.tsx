@@ -75,7 +75,6 @@ function Content({
         <EmptyState
           title={t('COMMON.RESULT_NOT_FOUND_FILTER')}
           description={t('COMMON.CLEAR_FILTER_SERVICES')}
-          descriptionAlign="left"
           secondaryTitleButton={t('COMMON.CLEAR_FILTER')}
           secondaryActionButton={clearSearchField}
           titleButton={t('COMMON.START_CHAT_ONLINE')}

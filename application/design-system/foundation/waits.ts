@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+
+import { t } from '@/core/translations';
+import { openOverlays } from '@/navigation/openOverlays';
+import { holdPlace } from '@/navigation/place';
+
+import { hasNewsSince, onceStanding } from './news';
+import { say } from './say';
+import { useScreenInFront } from './useScreenInFront';
+
+/** So long members hear where they are; most waiting ends sooner. */
+const PATIENCE = 1000;
+/** So soon after a wait, what has come has told of itself, as a failure or a number of results does. */
+const MOMENT = 500;
+
+let waits = 0;
+let stopTelling = () => {};
+/** Set once members have heard that something loads: whether they are still there. */
+let isHere: (() => boolean) | undefined;
+let moment: ReturnType<typeof setTimeout>;
+
+function holdSpot() {
+  const isSameScreen = holdPlace();
+  const overlay = openOverlays.entered().at(-1);
+  return () => isSameScreen() && openOverlays.entered().at(-1) === overlay;
+}
+
+/** However many parts of a screen load, it is one wait. */
+function beginWait(text: string): () => void {
+  waits += 1;
+  clearTimeout(moment);
+  if (waits === 1 && !isHere) {
+    stopTelling = onceStanding(
+      text,
+      (isNews) => {
+        isHere = holdSpot();
+        if (isNews) say(text);
+      },
+      PATIENCE,
+    );
+  }
+  return () => {
+    waits -= 1;
+    if (waits > 0) return;
+    stopTelling();
+    const ended = Date.now();
+    moment = setTimeout(() => {
+      if (isHere?.() && text === t('COMMON.LOADING') && !hasNewsSince(ended)) say(t('COMMON.LOADED'));
+      isHere = undefined;
+    }, MOMENT);
+  };
+}
+
+/** Lets members hear that something takes a while, and that what they waited for is there. */
+export function useWaitSaid(text = t('COMMON.LOADING')): void {
+  const isInFront = useScreenInFront();
+  useEffect(() => (isInFront ? beginWait(text) : undefined), [isInFront, text]);
+}
