@@ -1,7 +1,7 @@
 // Holds the directions between the rooms: navigation -> features -> design-system -> core.
-// A feature offers its index.ts (and its navigation/ to the shell); no feature leads back to itself by way of others.
+// A feature offers its index.ts (and its navigation/ to the shell); no file and no feature leads back to itself by way of others.
 // What is exported is used somewhere, unless it waits in a `reserved.ts`, or each brand has to say it.
-import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
 
 const root = resolve(__dirname, '..');
@@ -26,7 +26,14 @@ function files(folder: string): string[] {
 }
 
 const faults: string[] = [];
-const uses = new Map<string, Set<string>>(); // between features
+type Uses = Map<string, Set<string>>;
+const featureUses: Uses = new Map();
+const fileUses: Uses = new Map();
+const note = (uses: Uses, from: string, to: string) => uses.set(from, (uses.get(from) ?? new Set()).add(to));
+const sourceOf = (target: string) =>
+  ['.ts', '.tsx', '/index.ts', '/index.tsx']
+    .map((end) => target + end)
+    .find((path) => existsSync(join(root, 'application', path)));
 
 for (const file of files(join(root, 'application'))) {
   const from = relative(join(root, 'application'), file);
@@ -40,6 +47,8 @@ for (const file of files(join(root, 'application'))) {
       : name.startsWith('.')
         ? relative(join(root, 'application'), resolve(dirname(file), name))
         : '';
+    const source = sourceOf(target);
+    if (source && !isTest) note(fileUses, from, source);
     const [toRoom = '', toFeature = '', ...inner] = target.split('/');
     if (!rooms.includes(toRoom) || leaves.has(target)) continue;
     if (rooms.indexOf(toRoom) > rooms.indexOf(room) && !isTest) faults.push(`${from}: ${room} must not use ${target}`);
@@ -51,24 +60,29 @@ for (const file of files(join(root, 'application'))) {
     if (toRoom !== 'features' || (room === 'features' && toFeature === feature) || isTest) continue;
     const offered = inner.length === 0 || (room === 'navigation' && ['navigation', 'texts'].includes(inner[0] ?? ''));
     if (!offered) faults.push(`${from}: use ${toFeature} through its index, not ${target}`);
-    if (room === 'features') uses.set(feature, (uses.get(feature) ?? new Set()).add(toFeature));
+    if (room === 'features') note(featureUses, feature, toFeature);
   }
 }
 
-/** The features by way of which one leads back to itself. */
-function circle(feature: string, from = feature, passed = new Set<string>()): string[] | undefined {
-  for (const next of uses.get(from) ?? []) {
-    if (next === feature) return [from, next];
-    if (passed.has(next)) continue;
-    passed.add(next);
-    const rest = circle(feature, next, passed);
-    if (rest) return [from, ...rest];
-  }
-  return undefined;
+/** The way by which something leads back to itself, if there is one. */
+function circleIn(uses: Uses): string[] | undefined {
+  const done = new Set<string>();
+  const follow = (name: string, way: string[]): string[] | undefined => {
+    if (way.includes(name)) return [...way.slice(way.indexOf(name)), name];
+    if (done.has(name)) return undefined;
+    for (const next of uses.get(name) ?? []) {
+      const circle = follow(next, [...way, name]);
+      if (circle) return circle;
+    }
+    done.add(name);
+    return undefined;
+  };
+  return [...uses.keys()].map((name) => follow(name, [])).find(Boolean);
 }
-
-const way = [...uses.keys()].map((feature) => circle(feature)).find(Boolean);
-if (way) faults.push(`Features use each other in a circle: ${way.join(' -> ')}`);
+for (const uses of [featureUses, fileUses]) {
+  const circle = circleIn(uses);
+  if (circle) faults.push(`These use each other in a circle: ${circle.join(' -> ')}`);
+}
 
 const sources = ['application', 'companies', 'sandbox', 'gallery', 'e2e'].flatMap((folder) =>
   files(join(root, folder)),

@@ -332,3 +332,16 @@ export const MyProfileV2Screens = {
   ADDRESS: 'Address',
   BANK_DATA: 'BankData',
 } as const;
+
+/** What a choice of plan and beneficiary is for: the route parameter `typePlanBeneficiaryFlow`. */
+export const TypePlanBeneficiaryFlow = {
+  /** For the whole app, as after the sign-in. */
+  Global: 0,
+  /** For the whole app too, from inside a feature that goes on with it. */
+  Flow: 1,
+  /** Only for the card that is shown without network. */
+  UserCardOffline: 2,
+  SolicitationAuthorization: 3,
+  Financial: 4,
+} as const;
+export type TypePlanBeneficiaryFlow = (typeof TypePlanBeneficiaryFlow)[keyof typeof TypePlanBeneficiaryFlow];

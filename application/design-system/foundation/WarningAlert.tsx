@@ -104,6 +104,7 @@ export function NoticeButton({ label, isLoading, style, ...others }: NoticeButto
   const { colors } = useTheme();
   return (
     <Button
+      edge="right"
       iconSize={24}
       color={colors.BLUE_TEXT}
       iconColor={colors.BLUE_TEXT}

@@ -26,7 +26,7 @@ export function CardSchedule({ data, viewDetailsAction }: CardScheduleProps) {
         <ThemedIcon name="remember-me-filled" size={14} />
       </View>
       {facts.map(([icon, text]) => text && <IconBox key={icon} iconName={icon} iconSize={20} title={text} />)}
-      <Button compact onPress={viewDetailsAction} style={styles.details}>
+      <Button compact edge="right" onPress={viewDetailsAction} style={styles.details}>
         {t('COMMON.SEE_DETAILS')}
       </Button>
     </CustomCard>

@@ -36,6 +36,7 @@ export function ExpandWarning({ removeTitle = false }: ExpandWarningProps) {
         </View>
       </View>
       <Button
+        edge="right"
         aria-expanded={isExpanded}
         style={styles.button}
         onPress={() => {

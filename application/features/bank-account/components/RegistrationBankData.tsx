@@ -64,7 +64,7 @@ export function RegistrationBankData({
   );
   const editButton = (label: string) =>
     !hideChangeBankDataButton && (
-      <Button style={styles.button} onPress={toggleForm(true)}>
+      <Button edge="right" style={styles.button} onPress={toggleForm(true)}>
         {label}
       </Button>
     );

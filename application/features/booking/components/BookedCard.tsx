@@ -63,7 +63,14 @@ export function BookedCard({ appointment, kind, onDetails, isOpening }: Props) {
         text={ConvertTitleCase(nameClinic)}
       />
       {onDetails && (
-        <Button compact icon="arrow-right-filled" loading={isOpening} onPress={onDetails} style={styles.details}>
+        <Button
+          compact
+          edge="right"
+          icon="arrow-right-filled"
+          loading={isOpening}
+          onPress={onDetails}
+          style={styles.details}
+        >
           {t('COMMON.SEE_DETAILS')}
         </Button>
       )}

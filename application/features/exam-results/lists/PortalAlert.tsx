@@ -30,7 +30,13 @@ export function ExpandPortalAlert({ description, linksArr }: ExpandPortalAlertPr
             <Icon name="ben-export" size={16} color={colors.PRIMARY} />
           </Row>
         ))}
-      <Button compact aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)} style={styles.more}>
+      <Button
+        compact
+        edge="right"
+        aria-expanded={isExpanded}
+        onPress={() => setIsExpanded(!isExpanded)}
+        style={styles.more}
+      >
         {t(isExpanded ? 'COMMON.SEE_LESS' : 'COMMON.SEE_MORE')}
       </Button>
     </Alert>

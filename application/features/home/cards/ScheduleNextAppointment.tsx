@@ -62,6 +62,7 @@ export function ScheduleNextAppointment({
         )}
         <Button
           compact
+          edge="right"
           icon="arrow-right-filled"
           onPress={() => handleGoToScheduleDetail({ scheduleCode, scheduleType: type })}
           style={styles.end}

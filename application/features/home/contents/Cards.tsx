@@ -37,6 +37,7 @@ export const Blog = memo(function Blog({ title, description, link, thumbnailUrl 
         {link ? (
           <Button
             compact
+            edge="right"
             aria-label={`${t('COMMON.SEE_MORE')}: ${title}`}
             onPress={() => openLink(link)}
             style={styles.more}

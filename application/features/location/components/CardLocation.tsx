@@ -49,7 +49,13 @@ export function CardLocation({ permissions = 'granted', selected = false, ...pro
         ) : (
           <Text color="GRAY_TEXT">{t('COMMON.LOCATION_NOT_SELECTED')}</Text>
         )}
-        <Button compact icon={isAllowed ? undefined : 'my-location-filled'} onPress={press} style={styles.action}>
+        <Button
+          compact
+          edge="right"
+          icon={isAllowed ? undefined : 'my-location-filled'}
+          onPress={press}
+          style={styles.action}
+        >
           {t(isAllowed ? action : 'COMMON.ACTIVE_LOCATION')}
         </Button>
       </CustomCard>

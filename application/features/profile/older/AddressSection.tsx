@@ -59,6 +59,7 @@ export function AddressSection() {
             <Text color="GRAY_PLACEHOLDER">{t('REGISTRATION_DATA_MY_PROFILE.ADDRESS_INFOS.NONE')}</Text>
           )}
           <Button
+            edge="right"
             style={styles.edit}
             onPress={() => {
               setState('edited');

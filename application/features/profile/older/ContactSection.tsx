@@ -153,7 +153,7 @@ function ContactCard({ type, isChanged, handleChangeToForm }: ContactCardProps) 
               </>
             )}
           </View>
-          <Button style={styles.edit} onPress={handleChangeToForm}>
+          <Button edge="right" style={styles.edit} onPress={handleChangeToForm}>
             {t(contact ? 'COMMON.ALTER' : 'REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.REGISTER')}
           </Button>
         </>

@@ -39,6 +39,7 @@ export function ReminderCard({
       {button?.onPress && (
         <Button
           mode={button.mode ?? 'outlined'}
+          edge={button.mode === 'text' ? 'right' : undefined}
           onPress={button.onPress}
           style={button.mode === 'text' && styles.atEnd}
         >

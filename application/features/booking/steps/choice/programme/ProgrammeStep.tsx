@@ -195,7 +195,7 @@ function Subscribe({ onSubscribe }: { onSubscribe: () => void }) {
           {t('SCHEDULE.PREGNANCY.SCREEN.SUBSCRIBE_CARD.TITLE')}
         </Text>
         <Text>{t('SCHEDULE.PREGNANCY.SCREEN.SUBSCRIBE_CARD.DESCRIPTION')}</Text>
-        <Button compact icon="arrow-right-filled" onPress={onSubscribe} style={styles.end}>
+        <Button compact edge="right" icon="arrow-right-filled" onPress={onSubscribe} style={styles.end}>
           {t('SCHEDULE.PREGNANCY.SCREEN.SUBSCRIBE_CARD.PRIMARY_BUTTON_TEXT')}
         </Button>
       </View>
