@@ -39,11 +39,13 @@ export function touchedAt({ screen, places, settings }, { x, y }) {
 }
 
 const holds = (node, tag) => node.tag === tag || node.children.some((child) => holds(child, tag));
+const isInside = (place, tag) => Boolean(place) && (place.node?.tag === tag || isInside(place.parent, tag));
 const centreOf = ({ left, top, width, height }) => ({ x: left + width / 2, y: top + height / 2 });
 
 export function createFinger({ settings, screen, keyboard, emit, pause }) {
   let held = {};
-  let isTaken = false;
+  /** What the app has given the finger to. */
+  let taken;
   const end = () => settings.size.height - keyboard.height();
   /** The lists that something stands in, the nearest first. */
   function listsAround(node) {
@@ -70,6 +72,8 @@ export function createFinger({ settings, screen, keyboard, emit, pause }) {
       const isOver = event === 'topTouchEnd' || event === 'topTouchCancel';
       emit(touched, event, { ...touch, touches: isOver ? [] : [touch], changedTouches: [touch] });
     };
+  /** The app can keep the finger from lists. Those inside what has it never get it: only browsers let them. */
+  const isFree = (list) => !taken || !(taken.isAlone || isInside(screen.placeOf(list).parent, taken.node.tag));
   return {
     /** Where a finger can touch this, or what is in its way. Nobody tries what still moves. */
     find(node) {
@@ -98,14 +102,13 @@ export function createFinger({ settings, screen, keyboard, emit, pause }) {
       for (let part = 0.1; part < 1.05; part += 0.1) {
         await pause(16);
         const by = { x: x * part, y: y * part };
-        const isList = !isTaken && Math.hypot(by.x, by.y) > 8;
-        if (isList && listsAround(place.touched).some((list) => screen.scrollBy(list, { x: -x, y: -y })))
-          return tell('topTouchCancel', by);
+        const lists = Math.hypot(by.x, by.y) > 8 ? listsAround(place.touched).filter(isFree) : [];
+        if (lists.some((list) => screen.scrollBy(list, { x: -x, y: -y }))) return tell('topTouchCancel', by);
         tell('topTouchMove', by);
       }
       return tell('topTouchEnd', { x, y });
     },
-    /** The app takes the finger for itself, or lets go of it. */
-    take: (isTheApps) => (isTaken = isTheApps),
+    /** The app gives the finger to a node, or takes it away again. */
+    give: (next) => (taken = next),
   };
 }

@@ -188,7 +188,7 @@ export function startApp({
       void global.setTimeout(() => (isField(node) ? keyboard : screen).command(node, command, values), 0),
     configureNextLayoutAnimation: (_wishes, end) => later(() => end?.(), 0),
     setNativeProps() {},
-    setIsJSResponder: (_node, isTheApps, isAlone) => finger.take(isTheApps && isAlone),
+    setIsJSResponder: (node, isGiven, isAlone) => finger.give(isGiven ? { node, isAlone } : undefined),
     sendAccessibilityEvent: (node) => (read = node),
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,

@@ -180,6 +180,16 @@ async function comeBack(app) {
   await app.hear(/^Ver detalhes/);
 }
 
+/** The question opens above a form that slides back as the keyboard goes. */
+async function changeAccount(app) {
+  app.goTo('MyProfileV2Navigator');
+  await app.press('Dados bancários');
+  await app.fill(/^Conta$/, '20452');
+  await app.press('Salvar');
+  await app.press('Confirmar');
+  await app.see('Dados bancários salvos com sucesso');
+}
+
 try {
   expect(judgeFaults().join('\n'), '', 'How screens are judged');
   const first = startJudged({ os });
@@ -188,6 +198,7 @@ try {
   await book(first);
   await askWithFile(first);
   await searchSpecialty(first);
+  await changeAccount(first);
   if (os === 'android') await comeBack(first);
   const sent = (await first.requests()).flatMap(({ method, path, body }) =>
     method === 'POST' && /\/(book|scheduled-appointments|file)$/.test(path) ? (body.arquivo?.size ?? 'booking') : [],

@@ -1,0 +1,3 @@
+import type { SourceProps } from './Source';
+
+export const Source = ({ children }: SourceProps) => children;
