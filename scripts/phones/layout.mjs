@@ -101,6 +101,7 @@ function measureAll(screen, settings) {
     // What a drawing holds has places of its own.
     const children = node.name.startsWith('RNSVG') ? [] : childrenOf(node).map(build);
     children.forEach((child, at) => box.insertChild(child.box, at));
+    countLeast(node, children);
     return { node, box, children };
   };
   const root = Yoga.Node.create(config);
@@ -146,6 +147,13 @@ export function placeAll(places, scrolled) {
     place.top = top + place.y + moveY - around.y;
     place.scrolled = around;
   }
+}
+
+/** React Native's engine is newer than its package: in a box as high as its content it counts the least height of what grows. */
+function countLeast({ props }, children) {
+  const growing = children.filter(({ node }) => node.props.flex > 0);
+  const least = growing[0]?.node.props[props.flexDirection?.startsWith('row') ? 'minWidth' : 'minHeight'];
+  if (growing.length === 1 && least > 0) growing[0].box.setFlexBasis(least);
 }
 
 /** The place of each node by its tag, as long as nothing is scrolled. */

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     paddingBottom: 12,
     columnGap: 8,
   },
-  rows: { flexGrow: 1, flexShrink: 1, flexBasis: 160, gap: 8 },
+  rows: { flex: 1, minWidth: 160, gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   change: { fontSize: 14 },
 });

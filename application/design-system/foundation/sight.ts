@@ -94,7 +94,8 @@ export async function bringFieldIntoSight(list: ScrollView | null) {
   if (!field || !frame || !page) return;
   const [window, start] = await Promise.all([frame, page].map(placeOf));
   field.measureLayout(page, (_left, top, _width, height) => {
-    const end = top + height + belowField - window!.height;
-    if (start!.top + end > window!.top) list?.scrollTo({ y: end, animated: true });
+    // Of one that is higher than the room its beginning, where the text stands.
+    const y = Math.min(top + height + belowField - window!.height, top - belowField);
+    if (start!.top + y > window!.top) list?.scrollTo({ y, animated: true });
   });
 }

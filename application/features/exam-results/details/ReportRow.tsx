@@ -75,7 +75,7 @@ export function ReportRow({ report, desk }: ReportRowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4, paddingVertical: 12 },
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 150, gap: 4 },
+  texts: { flex: 1, minWidth: 150, gap: 4 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   actions: { flexDirection: 'row', alignItems: 'center' },

@@ -94,7 +94,7 @@ export function MemberBlock({ card, total, uses }: MemberUses) {
 
 const useStyles = createStyles(() => ({
   use: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 },
-  what: { flexGrow: 1, flexShrink: 1, flexBasis: 140, gap: 2 },
+  what: { flex: 1, minWidth: 140, gap: 2 },
   price: { alignItems: 'flex-end', gap: 8, marginLeft: 'auto' },
   total: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
   block: { gap: 16 },

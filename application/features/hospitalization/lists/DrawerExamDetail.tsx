@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   body: { padding: 16 },
   footer: { padding: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingVertical: 16 },
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 150, gap: 4 },
+  texts: { flex: 1, minWidth: 150, gap: 4 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4 },
 });

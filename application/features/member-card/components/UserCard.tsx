@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   body: { padding: 16, gap: 12 },
   // with large letters the chip moves below the name
   plan: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 },
-  planName: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
+  planName: { flex: 1, minWidth: 160 },
   owner: { minHeight: 26 },
   footer: { width: '100%', height: 45, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   chip: { position: 'absolute', right: 12, bottom: 8 },

@@ -111,5 +111,5 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 24,
   },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  name: { flex: 1, minWidth: 140 },
 });
