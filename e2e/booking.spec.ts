@@ -326,7 +326,7 @@ test('a booking that is left while it is being sent shows where the member is by
     answers: [{ path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', delay: 4000 }],
   });
   await button(page, 'Confirmar agendamento').click();
-  await expect(page.getByText('Carregando...')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('Carregando...')).toBeVisible();
   await page.goBack();
   await page.getByRole('dialog').getByRole('button', { name: 'Sair', exact: true }).click();
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();

@@ -50,7 +50,7 @@ test('requests come page by page, each page once, with their history and their p
   await page.getByLabel('Digite o número').fill('260000000004');
   await sandbox.set({ answers: [{ path: '/v1/refund-flow/consult-refunds', delay: 800 }] });
   await button(page, 'Buscar').click();
-  await expect(page.getByText('Carregando...').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('Carregando...').filter({ visible: true }).first()).toBeVisible();
   await expect(page.getByText(/^Protocolo 26/).filter({ visible: true })).toHaveCount(0);
   await expect(page.getByText('Protocolo 260000000004')).toBeVisible();
   await button(page, 'Ver mais').click();
