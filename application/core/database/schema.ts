@@ -1,4 +1,16 @@
-import { day, flag, integer, list, object, optional, text, withDefault, type InputOf, type ObjectOf } from '../fields';
+import {
+  day,
+  flag,
+  integer,
+  list,
+  object,
+  optional,
+  text,
+  withDefault,
+  word,
+  type InputOf,
+  type ObjectOf,
+} from '../fields';
 
 export const DATABASE_NAME = 'corvane-beneficiary';
 export const SCHEMA_VERSION = 34;
@@ -8,6 +20,7 @@ export const firstAccessStates = { PENDING: 0, DONE: 1 } as const;
 export const RatedTypes = { app: 'app' } as const;
 
 const optionalText = optional(text);
+const optionalWord = optional(word);
 const optionalDay = optional(day);
 const optionalInteger = optional(integer);
 const optionalFlag = optional(flag);
@@ -20,13 +33,13 @@ const insured = {
   nuCpfC: optionalText,
   nuCNS: optionalInteger,
   idadeC: optionalInteger,
-  flSexoUsuario: optionalText,
-  tipoUsuarioC: optionalText,
+  flSexoUsuario: optionalWord,
+  tipoUsuarioC: optionalWord,
   nuContratoC: optionalText,
-  tipoPlanoC: optionalText,
-  nmPlano: optionalText,
+  tipoPlanoC: optionalWord,
+  nmPlano: optionalWord,
   nuRegistroPlano: optionalText,
-  tipoContratacao: optionalText,
+  tipoContratacao: optionalWord,
   dtCarenciaC: optionalDay,
   dtCarenciaOdontoC: optionalDay,
   dtAdesao: optionalDay,
@@ -42,7 +55,7 @@ const beneficiary = {
   dataCancelamento: optionalDay,
   dtCancelamento: optionalDay,
   dtCancelamentoC: optionalDay,
-  dsStatusUsuario: optionalText,
+  dsStatusUsuario: optionalWord,
   ...insured,
 };
 export const beneficiaryForm = object(beneficiary);
@@ -51,11 +64,11 @@ export const listedBeneficiary = object({ ...beneficiary, nmUsuarioC: text });
 
 /** What it tells of a contract. */
 const plan = {
-  nmPlano: optionalText,
+  nmPlano: optionalWord,
   nmUsuario: optionalText,
   nuContrato: optionalText,
   nmUsuarioC: optionalText,
-  tipoPlanoC: optionalText,
+  tipoPlanoC: optionalWord,
   dtCancelamento: optionalDay,
   titularSemDireito: optionalFlag,
   acessoSuspenso: optionalFlag,
@@ -70,10 +83,10 @@ const card = {
   dtNascimentoUsuarioC: optionalDay,
   nuCNS: optionalText,
   dtAdesaoC: optionalDay,
-  dtCpt: optionalText,
+  dtCpt: optionalWord,
   nomeEmpresa: optionalText,
   nuMatriculaEmpresa: optionalText,
-  nmPlano: optionalText,
+  nmPlano: optionalWord,
   redePlano: optionalText,
   segmentacaoPlano: optionalText,
   tipoAcomodacaoPlano: optionalText,
@@ -83,7 +96,7 @@ const card = {
   nmOpeContratada: optionalText,
   flPlanoIntegrado: optionalFlag,
   nomePlano: optionalText,
-  tipoUsuarioC: optionalText,
+  tipoUsuarioC: optionalWord,
   nmSocialUsuario: optionalText,
   nmSocialUsuarioC: optionalText,
   cdModeloCarteira: optionalText,
@@ -91,7 +104,7 @@ const card = {
   corModelo: optionalText,
   registroAnsSemMascara: optionalText,
   redeCarteirinha: optionalText,
-  statusBeneficiario: optionalText,
+  statusBeneficiario: optionalWord,
 };
 /** Somebody's cards over all plans, as the back end sends them. */
 export const memberCards = list(object(card));

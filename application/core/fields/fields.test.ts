@@ -1,4 +1,4 @@
-import { amount, day, dayAndTime, flag, integer, list, listOrNone, object, optional, text, withDefault } from '.';
+import { amount, day, dayAndTime, flag, integer, list, listOrNone, object, optional, text, withDefault, word } from '.';
 
 const bill = object({
   code: text,
@@ -6,6 +6,7 @@ const bill = object({
   days: optional(integer),
   isPaid: optional(flag),
   status: withDefault(text, 'Aberto'),
+  kind: optional(word),
   lines: optional(list(text)),
 });
 const answer = object({ bills: list(bill), more: listOrNone(bill) });
@@ -25,7 +26,11 @@ test.each([
   ],
   ['thousands and cents are told apart', { amount: 'R$ 1.234' }, { amount: 1234 }],
   ['an empty text is no amount', { amount: '', days: '' }, {}],
-  ['blanks around it change nothing', { days: '3 ', isPaid: 'S ' }, { days: 3, isPaid: true }],
+  [
+    'blanks around it change nothing',
+    { days: '3 ', isPaid: 'S ', kind: 'ODONTO  ' },
+    { days: 3, isPaid: true, kind: 'ODONTO' },
+  ],
   [
     'blanks alone are an empty text, others go back as they came',
     { code: '1 ', status: '\u00a0' },

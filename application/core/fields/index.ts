@@ -50,6 +50,11 @@ export const text = plain('a text', (value) => {
   if (typeof value !== 'string') return undefined;
   return value.trim() && value;
 });
+/** For what the app compares and never sends back, such as kinds and states: some columns are filled up with blanks. */
+export const word = plain('a word', (value) => {
+  if (typeof value === 'number') return String(value);
+  return typeof value === 'string' ? value.trim() : undefined;
+});
 /** For what goes back to the back end just as it came. */
 export const code = plain('a code', (value) =>
   typeof value === 'string' || typeof value === 'number' ? value : undefined,

@@ -1,6 +1,7 @@
 type MaybeText = string | null | undefined;
 
-const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+/** Blanks that don't break lines part words, too. */
+const upperFirst = (text: string) => text.replace(/(^|\u00a0)\S/g, (start) => start.toUpperCase());
 const eachWord = (text: MaybeText, change: (word: string, at: number) => string) =>
   text ? text.split(' ').map(change).join(' ') : '';
 const withoutMarks = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');

@@ -1,4 +1,4 @@
-import { day, flag, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { day, flag, object, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
 
 import { PlanTypes, TypePlanContract } from './plans';
 
@@ -9,17 +9,17 @@ const beneficiary = object({
   nuCpfC: withDefault(text, ''),
   cdUsuarioC: withDefault(text, ''),
   nmSocialUsuarioC: optional(text),
-  flSexoUsuarioC: optional(text),
+  flSexoUsuarioC: optional(word),
   dtNascimentoUsuarioC: optional(day),
   dtAdesaoC: optional(day),
-  tipoContratacao: withDefault(text, ''),
-  tipoPlanoC: withDefault(text, ''),
-  nmPlano: withDefault(text, ''),
+  tipoContratacao: withDefault(word, ''),
+  tipoPlanoC: withDefault(word, ''),
+  nmPlano: withDefault(word, ''),
   dtCarenciaC: optional(day),
   dtCarenciaOdontoC: optional(day),
   flTitularSemDireito: optional(flag),
   dataCancelamento: optional(day),
-  dsStatusUsuario: optional(text),
+  dsStatusUsuario: optional(word),
 });
 
 const sideBar = object({

@@ -1,5 +1,5 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
-import { code, flag, list, listOrNone, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { code, flag, list, listOrNone, object, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
@@ -77,7 +77,7 @@ export async function opensChat(
 
 const option = object({
   option: withDefault(text, ''),
-  type: withDefault(text, ''),
+  type: withDefault(word, ''),
   id: optional(code),
   questionId: optional(code),
   additionalData: withDefault(object({ data: optional(code), description: optional(text), slug: optional(text) }), {}),
@@ -122,8 +122,8 @@ const chatAnswer = object({
     action: optional(
       object({
         /** "AGENDAMENTO", "CENTRAL_ATENDIMENTO" or "VOLTAR". */
-        redirectTo: optional(text),
-        telemedicine: optional(text),
+        redirectTo: optional(word),
+        telemedicine: optional(word),
         specialtyCode: optional(code),
         specialtyDescription: optional(text),
       }),

@@ -1,4 +1,16 @@
-import { amount, code, day, flag, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import {
+  amount,
+  code,
+  day,
+  flag,
+  number,
+  object,
+  optional,
+  text,
+  withDefault,
+  word,
+  type ValueOf,
+} from '@/core/fields';
 import { readDate } from '@/core/utils';
 
 /** A bill's state, as the back end writes it. */
@@ -34,7 +46,7 @@ export interface Obligation {
 }
 
 const paymentData = object({
-  cdBarra: optional(text),
+  cdBarra: optional(word),
   qtDiasAtraso: optional(number),
   dtVencimento: optional(day),
   vlObrigacao: optional(amount),
@@ -43,7 +55,7 @@ const paymentData = object({
 /** A pending bill as the back end sends it: due date and amount stand beside the payment code, or are missing with it. */
 export const pendingBill = object({
   cdObrigacao: optional(code),
-  status: optional(text),
+  status: optional(word),
   linhaDigitavel: withDefault(paymentData, {}),
   dtPrevista: optional(day),
   mes: optional(text),

@@ -1,5 +1,5 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
-import { amount, day, list, object, optional, text } from '@/core/fields';
+import { amount, day, list, object, optional, text, word } from '@/core/fields';
 import { CorvaneApiSignedInFactory, readAnswer } from '@/core/http';
 import type { SideBarResponse } from '@/core/vocabulary';
 
@@ -11,8 +11,8 @@ const regionalBills = object({
       vencimento: optional(day),
       vencimentoOriginal: optional(day),
       valor: optional(amount),
-      linhaDigitavel: optional(text),
-      status: optional(text),
+      linhaDigitavel: optional(word),
+      status: optional(word),
       downloadLink: optional(text),
     }),
   ),

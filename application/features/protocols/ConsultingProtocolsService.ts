@@ -1,4 +1,4 @@
-import { dayAndTime, listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { dayAndTime, listOrNone, number, object, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 /** A request that the member made of the operator's customer service, under its number. Dates are "dd/MM/yyyy HH:mm". */
@@ -6,10 +6,10 @@ const consultedProtocol = object({
   registro: text,
   /** The number under which its trail is kept. */
   nuRegistro: optional(text),
-  tipoProtocolo: withDefault(text, ''),
+  tipoProtocolo: withDefault(word, ''),
   motivo: withDefault(number, 0),
   motivoDescricao: optional(text),
-  statusDescricao: optional(text),
+  statusDescricao: optional(word),
   dtAtendimento: withDefault(dayAndTime, ''),
   /** Empty while it is open. */
   dtEncerramento: optional(dayAndTime),

@@ -1,4 +1,16 @@
-import { code, day, integer, list, object, optional, text, withDefault, type Field, type ValueOf } from '@/core/fields';
+import {
+  code,
+  day,
+  integer,
+  list,
+  object,
+  optional,
+  text,
+  withDefault,
+  word,
+  type Field,
+  type ValueOf,
+} from '@/core/fields';
 
 const shownText = withDefault(text, '');
 
@@ -10,7 +22,7 @@ export const requestRecord = object({
   nuControle: code,
   nuProtocolo: shownText,
   dtAutorizacao: optional(text),
-  dsSituacao: optional(text),
+  dsSituacao: optional(word),
   qtdNovasMsgs: withDefault(integer, 0),
 });
 export type RequestRecord = ValueOf<typeof requestRecord>;
@@ -20,7 +32,7 @@ export const requestPage = pageOf(requestRecord);
 export const authorizationRecord = object({
   cdProcedimento: shownText,
   nmProcedimento: shownText,
-  dsSituacao: optional(text),
+  dsSituacao: optional(word),
   dtAutorizacao: optional(text),
   dtValidade: optional(day),
   nuProtocolo: shownText,
@@ -43,7 +55,7 @@ export const dentalRecord = object({
   cdProcedimento: withDefault(code, ''),
   nuChvProcedimento: withDefault(code, ''),
   nmProcedimento: shownText,
-  dsStatusItemAutor: withDefault(text, ''),
+  dsStatusItemAutor: withDefault(word, ''),
   nuProtocolo: shownText,
   protocolo: shownText,
   nmPrestador: shownText,
@@ -60,7 +72,7 @@ export const dentalTrail = object({
 export const requestDetails = object({
   nuControle: withDefault(code, ''),
   nuProtocolo: shownText,
-  dsSituacao: optional(text),
+  dsSituacao: optional(word),
   cdSenha: shownText,
   dtAutorizacao: optional(day),
   dtValidade: optional(day),

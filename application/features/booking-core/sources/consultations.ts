@@ -9,6 +9,7 @@ import {
   optional,
   text,
   withDefault,
+  word,
   type ValueOf,
 } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
@@ -39,7 +40,7 @@ export const specialtiesAnswer = object({
     object({
       cdEspecialidade: integer,
       dsEspecialidade: text,
-      telemedicina: withDefault(text, 'N'),
+      telemedicina: withDefault(word, 'N'),
       flExecutaSessao: optional(flag),
       flTemDefinicao: optional(flag),
       /** Where it has none, one without code and name may stand for that. */
@@ -76,15 +77,15 @@ export const runsInSessions = ({ specialty, schedule, flExecutaSessao }: Booking
 export const bookedConsultation = object({
   /** Without it the appointment can't be replaced. */
   nuConsulta: withDefault(text, ''),
-  dtConsulta: withDefault(text, ''),
+  dtConsulta: withDefault(word, ''),
   cdEspecialidade: withDefault(text, ''),
   cdSubEspecialidade: withDefault(text, ''),
   dsEspecialidade: withDefault(text, ''),
   dsSubEspecialidade: withDefault(text, ''),
   nmPrestadorJuridico: withDefault(text, ''),
   nmPrestadorFisico: withDefault(text, ''),
-  tipoConsulta: withDefault(text, ''),
-  telemedicina: optional(text),
+  tipoConsulta: withDefault(word, ''),
+  telemedicina: optional(word),
   flExecutaSessao: optional(flag),
 });
 

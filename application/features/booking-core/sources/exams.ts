@@ -1,4 +1,4 @@
-import { code, flag, listOrNone, object, optional, text, withDefault } from '@/core/fields';
+import { code, flag, listOrNone, object, optional, text, withDefault, word } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { session } from '@/core/session';
 import { Mask } from '@/core/utils';
@@ -36,7 +36,7 @@ const bookedExam = object({
   dtExameMarcado: withDefault(text, ''),
   nmPrestadorJuridico: withDefault(text, ''),
   nmPrestadorFisico: withDefault(text, ''),
-  tipoConsulta: withDefault(text, 'exame'),
+  tipoConsulta: withDefault(word, 'exame'),
 });
 const appointments = object({ agendamentosExames: listOrNone(bookedExam) });
 const lastExams = object({ exames: listOrNone(bookedExam) });

@@ -1,4 +1,4 @@
-import { code, flag, listOrNone, number, object, optional, text, type ValueOf } from '@/core/fields';
+import { code, flag, listOrNone, number, object, optional, text, word, type ValueOf } from '@/core/fields';
 
 import { refusalIn, type HttpResponse } from '@/core/http';
 
@@ -36,7 +36,7 @@ export const answeredUnit = object({
   cep: optional(text),
   latitude: optional(number),
   longitude: optional(number),
-  telemedicina: optional(text),
+  telemedicina: optional(word),
   especialidadeBloqueada: optional(flag),
   distancia: optional(number),
   /** The neighbourhood and city from which the distance counts. */
@@ -47,12 +47,12 @@ type AnsweredUnit = ValueOf<typeof answeredUnit>;
 
 const unitsAnswer = object({
   /** "propria": the group's own. */
-  rede: optional(text),
+  rede: optional(word),
   unidadesPorLocal: listOrNone(answeredUnit),
   unidadesPorRaio: listOrNone(answeredUnit),
 });
 /** The first generation's list of who sees members from afar. */
-export const remoteUnitsAnswer = object({ rede: optional(text), unidades: listOrNone(answeredUnit) });
+export const remoteUnitsAnswer = object({ rede: optional(word), unidades: listOrNone(answeredUnit) });
 
 /** Several numbers may stand in one text. */
 export const phonesIn = (written = '') => written.split('/').filter(Boolean);

@@ -8,6 +8,7 @@ import {
   optional,
   text,
   withDefault,
+  word,
   type ValueOf,
 } from '@/core/fields';
 import type { TextKey } from '@/core/translations';
@@ -30,7 +31,7 @@ export const examRequest = object({
   dsPrestadorJuridico: optional(text),
   dsTipoExame: optional(text),
   /** One of `ExamResultStatusEnum`. */
-  dsStatus: optional(text),
+  dsStatus: optional(word),
   nmSolicitante: optional(text),
   laudos: listOrNone(examReport),
 });

@@ -1,4 +1,4 @@
-import { code, dayAndTime, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { code, dayAndTime, object, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
 import { readDate } from '@/core/utils';
 import { webAddress } from '@/features/links';
 
@@ -12,7 +12,7 @@ export const examReport = object({
   cdProcedimento: optional(code),
   flOrigem: optional(code),
   /** One of `FlExamEnum`. */
-  flTipoExame: withDefault(text, ''),
+  flTipoExame: withDefault(word, ''),
   dsProcedimento: withDefault(text, ''),
   /** "dd/MM/yyyy HH:mm:ss"; none or empty until it is released. */
   dtLaudo: optional(dayAndTime),

@@ -9,6 +9,7 @@ import {
   optional,
   text,
   withDefault,
+  word,
   type ValueOf,
 } from '@/core/fields';
 import { t } from '@/core/translations';
@@ -41,7 +42,7 @@ export interface Extract {
 }
 
 const use = object({
-  servico: optional(text),
+  servico: optional(word),
   procedimentoRealizado: optional(text),
   nomePrestador: optional(text),
   qtAutorizado: optional(number),

@@ -1,5 +1,5 @@
 import { FactoryKeys, provide } from '@/core/container';
-import { list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { list, object, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 export const ContentCollectionListEnum = {
@@ -12,7 +12,7 @@ export const ContentCollectionListEnum = {
 export type ContentCollectionListEnum = (typeof ContentCollectionListEnum)[keyof typeof ContentCollectionListEnum];
 
 const article = object({
-  collection: text,
+  collection: word,
   articleId: withDefault(text, ''),
   /** Of an article; a video has its own address. */
   URL: optional(text),

@@ -1,18 +1,19 @@
-import { code, integer, list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { code, integer, list, object, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
 
 export const ReferalTypeEnum = { EXAM: 'EXAME', CIRURGY: 'CIRURGIA', CONSULT: 'CONSULTA' } as const;
 export const ReferralOnGoingStatusEnum = { AUTHORIZED: 'LIBERADO', PENDING: 'PENDENTE' } as const;
 export const ReferralHistoryStatusEnum = { CONCLUDED: 'CONCLUIDO', REJECTED: 'INDEFERIDO' } as const;
 
 const shownText = withDefault(text, '');
+const shownWord = withDefault(word, '');
 
 /** A procedure to which the member was referred. */
 const referral = object({
   protocolo: withDefault(code, ''),
-  status: shownText,
+  status: shownWord,
   /** Of its authorization's password: the key of its details. */
   cdSenha: withDefault(code, ''),
-  tipoProcedimento: shownText,
+  tipoProcedimento: shownWord,
   nomeProcedimento: shownText,
   dtSolicitacao: shownText,
   nomePrestador: shownText,

@@ -9,6 +9,7 @@ import {
   text,
   textOrLines,
   withDefault,
+  word,
   type ValueOf,
 } from '@/core/fields';
 
@@ -43,8 +44,8 @@ const consultation = object({
   nuConsulta: optional(code),
   nuProtocolo: optional(text),
   /** "dd/MM/yyyy HH:mm:ss", or with a "T" and perhaps an offset. Read it with `appointmentInstant`. */
-  dtConsulta: optional(text),
-  tipoConsulta: optional(text),
+  dtConsulta: optional(word),
+  tipoConsulta: optional(word),
   /** Of the specialty, the type of exam or the surgery. */
   cdEspecialidade: optional(code),
   dsEspecialidade: optional(text),
@@ -52,8 +53,8 @@ const consultation = object({
   dsSubEspecialidade: optional(text),
   ...people,
   /** "Sim" when presence is confirmed. */
-  confirmado: optional(text),
-  telemedicina: optional(text),
+  confirmado: optional(word),
+  telemedicina: optional(word),
   /** Where a teleconsultation takes place. */
   urlconsulta: optional(text),
   ...place,
@@ -73,13 +74,13 @@ const exam = object({
   dtExameMarcado: optional(text),
   cdTipoExame: optional(code),
   nmTipoExame: optional(text),
-  tipoConsulta: optional(text),
+  tipoConsulta: optional(word),
   dsDescricao: optional(text),
   ...people,
   /** "RUA A, 10 - SALA 2 - ALDEOTA - FORTALEZA/CE" */
   dsEnderecoPrestadorJuridico: optional(text),
   /** "S" when presence is confirmed. */
-  flConfirmado: optional(text),
+  flConfirmado: optional(word),
   senhaExame: optional(text),
   telefone: optional(text),
 });
@@ -89,7 +90,7 @@ const surgery = object({
   nmCirurgia: optional(text),
   nuEspecialidade: withDefault(text, ''),
   /** ISO 8601 */
-  dtConsulta: withDefault(text, ''),
+  dtConsulta: withDefault(word, ''),
   ...people,
   confirmado: optional(flag),
   status: optional(code),
@@ -128,10 +129,10 @@ export interface ScheduleItem extends Omit<HomeConsultationItem, 'confirmado'> {
 
 const pastAppointment = object({
   number: optional(code),
-  date: withDefault(text, ''),
+  date: withDefault(word, ''),
   isConfirmed: withDefault(flag, false),
   /** "ELETIVA", "URGENCIA", "CIRURGIA" or another. */
-  typeAttendance: withDefault(text, ''),
+  typeAttendance: withDefault(word, ''),
   appointmentIdPublic: withDefault(text, ''),
   protocol: optional(text),
   specialty: optional(object({ code: optional(code), description: optional(text), executeSession: optional(flag) })),
@@ -149,7 +150,7 @@ const pastAppointment = object({
       addressComplement: optional(text),
       contacts: optional(list(text)),
       referencePoint: optional(text),
-      telemedicine: optional(text),
+      telemedicine: optional(word),
     }),
     {},
   ),
