@@ -23,9 +23,10 @@ async function judge(app, where) {
   for (const fault of found()) faults.set(fault, where);
 }
 
-/** A phone whose every step is looked at. */
+/** A small phone whose every step is looked at, with letters one step larger than usual. */
 function startJudged(wishes) {
-  const app = startApp({ ...wishes, ...(os === 'android' && { size: { width: 360, height: 780 }, letters: 1.15 }) });
+  const size = os === 'android' ? { width: 360, height: 780 } : { width: 375, height: 667 };
+  const app = startApp({ ...wishes, size, letters: 1.15 });
   const { press } = app;
   return Object.assign(app, {
     async press(text) {
