@@ -10,7 +10,7 @@ const fail = (error) => {
 };
 process.on('unhandledRejection', fail);
 const expect = (found, wanted, what) => {
-  if (found !== wanted) throw new Error(`${what}: ${found}, not ${wanted}`);
+  if (found !== wanted) throw new Error(wanted === '' ? `${what}:\n${found}` : `${what}: ${found}, not ${wanted}`);
 };
 
 /** What can't be read or pressed, each with where it was seen first. */
