@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
-import { badStatusOf } from '@/core/http';
+import { isRefusal } from '@/core/http';
 import { HttpStatusCode, returnCdPontoEntrada } from '@/core/vocabulary';
 import { carried } from '@/navigation/carried';
 import { goHome, goTo } from '@/navigation/moves';
@@ -33,7 +33,7 @@ function useConfirm() {
       entryPointCode: Number(returnCdPontoEntrada()),
     });
     const wasSent = sent.current.has(cdComunicado);
-    if ([undefined, 'noAnswer'].includes(badStatusOf({ statusCode }))) sent.current.add(cdComunicado);
+    if (!isRefusal({ statusCode })) sent.current.add(cdComunicado);
     if (statusCode !== ok && !(wasSent && unknown.includes(statusCode)))
       throw new Error('The notice was not confirmed.');
   };

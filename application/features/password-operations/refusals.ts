@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { badStatusOf, reasonIn, refusalIn, type HttpResponse } from '@/core/http';
+import { badStatusOf, isRefusal, reasonIn, refusalIn, type HttpResponse } from '@/core/http';
 import { refused, unexpected } from '@/core/query';
 import { t, type TextKey } from '@/core/translations';
 
@@ -29,11 +29,13 @@ export const isUnconfirmed = (message?: string) => message === t('CREDENTIALS.PA
  * refuses afterwards, such as a code that is spent, may be refused because of that first try.
  */
 export function useUnconfirmed() {
+  const mayBeSet = useRef(false);
   const isUnsure = useRef(false);
   return {
     refusal: <Result>(reason: string, result?: Result) =>
-      isUnsure.current ? unconfirmed() : { ...refused(reason), result },
+      mayBeSet.current ? unconfirmed() : { ...refused(reason), result },
     other: (answer: Answer, otherwise?: TextKey) => {
+      mayBeSet.current ||= !isRefusal(answer);
       isUnsure.current ||= badStatusOf(answer) === 'noAnswer';
       return isUnsure.current ? unconfirmed() : unexpected(otherwise && t(otherwise));
     },

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { asMeant, badStatusOf, type HttpResponse } from '@/core/http';
+import { asMeant, badStatusOf, isRefusal, type HttpResponse } from '@/core/http';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
@@ -40,8 +40,7 @@ export function useFavoriteChange<Input = void>({ send, good, isMade, keep, done
       const { statusCode } = asMeant(await send(input));
       if (!good.includes(statusCode)) {
         const failure = new Refused(statusCode);
-        const favorites =
-          isUnconfirmed(failure) && (await readAnew(favoriteAddressesQuery(memberCode)).catch(SendError));
+        const favorites = !isRefusal(failure) && (await readAnew(favoriteAddressesQuery(memberCode)).catch(SendError));
         if (!favorites || !isMade(favorites, input)) throw failure;
       }
       await keep?.(input).catch(SendError);

@@ -1,6 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
-import { badStatusOf } from '@/core/http';
+import { badStatusOf, isRefusal } from '@/core/http';
 import { person, session, useAuth } from '@/core/session';
 
 import { ElectronicBillService, subscriptionAnswer } from './ElectronicBillService';
@@ -21,9 +21,10 @@ export function useSubscribe() {
       const failure = badStatusOf(answer);
       const protocol = failure ? '' : (subscriptionAnswer.read(answer.body, 'subscription')?.protocolo ?? '');
       // Ends the offer everywhere; after an answer that got lost it tells whether the request had arrived.
-      if (protocol || failure === 'noAnswer') await getSideBar();
+      const mayBeDone = !isRefusal(answer);
+      if (mayBeDone) await getSideBar();
       if (!isSamePerson()) return;
-      const hasArrived = failure === 'noAnswer' && session().infosBeneficiary?.accesses.accessElectronicBill;
+      const hasArrived = mayBeDone && session().infosBeneficiary?.accesses.accessElectronicBill;
       showSubscription({ dialog: protocol || hasArrived ? 'success' : 'error', email, protocol });
     },
   });

@@ -1,6 +1,6 @@
 import { getRealm } from '@/core/database';
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
-import { asMeant, badStatusOf, FailedAnswer, readAnswer, type HttpResponse } from '@/core/http';
+import { asMeant, badStatusOf, FailedAnswer, isRefusal, readAnswer, type HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys, tellChange, withinTenSeconds } from '@/core/query';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { readDate } from '@/core/utils';
@@ -85,8 +85,7 @@ export class NoLongerBooked extends Error {}
 /** Nobody knows whether the change was carried out. */
 export class Unconfirmed extends Error {}
 
-const wasRefused = (error: unknown) =>
-  error instanceof FailedAnswer && ['refused', 'notFound', 'expired'].includes(badStatusOf(error) ?? '');
+const wasRefused = (error: unknown) => error instanceof FailedAnswer && isRefusal(error);
 
 /** What became of an appointment whose change failed. */
 async function findAfter(error: unknown, schedule: ScheduleItem): Promise<ScheduleItem | undefined> {

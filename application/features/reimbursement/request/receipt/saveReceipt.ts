@@ -1,5 +1,5 @@
 import { code, object } from '@/core/fields';
-import { badStatusOf } from '@/core/http';
+import { badStatusOf, isRefusal } from '@/core/http';
 import { withinTenSeconds } from '@/core/query';
 import { person } from '@/core/session';
 
@@ -55,7 +55,7 @@ export async function saveReceipt(request: RequestState): Promise<CreatedProtoco
   const failure = badStatusOf(answer);
   const saved = failure ? undefined : createdIn(answer.body);
   if (saved) return saved;
-  if (failure && !['noAnswer', 'broken'].includes(failure)) return 'failed';
+  if (isRefusal(answer)) return 'failed';
   // Whoever has signed in meanwhile does not ask about it.
   const added = !found && isSamePerson() && (await findLostReceipt(request));
   if (!added) return 'lost';

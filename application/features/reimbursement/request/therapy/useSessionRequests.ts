@@ -1,5 +1,5 @@
 import { code, integer, object, optional } from '@/core/fields';
-import { badStatusOf, refusalIn, type HttpResponse } from '@/core/http';
+import { badStatusOf, isRefusal, refusalIn, type HttpResponse } from '@/core/http';
 import { dayFirst } from '@/core/utils';
 
 import { reimbursementService } from '../../kit/ReimbursementService';
@@ -73,7 +73,7 @@ export function useSessionRequests() {
   const judge = (answer: HttpResponse, touched: readonly SessionKey[]) => {
     const isDone = answer.statusCode === 200 && !refusalIn(answer.body);
     // Another good answer proves nothing.
-    if ([undefined, 'noAnswer'].includes(badStatusOf(answer))) markUnsure(touched, !isDone);
+    if (!isRefusal(answer)) markUnsure(touched, !isDone);
     if (!isDone) showError();
     return isDone;
   };
