@@ -12,6 +12,7 @@ export { ControlledRadioDefaultChip, type ControlledRadioDefaultChipProps } from
 export { ControlledRadioButtonText, type ControlledRadioButtonTextProps } from './ControlledRadioButtonText';
 export { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
 export { FieldTitle } from './FieldTitle';
+export { Fault } from './Fault';
 export { BirthDateField, EmailField, Field, PasswordField, PhoneField, Twice, type FieldProps } from './FormFields';
 export { FormGroup } from './FormGroup';
 export { HelperText, type HelperTextProps } from './HelperText';

@@ -10,6 +10,7 @@ import {
   ControlledTextField,
   CrvDivider,
   CustomHeader,
+  Fault,
   FieldTitle,
   Layout,
   PeriodField,
@@ -18,7 +19,6 @@ import {
   type DateRange,
 } from '@/design-system';
 
-import { Fault } from '../kit/Fault';
 import { useReimbursementSteps } from '../kit/useReimbursementSteps';
 import { consultationFlow, type Consultation } from './consultation';
 

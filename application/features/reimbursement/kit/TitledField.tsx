@@ -1,9 +1,7 @@
 import type { Control, FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { ControlledTextField, FieldTitle, type ControlledTextFieldProps } from '@/design-system';
-
-import { Fault } from './Fault';
+import { ControlledTextField, Fault, FieldTitle, type ControlledTextFieldProps } from '@/design-system';
 
 /** A text field under its heading, with what is wrong with it below. The label says what to type. */
 export function TitledField<Values extends FieldValues>({

@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, ControlledRadioButtonText, MessageField, SelectButton, WarningAlert } from '@/design-system';
+import { Button, ControlledRadioButtonText, Fault, MessageField, SelectButton, WarningAlert } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
-import { Fault } from '../../kit/Fault';
 import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
 import { useKeptForm } from '../../kit/useKeptForm';

@@ -7,6 +7,7 @@ import {
   Button,
   Checkbox,
   ControlledRadioButtonText,
+  Fault,
   HelperText,
   Modal,
   SelectButton,
@@ -18,7 +19,7 @@ import {
 import { currentReceipt, useRequestOperations } from '../store';
 import { centsOf } from './amounts';
 import { useCities, useStates } from './catalogues';
-import { Fault, required } from '../../kit/Fault';
+import { required } from '../../kit/required';
 import { TitledField } from '../../kit/TitledField';
 import { useKeptForm } from '../../kit/useKeptForm';
 import { emptyInvoice, fiscalNoteEnum, type InvoiceForm } from './records';

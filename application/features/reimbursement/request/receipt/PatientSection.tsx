@@ -6,13 +6,13 @@ import { useToday } from '@/core/device';
 import { cancellationDateOf, useAuth, useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
 import { dayFirst, readDate } from '@/core/utils';
-import { DayField, SelectButton, WarningAlert } from '@/design-system';
+import { DayField, Fault, SelectButton, WarningAlert } from '@/design-system';
 
 import { currentReceipt, useRequestOperations } from '../store';
 import { usePatients, useSpecialties } from './catalogues';
 import { lastDayOf, yearBefore } from './days';
 import { LastDayWarning } from '../../kit/CanceledContractWarning';
-import { Fault, required } from '../../kit/Fault';
+import { required } from '../../kit/required';
 import { useKeptForm } from '../../kit/useKeptForm';
 import type { PatientForm } from './records';
 

@@ -8,16 +8,17 @@ import {
   Button,
   ControlledRadioButton,
   ControlledRadioButtonText,
+  Fault,
   HelperText,
   SelectButton,
   Text,
-  WarningAlert,
   useComesIntoSight,
   useFaultInSight,
+  WarningAlert,
 } from '@/design-system';
 
 import { useCouncils, useStates } from './catalogues';
-import { Fault, required } from '../../kit/Fault';
+import { required } from '../../kit/required';
 import { TitledField } from '../../kit/TitledField';
 import type { FoundProvider, PersonForm } from './records';
 import { keyOf, type ProviderSearch } from './useProviderSearch';

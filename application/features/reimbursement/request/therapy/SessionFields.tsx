@@ -3,10 +3,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useToday } from '@/core/device';
 import { t } from '@/core/translations';
-import { ControlledTextField, DayField, Text } from '@/design-system';
+import { ControlledTextField, DayField, Fault, Text } from '@/design-system';
 
 import { yearBefore } from '../receipt/days';
-import { Fault } from '../../kit/Fault';
 import { entryFaults, type TherapyFormValues } from './records';
 
 interface Props {

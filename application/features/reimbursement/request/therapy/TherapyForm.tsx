@@ -7,6 +7,7 @@ import { t } from '@/core/translations';
 import {
   Button,
   CustomHeader,
+  Fault,
   Layout,
   MessageDialog,
   SelectButton,
@@ -19,7 +20,6 @@ import { useBackGuard } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { useSpecialties } from '../receipt/catalogues';
-import { Fault } from '../../kit/Fault';
 import { useRequestOperations } from '../store';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { activeOf } from './records';

@@ -1,16 +1,17 @@
 import { get, useFormState, type Control, type FieldValues, type Path } from 'react-hook-form';
 
 import { translate } from '@/core/translations';
-import { HelperText } from '@/design-system';
+
+import { HelperText } from './HelperText';
 
 interface Props<Values extends FieldValues> {
   control: Control<Values>;
   name: Path<Values>;
-  /** What the field is called. */
+  /** The field's name, which screen readers say before the message. */
   label: string;
 }
 
-/** What is wrong with a field, under it. */
+/** Stands under a field of a form, and says what is wrong with it. `Field` and its kinds bring their own. */
 export function Fault<Values extends FieldValues>({ control, name, label }: Props<Values>) {
   const { errors } = useFormState({ control, name });
   const { message } = (get(errors, name) ?? {}) as { message?: string };
@@ -20,5 +21,3 @@ export function Fault<Values extends FieldValues>({ control, name, label }: Prop
     </HelperText>
   );
 }
-
-export const required = { required: 'REIMBURSEMENT.VALIDATIONS.COMMON.FIELD_REQUIRED' };
