@@ -38,7 +38,7 @@ export function DayComponent({ dayString, marking, disabled, onPress }: DayCompo
         <View style={[styles.band, styles[mark], { backgroundColor: colors.PRIMARY_20 }]} />
       ) : null}
       <View style={[styles.day, isEdge && { backgroundColor: colors.PRIMARY }]}>
-        <Text size={16} bold={!!mark} weight={mark ? 600 : 400} customColor={color}>
+        <Text size={16} lineHeight={20} bold={!!mark} weight={mark ? 600 : 400} customColor={color}>
           {day.day}
         </Text>
       </View>
