@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { Image, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, createStyles, Images, Text } from '@/design-system';
+import { About, Button, createStyles, Images, Text } from '@/design-system';
 
 import { useReferral } from './useReferral';
 
@@ -20,17 +20,19 @@ export function TrevanseBanner({ handleKnowMoreCallback }: { handleKnowMoreCallb
         <Text size={16} color="GRAY_TEXT" wrap>
           {t('COMPONENTS.TREVANSE_BANNER.ITS_QUICK')}
         </Text>
-        <Button
-          mode="contained"
-          loading={isOpening}
-          onPress={() => {
-            handleKnowMoreCallback?.();
-            open();
-          }}
-          style={styles.button}
-        >
-          {t('START.KNOW_MORE')}
-        </Button>
+        <About value={t('COMMON.REFER_AND_EARN')}>
+          <Button
+            mode="contained"
+            loading={isOpening}
+            onPress={() => {
+              handleKnowMoreCallback?.();
+              open();
+            }}
+            style={styles.button}
+          >
+            {t('START.KNOW_MORE')}
+          </Button>
+        </About>
       </View>
     </View>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Alert, Button, Text, useTheme } from '@/design-system';
+import { About, Alert, Button, Text, useTheme } from '@/design-system';
 
 interface AttentionAlertProps {
   text: string;
@@ -23,9 +23,11 @@ export function AttentionAlert({ text, onPress }: AttentionAlertProps) {
       }
     >
       {onPress && (
-        <Button compact edge="right" onPress={onPress} style={styles.more}>
-          {t('START.KNOW_MORE')}
-        </Button>
+        <About value={text}>
+          <Button compact edge="right" onPress={onPress} style={styles.more}>
+            {t('START.KNOW_MORE')}
+          </Button>
+        </About>
       )}
     </Alert>
   );
