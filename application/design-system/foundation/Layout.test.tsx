@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, ScrollView, Text, TextInput, View } from 'react-native';
+import { Dimensions, Keyboard, KeyboardAvoidingView, Platform, ScrollView, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FullScreen } from '../lists/FullScreen';
@@ -81,6 +81,18 @@ test.each([
     seen.push(room());
   }
   expect(seen).toEqual(expected);
+});
+
+test.each([
+  ['a small phone', 568, 1, false],
+  ['a phone with letters twice as large', 844, 2, false],
+  ['a usual phone', 780, 1, true],
+])('on %s the keyboard leaves the footer its room if there is enough', (_, height, fontScale, isSeen) => {
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 360, height, fontScale, scale: 3 });
+  const listen = jest.spyOn(Keyboard, 'addListener');
+  show({ footer: <Text>rodapé</Text> });
+  act(() => listen.mock.calls.forEach(([name, tell]) => name.endsWith('Show') && tell({} as never)));
+  expect(screen.queryByText('rodapé', { includeHiddenElements: false }) !== null).toBe(isSeen);
 });
 
 test.each([

@@ -1,8 +1,10 @@
 import { useContext, useEffect, useRef, useState, type ReactElement, type ReactNode, type RefObject } from 'react';
 import {
   Keyboard,
+  Platform,
   ScrollView,
   StyleSheet,
+  useWindowDimensions,
   View,
   type FlatList,
   type ScrollViewProps,
@@ -112,7 +114,10 @@ export default function Layout({
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const isBandScrolling = useLargeLetters() && !disableScrollView;
-  const hideIosBottomSpace = useKeyboardComing();
+  const hasKeyboard = useKeyboard();
+  const { height, fontScale } = useWindowDimensions();
+  // On small phones and with large letters it would leave no room to see what is typed.
+  const isFooterInTheWay = hasKeyboard && height / fontScale < 600;
   const isMemberAbove = useIsMemberAbove();
   const { showScrollFab, handleScroll } = useShowFab();
   const ownScrollRef = useRef<ScrollView>(null);
@@ -154,7 +159,7 @@ export default function Layout({
             keyboardShouldPersistTaps={keyboardShouldPersistTaps}
             onLayout={() => {
               // The keyboard of a search in a list above the page is not for a field of the page.
-              if (automaticallyAdjustKeyboardInsets && hideIosBottomSpace && !isMemberAbove())
+              if (automaticallyAdjustKeyboardInsets && hasKeyboard && !isMemberAbove())
                 void bringFieldIntoSight(scrollRef.current);
             }}
             contentContainerStyle={[
@@ -198,9 +203,11 @@ export default function Layout({
           </View>
         )}
         {footer && (
-          <FooterBox hideIosBottomSpace={hideIosBottomSpace} {...footerOptions}>
-            {footer}
-          </FooterBox>
+          <View style={isFooterInTheWay && styles.away}>
+            <FooterBox hideIosBottomSpace={hasKeyboard} {...footerOptions}>
+              {footer}
+            </FooterBox>
+          </View>
         )}
       </Container>
     </ScrollViewContainer>
@@ -212,22 +219,24 @@ function UnderWay({ onLeave, isSaving }: Pick<LayoutProps, 'onLeave' | 'isSaving
   return null;
 }
 
-/** True from the moment the keyboard starts to come until it starts to go. Only iOS tells. */
-function useKeyboardComing() {
-  const [coming, setComing] = useState(false);
+/** From the moment the keyboard starts to come until it starts to go; Android tells only once it has done so. */
+function useKeyboard() {
+  const [isThere, setIsThere] = useState(false);
   useEffect(() => {
+    const time = Platform.OS === 'ios' ? 'Will' : 'Did';
     const notices = [
-      Keyboard.addListener('keyboardWillShow', () => setComing(true)),
-      Keyboard.addListener('keyboardWillHide', () => setComing(false)),
+      Keyboard.addListener(`keyboard${time}Show`, () => setIsThere(true)),
+      Keyboard.addListener(`keyboard${time}Hide`, () => setIsThere(false)),
     ];
     return () => notices.forEach((notice) => notice.remove());
   }, []);
-  return coming;
+  return isThere;
 }
 
 const styles = StyleSheet.create({
   plain: { flex: 1 },
   locked: { pointerEvents: 'none' },
+  away: { display: 'none' },
   centralized: { flexGrow: 1 },
   listHolder: { flexDirection: 'column', flexGrow: 0, width: '100%', height: '100%' },
   fabs: { flexDirection: 'row', justifyContent: 'flex-end', width: '100%' },

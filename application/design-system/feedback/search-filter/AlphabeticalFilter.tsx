@@ -40,7 +40,7 @@ export function AlphabeticalFilter({
               onPress={() => onLetterPress?.({ index, letter })}
               style={[styles.letter, active && styles.active]}
             >
-              <Text size={16} color={active ? 'WHITE' : 'PRIMARY'}>
+              <Text size={16} lineHeight={20} color={active ? 'WHITE' : 'PRIMARY'}>
                 {letter.toUpperCase()}
               </Text>
               <TouchReach />

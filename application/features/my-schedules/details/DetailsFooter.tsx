@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, useTheme } from '@/design-system';
+import { Button, useLargeLetters, useTheme } from '@/design-system';
 import {
   appointmentInstant,
   canChange,
@@ -40,6 +40,7 @@ export function DetailsFooter({ schedule, onCancel, onConfirm }: DetailsFooterPr
   const isPresenceOpen = useIsPresenceOpen(schedule);
   const enterTeleconsultation = useTeleconsultation();
   const reschedule = useReschedule(schedule);
+  const half = !useLargeLetters() && styles.half;
   const isSurgery = schedule.tipoConsulta === ScheduleTypesEnum.SURGERY;
   const isChangeable = canChange(schedule);
   const instead = (action: () => void) => () => {
@@ -49,11 +50,11 @@ export function DetailsFooter({ schedule, onCancel, onConfirm }: DetailsFooterPr
   return (
     <View style={styles.buttons}>
       {isChangeable && (
-        <View style={styles.row}>
-          <Button mode="outlined" color={colors.RED_TEXT} onPress={instead(onCancel)} style={styles.half}>
+        <View style={half ? styles.row : styles.buttons}>
+          <Button mode="outlined" color={colors.RED_TEXT} onPress={instead(onCancel)} style={half}>
             {t(isSurgery ? 'MY_SCHEDULE.CANCEL_SURGERY' : 'MY_SCHEDULE.CANCEL_APPOINTMENT')}
           </Button>
-          {reschedule && <RescheduleButton reschedule={reschedule} style={styles.half} />}
+          {reschedule && <RescheduleButton reschedule={reschedule} style={half} />}
         </View>
       )}
       {isRoomOpen ? (

@@ -125,6 +125,8 @@ export function ChoiceStep() {
             {/* Keeps its size while it can't be seen: a long list without any has no rows afterwards. */}
             <View aria-hidden={choosing.isChecking} style={[styles.area, choosing.isChecking && styles.unseen]}>
               <AlphabeticalList
+                // what was searched for begins at its top
+                key={wanted || letter}
                 dataList={shown}
                 comparisonKey="name"
                 smallCard={!isMedical}

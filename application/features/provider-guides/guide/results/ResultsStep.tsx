@@ -220,6 +220,8 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
         <>
           {!isPanelScrolling && panel}
           <LongSectionList
+            // what was searched for begins at its top; a field within the list keeps its focus
+            key={isPanelScrolling ? undefined : text}
             ref={list}
             sections={shown}
             keyExtractor={({ codigo }, at) => `${codigo}-${at}`}

@@ -79,6 +79,8 @@ export function SpecialtyStep() {
       <Loaded query={query}>
         {() => (
           <AlphabeticalList
+            // what was searched for begins at its top
+            key={typed || letter}
             dataList={shown}
             comparisonKey="name"
             onPressItem={choose}
