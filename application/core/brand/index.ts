@@ -1,4 +1,4 @@
-// What differs between the brands of the group. A brand build brings its own constants under the same names.
+// The constants by which the brands of the group differ. Each brand's build brings its own values for the same names.
 import { CARD_ICON, COMPANY_DICTIONARY, COMPANY_LINKS, COMPANY_NAME, DICTIONARY } from '@companies/RirudIvir/constants';
 
 export * from '@companies/RirudIvir/constants';

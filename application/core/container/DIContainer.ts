@@ -1,6 +1,6 @@
 import type { FactoryKeys } from './keys';
 
-/** Where screens take their back-end services from. */
+/** Holds the back-end services that screens use, each under a key. */
 export class DIContainer {
   private static instance?: DIContainer;
   private readonly factories = new Map<FactoryKeys, () => unknown>();
@@ -20,7 +20,9 @@ export class DIContainer {
   }
 }
 
-/** Registers a feature's service as the feature loads, and gives the typed way to it. */
+/**
+ * Registers a feature's service under a key when the feature is loaded. Returns the function that gives the service.
+ */
 export function provide<Service>(key: FactoryKeys, factory: () => Service): () => Service {
   const container = DIContainer.getInstance();
   container.register(key, factory);

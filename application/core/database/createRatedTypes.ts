@@ -10,7 +10,10 @@ const fieldOfKind: Record<string, keyof RateApp> = {
   [RatedTypes.app]: 'wasRatedApp',
 };
 
-/** The field that records at which app version a kind of service was rated; nothing for kinds that are not rated. */
+/**
+ * The field of the stored ratings that records at which app version a kind of service was rated. Empty for kinds that
+ * nobody rates.
+ */
 export function createRatedTypes(kind: string = RatedTypes.app, version = ''): Partial<RateApp> | undefined {
   const field = fieldOfKind[kind];
   return field && { [field]: { versionRated: version } };

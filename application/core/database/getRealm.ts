@@ -7,7 +7,10 @@ import type { Realm } from './types';
 let opened: Realm | undefined;
 let opening: Promise<Realm> | undefined;
 
-/** The one open database. Who asks while it opens waits for the same opening; a failed one is tried again by the next call. */
+/**
+ * Opens the database once, and gives it to everybody. Callers that come while it is opening wait for the same opening.
+ * If opening fails, the next call tries again.
+ */
 export async function getRealm(): Promise<Realm> {
   if (opened && !opened.isClosed()) return opened;
   opening ??= openRealm(createDriver(DATABASE_NAME), SCHEMA_VERSION).finally(() => {

@@ -1,12 +1,15 @@
 let last = 0;
 
-/** The time in milliseconds, or one more than the id before: ids rise and never repeat, however quickly they are asked for. */
+/**
+ * A new id: the time in milliseconds, or the last id plus one if that is not higher. So ids always rise and never
+ * repeat.
+ */
 export function newId(): number {
   last = Math.max(last + 1, Date.now());
   return last;
 }
 
-/** Ids from a run before this one count too, even when the phone's clock was put back since. */
+/** Makes new ids higher than the highest one that is stored, even if the phone's clock has been put back since. */
 export function startIdsAfter(id: number): void {
   last = Math.max(last, id);
 }

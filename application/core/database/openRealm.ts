@@ -10,8 +10,8 @@ type Table = Map<number, object>;
 type Tables = Map<TypeName, Table>;
 
 /**
- * Everything stored lives in memory as frozen objects. A write works on copies of the tables it touches; they take the
- * place of the former ones only when they are on the disk. So nobody ever reads half a write, or a failed one.
+ * Keeps all stored objects in memory, frozen. A write works on copies of the tables that it touches, and these take the
+ * place of the former tables only once they are on the disk. So nobody reads a write that is half done or has failed.
  */
 export async function openRealm(driver: Driver, version: number): Promise<Realm> {
   const file = await driver.open();
@@ -77,7 +77,7 @@ export async function openRealm(driver: Driver, version: number): Promise<Realm>
         const current = id === undefined ? undefined : draft.get(type)?.get(id);
         if (id === undefined || !current) throw new Error(`This ${type} is not stored.`);
         const stored = read(type, { ...current, ...fields });
-        // What came again just as it was is no news for the listeners.
+        // The driver gave the same data as before: listeners must not hear of a change.
         if (JSON.stringify(stored) === JSON.stringify(current)) return current as typeof stored;
         put(type, id, stored);
         return stored;
@@ -138,7 +138,7 @@ export async function openRealm(driver: Driver, version: number): Promise<Realm>
   };
 }
 
-/** What is written stays written, whatever a listener does. */
+/** A listener that fails must not undo the write. */
 function tell(listener: (changes: Changes) => void, changes: Changes): void {
   try {
     listener(changes);
@@ -157,7 +157,7 @@ function readerOf(tables: () => Tables): Pick<Realm, 'objects' | 'first'> {
 
 const readers = new Map<TypeName, ReturnType<typeof object>>();
 
-/** The fields that the type has, each in its form, with the defaults of those that are missing. */
+/** Reads an object by the fields of its type, and fills in defaults for those that are missing. */
 function read<T extends TypeName>(type: T, fields: object): Stored<T> {
   if (!readers.has(type)) readers.set(type, object(schema[type]));
   return readers.get(type)!.read(fields, type) as Stored<T>;

@@ -45,7 +45,7 @@ const insured = {
   dtAdesao: optionalDay,
 };
 
-/** What the back end tells of a beneficiary. */
+/** The fields that the back end sends for a beneficiary. */
 const beneficiary = {
   cdUsuarioC: optionalText,
   cdPessoaC: optionalText,
@@ -59,10 +59,10 @@ const beneficiary = {
   ...insured,
 };
 export const beneficiaryForm = object(beneficiary);
-/** Who has no name cannot be chosen. */
+/** A beneficiary of a list that the back end sends. Without a name nobody could choose them. */
 export const listedBeneficiary = object({ ...beneficiary, nmUsuarioC: text });
 
-/** What it tells of a contract. */
+/** The fields that the back end sends for a contract. */
 const plan = {
   nmPlano: optionalWord,
   nmUsuario: optionalText,
@@ -73,7 +73,7 @@ const plan = {
   titularSemDireito: optionalFlag,
   acessoSuspenso: optionalFlag,
 };
-/** Everything else is asked for by the contract's number. */
+/** A contract of a list that the back end sends. Its number is required, because everything else is asked for by it. */
 export const listedPlan = object({ ...plan, nuContrato: text });
 
 const card = {
@@ -106,7 +106,7 @@ const card = {
   redeCarteirinha: optionalText,
   statusBeneficiario: optionalWord,
 };
-/** Somebody's cards over all plans, as the back end sends them. */
+/** All cards of a person, over all their plans, as the back end sends them. */
 export const memberCards = list(object(card));
 const cardsOfOne = { nmUsuarioC: optionalText, cards: memberCards };
 
@@ -126,7 +126,7 @@ const noAccess = Object.fromEntries(Object.keys(accesses).map((name) => [name, f
 const rating = { versionRated: withDefault(text, '') };
 const notRated = withDefault(object(rating), { versionRated: '' });
 
-/** The object types, in their order, with the fields of each. */
+/** The object types of the database and the fields of each. Their order is part of what is stored. */
 export const schema = {
   AccountData: { id: integer, cdPessoa: text, cdUsuario: text },
   AccessToken: { accessToken: text },
@@ -134,7 +134,7 @@ export const schema = {
   BeneficiarySchedule: { id: integer, ...insured },
   Onboarding: { onboarding: withDefault(integer, onboardingStates.PENDING) },
   Plan: { beneficiariesCount: withDefault(integer, 0), selected: yesOrNo, ...plan },
-  /** The login token: while there is one, a member is signed in. */
+  /** The login token. A member is signed in while there is one. */
   Token: { token: text },
   RefreshToken: { refreshToken: text },
   userCardOffline: { id: integer, beneficiaries: list(object(cardsOfOne)) },
@@ -188,11 +188,11 @@ export const primaryKeys: { [T in TypeName]?: string } = {
 export type TypeName = keyof typeof schema;
 type StoredTypes = { [T in TypeName]: ObjectOf<(typeof schema)[T]> };
 type InputTypes = { [T in TypeName]: InputOf<(typeof schema)[T]> };
-/** An object of a type as it is read, and what it takes to create one. */
+/** What the database gives for a type, and what it takes to create an object of that type. */
 export type Stored<T extends TypeName> = StoredTypes[T];
 export type Input<T extends TypeName> = InputTypes[T];
 
-/** One beneficiary of one plan, as the back end sends it and the database keeps it. */
+/** A beneficiary of one plan, as the back end sends them and the database stores them. */
 export type Beneficiary = Partial<Stored<'Beneficiary'>>;
 /** One contract. */
 export type Plan = Partial<Stored<'Plan'>>;

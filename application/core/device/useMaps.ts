@@ -2,7 +2,7 @@ import { openAddress } from '@/core/platform/links';
 import { mapAddress } from '@/core/platform/maps';
 
 async function openAddressInMap(address = ''): Promise<void> {
-  // A phone without a maps app opens nothing, and that is no failure of ours.
+  // Some phones have no app for maps. Then nothing opens, and there is nothing to report.
   await openAddress(mapAddress(address)).catch(() => undefined);
 }
 

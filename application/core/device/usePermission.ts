@@ -4,7 +4,7 @@ import { askPermission, readPermission, type PermissionKind, type PermissionStat
 import { loadingStatesEnum } from '@/core/vocabulary';
 
 export type PermissionState = Record<PermissionStatus, boolean> & {
-  /** From a look at the phone's answer so far, not from a question to the member. */
+  /** The state was only read from the phone, and the member was not asked. */
   firstTime: boolean;
 };
 
@@ -17,7 +17,7 @@ const stateOf = (status: PermissionStatus, firstTime: boolean): PermissionState 
   firstTime,
 });
 
-/** Whether the app may use a part of the phone, and the way to ask for it. */
+/** Whether the app may use a part of the phone, such as its storage, and the function that asks the member for it. */
 export function usePermission(kind: PermissionKind) {
   const [permissionState, setPermissionState] = useState<PermissionState>();
   const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.PENDING);

@@ -18,7 +18,7 @@ function onNewDay(listener: () => void): () => void {
     wait();
   };
   wait();
-  // Timers stand still while the phone sleeps.
+  // Timers stop while the phone sleeps, so the day is compared again when the member comes back.
   const stop = onReturn(tell);
   return () => {
     clearTimeout(timer);
@@ -26,5 +26,7 @@ function onNewDay(listener: () => void): () => void {
   };
 }
 
-/** "yyyy-MM-dd". Draws anew when another day has begun: a screen may stay open for days. */
+/**
+ * Today as a `Day`, "2024-03-05". The screen is drawn again when another day begins, because it may stay open for days.
+ */
 export const useToday = (): Day => useSyncExternalStore(onNewDay, today);

@@ -1,8 +1,8 @@
-// How code outside React reaches what is drawn over all screens. Its providers listen here.
+// The way from code outside React to the dialogs and toasts above all screens. Their providers listen here.
 
-/** the way out that the dialog offers: a navigator and one of its screens */
+/** A screen to which the error dialog offers a button. */
 export type RouteTarget = { navigator: string; screen: string };
-/** A way out, or the request that failed, to be made once more. */
+/** What the error dialog offers: a screen to go to, or a function that makes the failed request again. */
 export type Remedy = RouteTarget | (() => unknown);
 
 function channel<Message>() {
@@ -19,7 +19,7 @@ function channel<Message>() {
 
 interface UnexpectedError {
   remedy?: Remedy;
-  /** The dialog has gone, and the request was not made once more. */
+  /** Called when the dialog has closed and the request was not made again. */
   onGivenUp?: () => void;
 }
 
@@ -28,7 +28,10 @@ const expiredToken = channel<undefined>();
 const newView = channel<undefined>();
 
 let isHushed = false;
-/** What an answer leads to at once that came too late for its person is not for the next one to read: no error dialog opens, and no toast. */
+/**
+ * For an answer that came too late, because another person has been chosen meanwhile. Whatever the answer leads to at
+ * once shows no error dialog and no toast: the next person must not read it.
+ */
 export function hushErrors(): void {
   isHushed = true;
   setTimeout(() => {
@@ -42,7 +45,7 @@ export const showUnexpectedError = (remedy?: Remedy, onGivenUp?: () => void): vo
   else onGivenUp?.();
 };
 export const showExpiredToken = (): void => expiredToken.send(undefined);
-/** Something else has come to stand under the member's finger: a screen, or a page outside the app. */
+/** Tells that something else now stands under the member's finger, such as another screen or a page outside the app. */
 export const showedNewView = (): void => newView.send(undefined);
 export const onUnexpectedError = unexpectedError.listen;
 export const onExpiredToken = expiredToken.listen;

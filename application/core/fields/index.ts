@@ -1,12 +1,19 @@
-// The form of what comes from outside: the records of the back end, and those that the phone has stored.
+// Describes the form of data from outside: the back end's records, and those that the phone has stored. `object({ name:
+// text })` reads such a record, and fails if it has another form.
 import { readAmount } from '@/core/utils/amounts';
 
-/** What a missing or unreadable value means: the record is refused, the field stays away, or it takes its default. */
+/**
+ * What happens if a value is missing or can't be read: the whole record is refused, the field is left out, or it takes
+ * its default.
+ */
 type Missing = 'refused' | 'absent' | 'default';
 
 export interface Field<Value, M extends Missing = Missing> {
   missing: M;
-  /** Gives the value in the field's form, or fails. The message names the field and never holds the value. */
+  /**
+   * Returns the value in its proper form, or fails. The error message names the field but never contains the value,
+   * which may be personal.
+   */
   read(value: unknown, name: string): Value;
 }
 
@@ -15,16 +22,16 @@ export type Fields = Record<string, Field<unknown>>;
 type KeysWhere<F extends Fields, M extends Missing> = {
   [K in keyof F]: F[K]['missing'] extends M ? K : never;
 }[keyof F];
-/** What a field gives. */
+/** The type of what a field returns. */
 export type ValueOf<F> = F extends Field<infer Value> ? Value : never;
 type Merge<T> = { [K in keyof T]: T[K] };
 
-/** An object as it is read. */
+/** The type of what `object` returns. */
 export type ObjectOf<F extends Fields> = Merge<
   { [K in KeysWhere<F, 'refused' | 'default'>]: ValueOf<F[K]> } & { [K in KeysWhere<F, 'absent'>]?: ValueOf<F[K]> }
 >;
 
-/** What it takes to create one. */
+/** The type of what creates such an object: fields with a default may be missing. */
 export type InputOf<F extends Fields> = Merge<
   { [K in KeysWhere<F, 'refused'>]: ValueOf<F[K]> } & {
     [K in KeysWhere<F, 'absent' | 'default'>]?: ValueOf<F[K]> | null;
@@ -43,29 +50,29 @@ function plain<Value>(type: string, read: (value: unknown) => Value | undefined)
   };
 }
 
-// The back end sends some values now as text and now as a number.
-/** As it came: it may go back. One of blanks alone is empty: a name of one blank is no name. */
+// Depending on the record, the back end sends the same value as a text or as a number.
+/** A text exactly as it came, so that it can be sent back. If there are only blanks, it is empty. */
 export const text = plain('a text', (value) => {
   if (typeof value === 'number') return String(value);
   if (typeof value !== 'string') return undefined;
   return value.trim() && value;
 });
-/** For what the app compares and never sends back, such as kinds and states: some columns are filled up with blanks. */
+/** A text without the blanks at its ends, for kinds and states that the app compares but never sends back. */
 export const word = plain('a word', (value) => {
   if (typeof value === 'number') return String(value);
   return typeof value === 'string' ? value.trim() : undefined;
 });
-/** For what goes back to the back end just as it came. */
+/** A text or a number exactly as it came, for codes that go back to the back end. */
 export const code = plain('a code', (value) =>
   typeof value === 'string' || typeof value === 'number' ? value : undefined,
 );
-/** Also as Brazilians write it: "1.234,5". */
+/** A number, also in the Brazilian form "1.234,5". */
 export const number = plain('a number', (value) => {
   if (typeof value !== 'string') return Number.isFinite(value) ? (value as number) : undefined;
   const result = Number(value.includes(',') ? value.replaceAll('.', '').replace(',', '.') : value);
   return value.trim() && Number.isFinite(result) ? result : undefined;
 });
-/** Money, in reais. "1.234" are thousands. */
+/** An amount of money in reais. "1.234" means thousands. */
 export const amount = plain('an amount', (value) => {
   const cents = readAmount(value);
   return cents === undefined ? undefined : cents / 100;
@@ -74,13 +81,15 @@ export const integer = plain('a whole number', (value) => {
   const result = typeof value === 'string' && /^\s*\d+\s*$/.test(value) ? Number(value) : value;
   return Number.isSafeInteger(result) ? (result as number) : undefined;
 });
-/** For no day, records that must have one hold "00/00/0000", "0001-01-01" or "01/01/1900". */
+/** Where a record must have a day and there is none, the back end sends "00/00/0000", "0001-01-01" or "01/01/1900". */
 const orNone = (written: string) => (/^\d\d\/\d\d\/(0|1[0-8]|1900)/.test(written) ? '' : written);
-/** "dd/MM/yyyy", where the back end now and then has "yyyy-MM-dd" and a time; other texts are for whoever shows them. */
+/** A day as "dd/MM/yyyy", also if it came as "yyyy-MM-dd" or with a time. Any other text stays as it is. */
 export const day = plain('a day', (value) =>
   typeof value === 'string' ? orNone(value.trim().replace(/^(\d{4})-(\d{2})-(\d{2}).*$/, '$3/$2/$1')) : undefined,
 );
-/** The same with the time behind it: "dd/MM/yyyy HH:mm:ss". */
+/**
+ * A day and a time as "dd/MM/yyyy HH:mm:ss", also if it came as "yyyy-MM-dd HH:mm:ss". Any other text stays as it is.
+ */
 export const dayAndTime = plain('a day and a time', (value) =>
   typeof value === 'string'
     ? orNone(
@@ -94,7 +103,7 @@ export const dayAndTime = plain('a day and a time', (value) =>
 );
 const yes: unknown[] = [true, 'true', 'S', 1, '1'];
 const no: unknown[] = [false, 'false', 'N', 0, '0'];
-/** Some come as a letter or a number. */
+/** A yes or no, which the back end also sends as "S" and "N", or as 1 and 0. */
 export const flag = plain('true or false', (given) => {
   const value = typeof given === 'string' ? given.trim() : given;
   return yes.includes(value) || (no.includes(value) ? false : undefined);
@@ -118,10 +127,13 @@ export function withDefault<Value>(field: Field<Value>, value: Value): Field<Val
 }
 
 const shortened = new WeakSet<readonly unknown[]>();
-/** Whether all that came could be read: who is missing in a list that is not whole may still be there. */
+/** Whether everything in a list could be read. If not, something that seems to be missing may still exist. */
 export const isWholeList = (read: readonly unknown[]): boolean => !shortened.has(read);
 
-/** Items that cannot be read are left out. When that leaves none, or there is no list, it fails: nobody may take it for an empty one. `null` is. */
+/**
+ * A list. Items that can't be read are left out. If none can be read, or there is no list at all, reading fails,
+ * because an empty list would be a lie. Only `null` means an empty list.
+ */
 export function list<Value>(of: Field<Value>): Field<Value[], 'refused'> {
   return {
     missing: 'refused',
@@ -136,7 +148,7 @@ export function list<Value>(of: Field<Value>): Field<Value[], 'refused'> {
   };
 }
 
-/** The same where the back end leaves out a list that is empty. */
+/** A list that the back end leaves out when it is empty. */
 export function listOrNone<Value>(of: Field<Value>): Field<Value[], 'default'> {
   return { missing: 'default', read: (value, name) => list(of).read(value ?? null, name) };
 }
@@ -147,7 +159,10 @@ function recordIn(value: unknown, name: string): Record<string, unknown> {
   return value as Record<string, unknown>;
 }
 
-/** Lists that are shown as one: one that cannot be read takes no other down, but then they are not `isWhole`. */
+/**
+ * Several lists of a record that a screen shows as one. If one of them can't be read, the others are still shown, and
+ * `isWhole` is false.
+ */
 export function shownAsOne<F extends Record<string, Field<unknown[]>>>(
   fields: F,
 ): Field<{ [K in keyof F]: ValueOf<F[K]> } & { isWhole: boolean }, 'refused'> {
@@ -177,7 +192,7 @@ export function object<F extends Fields>(fields: F): Field<ObjectOf<F>, 'refused
       const result: Record<string, unknown> = {};
       for (const [key, field] of Object.entries(fields)) {
         const read = field.read(given[key], `${name}.${key}`);
-        // A field that is told to be empty takes the place of what was known before.
+        // A field that came as null is kept as undefined: it replaces a value that was known before.
         if (read !== undefined || given[key] === null) result[key] = read;
       }
       return result as ObjectOf<F>;
@@ -185,7 +200,7 @@ export function object<F extends Fields>(fields: F): Field<ObjectOf<F>, 'refused
   };
 }
 
-/** One text, or one line each. */
+/** A text, or a list with one text for each line. */
 export const textOrLines: Field<string | string[], 'refused'> = {
   missing: 'refused',
   read: (value, name) => (Array.isArray(value) ? list(text) : text).read(value, name),

@@ -10,11 +10,11 @@ import { refreshTokens } from './refreshTokens';
 import { send, type Answer } from './transport';
 import type { HttpRequest, HttpResponse, UploadProgress } from './types';
 
-/** A request that may need more than one sending. */
+/** What is needed to send a request again. */
 interface Sending {
-  /** Nothing when it must not go out any more. */
+  /** Sends the request again. Returns nothing if it must not be sent any more. */
   again: () => Promise<Answer | undefined>;
-  /** The refresh token that was stored as it went out, if there was one. */
+  /** The refresh token that was stored when the request was sent. */
   refreshToken: string | null;
   token?: string;
   once?: boolean;
@@ -22,20 +22,23 @@ interface Sending {
 }
 
 const MOST_RETRIES = 3;
-/** The session may still be good, and the request has not been carried out. */
+/** The answer for a request that was not carried out, although the session may still be good. */
 const UNAVAILABLE: Answer = { statusCode: 503 };
 
-/** Fetches tokens for a chosen person who has none, and tells whether requests may go out. */
+/** Fetches the tokens of the chosen person if they are missing, and returns whether requests may be sent. */
 let bringTokens = async () => true;
-/** The session knows who is chosen. */
+/** Called by the session, which knows who is chosen. */
 export const connectTokens = (bring: typeof bringTokens): void => {
   bringTokens = bring;
 };
 
-/** The changes under way. */
+/** The changes that are being sent, each by its content. */
 const running = new Map<string, Promise<Answer>>();
 
-/** The one way to the back end. Its two counters belong to the object: a service that keeps one shares them among its calls. */
+/**
+ * Sends all requests to the back end. The two counters of repetitions belong to the object, so a service that keeps one
+ * client shares them among its requests.
+ */
 export class AxiosHttpClient {
   private retry = 0;
   private retryRefresh = 0;
@@ -47,7 +50,7 @@ export class AxiosHttpClient {
     private readonly gatewayKey = settings.OCP_APIM_SUBSCRIPTION_KEY_V2,
   ) {}
 
-  /** Never fails: an error status, or no answer at all, is a result like any other. */
+  /** Sends a request. Never fails: an error status is a result like any other, and so is 0 when no answer came. */
   async request<Body = unknown>(
     request: HttpRequest,
     onUploadProgress?: (progress: UploadProgress) => void,
@@ -72,7 +75,10 @@ export class AxiosHttpClient {
     };
   }
 
-  /** A second press may come before the first one shows: the same change by the same person gets the answer under way. */
+  /**
+   * Sends a change once. If the member presses twice before the screen shows that it is sending, the second call gets
+   * the answer to the first.
+   */
   private async settleOnce(request: HttpRequest): Promise<Answer> {
     const change = JSON.stringify([this.baseUrl, await this.getToken(), request]);
     const answer = running.get(change) ?? this.settle(request).finally(() => running.delete(change));
@@ -82,7 +88,8 @@ export class AxiosHttpClient {
 
   private async settle(request: HttpRequest, onUploadProgress?: (progress: UploadProgress) => void): Promise<Answer> {
     const { method, body, params, signal, asBytes, once, isAside } = request;
-    // The transport puts the boundary of the form's parts behind this type; as JSON the files would be lost.
+    // The transport adds the boundary between the form's parts to this type. With the JSON type the files would be
+    // lost.
     const headers = { ...(body instanceof FormData && { 'Content-Type': 'multipart/form-data' }), ...request.headers };
     const sendWith = (token?: string) =>
       send({
@@ -97,7 +104,7 @@ export class AxiosHttpClient {
         ...(asBytes && { responseType: 'arraybuffer' }),
       });
 
-    // What needs no token goes out also when the database cannot be opened: it may be the question for a newer app.
+    // A request without a token is sent even if the database can't be opened: it may ask whether a newer app is needed.
     if (this.slot === TypeToken.ACCESS_TOKEN && !(await this.getToken()) && !(await bringTokens())) return UNAVAILABLE;
     const wasPutAway = holdFront();
     const refreshToken = (await readToken(TypeToken.REFRESH_TOKEN, this.area).catch(() => undefined)) ?? null;
@@ -113,15 +120,18 @@ export class AxiosHttpClient {
       once: once || asBytes,
       isAside,
     });
-    // Whoever hears that no answer came looks what has become of the change: without a network that would tell nothing, and
-    // the member reads of a failure where there was none. They see by then that they are offline.
+    // When no answer came to a change, the app asks the back end what became of it. Without a network that would fail
+    // too, and the member would read of a failure although the change may be saved. So this waits for the network;
+    // meanwhile the member sees that they are offline.
     if (once && answer.statusCode === 0 && this.slot === TypeToken.ACCESS_TOKEN && !signal?.aborted)
       await untilConnected();
-    // Phones cut off whatever is on its way when an app is put away. Whoever comes back finds it answered, not failed.
+    // Phones cut off requests when the app is put away. Those that change nothing are sent again when the member is
+    // back, so that they find an answer and not a failure.
     const isUnanswered = answer.statusCode === 0 || answer === UNAVAILABLE;
     const isCutOff = isUnanswered && !once && !asBytes && !signal?.aborted && (await wasPutAway());
     const current = await this.getToken();
-    // The login token also goes because its refresh was refused; that 401 is the member's own.
+    // The login token is also deleted when the session ends because its refresh was refused. Then this 401 still
+    // belongs to the member.
     const isSessionOver = !current && this.slot === TypeToken.TOKEN && answer.statusCode === 401;
     if (isSamePerson(token, current) || isSessionOver)
       return isCutOff ? this.settle(request, onUploadProgress) : answer;
@@ -129,7 +139,7 @@ export class AxiosHttpClient {
     return { statusCode: 0 };
   }
 
-  /** Makes the best of a first answer: new tokens after a 401, more sendings where nobody answered. */
+  /** Tries to get a better answer: with new tokens after a 401, and by sending again after a time-out or a 502. */
   private async recover(first: Answer, sending: Sending): Promise<Answer> {
     if (isGood(first)) {
       this.retry = 0;
@@ -143,7 +153,10 @@ export class AxiosHttpClient {
     return first;
   }
 
-  /** Gives the first good answer. A request that may go out only once more brings its answer, whatever it is. */
+  /**
+   * Sends a request again until a good answer comes. A request that may be sent only once more returns that answer,
+   * whatever it is.
+   */
   private async retryRequest({ again, once }: Sending): Promise<Answer | undefined> {
     while (this.retry < MOST_RETRIES) {
       this.retry += 1;
@@ -158,7 +171,7 @@ export class AxiosHttpClient {
     while (this.retryRefresh < MOST_RETRIES) {
       const outcome = await refreshTokens(this.area, sending.refreshToken);
       if (outcome === 'impossible') {
-        // Nothing renews a login token that has no others beside it.
+        // A login token without other tokens beside it can't be renewed.
         if (this.slot === TypeToken.TOKEN) await endRefusedSession(sending.token);
         return undefined;
       }
@@ -180,7 +193,10 @@ export class AxiosHttpClient {
 
 const isGood = ({ statusCode }: Answer) => statusCode >= 200 && statusCode < 300;
 
-/** A request belongs to the person it was made for: once the token is somebody else's, it stays unsent and its answer unseen. */
+/**
+ * Whether the present token belongs to the person for whom a request was made. If not, the request isn't sent again,
+ * and nobody sees its answer.
+ */
 function isSamePerson(former?: string, current?: string): boolean {
   return !former || (Boolean(current) && ownerOf(former) === ownerOf(current));
 }

@@ -1,18 +1,21 @@
 const MINUTE = 60_000;
 
-/** How far this phone's clock is behind the back end's. */
+/** How many milliseconds this phone's clock is behind that of the back end. */
 let behind = 0;
 
 /**
- * Learns the back end's time from the date of an answer, which every engine reads. Those to reads may have been kept by
- * the phone, and say when that was.
+ * Learns the back end's time from the date in the header of an answer. Answers to reads don't count: the phone may have
+ * kept them, and their date is older.
  */
 export function followClock(method = 'get', date?: unknown): void {
   const difference = typeof date === 'string' ? Date.parse(date) - Date.now() : NaN;
   if (method.toLowerCase() === 'get' || Number.isNaN(difference)) return;
-  // The answer was on its way for a moment.
+  // A difference of less than a minute is the time that the answer took.
   behind = Math.abs(difference) < MINUTE ? 0 : difference;
 }
 
-/** Now, also on a phone whose clock was set by hand: for what begins or ends for the back end at the same moment. */
+/**
+ * The present time by the back end's clock. Use it for what begins or ends for the member and the back end at the same
+ * moment, since some phones' clocks are set by hand.
+ */
 export const sharedNow = (): number => Date.now() + behind;

@@ -1,7 +1,7 @@
 import { send } from './transport';
 import type { HttpResponse } from './types';
 
-/** The file of a plain link, which is shown neither the member's token nor the gateway key. */
+/** Loads a file from a plain link. The link's host gets neither the member's token nor the gateway key. */
 export async function fetchFile(address: string): Promise<HttpResponse<ArrayBuffer>> {
   if (!/^https?:\/\//i.test(address)) return { statusCode: 0 };
   const { statusCode, body } = await send({ url: address, method: 'get', responseType: 'arraybuffer' });

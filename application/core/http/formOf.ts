@@ -1,6 +1,8 @@
 import type { PickedFile } from '@/core/platform/pickers';
 
-/** The parts in their order. A file of the pickers goes as it is, under its own name. */
+/**
+ * Makes the body of a form with these parts, in this order. A file from a picker goes in as it is, with its own name.
+ */
 export function formOf(parts: Record<string, string | number | PickedFile>): FormData {
   const form = new FormData();
   for (const [name, part] of Object.entries(parts)) {

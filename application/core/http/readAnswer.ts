@@ -3,7 +3,7 @@ import type { Field } from '@/core/fields';
 import { refusalIn } from './refusalIn';
 import type { HttpResponse } from './types';
 
-/** A read that failed; whoever shows the failure may ask for the status. */
+/** The error of a read that failed, with its status. */
 export class FailedAnswer extends Error {
   constructor(
     name: string,
@@ -13,7 +13,10 @@ export class FailedAnswer extends Error {
   }
 }
 
-/** What a read brought, in its form: nothing where the status says that there is none. Everything else fails, a refusal with a 200 too. */
+/**
+ * Reads the answer to a read by the form of its record. Returns nothing if the status is one of `none`, by default a
+ * 204. Fails for every other status but 200, and also for a 200 that contains a refusal.
+ */
 export function readAnswer<Value>(answer: HttpResponse, form: Field<Value>, name: string, none: readonly []): Value;
 export function readAnswer<Value>(
   answer: HttpResponse,

@@ -15,12 +15,12 @@ import { badStatusOf } from './badStatusOf';
 import { send, type Answer } from './transport';
 
 /**
- * - `renewed`: newer tokens are stored, from this refresh or from another one
- * - `refused`: the back end takes these tokens no more
- * - `withheld`: it answered well and gave no tokens; asking again is no use
- * - `failed`: it could not answer now, or what it gave could not be stored; the stored tokens may still be good
- * - `unanswered`: no answer came; the same holds for them
- * - `impossible`: a token that this takes is not stored, so nothing was asked
+ * - `renewed`: newer tokens are stored, from this exchange or from another one
+ * - `refused`: the back end doesn't accept these tokens any more
+ * - `withheld`: the back end gave a good answer without tokens, so asking again won't help
+ * - `failed`: the back end could not answer, or its tokens could not be stored; the present ones may still be good
+ * - `unanswered`: no answer came; the present tokens may still be good
+ * - `impossible`: a token that is needed for this is not stored, so nothing was asked
  */
 export type RefreshOutcome = 'renewed' | 'refused' | 'withheld' | 'failed' | 'unanswered' | 'impossible';
 
@@ -29,9 +29,9 @@ const REFUSALS = [400, 401, 403, 422];
 const running = new Map<TokenArea, Promise<RefreshOutcome>>();
 
 /**
- * Exchanges the stored tokens for new ones. Each refresh token may work only once, so there is one exchange at a time and
- * whoever asks meanwhile shares it. `used` is the refresh token that was stored when a refused request went out: when
- * there is a newer one by now, nothing is asked.
+ * Exchanges the stored tokens for new ones. Each refresh token may work only once, so there is one exchange at a time,
+ * and callers that come meanwhile share it. `used` is the refresh token that was stored when the refused request was
+ * sent: if a newer one is stored by now, nothing is asked.
  */
 export async function refreshTokens(area: TokenArea, used: string | null): Promise<RefreshOutcome> {
   const current = await readToken(TypeToken.REFRESH_TOKEN, area);
@@ -46,7 +46,8 @@ async function exchangeTokens(area: TokenArea, refreshToken: string): Promise<Re
   const loginToken = await readToken(TypeToken.TOKEN, area);
   const accessToken = await readToken(TypeToken.ACCESS_TOKEN, area);
   const withLoginToken = await isLoginTokenWanted();
-  // The database only changes tokens that are there: without them the new ones would be spent and lost.
+  // The database only replaces tokens that are there. Without them the new tokens would be spent and could not be
+  // stored.
   const isStorable = area !== FlowStorage.GLOBAL || (loginToken && accessToken);
   if (!isStorable || (withLoginToken && !loginToken)) return 'impossible';
 
@@ -60,7 +61,8 @@ async function exchangeTokens(area: TokenArea, refreshToken: string): Promise<Re
   if (REFUSALS.includes(answer.statusCode) && area === FlowStorage.GLOBAL && loginToken)
     answer = (await askByLogin(loginToken)) ?? answer;
   const stored = await readToken(TypeToken.REFRESH_TOKEN, area);
-  // Another beneficiary was chosen meanwhile: what the former tokens are told does not concern these.
+  // Another beneficiary has been chosen meanwhile. What the back end says about the former tokens has nothing to do
+  // with the present ones.
   if (stored && stored !== refreshToken) return 'renewed';
   const failure = badStatusOf(answer);
   if (REFUSALS.includes(answer.statusCode)) return 'refused';
@@ -77,8 +79,8 @@ async function exchangeTokens(area: TokenArea, refreshToken: string): Promise<Re
 }
 
 /**
- * A refresh whose answer got lost has spent its token: the network went again, or the app ended. The login token brings others
- * for the same person, as long as it holds.
+ * Asks for new tokens with the login token. That is needed when the answer to an exchange got lost, because the refresh
+ * token is spent then.
  */
 async function askByLogin(loginToken: string): Promise<Answer | undefined> {
   const chosen = (await getRealm()).objects('Beneficiary').find(({ selected }) => selected);
@@ -94,7 +96,7 @@ async function askByLogin(loginToken: string): Promise<Answer | undefined> {
   return { ...answer, body: body && { ...body, login_token: loginToken } };
 }
 
-/** Asked without a token and without the client, whose own refresh would lead here again. */
+/** Asks without a token and without the client, because the client's own exchange of tokens would lead back here. */
 async function isLoginTokenWanted(): Promise<boolean> {
   const { body } = await send({
     baseURL: settings.API_URL_V2,

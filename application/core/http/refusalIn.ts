@@ -1,10 +1,16 @@
-/** Why the back end says no, as far as the body of its answer tells: a sentence, or a JSON text for `reasonIn`. */
+/**
+ * The reason why the back end refuses something, if the body of its answer names one: a sentence, or a JSON text that
+ * `reasonIn` can read.
+ */
 export function refusalIn(body: unknown): string | undefined {
   const { detail } = (body ?? {}) as { detail?: unknown };
   return typeof detail === 'string' ? detail.trim() || undefined : undefined;
 }
 
-/** The reason inside a JSON text, empty when it holds none; nothing when the refusal is no such text. */
+/**
+ * The reason inside a refusal that is a JSON text. Empty if that text has no reason; undefined if the refusal is no
+ * JSON text.
+ */
 export function reasonIn(refusal: string): string | undefined {
   try {
     const told = JSON.parse(refusal) as { error?: { invalidParams?: { reason?: unknown } } };

@@ -5,12 +5,15 @@ import { settings } from '@/core/settings';
 
 import { followClock } from './clock';
 
-/** Carries every request of the app, so that what listens here misses none. Its errors hold tokens: they go to no log or report. */
+/**
+ * Carries all requests of the app, so that listeners on it miss none. Its errors contain tokens: never log or report
+ * them.
+ */
 export const transport = axios.create();
 
 const metrics = new WeakMap<object, HttpMetric>();
 
-/** A metric that fails changes nothing about its request. */
+/** Runs a measurement. If that fails, the request goes on as usual. */
 function measured(work: () => void): void {
   try {
     work();
@@ -25,7 +28,7 @@ function stopMetric({ config, status, headers }: AxiosResponse): void {
 
 transport.interceptors.request.use((config) => {
   measured(() => {
-    // Queries may name a person.
+    // The query of an address may contain a person's name, so only the path is measured.
     const [path = ''] = (config.url ?? '').split('?');
     const metric = startHttpMetric(path, (config.method ?? 'get').toUpperCase());
     if (metric) metrics.set(config, metric);
@@ -44,16 +47,22 @@ transport.interceptors.response.use(
 );
 
 export interface Answer {
-  /** 0 when none came. */
+  /** 0 if no answer came. */
   statusCode: number;
   body?: unknown;
   isTimeout?: boolean;
 }
 
-/** Longer than any request takes: phones must not end one by themselves. Without a time iPhones wait for a minute. */
+/**
+ * The time-out that the phone gets. It is longer than any request takes, because `watch` ends requests; without a value
+ * iPhones would end them after a minute.
+ */
 const DAY = 86_400_000;
 
-/** Ends a request in which nothing has moved for so long. However slow the network is, bytes that still move arrive. */
+/**
+ * Ends a request once nothing has moved for `patience` milliseconds. On a slow network a request may take much longer,
+ * as long as bytes still arrive.
+ */
 function watch(patience: number, signal?: AxiosRequestConfig['signal']) {
   const stop = new AbortController();
   const cancel = () => stop.abort();
@@ -82,7 +91,7 @@ function watch(patience: number, signal?: AxiosRequestConfig['signal']) {
   };
 }
 
-/** Sends one request, once. Whatever happens is an answer; a transport error never leaves this file. */
+/** Sends a request once. Returns an answer whatever happens: a transport error never leaves this file. */
 export async function send({
   timeout = settings.HTTP_TIMEOUT,
   signal,
@@ -95,7 +104,8 @@ export async function send({
       ...config,
       timeout: DAY,
       signal: watched.signal,
-      // Browsers ask other hosts for leave before a request whose upload is followed: not for one that sends nothing.
+      // If the upload of a request is followed, browsers first ask another host for permission. That is needless for a
+      // request that sends nothing.
       ...(config.data !== undefined && {
         onUploadProgress: (progress) => {
           watched.moved();
@@ -104,13 +114,14 @@ export async function send({
       }),
       onDownloadProgress: watched.moved,
     });
-    // A maintenance page, a firewall's or a hotel's: nobody knows what became of the request.
+    // This is a web page, for example of a maintenance or of a hotel's network. Nobody knows what became of the
+    // request.
     if (typeof data === 'string' && data.trimStart().startsWith('<')) return { statusCode: 0 };
     followClock(config.method, headers?.date);
     return { statusCode: status, body: filled(data) };
   } catch (error) {
     if (!isAxiosError(error)) return { statusCode: 0 };
-    // An error with a good status: the answer broke off.
+    // An error with a good status means that the answer broke off.
     if (!error.response || error.response.status < 300) return { statusCode: 0, isTimeout: watched.hasEnded() };
     return { statusCode: error.response.status, body: filled(recordOf(error.response.data)) };
   } finally {
@@ -118,10 +129,10 @@ export async function send({
   }
 }
 
-/** The transport gives an empty text where nothing came. */
+/** If there is no body, the transport returns an empty text. */
 const filled = (body: unknown) => (body === '' ? undefined : body);
 
-/** An error's body is a record also where bytes were asked for. */
+/** The body of an error is a JSON record, even if bytes were asked for. */
 function recordOf(body: unknown): unknown {
   if (!(body instanceof ArrayBuffer)) return body;
   try {

@@ -1,29 +1,32 @@
 export interface HttpRequest {
   method: 'get' | 'post' | 'put' | 'patch' | 'delete';
-  /** The path under the base URL. */
+  /** The path, without the address of the back end. */
   url: string;
-  /** A record is sent as JSON, form data as it is. */
+  /** A record is sent as JSON, a form as it is. */
   body?: unknown;
   params?: Record<string, unknown>;
-  /** Applied last: they replace the client's own. */
+  /** These replace the client's own headers of the same name. */
   headers?: Record<string, string>;
   signal?: AbortSignal;
   /**
-   * For calls that change something at the back end, spend a code or set a password: after a time-out or a 502 they are
-   * not sent again, since the first one may have arrived. The same call made again while it runs gets its answer; forms
-   * with files are the exception.
+   * For requests that change something at the back end, spend a code or set a password. They are not repeated after a
+   * time-out or a 502, since the first one may have arrived. If the same request is made again while it runs, both
+   * callers get its answer; only forms with files are sent each time.
    */
   once?: boolean;
-  /** Nobody waits for it: where its tokens are refused, a session that still works goes on. */
+  /**
+   * For requests in the background, for which nobody waits. If their tokens are refused, the session goes on as long as
+   * it still works.
+   */
   isAside?: boolean;
-  /** The body of a good answer comes as an `ArrayBuffer`, for files: these are large, and asked for once. */
+  /** For files: the body of a good answer is an `ArrayBuffer`. Since files are large, the request is not repeated. */
   asBytes?: boolean;
 }
 
 export interface HttpResponse<Body = unknown> {
-  /** 0 when no answer came. */
+  /** 0 if no answer came. */
   statusCode: number;
-  /** Absent when no answer came. An error's body has a form of its own. */
+  /** Missing if no answer came. The body of an error has another form than `Body`. */
   body?: Body;
 }
 

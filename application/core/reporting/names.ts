@@ -15,7 +15,7 @@ export const eventNames = {
   TELE_BOOKING_IN_HEALTH_FLOW: 'tele_booking_in_health_flow',
 } as const;
 
-/** Raised when a flow was completed. */
+/** Events that are logged when a flow was completed. */
 export const conversionNames = {
   SIGN_UP_COMPLETE: 'sign_up_complete',
   CHANGE_PASSWORD_COMPLETE: 'change_password_complete',

@@ -2,13 +2,13 @@ import { type EventParams, logEvent } from '@/core/platform/analytics';
 import { logLine, recordError, setUserAttributes } from '@/core/platform/crashReports';
 import { customDefinitions } from './names';
 
-// Reporting never fails its caller.
+// Reports an error. Reporting itself never fails.
 
 export function SendError(error: unknown): void {
   try {
     recordError(error instanceof Error ? error : new Error(typeof error === 'string' ? error : 'Unknown failure'));
   } catch {
-    // There is nobody left to tell.
+    // If even this fails, there is nobody left to tell.
   }
 }
 
@@ -28,7 +28,7 @@ export async function analyticsLogEvent(name: string): Promise<void> {
 
 export const analyticsLogConversion = analyticsLogEvent;
 
-/** Logs that a booking flow was cancelled or left. */
+/** Logs that the member has cancelled a booking flow or left it. */
 export async function analyticsLogCustomDefinition(name: string, flux?: string): Promise<void> {
   const params = name === customDefinitions.CANCEL_SCHEDULE ? { fluxType: flux } : { abandonedFluxType: flux };
   await logEvent(name, params).catch(() => {});
@@ -36,7 +36,7 @@ export async function analyticsLogCustomDefinition(name: string, flux?: string):
 
 const functions = { SendError, RegisterEvent };
 
-/** Always the same functions, so that effects may depend on them. */
+/** Returns the same functions each time, so that effects may depend on them. */
 export function useAnalytics() {
   return functions;
 }
@@ -48,7 +48,7 @@ interface ReportUser {
   plan: string;
 }
 
-/** Tells the crash reporter whose phone it is. Fails when it does not take it. */
+/** Tells the crash reporter who uses the phone. Fails if the reporter refuses that. */
 export async function setReportUser({ name, cdUsuario, cdPessoa, plan }: ReportUser): Promise<void> {
   try {
     await setUserAttributes({ name, cdUsuario, cdPessoa, plan });

@@ -7,7 +7,7 @@ import { HttpStatusCode } from '@/core/vocabulary';
 import companyPlanCode from './companyPlanCode';
 
 export interface SignInRequest {
-  /** "1" CPF, "2" member-card code, "3" e-mail address. */
+  /** The kind of identifier: "1" for a CPF, "2" for the code of a member card, "3" for an e-mail address. */
   identificador: string | number;
   usuario: string;
   senha: string;
@@ -15,13 +15,13 @@ export interface SignInRequest {
 
 const signInAnswer = object({
   login_token: text,
-  /** The password must be defined again. */
+  /** The member has to set a new password. */
   flRedefinicaoSenha: optional(flag),
-  /** Only of a member who comes from the former app: the tokens then open nothing but the first access. */
+  /** Given only to members who come from the former app. Their tokens then open nothing but the first access. */
   cdAcesso: optional(code),
   refresh_token: optional(text),
 });
-/** A refusal (422, 400) may say why in `detail`. */
+/** If the sign-in was refused (400 or 422), `detail` may say why. */
 export type SignInResponse = ValueOf<typeof signInAnswer> & { detail?: string };
 
 export interface RefreshTokenResponse {
@@ -48,14 +48,14 @@ export class AuthService {
         cdEmpresaPlano: companyPlanCode,
         source: Platform.OS === 'ios' ? 'ios' : 'android',
       },
-      // Each sending may count as an attempt.
+      // Each sign-in that is sent may count as an attempt.
       once: true,
     });
     if (answer.statusCode !== HttpStatusCode.ok) return answer;
     return { ...answer, body: optional(signInAnswer).read(answer.body, 'sign-in') };
   }
 
-  /** Answers only; whoever wants the stored tokens renewed calls `refreshTokens` of `@/core/http`. */
+  /** Only returns the answer. To renew the stored tokens, call `refreshTokens` of `@/core/http`. */
   async refreshToken(refreshToken: string): Promise<HttpResponse<RefreshTokenResponse>> {
     return CorvaneApiSignedOffFactory().request({
       method: 'post',

@@ -11,7 +11,7 @@ export const contactListsAnswer = object({
   }),
 });
 
-/** After a refusal all of it is absent. */
+/** All fields are missing if the back end refuses the tokens. */
 const tokenAnswer = object({
   access_token: optional(text),
   refresh_token: optional(text),
@@ -23,13 +23,13 @@ const plansAnswer = object({ planos: optional(list(listedPlan)) });
 const beneficiariesAnswer = object({ beneficiarios: optional(list(listedBeneficiary)) });
 
 interface Options {
-  /** Asked as the answer is stored: somebody else may have signed in since the question. */
+  /** Called when the answer is about to be stored. Returns false if somebody else has signed in meanwhile. */
   isWanted?: () => boolean;
-  /** Asked without the member: see `HttpRequest`. */
+  /** The request is made in the background; see `HttpRequest`. */
   isAside?: boolean;
 }
 
-/** Plans, beneficiaries and the tokens of one beneficiary, asked for with the login token. */
+/** Asks for the account's plans and beneficiaries, and for the tokens of one beneficiary. Uses the login token. */
 export class BeneficiaryHttpService {
   routes = {
     getPlans: '/v3/entry-flow/beneficiary/plans',
@@ -44,7 +44,10 @@ export class BeneficiaryHttpService {
     return orFail('Erro ao buscar planos', () => this.fetchPlans());
   }
 
-  /** After a good answer the stored plans are brought up to date and those no longer listed go. New ones are left to `registerPlan`. */
+  /**
+   * Loads the plans. After a good answer the stored plans are updated, and those that are no longer listed are deleted.
+   * New plans are not stored here: `registerPlan` does that.
+   */
   async getAllPlansAndSaveDB({ isWanted, isAside }: Options = {}): Promise<Plan[] | undefined> {
     return orFail('Erro ao buscar e salvar planos no banco de dados', async () => {
       const plans = await this.fetchPlans(isAside);
@@ -57,14 +60,14 @@ export class BeneficiaryHttpService {
     return orFail('Erro ao buscar beneficiários', () => this.fetchBeneficiaries(nuContrato));
   }
 
-  /** Puts these beneficiaries in the place of all stored ones. */
+  /** Replaces all stored beneficiaries by these. */
   async saveBeneficiariesDB(beneficiaries: Beneficiary[]): Promise<void> {
     await orFail('Erro ao salvar beneficiários no banco de dados', () =>
       this.offline.replaceBeneficiaries(beneficiaries),
     );
   }
 
-  /** After a good answer it takes the place of what was stored for this contract; other contracts keep their beneficiaries. */
+  /** Loads the beneficiaries of one contract. After a good answer they replace the stored ones of that contract. */
   async getAllBeneficiariesAndSaveDB({
     nuContrato,
     options,
@@ -75,7 +78,7 @@ export class BeneficiaryHttpService {
     return orFail('Erro ao buscar beneficiários e salvar no banco de dados: ', async () => {
       const beneficiaries = await this.fetchBeneficiaries(nuContrato, options?.isAside);
       if (!beneficiaries) throw new Error('resposta sem beneficiários');
-      // A contract has its holder at least: an empty list is no news of its people.
+      // Each contract has at least a holder, so an empty list must be a mistake.
       if (beneficiaries.length > 0)
         await this.offline.replaceBeneficiaries(beneficiaries, nuContrato, options?.isWanted);
       return beneficiaries;
@@ -116,7 +119,7 @@ export class BeneficiaryHttpService {
       isAside,
     });
     const people = beneficiariesAnswer.read(body, 'resposta').beneficiarios;
-    // Who was asked for by their contract is on it.
+    // The back end may leave out the contract's number, since it was asked for by it.
     for (const one of people ?? []) one.nuContrato ??= nuContrato;
     return people;
   }

@@ -16,14 +16,14 @@ export type AddressRecord = ValueOf<typeof address>;
 
 const contacts = object({
   email: optional(text),
-  /** The mobile phone, digits only. */
+  /** The mobile phone's number, only its digits. */
   telefone: optional(text),
   endereco: optional(address),
 });
 export type ContactsRecord = ValueOf<typeof contacts>;
 export const contactsAnswer = object({ contato: optional(contacts) });
 
-/** The address of a postal code; any part may be empty. */
+/** The address that belongs to a postal code. Each part may be empty. */
 export type AddressByZipCode = Pick<AddressRecord, 'nmTipoLogradouro' | 'nmRua' | 'nmBairro' | 'nmCidade' | 'nmUf'>;
 
 export interface SaveAddressRequest {
@@ -33,27 +33,27 @@ export interface SaveAddressRequest {
   nmBairro: string;
   nmCidade: string;
   nmRua: string;
-  /** Empty when the address has no number. */
+  /** Empty if the address has no number. */
   nuEndereco: string;
-  /** The code of the street's type, such as "AV"; empty when it is not a known one. */
+  /** The code for the type of street, such as "AV". Empty if the type is unknown. */
   nmTipoLogradouro: string;
   nuCep: string;
   nmUf: string;
 }
 
-/** Whether a code was sent to the new phone or address; the back end spells it so. */
+/** Whether a code was sent to the new phone or e-mail address. The misspelt name is the back end's. */
 export interface CodeSentResponse {
   sucess?: boolean;
 }
 
-/** `detail` of a refusal holds JSON text with the reason. */
+/** When the back end refuses, `detail` contains a JSON text with the reason. */
 export interface CodeRefusedResponse {
   detail?: string;
 }
 
 /**
- * The member's own phone, e-mail and address. A new phone or e-mail takes two steps: a code goes to it, and the change is
- * sent with that code.
+ * Reads and changes the member's own phone, e-mail and address. To change a phone or an e-mail address, first a code is
+ * sent to it; then the change is sent together with that code.
  */
 export class ChangeDataService {
   routes = {
@@ -98,7 +98,7 @@ export class ChangeDataService {
     return this.client.request({ method: 'patch', url: this.routes.patchEmail, body, once: true });
   }
 
-  /** 204 when there is no such postal code. */
+  /** Answers with a 204 if there is no such postal code. */
   async searchAddressByZipCode(cep: string): Promise<HttpResponse<AddressByZipCode>> {
     return this.client.request({ method: 'get', url: this.routes.getAddressByZipCode, params: { cep } });
   }

@@ -2,7 +2,7 @@ import { getRealm } from '@/core/database';
 import { CorvaneApiSignedInFactory, type HttpRequest, type HttpResponse } from '@/core/http';
 import { HttpStatusCode, sideBarAnswer, type PlansTypes, type SideBarResponse } from '@/core/vocabulary';
 
-/** The home of the selected beneficiary, and what the side bar says about them. */
+/** Loads the home of the chosen beneficiary, and the side bar, which says what they may open. */
 export class HomeScreenService {
   routes = {
     getBanners: '/v1/publicity/management-banner',
@@ -34,7 +34,7 @@ export class HomeScreenService {
     return this.get(this.routes.getPreparoExams, params);
   }
 
-  /** Fails when a good answer is no side bar: half of one would show the wrong services. */
+  /** Fails if a good answer contains no whole side bar, because half of one would show the wrong services. */
   async GetSideBar(): Promise<HttpResponse<SideBarResponse>> {
     const { statusCode, body } = await this.get(this.routes.getSideBar);
     return statusCode === HttpStatusCode.ok
@@ -46,7 +46,10 @@ export class HomeScreenService {
     return this.get(this.routes.getOurUnits);
   }
 
-  /** `isWanted` is asked when the write's turn has come: somebody else may have been chosen by then. */
+  /**
+   * Stores a side bar. `isWanted` is called right before it is written, since somebody else may have been chosen by
+   * then.
+   */
   async SaveSideBarDB(
     { sideBar, accesses }: Pick<SideBarResponse, 'sideBar' | 'accesses'>,
     isWanted = () => true,

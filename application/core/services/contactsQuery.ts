@@ -12,18 +12,18 @@ const isKnown = (answer?: Contacts) => answer !== undefined && !badStatusOf(answ
 
 async function loadContacts(memberCode?: string): Promise<Contacts> {
   const { statusCode: given, body } = await new ChangeDataService().getContacts();
-  // A refusal with a good status tells of no contacts, nor that there are none.
+  // A refusal with a good status doesn't say whether there are contacts.
   const statusCode = refusalIn(body) && !badStatusOf({ statusCode: given }) ? 0 : given;
   const answer = badStatusOf({ statusCode })
     ? { statusCode }
     : { statusCode, body: contactsAnswer.read(body ?? {}, 'contacts') };
   if (answer.body?.contato) return answer;
-  // What is known stays when asking anew fails, or brings nothing.
+  // If the contacts can't be loaded again, those that are known stay.
   const former = queryClient.getQueryData<Contacts>(keyOf(memberCode));
   return former && isKnown(former) ? former : answer;
 }
 
-/** The member's contacts, one whole answer for all screens. Who changes them invalidates it. */
+/** The contacts of a member, as one answer that all screens share. After a change, call `contactsChanged`. */
 export const contactsQuery = (memberCode?: string) =>
   queryOptions<Contacts>({
     queryKey: keyOf(memberCode),
@@ -32,8 +32,8 @@ export const contactsQuery = (memberCode?: string) =>
   });
 
 /**
- * After a change of phone, e-mail or address. Whoever shows them has the new ones at once; then they, and how complete the
- * profile is, are asked for anew.
+ * Call this when a phone, an e-mail or an address has been changed. Screens show the new contacts at once; then the
+ * contacts are loaded again, and so is what tells how complete the profile is.
  */
 export async function contactsChanged(memberCode: string | undefined, saved: ContactsRecord = {}): Promise<void> {
   const { queryKey } = contactsQuery(memberCode);

@@ -6,18 +6,21 @@ import type { Contacts } from './contactsQuery';
 
 /**
  * - `missing`: the back end says that there is none
- * - `empty`: it sent an empty text, or no such field
- * - `unreadable`: the contacts did not come, so nothing is known
+ * - `empty`: the back end sent an empty text, or left the field out
+ * - `unreadable`: the contacts did not come, so nothing is known about them
  */
 export type ContactVerdict = 'good' | 'missing' | 'empty' | 'malformed' | 'unreadable';
 
 type Verdicts = Record<'email' | 'phone', ContactVerdict>;
 
-/** As members see them: the back end keeps some with blanks, a mask or the code of Brazil, and gets them back so. */
+/**
+ * Judges contacts in the form in which members see them. The back end stores some with blanks, with a mask or with the
+ * country's code.
+ */
 export function judgeRecord(contacts: ContactsRecord): Verdicts {
   const judge = (name: 'email' | 'telefone', isValid: (text: string) => boolean): ContactVerdict => {
     const text = contacts[name];
-    // What was null keeps its name without a value.
+    // A field that came as null is still there, without a value.
     if (text === undefined) return name in contacts ? 'missing' : 'empty';
     if (!text.trim()) return 'empty';
     return isValid(text) ? 'good' : 'malformed';

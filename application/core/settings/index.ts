@@ -1,23 +1,24 @@
-// The build settings. Each is written out in full: the bundler puts the values in where it finds the whole name.
+// The settings that are put in when the app is built. Each name has to be written out in full, because the bundler
+// replaces the whole expression by its value.
 
 const packageName = process.env.EXPO_PUBLIC_PACKAGE_NAME_ANDROID || 'br.com.rirudivir.app';
 const appleId = (process.env.EXPO_PUBLIC_APP_STORE_APP_ID || '').replace(/^id/, '');
 
-/** Addresses ending in ".example" stand in until the operator supplies its own. */
+/** Addresses that end in ".example" are stand-ins for the operator's own. */
 export const settings = {
-  /** Empty in the browser: the back end is then reached under the page's own address. */
+  /** Empty in browsers, where the back end has the same address as the page. */
   API_URL_V2: process.env.EXPO_PUBLIC_API_URL_V2 || '',
-  /** The keys of the gateway before the back end; the sandbox takes any. */
+  /** The key of the gateway in front of the back end. The sandbox accepts any. */
   OCP_APIM_SUBSCRIPTION_KEY_V2: process.env.EXPO_PUBLIC_OCP_APIM_SUBSCRIPTION_KEY_V2 || 'sandbox',
   OCP_APIM_SUBSCRIPTION_KEY: process.env.EXPO_PUBLIC_OCP_APIM_SUBSCRIPTION_KEY || 'sandbox',
-  /** Milliseconds until a request without an answer is given up. */
+  /** After so many milliseconds in which no byte has moved, a request is given up. */
   HTTP_TIMEOUT: Number(process.env.EXPO_PUBLIC_HTTP_TIMEOUT || 90_000),
 
-  /** "PRODUCTION" in the builds that the stores get. */
+  /** "PRODUCTION" in the builds for the stores. */
   APP_MODE: process.env.EXPO_PUBLIC_APP_MODE || '',
-  /** Opens the tester mode; there is none while it is empty. */
+  /** The password of the tester mode. If it is empty, there is no tester mode. */
   PASS_QA_MODE: process.env.EXPO_PUBLIC_PASS_QA_MODE || '',
-  /** "1" takes the stand-in for the document database, at the address below. */
+  /** With "1" the stand-in for the document database is used, at the address below. */
   FIRESTORE_DEBUG_ON: process.env.EXPO_PUBLIC_FIRESTORE_DEBUG_ON || '',
   FIRESTORE_EMULATOR: process.env.EXPO_PUBLIC_FIRESTORE_EMULATOR || 'localhost:8080',
   FIRESTORE_PROJECT_ID: process.env.EXPO_PUBLIC_FIRESTORE_PROJECT_ID || '',
@@ -27,34 +28,34 @@ export const settings = {
   DD_ENVIRONMENT: process.env.EXPO_PUBLIC_DD_ENVIRONMENT || '',
   DD_APPLICATION_ID: process.env.EXPO_PUBLIC_DD_APPLICATION_ID || '',
 
-  /** Where members get a newer app; without these the store's own page of it. */
+  /** The address from which members get a newer app. Without it, that is the store's own page about the app. */
   URL_GOOGLE_PLAY:
     process.env.EXPO_PUBLIC_URL_GOOGLE_PLAY || `https://play.google.com/store/apps/details?id=${packageName}`,
   URL_APPLE_STORE: process.env.EXPO_PUBLIC_URL_APPLE_STORE || (appleId && `https://apps.apple.com/br/app/id${appleId}`),
   APP_STORE_HOST: process.env.EXPO_PUBLIC_APP_STORE_HOST || 'apps.apple.com',
-  /** Digits only. */
+  /** Only the digits of the id. */
   APP_STORE_APP_ID: appleId,
   PACKAGE_NAME_ANDROID: packageName,
 
-  /** The addresses, with commas between them, under which the phone opens the app instead of the member portal. */
+  /** Addresses, separated by commas, that open the app on the phone instead of the member portal. */
   UNIVERSAL_LINKS:
     process.env.EXPO_PUBLIC_UNIVERSAL_LINKS || 'https://portal-hml.corvane.example,https://portal.corvane.example',
   URL_TELEHEALTH_APP: process.env.EXPO_PUBLIC_URL_TELEHEALTH_APP || '',
   URL_TELEHEALTH_BROWSER: process.env.EXPO_PUBLIC_URL_TELEHEALTH_BROWSER || 'https://telessaude.corvane.example',
   URL_BILLING_CHAT: process.env.EXPO_PUBLIC_URL_BILLING_CHAT || 'https://chat.corvane.example/financeiro',
   URL_CHAT: process.env.EXPO_PUBLIC_URL_CHAT || 'https://chat.corvane.example',
-  /** Where the video service keeps the cover pictures. */
+  /** The address of the cover pictures of videos. */
   URL_VIDEO_COVERS: process.env.EXPO_PUBLIC_URL_VIDEO_COVERS || 'https://capas.corvane.example',
   URL_REGULATOR: process.env.EXPO_PUBLIC_URL_REGULATOR || 'https://www.gov.br/ans',
   URL_AUTHORIZATION_PASSWORD_EXAMPLE:
     process.env.EXPO_PUBLIC_URL_AUTHORIZATION_PASSWORD_EXAMPLE ||
     'https://www.corvane.example/senha-de-autorizacao.jpg',
-  /** In the place of a street the back end gives the unit of all teleconsultations this text. */
+  /** The back end sends this text in place of a street for the unit that holds all teleconsultations. */
   TELECONSULTATION_STREET: process.env.EXPO_PUBLIC_TELECONSULTATION_STREET || 'SIT TELECONSULTA.EXAMPLE',
-  /** Members without an e-mail address are known to the push service under one of this domain. */
+  /** The push service wants an e-mail address. Members without one get an address in this domain. */
   PLACEHOLDER_MAIL_DOMAIN: process.env.EXPO_PUBLIC_PLACEHOLDER_MAIL_DOMAIN || 'sem-email.example',
 
-  /** The plans whose network counts for members whose own plan names no registration. */
+  /** The registrations that are used to search the network for members whose own plan names none. */
   DEFAULT_HEALTH_PLAN_REGISTRATION: process.env.EXPO_PUBLIC_DEFAULT_HEALTH_PLAN_REGISTRATION || '481250174',
   DEFAULT_DENTAL_PLAN_REGISTRATION: process.env.EXPO_PUBLIC_DEFAULT_DENTAL_PLAN_REGISTRATION || '455870064',
 

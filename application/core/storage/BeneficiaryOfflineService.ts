@@ -3,7 +3,10 @@ import { getRealm, newId, type Beneficiary, type Plan, type Stored, type Writer 
 import { convertRealmToObject } from './convertRealmToObject';
 import { findAgain, isSame } from './sameMember';
 
-/** What the back end may leave out when it no longer holds: it must not outlive that. */
+/**
+ * When an end of contract is taken back, the back end leaves these fields out. So they are emptied unless it sends
+ * them.
+ */
 const unlessTold = { dataCancelamento: undefined, dtCancelamento: undefined, dtCancelamentoC: undefined };
 const unlessToldOfPlan = { dtCancelamento: undefined, acessoSuspenso: undefined };
 
@@ -19,7 +22,10 @@ function isSameChoice(one: Beneficiary, other: Beneficiary): boolean {
   );
 }
 
-/** Part of a write that chooses plan and beneficiary. Both are stored first when they are missing, or nothing would stay chosen. */
+/**
+ * Marks a plan and a beneficiary as the chosen ones, as a part of a write. Both are stored if they are missing, because
+ * otherwise nothing would be chosen.
+ */
 export function saveSelection(writer: Writer, beneficiary: Beneficiary, plan: Plan): void {
   if (!writer.objects('Beneficiary').some((stored) => isSameChoice(stored, beneficiary))) {
     writer.create('Beneficiary', { ...beneficiary, id: newId(), selected: false });
@@ -54,8 +60,8 @@ function register(writer: Writer, beneficiary: Beneficiary, shouldUpdate: boolea
 const always = () => true;
 
 /**
- * The member's contracts and beneficiaries on this device; what it gives out are plain copies. `isWanted` is asked inside
- * the write: what was fetched for one member is never stored for the next.
+ * Stores the member's contracts and beneficiaries on this device, and returns plain copies of them. `isWanted` is
+ * called inside each write, so that nothing that was loaded for one member is stored for another.
  */
 export class BeneficiaryOfflineService {
   async getAllBeneficiaries(): Promise<Stored<'Beneficiary'>[]> {
@@ -71,7 +77,10 @@ export class BeneficiaryOfflineService {
     return convertRealmToObject(all.filter((stored) => isSame(stored.nuContrato, nuContrato)));
   }
 
-  /** Adds a beneficiary that is not stored yet. One that is keeps its id and its selection, and changes only when asked to. */
+  /**
+   * Stores a beneficiary who is not stored yet. One who is keeps their id and stays chosen if they were; their fields
+   * change only with `shouldUpdate`.
+   */
   async registerBeneficiary(beneficiary: Beneficiary, shouldUpdate = false, isWanted = always): Promise<void> {
     await (
       await getRealm()
@@ -88,8 +97,9 @@ export class BeneficiaryOfflineService {
   }
 
   /**
-   * Puts these beneficiaries in the place of the stored ones of a contract, or of all. Those already stored keep their
-   * ids. The selected one stays selected, also with a new card; who is listed no more, until another one is chosen.
+   * Replaces the stored beneficiaries of a contract, or of all contracts, by these. Those who were stored before keep
+   * their ids. The chosen one stays chosen, also with a new card; if they are missing from the list, they stay stored
+   * until another one is chosen.
    */
   async replaceBeneficiaries(beneficiaries: Beneficiary[], nuContrato?: string, isWanted = always): Promise<void> {
     await (
@@ -124,7 +134,7 @@ export class BeneficiaryOfflineService {
     return convertRealmToObject((await getRealm()).objects('Plan').find(({ selected }) => selected));
   }
 
-  /** Adds a plan that is not stored yet; one that is stays as it is. */
+  /** Stores a plan that is not stored yet. One that is stays as it is. */
   async registerPlan(plan: Plan, isWanted = always): Promise<void> {
     await (
       await getRealm()
@@ -134,12 +144,15 @@ export class BeneficiaryOfflineService {
     });
   }
 
-  /** Brings the stored plans up to date; those no longer listed go, with their beneficiaries, but for the chosen ones. Adds none. */
+  /**
+   * Updates the stored plans and adds none. Those that are no longer listed are deleted with their beneficiaries,
+   * except for the chosen ones.
+   */
   async refreshPlans(plans: Plan[], isWanted = always): Promise<void> {
     await (
       await getRealm()
     ).write((writer) => {
-      // Who signs in has a plan: an empty list is no news of it.
+      // Everybody who can sign in has a plan, so an empty list must be a mistake.
       if (!isWanted() || plans.length === 0) return;
       const listed = (nuContrato?: string) => plans.find((plan) => isSame(plan.nuContrato, nuContrato));
       for (const stored of writer.objects('Plan')) {

@@ -1,4 +1,4 @@
-/** The named places where tokens and small flags of this device are kept. */
+/** The areas in which this device keeps tokens and small flags. */
 export const FlowStorage = {
   GLOBAL: 'global',
   RATING_FIVE_STARS: 'ratingFiveStars',
@@ -12,20 +12,23 @@ export const FlowStorage = {
 } as const;
 export type FlowStorage = (typeof FlowStorage)[keyof typeof FlowStorage];
 
-/** The key-value store or the object database. */
+/** Where an area is kept: in the key-value store or in the database. */
 export const TypeStorage = { ASYNC_STORAGE: 'asyncStorage', DB: 'db' } as const;
 export type TypeStorage = (typeof TypeStorage)[keyof typeof TypeStorage];
 
 export const TypeToken = {
-  /** The bearer token of the selected beneficiary. */
+  /** The token of the chosen beneficiary. */
   ACCESS_TOKEN: 'accessToken',
   REFRESH_TOKEN: 'refreshToken',
-  /** The login token, given at sign-in. */
+  /** The token that is given at sign-in. */
   TOKEN: 'token',
 } as const;
 export type TypeToken = (typeof TypeToken)[keyof typeof TypeToken];
 
-/** In the database a path is an object type, whose first object holds the value; elsewhere it is a key. */
+/**
+ * For each area its kind of store and its paths. In the database a path is an object type, whose first object holds the
+ * value; in the key-value store it is a key.
+ */
 export const FlowStorageConfig = {
   global: {
     type: TypeStorage.DB,
@@ -48,5 +51,5 @@ export const FlowStorageConfig = {
   storeNotifications: { type: TypeStorage.ASYNC_STORAGE, paths: { key: 'storeNotifications' } },
 } as const;
 
-/** The areas that hold a session's tokens. */
+/** The areas that can hold the tokens of a session. */
 export type TokenArea = typeof FlowStorage.GLOBAL | typeof FlowStorage.FIRST_ACCESS;

@@ -1,4 +1,4 @@
-/** A plain deep copy that may be changed, or nothing when there is no value. */
+/** A plain deep copy that may be changed. Nothing if there is no value. */
 export function convertRealmToObject<Value>(value: Value): Value {
   return value === undefined || value === null ? (undefined as Value) : JSON.parse(JSON.stringify(value));
 }

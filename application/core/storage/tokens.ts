@@ -13,7 +13,7 @@ export interface RenewedTokens extends TokenPair {
   login_token: string;
 }
 
-/** A stored token, or nothing when there is none. */
+/** A stored token. Nothing if there is none. */
 export async function readToken(slot: TypeToken, area: TokenArea = FlowStorage.GLOBAL): Promise<string | undefined> {
   const { type, paths } = FlowStorageConfig[area];
   if (type === TypeStorage.ASYNC_STORAGE) return (await keyValue.getItem(paths[slot])) || undefined;
@@ -22,8 +22,8 @@ export async function readToken(slot: TypeToken, area: TokenArea = FlowStorage.G
 }
 
 /**
- * Puts refreshed tokens in the place of the stored ones. In the database it creates none: it fails when one is missing.
- * Another beneficiary's tokens may have been stored since `spent`, the former refresh token, was sent: then those stay.
+ * Replaces the stored tokens by renewed ones. In the database, fails if one of them is missing. `spent` is the refresh
+ * token that was exchanged: if another one is stored by now, somebody else has been chosen, and their tokens stay.
  */
 export async function saveRenewedTokens(tokens: RenewedTokens, area: TokenArea, spent: string): Promise<void> {
   const { type, paths } = FlowStorageConfig[area];
@@ -47,29 +47,35 @@ export async function saveRenewedTokens(tokens: RenewedTokens, area: TokenArea, 
   });
 }
 
-// Each token is stored once. Deleting the login token signs the member off, so a new one takes its place.
+// Each token is stored once. Deleting the login token would sign the member off, so a new one is written over it.
 
-/** Part of a write that signs a member in: the tokens of a beneficiary chosen before go. */
+/**
+ * Stores the login token, as a part of the write that signs a member in. The tokens of the beneficiary who was chosen
+ * before are deleted.
+ */
 export function saveLoginToken(writer: Writer, token: string): void {
   writer.save('Token', { token });
   writer.deleteAll('AccessToken', 'RefreshToken');
 }
 
-/** Part of a write that chooses a beneficiary. Fails, and the write with it, when a token is missing. */
+/**
+ * Stores the tokens of a beneficiary, as a part of the write that chooses them. If a token is missing, the whole write
+ * fails.
+ */
 export function saveBeneficiaryTokens(writer: Writer, tokens: TokenPair): void {
   writer.save('AccessToken', { accessToken: tokens.access_token });
   writer.save('RefreshToken', { refreshToken: tokens.refresh_token });
 }
 
-/** Part of a write that signs the member off. */
+/** Deletes the tokens, as a part of the write that signs the member off. */
 export function deleteTokens(writer: Writer): void {
   writer.deleteAll('Token', 'AccessToken', 'RefreshToken');
 }
 
 /**
- * Ends the session that went on by this token and is refused: by its refresh token or, before anybody is chosen, by the
- * login token alone. One that has begun meanwhile stays. The refresh token is kept: by it the login screen knows that it
- * may offer biometrics at once. The member is told why the login shows.
+ * Ends the session whose tokens the back end has refused. `refused` is its refresh token or, before anybody was chosen,
+ * its login token; a session that has begun meanwhile goes on. The refresh token stays stored, because it tells the
+ * login screen that it may offer biometrics at once. The member reads why they have to sign in again.
  */
 export async function endRefusedSession(refused?: string | null): Promise<void> {
   const realm = await getRealm();
@@ -80,6 +86,6 @@ export async function endRefusedSession(refused?: string | null): Promise<void> 
     writer.deleteAll('Token');
     return true;
   });
-  // Whoever signs in by biometrics is asked for them at once.
+  // Members who sign in by biometrics are asked for them at once, and need no explanation.
   if (hasEnded && !(refreshToken && realm.first('FingerPrint')?.FingerPrint)) showExpiredToken();
 }

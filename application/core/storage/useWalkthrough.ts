@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { getRealm } from '@/core/database';
 import { SendError } from '@/core/reporting';
 
-/** The hints of the protocols and of the paid invoices: closing either one keeps both away for good. */
+/** Whether to show the hints in the protocols and in the paid invoices. Closing one of them hides both for good. */
 export function useWalkthrough() {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

@@ -13,7 +13,7 @@ export class FeatureFlagService {
     return CorvaneApiSignedInFactory().request({ method: 'get', url: this.routes.getTogglz, params: { name } });
   }
 
-  /** This toggle alone is answered as a list; its first element counts. */
+  /** Only this toggle comes as a list, whose first element counts. */
   async isGeneralMaintenance(): Promise<HttpResponse<ToggleResponse[]>> {
     return this.askSignedOff(FeatureNameEnum.GENERAL_MAINTENANCE);
   }

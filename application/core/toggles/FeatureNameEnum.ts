@@ -1,4 +1,4 @@
-/** The remote toggles and the names under which the back end knows them. */
+/** The remote toggles, with the names by which the back end knows them. */
 export const FeatureNameEnum = {
   AUTOSOL: 'ADD__APP_FEATURE_AUTOSOL_14',
   LAUDO_EXAMES: 'ADD__APP_FEATURE_LAUDOEXAMES_14',

@@ -1,2 +1,2 @@
-/** Nobody waits longer for a switch, in milliseconds. */
+/** Milliseconds for which anybody waits for a toggle. */
 export const PATIENCE = 3000;

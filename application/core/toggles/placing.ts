@@ -1,15 +1,15 @@
 import { FeatureNameEnum as Name } from './FeatureNameEnum';
 
 /**
- * The toggles that say what stands where on screens that members open again and again. What they said last holds from the
- * next start on, or things would change places just as the member reaches for them. No others belong here: what shuts
- * members out, or leads them somewhere, counts only as it is now.
+ * The toggles that decide what stands where on screens that members open again and again. Their last values are kept
+ * for the next start: otherwise things would change places just as the member reaches for them. No other toggles belong
+ * here. One that shuts members out, or leads them elsewhere, must count as it is now.
  */
 export const placingToggles: ReadonlySet<unknown> = new Set<Name>([
-  // headers
+  // the headers
   Name.ADD__APP_FEATURE_NEW_PROFILE,
   Name.NOTIFICATIONS,
-  // home and services
+  // the home and the services
   Name.MY_REFERRALS,
   Name.AUTHORIZATION_ODONTO,
   Name.IR_STATEMENT,
@@ -42,8 +42,11 @@ export const placingToggles: ReadonlySet<unknown> = new Set<Name>([
   Name.OPENING_HOURS,
 ]);
 
-/** What has turned while something stood on the screen by it. It counts once the member has gone on. */
+/**
+ * Toggles that have changed while a screen stood in the order of their former value. The new value counts once the
+ * member has gone on.
+ */
 export const turned = new Map<unknown, boolean>();
 
-/** Those that count as off only because nobody has answered. */
+/** Toggles that count as off only because no answer has come. */
 export const unheard = new Set<unknown>();

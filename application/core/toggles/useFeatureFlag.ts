@@ -5,7 +5,7 @@ import { loadingStatesEnum } from '@/core/vocabulary';
 
 import { isFeatureEnabled } from './isFeatureEnabled';
 
-/** Lookups for handlers; `loading` while one runs. */
+/** Returns a function that asks for a toggle when a button is pressed. `loading` is true while it does. */
 export function useFeatureFlag() {
   const [state, follow] = useRequestState();
   const lookUp = useCallback((name: string) => follow(() => isFeatureEnabled(name)), [follow]);

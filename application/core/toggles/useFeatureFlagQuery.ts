@@ -14,7 +14,10 @@ const HOUR = 3_600_000;
 
 const stateOf = (name: string) => queryClient.getQueryState<boolean>([name]);
 
-/** What an answer says, unless things that the member looks at would change places by it: then what they stand by. */
+/**
+ * Decides which value of a toggle counts when an answer comes. Usually that is the new one. If things on the screen
+ * would change places by it, the former one stays for the moment.
+ */
 function take(name: string, isOn: boolean): boolean {
   const shown = stateOf(name)?.data;
   const isLookedAt = queryClient
@@ -34,7 +37,7 @@ onNewView(() => {
   due.forEach(([name, isOn]) => queryClient.setQueryData([name], isOn));
 });
 
-/** A toggle as the query cache keeps it; an answer counts for five minutes, and until another one comes the last. */
+/** The query for a toggle. An answer counts for five minutes, and after that until another one comes. */
 export const featureQuery = (name: string) =>
   queryOptions({
     queryKey: [name],
@@ -45,13 +48,14 @@ export const featureQuery = (name: string) =>
       );
       const inTime = await within(PATIENCE, answer);
       if (inTime !== undefined) return take(name, inTime);
-      // What comes late still counts, or a slow moment would hide a part of the app for five minutes. A newer answer stays.
+      // An answer that comes after the three seconds still counts. Otherwise a slow moment would hide a part of the app
+      // for five minutes. A newer answer is not replaced.
       const answers = () => stateOf(name)?.dataUpdateCount ?? 0;
       const before = answers();
       void answer.then((isOn) => {
         if (isOn !== undefined && answers() <= before + 1) queryClient.setQueryData([name], take(name, isOn));
       });
-      // The cache takes "no value" for an error and would ask again and again.
+      // The cache would take "no value" for an error, and ask again and again.
       const last = stateOf(name)?.data;
       if (last === undefined) unheard.add(name);
       return last ?? false;
@@ -61,7 +65,7 @@ export const featureQuery = (name: string) =>
     refetchOnWindowFocus: holdsFor(HOUR),
   });
 
-/** Whether a toggle is on; until the first answer it is off. */
+/** Whether a toggle is on. It is off until the first answer comes. */
 export function useFeatureFlagQuery(name: string, enabled = true) {
   return useQuery({ ...featureQuery(name), placeholderData: false, enabled });
 }

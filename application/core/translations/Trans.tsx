@@ -13,7 +13,7 @@ function unescape(text: string) {
 interface MarkedTextProps {
   text: string;
   values?: TextValues;
-  /** What draws the spans of each number: `<1>agora</1>` with `{ 1: <Text bold /> }`. */
+  /** The element for each number: the text `<1>agora</1>` is drawn by `{ 1: <Text bold /> }`. */
   components: Record<number, ReactElement<{ children?: ReactNode }>>;
   /** Turns entities such as "&amp;" back into characters. */
   shouldUnescape?: boolean;
@@ -21,12 +21,15 @@ interface MarkedTextProps {
 
 type TransProps = Omit<MarkedTextProps, 'text'> & { i18nKey: TextKey };
 
-/** A text of the dictionary with marked spans. It stands inside a text component. */
+/**
+ * Draws a text of the dictionary in which some words are marked, for example as bold or as links. Use it inside a text
+ * component.
+ */
 export const Trans = ({ i18nKey, ...others }: TransProps) => <MarkedText text={String(read(i18nKey))} {...others} />;
 
 export function MarkedText({ text, values, components, shouldUnescape = false }: MarkedTextProps) {
   const say = (part = '') => (shouldUnescape ? unescape(fill(part, values)) : fill(part, values));
-  // Spans are found before values are put in, so that a value like "<5 anos" is no span.
+  // The marked words are found before the values are put in, because a value such as "<5 anos" would look like a mark.
   const parts = text.split(/<(\d+)>([\s\S]*?)<\/\1>/);
   const pieces: ReactNode[] = [];
   for (let i = 0; i < parts.length; i += 3) {

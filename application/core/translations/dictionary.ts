@@ -21,7 +21,7 @@ function collect(texts: Texts, into: Map<string, Text>, path = '') {
 const brandTexts = collect(dictionaryObject, new Map());
 const featureTexts = new Map<string, Text>();
 
-/** Adds the texts of a feature. Its texts.ts calls this as it loads, so a feature that opens later brings its own. */
+/** Adds a feature's texts to the dictionary. Its `texts.ts` calls this when it is loaded. */
 export function registerTexts(texts: Texts) {
   collect(texts, featureTexts);
 }
@@ -30,7 +30,7 @@ function find(key: string) {
   return brandTexts.get(key) ?? featureTexts.get(key);
 }
 
-/** The text or list behind a key as it is written. */
+/** The text, or the list of texts, behind a key, before any values are put in. */
 export function read(key: TextKey): Text {
   const text = find(key);
   if (text === undefined && __DEV__) {
@@ -39,7 +39,7 @@ export function read(key: TextKey): Text {
   return text ?? key;
 }
 
-/** Puts the values in place of the "{{name}}"s. They stay as they are, whatever signs they hold. */
+/** Puts values in the place of "{{name}}" and the like. A value is put in as it is, whatever signs it contains. */
 export function fill(text: string, values: TextValues = {}) {
   return text.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => String(values[name] ?? ''));
 }
@@ -51,7 +51,10 @@ export function t(key: TextKey, options?: TextValues | { returnObjects: true }) 
   return typeof text === 'string' ? fill(text, options as TextValues) : text;
 }
 
-/** For what is either a key or already a text: messages of forms, names from the back end. */
+/**
+ * Use this where a text may be a key of the dictionary or a plain text, such as the messages of forms and names from
+ * the back end.
+ */
 export function translate(keyOrText: string, values?: TextValues) {
   const text = find(keyOrText);
   return typeof text === 'string' ? fill(text, values) : keyOrText;

@@ -16,7 +16,7 @@ export interface AddressRecord {
   cep?: MaybeText;
 }
 
-/** "Av Av Paulista" becomes "Av Paulista". */
+/** Takes away a type of street that is written twice: "Av Av Paulista" becomes "Av Paulista". */
 export function RemoveDoubleStreetSymbol(text: string) {
   return text.replace(/(AV|R)\s\1\s/gi, '$1 ');
 }
@@ -33,12 +33,12 @@ function line(address: AddressRecord, cepLabel: string) {
     [' - ', address.uf],
     [cepLabel, address.cep && Mask.cep(address.cep)],
   ];
-  // A record may lack its street: no line begins with a separator.
+  // Parts may be missing, and a line must not begin with a separator.
   const text = parts.reduce((sum, [separator, part]) => (part ? `${sum}${sum && separator}${part}` : sum), '');
   return address.tpLogradouro ? `${capitalizeOnlyFirstLetter(address.tpLogradouro)} ${text}` : text;
 }
 
-/** An address in one line. */
+/** Writes an address on one line. */
 export function ConvertAddress(address: AddressRecord, isShort = false) {
   return line(address, isShort ? ', ' : ', CEP: ');
 }
@@ -47,7 +47,7 @@ export function ConvertAddressHealthGuide(address: AddressRecord) {
   return line(address, ', ');
 }
 
-/** Takes apart a text such as "RUA X 10 - SALA 2 - CENTRO - SÃO PAULO/SP". */
+/** Takes an address apart that comes as one text, such as "RUA X 10 - SALA 2 - CENTRO - SÃO PAULO/SP". */
 export function ConvertExamAddress(text: MaybeText) {
   if (!text) return '';
   const parts = text.split(' - ').map((part) => part.trim());

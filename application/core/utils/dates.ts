@@ -1,5 +1,6 @@
-// Dates are put together from their numbers: what an engine's own parser makes of a text differs between phones. Members and
-// most of the back end write "05/03/2024"; calendars, forms and `useToday` hold a `Day`, "2024-03-05", which sorts like text.
+// Dates are put together from their numbers, because phones differ in how they read a date from a text. Members and
+// most of the back end write "05/03/2024". Calendars, forms and `useToday` use a `Day`, "2024-03-05", which sorts like
+// a text.
 
 export const DAY_NAMES = [
   'Domingo',
@@ -25,7 +26,7 @@ export const MONTH_NAMES = [
   'Dezembro',
 ];
 
-/** "yyyy-MM-dd" */
+/** A day as "yyyy-MM-dd". */
 export type Day = string;
 
 export const twoDigits = (number: number) => String(number).padStart(2, '0');
@@ -53,7 +54,7 @@ export const yearFirst = (date: string): Day => date.slice(0, 10).split('/').rev
 
 const backEndForm = /^(\d{1,2})\/(\d{1,2})\/(\d{4})(?:[T\s]+(\d{1,2}):(\d{2})(?::(\d{2}))?\S*)?\s*$/;
 
-/** The numbers of a day-first text in the order year, month, day, hour, minute, second; none if they are no date. */
+/** The numbers of a day-first text, in the order year, month, day, hour, minute, second. Undefined if it is no date. */
 function numbersOf(text: string | undefined) {
   const [, day, month, year, hour = 0, minute = 0, second = 0] = (backEndForm.exec(text ?? '') ?? []).map(Number);
   if (!day || !month || !year || month > 12 || day > new Date(year, month, 0).getDate()) return undefined;

@@ -6,7 +6,10 @@ interface SortOptions<Item> {
   propForSorting?: keyof Item;
 }
 
-/** Sorts by code units. By a property, copies with that property's blanks put right are sorted instead of the list. */
+/**
+ * Sorts a list by code units. With `propForSorting` it returns copies of the items, sorted by that property, in which
+ * repeated blanks are one.
+ */
 export function sortArray<Item>({ array, isAscendingOrder = true, propForSorting }: SortOptions<Item>) {
   const compare = <Value>(a: Value, b: Value) => (a === b ? 0 : a < b === isAscendingOrder ? -1 : 1);
   if (propForSorting === undefined) return array.sort(compare);
@@ -18,18 +21,18 @@ export function sortArray<Item>({ array, isAscendingOrder = true, propForSorting
     .sort((a, b) => compare(a[propForSorting], b[propForSorting]));
 }
 
-/** Sorts the list itself by the day of attendance: the latest first, unless the order is "oldest". */
+/** Sorts the list in place by the day of attendance. The latest comes first, unless `order` is "oldest". */
 export function sortDataByDateOrder<Item extends { attendance_date: string }>(list: Item[], order: string) {
   const moment = (item: Item) => readDate(item.attendance_date).getTime() || 0;
   return list.sort((a, b) => (order === 'oldest' ? moment(a) - moment(b) : moment(b) - moment(a)));
 }
 
-/** Counts from 1 to 9 get a leading zero. */
+/** Writes a count; 1 to 9 get a zero in front. */
 export function formatLength(count: number) {
   return count >= 1 && count <= 9 ? `0${count}` : String(count);
 }
 
-/** Leaves out what says nothing: absent and blank values, and the texts into which an absent value turns. */
+/** Leaves out values that say nothing: missing ones, blank ones, and the texts "undefined" and "null". */
 export function filterValidSegmentationValues(values: readonly (string | null | undefined)[]): string[] {
   return values.filter((value): value is string => Boolean(value?.trim()) && value !== 'undefined' && value !== 'null');
 }

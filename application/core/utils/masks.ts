@@ -1,5 +1,5 @@
-// Inputs show the mask of the text they hold, and each keystroke changes the shown text. So every mask has to take
-// its own result with a character more or less.
+// A field always shows its text through the mask, so the next keystroke changes a text that has been through it. Each
+// mask must accept its own result with one character more or less.
 
 type Slot = string | RegExp;
 
@@ -15,7 +15,7 @@ const digits = (text: string) => text.replace(/\D/g, '');
 const alphanumerics = (text: string) => text.replace(/[^A-Za-z\d]/g, '');
 const isLetters = (text: string) => /^[A-Za-z]+$/.test(text);
 
-/** Lays a text into a pattern of fixed signs and one-character tests. */
+/** Writes a text into a pattern. Texts in the pattern stand as they are, and each test takes one character. */
 function custom(text: string | undefined, slots: Slot[]) {
   let shown = '';
   let at = 0;
@@ -27,7 +27,10 @@ function custom(text: string | undefined, slots: Slot[]) {
   return shown;
 }
 
-/** As `custom`, but digits too many stay in sight behind the pattern: cut off, they would leave another number. */
+/**
+ * Like `custom`, but digits that don't fit stay visible behind the pattern. If they were cut off, another number would
+ * remain.
+ */
 const whole = (text: string, slots: Slot[]) =>
   custom(digits(text), slots) + digits(text).slice(slots.filter((slot) => slot instanceof RegExp).length);
 
@@ -35,12 +38,15 @@ function numbers(value: unknown) {
   return value ? digits(String(value)) : '';
 }
 
-/** What ends the number of a bank account: with some banks an X. */
+/** The last sign of a bank account's number, which is an X at some banks. */
 const checkDigit = (text: string) => text.toUpperCase().replace(/[^\dX]/g, '');
 const cleanNonNumeric = (value: unknown) => String(value ?? '').replace(/[^\d.,]/g, '');
 const cleanNumeric = (value: unknown) => String(value ?? '').replace(/\d/g, '');
 const noSpecialChars = (text = '') => text.replace(/[^A-Za-z\d ]/g, '');
-/** Takes no sign out of an address, not even a wrong one: without it, it would be somebody else's. */
+/**
+ * Trims an e-mail address but removes nothing else from it, not even a wrong sign: without it the address may be
+ * somebody else's.
+ */
 const email = (text = '') => withoutName(text).trim();
 
 const cpf = (text = '') => (/[A-Za-z]/.test(text) ? text : whole(text, CPF));
@@ -55,7 +61,7 @@ function cpfCnpj(text = '') {
 const cep = (text = '') => whole(text, CEP);
 const securityCode = (text = '') => custom(digits(text), SECURITY_CODE);
 
-/** Takes a day also as "10/5/" and, pasted in one piece, as "1980-05-10". */
+/** The mask for a day. It also accepts "10/5/" and, when pasted, "1980-05-10". */
 function date(text = '') {
   const [, year, month, day] = /^\s*(\d{4})-(\d\d?)-(\d\d?)/.exec(text) ?? [];
   if (year && month && day) return `${day.padStart(2, '0')}/${month.padStart(2, '0')}/${year}`;
@@ -72,7 +78,7 @@ function unMaskPhone(text: string | undefined) {
 }
 
 const SERVICE_NUMBER = /^(0[389]00)(\d{3})(\d{3,4})$/;
-/** 0800 and its like have no area code. */
+/** Numbers such as 0800 have no area code. */
 const isServiceNumber = (text = '') => SERVICE_NUMBER.test(digits(text));
 const serviceNumber = (text = '') => digits(text).replace(SERVICE_NUMBER, '$1 $2 $3');
 
@@ -80,7 +86,7 @@ function phone(text: string): string;
 function phone(text: string | undefined): string | undefined;
 function phone(text: string | undefined) {
   if (isServiceNumber(text)) return serviceNumber(text);
-  // As others write it, with the code of Brazil.
+  // Others may write the number with the code of Brazil in front.
   const number = unMaskPhone(text)?.replace(/^(?:0{0,2}55)?0?(?=\d\d9\d{8}$)|^0/, '');
   if (number?.length === 10) return number.replace(/^(..)(....)(....)$/, '($1) $2-$3');
   return number?.replace(/^(..)(.....)(....)/, '($1) $2-$3');
@@ -97,14 +103,14 @@ function currency(text: string) {
   return `${cents.slice(0, -2).replace(/\B(?=(\d{3})+$)/g, '.')},${cents.slice(-2)}`;
 }
 
-/** The member-card form, for a text of exactly 14 letters and digits. */
+/** Writes the code of a member card in its form, if the text has exactly 14 letters and digits. */
 function userCard(value: unknown) {
   return String(value ?? '').replace(/^([A-Za-z\d]{5})([A-Za-z\d]{6})([A-Za-z\d]{2})([A-Za-z\d])$/, '$1.$2/$3-$4');
 }
 
 const stars = (text: string) => text.replace(/[A-Za-z\d ]/g, '*');
 
-/** Shows where a code went without giving the address away. */
+/** Shows to which address a code was sent, without giving away the whole address. */
 function partialHiddenEmail(text: string) {
   if (!text) return '';
   const [local = '', domain = ''] = text.split('@');
@@ -130,11 +136,11 @@ function isCard(text: string) {
   return !text.includes('@') && alphanumerics(text).length === 14 && !isLetters(text);
 }
 
-/** "CPF: 107.203.311-96" and "E-mail: ana@example.com", as people copy them. */
+/** Takes away the name in front of a copied value, as in "CPF: 107.203.311-96" or "E-mail: ana@example.com". */
 const withoutName = (text: string) =>
   text.replace(/^\s*(cpf[\s:.]+(?=[\d\s.-]+$)|(e-?mail|mailto)\s*:\s*(?=.*@))/i, '');
 
-/** What a member types to sign up: a CPF or the code of the member card. */
+/** The mask for signing up, where members type a CPF or the code of their card. */
 function cpfCarteirinha(typed = '') {
   const text = withoutName(typed);
   if (isCpf(text)) return custom(digits(text), CPF);
@@ -145,17 +151,18 @@ function cpfCarteirinha(typed = '') {
 
 const isCardWithoutSlash = /^[A-Za-z\d]{5}\.[A-Za-z\d]{8}-[A-Za-z\d]$/;
 
-/** What a member types to sign in: a CPF, the code of the member card or an e-mail address. */
+/** The mask for signing in, where members type a CPF, the code of their card or an e-mail address. */
 function cpfCarteirinhaEmail(typed = '') {
   const text = withoutName(typed);
   const hasAccent = /[\u00c0-\u024f]|[\u0300-\u036f]/.test(text);
   const kept = hasAccent ? email(text) : text.replace(/[^\w@.!#$%&'*+=?^`{|}~-]/g, '');
   const plain = alphanumerics(text);
-  // A card shown whole turns back into plain characters with the next keystroke.
+  // Once a card's code is complete it is shown with its signs. The next keystroke brings back the plain characters.
   const card = /^[A-Za-z\d]*\.[A-Za-z\d]*\/[A-Za-z\d]*-[A-Za-z\d]*([@._]?)$/.exec(text);
   if (card && (card[1] || text.length !== 14)) return plain + card[1];
   if (isCpf(kept)) return custom(digits(kept), CPF);
-  // On its way to the "@" an address may hold as many letters and digits as a card, and has to keep its dots.
+  // While somebody types an e-mail address, it may have as many letters and digits as a card's code before the "@"
+  // comes. Its dots must stay.
   const isAddress = /^[\w.+-]*[._+-][\w.+-]*$/.test(text) && /[A-Za-z]/.test(text) && !isCardWithoutSlash.test(text);
   if (isCard(text) && !isAddress) return userCard(plain);
   const wasCpf = /^[\d.-]*\d[\d.-]*[A-Za-z\d@]$/.test(kept) && kept.includes('-') && kept.includes('.');
@@ -192,11 +199,16 @@ export const Mask = {
   custom,
 };
 
-/** A sign-in identifier as it is sent: a CPF or a member card without its signs and in capitals, an e-mail address without blanks. */
+/**
+ * The identifier in the form in which it is sent at sign-in: a CPF or a card's code without signs and in capitals, an
+ * e-mail address without blanks.
+ */
 export const cleanIdentifier = (text: string) =>
   (text.includes('@') ? text : noSpecialChars(withoutName(text)).toUpperCase()).replace(/\s/g, '');
 
-/** The kind of a sign-in identifier: 1 CPF, 2 member card, 3 e-mail address, 0 none of them yet. */
+/**
+ * Tells what an identifier is: 1 for a CPF, 2 for a member card, 3 for an e-mail address, 0 if it is none of them yet.
+ */
 export function checkUserRequestType(text: string) {
   if (text.includes('@')) return 3;
   if (text.length <= 11) return 1;

@@ -2,12 +2,12 @@ import { ConvertTitleCase } from './strings';
 
 type MaybeText = string | null | undefined;
 
-/** As people write their names: "Maria da Silva". */
+/** Writes a name as people write it: "Maria da Silva". */
 export function formatPersonName(name: MaybeText) {
   return ConvertTitleCase(name?.trim().replace(/\s+/g, ' '));
 }
 
-/** What a member is called: by the social name where there is one. */
+/** The name by which a member is called: their social name if they have one. */
 export function memberName(member?: { nmSocialUsuarioC?: MaybeText; nmUsuarioC?: MaybeText }) {
   return formatPersonName(member?.nmSocialUsuarioC) || formatPersonName(member?.nmUsuarioC);
 }
@@ -16,7 +16,7 @@ export function getFirstName(name: MaybeText) {
   return name?.trim().split(' ')[0] ?? '';
 }
 
-/** The first letters of the first two names. */
+/** The first letters of a person's first two names. */
 export function getInitials(name: MaybeText) {
   const [first = '', second = ''] = (name ?? '').trim().split(' ');
   return (first.charAt(0) + second.charAt(0)).toUpperCase();

@@ -8,7 +8,10 @@ export const SearchTermsEnum = {
   US: 'Us',
 } as const;
 
-/** What members type for each term that the provider search knows. The first that fits is taken. */
+/**
+ * For each term that the search for providers knows, the words that members type for it. The first term that fits is
+ * taken.
+ */
 export const termsBySearch = {
   [SearchTermsEnum.RAIO_X]: ['raio', 'raio x'],
   [SearchTermsEnum.TOMOGRAFIA]: ['tomo', 'tomografia'],
@@ -23,10 +26,10 @@ export function getSpecialityBySearch(search: string) {
   return found?.[0] ?? search;
 }
 
-/** Words that say nothing about what is wanted. */
+/** Words that don't say what somebody is looking for. */
 const little = ['de', 'da', 'do', 'das', 'dos', 'e', 'em', 'com', 'para'];
 
-/** Exams are often listed in short, and whoever means a doctor of these two names neither by the specialty. */
+/** Other names for the same thing: exams are often listed by an abbreviation, dentists and oculists by their specialty. */
 const synonyms: [word: RegExp, all: string][] = [
   [/^ultra(?:ss?o[mn]\w*)?$/, '(?:ultrass|\\bus\\b)'],
   [/^tomo(?:grafia)?$/, '(?:tomo|\\btc\\b)'],
@@ -37,8 +40,8 @@ const synonyms: [word: RegExp, all: string][] = [
 ];
 
 /**
- * Endings that are one to whoever searches: "exames" and "exame", "autorizações" and "autorização", "cardiologista" and
- * "cardiologia".
+ * Endings that mean the same in a search, as in "exames" and "exame", "autorizações" and "autorização", "cardiologista"
+ * and "cardiologia".
  */
 const endings: [ending: RegExp, all: string][] = [
   [/log(?:ia|ista|o|a)$/, 'log(?:ia|ista|o|a)'],
@@ -62,15 +65,15 @@ function withAnyEnding(word: string) {
   return ending ? plain.replace(ending, all!) : plain;
 }
 
-/** iPhones type an apostrophe of their own, and many leave it out: "olho d’agua", "olho dagua". */
+/** iPhones type a curly apostrophe, and many people leave it out: "olho d’agua", "olho dagua". */
 const withoutApostrophes = (text: string) => text.replace(/['‘’´`]/g, '');
 
 /**
- * Tells whether a text, in the form of `normalizeString`, holds what a member types: "dor cabeca" finds "Dor de cabeça", and
- * nothing typed finds all.
+ * Returns a test for texts in the form of `normalizeString`: whether they contain what the member has typed. "dor
+ * cabeca" finds "Dor de cabeça". If nothing is typed, every text fits.
  */
 export function searchFor(typed: string): (plain: string) => boolean {
-  // A phone ends a sentence by itself at two blanks.
+  // Phones write a full stop when a blank is typed twice.
   const words = withoutApostrophes(normalizeString(typed))
     .replace(/\bultra[\s-]som\b/, 'ultrassom')
     .split(/[.,]*(?:[\s-]+|$)/)

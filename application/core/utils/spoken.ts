@@ -1,12 +1,12 @@
-// How screen readers should say what they would read as one huge number or as metres.
+// Texts for screen readers, which would read codes as one huge number, and "5m" as five metres.
 
-/** A code digit by digit. */
+/** Writes a code so that it is read digit by digit. */
 export const spellOut = (code: string | null | undefined) => [...(code ?? '').replace(/\s/g, '')].join(' ');
 
-/** Screen readers would make millions of a protocol or a card number: it is said digit by digit. */
+/** Makes screen readers say long numbers, such as protocols and cards, digit by digit. */
 export const spellCodes = (text: string) => text.replace(/\d{7,}/g, spellOut);
 
-/** A text of the dictionary without the marks of its bold words and links. */
+/** A text of the dictionary without the marks around its bold words and links. */
 export const withoutTags = (text: string) => text.replace(/<\/?\d+>/g, '');
 
 const units: Record<string, [one: string, several: string]> = {
@@ -16,7 +16,7 @@ const units: Record<string, [one: string, several: string]> = {
   s: ['segundo', 'segundos'],
 };
 
-/** A text in which "4m 05s" stands, in whole words. */
+/** Writes times such as "4m 05s" in whole words. */
 export const spokenTime = (text: string) =>
   text.replace(
     /(\d+)([dhms])\b/g,

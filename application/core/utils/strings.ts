@@ -1,6 +1,6 @@
 type MaybeText = string | null | undefined;
 
-/** Blanks that don't break lines part words, too. */
+/** A blank that doesn't allow the line to break also separates words. */
 const upperFirst = (text: string) => text.replace(/(^|\u00a0)\S/g, (start) => start.toUpperCase());
 const eachWord = (text: MaybeText, change: (word: string, at: number) => string) =>
   text ? text.split(' ').map(change).join(' ') : '';
@@ -24,12 +24,12 @@ export function capitalizeOnlyFirstLetter(value: unknown) {
   return typeof value === 'string' ? upperFirst(value.toLowerCase()) : '';
 }
 
-/** Each word that is no number. */
+/** Writes the first letter of each word as a capital. */
 export function convertFirstLetterToUpperCase(text: MaybeText) {
   return eachWord(text, (word) => (Number.isNaN(Number(word)) ? upperFirst(word.toLowerCase()) : word));
 }
 
-/** Plan segments as members know them: "SAUDE+ODONTO" becomes "Saúde + Odonto". */
+/** Writes the kind of a plan as members know it: "SAUDE+ODONTO" becomes "Saúde + Odonto". */
 export function fixPlanTypeText(text: string): string;
 export function fixPlanTypeText(text: MaybeText): string | undefined;
 export function fixPlanTypeText(text: MaybeText) {
@@ -37,7 +37,10 @@ export function fixPlanTypeText(text: MaybeText) {
   return text?.replace(/SAUDE\+ODONTO|ODONTO|SAUDE/g, (segment) => names[segment] ?? segment);
 }
 
-/** An exam's preparation, which comes in one line: each item that opens with "-" gets a line of its own. */
+/**
+ * Puts each item of an exam's preparation on a line of its own. The back end sends them on one line, each with a "-" in
+ * front.
+ */
 export function ConvertGuidelines(text: string) {
   return text.replace(/(\S)( *)-(?=( *\d)?)/g, (all, before: string, blank: string, number?: string) => {
     if (before === '.') return '.\n-';
@@ -51,19 +54,19 @@ export function removeAccentMarks(text: MaybeText) {
   return withoutMarks(text ?? '');
 }
 
-/** The form in which searches compare texts. */
+/** The form in which searches compare texts: without accents and in small letters. */
 export function normalizeString(text: MaybeText) {
   return withoutMarks(text ?? '')
     .toLowerCase()
     .trim();
 }
 
-/** A name for a file that a member attaches. */
+/** A name for a file that a member sends, without accents and unusual signs. */
 export function sanitizeName(text: MaybeText) {
   return withoutMarks(text ?? '').replace(/[^\w\s.]/g, '');
 }
 
-/** Puts a text into a search pattern as plain characters. */
+/** Prepares a text for a search pattern, so that its signs have no special meaning. */
 export function escapeRegex(text: string) {
   return text.replace(/[/\-\\^$*+?.()|[\]{}]/g, '\\$&');
 }

@@ -1,12 +1,15 @@
 import { Mask } from './masks';
 
-/** A mobile number: area code and nine digits, the first of them a 9. With `isMasked` the signs are taken off first. */
+/**
+ * Whether a text is a mobile number: an area code and nine digits, the first of which is a 9. With `isMasked` its signs
+ * are removed first.
+ */
 export function validatePhone(text: string, isMasked = false) {
   const phone = isMasked ? Mask.unMaskPhone(text) : text;
   return phone?.length === 11 && phone[2] === '9';
 }
 
-// The same test that the forms' schemas make; the schema library is too heavy to load at start for this alone.
+// The same test as in the forms' schemas. The schema library is too large to be loaded at the start for this alone.
 const label = '[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?';
 const emailForm = new RegExp(`^[a-zA-Z0-9.!#$%&'*+/=?^_\`{|}~-]+@${label}(?:\\.${label})*$`);
 
@@ -14,7 +17,9 @@ export function validateEmailSync(text?: string | null) {
   return emailForm.test(text ?? '');
 }
 
-/** For an address that is typed: to "ana@gmail" nothing ever arrives. */
+/**
+ * Whether a typed e-mail address is complete. "ana@gmail" fits the rules for addresses, but nothing ever arrives there.
+ */
 export const isWholeEmail = (text: string) => validateEmailSync(text) && /@.+\../.test(text);
 
 export async function validateEmail(text?: string | null) {
@@ -28,7 +33,7 @@ function cpfCheckDigit(digits: string) {
   return ((sum * 10) % 11) % 10;
 }
 
-/** No answer for an empty text. */
+/** Whether a CPF is valid. Undefined for an empty text. */
 export function checkCpfIsValid(text?: string | null) {
   if (!text) return undefined;
   const cpf = Mask.unMaskCPF(text);
@@ -36,7 +41,7 @@ export function checkCpfIsValid(text?: string | null) {
   return cpf.endsWith(`${cpfCheckDigit(cpf.slice(0, 9))}${cpfCheckDigit(cpf.slice(0, 10))}`);
 }
 
-/** Whether a cleaned sign-in identifier is as long as a CPF, and none. */
+/** Whether an identifier is as long as a CPF but no valid one. */
 export const isWrongCpf = (text: string) => /^[^A-Za-z]{11}$/.test(text) && !checkCpfIsValid(text);
 
 function cnpjCheckDigit(digits: string) {

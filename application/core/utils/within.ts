@@ -1,4 +1,4 @@
-/** What the work gives, or nothing when it takes longer. The work itself goes on. */
+/** Returns the result of `work`, or undefined if it takes longer than so many milliseconds. The work itself goes on. */
 export async function within<Result>(milliseconds: number, work: Promise<Result>): Promise<Result | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<undefined>((done) => (timer = setTimeout(done, milliseconds, undefined)));

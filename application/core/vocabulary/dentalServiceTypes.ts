@@ -1,4 +1,4 @@
-// The kinds of service of the dental network, by the names that the back end gives them.
+// The kinds of service in the dental network, with the back end's names.
 export const ServiceTypeEnum = {
   CONSULTORIOS_CLINICAS: 'CONSULTORIOS/CLINICAS',
   PRONTO_SOCORRO_URGENCIA_DIURNA: 'PRONTO SOCORRO URGENCIA DIURNA',

@@ -1,4 +1,4 @@
-// The kinds of service of the medical network, by the names that the back end gives them.
+// The kinds of service in the medical network, with the back end's names.
 export const SERVICE_TYPE_ENUM = {
   CONSULTORIOS_CLINICAS: 'CONSULTORIOS/CLINICAS',
   HOSPITAL_ELETIVO: 'HOSPITAL ELETIVO',

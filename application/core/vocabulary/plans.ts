@@ -1,4 +1,4 @@
-/** The segment of a plan: `tipoPlanoC` of plans and beneficiaries, `planType` of the session. */
+/** What a plan covers. This is `tipoPlanoC` of plans and beneficiaries, and `planType` of the session. */
 export const PlanTypes = {
   HEALTH: 'SAUDE',
   HEALTH_ODONTO: 'SAUDE+ODONTO',
@@ -12,7 +12,7 @@ export const PlanStatusEnum = {
 } as const;
 export type PlanStatusEnum = (typeof PlanStatusEnum)[keyof typeof PlanStatusEnum];
 
-/** Words to look for inside `tipoContratacao`, which may say more than the kind of contract. */
+/** The kinds of contract. `tipoContratacao` contains one of these words, and may say more. */
 export const TypePlanContract = {
   BUSINESS: 'EMPRESARIAL',
   INDIVIDUAL: 'INDIVIDUAL',

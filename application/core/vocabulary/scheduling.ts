@@ -10,7 +10,10 @@ export const SchedulingType = {
 } as const;
 export type SchedulingType = (typeof SchedulingType)[keyof typeof SchedulingType];
 
-/** The channel code of the app, which the back end asks for in most booking, exam and hospital-stay requests. */
+/**
+ * The code of the app as a channel. The back end asks for it in most requests about bookings, exams and stays in
+ * hospital.
+ */
 export function returnCdPontoEntrada() {
   return Platform.OS === 'ios' ? '2003' : '3001';
 }

@@ -2,7 +2,7 @@ import { day, flag, object, optional, text, withDefault, word, type ValueOf } fr
 
 import { PlanTypes, TypePlanContract } from './plans';
 
-/** The selected beneficiary as the back end's side bar describes it. */
+/** The chosen beneficiary, as the side bar describes them. */
 const beneficiary = object({
   nuContrato: withDefault(text, ''),
   nmUsuarioC: withDefault(text, ''),
@@ -23,7 +23,7 @@ const beneficiary = object({
 });
 
 const sideBar = object({
-  /** The member is in default. */
+  /** The member owes payments. */
   flUsuarioInadimplente: optional(flag),
   flPlanoSomenteHospitalar: optional(flag),
   ctOperacional: optional(
@@ -36,14 +36,14 @@ const sideBar = object({
     }),
   ),
   nmTitularContrato: optional(text),
-  /** Newborn-care programme. */
+  /** The member is in the programme for newborns. */
   flAlbenira: optional(flag),
-  /** Wellness programme. */
+  /** The member is in the programme for wellness. */
   flTessaly: optional(flag),
   flMedicoFamilia: optional(flag),
-  /** Programme of retirees and former employees, which counts as an individual contract. */
+  /** The member is in the programme for retired and former employees, which counts as an individual contract. */
   flPad: optional(flag),
-  /** The contract runs through a benefits administrator. */
+  /** The contract runs through a company that administers benefits. */
   flAdministradora: optional(flag),
 });
 
@@ -71,7 +71,7 @@ export const sideBarAnswer = object({ beneficiary, sideBar, accesses });
 export type SideBarResponse = ValueOf<typeof sideBarAnswer>;
 export type SideBarAccesses = SideBarResponse['accesses'];
 
-/** The menu type: it decides which services and shortcuts the member sees. */
+/** The menu types. They decide which services and shortcuts a member sees. */
 export enum PlansTypes {
   HEALTH_INDIVIDUAL_PAD = 1,
   HEALTH_BUSINESS_ADMIN = 2,
@@ -85,7 +85,7 @@ export enum PlansTypes {
   DENTAL_BUSINESS_ADMIN = 10,
 }
 
-/** The section titles of the services menu; its items are grouped and searched by them. */
+/** The titles of the sections in the services menu. Services are grouped by them, and can be found by them. */
 export const SESSIONS = {
   CONSULTATION_AND_HEALTH: 'Consultas saúde',
   EXAMS: 'Exames',
@@ -127,11 +127,12 @@ const business: Record<string, MenuTypes> = {
   [PlanTypes.ODONTO]: { whole: PlansTypes.DENTAL_BUSINESS_ADMIN, hospitalOnly: PlansTypes.DENTAL_BUSINESS_ADMIN },
 };
 
-/** The menu type of the selected beneficiary, or none when the side bar fits no menu. */
+/** The menu type of the chosen beneficiary. Undefined if no menu fits their side bar. */
 export function FormatMenuType({ beneficiary, sideBar }: SideBarResponse): PlansTypes | undefined {
   const { tipoContratacao, tipoPlanoC } = beneficiary;
   const extent = sideBar.flPlanoSomenteHospitalar ? 'hospitalOnly' : 'whole';
-  // Individual comes first: former employees keep a company's contract and still see the individual menu.
+  // The individual contract is checked first, because former employees keep a company's contract and still see the
+  // individual menu.
   if ((sideBar.flPad || tipoContratacao.includes(TypePlanContract.INDIVIDUAL)) && individual[tipoPlanoC]) {
     return individual[tipoPlanoC][extent];
   }

@@ -1,4 +1,4 @@
-/** The names of the Brazilian states, by their codes. */
+/** The names of the Brazilian states by their codes. */
 export const States: Partial<Record<string, string>> = {
   AC: 'Acre',
   AL: 'Alagoas',

@@ -13,7 +13,7 @@ export const HttpStatusCode = {
   serviceUnavailable: 503,
 } as const;
 
-/** The state of a request that a screen, a controller or a scoped state holds. */
+/** The state of a request, as screens and hooks hold it. */
 export const loadingStatesEnum = {
   STAND_BY: 'stand-by',
   PENDING: 'pending',

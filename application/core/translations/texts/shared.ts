@@ -1,4 +1,4 @@
-// Texts that several features show, each in its own group.
+// Texts that several features show, grouped by what they are about.
 export const SHARED = {
   ACCESS_PERMISSION: {
     UNABLE_TO_PROCEED: 'Não conseguimos salvar sua escolha',
