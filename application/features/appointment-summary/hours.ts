@@ -21,7 +21,7 @@ export function formattedHour(type: SchedulingType, hour: string): string {
  */
 export function slotInstant(type: SchedulingType, date: string, hour: string): Date {
   const [time = ''] = /\d\d:\d\d/.exec(hour.slice(hour.indexOf('T') + 1)) ?? [];
-  return appointmentInstant({ dtConsulta: `${date}T${time}:00-03:00`, tipoConsulta: kinds[type] });
+  return appointmentInstant({ dtConsulta: `${date.trim()}T${time}:00-03:00`, tipoConsulta: kinds[type] });
 }
 
 /** Hours behind Greenwich where a clinic's clock isn't that of Brasília. */

@@ -38,7 +38,7 @@ export async function findMade({ schedulingType, scheduleData }: Booking): Promi
   const isSame = (written = '', name = '') => normalizeString(written) === normalizeString(name);
   // The replaced appointment may be at the same hour: unit and professional tell them apart.
   const isIt = (one: ScheduleItem) =>
-    String(one.cdEspecialidade) === String(exam?.cdTipoExame ?? specialty?.cdEspecialidade) &&
+    isSame(String(one.cdEspecialidade), String(exam?.cdTipoExame ?? specialty?.cdEspecialidade)) &&
     appointmentInstant(one).getTime() === at &&
     isSame(one.nmPrestadorFisico, professional.nmPrestadorFisico) &&
     (unit?.code === digitalUnit.code || isSame(one.nmPrestadorJuridico, unit?.name));
