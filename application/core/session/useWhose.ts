@@ -8,7 +8,7 @@ import { useAuth } from './AuthContext';
 import { holderOf } from './contract';
 
 /** Texts that have a twin, ending in `_NAMED`, for somebody whose name has to be said. */
-type NamedKey = Extract<TextKey, `${string}_NAMED`> extends `${infer Key}_NAMED` ? Key & TextKey : never;
+export type NamedKey = Extract<TextKey, `${string}_NAMED`> extends `${infer Key}_NAMED` ? Key & TextKey : never;
 
 const personCode = ({ cdPessoaC, cdUsuarioC }: Beneficiary) => String(cdPessoaC || cdUsuarioC);
 const isSamePerson = (one: Beneficiary, other?: Beneficiary) =>

@@ -11,6 +11,7 @@ const texts = {
   MY_REFERRALS: {
     HOME_WARNING: {
       TEXT: 'Você tem encaminhamentos para acompanhar.',
+      TEXT_NAMED: '{{person}} tem encaminhamentos para acompanhar.',
       BUTTON: 'Ver encaminhamentos',
     },
   },

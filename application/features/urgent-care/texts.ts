@@ -4,10 +4,12 @@ const texts = {
   TELEMEDICINE_URGENCY_DAWER: {
     SINGULAR: {
       TITLE: 'Você tem uma teleconsulta hoje',
+      TITLE_NAMED: '{{person}} tem uma teleconsulta hoje',
       DESCRIPTION: 'Veja o horário abaixo. Se precisar de atendimento agora, siga para o pronto atendimento digital.',
     },
     PLURAL: {
       TITLE: 'Você tem teleconsultas hoje',
+      TITLE_NAMED: '{{person}} tem teleconsultas hoje',
       DESCRIPTION: 'Veja os horários abaixo. Se precisar de atendimento agora, siga para o pronto atendimento digital.',
     },
     BUTTON: {

@@ -245,6 +245,7 @@ export const SHARED = {
   START: {
     MY_HOSPITALIZATION: 'Minha internação',
     YOU_HAVE_AN_ACTIVE_HOSPITALIZATION: 'Você tem uma internação em andamento',
+    YOU_HAVE_AN_ACTIVE_HOSPITALIZATION_NAMED: '{{person}} tem uma internação em andamento',
     ACCESS_THE_SERVICES_AVAILABLE: 'Veja os serviços disponíveis durante a internação.',
     ERROR_FINISH_REQUEST: 'Não conseguimos abrir esta página',
     AN_ERROR_OCCURRED_PATCH_REQUEST: 'Por favor, tente novamente em alguns instantes.',

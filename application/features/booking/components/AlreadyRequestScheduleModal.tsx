@@ -1,15 +1,17 @@
+import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { leaveForHome } from '@/navigation/moves';
 
 /** The member waits for an appointment of this kind already. */
 export function AlreadyRequestScheduleModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const { say } = useWhose();
   return (
     <MessageDialog
       visible={visible}
       title={t('COMMON.WARNING')}
       iconType="info-filled"
-      heading={t('REQUEST_SCHEDULE.YOU_ALREADY_HAVE_SCHEDULE')}
+      heading={say('REQUEST_SCHEDULE.YOU_ALREADY_HAVE_SCHEDULE')}
       text={t('REQUEST_SCHEDULE.AS_SOON_AS_THERE_IS_AVAILABILITY')}
       onDismiss={onClose}
     >

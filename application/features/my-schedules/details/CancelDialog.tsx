@@ -1,6 +1,6 @@
 import { useSingleMutation } from '@/core/query';
 import { analyticsLogCustomDefinition, customDefinitions, fluxTypes, RegisterEvent, SendError } from '@/core/reporting';
-import { person, session } from '@/core/session';
+import { person, session, useWhose, type NamedKey } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { SchedulingType } from '@/core/vocabulary';
@@ -29,7 +29,7 @@ interface Words {
   title: TextKey;
   question: TextKey;
   doneTitle: TextKey;
-  done: TextKey;
+  done: NamedKey;
   /** What comes after it. */
   next?: TextKey;
   failed: TextKey;
@@ -105,6 +105,7 @@ interface CancelDialogProps {
 
 /** Asks whether to cancel, does it, and tells what became of it. */
 export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProps) {
+  const { say } = useWhose();
   const own = words[schedule.tipoConsulta ?? ''] ?? consultation;
   const isLastChance = own.booking !== undefined && (isDefaultUser() || whyNoBooking(own.booking) !== undefined);
   const log = (event: string) => {
@@ -142,7 +143,7 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
       <MessageDialog
         title={t(own.doneTitle)}
         iconType="success"
-        heading={t(own.done)}
+        heading={say(own.done)}
         text={own.next && !isLastChance ? t(own.next) : undefined}
         details={
           data.protocol && <ProtocolIconBox title={t('COMMON.CANCELLATION_PROTOCOL')} protocol={data.protocol} />

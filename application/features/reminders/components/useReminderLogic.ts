@@ -1,4 +1,4 @@
-import { useAuth, useSuspendedContract } from '@/core/session';
+import { useAuth, useSuspendedContract, useWhose } from '@/core/session';
 import { openLink } from '@/design-system';
 
 import { getUserDisplayName } from '../rules/wording';
@@ -10,6 +10,7 @@ import { RemindersPlanType } from '../vocabulary';
 export function useReminderLogic({ data: reminder, onGoToScheduleDetail }: RemindersCardProps) {
   const user = useAuth();
   const { handleOpenRegularizeNowLink } = useSuspendedContract();
+  const { say } = useWhose();
   const { type, code } = reminder;
   const variant = ReminderVariantFactory.create(type);
 
@@ -17,6 +18,12 @@ export function useReminderLogic({ data: reminder, onGoToScheduleDetail }: Remin
     if (type === RemindersPlanType.PRESCRIPTIONS) void openLink(String(code ?? ''));
     else onGoToScheduleDetail?.({ scheduleCode: code, type });
   };
-  const renderHelpers: RenderHelpers = { user, name: getUserDisplayName(user), onClick, handleOpenRegularizeNowLink };
+  const renderHelpers: RenderHelpers = {
+    user,
+    name: getUserDisplayName(user),
+    say,
+    onClick,
+    handleOpenRegularizeNowLink,
+  };
   return { variant, strategy: ReminderStrategyFactory.getStrategy(type), renderHelpers };
 }

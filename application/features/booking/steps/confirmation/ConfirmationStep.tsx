@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { RegisterEvent } from '@/core/reporting';
+import { useWhose } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { Button, CustomHeader, Layout, MessageDialog } from '@/design-system';
 import { AppointmentSummary, HeaderFeedback, ProtocolIconBox } from '@/features/appointment-summary';
@@ -25,6 +26,7 @@ const titles: Record<BookingKind, TextKey> = {
 
 /** The appointment is made. There is no way back into the booking. */
 export function ConfirmationStep() {
+  const { say } = useWhose();
   const { now } = useBookingOperations();
   const booking = useBooking((state) => state);
   const { summary, preparation } = useBookingSummary();
@@ -47,11 +49,13 @@ export function ConfirmationStep() {
     logSuccess(now());
   }, [now]);
 
-  const done: TextKey = isRemote(booking)
-    ? 'SCHEDULE.TELECONSULTATION_SCHEDULED_SUCCESSFULLY'
-    : kind === 'EXAM'
-      ? 'SCHEDULE.EXAM_SCHEDULED_SUCCESSFULLY'
-      : 'SCHEDULE.APPOINTMENT_SCHEDULED_SUCCESSFULLY';
+  const done = say(
+    isRemote(booking)
+      ? 'SCHEDULE.TELECONSULTATION_SCHEDULED_SUCCESSFULLY'
+      : kind === 'EXAM'
+        ? 'SCHEDULE.EXAM_SCHEDULED_SUCCESSFULLY'
+        : 'SCHEDULE.APPOINTMENT_SCHEDULED_SUCCESSFULLY',
+  );
   const former = scheduleData.codeSchedule === undefined ? undefined : t('SCHEDULE.FORMER_REPLACED');
   return (
     <Layout
@@ -70,7 +74,7 @@ export function ConfirmationStep() {
         </Button>
       }
     >
-      <HeaderFeedback title={former ? `${t(done)}. ${former}` : t(done)} />
+      <HeaderFeedback title={former ? `${done}. ${former}` : done} />
       <AppointmentSummary
         {...summary}
         city={flow.rules.namesChosenCity ? district?.nmCidade : unit?.city}
@@ -91,7 +95,7 @@ export function ConfirmationStep() {
       {preparation}
       <Done
         kind={kind}
-        heading={t(done)}
+        heading={done}
         former={former}
         protocol={summary.protocol}
         specialty={summary.specialty}

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useOpening } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
+import { useWhose, type NamedKey } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { Button, CustomHeader, FeedbackRequestError, Layout, PageLoading, Text, useTheme } from '@/design-system';
 import { ScheduleTaggingEnum, type BookedAppointment, type BookingKind } from '@/features/booking-core';
@@ -22,7 +23,7 @@ const titles: Record<BookingKind, TextKey> = {
   EXAM: 'SCHEDULE.REPLACE_EXAM',
 };
 
-const words: Record<BookingKind, Record<'question' | 'button', TextKey>> = {
+const words: Record<BookingKind, { question: NamedKey; button: TextKey }> = {
   HEALTH: { question: 'SCHEDULE.HAVE_HEALTH_SCHEDULED_CONTINUE_REPLACE', button: 'SCHEDULE.REPLACE_HEALTH' },
   TELECONSULTATION: {
     question: 'SCHEDULE.HAVE_TELECONSULTATION_SCHEDULED_CONTINUE_REPLACE',
@@ -70,6 +71,7 @@ function useExisting(met: BookedAppointment) {
 }
 
 function Offer({ met }: { met: BookedAppointment }) {
+  const { say } = useWhose();
   const { colors } = useTheme();
   const { next, replace, back } = useSteps();
   const { now, replaceAppointment, keepAppointment, loseAppointment } = useBookingOperations();
@@ -106,7 +108,7 @@ function Offer({ met }: { met: BookedAppointment }) {
       band={
         <View style={[styles.band, { backgroundColor: colors.PRIMARY }]}>
           <Text size={20} weight={600} bold lineHeight={32} color="WHITE">
-            {t(question)}
+            {say(question)}
           </Text>
         </View>
       }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { RegisterEvent } from '@/core/reporting';
+import { useWhose } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { writeMoment } from '@/core/utils';
 import { Button, MessageDialog } from '@/design-system';
@@ -175,11 +176,12 @@ function Failure({ type, onClose, onSend }: FailureProps) {
 
 /** The member asked to be called for this specialty: the request still waits. */
 function WaitingRequest({ onClose, onConfirm }: { onClose: () => void; onConfirm: () => void }) {
+  const { say } = useWhose();
   return (
     <MessageDialog
       title={t('COMMON.WARNING')}
       iconType="info-filled"
-      heading={t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.TITLE')}
+      heading={say('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.TITLE')}
       text={`${t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.YOU_ALREADY_HAVE_A_WAITING_SCHEDULE')}\n\n${t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.CONTINUE_WITH_THIS_NEW_SCHEDULE_AND_CANCEL_THE_WAITING_SCHEDULE')}`}
       onDismiss={onClose}
     >

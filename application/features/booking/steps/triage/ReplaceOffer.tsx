@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, CustomHeader, FullScreen, Layout, Text, useTheme } from '@/design-system';
 import type { BookedAppointment } from '@/features/booking-core';
@@ -18,6 +19,7 @@ interface Props {
 /** The member has an appointment of this specialty already: the new one can take its place. */
 export function ReplaceOffer({ appointment, onReplace, onStartAgain, onDismiss }: Props) {
   const { colors } = useTheme();
+  const { say } = useWhose();
   // It stays to be seen while the offer slides away.
   const [shown, setShown] = useState(appointment);
   if (appointment && appointment !== shown) setShown(appointment);
@@ -33,7 +35,7 @@ export function ReplaceOffer({ appointment, onReplace, onStartAgain, onDismiss }
         band={
           <View style={[styles.band, { backgroundColor: colors.PRIMARY }]}>
             <Text size={20} weight={600} bold lineHeight={32} color="WHITE">
-              {t('SCHEDULE_SCRIPT.REPLACE_THE_APPOINTMENT')}
+              {say('SCHEDULE_SCRIPT.REPLACE_THE_APPOINTMENT')}
             </Text>
           </View>
         }
