@@ -175,21 +175,19 @@ test("the older profile follows its member, and never takes one person's change 
   await button(page, 'Endereço').click();
   await page.getByRole('button', { name: 'Alterar', exact: true }).last().click();
   await typeAddress(page, 'São João');
-  const late = { delay: 2500, times: 1 };
-  await sandbox.set({
-    answers: [
-      { path: '/v1/beneficiary-flow/celular', ...late },
-      { path: '/v2/beneficiary/address', method: 'POST', ...late },
-    ],
-  });
+  const answers = [
+    await holdAnswers(page, '**/v1/beneficiary-flow/celular', { times: 1 }),
+    await holdAnswers(page, '**/v2/beneficiary/address', { method: 'POST', times: 1 }),
+  ];
   await button(page, 'Salvar').click();
   await page.getByRole('button', { name: 'Salvar', exact: true }).last().click();
   await button(page, 'Alterar beneficiário').click();
   await button(page, /^Carla/).click();
-  // Her own phone is typed, and nobody has it yet.
-  await page.getByRole('dialog', { name: 'Confirmar ação' }).getByRole('button', { name: 'Confirmar' }).click();
+  // The address is on its way.
+  await page.getByRole('dialog', { name: 'Aviso' }).getByRole('button', { name: 'Sair' }).click();
   await expect(page.getByText('(85) 98177-0246')).toBeVisible();
-  await page.waitForTimeout(3000);
+  answers.forEach((answer) => answer());
+  await page.waitForTimeout(1000);
   await expect(heading(page, /^Celular de/)).toHaveCount(0);
   await expect(page.getByText('(85) 98177-0246')).toBeVisible();
   await expect(button(page, 'Endereço')).toHaveCount(0);
