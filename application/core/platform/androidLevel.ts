@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** The version of Android's programming interface; nothing on other systems. */
+/** The version of Android's programming interface. Undefined on other systems. */
 export const androidLevel = Platform.OS === 'android' ? Number(Platform.Version) : undefined;

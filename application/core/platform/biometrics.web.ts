@@ -1,4 +1,4 @@
-// A browser has no biometrics. Journeys make it a phone that has: `biometrics` in the page.
+// Browsers have no biometrics. A journey sets `biometrics` in the page to play a phone that has them.
 declare global {
   var biometrics: { isEnrolled: boolean; isPassed: boolean } | undefined;
 }

@@ -6,10 +6,10 @@ import { askPermission, readPermission } from './permissions';
 
 export type { CalendarEntry } from './calendar.types';
 
-/** iPhones count the seconds from here. */
+/** iPhones count the seconds from this date. */
 const IOS_START = Date.UTC(2001, 0, 1);
 
-/** Android has one main calendar for each account, or none but the phone's own. */
+/** Android has one main calendar for each account. If there is none, the phone's own is taken. */
 async function mainCalendar() {
   const { EntityTypes, getCalendars, getDefaultCalendarSync } = await import('expo-calendar');
   if (Platform.OS === 'ios') return getDefaultCalendarSync();
@@ -17,7 +17,10 @@ async function mainCalendar() {
   return writable.find(({ isPrimary }) => isPrimary) ?? writable[0];
 }
 
-/** Puts an entry into the phone's calendar. False: the member doesn't let the app use it. Fails when nothing was saved. */
+/**
+ * Adds an entry to the phone's calendar. Returns false if the member doesn't allow that, and fails if the entry could
+ * not be saved.
+ */
 export async function saveInCalendar({ date, ...entry }: CalendarEntry): Promise<boolean> {
   const isGranted = (await readPermission('calendar')) === 'granted' || (await askPermission('calendar')) === 'granted';
   if (!isGranted) return false;
@@ -27,7 +30,7 @@ export async function saveInCalendar({ date, ...entry }: CalendarEntry): Promise
   return true;
 }
 
-/** Shows that day in the phone's calendar. */
+/** Opens the phone's calendar on that day. */
 export async function openCalendar(date = new Date()): Promise<void> {
   const time = date.getTime();
   const seconds = Math.round((time - IOS_START) / 1000);

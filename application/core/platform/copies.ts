@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-// The app's own copies of what a member opens, saves or shares lie in one folder, which goes with the member's data.
+// Whenever the member opens, saves or shares a file, the app writes a copy into this folder. It is emptied together
+// with the member's data.
 const folder = () => new Directory(Paths.cache, 'copies');
 
 function place(name: string): File {
@@ -8,7 +9,10 @@ function place(name: string): File {
   return new File(folder(), name);
 }
 
-/** Writes a file under a name with its ending, in place of an earlier one, and says where it lies. */
+/**
+ * Writes a file into the folder and returns its address. An earlier file with the same name is replaced. The name needs
+ * an ending.
+ */
 export async function writeCopy(content: Uint8Array, name: string): Promise<string> {
   const file = place(name);
   file.create({ overwrite: true });
@@ -16,7 +20,7 @@ export async function writeCopy(content: Uint8Array, name: string): Promise<stri
   return file.uri;
 }
 
-/** Gives a file the name that others are to see. */
+/** Copies a file under the name that others will see. */
 export async function copyAs(uri: string, name: string): Promise<string> {
   const named = place(name);
   if (named.uri === uri) return uri;
@@ -25,7 +29,7 @@ export async function copyAs(uri: string, name: string): Promise<string> {
   return named.uri;
 }
 
-// Where the pickers put what the member has chosen.
+// The folders into which the pickers copy what the member chooses.
 const pickedFolders = ['DocumentPicker', 'ImagePicker'];
 
 export async function forgetCopies(): Promise<void> {

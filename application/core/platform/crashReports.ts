@@ -3,7 +3,10 @@ import { record } from './recorded';
 
 const load = () => require('@react-native-firebase/crashlytics') as typeof import('@react-native-firebase/crashlytics');
 
-/** Name, message and stack leave the phone, nothing else that hangs on the error. */
+/**
+ * Reports the name, the message and the stack of an error. Other fields of it stay on the phone, because they may be
+ * personal.
+ */
 export function recordError(error: Error): void {
   if (!hasFirebase()) return record('crashReports', error.name, error.message);
   const reports = load();

@@ -2,7 +2,7 @@ import Constants from 'expo-constants';
 import { modelName } from 'expo-device';
 import { Platform } from 'react-native';
 
-/** What a report tells about the phone and the app on it. */
+/** The facts about the phone and the app that a bug report contains. */
 export const deviceInfo = () => ({
   deviceModel: modelName ?? '',
   os: Platform.OS as string,

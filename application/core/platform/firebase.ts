@@ -1,7 +1,7 @@
 import { TurboModuleRegistry } from 'react-native';
 
 /**
- * Only builds that were given the settings of a Firebase project have its services. In all others its packages fail
- * as they load, which ends the app: load them where they are used, after asking here.
+ * Whether this build was given the settings of a Firebase project. In other builds the Firebase packages fail while
+ * they are being loaded, and the app ends. So ask here first, and import them only where they are used.
  */
 export const hasFirebase = () => TurboModuleRegistry.get('NativeRNFBTurboApp') !== null;

@@ -7,7 +7,7 @@ let leftAt: number | undefined;
 let departures = 0;
 
 function follow(state: string): void {
-  // A phone's own dialogs make the app inactive for a moment: nobody has left then.
+  // The phone's own dialogs make the app "inactive" for a moment. The member hasn't left it then.
   if (state === 'background' && leftAt === undefined) {
     leftAt = Date.now();
     departures += 1;
@@ -24,14 +24,20 @@ function begin(): void {
   isFollowing = true;
 }
 
-/** Tells each time that the app is in front again, with the milliseconds spent away. Gives the function that ends it. */
+/**
+ * Calls the listener whenever the member comes back to the app, with the milliseconds that they were away. Returns the
+ * function that removes it.
+ */
 export function onReturn(listener: Listener): () => void {
   begin();
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-/** For what phones cut off when the app is put away: tells whether that has happened since, once the member is back. */
+/**
+ * Phones cut off requests when the app is put away. Call this before a request. The function that it returns waits
+ * until the member is back, and tells whether they were away since.
+ */
 export function holdFront(): () => Promise<boolean> {
   begin();
   const before = leftAt === undefined ? departures : undefined;

@@ -10,11 +10,11 @@ export interface HttpMetric {
   stop(statusCode: number, contentType?: string): void;
 }
 
-/** Times a request to the back end, known by its path; nothing in builds without Firebase. */
+/** Measures how long a request takes; its path is its name. Returns nothing in builds without Firebase. */
 export function startHttpMetric(path: string, method: string): HttpMetric | undefined {
   if (!hasFirebase()) return undefined;
   const performance = load();
-  // Measurements without a host are thrown away.
+  // Measurements without a host are thrown away, so the address of the back end stands in front of the path.
   const metric = performance.httpMetric(performance.getPerformance(), settings.API_URL_V2 + path, method as HttpMethod);
   metric.start();
   return {

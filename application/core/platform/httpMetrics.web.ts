@@ -1,6 +1,6 @@
 import type { HttpMetric } from './httpMetrics';
 
-/** Puts a request among the browser's own measurements. */
+/** Adds a request to the browser's own measurements. */
 export function startHttpMetric(path: string, method: string): HttpMetric {
   const start = performance.now();
   return {

@@ -2,7 +2,10 @@ import { Linking } from 'react-native';
 
 import { showedNewView } from '@/core/feedback';
 
-/** What the phone says of an address that it can't open names the whole of it, and some hold a member's name and card. */
+/**
+ * If a phone can't open an address, its error contains the whole address, and some addresses contain a member's name
+ * and card. So another error takes its place.
+ */
 async function quietly(work: Promise<boolean>): Promise<boolean> {
   try {
     return await work;
@@ -11,7 +14,7 @@ async function quietly(work: Promise<boolean>): Promise<boolean> {
   }
 }
 
-/** Opens a page, a number, a map or another app; fails when the phone has nothing for the address. */
+/** Opens a page, a phone number, a map or another app. Fails if the phone has nothing that opens the address. */
 export async function openAddress(url: string): Promise<void> {
   showedNewView();
   await quietly(Linking.openURL(url));

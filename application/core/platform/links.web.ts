@@ -7,13 +7,13 @@ export async function canOpenAddress(url: string): Promise<boolean> {
   return /^(https?|mailto|tel):/i.test(url);
 }
 
-/** The chat's own address opens its app, which phones have: for browsers there is a page. */
+/** On phones this address opens the chat's app. Browsers need the address of its page instead. */
 const pageOf = (url: string) => url.replace(/^whatsapp:\/\/send\?phone=/, 'https://wa.me/');
 
 export async function openAddress(address: string): Promise<void> {
   showedNewView();
   const url = pageOf(address);
   record('links', url);
-  // Addresses come from the back end too: one that starts with "javascript:" must not run in the page.
+  // Addresses also come from the back end. One that begins with "javascript:" must not run inside the page.
   if (await canOpenAddress(url)) window.open(reachable(url), '_blank', 'noopener');
 }

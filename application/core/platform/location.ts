@@ -12,7 +12,10 @@ export async function readLocationPermission(): Promise<LocationPermission> {
   return permissionOf(await Location.getForegroundPermissionsAsync());
 }
 
-/** The phone asks the member only while the question is open. */
+/**
+ * Asks the member whether the app may know their position. The phone shows its question only if it can still be
+ * answered.
+ */
 export async function askLocationPermission(): Promise<LocationPermission> {
   return permissionOf(await Location.requestForegroundPermissionsAsync());
 }
@@ -36,7 +39,7 @@ export async function currentPosition(): Promise<Position> {
   return { latitude, longitude };
 }
 
-/** Opens the app's page in the phone's settings. */
+/** Opens the page about the app in the phone's settings. */
 export async function openAppSettings(): Promise<void> {
   await Linking.openSettings();
 }

@@ -1,5 +1,5 @@
 /**
- * - `denied`: refused for now, or never asked
+ * - `denied`: the member has refused for now, or was never asked
  * - `blocked`: only the phone's settings can still allow it
  */
 export type LocationPermission = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
@@ -9,6 +9,9 @@ export interface Position {
   longitude: number;
 }
 
-/** Milliseconds until a position that does not come is given up, and for which a known one still counts as current. */
+/**
+ * After so many milliseconds the app stops waiting for a position. A known position counts as current for the same
+ * time.
+ */
 export const POSITION_TIMEOUT = 20_000;
 export const POSITION_AGE = 1000;

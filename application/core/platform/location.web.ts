@@ -24,13 +24,13 @@ export async function currentPosition(): Promise<Position> {
   );
 }
 
-/** A browser asks only when a page wants to know the position. */
+/** Browsers ask the member only when a page wants to know the position. */
 export async function askLocationPermission(): Promise<LocationPermission> {
   if ((await readLocationPermission()) === 'denied') await currentPosition().catch(() => undefined);
   return readLocationPermission();
 }
 
-/** A page cannot open the browser's settings. */
+/** A page can't open the browser's settings. */
 export async function openAppSettings(): Promise<void> {
   record('links', 'app-settings:');
 }

@@ -5,7 +5,7 @@ import { settings } from '@/core/settings';
 const isOn = Boolean(settings.DD_CLIENT_TOKEN && settings.DD_APPLICATION_ID);
 let started: Promise<void> | undefined;
 
-/** Starts the real-user monitoring of builds that have its settings. */
+/** Starts to monitor how the app is used, in builds that have the settings for that. */
 export function startMonitoring(): Promise<void> {
   started ??= isOn ? start() : Promise.resolve();
   return started;
@@ -27,7 +27,8 @@ async function start(): Promise<void> {
         nativeCrashReportEnabled: true,
         sessionSampleRate: 100,
         firstPartyHosts: host ? [{ match: host, propagatorTypes: [PropagatorType.DATADOG] }] : [],
-        // Labels read out to blind members and the queries of requests name people: neither leaves the phone.
+        // The labels for screen readers and the queries of requests contain people's names. Neither may leave the
+        // phone.
         useAccessibilityLabel: false,
         resourceEventMapper: (event) => (hasPlainAddress(event.resourceContext) ? event : null),
       },
@@ -35,10 +36,10 @@ async function start(): Promise<void> {
   );
 }
 
-/** Only an answer tells the address: a request without one may have had a query too. */
+/** Only an answer tells to which address a request went. Without one, the address may have had a query. */
 const hasPlainAddress = (request?: XMLHttpRequest) => /^[^?]+$/.test(request?.responseURL ?? '');
 
-/** Makes every screen a view of the monitoring, known by its route name alone. */
+/** Reports each screen that the member opens, by the name of its route alone. */
 export async function trackViews(navigation: NavigationContainerRef<ParamListBase>): Promise<void> {
   if (!isOn) return;
   await startMonitoring();

@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import { useSyncExternalStore } from 'react';
 
-/** Connected, not connected, or not yet known (null). */
+/** Whether the phone is connected. Null until that is known. */
 export type NetworkStatus = boolean | null;
 
 let status: NetworkStatus = null;
@@ -13,7 +13,8 @@ const change = (next: NetworkStatus) => {
   listeners.forEach((listener) => listener());
 };
 
-// On its way from one network to another a phone has none for a moment. Nobody is to lose a half-filled form by that.
+// When a phone changes from one network to another, it has none for a moment. Nobody may lose a half-filled form by
+// that, so a loss counts only after a while.
 let loss: ReturnType<typeof setTimeout> | undefined;
 let waiting: (() => void)[] = [];
 NetInfo.addEventListener(({ isConnected }) => {
@@ -33,7 +34,7 @@ export function onNetworkStatus(listener: () => void): () => void {
   return () => void listeners.delete(listener);
 }
 
-/** Waits where there is no network, also in the moment before its loss is told. */
+/** Waits until there is a network. It also waits if the network has just gone and the app has not yet been told. */
 export async function untilConnected(): Promise<void> {
   const { isConnected } = await NetInfo.fetch();
   if (isConnected === false) await new Promise<void>((go) => waiting.push(go));

@@ -1,6 +1,6 @@
 import type { Driver, Row } from './objectDatabase.types';
 
-// For tests: a "file" outlives its closing, as on a disk.
+// A database for tests. Its "files" are still there after they have been closed, as on a disk.
 const files = new Map<string, { version: number; rows: Map<number, Row> }>();
 
 export function createDriver(name: string): Driver {

@@ -3,15 +3,18 @@ import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteDatabase } from 'exp
 
 import type { Driver, Row } from './objectDatabase.types';
 
-// The file holds tokens: it is encrypted under a key that only this phone's secure store knows.
+// The database file contains tokens. So it is encrypted, and only this phone's secure store knows the key.
 const KEY_NAME = 'DATABASE_KEY';
-// The app may be started in the background while the phone is locked.
+// The key must also be readable while the phone is locked, because the app may be started in the background.
 const keyOptions = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/** How long to wait before each further look, in milliseconds. */
+/** Milliseconds to wait before each new attempt. */
 const PATIENCE = [200, 400, 800];
 
-/** Some phones refuse their secure store for a moment, above all just after their own start. */
+/**
+ * Reads the key. Some phones refuse access to their secure store for a moment, mostly right after they were started, so
+ * this is tried several times.
+ */
 async function storedKey(): Promise<string | null> {
   for (const wait of PATIENCE) {
     try {
@@ -53,7 +56,8 @@ async function openReadable(file: string): Promise<SQLiteDatabase> {
   try {
     return await openFile(file, key);
   } catch (error) {
-    // Its key is gone, as after the phone's secure store was reset: nobody can read the file any more.
+    // The key is gone, for example because the phone's secure store was reset. Nobody can read the file any more, so a
+    // new one is made.
     if (!String(error).includes('file is not a database')) throw error;
     await deleteDatabaseAsync(file);
     return openFile(file, key);

@@ -1,4 +1,4 @@
-/** One stored object. Ids rise, so their order is the order of storing. */
+/** A stored object. Ids rise, so they also give the order in which the objects were stored. */
 export interface Row {
   id: number;
   type: string;
@@ -6,9 +6,12 @@ export interface Row {
 }
 
 export interface Driver {
-  /** Gives the stored schema version, 0 for a new file, and every row in the order of the ids. Changes nothing stored. */
+  /**
+   * Returns the version of the stored schema, or 0 for a new file, and all rows in the order of their ids. Changes
+   * nothing.
+   */
   open(): Promise<{ version: number; rows: Row[] }>;
-  /** All of it, or nothing. */
+  /** Stores all of the change, or nothing. */
   commit(change: { put: Row[]; remove: number[] }, version: number): Promise<void>;
   close(): Promise<void>;
 }

@@ -15,9 +15,9 @@ function end(transaction: IDBTransaction): Promise<void> {
 }
 
 /**
- * Each open page holds in memory all that is stored, so only the page opened last may write: two would mix what belongs
- * to two members. An earlier one gives way to a notice, and with it goes all that it would still ask for or store. Gives
- * the function that lets others write.
+ * Lets only the page that was opened last write to the database. Each open page holds all stored data in memory, so two
+ * pages that write could mix the data of two members. An earlier page shows a notice instead of the app, and neither
+ * asks for anything nor stores anything any more. Returns the function that lets other pages write.
  */
 function becomeOnlyWriter(name: string, onLost: () => void): () => void {
   let release = () => {};

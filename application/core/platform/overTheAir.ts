@@ -2,7 +2,10 @@ import * as Updates from 'expo-updates';
 
 import type { Update } from './overTheAir.types';
 
-/** The newer code that waits at the update service, if any. It is mandatory when it was published so. */
+/**
+ * The newer code that waits at the update service, if there is any. Whoever published it decides whether it is
+ * mandatory.
+ */
 export async function findUpdate(): Promise<Update | undefined> {
   if (!Updates.isEnabled) return undefined;
   const { isAvailable, manifest } = await Updates.checkForUpdateAsync();
@@ -11,7 +14,7 @@ export async function findUpdate(): Promise<Update | undefined> {
   return { isMandatory: extra?.isMandatory === true };
 }
 
-/** Fetches the newer code; the next start of the app runs it. */
+/** Downloads the newer code. It runs from the next start of the app on. */
 export async function downloadUpdate(onProgress: (part: number) => void): Promise<void> {
   const subscription = Updates.addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress));
   try {

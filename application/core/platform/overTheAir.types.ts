@@ -3,6 +3,6 @@ export interface Update {
 }
 
 declare global {
-  /** What a journey in the browser pretends to be waiting. */
+  /** The update of which a journey in the browser pretends that it is waiting. */
   var __updates: { store?: boolean; overTheAir?: Update; fails?: boolean; takes?: number } | undefined;
 }

@@ -1,6 +1,6 @@
 import type { Update } from './overTheAir.types';
 
-// A page is always fetched anew; a journey may say that an update waits.
+// Browsers always load the newest page. A journey may say that there is an update.
 
 export const findUpdate = async (): Promise<Update | undefined> => globalThis.__updates?.overTheAir;
 

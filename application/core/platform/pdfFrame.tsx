@@ -4,7 +4,7 @@ import { WebView } from 'react-native-webview';
 import { usePdfPage, type PdfFrameProps } from './pdfPage';
 import { useWebLife } from './webLife';
 
-/** A PDF document inside the app. A phone's own web view shows none on Android. */
+/** Shows a PDF document inside the app. Android's own web view can't show one, so a page draws it. */
 export function PdfFrame(props: PdfFrameProps) {
   const frame = useRef<WebView>(null);
   const { html, hear } = usePdfPage(props);

@@ -7,12 +7,12 @@ export interface PdfFrameProps {
   /** What the document is, for screen readers. */
   title: string;
   onShown: () => void;
-  /** Called when the document cannot be read. */
+  /** Called if the document can't be read. */
   onFailed: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The web page that draws PDF documents, which is large and only fetched when one is to be shown. */
+/** Loads the web page that draws PDF documents. It is large, so it is loaded only when there is a document to show. */
 export function usePdfPage({ onShown, onFailed }: PdfFrameProps) {
   const [html, setHtml] = useState<string>();
   const fail = useEffectEvent(() => onFailed());
@@ -20,7 +20,7 @@ export function usePdfPage({ onShown, onFailed }: PdfFrameProps) {
     import('@/assets/pdf-page/pdfPage.json').then((page) => setHtml(page.html), fail);
   }, []);
 
-  /** Hears what the page says; it is given the document once it is ready. */
+  /** Handles the messages of the page. The page gets the document once it is ready. */
   const hear = (message: unknown, giveDocument: () => void) => {
     if (message === 'ready') giveDocument();
     if (message === 'shown') onShown();

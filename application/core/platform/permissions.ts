@@ -10,11 +10,12 @@ const { ANDROID, IOS } = PERMISSIONS;
 
 type OwnKind = 'notifications' | 'calendar';
 
-/** Nothing stands for what the phone allows without asking. */
+/** The phone's name for each permission. Undefined if the phone allows it without asking. */
 const appPermissions: Record<Exclude<PermissionKind, OwnKind>, Permission | undefined> = Platform.OS === 'ios'
   ? {
       camera: IOS.CAMERA,
-      // Files go to the app's own folder and from there through the share sheet.
+      // No permission is needed: files are written into the app's own folder, and the member saves them by the share
+      // sheet.
       storage: undefined,
       location: IOS.LOCATION_WHEN_IN_USE,
       microfone: IOS.MICROPHONE,
@@ -26,7 +27,7 @@ const appPermissions: Record<Exclude<PermissionKind, OwnKind>, Permission | unde
       microfone: ANDROID.RECORD_AUDIO,
     };
 
-/** These are asked by the packages that use them. */
+/** For these permissions the packages ask that use them. */
 const own: Record<OwnKind, Record<'read' | 'ask', () => Promise<PermissionResponse>>> = {
   notifications: {
     read: async () => (await import('expo-notifications')).getPermissionsAsync(),

@@ -2,7 +2,7 @@ import type { PermissionKind, PermissionStatus } from './permissions.types';
 
 export type { PermissionKind, PermissionStatus } from './permissions.types';
 
-/** A browser has no calendar, and its notices are not the app's. Journeys say by these entries what the member has allowed. */
+/** Browsers have no calendar, and the app can't show notices there. Journeys set here what the member has allowed. */
 const standIns: Partial<Record<PermissionKind, PermissionStatus>> = { notifications: 'granted', calendar: 'denied' };
 const entryOf = (kind: PermissionKind) => `@Browser:permission:${kind}`;
 
@@ -21,7 +21,7 @@ export async function readPermission(kind: PermissionKind): Promise<PermissionSt
   return statuses[(await navigator.permissions.query({ name: name as PermissionName })).state];
 }
 
-/** A browser asks only when the device is used. */
+/** Browsers ask the member only when the device is used. */
 export async function askPermission(kind: PermissionKind): Promise<PermissionStatus> {
   if (standIns[kind]) {
     if ((await readPermission(kind)) === 'denied') localStorage.setItem(entryOf(kind), 'granted');

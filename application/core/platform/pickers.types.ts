@@ -1,18 +1,21 @@
-/** A file that the member chose. It goes into a form as it is: a copy of its fields would no longer hold its content. */
+/**
+ * A file that the member has chosen. Put the object itself into a form: a copy of its fields would not contain the
+ * file.
+ */
 export interface PickedFile {
   name: string;
-  /** As "application/pdf"; empty when a browser doesn't know. */
+  /** The type, such as "application/pdf". Empty if a browser doesn't know it. */
   type: string;
-  /** In bytes, where the phone tells it. */
+  /** The size in bytes, if the phone tells it. */
   size?: number;
-  /** Where a picture of it can be shown from. */
+  /** An address from which a picture of the file can be shown. */
   uri: string;
 }
 
-/** The phone asks for its camera no more, and says nothing: only its settings can still allow it. */
+/** Thrown if the phone doesn't ask for the camera any more. Only its settings can still allow it. */
 export class CameraBlocked extends Error {}
 
-/** Cameras give long names; members know their photos by the beginning. */
+/** Shortens the long names that cameras give. Members know their photos by the beginning of the name. */
 export function shortPhotoName(name: string): string {
   const ending = /\.\w+$/.exec(name)?.[0] ?? '';
   return (name.slice(0, name.length - ending.length).split(/[-.]/)[0] || 'foto') + ending;

@@ -12,12 +12,15 @@ let isEnabled = false;
 
 export const logSdkState = () => logState(isEnabled);
 
-/** The address under which the push service reaches this phone. */
+/** The address by which the push service reaches this phone. */
 export async function getDeviceId(): Promise<string> {
   return String((await Notifications.getDevicePushTokenAsync()).data);
 }
 
-/** iPhones show no message until the member has allowed it, and ask only once. Android was asked as the app started. */
+/**
+ * Asks the member whether messages may be shown. iPhones show none before that, and ask only once. Android has asked
+ * when the app was started.
+ */
 export async function askToShowMessages(): Promise<void> {
   if (Platform.OS === 'ios') await askPermission('notifications');
 }
@@ -33,7 +36,8 @@ export async function enablePush(): Promise<void> {
       shouldSetBadge: false,
     }),
   });
-  // What the member finds in Android's settings; the app configuration names it for the messages that come.
+  // The name under which members find these messages in Android's settings. The app's configuration uses the same one
+  // for incoming messages.
   if (Platform.OS === 'android') {
     const { HIGH } = Notifications.AndroidImportance;
     await Notifications.setNotificationChannelAsync('avisos', { name: t('PUSH.CHANNEL'), importance: HIGH });

@@ -2,7 +2,7 @@ import { logState } from './pushContact';
 
 export { enableLogging, getContactKey, setAttribute, setContactKey } from './pushContact';
 
-// A browser gets no messages; it only remembers what it was told.
+// Browsers get no messages. This only remembers what the app has told it.
 let isEnabled = false;
 
 export const logSdkState = () => logState(isEnabled);

@@ -1,4 +1,5 @@
-// Whom the push service takes this device's owner for. Not stored: each start registers afresh.
+// What the push service knows about the person who uses this phone. It isn't stored: each start of the app registers
+// anew.
 
 const attributes = new Map<string, string>();
 let contactKey = '';
@@ -18,7 +19,7 @@ export function enableLogging(): void {
   isLogging = true;
 }
 
-/** Names only: no value that a member could be known by may reach a log. */
+/** Logs only the names of the fields, because their values would tell who the member is. */
 export function logState(isEnabled: boolean): void {
   if (!isLogging || !__DEV__) return;
   const contact = contactKey ? `contact with ${[...attributes.keys()].join(', ')}` : 'no contact';

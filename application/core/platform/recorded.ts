@@ -1,5 +1,5 @@
-// A browser has none of the phone's services, and a build without their settings has no reports. What they would have
-// been asked is written down here, for journeys to read.
+// What the phone's services would have been asked. Browsers don't have these services, so it is written down here, and
+// journeys can read it.
 
 export interface Recorded {
   service: 'analytics' | 'calendar' | 'crashReports' | 'files' | 'links';

@@ -1,4 +1,4 @@
-// A browser has no secure store: what would go there lives as long as the page and is written nowhere.
+// Browsers have no secure store. The secrets last as long as the page, and are never written down.
 const secrets = new Map<string, string>();
 
 export const keepSecret = async (key: string, text: string): Promise<void> => void secrets.set(key, text);

@@ -4,7 +4,7 @@ import { copyAs } from './copies';
 import { askPermission } from './permissions';
 import type { SaveOutcome, SharedFile, ShareOutcome } from './share.types';
 
-/** Hands a file to another app that the member chooses. */
+/** Lets the member choose another app, and hands it the file. */
 export async function shareFile(file: SharedFile, title: string): Promise<ShareOutcome> {
   const url = await copyAs(file.uri, file.name);
   if (Platform.OS === 'ios') {
@@ -22,7 +22,8 @@ async function saveToDownloads({ uri, name, type }: SharedFile, title: string): 
   const { default: files } = await import('react-native-blob-util');
   const path = decodeURIComponent(uri.replace('file://', ''));
   let saved: string;
-  // Since Android 10 an app adds to the downloads without seeing what else lies there; the system numbers equal names.
+  // Since Android 10 an app can add files to the downloads without seeing the others. If a name exists already, the
+  // system adds a number.
   if (Number(Platform.Version) >= 29) {
     saved = await files.MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType: type }, 'Download', path);
   } else {
@@ -33,16 +34,20 @@ async function saveToDownloads({ uri, name, type }: SharedFile, title: string): 
     }
     await files.fs.cp(path, saved);
   }
-  // The system's notice of a finished download, which opens the file. Without it the file is saved all the same.
+  // Android's notice that a download has finished, which also opens the file. If it can't be shown, the file is saved
+  // all the same.
   const notice = { title: name, description: title, mime: type, path: saved, showNotification: true };
   await files.android.addCompleteDownload(notice).catch(() => undefined);
   return 'saved';
 }
 
-/** What iPhones call "Save Image" and "Save to Files". All else in the share sheet sends the file, copies or prints it. */
+/**
+ * The entries of the iPhone's share sheet that save a file, such as "Save Image" and "Save to Files". All others send,
+ * copy or print it.
+ */
 const savesFile = /\.(SaveToCameraRoll|SaveToFiles|AddToiCloudDrive)$/;
 
-/** Puts a file where the member finds it: into the downloads, or on iOS wherever the member says. */
+/** Saves a file where the member finds it: in Android's downloads, or on an iPhone wherever the member chooses. */
 export async function saveFile(file: SharedFile, title: string): Promise<SaveOutcome> {
   if (Platform.OS === 'android') return saveToDownloads(file, title);
   const { isShared, activity = '' } = await shareFile(file, title);

@@ -1,18 +1,21 @@
 export interface SharedFile {
-  /** Where the file is now. */
+  /** The address of the file. */
   uri: string;
-  /** How others see it, with its ending. */
+  /** The name that others see, with its ending. */
   name: string;
-  /** As "image/png". */
+  /** The type, such as "image/png". */
   type: string;
 }
 
-/** `cancelled`: the member changed their mind, or sent the file somewhere instead; `blocked`: only the phone's settings can still allow it. */
+/**
+ * - `cancelled`: the member changed their mind, or sent the file somewhere instead of saving it
+ * - `blocked`: only the phone's settings can still allow it
+ */
 export type SaveOutcome = 'saved' | 'cancelled' | 'denied' | 'blocked';
 
 export interface ShareOutcome {
-  /** Android does not tell: there it stays false. */
+  /** Whether the file was shared. Always false on Android, which doesn't tell. */
   isShared: boolean;
-  /** What the member shared it with, where the phone says so. */
+  /** With what the member has shared the file, if the phone tells it. */
   activity?: string;
 }

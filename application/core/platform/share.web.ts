@@ -1,7 +1,7 @@
 import { record } from './recorded';
 import type { SaveOutcome, SharedFile, ShareOutcome } from './share.types';
 
-// A browser has no share sheet worth the name: both ways end in its downloads.
+// Browsers have no share sheet that would help, so saving and sharing both end in the downloads.
 function download({ uri, name, type }: SharedFile): void {
   record('files', name, type);
   const link = document.createElement('a');

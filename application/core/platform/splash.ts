@@ -1,9 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-// Called as the app's code loads: the phone would hide the picture with the first drawing.
+// This has to run while the app's code is loaded. Otherwise the phone hides the picture as soon as something is drawn.
 void SplashScreen.preventAutoHideAsync().catch(() => undefined);
 
-/** Uncovers the app; a second call changes nothing. */
+/** Hides the picture of the start. Calling it again does nothing. */
 export function hideSplash(): void {
   void SplashScreen.hideAsync().catch(() => undefined);
 }

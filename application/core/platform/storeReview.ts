@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import { settings } from '@/core/settings';
 
-/** Where the phone's store takes reviews of the app. */
+/** The address where members review the app in the phone's store. */
 export const storeReviewAddress = () =>
   Platform.OS === 'ios'
     ? `itms-apps://${settings.APP_STORE_HOST}/app/id${settings.APP_STORE_APP_ID}?action=write-review`

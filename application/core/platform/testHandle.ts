@@ -1,4 +1,7 @@
-/** What journeys may use of the app: `app` in a browser's page, and on the stand-in for a phone. Nobody else reaches it there. */
+/**
+ * Gives journeys access to the app, as `app` in the browser's page and on the stand-in for a phone. On real phones
+ * nobody can reach it.
+ */
 export function offerToJourneys(handle: Record<string, unknown>): void {
   (globalThis as unknown as { app?: Record<string, unknown> }).app = handle;
 }

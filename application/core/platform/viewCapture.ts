@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
 import type { View } from 'react-native';
 
-/** Draws a view, whole and in full sharpness, into a PNG file that is gone once it has been used. */
+/** Draws a whole view into a PNG file, as sharp as the screen. The file is deleted after `handOver` has used it. */
 export async function withPicture<Result>(view: View, handOver: (uri: string) => Promise<Result>): Promise<Result> {
   const { captureRef } = await import('react-native-view-shot');
   const picture = new File(await captureRef(view, { format: 'png', quality: 1, result: 'tmpfile' }));

@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** As sharp as on a phone, whatever the browser's screen is. */
+/** The picture is as sharp as on a phone, whatever screen the browser has. */
 const SCALE = 3;
 
 export async function withPicture<Result>(view: View, handOver: (uri: string) => Promise<Result>): Promise<Result> {

@@ -8,7 +8,7 @@ import { openAddress } from './links';
 const PASS_TYPE = 'pass.com.wallet.corvane';
 const PASS_FILE = 'corvane.pkpass';
 
-/** A family has a pass of this type for each card: only the card's own pass may stand for it. */
+/** Each card of a family has its own pass, all of the same type. So the wallet is searched for this very pass. */
 async function addPassFile(base64: string): Promise<void> {
   const { default: wallet } = await import('react-native-wallet-manager');
   const file = await writeCopy(fromBase64(base64), PASS_FILE);
@@ -21,7 +21,10 @@ async function addPassFile(base64: string): Promise<void> {
   }
 }
 
-/** Offers a member card's pass to the phone's wallet: on iOS a pass file in base64, on Android the link that saves it. */
+/**
+ * Offers the pass of a member card to the phone's wallet. On an iPhone `pass` is a file in Base64, on Android the link
+ * that saves the pass.
+ */
 export async function addToWallet(pass: string): Promise<void> {
   if (Platform.OS === 'ios') await addPassFile(pass);
   else await openAddress(pass);

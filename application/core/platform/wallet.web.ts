@@ -1,4 +1,4 @@
 import { openAddress } from './links';
 
-/** The link leads to the wallet of the account that the browser is signed in to. */
+/** The link opens the wallet of the account that is signed in to the browser. */
 export const addToWallet = (pass: string): Promise<void> => openAddress(pass);

@@ -8,17 +8,17 @@ import { useWebLife } from './webLife';
 
 export { isWebAddress } from './webFrame.types';
 
-// The pages show phones with an unknown browser a page of their own.
+// The operator's pages show another page to phones whose browser they don't know.
 const USER_AGENT =
   'Mozilla/5.0 (iPhone; CPU iPhone OS 16_3_1 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/16.1 Mobile/15E148 Safari/604.1';
 
-// The address stays out of the log: it may carry the member's key to the page.
+// Logs without the address, because that may contain the member's key to the page.
 function warn(text: string) {
   // oxlint-disable-next-line no-console
   if (__DEV__) console.warn(text);
 }
 
-/** A web page inside the app. Links of other kinds, such as phone numbers, go to the phone. */
+/** Shows a web page inside the app. Links that are no web pages, such as phone numbers, are opened by the phone. */
 export function WebFrame({ url, title, incognito = false, onFail, style }: WebFrameProps) {
   const { key, onEnd } = useWebLife(onFail);
   return (
@@ -27,7 +27,8 @@ export function WebFrame({ url, title, incognito = false, onFail, style }: WebFr
       {...onEnd}
       source={{ uri: url }}
       accessibilityLabel={title}
-      // iPhones ask about the frames in a page, too: what it has made itself, such as a prescription, belongs to it
+      // iPhones also ask about frames inside a page. What the page has made itself, such as a prescription, belongs to
+      // it.
       originWhitelist={['http://*', 'https://*', 'about:srcdoc', 'blob:http*']}
       incognito={incognito}
       sharedCookiesEnabled={false}
@@ -43,7 +44,7 @@ export function WebFrame({ url, title, incognito = false, onFail, style }: WebFr
         warn(`WebView error: ${nativeEvent.code} ${nativeEvent.description}`);
         onFail?.();
       }}
-      // the library's own texts are English
+      // Without this text the library would speak English.
       downloadingMessage={t('WEB_PAGE.DOWNLOADING')}
       lackPermissionToDownloadMessage={t('COMMON.NOT_PERMISSION_DOWNLOAD')}
       renderError={() => <View style={[StyleSheet.absoluteFill, styles.blank]} />}

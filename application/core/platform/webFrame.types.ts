@@ -5,13 +5,16 @@ export interface WebFrameProps {
   url: string;
   /** What the page is, for screen readers. */
   title?: string;
-  /** Keeps nothing of the visit. */
+  /** Keeps no cookies and no history of the visit. */
   incognito?: boolean;
-  /** The page did not come. Browsers do not tell. */
+  /** Called if the page can't be loaded. Browsers never tell. */
   onFail?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Nothing else may be loaded into the app: a "javascript:" address would run in its own page. */
+/**
+ * Whether a text is the address of a web page. Nothing else may be loaded into the app: a "javascript:" address would
+ * run inside the app's own page.
+ */
 export const isWebAddress = (text: unknown): text is string =>
   typeof text === 'string' && /^https?:\/\/[^\s/]/i.test(text);

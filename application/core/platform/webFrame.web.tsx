@@ -5,8 +5,8 @@ import type { WebFrameProps } from './webFrame.types';
 
 export { isWebAddress } from './webFrame.types';
 
-// A page may not lead the app itself to another address. One from the app's own address would have
-// the run of the member's stored data, so it gets none of it.
+// The page must not lead the whole app to another address. A page from the app's own address could read the member's
+// stored data, so it gets fewer rights.
 const rights = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads';
 const rightsFor = (url: string) =>
   new URL(url, window.location.href).origin === window.location.origin ? rights : `${rights} allow-same-origin`;

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 
-/** A page that ends sooner than this would only end again. */
+/** If a page ends within so many milliseconds, opening it again would not help. */
 const SHORT_LIFE = 10_000;
 
-/** Phones short of memory end a web page, in the background first, and leave a blank one: it is opened anew by its `key`. */
+/**
+ * Phones that run out of memory end web pages, mostly those in the background, and leave a blank one. This gives the
+ * page another `key`, which opens it again.
+ */
 export function useWebLife(onFail?: () => void) {
   const [begunAt, setBegunAt] = useState(Date.now);
   const revive = () => {

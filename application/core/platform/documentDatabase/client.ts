@@ -1,4 +1,4 @@
-// The official client in its small form, which every platform speaks alike. Loaded when a document is first needed.
+// Loads the official client in its small form, which works on every platform, once a document is needed.
 import { initializeApp } from 'firebase/app';
 import {
   addDoc,
@@ -19,15 +19,15 @@ import { settings } from '@/core/settings';
 
 import type { Data, DocumentRecord } from './types';
 
-// It would write each failed request to the console, with all that the member typed.
+// Otherwise the client would write each failed request to the console, with everything that the member has typed.
 setLogLevel('silent');
 
 let opened: Firestore | undefined;
 
-/** Where the database is, when it is not the real one. */
+/** The address of a stand-in for the database. Undefined if the real one is used. */
 function standIn(): { host: string; ssl: boolean } | undefined {
   if (settings.FIRESTORE_DEBUG_ON === '1') return { host: settings.FIRESTORE_EMULATOR, ssl: false };
-  // A browser build without an address of its back end finds both at the page's own.
+  // Without an address of the back end, a browser finds both the back end and the database at the page's own address.
   const page = settings.API_URL_V2 ? undefined : globalThis.location;
   return page && { host: page.host, ssl: page.protocol === 'https:' };
 }
@@ -36,13 +36,13 @@ function database(): Firestore {
   if (opened) return opened;
   const place = standIn();
   const projectId = settings.FIRESTORE_PROJECT_ID || (place && 'sandbox');
-  // Any other name would be a stranger's database.
+  // With a made-up name, the documents would go to a stranger's database.
   if (!projectId) throw new Error('This build was given no document database.');
   opened = initializeFirestore(initializeApp({ projectId, apiKey: settings.FIRESTORE_API_KEY }), { ...place });
   return opened;
 }
 
-// The client itself waits for an answer as long as it takes.
+// Fails if no answer comes in time. The client itself would wait for any length of time.
 function inTime<Result>(work: Promise<Result>): Promise<Result> {
   let timer: ReturnType<typeof setTimeout>;
   const end = new Promise<never>((_, fail) => {
@@ -70,7 +70,7 @@ export async function write(name: string, id: string, data: Data): Promise<void>
   await inTime(setDoc(doc(database(), name, id), data));
 }
 
-/** Changes the given fields; makes the document when there is none. */
+/** Changes the given fields of a document. If there is no such document, it is created. */
 export async function change(name: string, id: string, data: Data): Promise<void> {
   const place = doc(database(), name, id);
   if ((await inTime(getDoc(place))).exists()) await inTime(updateDoc(place, data));

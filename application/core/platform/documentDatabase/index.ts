@@ -20,26 +20,29 @@ async function reported<Result>(work: Promise<Result>): Promise<Result> {
 const orNothing = <Result>(work: Promise<Result>) => reported(work).catch(() => undefined);
 
 const operations = {
-  /** All documents of a collection; nothing after a failure. */
+  /** All documents of a collection. Undefined if they can't be loaded. */
   getCollectionDocuments: (collection: string): Promise<DocumentRecord[] | undefined> =>
     orNothing(client().then(({ list }) => list(collection))),
 
-  /** Nothing when the document is missing, and after a failure. */
+  /** A document. Undefined if there is none, or if it can't be loaded. */
   getDocument: (collection: string, id: string): Promise<DocumentRecord | undefined> =>
     orNothing(client().then(({ read }) => read(collection, id))),
 
-  /** Under an identifier that the database chooses. Raises a failure. */
+  /** Stores a new document; the database chooses its identifier. Throws if that fails. */
   createDocument: (collection: string, data: Data): Promise<void> =>
     reported(client().then(({ add }) => add(collection, data))),
 
-  /** In the place of a document that has this identifier already. Never raises. */
+  /**
+   * Stores a document under an identifier, and replaces one that has it already. Never throws: the result tells whether
+   * it was stored.
+   */
   createDocumentWithId: (collection: string, id: string, data: Data): Promise<WriteResult> =>
     reported(client().then(({ write }) => write(collection, id, data))).then(
       () => ({ success: true }),
       (error: unknown) => ({ success: false, error }),
     ),
 
-  /** Keeps the fields that are not given. Raises a failure. */
+  /** Changes only the given fields of a document. Throws if that fails. */
   updateDocument: async (collection: string, id: string, data: Data): Promise<WriteResult> => {
     await reported(client().then(({ change }) => change(collection, id, data)));
     return { success: true };
@@ -49,5 +52,5 @@ const operations = {
     orNothing(client().then(({ remove }) => remove(collection, id))),
 };
 
-/** The remote document database, beside the back end. */
+/** The document database, which stands beside the back end and keeps ratings and bug reports. */
 export const useFirestore = () => operations;

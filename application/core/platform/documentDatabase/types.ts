@@ -1,7 +1,7 @@
-/** The fields of a document. Dates are kept as such; a field without a value is refused. */
+/** The fields of a document. Dates stay dates. The database refuses a field without a value. */
 export type Data = Record<string, unknown>;
 
-/** A stored document; a field of its own named `id` stands before its identifier. */
+/** A stored document with its identifier. If it has a field named `id` itself, that one counts. */
 export type DocumentRecord = Data & { id: string };
 
 export interface WriteResult {
