@@ -20,7 +20,10 @@ const look = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#
 
 const focusedRoute = () => navigationRef.getCurrentRoute()?.name;
 
-/** Tells the outside services about this start. Nothing waits for them, and none of them can stop the app. */
+/**
+ * Tells the outside services, such as analytics, that the app has started. Nothing waits for them, and if they fail,
+ * the app goes on.
+ */
 function startServices(): void {
   startMonitoring().catch(SendError);
   if (Platform.OS === 'android') askPermission('notifications').catch(SendError);
@@ -39,7 +42,8 @@ export function App() {
   };
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
-  // A stack that opens is the route for a moment, until its first screen is.
+  // A stack that is opening is the current route for a moment, until its first screen is. So the view is logged a
+  // little later.
   const logView = () => {
     clearTimeout(rest.current);
     rest.current = setTimeout(logRestingView, 50);

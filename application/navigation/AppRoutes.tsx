@@ -24,7 +24,10 @@ import { useElapsed } from './useElapsed';
 const ended: string[] = [loadingStatesEnum.DONE, loadingStatesEnum.ERROR];
 const Stack = createNativeStackNavigator();
 
-/** Whether it is settled by now if a member is signed in; after nine seconds without an answer nobody is. */
+/**
+ * Whether it is known by now if a member is signed in. If nothing is known after nine seconds, nobody counts as signed
+ * in.
+ */
 function useIsSessionKnown(): boolean {
   const { token, loading } = useAuth();
   const isOver = useElapsed(9000);
@@ -34,7 +37,10 @@ function useIsSessionKnown(): boolean {
   return isKnown;
 }
 
-/** Asks once whether the member needs a newer app: first the store, then the update service. */
+/**
+ * Asks once whether the member needs a newer app: first the phone's store, then the service for updates without the
+ * store.
+ */
 function useUpdateChecks(isMaintenance: boolean) {
   const { checkUpdateNeeded, loadingState } = useUpdateApp();
   const { checkUpdate, checkUpdateStatus } = useCodePush();
@@ -60,7 +66,7 @@ function useUpdateChecks(isMaintenance: boolean) {
   return { isStoreUpdateNeeded, isUpdateMandatory, goOn };
 }
 
-/** The root of all screens: one route at a time, and its whole history goes with it. */
+/** The root of all screens. It shows one route at a time; when that changes, the history of the former one is gone. */
 export function AppRoutes() {
   const { colors } = useTheme();
   const { isGeneralMaintenance } = useMaintenance();
@@ -70,12 +76,12 @@ export function AppRoutes() {
   const isLate = useElapsed(1000);
   const isClosed = isGeneralMaintenance || isStoreUpdateNeeded || isUpdateMandatory;
 
-  // What screens handed to each other was the member's.
+  // What screens have handed to each other belonged to the member who was signed in.
   useEffect(() => {
     if (token === null) dropCarried();
   }, [token]);
 
-  // Otherwise the first screen uncovers the app when it is drawn.
+  // Usually the first screen uncovers the app as soon as it is drawn. Here there may be no such screen.
   useEffect(() => {
     if (isClosed || isLate) hideSplash();
   }, [isClosed, isLate]);

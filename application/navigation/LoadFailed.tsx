@@ -5,11 +5,11 @@ import { Button, FeedbackRequestError } from '@/design-system';
 
 interface Props {
   onRetry: () => void;
-  /** A way out for a member whom another try does not help. */
+  /** Lets a member sign out if trying again doesn't help. */
   onSignOut?: () => void;
 }
 
-/** In place of a screen, or of the whole app, that could not be loaded. */
+/** Shown in place of a screen, or of the whole app, whose code could not be loaded. */
 export function LoadFailed({ onRetry, onSignOut }: Props) {
   return (
     <View style={styles.page}>

@@ -6,7 +6,7 @@ import { MessageDialog, Modal, QuestionDialog } from '@/design-system';
 import { connectLosingQuestion, type Left } from './openWork';
 import { useCloseOnLeaving } from './place';
 
-/** Stands before a move that would close something half-done, or leave what is being sent. */
+/** Asks the member before something half-done is closed, or something that is being sent is left. */
 export function LosingQuestion() {
   const [asked, setAsked] = useState<{ goOn: () => void; left: Left }>();
   const close = () => setAsked(undefined);

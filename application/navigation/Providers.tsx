@@ -23,7 +23,7 @@ interface Props {
 }
 type State = ComponentType<Props>;
 
-/** The states of the whole app, outermost first: each can use the ones before it. */
+/** The providers around the whole app. The first one is the outermost, and each can use those before it. */
 const appWide: State[] = [
   SafeAreaProvider,
   OverlayProvider,
@@ -37,7 +37,7 @@ const appWide: State[] = [
   QAModeProvider,
 ];
 
-/** The states around all screens of a signed-in member, outermost first. */
+/** The providers around all screens of a signed-in member. The first one is the outermost. */
 const signedIn: State[] = [DrawerProfileProvider, ConciergeProvider, StartBookingProvider];
 
 const around = (states: State[], children: ReactNode) =>

@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 
 import { laterPiece } from './laterPiece';
 
-// Written out for the bundler: a build without the password holds nothing of the tester mode.
+// The setting's name is written out in full, so that the bundler can leave the tester mode out of builds that have no
+// password for it.
 const QAMode = process.env.EXPO_PUBLIC_PASS_QA_MODE
   ? laterPiece(() => import('@/features/tester-mode'), 'QAMode')
   : undefined;
 
-/** Lays the tester mode over the whole app. */
+/** Puts the tester mode above the whole app, in builds that have it. */
 export function QAModeProvider({ children }: { children: ReactNode }) {
   return (
     <>

@@ -13,7 +13,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Around every screen: shows that it is being loaded, and offers another try when that fails. */
+/**
+ * Stands around every screen. While the screen's code is being loaded it says so, and if that fails it offers another
+ * try.
+ */
 export function ScreenFrame({ children }: { children: ReactElement }) {
   return (
     <Fence>
@@ -22,13 +25,13 @@ export function ScreenFrame({ children }: { children: ReactElement }) {
   );
 }
 
-/** Uncovers the app as soon as there is a screen to see. */
+/** Drawn beside the first screen: takes away the picture that phones show while an app starts. */
 export function FirstScreenDrawn() {
   useEffect(hideSplash, []);
   return null;
 }
 
-/** Says nothing at first: most screens are there at once. */
+/** Shown while a screen's code is being loaded. At first it is empty, because most screens are there at once. */
 export function ScreenLoading() {
   const isSlow = useElapsed(200);
   return <View style={styles.page}>{isSlow && <Loading modalMode text={t('COMMON.LOADING')} />}</View>;

@@ -1,4 +1,5 @@
-// What must not stand in a route's parameters (functions, documents, whole records) waits here under an id.
+// What must not stand in a route's parameters, such as functions, documents and whole records, is kept here under an
+// id.
 const things = new Map<string, unknown>();
 let last = 0;
 
@@ -8,7 +9,7 @@ export function carry(thing: unknown): string {
   return id;
 }
 
-/** What `goTo` carried; gone after a reload, and a screen that finds it gone goes back. */
+/** Returns what `goTo` has handed to the screen. After a reload it is gone; then the screen should go back. */
 export function carried<T>(params: { carried?: string } | undefined): T | undefined {
   return params?.carried ? (things.get(params.carried) as T | undefined) : undefined;
 }

@@ -1,7 +1,7 @@
 import { goTo } from './moves';
 import { ContractSelectionScreens, Navigators, Screens, TypePlanBeneficiaryFlow, UserCardScreens } from './names';
 
-/** Opens the choice of another beneficiary; without network that is whose stored card is shown. */
+/** Lets the member choose another person. Without a network they choose whose stored card they see. */
 export function chooseBeneficiary(isConnected: boolean): void {
   if (!isConnected) {
     goTo(Navigators.USER_CARD_NAVIGATOR, UserCardScreens.CONTRACT_SELECTION, {

@@ -1,4 +1,5 @@
-// What the lower rooms need of the higher ones is handed down here, once, as the app starts.
+// Gives the lower rooms what they need from features and navigation, which they must not import. This runs once, when
+// the app starts.
 import './texts';
 
 import { networkStatus } from '@/core/platform/network';
@@ -32,12 +33,12 @@ connectSession({
   setTheme(cardModel) {
     const { setThemeFromWallet, resetTheme } = useThemeStore.getState();
     if (cardModel) setThemeFromWallet(cardModel);
-    // Without network nobody can say which colours are the member's: the stored ones stay.
+    // Without a network nobody can find out which colours the member's plan has, so the stored ones stay.
     else if (!session().token || networkStatus() !== false) resetTheme();
   },
 });
 
-/** The member card's part in the background download. */
+/** The functions of the member-card feature that store everybody's cards on the phone in the background. */
 export const cardOperations: CardOperations = {
   getAccessToken: async (beneficiary) => (await memberCard()).getAccessToken(beneficiary),
   getUserCard: async (answer) => (await memberCard()).getUserCard(answer),

@@ -1,13 +1,16 @@
-// Which screen stands under which route name, in the order in which the navigators register them.
+// For each route name its screen. The navigators register the routes in this order.
 import { Navigators, Screens, SignedOffScreens } from './names';
 import { screen, type RouteEntry } from './screen';
 
 export type RouteConfig = Record<string, RouteEntry>;
 
-/** Of a tab whose press opens a drawer and no screen. */
+/** The tab for bookings only opens a drawer, so it has no screen. */
 const OpensDrawer = () => null;
 
-/** Each booking and each search in a guide is a flow of its own: a new one begins anew, above one that is still open. */
+/**
+ * For flows that may be open twice, such as bookings and searches in a guide: a new one begins from the start, above
+ * the one that is still open.
+ */
 const anewForEach = (flow: 'booking' | 'guide', entry: RouteEntry): RouteEntry => ({
   ...entry,
   getId: ({ params }) => (params as { [flow: string]: string } | undefined)?.[flow],
@@ -86,7 +89,7 @@ export const SignedInConfig: RouteConfig = {
   [Navigators.NOTIFICATIONS_SCREEN]: screen(() => import('@/features/notifications'), 'NotificationsScreen'),
 };
 
-/** What stands outside the list above: the first choice of plan and beneficiary, and the bottom tabs. */
+/** The routes that are registered elsewhere: the first choice of plan and beneficiary, and the tabs. */
 export const FrameConfig: RouteConfig = {
   [Screens.CONTRACT_SELECTION_INITIAL]: screen(
     () => import('@/features/plans/navigation'),
@@ -107,7 +110,7 @@ export const SignedOffRoutes: RouteConfig = {
   [SignedOffScreens.TERMS_CONDITIONS]: screen(() => import('@/features/terms'), 'TermsConditions'),
 };
 
-/** The signed-off flows that a brand may replace by its own. */
+/** The flows for signed-off members that a brand may replace by its own. */
 export const CustomSignedOffNavigators = {
   REIMBURSEMENT_REQUEST: 'ReimbursementRequest',
   RECOVER_PASSWORD: 'RecoverPassword',
@@ -124,7 +127,7 @@ export const SignedOffConfig: RouteConfig = {
   ),
 };
 
-/** Routes that the brand leaves out: they are not registered, and no move opens them. */
+/** Routes that this brand doesn't have. They are not registered, and `goTo` does nothing for them. */
 export const disabledModules: readonly string[] = [];
 export const disabledModulesSignedOff: readonly string[] = [];
 

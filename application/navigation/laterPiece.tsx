@@ -2,7 +2,10 @@ import type { ComponentType } from 'react';
 
 import { Aside, later } from '@/design-system';
 
-/** A feature's piece in the frame around the screens. When its code does not come, or it breaks, the rest stands without it. */
+/**
+ * A component of a feature that stands in the frame around the screens. If its code can't be loaded, or it fails,
+ * everything else is drawn without it.
+ */
 export function laterPiece<Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,

@@ -1,4 +1,5 @@
-// Addresses that open a screen of the app. One that cannot be followed yet waits until the tabs are open.
+// Opens screens by addresses from outside the app. If the member can't follow an address yet, for example because they
+// have to sign in first, it waits until the tabs are open.
 import { getPathFromState, getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
 import { Linking, Platform } from 'react-native';
 
@@ -17,13 +18,13 @@ interface Link {
   route: string;
   screen?: string;
   params?: Params;
-  /** The name of the innermost screen. */
+  /** The name of the innermost screen to which the address leads. */
   last: string;
 }
 
 const prefixes = [`${LINK_SCHEME}://`, ...UNIVERSAL_LINK];
 
-// Without a list of parameters for every route the library's type knows no nested screens.
+// The library's type allows nested screens only if it knows the parameters of every route.
 const config = {
   screens: {
     [Navigators.SIGNED_IN_NAVIGATOR]: {
@@ -68,14 +69,17 @@ function pageAt(url: unknown): URL | undefined {
   }
 }
 
-/** The brand's own domain, and the portals whose links open the app. */
+/**
+ * Whether an address belongs to the operator: to the brand's own domain, or to one of the portals whose links open the
+ * app.
+ */
 function isOwnPage(address: string): boolean {
   const { origin, protocol, hostname } = new URL(address);
   const domain = new URL(appBrandPlansLink).hostname.replace(/^www\./, '');
   return UNIVERSAL_LINK.includes(origin) || (protocol === 'https:' && `.${hostname}`.endsWith(`.${domain}`));
 }
 
-/** What comes from outside is believed only in the form that the screen expects. */
+/** For each screen a check of its parameters. They come from outside, so only the expected form is accepted. */
 const checks: Record<string, (params: Params) => boolean> = {
   [Screens.EMBED]: ({ url }) => pageAt(url) !== undefined,
   [Navigators.SCHEDULE_NAVIGATOR]: ({ schedulingType }) => bookable.includes(schedulingType),
@@ -84,7 +88,7 @@ const checks: Record<string, (params: Params) => boolean> = {
 function pathOf(address: string): string | undefined {
   const prefix = prefixes.find((start) => address.startsWith(start));
   const path = prefix === undefined ? undefined : address.slice(prefix.length);
-  // "https://portal.example.net" begins like "https://portal.example" and belongs to somebody else
+  // "https://portal.example.net" begins like "https://portal.example", but it belongs to somebody else.
   return path === undefined || prefix?.endsWith('/') || /^([/?#]|$)/.test(path) ? path : undefined;
 }
 
@@ -94,15 +98,15 @@ export function readPath(path: string): Link | undefined {
   try {
     outer = getStateFromPath(only, config);
   } catch {
-    return undefined; // a malformed escape sequence
+    return undefined; // The address contains an invalid escape sequence.
   }
   const route = outer?.routes[0]?.state?.routes[0];
   if (!route) return undefined;
   const inner = route.state?.routes[0];
   const innermost = inner?.state?.routes[0];
   if (checks[route.name]?.({ ...route.params }) === false) return undefined;
-  // Whoever wrote the link must not name a strange page as if it were the operator's, nor have the phone read another
-  // address in it than was read here.
+  // Whoever writes a link must not give a strange page a title that sounds like the operator's. And the phone must open
+  // exactly the address that was checked here.
   if (route.name === Screens.EMBED) {
     const { href: url, host: title } = pageAt((route.params as Params).url)!;
     return { route: route.name, params: { url, title }, last: route.name };
@@ -125,22 +129,23 @@ function signedInRoutes(): { name: string; key?: string }[] {
   return (route?.name === Navigators.SIGNED_IN_NAVIGATOR && route.state?.routes) || [];
 }
 
-/** Opens the link that waits, if the member can follow it by now; each link opens once. */
+/** Opens the address that is waiting, if the member can follow it by now. Each address is opened once. */
 async function onOpenDeepLinkingUrl(): Promise<void> {
   const link = waiting;
   if (!link || !signedInRoutes().some(({ name }) => name === Navigators.TAB_NAVIGATOR)) return;
   waiting = undefined;
-  // A page inside the app may be given the phone's camera, microphone and position: no link brings a strange one there.
+  // A page inside the app may get the phone's camera, microphone and position. So an address from outside may open only
+  // the operator's own pages there.
   const address = link.route === Screens.EMBED ? String(link.params?.url) : undefined;
   if (address && !isOwnPage(address)) return openLink(address);
-  // Each link begins a booking of its own.
+  // Each link begins a new booking.
   const isBooking = link.route === Navigators.SCHEDULE_NAVIGATOR;
   const params = isBooking ? { ...link.params, booking: `link ${(linkedBookings += 1)}` } : link.params;
   goTo(link.route, link.screen, params);
   opened = { key: signedInRoutes().at(-1)?.key, last: link.last };
 }
 
-/** Whether a link opened the screen that the member sees. */
+/** Whether the screen that the member sees was opened by an address from outside. */
 async function arrivedByDeepLinking(): Promise<boolean> {
   return (
     opened !== undefined &&
@@ -149,7 +154,8 @@ async function arrivedByDeepLinking(): Promise<boolean> {
   );
 }
 
-// The tabs may open long after the address came: after a sign-in, or after the first choice of a beneficiary.
+// The tabs may open long after the address has come, for example after a sign-in or after the first choice of a
+// beneficiary.
 navigationRef.addListener('state', () => void onOpenDeepLinkingUrl());
 
 connectDeepLinking({ onOpenDeepLinkingUrl, arrivedByDeepLinking });
@@ -170,12 +176,13 @@ export const linking: LinkingOptions<ParamListBase> = {
     const subscription = Linking.addEventListener('url', ({ url }) => receive(pathOf(url)));
     return () => subscription.remove();
   },
-  // The browser's address bar comes in here.
+  // In browsers this also reads the address bar.
   getStateFromPath(path) {
     if (Platform.OS === 'web') receive(path);
     return undefined;
   },
-  // It shows the addresses of the table and nothing else: parameters may hold what nobody else should read.
+  // The address bar shows only the addresses of the table above. Parameters stay out of it, because they may contain
+  // what nobody else should read.
   getPathFromState(state) {
     const path = getPathFromState(state, config).split('?')[0] ?? '/';
     const link = readPath(path);

@@ -1,4 +1,5 @@
-// Going somewhere: every move through the app is made here. Knows the route names and nothing else of the app.
+// Functions and hooks that lead from one screen to another. They know the names of the routes, and nothing else of the
+// app.
 import {
   CommonActions,
   NavigationRouteContext,
@@ -17,22 +18,25 @@ import { navigationRef, stack } from './place';
 
 type Params = Record<string, unknown>;
 
-/** Routes that only the bottom tabs hold; all others stand in the signed-in or signed-off stack. */
+/** The routes that stand in the tabs. All others stand in the stack of the signed-in or the signed-off member. */
 const inTabs = new Set<string>([
   Navigators.START_NAVIGATOR,
   Navigators.SERVICES_NAVIGATOR,
   Navigators.USER_CARD_NAVIGATOR,
 ]);
 
-/** Navigators whose first screen lies underneath whichever of their screens is opened. */
+/** Navigators whose first screen always lies beneath, even if another of their screens is opened from outside. */
 const withStart = new Set<string>([Navigators.MY_HOSPITALIZATION]);
 
-/** Screens of a tab that close to wherever the member came from, not to the tab's first screen. */
+/**
+ * Screens inside a tab that lead back to where the member came from. All others lead back to the first screen of their
+ * tab.
+ */
 const withoutStart = new Set<string>([ServicesScreens.OPERATIONAL_COST_BLOCKED]);
 
 let isOwnMove = false;
 
-/** Every move that the app makes itself goes through here; the others are the phone's. */
+/** Does all moves that the app makes itself. So `useBackGuard` can tell them from the phone's own way back. */
 function move(action: NavigationAction): void {
   isOwnMove = true;
   try {
@@ -42,43 +46,47 @@ function move(action: NavigationAction): void {
   }
 }
 
-/** The parameters that open `screen` inside a navigator, at any depth; a screen already open there is returned to. */
+/**
+ * The parameters that open `screen` inside a navigator, at any depth. If that screen is open there already, it is
+ * returned to.
+ */
 const inside = (screen: string | undefined, params: Params | undefined) =>
   screen === undefined ? params : { screen, params, pop: true };
 
-/** Without network the stack holds the member card itself, and no tabs. */
+/** Without a network the stack contains the member card itself, and no tabs. */
 const isInTabs = (route: string): boolean => inTabs.has(route) && !stack()?.routeNames?.includes(route);
 
 function target(route: string, screen?: string, params?: Params, thing?: unknown) {
   const own = inside(screen, thing === undefined ? params : { ...params, carried: carry(thing) });
   if (!isInTabs(route))
     return { name: route, params: screen && withStart.has(route) ? { ...own, initial: false } : own };
-  // A tab keeps its first screen underneath, whichever of its screens is opened.
+  // Below a screen that is opened inside a tab lies the tab's first screen.
   const initial = screen !== undefined && withoutStart.has(screen);
   return { name: Navigators.TAB_NAVIGATOR, params: inside(route, screen ? { ...own, initial } : own) };
 }
 
-/** The open routes that a move to `name` closes, or fills with other things. */
+/** The open routes that are closed, or get other content, when `name` is opened. */
 function replacedBy(name: string, hasScreen: boolean, params?: object) {
   const routes = stack()?.routes ?? [];
   const at = routes.findLastIndex((open) => open.name === name);
   if (at < 0) return [];
   const isInFront = at === routes.length - 1;
-  // The steps of the flow in front lead to each other.
+  // Steps of the same flow lead to each other, and nothing is lost by that.
   const isFilledAnew = isInFront ? !hasScreen && params !== undefined : hasScreen;
   return routes.slice(isFilledAnew && name !== Navigators.TAB_NAVIGATOR ? at : at + 1);
 }
 
 const returnOrOpen = (name: string, params: object | undefined) => {
   const action = CommonActions.navigate(name, params, { pop: true });
-  // Where the stack holds a screen that the open tabs have too, the tabs would take the move for theirs.
+  // The stack may contain a screen that the open tabs have too. Without this target the tabs would open theirs.
   return inTabs.has(name) ? { ...action, target: stack()?.key } : action;
 };
 
 /**
- * Opens a route from anywhere; `screen` is the inner screen of a navigator. A route that is already open is returned to,
- * and what lies above it is closed. Where something half-done would be lost by that, the route opens once more above it;
- * the tabs, of which there is one set, ask first.
+ * Opens a route from anywhere. `screen` is a screen inside that navigator, and `thing` is handed to it outside of the
+ * parameters. If the route is already open, the member returns to it, and what lies above it is closed. If something
+ * half-done would be lost by that, the route is opened once more above it instead. The tabs can't be opened twice, so
+ * the member is asked first.
  */
 export function goTo(route: string, screen?: string, params?: Params, thing?: unknown): void {
   if (!navigationRef.isReady()) return;
@@ -89,14 +97,18 @@ export function goTo(route: string, screen?: string, params?: Params, thing?: un
   else move({ ...StackActions.push(name, own), target: stack()?.key });
 }
 
-/** Opens a route above all that is open, even if it also lies beneath: for a step that the member comes back to. */
+/**
+ * Opens a route above everything that is open, even if it is also open further below. Use it for a step from which the
+ * member comes back.
+ */
 export function openAbove(route: string): void {
   if (navigationRef.isReady()) move({ ...StackActions.push(route), target: stack()?.key });
 }
 
 /**
- * Puts a route in the place of the present one, so that nobody comes back to it. One that lies below is returned to, unless
- * something half-done lies between. The tabs take the place of all: they are somebody else's by then.
+ * Opens a route in place of the current one, so that nobody comes back to that. If the route is already open below, the
+ * member returns to it, unless something half-done lies between. The tabs replace everything above them without a
+ * question, because by then they belong to another person.
  */
 export function replaceWith(route: string, screen?: string, params?: Params, thing?: unknown): void {
   if (!navigationRef.isReady()) return;
@@ -107,12 +119,15 @@ export function replaceWith(route: string, screen?: string, params?: Params, thi
   move(isFree ? CommonActions.navigate(name, own, { pop: true }) : StackActions.replace(name, own));
 }
 
-/** Goes back to a screen that is already open, instead of stacking a copy. */
+/** Goes back to a screen that is already open, instead of opening it once more. */
 export function returnTo(screen: string, params?: Params): void {
   if (navigationRef.isReady()) move(StackActions.popTo(screen, params));
 }
 
-/** For the moves between the steps of a flow. After a wait the caller's step may no longer be in front: then nothing moves. */
+/**
+ * For going from one step of a flow to another. If the member has left the step while something was loading, nothing
+ * happens.
+ */
 export function useStepMove(): (action: NavigationAction) => void {
   const navigation = useNavigation();
   return useCallback(
@@ -123,12 +138,15 @@ export function useStepMove(): (action: NavigationAction) => void {
   );
 }
 
-/** For a button that names the home: to its first screen. A flow that ends goes by `leaveFlow`. */
+/** For buttons that name the home. At the end of a flow use `leaveFlow`. */
 export function goHome(): void {
   goTo(Navigators.START_NAVIGATOR, StartScreens.START);
 }
 
-/** For a button that names the home, in a flow that is over: only what lies beneath that flow may be lost. */
+/**
+ * For buttons that name the home, in a flow that is over. The member is asked only if something below that flow would
+ * be lost.
+ */
 export function leaveForHome(): void {
   leaveFlow();
   goHome();
@@ -141,8 +159,8 @@ export function goBack(): void {
 }
 
 /**
- * The way back after a wait: it closes the caller's screen, even if another one was opened above it meanwhile. Whoever has
- * left the caller's screen stays where they are.
+ * Returns a function that closes the caller's screen after a wait, even if another screen has been opened above it
+ * meanwhile. If the member has already left that screen, nothing happens.
  */
 export function useWayBack(): () => void {
   const navigation = useNavigation();
@@ -155,7 +173,7 @@ export function useWayBack(): () => void {
   }, [navigation, source]);
 }
 
-/** Closes the open flow, however many steps it has: the member is back where it began. */
+/** Closes the whole flow in front, however many steps it has. The member is back where it began. */
 export function leaveFlow(): void {
   const open = stack();
   if (open && open.routes.length > 1) move({ ...StackActions.pop(), target: open.key });
@@ -165,15 +183,15 @@ export function leaveFlow(): void {
 let lastAnswered: NavigationAction | undefined;
 
 /**
- * The phone's back button and gesture take the screen's own way back, while it is the one that the member sees. Of several
- * guards in one screen the innermost answers.
+ * Lets the phone's back button and gesture call `onBack`, while this screen is the one that the member sees. If there
+ * are several guards in a screen, the innermost one is called.
  */
 export function useBackGuard(onBack?: () => void): void {
   const navigation = useNavigation();
   usePreventRemove(useIsFocused() && onBack !== undefined, ({ data: { action } }) => {
     if (action === lastAnswered) return;
     lastAnswered = action;
-    // The app's own moves may be meant for a stack around this one, which a step's own dispatch would mislead.
+    // The app's own move may belong to a stack around this one. Sent from here, it would go to the wrong one.
     if (isOwnMove) navigationRef.dispatch(action);
     else if (!['GO_BACK', 'POP'].includes(action.type)) navigation.dispatch(action);
     else if (onBack) unlessUnderWay(onBack);

@@ -1,4 +1,4 @@
-// Every route of the app by name. A leaf: this file imports nothing, so that everybody may use it.
+// The names of all routes. This file imports nothing, so everybody may use it.
 
 export const Navigators = {
   TAB_SCHEDULE_NAVIGATOR: 'TabScheduleNavigator',
@@ -138,7 +138,7 @@ export const MyFinancialScreens = {
   INVOICES_PAID: 'InvoicesPaid',
 } as const;
 
-/** The steps of a booking. Those of exams stand below. */
+/** The steps of a booking. The steps for exams stand further below. */
 export const ScheduleScreens = {
   SELECT_LOCATION: 'SelectLocation',
   HEALTH_BANNER: 'HealthBanner',
@@ -271,7 +271,7 @@ export const ReimbursementScreens = {
   SERVICES_SELECTION: 'ServicesSelection',
 } as const;
 
-/** The flows of reimbursement, each a stack of its own above the menu. */
+/** The flows of reimbursement. Each is a stack of its own above the menu. */
 export const ReimbursementNavigatorsEnum = {
   REIMBURSEMENT_REQUEST_NAVIGATOR: 'ReimbursementRequestNavigator',
   REIMBURSEMENT_PREVIEW_REQUEST_NAVIGATOR: 'ReimbursementPreviewRequestNavigator',
@@ -280,7 +280,7 @@ export const ReimbursementNavigatorsEnum = {
   REIMBURSEMENT_SEND_COMPLEMENTARY_DOCUMENTS_NAVIGATOR: 'ReimbursementSendComplementaryDocumentsNavigator',
 } as const;
 
-/** Their screens; several flows have one of the same name. */
+/** The screens of the reimbursement flows. Some names are used in several flows. */
 export const ReimbursementScreensEnum = {
   SEARCH_CONSULT_REIMBURSEMENT: 'SearchConsultReimbursement',
   RESULT_CONSULT_REIMBURSEMENT: 'ResultConsultReimbursement',
@@ -333,13 +333,13 @@ export const MyProfileV2Screens = {
   BANK_DATA: 'BankData',
 } as const;
 
-/** What a choice of plan and beneficiary is for: the route parameter `typePlanBeneficiaryFlow`. */
+/** What the member chooses a plan and a beneficiary for. It is the route parameter `typePlanBeneficiaryFlow`. */
 export const TypePlanBeneficiaryFlow = {
-  /** For the whole app, as after the sign-in. */
+  /** For the whole app, after the sign-in. */
   Global: 0,
-  /** For the whole app too, from inside a feature that goes on with it. */
+  /** For the whole app, from inside a feature that goes on with the chosen person. */
   Flow: 1,
-  /** Only for the card that is shown without network. */
+  /** Only for the member card that is shown without a network. */
   UserCardOffline: 2,
   SolicitationAuthorization: 3,
   Financial: 4,

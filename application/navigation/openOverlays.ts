@@ -1,6 +1,9 @@
-/** The drawers and dialogs on screen, lowest first. Only the last one answers Escape and the back button. */
+/**
+ * The drawers and dialogs that are drawn, from the lowest to the topmost. Only the topmost one reacts to the Escape key
+ * and the back button.
+ */
 let open: symbol[] = [];
-/** Those on their way out: whoever was in them has left. */
+/** Drawers and dialogs that are still drawn, but are closing. The member has left them. */
 const leaving = new Set<symbol>();
 let opened = 0;
 const listeners = new Set<() => void>();
@@ -23,14 +26,14 @@ export const openOverlays = {
     if (isLeaving) leaving.add(id);
     else if (leaving.delete(id)) opened += 1;
   },
-  /** How many have opened since the start. */
+  /** How many drawers and dialogs have been opened since the app was started. */
   opened: () => opened,
   isTop: (id: symbol) => open[open.length - 1] === id,
   isCovered: (id: symbol) => open.includes(id) && !openOverlays.isTop(id),
   any: () => open.length > 0,
-  /** Those that the member is in. */
+  /** The drawers and dialogs in which the member is: those that are drawn and not closing. */
   entered: (): readonly symbol[] => open.filter((id) => !leaving.has(id)),
-  /** Whether the member is in something that lies above the overlay `id`, or above the screens. */
+  /** Whether the member is in a drawer or dialog above `id`. Without an `id`: in any drawer or dialog. */
   isMemberAbove: (id?: symbol) => {
     const top = openOverlays.entered().at(-1);
     return top !== undefined && top !== id;

@@ -1,5 +1,5 @@
-// What would be lost if a screen were closed now, is being sent from it or may have arrived, and the question that stands
-// before that.
+// Knows what would be lost if a screen were closed now, what is being sent and what may have arrived. Asks the member
+// before they leave it.
 import { holdPlace, navigationRef, stack } from './place';
 
 interface OpenRoute {
@@ -9,20 +9,23 @@ interface OpenRoute {
 }
 
 interface Work {
-  /** The route of the screen that says it. */
+  /** The key of the route whose screen has said this. */
   key: string;
   isHalfDone: boolean | (() => boolean);
-  /** Only while something is being sent: by this way the member leaves it all the same. */
+  /** Set only while something is being sent. It leads the member away all the same, if they want that. */
   leave?: () => void;
-  /** What is being sent is only a step: whoever leaves now has sent nothing yet. */
+  /**
+   * What is being sent is only a step, after which more has to follow. If the member leaves now, nothing has been asked
+   * for yet.
+   */
   isStep?: boolean;
-  /** It was sent, and may have arrived: tells so, and where to look. */
+  /** Set if something was sent and nobody knows whether it arrived. The text says so, and where to look. */
   doubt?: string;
 }
 
 const openWork = new Set<Work>();
 
-/** Screens say by the hooks of `unsaved.ts` what they hold. Gives the way to take it back. */
+/** Called by the hooks of `unsaved.ts`. Returns the function that takes the entry away. */
 export function addWork(work: Work): () => void {
   openWork.add(work);
   return () => void openWork.delete(work);
@@ -31,7 +34,10 @@ export function addWork(work: Work): () => void {
 const holds = (route: OpenRoute, key: string): boolean =>
   route.key === key || (route.state?.routes ?? []).some((inner) => holds(inner as OpenRoute, key));
 
-/** What would be lost, or is being sent, on any screen of these routes. Of what may have arrived, nobody says that it is lost. */
+/**
+ * What would be lost, or is being sent, on the screens of these routes. If what stands there half-done may already have
+ * arrived, the entries that say so take its place.
+ */
 export const workIn = (routes: readonly OpenRoute[] = []): Work[] =>
   routes.flatMap((route) => {
     const work = [...openWork].filter(
@@ -43,7 +49,10 @@ export const workIn = (routes: readonly OpenRoute[] = []): Work[] =>
     return isHalfDone && doubts.length > 0 ? doubts : others;
   });
 
-/** What the member would leave: something half-done, something that is being sent, a step of it, or what may have arrived. */
+/**
+ * What the member is about to leave: something half-done, something that is being sent, a step of it, or something that
+ * may have arrived.
+ */
 export type Left = 'halfDone' | 'underWay' | 'step' | { doubt: string };
 
 const leftWith = (work: readonly Work[]): Left => {
@@ -54,13 +63,13 @@ const leftWith = (work: readonly Work[]): Left => {
 };
 
 const unasked = {
-  /** Stands before half-done things are closed, or what is being sent is left. */
+  /** Asks the member, and calls `goOn` if they want to leave. */
   ask: (goOn: () => void, _left: Left): void => goOn(),
   close: (): void => undefined,
 };
 const question = { ...unasked };
 
-/** The shell hands down the question that stands before something is lost. */
+/** Called by the component that shows the question. Until then, nobody is asked. */
 export function connectLosingQuestion(asked: typeof unasked): () => void {
   Object.assign(question, asked);
   return () => void Object.assign(question, unasked);
@@ -68,15 +77,15 @@ export function connectLosingQuestion(asked: typeof unasked): () => void {
 
 export const closeLosingQuestion = (): void => question.close();
 
-/** So soon after an outcome its screen says that nothing is being sent any more. */
+/** Milliseconds after which a screen whose request has ended no longer counts as sending. */
 const MOMENT = 300;
 
-/** Goes on at once where no work is open, else after the member's word. */
+/** Calls `goOn` at once if there is nothing to lose. Otherwise the member is asked first. */
 export function askFor(work: Work[], goOn: () => void): void {
   if (work.length === 0) goOn();
   else if (!work.some(({ leave }) => leave)) question.ask(goOn, leftWith(work));
   else {
-    // The outcome itself may lead on: then there is nothing to wait for, and nobody to ask.
+    // The screen may lead on by itself when its request ends. Then there is nothing left to ask.
     const isHere = holdPlace();
     setTimeout(() => {
       const rest = work.filter((one) => openWork.has(one));
@@ -86,20 +95,29 @@ export function askFor(work: Work[], goOn: () => void): void {
   }
 }
 
-/** For a button that ends the flow in front, or whatever lies beneath it: asks first if something there would be lost. */
+/**
+ * For a button that gives something up. Asks the member first if the flow in front, or what lies beneath it, holds
+ * something that would be lost.
+ */
 export function askBeforeLosing(goOn: () => void, where: 'inFront' | 'beneath' = 'inFront'): void {
   const routes = stack()?.routes ?? [];
   askFor(workIn(where === 'inFront' ? routes.slice(-1) : routes.slice(0, -1)), goOn);
 }
 
-/** For a flow or form with a question of its own: what may have arrived is not given up, and the shell's question says so. */
+/**
+ * For a flow or a form that has a question of its own. If something may have arrived, that question would be wrong,
+ * since nothing is given up; then the member gets the app's question instead.
+ */
 export function askToLeave(ask: () => void, leave: () => void): void {
   const left = leftWith(workIn(stack()?.routes.slice(-1)));
   if (typeof left === 'object') question.ask(leave, left);
   else ask();
 }
 
-/** For buttons and keys that lead away from the screen in front: asks only while something is being sent from it. */
+/**
+ * For buttons and keys that lead away from the screen in front. Asks the member only if that screen is sending
+ * something.
+ */
 export function unlessUnderWay(goOn: () => void): void {
   const key = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
   const work = [...openWork].find((one) => one.key === key && one.leave);
@@ -107,5 +125,8 @@ export function unlessUnderWay(goOn: () => void): void {
   else goOn();
 }
 
-/** For the way back from what covers a screen while something runs: it leads nowhere, and says so if that is being sent. */
+/**
+ * For the way back out of something that covers a screen while it works. It leads nowhere; if the screen is sending
+ * something, the member reads that they have to wait.
+ */
 export const askToWait = (): void => unlessUnderWay(() => undefined);

@@ -1,4 +1,4 @@
-// Where the member is, and whether they still are after a wait. A leaf: everybody may use it.
+// Knows where the member is, and whether they are still there after a wait. Everybody may use this file.
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
@@ -9,29 +9,33 @@ import { openOverlays } from './openOverlays';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** The stack in which the member's screens lie above each other. */
+/** The stack that holds the screens of the member, one above the other. */
 export function stack() {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   return root?.routes[root.index]?.state;
 }
 
-/** The tab in which the member is, or the route above the tabs; with -2 that beneath it. */
+/** The name of the tab in which the member is, or of the route above the tabs. With -2 it is the one beneath. */
 export function areaAt(position = -1): string | undefined {
   const route = stack()?.routes.at(position);
   if (route?.name !== Navigators.TAB_NAVIGATOR) return route?.name;
   return route.state?.routes[route.state.index ?? 0]?.name;
 }
 
-/** Whether the member is in this route, on whichever of its screens. */
+/** Whether a route is the one in front, whichever of its screens the member sees. */
 export const isInFront = (route: string): boolean => stack()?.routes.at(-1)?.name === route;
 
-/** Grows with what members press and the screens they go to; `turns` also with the drawers and dialogs that open. */
+/**
+ * `turn` grows when the member presses something that takes `holdPress`, and when they go to another screen. `turns`
+ * also grows when a drawer or dialog opens.
+ */
 let turn = 0;
 const turns = () => turn + openOverlays.opened();
 
 /**
- * Gives a test for use after a wait: is the same person still chosen, and the member on the same screen? Whoever has moved
- * on is not moved again. What waits for a change of person asks `useIsFocused` or the route instead.
+ * Call this before a wait. The function that it returns tells afterwards whether the member is still on the same
+ * screen, with the same person chosen. If not, don't lead them anywhere, and don't show them a dialog. Code that waits
+ * for another person to be chosen can't use this: it should ask `useIsFocused` or the route.
  */
 export function holdPlace(): () => boolean {
   const place = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
@@ -46,8 +50,9 @@ navigationRef.addListener('state', () => {
 });
 
 /**
- * For a press that opens something after a wait: gives a test like `holdPlace`, which also fails once the member has
- * pressed or opened something else. The last press counts, even if the member has come back to the same screen.
+ * For a press that opens something after a wait. Works like `holdPlace`, but also returns false if the member has
+ * pressed or opened something else meanwhile, even if they have come back to the same screen. In components,
+ * `useOpening` does all of it.
  */
 export function holdPress(): () => boolean {
   turn += 1;
@@ -56,11 +61,14 @@ export function holdPress(): () => boolean {
   return () => own === turns() && isHere();
 }
 
-/** Like `holdPress`, for a press that may be made in a drawer or dialog: its test also fails once that is closed. */
+/**
+ * For a press inside a drawer or dialog that stays open while the member waits. Works like `holdPress`, but also
+ * returns false if that drawer or dialog has been closed.
+ */
 export function holdOverlay(): () => boolean {
   const isHere = holdPress();
   let overlay = openOverlays.entered().at(-1);
-  // What the press itself has closed is no place to be in.
+  // If the press itself has closed the drawer or dialog, the member was not waiting in it.
   setTimeout(() => {
     if (overlay && !openOverlays.entered().includes(overlay)) overlay = undefined;
   });
@@ -68,8 +76,8 @@ export function holdOverlay(): () => boolean {
 }
 
 /**
- * Closes what stands above all screens once another screen opens beneath it, by a link or a notification: it would cover
- * that one. `opened` is empty while there is nothing to close.
+ * For something that stands above all screens. Calls `close` when another screen opens beneath it, for example by a
+ * notification, because it would cover that screen. `opened` is empty while there is nothing to close.
  */
 export function useCloseOnLeaving(opened: unknown, close: () => void): void {
   const latest = useRef(close);

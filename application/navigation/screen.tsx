@@ -6,15 +6,18 @@ export interface RouteEntry {
   component: FunctionComponent<object>;
   enabled: boolean;
   showHeader?: boolean;
-  /** Routes with the same id are one and the same; with a new id the route opens anew, above one that is open already. */
+  /**
+   * Returns an id for the route's parameters. If the same route is opened with another id, it opens once more, above
+   * the one that is open.
+   */
   getId?: (options: { params?: object }) => string | undefined;
-  /** Loads the screen's code before anybody opens it. */
+  /** Loads the code of the screen before anybody opens it. */
   prepare?: () => Promise<void>;
 }
 
 /**
- * A screen of a feature, loaded when it is first drawn. React's own `lazy` would keep the waiting picture for a third of a
- * second, however quickly the code comes.
+ * A screen of a feature whose code is loaded when it is first drawn. React's own `lazy` isn't used: it shows its
+ * placeholder for at least a third of a second, even if the code is there sooner.
  */
 export function screen<Name extends string>(
   load: () => Promise<Record<Name, ComponentType<never>>>,
@@ -31,7 +34,7 @@ export function screen<Name extends string>(
       if (Screen) return;
       prepare().then(
         () => setScreen(() => loaded),
-        // thrown while drawing, so that the frame around the screen offers another try
+        // The error is thrown while drawing, so that the frame around the screen can offer another try.
         (error: unknown) =>
           setScreen(() => {
             throw error;

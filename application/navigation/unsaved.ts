@@ -1,28 +1,34 @@
-// The hooks by which screens say that something in them would be lost, is being sent or may have arrived.
+// Hooks by which a screen says that something in it would be lost, is being sent, or may have arrived.
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useLayoutEffect, useRef } from 'react';
 
 import { goBack, useBackGuard } from './moves';
 import { addWork, askBeforeLosing, closeLosingQuestion } from './openWork';
 
-/** For a screen or a flow in which the member types, chooses or attaches: nobody closes it from elsewhere unasked. */
+/**
+ * For screens and flows in which the member types, chooses or attaches something. If another screen is opened from
+ * elsewhere, this one is not closed without a question.
+ */
 export function useHalfDone(isHalfDone: boolean | (() => boolean)): void {
   const key = useContext(NavigationRouteContext)?.key;
   useEffect(() => (key === undefined ? undefined : addWork({ key, isHalfDone })), [key, isHalfDone]);
 }
 
-/** The way back from a form; whoever has changed something there is asked first. */
+/** The way back from a form. If the member has changed something, they are asked first. */
 export const leaveForm = (): void => askBeforeLosing(goBack);
 
-/** For a form that a way back closes, the screen's own `leaveForm` or the phone's. */
+/**
+ * For forms. If the member has changed something, they are asked before the form is closed: by its own arrow, which
+ * calls `leaveForm`, by the phone's way back, or from elsewhere.
+ */
 export function useUnsaved(isChanged: boolean): void {
   useHalfDone(isChanged);
   useBackGuard(isChanged ? leaveForm : undefined);
 }
 
 /**
- * For what was sent without an answer. `doubt` tells that it may have arrived, and where to look: whoever leaves what stands
- * there half-done reads that, and not that it would be lost.
+ * For a screen that has sent something without getting an answer. `doubt` says that it may have arrived, and where to
+ * look. A member who leaves reads that, and not that their changes would be lost.
  */
 export function useDoubt(doubt: string | undefined | false): void {
   const key = useContext(NavigationRouteContext)?.key;
@@ -30,9 +36,9 @@ export function useDoubt(doubt: string | undefined | false): void {
 }
 
 /**
- * For a screen that sends something, until its outcome is known: what is being sent can't be left as if it weren't. The
- * header's buttons, the phone's way back and `goTo` say so; the member waits, or goes all the same by `leave`, without it
- * one screen back. `<Layout isBusy>` does this for its screen, and `<Layout isSaving>` for a step after which more follows.
+ * For a screen that is sending something. Until the outcome is known, the header's buttons, the phone's way back and
+ * `goTo` ask the member to wait. They can leave all the same, by `leave`, which otherwise goes one screen back.
+ * `<Layout isBusy>` and `<Layout isSaving>` do this for their screens.
  */
 export function useUnderWay(isUnderWay: boolean, leave = goBack, isStep = false): void {
   const key = useContext(NavigationRouteContext)?.key;
@@ -45,7 +51,7 @@ export function useUnderWay(isUnderWay: boolean, leave = goBack, isStep = false)
     const takeBack = addWork({ key, isHalfDone: true, leave: () => way.current(), isStep });
     return () => {
       takeBack();
-      // There is no more to wait for: the member reads what became of it.
+      // The request has ended, so the question whether to wait is closed. The member reads the outcome on the screen.
       closeLosingQuestion();
     };
   }, [key, isUnderWay, isStep]);

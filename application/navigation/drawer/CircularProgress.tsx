@@ -10,18 +10,18 @@ export const CIRCLE_CONFIG = { SIZE: 40, STROKE_WIDTH: 4, BACKGROUND_OPACITY: 0.
 export const ANIMATION_CONFIG = { DURATION: 500 };
 
 interface CircularProgressProps {
-  /** 0 to 100 */
+  /** From 0 to 100. */
   progress: number;
   size?: number;
   strokeWidth?: number;
   showPercentage?: boolean;
-  /** Milliseconds until the ring starts to fill. */
+  /** Milliseconds to wait before the ring begins to fill. */
   delay?: number;
-  /** Each opening of what surrounds the ring fills it anew. */
+  /** Whether the drawer around the ring is open. Each time it opens, the ring fills again. */
   isOpen?: boolean;
 }
 
-/** The value on its way to `progress`. */
+/** The percentage that the ring shows at this moment, on its way to `progress`. */
 function useFilling(progress: number, delay: number, isOpen: boolean): number {
   const [value] = useState(() => new Animated.Value(0));
   const [shown, setShown] = useState(0);

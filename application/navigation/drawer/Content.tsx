@@ -13,7 +13,7 @@ import { WalletCard } from './WalletCard';
 const CircularProgress = laterPiece(() => import('./CircularProgress'), 'CircularProgress');
 const TrevanseCard = laterPiece(() => import('@/features/refer-a-friend'), 'TrevanseCard');
 
-/** What the profile drawer shows. */
+/** The content of the profile drawer. */
 export function Content() {
   const { colors } = useTheme();
   const { say } = useWhose();
@@ -27,7 +27,7 @@ export function Content() {
     canceledContract,
   } = useContentController();
   const [isSigningOut, setIsSigningOut] = useState(false);
-  // A link may open another screen meanwhile, which closes the drawer: the question would stay there, unseen.
+  // If a link opens another screen, the drawer closes. The question would stay open in it, where nobody sees it.
   if (isSigningOut && !isDrawerOpen) setIsSigningOut(false);
   const alert = progress === 100 ? 'COMPLETE_PROFILE' : 'INCOMPLETE_PROFILE';
   return (

@@ -8,7 +8,7 @@ import { useCloseOnLeaving } from '../place';
 import { Content } from './Content';
 import { DrawerContext } from './useDrawer';
 
-/** The content is ready before anybody opens the drawer, but not in the way of the home as it loads. */
+/** Loads the drawer's content before the member opens it, but only after the home has loaded. */
 function useContentAtHand() {
   const hasBeneficiary = useAuth().selectedBeneficiary !== undefined;
   const [isAtHand, setIsAtHand] = useState(false);
@@ -20,7 +20,7 @@ function useContentAtHand() {
   return [isAtHand, setIsAtHand] as const;
 }
 
-/** Holds the profile drawer above everything that a signed-in member sees. */
+/** Puts the profile drawer above all screens of a signed-in member. */
 export function DrawerProfileProvider({ children }: { children: ReactNode }) {
   const drawerRef = useRef<SideDrawerHandle>(null);
   const [isOpen, setIsOpen] = useState(false);

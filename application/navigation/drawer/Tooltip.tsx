@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { appWidth, Text, useProgress, useTheme } from '@/design-system';
 
-/** A dark bubble that hangs from the right end of its parent, with its arrow under what the parent shows there. */
+/** A dark bubble below its parent's right end. Its arrow points at what the parent shows there. */
 export function Tooltip({ visible, text }: { visible: boolean; text: string }) {
   const { colors } = useTheme();
   const [isDrawn, setIsDrawn] = useState(visible);

@@ -7,13 +7,13 @@ import { appWidth, Icon, Text, useTheme } from '@/design-system';
 
 import { useDrawer } from './useDrawer';
 
-/** Opens the profile drawer; marked while the member's profile is not complete. */
+/** The button that opens the profile drawer. It has a mark as long as the member's profile is incomplete. */
 export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompletedProfile?: boolean }) {
   const { colors } = useTheme();
   const { selectedBeneficiary } = useAuth();
   const { say } = useWhose();
   const { open } = useDrawer();
-  // Large letters and small windows need the width for the screen's title.
+  // With large letters or in a small window the screen's title needs this room.
   const isTight = appWidth / useWindowDimensions().fontScale < 340;
   const name = memberName(selectedBeneficiary);
   const firstName = getFirstName(name);
@@ -47,7 +47,7 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
   );
 }
 
-/** Phones know the property by its first name, browsers by its second. */
+/** Phones and browsers have different names for this style. */
 function gradient(from: string, to: string): ViewStyle {
   const image = `linear-gradient(to top right, ${from}, ${to})`;
   return { experimental_backgroundImage: image, ...{ backgroundImage: image } };
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   ring: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   disc: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
-  // "Benefícios" finds room beside it.
+  // The name leaves enough room for the title "Benefícios" beside it.
   name: { maxWidth: Math.min(96, appWidth - 296), flexShrink: 1 },
   badge: { position: 'absolute', top: 0, right: 0, width: 12, height: 12, borderRadius: 6 },
 });

@@ -10,7 +10,7 @@ import { useWalletController } from './useWalletController';
 
 const FooterDodirOv = laterPiece(() => import('@/features/member-card'), 'FooterDodirOv');
 
-/** Whom the app is working for, and the way to somebody else. */
+/** Shows whose data the app shows, and lets the member choose somebody else. */
 export function WalletCard() {
   const { colors } = useTheme();
   const isStacked = useLargeLetters();
@@ -85,7 +85,7 @@ function Cancellation() {
 }
 
 const styles = StyleSheet.create({
-  // above its neighbours, which the hint hangs over
+  // The hint hangs over the cards below, so this card must lie above them.
   card: { borderRadius: 12, zIndex: 1 },
   header: { flexDirection: 'row', gap: 12, padding: 16, zIndex: 1 },
   stacked: { flexDirection: 'column' },

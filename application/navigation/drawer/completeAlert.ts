@@ -20,7 +20,8 @@ interface Moment {
 }
 
 /**
- * Whether the member has been congratulated on a complete profile. Once is enough, until the profile is incomplete again.
+ * Whether the member has already read that their profile is complete. They read it once, and again only after the
+ * profile has been incomplete.
  */
 export function useHasSeenCompleteAlert({ code = '', isOpen, percentage }: Moment): boolean {
   const cache = useQueryClient();
@@ -35,7 +36,7 @@ export function useHasSeenCompleteAlert({ code = '', isOpen, percentage }: Momen
   useEffect(() => {
     const { isOpen: wasOpen, ...former } = last.current;
     const formerPercentage = former.code === code ? former.percentage : undefined;
-    // Between two answers the percentage is not known: the last one still counts.
+    // While a new percentage is being loaded there is none. The last one counts until then.
     last.current = { code, isOpen, percentage: percentage ?? formerPercentage };
     if (!code || percentage === undefined) return;
 

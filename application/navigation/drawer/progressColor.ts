@@ -5,7 +5,7 @@ export interface ProgressColors {
   GREEN: string;
 }
 
-/** The channels of a colour of six hexadecimal digits; any other form is black. */
+/** The red, green and blue parts of a colour with six hexadecimal digits. Any other text gives black. */
 export function hexToRgb(color: string): { r: number; g: number; b: number } {
   const digits = /^#?([\da-f]{6})$/i.exec(color)?.[1] ?? '000000';
   const [r, g, b] = [0, 2, 4].map((start) => Number.parseInt(digits.slice(start, start + 2), 16)) as [
@@ -22,7 +22,7 @@ function blend(from: string, to: string, ratio: number): string {
   return `rgb(${channel('r')}, ${channel('g')}, ${channel('b')})`;
 }
 
-/** From red over orange to green, as the percentage grows. */
+/** The colour for a percentage: from red over orange to green. */
 export function getProgressColor(percentage: number, { RED, ORANGE, GREEN_MID, GREEN }: ProgressColors): string {
   if (percentage <= 25) return RED;
   if (percentage <= 50) return blend(RED, ORANGE, (percentage - 25) / 25);

@@ -31,7 +31,7 @@ export function useContentController() {
   const isIncomplete = progress !== undefined && progress < 100;
 
   const leadTo = (route: string, screen?: string) => () => {
-    // Without network the app holds the member card alone.
+    // Without a network the app shows only the member card.
     if (!isConnected) return createToast({ title: t('PROFILE_DRAWER.WITHOUT_NETWORK') });
     close();
     goTo(route, screen);

@@ -6,7 +6,7 @@ interface ProfileDrawer {
   drawerRef: RefObject<SideDrawerHandle | null>;
   open: () => void;
   close: () => void;
-  /** From the start of an opening until the start of a closing. */
+  /** True from the moment at which the drawer begins to open until it begins to close. */
   isOpen: boolean;
 }
 

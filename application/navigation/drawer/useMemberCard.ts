@@ -20,13 +20,13 @@ async function readCard(code?: string): Promise<Partial<UserCard> | null> {
   }
 }
 
-/** The selected beneficiary's member card, read once for each; without network the stored one. */
+/** The member card of the chosen beneficiary, loaded once for each. Without a network it is the stored one. */
 export function useMemberCard(): Partial<UserCard> | undefined {
   const { selectedBeneficiary } = useAuth();
   const code = selectedBeneficiary?.cdUsuarioC;
   const { data } = useQuery({
     queryKey: ['drawerMemberCard', code],
-    // Without an answer the last one counts.
+    // If no answer comes, the last one still counts.
     queryFn: async ({ client, queryKey }) =>
       (await readCard(code)) ?? client.getQueryData<Partial<UserCard>>(queryKey) ?? null,
     staleTime: Infinity,

@@ -15,7 +15,10 @@ async function ask(flags: { isBeneficiaryBank: boolean; isAddress: boolean }) {
   return body;
 }
 
-/** How much of the profile is filled in; nothing while the back end has not told. Header and drawer share the answer. */
+/**
+ * How complete the member's profile is. Undefined until the back end has answered. The header and the drawer share the
+ * answer.
+ */
 export function useProfileProgress() {
   const { selectedBeneficiary, selectedPlan, infosBeneficiary } = useAuth();
   const { data: isAccountLogged = false, isFetching } = useIsAccountLogged();
@@ -32,7 +35,7 @@ export function useProfileProgress() {
     queryKey: [QueryKeys.GET_PROGRESS_MY_PROFILE, code, isBeneficiaryBank, isAddress],
     queryFn: () => ask({ isBeneficiaryBank, isAddress }),
     enabled: Boolean(code) && infosBeneficiary !== undefined && !isFetching,
-    // Whoever changes the profile marks it stale: coming back to a screen does not ask again.
+    // A change of the profile asks for it again. Without one, the answer stays good.
     staleTime: ({ state }) => (state.data ? Infinity : 0),
   });
   const { totalFields, filledFields } = data ?? {};

@@ -17,10 +17,10 @@ const labels: Record<string, string> = {
   [PlanTypes.ODONTO]: 'COMMON.ODONTO_UPPERCASE',
 };
 
-/** The key of a plan type's label; a type that is not known stands for itself. */
+/** The key of the text for a kind of plan. An unknown kind is shown as it came. */
 export const parsePlanType = (planType?: string) => (planType && labels[planType]) || planType;
 
-/** A hint that goes by itself. */
+/** A hint that disappears by itself. */
 function useHint() {
   const [isVisible, setIsVisible] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -41,7 +41,7 @@ export function useWalletController() {
 
   const card = useMemberCard();
 
-  // Either of the two may lack the social name.
+  // The session or the card may lack the social name, so both are looked at.
   const name = memberName({
     nmSocialUsuarioC: card?.nmSocialUsuarioC || beneficiary?.nmSocialUsuarioC,
     nmUsuarioC: card?.nmUsuarioC || beneficiary?.nmUsuarioC,

@@ -6,7 +6,7 @@ interface HeaderPillProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A translucent button on the header's colour. */
+/** A translucent button on the coloured header. */
 export function HeaderPill({ style, ...others }: HeaderPillProps) {
   const { colors } = useTheme();
   return (

@@ -14,13 +14,14 @@ const NotificationsButton = laterPiece(() => import('@/features/notifications'),
 
 const toggles = [FeatureNameEnum.ADD__APP_FEATURE_NEW_PROFILE, FeatureNameEnum.NOTIFICATIONS];
 
-/** Asks beforehand for what decides which of them there are. */
+/** Loads the toggles that decide which buttons there are, before the header is drawn. */
 export const prepareSideActions = () => toggles.forEach((name) => void queryClient.prefetchQuery(featureQuery(name)));
 
-/** What stands on the right of the signed-in headers. */
+/** The buttons on the right of the header for signed-in members. */
 export function SideActions() {
   const newProfile = useFeatureFlagQuery(FeatureNameEnum.ADD__APP_FEATURE_NEW_PROFILE);
-  // Nothing until it is known which of the two there is; a member who waits for ten seconds gets the older one.
+  // There are two versions of the buttons, and a toggle decides. Until it is known, none is shown; after ten seconds it
+  // is the older one.
   const isWaiting = useWaiting(newProfile.isPlaceholderData, 10_000);
   if (isWaiting) return null;
   return newProfile.data ? <NewProfile /> : <OldProfile />;

@@ -7,7 +7,7 @@ import { goTo } from '../moves';
 import { Navigators } from '../names';
 import { HeaderPill } from './HeaderPill';
 
-/** Opens the member's service token. */
+/** Opens the service token of the member. */
 export function TokenButton() {
   return (
     <HeaderPill onPress={() => goTo(Navigators.TOKEN_SCREEN)} style={styles.pill}>

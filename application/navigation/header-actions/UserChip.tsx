@@ -11,7 +11,10 @@ import { goTo } from '../moves';
 import { Screens } from '../names';
 import { HeaderPill } from './HeaderPill';
 
-/** Names the selected beneficiary and opens the profile; without network it leads to the choice among the stored cards. */
+/**
+ * Shows the name of the chosen beneficiary, and opens the profile. Without a network it opens the choice among the
+ * stored cards.
+ */
 export function UserChip() {
   const { colors } = useTheme();
   const { selectedBeneficiary: member } = useAuth();

@@ -4,7 +4,7 @@ import { openAddress } from '@/core/platform/links';
 import { t } from '@/core/translations';
 import { createStyles, CustomHeader, Images, Layout, Picture, Text, Title, useTheme } from '@/design-system';
 
-/** Shown instead of everything else while the operator has closed the app. */
+/** Shown in place of the whole app while the operator has closed it. */
 export function MaintenanceScreen() {
   const styles = useStyles();
   const { colors } = useTheme();
@@ -40,7 +40,7 @@ const useStyles = createStyles((colors) => ({
   page: { flexGrow: 1, justifyContent: 'center', paddingVertical: 32, paddingHorizontal: 16 },
   card: { gap: 16, padding: 24, borderRadius: 8, backgroundColor: colors.WHITE },
   note: { gap: 8 },
-  // a finger finds 44 points
+  // The area that can be pressed is at least 44 points high.
   link: { paddingVertical: 14, marginVertical: -14 },
   image: { alignSelf: 'center', margin: 10 },
 }));

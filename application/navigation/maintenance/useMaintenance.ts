@@ -21,7 +21,8 @@ export function useMaintenance() {
     queryKey: [QueryKeys.GENERAL_MAINTENANCE],
     queryFn: () => new FeatureFlagService().isGeneralMaintenance(),
     refetchInterval: TEN_MINUTES,
-    // Every start asks once. The app asks on while it is closed, or when it was not known to be open the last time.
+    // Each start asks once. The app goes on asking while it is closed, and also if nobody knows whether it was open
+    // last time.
     enabled: ({ state: { data: answer } }) => !wasOpen || answer === undefined || isOn(answer.body),
   });
 

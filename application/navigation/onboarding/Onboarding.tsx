@@ -12,7 +12,7 @@ import { useOnboardingController } from './useOnboardingController';
 const lastPage = stepsData.length - 1;
 const skipGap = Platform.OS === 'ios' ? 4 : 16;
 
-/** What is new in the app, in five pages, the first time that a member signs in on this phone. */
+/** Shows what is new in the app, on five pages, when a member signs in on this phone for the first time. */
 export function Onboarding() {
   const styles = useStyles();
   const { top, bottom } = useSafeAreaInsets();

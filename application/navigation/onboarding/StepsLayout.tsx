@@ -6,7 +6,7 @@ interface Props {
   title: string;
   text: string;
   image: (typeof onboardingImages)['onboardingStep1'];
-  /** The screen reader is led here. */
+  /** Whether screen readers are led to this element. */
   isStart: boolean;
 }
 

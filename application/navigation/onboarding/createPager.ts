@@ -3,9 +3,11 @@ import { Animated, PanResponder } from 'react-native';
 const ANIMATION_TIME = 600;
 const DRAG_START = 10;
 
-/** Moves between pages that stand side by side, by steps or by the finger, and always comes to rest on one. */
+/**
+ * Leads from page to page, by buttons or by swiping. The pages stand side by side, and it always stops at a whole page.
+ */
 export function createPager(pageCount: number) {
-  /** How far the pages are pushed to the left, in pages. */
+  /** How many pages the row is pushed to the left. */
   const position = new Animated.Value(0);
   let settled = 0;
   let width = 1;
@@ -40,7 +42,7 @@ export function createPager(pageCount: number) {
     setWidth: (points: number) => {
       width = points;
     },
-    /** Does nothing while the pages move. */
+    /** Goes some pages on or back. Does nothing while the pages are moving. */
     step: (by: number) => {
       if (isIdle) settle(settled + by);
     },

@@ -9,7 +9,10 @@ import { Navigators, Screens } from '../names';
 import { createPager } from './createPager';
 import { stepsData } from './stepsData';
 
-/** Onboarding shows once on a phone; what follows it is the first choice of plan and beneficiary, unless that is made. */
+/**
+ * Remembers that the member has seen these pages, which show once on each phone. The first choice of plan and
+ * beneficiary comes next, unless it has been made.
+ */
 async function registerOnboardingStates(): Promise<void> {
   try {
     const realm = await getRealm();

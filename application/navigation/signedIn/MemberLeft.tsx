@@ -8,7 +8,9 @@ import { Button, MessageDialog } from '@/design-system';
 
 import { chooseBeneficiary } from '../chooseBeneficiary';
 
-/** The chosen person is on the plan no more: tells it once, and leads to the choice of another one. */
+/**
+ * Tells the member once that the chosen person is no longer on their plan, and leads to the choice of somebody else.
+ */
 export function MemberLeft() {
   const { hasLeft, selectedBeneficiary: member } = useAuth();
   const [told, setTold] = useState<string>();

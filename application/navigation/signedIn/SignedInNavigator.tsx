@@ -37,7 +37,10 @@ const screens = (config: RouteConfig, options?: NativeStackNavigationOptions, li
     />
   ));
 
-/** Without network nobody goes back from the card: what lies beneath would only fail. Android's back button leaves the app. */
+/**
+ * Without a network there is nothing to go back to from the card, because the screens beneath would only fail.
+ * Android's back button leaves the app.
+ */
 const stay = {
   beforeRemove: (event: { preventDefault: () => void; data: { action: { type: string } } }) => {
     event.preventDefault();
@@ -47,7 +50,10 @@ const stay = {
 
 const only = (name: string): RouteConfig => (frame[name] ? { [name]: frame[name] } : {});
 
-/** Without network a browser could no longer fetch the code of the only screen that there is then. */
+/**
+ * Loads the code of the member card ahead of time. Without a network it is the only screen, and browsers could not
+ * fetch its code then.
+ */
 function useCardAtHand(areTabsShown: boolean) {
   useEffect(() => {
     if (!areTabsShown) return undefined;
@@ -57,7 +63,7 @@ function useCardAtHand(areTabsShown: boolean) {
   }, [areTabsShown]);
 }
 
-/** Everything that a signed-in member can open. It starts at the first screen that the member still has to pass. */
+/** All screens that a signed-in member can open. It begins with the first one that they still have to pass. */
 export function SignedInNavigator({ route }: { route: { params?: { hideWalletToast?: boolean } } }) {
   const gates = useGates();
   const [areTabsShown, setAreTabsShown] = useState(false);
@@ -65,13 +71,14 @@ export function SignedInNavigator({ route }: { route: { params?: { hideWalletToa
   const notice = useOfflineCards({ operations: cardOperations, isSilent: route.params?.hideWalletToast === true });
   useRefreshOnReturn();
   useCardAtHand(areTabsShown);
-  // The home can then ask for its appointments at once, and its header is there with it.
+  // The home can then ask for its appointments at once, and its header is complete when it appears.
   useEffect(() => {
     prepareUpcoming();
     prepareSideActions();
   }, []);
 
-  // What is open, half-made forms included, stays beneath the offline card and is there again when the network returns.
+  // Everything that is open, half-filled forms included, stays beneath the card that is shown without a network. It is
+  // there again when the network is back.
   const [wasConnected, setWasConnected] = useState(false);
   if (gates?.isConnected && !wasConnected) setWasConnected(true);
   const isCut = wasConnected && gates?.isConnected === false;

@@ -7,29 +7,31 @@ export interface SavedCards {
   cards: UserCard[];
 }
 
-/** What the member-card feature does for the background download. */
+/** The functions of the member-card feature that the background download needs. */
 export interface CardOperations {
   getAccessToken(beneficiary: Beneficiary): Promise<{ access_token?: string } | undefined>;
   getUserCard(answer: { access_token?: string } | undefined): Promise<UserCard[] | undefined>;
-  /** Puts these cards in the place of the stored ones; fails as a whole. */
+  /** Replaces the stored cards by these. If that fails, the former ones stay. */
   saveCards(list: SavedCards[]): Promise<void>;
 }
 
 const DAY = 86_400_000;
 
-/** Whether the cards on the phone may stay: they are a day old at most, and fit what is known of these people by now. */
+/**
+ * Whether the stored cards are still good: they are at most a day old, and fit what is known about these people by now.
+ */
 export function areCardsCurrent(kept: UserCardOffline, people: Beneficiary[], now = Date.now()): boolean {
   const cards = kept.beneficiaries.flatMap((entry) => entry.cards);
   const fits = (one: Beneficiary) => {
     const card = cards.find(({ cdUsuarioC }) => cdUsuarioC === one.cdUsuarioC);
-    // Not everybody has a card; who had one and has it no more has got another.
+    // Some people have no card. But if somebody had one and it is missing now, they have got another one.
     if (!card) return !kept.beneficiaries.some(({ nmUsuarioC }) => nmUsuarioC === one.nmUsuarioC);
     return (card.statusBeneficiario === BeneficiarySituationEnum.CANCELED) === Boolean(cancellationDateOf(one));
   };
   return now - kept.id < DAY && people.every(fits);
 }
 
-/** Everybody's cards, each fetched with that person's own token; who cannot be fetched is left out. */
+/** Loads everybody's cards, each with that person's own token. People whose card can't be loaded are left out. */
 export async function fetchCards(beneficiaries: Beneficiary[], operations: CardOperations): Promise<SavedCards[]> {
   const lists = await Promise.all(
     beneficiaries.map(async (beneficiary) => {

@@ -28,8 +28,9 @@ async function readFirstUse(): Promise<Omit<Gates, 'isConnected'> | undefined> {
 const nothingDone = { isOnboardingDone: false, isFirstAccessDone: false };
 
 /**
- * What decides which screens a member has. Network and flags change together: a return of the network never shows
- * a first-use screen that is done by now. Nothing until all of it is known, or after a second without a word of the network.
+ * Decides which screens a member gets: the first-use screens, the tabs, or only the card without a network. All three
+ * facts change together, so that a first-use screen that is done never shows up again. Undefined until everything is
+ * known. If nothing is heard of the network within a second, there counts as none.
  */
 export function useGates(): Gates | undefined {
   const network = useNetworkStatus();

@@ -8,17 +8,20 @@ import { areCardsCurrent, fetchCards, type CardOperations } from './offlineCards
 
 interface Options {
   operations?: CardOperations;
-  /** Stores the cards without a word. */
+  /** Stores the cards without telling the member. */
   isSilent: boolean;
 }
 
-/** Keeps the cards of everybody on the member's plans on the phone, for the days without network. Gives what to tell of it. */
+/**
+ * Stores the cards of everybody on the member's plans on the phone, for times without a network. Returns the text that
+ * tells the member about it.
+ */
 export function useOfflineCards({ operations, isSilent }: Options): string | undefined {
   const { separateBeneficiaries: people, selectedBeneficiary } = useAuth();
-  // Who is being chosen gets tokens for that: asking beforehand would ask twice.
+  // While a person is being chosen, their token is being fetched anyway. Asking earlier would ask twice.
   const isDue = operations !== undefined && people.length > 0 && selectedBeneficiary !== undefined;
   const [last, setLast] = useState<{ people: Beneficiary[]; isSaved: boolean }>();
-  // Only the first time is told: from then on they are renewed without a word.
+  // The member is told only the first time. Later the cards are renewed silently.
   const [isFirst, setIsFirst] = useState(false);
 
   useEffect(() => {

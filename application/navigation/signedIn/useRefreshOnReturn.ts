@@ -7,8 +7,8 @@ import { SendError } from '@/core/reporting';
 import { followChosen, useAuth } from '@/core/session';
 
 /**
- * Renews the session when the network comes back: its tokens, and whom it is for. What failed without it and is still on show is
- * asked for anew. Before a beneficiary is chosen there is nothing to renew.
+ * When the network comes back, renews the tokens, asks whether something has changed for the chosen person, and asks
+ * again for what has failed on the screen. Does nothing before a beneficiary is chosen.
  */
 export function useRefreshOnReturn(): void {
   const network = useNetworkStatus();

@@ -5,7 +5,9 @@ import { useHomeDetails } from '@/features/home-data';
 import { FrameConfig } from '../config';
 import { Navigators } from '../names';
 
-/** The home's code and record come while the member still waits for the rest, or chooses. */
+/**
+ * Loads the home's code and appointments while the member is still waiting for something else, or choosing a person.
+ */
 export function HomeAhead() {
   useHomeDetails();
   useEffect(() => void FrameConfig[Navigators.START_NAVIGATOR]?.prepare?.().catch(() => undefined), []);

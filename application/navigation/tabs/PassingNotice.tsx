@@ -5,7 +5,7 @@ import { createStyles, Text } from '@/design-system';
 
 const SHOWN = 3000;
 
-/** Tells for a moment what the app did by itself. It has room of its own, so that it covers nothing that one presses. */
+/** Shows for a moment what the app has done by itself. It takes room of its own, so that it covers no buttons. */
 export function PassingNotice({ children }: { children: string }) {
   const styles = useStyles();
   const [isOver, setIsOver] = useState(false);

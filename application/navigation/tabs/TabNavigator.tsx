@@ -21,7 +21,7 @@ import { HomeAhead } from './HomeAhead';
 import { PassingNotice } from './PassingNotice';
 import { visibleTabs } from './visibleTabs';
 
-/** With the start before it, nobody waits for ten seconds. */
+/** Milliseconds. Together with the start before it, nobody waits longer than ten seconds. */
 const PATIENCE = 9000;
 
 export const TabTitles: Record<string, string> = {
@@ -58,7 +58,7 @@ const built = filteredModules({ ...Config, ...FrameConfig }, disabledModules);
 
 const Tab = createBottomTabNavigator();
 
-/** The bar below the screen keeps clear of the phone's edge, so the screen need not. */
+/** The tab bar already keeps its distance from the phone's lower edge, so screens above it don't need to. */
 function AboveTheBar({ children }: { children: ReactElement }) {
   const insets = useSafeAreaInsets();
   const own = useMemo(() => ({ ...insets, bottom: 0 }), [insets]);
@@ -74,25 +74,28 @@ interface LayoutProps {
   route: { key: string };
 }
 
-// The tab's own focus counts: what opens above the tabs leaves the one underneath as it is.
+// Whether the tab itself is chosen. A screen that opens above the tabs changes nothing about that.
 const useIsChosen = ({ key }: LayoutProps['route']) =>
   useNavigationState(({ routes, index }) => routes[index]?.key === key);
 
 const OnlyWhileChosen = ({ children, route }: LayoutProps) => (useIsChosen(route) ? children : null);
 
-/** Browsers keep it drawn beneath the chosen one, where the Tab key would still find its buttons. */
+/**
+ * Browsers keep a tab drawn while another one is chosen. There the Tab key would still reach its buttons, so it is
+ * hidden.
+ */
 const SeenWhileChosen = ({ children, route }: LayoutProps) => (
   <View style={[styles.fill, !useIsChosen(route) && styles.away]}>{children}</View>
 );
 
-// The navigator calls these as plain functions: what uses hooks stands inside.
+// The navigator calls these as plain functions and not as components. So hooks have to be used in a component inside.
 const kept = ({ children, route }: LayoutProps) => (
   <SeenWhileChosen route={route}>
     <AboveTheBar>{children}</AboveTheBar>
   </SeenWhileChosen>
 );
 
-/** Starts anew each time the member comes back to the tab. */
+/** Starts the tab's screens again each time the member comes back to it. */
 const leftOnBlur = ({ children, route }: LayoutProps) => (
   <OnlyWhileChosen route={route}>
     <AboveTheBar>{children}</AboveTheBar>
@@ -120,7 +123,7 @@ function Tabs({ notice }: { notice?: string }) {
   const names = useTabs();
   const options = (name: string): BottomTabNavigationOptions => ({
     title: TabTitles[name],
-    // iOS has no word of its own for a tab, and the library's is English.
+    // iOS has no word for a tab, and the library's own is English.
     ...(Platform.OS === 'ios' && {
       tabBarAccessibilityLabel: t('TABS.POSITION', {
         title: TabTitles[name],
@@ -129,7 +132,8 @@ function Tabs({ notice }: { notice?: string }) {
       }),
     }),
     tabBarIcon: ({ size, color }) => <Icon name={icons[name]!} size={size} color={color} />,
-    // Not by its colour alone: the chosen one is bold. Five labels side by side have no room to grow.
+    // The chosen tab also has a bold label, since a colour alone isn't enough. Five labels side by side have no room to
+    // grow.
     tabBarLabel: ({ focused, color }) => (
       <Text
         size={12}
@@ -148,7 +152,9 @@ function Tabs({ notice }: { notice?: string }) {
     <Tab.Navigator
       backBehavior="history"
       screenLayout={kept}
-      // Who leaves a tab by another one comes back by its own; the drawer of the bookings closes again.
+      // When the member comes back to a screen, screen readers are led to what they had pressed there. Here that is
+      // forgotten, because they leave a tab by another one and come back by its own. The tab for bookings only opens a
+      // drawer, from which they return as usual.
       screenListeners={({ route }) =>
         route.name === Navigators.TAB_SCHEDULE_NAVIGATOR ? {} : { tabPress: forgetPress }
       }
@@ -179,7 +185,7 @@ function Tabs({ notice }: { notice?: string }) {
   );
 }
 
-/** The signed-in home. What is not answered within ten seconds is not waited for: the tabs then show what is stored. */
+/** The tabs of a signed-in member. If something isn't answered within ten seconds, they show what is stored. */
 export function TabNavigator({ onRender, notice }: { onRender?: () => void; notice?: string }) {
   const { loading, selectedBeneficiary, getInfosBeneficiary, handleSignOff } = useAuth();
   const [attempt, setAttempt] = useState(0);
@@ -206,10 +212,10 @@ export function TabNavigator({ onRender, notice }: { onRender?: () => void; noti
   return <Tabs notice={notice} />;
 }
 
-// On small phones the longest label needs the room that the library leaves on both sides.
+// On small phones the longest label needs the room that the library leaves at both sides.
 const styles = StyleSheet.create({
   label: { marginHorizontal: -5, maxWidth: '120%' },
   fill: { flex: 1 },
-  // its lists keep their rows and their place
+  // Hidden in this way, the lists keep their rows and their position.
   away: Platform.OS === 'web' ? ({ visibility: 'hidden' } as object) : {},
 });

@@ -6,13 +6,13 @@ export interface Contract {
   isCancelled: boolean;
   isSuspended: boolean;
   isWithoutRight: boolean;
-  /** Not known until the details of the selected beneficiary have come. */
+  /** Undefined until the details of the chosen beneficiary are known. */
   isHospitalOnly?: boolean;
   planType?: string;
   hasDentalBooking: boolean;
 }
 
-/** The tabs that fit the state of a member's contract, in their order. */
+/** The tabs that a member has with this contract, in their order. */
 export function visibleTabs(contract: Contract): string[] {
   const { isCancelled, isSuspended, isWithoutRight, isHospitalOnly, planType, hasDentalBooking } = contract;
   const canBook =

@@ -9,7 +9,7 @@ import { companyLogo, Picture, Spinner, Text } from '@/design-system';
 import { LoadFailed } from '../LoadFailed';
 import { useCodePush } from './useCodePush';
 
-/** Puts a mandatory update to use. `onNotNeeded` lets the member go on when it has been withdrawn meanwhile. */
+/** Installs a mandatory update. `onNotNeeded` is called if it has been withdrawn meanwhile. */
 export function CodePushUpdate({ onNotNeeded }: { onNotNeeded: () => void }) {
   const { top } = useSafeAreaInsets();
   const { downloadStatus, handleMandatoryUpdate } = useCodePush();

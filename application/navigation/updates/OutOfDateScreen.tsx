@@ -16,7 +16,7 @@ async function openStore(): Promise<void> {
   }
 }
 
-/** Stays until the member has installed the newer version. */
+/** Shown until the member has installed the newer version. */
 export function OutOfDateScreen() {
   const styles = useStyles();
   const { top, bottom } = useSafeAreaInsets();

@@ -7,13 +7,13 @@ import { loadingStatesEnum } from '@/core/vocabulary';
 
 const isOffline = () => networkStatus() === false;
 
-/** Looks for newer code of the app, fetches it and puts it to use. */
+/** Looks for newer code of the app, downloads it and starts it. */
 export function useCodePush() {
   const [checkUpdateStatus, setCheckUpdateStatus] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
   const [downloadStatus, setDownloadStatus] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
   const [downloadProgress, setDownloadProgress] = useState<number>();
 
-  /** Fetches an update that the member need not wait for; the next start runs it. */
+  /** Downloads an update that the member needn't wait for. It runs from the next start on. */
   const handleOptionalUpdate = useCallback(async (): Promise<void> => {
     if (isOffline()) return;
     try {
@@ -23,7 +23,7 @@ export function useCodePush() {
     }
   }, []);
 
-  /** Whether an update waits that the member must have before going on. */
+  /** Whether there is an update that the member must have before they go on. */
   const checkUpdate = useCallback(async (): Promise<boolean> => {
     if (isOffline()) return false;
     setCheckUpdateStatus(loadingStatesEnum.PENDING);
@@ -40,7 +40,7 @@ export function useCodePush() {
     }
   }, [handleOptionalUpdate]);
 
-  /** Fetches the update and restarts the app with it; false when there is none any more. */
+  /** Downloads the update and starts the app again with it. Returns false if there is none any more. */
   const handleMandatoryUpdate = useCallback(async (): Promise<boolean> => {
     if (isOffline()) {
       setDownloadStatus(loadingStatesEnum.ERROR);
