@@ -261,6 +261,17 @@ export function startApp({
     return node;
   }
 
+  /** Waits until the app has made of a field's new text what it makes of it, as a mask does. */
+  async function answered(node) {
+    const field = keyboard.fieldOf(node);
+    const isAnswered = () => {
+      const { props } = screen.placeOf(node).node ?? node;
+      return props.mostRecentEventCount === field.changes && (props.text ?? '') === field.state().text;
+    };
+    await until(isAnswered, () => `The app makes nothing of "${field.state().text}"`);
+    await pause(20);
+  }
+
   async function ask(path, wishes) {
     const headers = { cookie: kept.cookie, 'content-type': 'application/json' };
     return (await fetch(`http://127.0.0.1:${port}/sandbox/control${path}`, { headers, ...wishes })).json();
@@ -312,11 +323,11 @@ export function startApp({
     /** Types into the field of this name, as phones do: what goes beyond its longest text never reaches the app. */
     async fill(text, value) {
       const node = await touch(text, isField);
-      await pause(50);
       const field = keyboard.fieldOf(node);
       field.setSelection(0, Infinity);
       field.press(value.slice(0, node.props.maxLength));
       keyboard.tellOf(node, 'topChange');
+      await answered(node);
     },
     /** Taps the field of this name before this part of its text, presses these keys, and reads what then stands there. */
     async correct(text, part, keys) {
@@ -326,12 +337,11 @@ export function startApp({
       field.setSelection(place, place);
       keyboard.tellOf(node, 'topSelectionChange');
       for (const key of keys) {
-        await pause(50);
         field.press(key);
         keyboard.tellOf(node, 'topChange');
         keyboard.tellOf(node, 'topSelectionChange');
+        await answered(node);
       }
-      await pause(50);
       return field.state().text;
     },
     /** Opens a route by its name, as `app.goTo` does in a browser's console. */
