@@ -23,15 +23,15 @@ export const SignedInConfig: RouteConfig = {
   [Navigators.CHANGE_PASSWORD]: screen(() => import('@/features/credentials'), 'ChangePasswordNavigator'),
   [Navigators.SCHEDULE_NAVIGATOR]: anewForEach(
     'booking',
-    screen(() => import('@/features/booking/navigation'), 'ScheduleNavigator'),
+    screen(() => import('@/features/booking'), 'ScheduleNavigator'),
   ),
   [Navigators.SCHEDULE_EXAM_NAVIGATOR]: anewForEach(
     'booking',
-    screen(() => import('@/features/booking/navigation'), 'ScheduleExamNavigator'),
+    screen(() => import('@/features/booking'), 'ScheduleExamNavigator'),
   ),
   [Navigators.SCHEDULE_NAVIGATOR_V2]: anewForEach(
     'booking',
-    screen(() => import('@/features/booking/navigation'), 'ScheduleNavigatorV2'),
+    screen(() => import('@/features/booking'), 'ScheduleNavigatorV2'),
   ),
   [Navigators.MY_SCHEDULES_NAVIGATOR]: screen(
     () => import('@/features/my-schedules/navigation'),

@@ -55,8 +55,8 @@ function dataOf(schedule: ScheduleItem, kind: BookingKind): ScheduleData {
 /** Asks what the booking has to know beforehand. Fails when nobody can say whether an exam is still offered. */
 export async function prepareReschedule(schedule: ScheduleItem, kind: BookingKind): Promise<Reschedule> {
   if (kind !== 'EXAM' && !Number(schedule.cdEspecialidade)) return { way: 'channels' };
-  // Large, and needed by nothing else here.
-  const { consultationsV2, digitalUnit, exams, isExam, ProgramTypeEnum } = await import('@/features/booking-core');
+  // Large, and needed by nothing else here. It comes with the booking: what two parts fetch is fetched as the app starts.
+  const { consultationsV2, digitalUnit, exams, isExam, ProgramTypeEnum } = await import('@/features/booking');
   const scheduleData = dataOf(schedule, kind);
   const booking: Booking = { schedulingType: kind, scheduleData };
   const { specialty } = scheduleData;
