@@ -38,8 +38,6 @@ test('the unit taken last is booked, near, farther away or by video', async ({ p
   await button(page, 'Resumo do agendamento').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Alterar' }).click();
   await expect(page.getByText('Deseja continuar?')).toBeVisible();
-  // The second half of a double tap is taken for a while, where the first one was.
-  await expect(page.getByTestId('second-tap')).toHaveCount(0);
   await button(page, 'Confirmar').click();
   await page.getByPlaceholder('Buscar especialidade').fill('Cardiologia');
   await expect(exact(page, 'Cardiologia')).toBeVisible();

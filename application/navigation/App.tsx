@@ -19,6 +19,7 @@ import { Providers } from './Providers';
 const look = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#FFFFFF' } };
 
 const focusedRoute = () => navigationRef.getCurrentRoute()?.name;
+const focusedScreen = () => navigationRef.getCurrentRoute()?.key;
 
 /**
  * Tells the outside services, such as analytics, that the app has started. Nothing waits for them, and if they fail,
@@ -34,10 +35,12 @@ function startServices(): void {
 export function App() {
   const hasFonts = useAppFonts();
   const lastRoute = useRef<string>(undefined);
+  const lastScreen = useRef<string>(undefined);
   useEffect(startServices, []);
 
   const startViews = () => {
     lastRoute.current = focusedRoute();
+    lastScreen.current = focusedScreen();
     if (navigationRef.current) trackViews(navigationRef.current).catch(SendError);
   };
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -64,7 +67,9 @@ export function App() {
       documentTitle={{ enabled: false }}
       onReady={startViews}
       onStateChange={() => {
-        showedNewView();
+        // A screen may also have been given other parameters.
+        if (focusedScreen() !== lastScreen.current) showedNewView();
+        lastScreen.current = focusedScreen();
         logView();
       }}
     >

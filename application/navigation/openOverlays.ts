@@ -7,10 +7,21 @@ let open: symbol[] = [];
 const leaving = new Set<symbol>();
 let opened = 0;
 const listeners = new Set<() => void>();
+const turnListeners = new Set<() => void>();
+let memberIsIn: symbol | undefined;
+
+/** Tells where the member is in another overlay than before, or in none. What closes beneath it changes nothing. */
+function tellTurn() {
+  const top = openOverlays.entered().at(-1);
+  if (top === memberIsIn) return;
+  memberIsIn = top;
+  turnListeners.forEach((listener) => listener());
+}
 
 function change(next: symbol[]) {
   open = next;
   listeners.forEach((listener) => listener());
+  tellTurn();
 }
 
 export const openOverlays = {
@@ -25,6 +36,7 @@ export const openOverlays = {
   markLeaving: (id: symbol, isLeaving: boolean) => {
     if (isLeaving) leaving.add(id);
     else if (leaving.delete(id)) opened += 1;
+    tellTurn();
   },
   /** How many drawers and dialogs have been opened since the app was started. */
   opened: () => opened,
@@ -41,5 +53,10 @@ export const openOverlays = {
   subscribe: (listener: () => void) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);
+  },
+  /** Tells when the member comes into another overlay, or begins to leave one. */
+  onTurn: (listener: () => void) => {
+    turnListeners.add(listener);
+    return () => void turnListeners.delete(listener);
   },
 };

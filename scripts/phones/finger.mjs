@@ -46,6 +46,8 @@ export function createFinger({ settings, screen, keyboard, emit, pause }) {
   let held = {};
   /** What the app has given the finger to. */
   let taken;
+  /** Where the finger was last. */
+  let last = {};
   const end = () => settings.size.height - keyboard.height();
   /** The lists that something stands in, the nearest first. */
   function listsAround(node) {
@@ -79,21 +81,33 @@ export function createFinger({ settings, screen, keyboard, emit, pause }) {
     find(node) {
       if (keyboard.isMoving() || screen.isScrolling() || reach(node)) return { cover: 'what moves' };
       const point = centreOf(screen.placeOf(node));
-      const isHeld = held.tag === node.tag && held.x === point.x && held.y === point.y;
-      if (!isHeld) held = { ...point, tag: node.tag, since: Date.now() };
-      if (Date.now() - held.since < 50) return { cover: 'its own move' };
       if (point.y > end()) return { cover: 'the keyboard' };
       const touched = touchedAt(screen.look(), point);
-      if (!touched) return { cover: 'nothing that takes touches' };
-      return holds(node, touched.tag) ? { point, touched } : { cover: nameOf(touched) || touched.name };
+      if (!touched || !holds(node, touched.tag)) {
+        held = {};
+        return { cover: touched ? nameOf(touched) || touched.name : 'nothing that takes touches' };
+      }
+      const isHeld = held.tag === node.tag && held.x === point.x && held.y === point.y;
+      if (!isHeld) held = { ...point, tag: node.tag, since: Date.now() };
+      // Where the finger still is nobody presses what is new before they have read it: the app would take it for a double tap.
+      const isUnderFinger = Math.hypot(point.x - last.x, point.y - last.y) < 50;
+      if (Date.now() - held.since < (isUnderFinger ? 270 : 50)) return { cover: 'its own move' };
+      return { point, touched };
     },
     async touch(place) {
       const tell = tellerOf(place);
+      last = place.point;
       tell('topTouchStart');
       await pause(16);
       tell('topTouchMove', { x: 2, y: 2 });
       tell('topTouchEnd', { x: 2, y: 2 });
       if (isField(place.touched)) keyboard.enter(place.touched);
+    },
+    /** Touches the same place once more, whatever has come there. */
+    async touchAgain() {
+      const touched = touchedAt(screen.look(), last);
+      if (touched) await this.touch({ point: last, touched });
+      return touched;
     },
     /** Moves from there by so much. A list around it takes over, unless the app has taken the finger for itself. */
     async drag(place, { x = 0, y = 0 }) {

@@ -307,6 +307,14 @@ export function startApp({
       // Nobody presses the next button before this one has shown what it did.
       await pause(50);
     },
+    /** Presses with a shaking hand: once more, before anybody has read what came. Gives what the second touch met. */
+    async pressTwice(text) {
+      await touch(text, isReady);
+      await pause(120);
+      const met = await finger.touchAgain();
+      await pause(50);
+      return met && nameOf(met);
+    },
     /** Presses as Android's screen reader does, which touches nothing. */
     async activate(text) {
       emit(await see(text, isReady), 'topClick');

@@ -88,6 +88,20 @@ async function openRoutes(app) {
   }
 }
 
+/** The second half of a double tap presses nothing of what the first one has brought. */
+async function tremble(app) {
+  app.goTo('HelpNavigator');
+  await app.see(/^Ajuda$/);
+  app.goTo('TokenScreen');
+  await app.see(/^Token$/);
+  await app.pressTwice('Voltar');
+  await app.gone(/^Token$/);
+  await app.pause(300);
+  await app.see(/^Ajuda$/);
+  await app.press('Voltar');
+  await app.see('Próximos agendamentos');
+}
+
 async function choosePlace(app) {
   await app.press('Confirmar e continuar');
   await app.press('Escolher local');
@@ -196,6 +210,7 @@ try {
   const first = startJudged({ os });
   await signIn(first);
   await openRoutes(first);
+  await tremble(first);
   await book(first);
   await askWithFile(first);
   await searchSpecialty(first);

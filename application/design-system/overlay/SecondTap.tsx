@@ -1,50 +1,40 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { useEffect } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 
 import { onNewView } from '@/core/feedback';
+import { holdPresses } from '@/core/platform/presses';
 import { openOverlays } from '@/navigation/openOverlays';
 
-/** Within so many milliseconds and so near, two taps are one of a shaking hand. */
-const REACH = 96;
-const TIME = 500;
+/** So near to each other, in points, two taps are at one place. */
+const REACH = 48;
+/** Nobody reads what is new and presses it within so many milliseconds. */
+const TIME = 250;
 
-let tap = { x: 0, y: 0, at: 0 };
+/** When something new came to stand under the finger. */
+let cameAt = -Infinity;
+let last = { x: 0, y: 0 };
+let isSecond = false;
 
-/** Remembers where the member touches, and leaves the touch to whatever lies there. */
-export function noteTap({ nativeEvent }: GestureResponderEvent) {
-  tap = { x: nativeEvent.pageX, y: nativeEvent.pageY, at: Date.now() };
+holdPresses(() => isSecond);
+
+/**
+ * Judges each touch as it begins: the second half of a double tap would press what the first half has only just brought.
+ * The touch itself is left to whatever lies there, so that it can still scroll.
+ */
+export function noteTap({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
+  isSecond = Date.now() - cameAt < TIME && Math.hypot(x - last.x, y - last.y) <= REACH;
+  last = { x, y };
   return false;
 }
 
-/** Takes the second half of a double tap, which would press what the first half has only just brought. */
+/** Follows what comes to stand under the finger: screens, drawers and dialogs, and what lies beneath them once they leave. */
 export function SecondTap() {
-  const [place, setPlace] = useState<typeof tap>();
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const hold = () => {
-      if (Date.now() - tap.at > TIME) return;
-      clearTimeout(timer);
-      setPlace(tap);
-      // Counted from here: a slow phone shows late what the first half has brought.
-      timer = setTimeout(() => setPlace(undefined), TIME);
+    const come = () => {
+      cameAt = Date.now();
     };
-    const stops = [onNewView(hold), openOverlays.subscribe(hold)];
-    return () => {
-      stops.forEach((stop) => stop());
-      clearTimeout(timer);
-    };
+    const stops = [onNewView(come), openOverlays.onTurn(come)];
+    return () => stops.forEach((stop) => stop());
   }, []);
-  if (!place) return null;
-  return (
-    <View
-      testID="second-tap"
-      aria-hidden
-      collapsable={false}
-      style={[styles.shield, { left: place.x - REACH / 2, top: place.y - REACH / 2 }]}
-    />
-  );
+  return null;
 }
-
-const styles = StyleSheet.create({
-  shield: { position: 'absolute', width: REACH, height: REACH },
-});

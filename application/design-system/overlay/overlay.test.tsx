@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { createContext, createRef, useContext, useEffect, useState } from 'react';
 import { BackHandler, ScrollView, Text } from 'react-native';
 
+import { Button } from '../foundation/Button';
 import { BottomDrawer, type BottomDrawerHandle } from './BottomDrawer';
 import { Modal } from './Modal';
 import { OverlayProvider } from './OverlayProvider';
@@ -170,22 +171,40 @@ test('a side drawer keeps its content and takes the back button only while it is
   expect(mounted).toHaveBeenCalledTimes(1);
 });
 
-test('the second half of a double tap does not press what the first one brought', () => {
+test('the second half of a double tap does not press what the first one brought; any other press counts', () => {
   jest.useFakeTimers();
-  const tapAt = (pageX: number, pageY: number) =>
+  const onPress = jest.fn();
+  const page = (isOpen: boolean) => (
+    <>
+      <Button onPress={onPress}>behind</Button>
+      <Modal visible={isOpen} title="Aviso">
+        <Button onPress={onPress}>within</Button>
+      </Modal>
+    </>
+  );
+  const pressAt = (pageX: number, pageY: number, text: string) => {
     fireEvent(screen.getByTestId('taps'), 'startShouldSetResponderCapture', { nativeEvent: { pageX, pageY } });
-  const page = (open: boolean) => <Modal visible={open} title="Aviso" />;
+    fireEvent.press(screen.getByText(text, { includeHiddenElements: true }));
+    const count = onPress.mock.calls.length;
+    onPress.mockClear();
+    return count;
+  };
+  const wait = (time: number) => act(() => void jest.advanceTimersByTime(time));
   render(page(false), { wrapper: OverlayProvider });
-  tapAt(200, 700);
-  act(() => void jest.advanceTimersByTime(150));
+  wait(300);
+  expect(pressAt(200, 700, 'behind')).toBe(1);
   screen.rerender(page(true));
-  expect(screen.getByTestId('second-tap')).toHaveStyle({ left: 152, top: 652, width: 96, height: 96 });
-  act(() => void jest.advanceTimersByTime(500));
-  expect(screen.queryByTestId('second-tap')).toBeNull();
+  wait(150);
+  expect(pressAt(205, 690, 'within')).toBe(0);
+  expect(pressAt(100, 300, 'within')).toBe(1);
+  wait(110);
+  expect(pressAt(100, 300, 'within')).toBe(1);
 
-  // long after the last tap nothing is held back
+  // What closes brings what lies beneath, from the moment when it begins to.
   screen.rerender(page(false));
-  expect(screen.queryByTestId('second-tap')).toBeNull();
+  expect(pressAt(100, 300, 'behind')).toBe(0);
+  wait(260);
+  expect(pressAt(100, 300, 'behind')).toBe(1);
   jest.useRealTimers();
 });
 
