@@ -6,11 +6,14 @@ import { memberKey } from '@/core/storage';
 import { carried } from '@/navigation/carried';
 import { goBack } from '@/navigation/moves';
 
-/** Closes the screen once it is in front, if what it stands for is gone or another beneficiary was chosen meanwhile. */
+/**
+ * Closes the screen if what it shows is gone, or if another person has been chosen since it was opened. If another
+ * screen lies above it, this happens once the member is back.
+ */
 function useIsOver(isGone: boolean): boolean {
   const member = memberKey(useAuth().selectedBeneficiary);
   const [opener] = useState(member);
-  // There is none while the session ends.
+  // While the session ends, nobody is chosen.
   const isOver = isGone || (member !== undefined && member !== opener);
   useFocusEffect(
     useCallback(() => {
@@ -20,14 +23,17 @@ function useIsOver(isGone: boolean): boolean {
   return isOver;
 }
 
-/** A form belongs to the beneficiary for whom it was opened: it closes when another one is chosen. */
+/**
+ * Stands around a form, a page or a whole flow. It belongs to the person for whom it was opened, and closes when
+ * another one is chosen.
+ */
 export function OneMember({ children }: { children: ReactNode }) {
   return useIsOver(false) ? null : children;
 }
 
 /**
- * The record that `goTo` carried to a screen of details. Where it is gone, as after a reload, and where another
- * beneficiary is chosen the screen closes.
+ * Returns the record that `goTo` has handed to a screen of details. The screen closes if the record is gone, as after a
+ * reload, or if another person has been chosen.
  */
 export function useOwnRecord<T>(params: { carried?: string } | undefined): T | undefined {
   const record = carried<T>(params);

@@ -5,11 +5,11 @@ import { ButtonBox, Feedback, type FeedbackProps } from '../feedback';
 import { Button, CustomHeader, Layout } from '../foundation';
 
 interface RecordGoneProps extends Pick<FeedbackProps, 'icon' | 'title' | 'subtitle'> {
-  /** Of the screen. */
+  /** The title of the screen. */
   name: string;
 }
 
-/** In place of a screen of details whose record its list no longer holds. */
+/** Shown in place of the details of a record that no longer exists. */
 export const RecordGone = ({ name, ...told }: RecordGoneProps) => (
   <Layout backgroundColor="GRAY_20" header={<CustomHeader title={name} leftButtonAction={goBack} />}>
     <Feedback iconType="disable" {...told}>

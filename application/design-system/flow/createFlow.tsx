@@ -8,29 +8,32 @@ import { useHalfDone } from '@/navigation/unsaved';
 
 export interface FlowStep<Known> {
   Screen: ComponentType;
-  /** What the steps before must have found out. */
+  /** The field of the store that an earlier step has to fill. Without it, the member is led to the first step. */
   needs?: keyof Known;
   options?: NativeStackNavigationOptions;
   initialParams?: object;
-  /** With a new id the step opens once more, above the one that is open already. */
+  /**
+   * Returns an id for the step's parameters. With another id the step is opened once more, above the one that is open.
+   */
   getId?: (options: { params?: object }) => string | undefined;
 }
 
 export interface FlowProps<Known> {
-  /** Route names with their screens. */
+  /** For each route name its screen. */
   steps: Record<string, FlowStep<Known>>;
-  /** The step that begins; without it the first one of the list. */
+  /** The route name of the first step. Without it, the first one of `steps` is taken. */
   first?: string;
-  /** What is known at the start. */
+  /** Returns the content of the store at the start of the flow. */
   known: () => Known;
-  /** Works beside the steps, with the same store. */
+  /** Components that work beside the steps and use the same store. */
   children?: ReactNode;
 }
 
 /**
- * A stack of steps with a store that all of them share. What the member enters stays in memory, as long as the flow is open:
- * never in a route, an address or a store of the phone. A step that finds it gone after a reload leads to the first one.
- * From the first change on it counts as half-done, unless `hasWork` finds nothing in it that would be missed.
+ * Makes a flow: a stack of steps that share a store. The store lasts as long as the flow is open, and what the member
+ * enters stays only there, never in a route, an address or the phone's storage. After a reload it is gone, so a step
+ * that needs it leads to the first one. Once something in the store has changed, the flow counts as half-done, unless
+ * `hasWork` says that nothing in it would be missed.
  */
 export function createFlow<Known extends object>(hasWork: (known: Known) => boolean = () => true) {
   const Stack = createNativeStackNavigator();
@@ -93,7 +96,7 @@ export function createFlow<Known extends object>(hasWork: (known: Known) => bool
     useFlowStore,
     useKnown,
     useKeep: () => useFlowStore().setState as (news: Partial<Known>) => void,
-    /** What the step needs: it is not drawn without. */
+    /** For a step that needs this field: returns it, and can rely on it, since the step isn't drawn without it. */
     useNeeded: <Name extends keyof Known>(name: Name) => useKnown((known) => known[name]) as NonNullable<Known[Name]>,
   };
 }

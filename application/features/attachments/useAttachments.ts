@@ -17,22 +17,25 @@ import type { UploadRules } from './rules/uploads';
 
 export interface AttachmentsOptions {
   rules: UploadRules;
-  /** The step's own list, kept where it outlives the screen. */
+  /** The files of the step. Keep the list where it outlives the screen. */
   files: Attachment[];
-  /** Changes that list as it stands then: an upload and a deletion may end in any order. */
+  /**
+   * Changes the list. It gets a function, because an upload and a deletion may end in any order and each must work on
+   * the latest list.
+   */
   onChange: (change: (files: Attachment[]) => Attachment[]) => void;
-  /** Sends the file, which goes into the form as it is, marked `once`. `outcomeOf` reads the answer. */
+  /** Sends a file. Put it into the form as it is, and mark the request as `once`. `outcomeOf` reads the answer. */
   send: (file: PickedFile, onProgress: (progress: UploadProgress) => void) => Promise<UploadOutcome>;
   /**
-   * The code of a file whose upload nobody answered, by the name it was sent with: null when it has not arrived, nothing while
-   * nobody can tell.
+   * Looks for a file whose upload got no answer, by the name with which it was sent. Returns its code, null if it has
+   * not arrived, or undefined if nobody can tell.
    */
   find?: (name: string) => Promise<Attachment['code'] | null | undefined>;
-  /** Deletes it at the back end, marked `once`. The answer is read here, and the member told. */
+  /** Deletes a file at the back end. Mark the request as `once`. The hook reads the answer and tells the member. */
   remove?: (file: Attachment) => Promise<HttpResponse>;
 }
 
-/** The one file that was chosen and is not in the list yet. */
+/** The file that the member has chosen, as long as it is not in the list yet. */
 export interface PendingFile {
   file: PickedFile;
   state: 'waiting' | 'sending' | 'failed' | 'unknown';
@@ -48,12 +51,12 @@ const pickers: Record<Source, (rules: UploadRules) => Promise<PickedFile | undef
 
 const { ok, notFound, unprocessableEntity } = HttpStatusCode;
 
-/** Nobody is held for longer by a deletion: it counts as one that nobody answered, and can be made again. */
+/** Milliseconds. After that, a deletion counts as one without an answer, and the member can make it again. */
 const PATIENCE = 10_000;
 
 /**
- * Deletes a file, and gives what is left of it. A deletion that nobody answered is made once more: what the back end
- * doesn't know then is what has gone.
+ * Deletes a file and returns what is left of it: nothing, or the file. If no answer comes, it tries once more. If the
+ * back end doesn't know the file then, it has been deleted.
  */
 async function leftAfter(
   remove: NonNullable<AttachmentsOptions['remove']>,
@@ -68,13 +71,19 @@ async function leftAfter(
   return isSamePerson() ? leftAfter(remove, unsure) : unsure;
 }
 
-/** Why the member can't go on yet: a file is on its way, its upload failed, or it wasn't taken at all. */
+/** Why the member can't go on yet: a file is being sent, its upload has failed, or it could not be taken. */
 export type Hindrance = 'onItsWay' | 'failed' | TextKey;
 
-/** Lets a member attach files one by one: pick, check, send, list and remove. The pieces beside it show what it holds. */
+/**
+ * Lets a member attach files, one after the other: choose, check, send, list and delete them. `AttachmentList` and
+ * `AddAttachment` show what it holds.
+ */
 export function useAttachments({ rules, files, onChange, send, find, remove }: AttachmentsOptions) {
   const [pending, setPending] = useState<PendingFile>();
-  /** Phones may have closed their picker long before the file is there: it comes from the cloud, or is made smaller. */
+  /**
+   * True from the press until the file is there. Phones may close their picker long before that, because the file comes
+   * from the cloud or is being made smaller.
+   */
   const [isPicking, setIsPicking] = useState(false);
   const [isCameraBlocked, setIsCameraBlocked] = useState(false);
   const [error, setError] = useState<TextKey>();
@@ -82,13 +91,13 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
   const [isPointedOut, setIsPointedOut] = useState(false);
   const [isReplaced, setIsReplaced] = useState(false);
   const [isRemoving, setIsRemoving] = useState(false);
-  /** The one file at work, from its choice on. */
+  /** Marks the file that is being chosen or sent. There is only one at a time. */
   const turn = useRef<object>(undefined);
   const latest = useRef(files);
   useEffect(() => {
     latest.current = files;
   }, [files]);
-  // What comes from the picker once the step was left belongs to nothing any more.
+  // If the member has left the step, a file that the picker hands over later is ignored.
   useEffect(() => () => void (turn.current = undefined), []);
 
   const attach = (file: PickedFile, code: Attachment['code']) => {
@@ -110,10 +119,10 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
       return undefined;
     }
   };
-  /** What became of the file whose upload nobody answered: it is listed if it has arrived. */
+  /** Finds out what became of a file whose upload got no answer. If it has arrived, it is added to the list. */
   const findLost = async (): Promise<'none' | 'found' | 'unknown'> => {
     if (!find || pending?.state !== 'unknown') return 'none';
-    // As long as it is looked for, it counts as on its way: nothing else begins.
+    // While the app looks for the file, it counts as being sent, so that nothing else begins.
     setPending({ ...pending, state: 'sending', progress: 0 });
     const code = await look(pending.file.name);
     if (code !== undefined && code !== null) {
@@ -126,7 +135,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
 
   const sendFile = async (file: PickedFile) => {
     const lost = pending?.file;
-    // Picked once more, it need not be there twice.
+    // If the member has chosen the same file again and it has already arrived, it isn't sent twice.
     if ((await findLost()) === 'found' && lost?.name === file.name && lost.size === file.size) return;
     setIsPicking(false);
     setPending({ file, state: 'sending', progress: 0 });
@@ -143,7 +152,10 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
     else setPending({ file, state: outcome, progress: 0 });
   };
 
-  /** One at a time, however often it is pressed. The work learns whether the member still waits for it. */
+  /**
+   * Runs one piece of work at a time, however often the member presses. `isWanted` tells the work whether the member
+   * still waits for it.
+   */
   const oneAtATime = async (work: (isWanted: () => boolean) => Promise<void>) => {
     if (turn.current) return;
     const own = (turn.current = {});
@@ -172,7 +184,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
 
   const isSending = pending?.state === 'sending';
   const isOnItsWay = isPicking || isSending;
-  /** Of a file that would be gone if the step were left now. */
+  /** Why a file would be lost if the member left the step now. */
   const missing: Hindrance | undefined = isOnItsWay ? 'onItsWay' : pending && 'failed';
   return {
     rules,
@@ -190,7 +202,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
     isPointedOut,
     canRemove: Boolean(remove),
 
-    /** `onPicked` is told once there is a file, and not when the member changed their mind. */
+    /** Lets the member choose a file. `onPicked` is called once there is one, and not if they change their mind. */
     pick: (source: Source, onPicked: () => void) =>
       oneAtATime(async (isWanted) => {
         setError(undefined);
@@ -215,9 +227,9 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
           if (isWanted()) setIsPicking(false);
         }
       }),
-    /** Sends the file that waits, or the one that failed once more. */
+    /** Sends the file that is waiting, or sends the one again that has failed. */
     sendPending: () => void (pending && oneAtATime(() => sendFile(pending.file))),
-    /** Gives up what was chosen and hasn't been sent. */
+    /** Gives up a file that has been chosen but not sent. */
     dropPending: () => {
       turn.current = undefined;
       setIsPicking(false);
@@ -226,14 +238,14 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
     hideReplaced: () => setIsReplaced(false),
     remove: removeFile,
     hinder,
-    /** The member has read it: a file that failed comes into sight. */
+    /** Called when the member has read what is missing. A file that has failed comes into view. */
     goBackToFiles: () => {
       hinder();
       setIsPointedOut(hindrance === 'failed');
     },
     /**
-     * Before the way on: whether the back end holds all that was chosen, and nothing that was deleted. Otherwise the member
-     * reads what is missing, or what nobody knows is settled first.
+     * Call this before the member goes on. Returns whether the back end has all files that were chosen, and none that
+     * were deleted. If not, the member reads what is missing, or an open question is settled first.
      */
     areAllThere: async (): Promise<boolean> => {
       const unsure = files.find(({ isUnsure }) => isUnsure);
@@ -242,7 +254,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
       else if (pending) {
         if ((await findLost()) !== 'found') hinder('failed');
       } else if (error) {
-        // Once they have read it, they may go on without.
+        // The member has read that this file could not be taken. Now they may go on without it.
         setError(undefined);
         hinder(error);
       } else return true;

@@ -8,34 +8,34 @@ import type {
 } from './records';
 import type { ProgramTypeEnum, ShiftOptionCodeEnum } from './vocabulary';
 
-/** What stands in the list to choose from: specialties, or types of exam. */
+/** What the member chooses from the list: a specialty, or a type of exam. */
 export type Choice = ScheduleSpecialty | ScheduleExam;
 export const isExam = (choice: Choice): choice is ScheduleExam => 'cdTipoExame' in choice;
 
 export interface Neighborhoods {
   list: NeighborhoodItem[];
-  /** The specialty cannot be booked in this region: other channels do. */
+  /** This specialty can't be booked in the app in this region, but by other channels. */
   isClosedSpecialty: boolean;
 }
 
 export interface UnitSearch {
-  /** Kilometres; 0 is no radius. */
+  /** In kilometres. 0 means that there is no radius. */
   radius: number;
-  /** The one neighbourhood chosen in the filter. Without it those of the booking count. */
+  /** The neighbourhood that is chosen in the filter. Without it, those of the booking count. */
   neighborhood?: NeighborhoodItem;
-  /** Only units ready for people with disabilities (dental). */
+  /** Only units that are equipped for people with disabilities. For dental units. */
   isAdapted?: boolean;
 }
 
 export interface FoundUnits {
-  /** In the place itself. */
+  /** Units in the place itself. */
   location: BookingProviderUnit[];
-  /** Within the radius, the nearest first. */
+  /** Units within the radius, the nearest first. */
   radius: BookingProviderUnit[];
   isClosedSpecialty: boolean;
 }
 
-/** Partners, who are called. */
+/** Units of partners, which the member has to call. */
 export interface PartnerUnits {
   support: BookingProviderUnit[];
   accredited: BookingProviderUnit[];
@@ -51,7 +51,10 @@ export interface HoursWish {
   professional?: Professional;
 }
 
-/** One professional's free hours of a day, in the order to show and as the back end writes them. */
+/**
+ * The free hours of a professional on one day, in the order in which they are shown. They are written as the back end
+ * writes them.
+ */
 export interface FreeHours {
   cdPrestadorFisico: number | string;
   nmPrestadorFisico: string;
@@ -59,16 +62,16 @@ export interface FreeHours {
   observations?: string[];
 }
 
-/** An appointment that the member has already, of the specialty or exam just picked. */
+/** An appointment that the member already has for the same specialty or exam. */
 export interface BookedAppointment {
   codeSchedule: string;
-  /** "dd/MM/yyyy HH:mm:ss", or with a "T" and perhaps an offset. */
+  /** "dd/MM/yyyy HH:mm:ss", or with a "T" and an offset. */
   dateSchedule: string;
   nameClinic: string;
   nameProvider: string;
   nameSpecialty: string;
   nameSubspecialty: string;
-  /** `ScheduleTypesEnum` of the schedules. */
+  /** The kind of appointment, as `ScheduleTypesEnum` of the schedules names it. */
   typeSchedule: string;
   isTelemedicine: boolean;
   flExecutaSessao?: boolean;
@@ -76,11 +79,11 @@ export interface BookedAppointment {
 
 export interface Authorization {
   isAllowed: boolean;
-  /** `PsycotherapyErrorCdRetorno`, or another reason. */
+  /** One of `PsycotherapyErrorCdRetorno`, or another reason. */
   code?: number;
 }
 
-/** How the member stands to the programme that their city runs. */
+/** Whether the member takes part, or can take part, in the programme of their city. */
 export interface ProgramEligibility {
   cidadePrograma?: ProgramTypeEnum;
   especialidadePrograma: boolean;
@@ -89,58 +92,61 @@ export interface ProgramEligibility {
   usuarioNegativaPrograma: boolean;
 }
 
-/** What a booking or rescheduling brought; a kind fills what its back end tells. */
+/**
+ * What the back end says about a new or changed appointment. Each kind of booking fills the fields that its back end
+ * knows.
+ */
 export interface Booked {
-  /** The appointment's number, where it was found in the member's list. */
+  /** The number of the appointment, if it was found in the member's list. */
   codeSchedule?: string;
   protocol?: string;
   /** "dd/MM/yyyy HH:mm:ss" */
   date?: string;
   phones?: string[];
   recommendations?: string[];
-  /** How to prepare for the exam. */
+  /** How the member has to prepare for the exam. */
   guidelines?: string;
 }
 
 export type BookingOutcome =
   | { type: 'booked'; booked: Booked }
-  /** The hour is gone: another one may do. */
+  /** The hour is no longer free. Another one may be. */
   | { type: 'unavailableTime' }
-  /** This cannot be booked here. */
+  /** This can't be booked here. */
   | { type: 'cannotConclude' }
-  /** Sessions need an authorization first. */
+  /** These sessions have to be authorized first. */
   | { type: 'needsAuthorization' }
-  /** The back end said no, with its own reason where it gives one to show. */
+  /** The back end has refused. `reason` is its own text, if it gives one for members. */
   | { type: 'refused'; reason?: string }
-  /** It failed, and nothing was booked. */
+  /** It failed, and there is no appointment. */
   | { type: 'failed' }
-  /** No answer came: it may be booked. The member's appointments will tell. */
+  /** No answer came, so there may be an appointment. The member's list will show it. */
   | { type: 'unknown' }
-  /** Somebody else has been chosen or has signed in meanwhile: say nothing. */
+  /** Another person has been chosen meanwhile, or somebody else has signed in. Tell the member nothing. */
   | { type: 'outdated' };
 
 /**
- * The back end of one kind of booking. Steps ask it with the booking as it stands, and know no endpoints.
- *
- * - "None there" is an empty list or nothing. A request that failed throws `BookingRequestError`: say so and offer another
- *   try. The app-wide dialog has opened by then where one belongs.
- * - Side questions (`getLastChoice`, `getProfessionals`, `hasUnitsFarther`) never fail: they give nothing.
- * - An aborted request throws too, in silence.
- * - What a source has no use for is absent.
+ * The back end of one kind of booking. The steps hand it the booking as it is now, and know no endpoints.
+ * - If there is nothing, a function returns an empty list or undefined. If a request fails, it throws a
+ *   `BookingRequestError`: the step has to say so and offer another try. If the app's error dialog belongs to the
+ *   failure, it is already open.
+ * - `getLastChoice`, `getProfessionals` and `hasUnitsFarther` never fail. They return undefined instead.
+ * - An aborted request throws too, and shows nothing.
+ * - Functions that a kind of booking doesn't need are missing.
  */
 export interface Source {
   getChoices(booking: Booking, signal?: AbortSignal): Promise<Choice[]>;
-  /** The specialty or exam of the member's latest appointment, to suggest it again. */
+  /** The specialty or exam of the member's latest appointment, so that it can be suggested again. */
   getLastChoice(booking: Booking): Promise<Choice | undefined>;
-  /** Simple HTML that tells what a specialty treats. */
+  /** Describes what a specialty treats, in simple HTML. */
   getDescription?(specialty: ScheduleSpecialty): Promise<string | undefined>;
-  /** How to prepare for an exam; empty when there is nothing to prepare. */
+  /** How to prepare for an exam. Empty if no preparation is needed. */
   getGuidelines?(exam: ScheduleExam): Promise<string>;
 
   findBooked(choice: Choice, signal?: AbortSignal): Promise<BookedAppointment | undefined>;
-  /** Only a clear yes allows. */
+  /** Whether the member may book this. Only a clear yes counts. */
   getAuthorization?(choice: Choice, signal?: AbortSignal): Promise<Authorization>;
-  /** The reason against a session on this day ("dd/MM/yyyy"). Fails only when the member's access has expired. */
+  /** The reason why a session can't be on this day ("dd/MM/yyyy"). Fails only if the member's access has expired. */
   getDateRefusal?(booking: Booking, date: string): Promise<number | undefined>;
   getProgram?(booking: Booking, specialty: ScheduleSpecialty): Promise<ProgramEligibility | undefined>;
   checkPassword?(exam: ScheduleExam, password: string): Promise<'accepted' | 'wrong' | 'failed'>;
@@ -148,17 +154,22 @@ export interface Source {
   getNeighborhoods(booking: Booking, signal?: AbortSignal): Promise<Neighborhoods>;
   getUnits(booking: Booking, search: UnitSearch): Promise<FoundUnits>;
   getPartners?(booking: Booking, search: UnitSearch): Promise<PartnerUnits>;
-  /** Whether a wider search would find own units, where that is known. */
+  /** Whether a larger radius would find units of the group. Undefined if nobody knows. */
   hasUnitsFarther?(booking: Booking, search: UnitSearch): Promise<boolean | undefined>;
 
-  /** The days with free hours ("dd/MM/yyyy"), the earliest first. `unit` stands in for the chosen one. */
+  /**
+   * The days with free hours ("dd/MM/yyyy"), the earliest first. `unit` replaces the one that is chosen in the booking.
+   */
   getDays(booking: Booking, wish?: { professional?: Professional; unit?: BookingProviderUnit }): Promise<string[]>;
   getHours(booking: Booking, date: string, wish?: HoursWish): Promise<FreeHours[]>;
-  /** Everybody who works at the unit, by name. */
+  /** Everybody who works at the unit, sorted by name. */
   getProfessionals?(booking: Booking): Promise<Professional[]>;
-  /** The unit as it stands for this professional and day: one travels. */
+  /** The address of the unit for this professional and day. One unit travels. */
   locateUnit?(booking: Booking, slot: ScheduleProfessional): Promise<BookingProviderUnit | undefined>;
 
-  /** Books, or replaces the appointment `codeSchedule`. Never fails, and never shows a dialog: the outcome says it all. */
+  /**
+   * Makes the appointment, or changes the one that `codeSchedule` names. Never fails and never opens a dialog: the
+   * outcome says everything.
+   */
   send(booking: Booking): Promise<BookingOutcome>;
 }

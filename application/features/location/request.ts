@@ -8,28 +8,28 @@ import type { LocationOption } from './places/options';
 import type { RecentLocation } from './places/recentLocation';
 import type { LocationSource } from './places/sources';
 
-/** A way on that the opener offers when the member's state or city is missing. */
+/** Something that the opener offers if the member doesn't find their state or city. */
 export interface LocationAction {
-  /** The label of its button. */
+  /** The text of its button. */
   name: string;
-  /** May give whether it has opened: the offer stays until then. */
+  /** May return whether something has opened. The offer stays until then. */
   onPress: () => void | Promise<boolean>;
 }
 
 /** What a feature says when it asks the member for a place. */
 export interface LocationRequest {
   typeLocationFlow: TypeLocationFlow;
-  /** The lists to choose from; without it those of the member's plan. */
+  /** Where the lists of places come from. Without it, that is the member's plan. */
   source?: LocationSource;
-  /** What was chosen before: offered first, and the member is asked before another state takes its place. */
+  /** The place that was chosen before. It is offered first, and the member is asked before they change the state. */
   present?: RecentLocation;
-  /** The registration of the plan whose network counts, where it is not the selected beneficiary's (`nuRegistroPlano`). */
+  /** The registration of the plan whose network counts. Without it, that is the chosen beneficiary's own plan. */
   planRegistration?: string;
-  /** The kind of booking that needs the place. */
+  /** The kind of booking for which the place is needed. */
   scheduleType?: SchedulingType;
-  /** Speaks as the provider guides do. */
+  /** Whether the texts are those of the provider guides. */
   guideFlow?: boolean;
-  /** Says that there is nothing near the member's position. */
+  /** Whether the member reads that there is nothing near their position. */
   noUnitsNearYou?: boolean;
   drawerInfoNotFound?: {
     descriptionEmptySearchState?: string;
@@ -37,42 +37,44 @@ export interface LocationRequest {
     primaryButton?: LocationAction;
     secondButton?: LocationAction;
   };
-  /** The route that goes on with the place, as a `LocationAnswer`; without it the member comes back to the opener. */
+  /**
+   * The route that goes on with the place. It gets a `LocationAnswer`. Without it, the member comes back to the opener.
+   */
   routeBack?: string;
-  /** Told of the choice just before `routeBack` opens. */
+  /** Called with the choice, right before `routeBack` opens. */
   onUpdateLocation?: (city: LocationOption, state: LocationOption) => void;
-  /** The chosen state: while there is one, its cities show. */
+  /** The chosen state. Once there is one, its cities are shown. */
   state?: LocationOption;
 }
 
-/** The chosen place, as `routeBack` gets it. */
+/** The chosen place, in the form in which `routeBack` gets it. */
 export interface LocationData {
   city: string;
   state: string;
   uf: string;
-  /** `TypeLocalEnum`, where the list has zones besides cities. */
+  /** One of `TypeLocalEnum`, if the list contains zones besides cities. */
   typeCity?: string;
   neighborhood?: string;
 }
 
-/** The parameters of the location navigator: the request itself stays in memory, under this id. */
+/** The parameters of the location navigator. The request itself is kept in memory under this id. */
 export type LocationRequestParams = { placeRequest: string };
-/** The parameters of `routeBack`. */
+/** The parameters that `routeBack` gets. */
 export type LocationAnswer = LocationRequestParams & { locationData: LocationData };
 
 export type OpenRequest = StoreApi<LocationRequest> & LocationRequestParams;
 
-/** `navigation.navigate(Screens.LOCATION_SELECT, requestLocation({ ... }))` asks the member for a place. */
+/** Asks the member for a place: `navigation.navigate(Screens.LOCATION_SELECT, requestLocation({ ... }))`. */
 export function requestLocation(request: LocationRequest): LocationRequestParams {
   const open = createStore(() => request) as OpenRequest;
   open.placeRequest = carry(open);
   return { placeRequest: open.placeRequest };
 }
 
-/** The request behind the parameters of a route; nothing when it is gone. */
+/** The request that belongs to a route's parameters. Undefined if it is gone, as after a reload. */
 export const openRequest = ({ placeRequest }: LocationRequestParams) => carried<OpenRequest>({ carried: placeRequest });
 
-/** Puts the cities of a state before the member again; the screen that got the answer then goes back to them. */
+/** Lets the member choose among the cities of a state again. The screen that got the answer goes back to them. */
 export function reopenCities(answer: LocationRequestParams, state: LocationOption): void {
   openRequest(answer)?.setState({ state });
 }

@@ -1,22 +1,22 @@
 import type { TextKey } from '@/core/translations';
 
-/** What sets one upload step apart from the others. */
+/** The differences between the app's upload steps. */
 export interface UploadRules {
-  /** The kinds of documents that can be picked, besides photos. */
+  /** The types of documents that the member may choose, besides photos. */
   documents: readonly string[];
-  /** Pickers may offer more than they were asked for. */
+  /** Whether the type of a chosen file is checked. Pickers may offer other types too. */
   checksKind: boolean;
-  /** Whether the limit of 10 MB holds for a photo just taken, too. */
+  /** Whether the limit of 10 MB also holds for photos that are taken with the camera. */
   limitsCamera: boolean;
-  /** A file of the same name takes the place of the former one, and the member is told; elsewhere it stands beside it. */
+  /** Whether a file replaces one with the same name. Then the member is told. */
   replacesSameName: boolean;
-  /** The list shows the name as picked. What is sent has a plain one everywhere. */
+  /** Whether the list shows the file's own name. The name that is sent is always a plain one. */
   showsPickedName: boolean;
-  /** Elsewhere the member looks at the file first, and presses "Enviar". */
+  /** Whether a file is sent as soon as it is chosen. Otherwise the member sees it first and presses "Enviar". */
   sendsAtOnce: boolean;
-  /** Shows the file on its way in a row of its own, with its progress, in place of the box. */
+  /** Whether a file that is being sent has a row of its own with its progress, in place of the box that adds files. */
   showsProgress: boolean;
-  /** Asks for the member's word on the terms before the first file. */
+  /** Whether the member has to accept the terms before the first file. */
   asksTerms: boolean;
   texts: Record<'box' | 'boxKinds' | 'drawer' | 'drawerKinds', TextKey>;
 }
@@ -61,7 +61,7 @@ const authorization: UploadRules = {
   },
 };
 
-/** The app's upload steps. */
+/** The rules of each upload step. */
 export const uploads = {
   reimbursement,
   estimate: { ...reimbursement, asksTerms: false },

@@ -8,58 +8,64 @@ import type { RecentLocation } from '@/features/location';
 
 import { noPreference, type Preference } from './preference';
 
-/** A request for an authorization, until it is registered. */
+/** A request for an authorization that the member is putting together. It is gone once it has been registered. */
 export interface AuthorizationRequest {
-  /** Tells it from the one before. */
+  /** The number of the request. Each new one gets the next number. */
   start: number;
-  /** Those that the member has confirmed. */
+  /** The contacts that the member has confirmed. */
   contacts: { phone: string; email: string };
   place?: RecentLocation;
   preference: Preference;
-  /** What the back end knows of it so far, and the preference that was recorded there. */
+  /** What the back end has stored of the request so far. */
   draft?: { nuControle: string | number; preference?: string };
-  /** The preference says all: the next step asks for no notes. */
+  /** The member's preference already describes what they need, so the next step doesn't ask for notes. */
   isDescribed: boolean;
   files: Attachment[];
 }
 
 interface Known {
-  /** By their starts: one may be begun above another that is half-done. */
+  /** The open requests by their numbers. One may be begun above another that is half-done. */
   requests: Readonly<Record<number, AuthorizationRequest>>;
-  /** The hint to the place has been read. */
+  /** Whether the member has read the hint about the place. */
   isPlaceHintRead?: boolean;
-  /** Members are asked for their preference. */
+  /** Whether there is a step that asks members for their preference. */
   hasPreferenceStep?: boolean;
 }
 
 const useKnown = createMemberStore<Known>(() => ({ requests: {} }));
 
-/** Whether the hint to the place is still to be read, once for each beneficiary and sign-in. */
+/** Whether the member still has to read the hint about the place. It shows once for each person and sign-in. */
 export const isPlaceHintDue = () => !useKnown.getState().isPlaceHintRead;
 export const readPlaceHint = () => useKnown.setState({ isPlaceHintRead: true });
 
 const placeKey = ({ city, state }: RecentLocation) => `${state.value}/${city.value}`;
 
-/** Another place has other providers, and a draft names the place. */
+/**
+ * Changes the place of a request. Another place has other providers, and the stored draft names the place, so both are
+ * given up.
+ */
 function moveTo(request: AuthorizationRequest, place: RecentLocation): AuthorizationRequest {
   if (request.place && placeKey(request.place) === placeKey(place)) return { ...request, place };
   return { ...request, place, draft: undefined, preference: { ...request.preference, providers: [] } };
 }
 
 const preferenceToggle = featureQuery(FeatureNameEnum.AUTOSOL_AUTOMATION);
-/** Whether members are asked for their preference, as a request begins. */
+/** Asks at the start of a request whether there is a step for the member's preference. */
 export async function askForPreferenceStep(): Promise<boolean> {
   const hasPreferenceStep = await queryClient.fetchQuery({ ...preferenceToggle, staleTime: 0 });
   useKnown.setState({ hasPreferenceStep });
   return hasPreferenceStep;
 }
-/** What was answered then; also when it came late. */
+/** What `askForPreferenceStep` has found out, also if the answer came late. */
 export const hasPreferenceStep = () =>
   useKnown.getState().hasPreferenceStep || queryClient.getQueryData(preferenceToggle.queryKey) === true;
 
 let starts = 0;
 
-/** A new request. What the member said of their preference in the one before, if they left it half-way, is still there. */
+/**
+ * Begins a new request and returns its number. If the member left the one before half-way, what they said about their
+ * preference is still there.
+ */
 export function beginRequest(contacts: AuthorizationRequest['contacts'], place?: RecentLocation): number {
   const { requests } = useKnown.getState();
   const former = requests[starts];
@@ -70,7 +76,7 @@ export function beginRequest(contacts: AuthorizationRequest['contacts'], place?:
   return starts;
 }
 
-/** Which request the steps are about; without it the newest. */
+/** The number of the request to which the steps below belong. Without it, that is the newest one. */
 export const RequestStart = createContext<number | undefined>(undefined);
 
 export function useRequest() {
@@ -82,7 +88,7 @@ export function useRequest() {
       const { [start ?? 0]: _, ...others } = useKnown.getState().requests;
       useKnown.setState({ requests: news ? { ...others, [news.start]: news } : others });
     };
-    /** Nothing once this request has ended. */
+    /** The request as it is now. Undefined once it has ended. */
     const now = () => useKnown.getState().requests[start ?? 0];
     const change = (news: (request: AuthorizationRequest) => Partial<AuthorizationRequest>) => {
       const known = now();
@@ -93,7 +99,7 @@ export function useRequest() {
       change,
       setPlace: (place: RecentLocation) => change((known) => moveTo(known, place)),
       changeFiles: (news: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: news(files) })),
-      /** It was sent or given up. */
+      /** Call this when the request has been sent or given up. */
       end: () => keep(),
     };
   }, [start]);

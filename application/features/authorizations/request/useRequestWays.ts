@@ -5,14 +5,14 @@ import { carry } from '@/navigation/carried';
 import { useStepMove } from '@/navigation/moves';
 import { SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
-/** What the details of a request are opened with. */
+/** What is handed to the details of a request. */
 export interface OpenedRequest {
   nuControle: string | number;
-  /** It has just been sent. */
+  /** The request has just been sent. */
   isNewRequest?: boolean;
 }
 
-/** The ways between the steps of a request, and out of it. Nobody comes back into one that is finished or given up. */
+/** Leads from step to step in a request, and out of it. Nobody gets back into a request that has ended. */
 export function useRequestWays() {
   const navigation = useNavigation();
   const move = useStepMove();

@@ -1,4 +1,4 @@
-// The three flows: one road, and what each of them does in its own way.
+// The three flows of booking. They share their steps; here stands what each does in its own way.
 import {
   consultationsV1,
   consultationsV2,
@@ -12,48 +12,54 @@ import { Navigators, ScheduleExamScreens, ScheduleScreens } from '@/navigation/n
 
 import type { Step } from './steps';
 
-/** How the flows differ. Each switch has one reader: the step or component that it names. */
+/** The differences between the flows. Each is read in one place only: in the step or component that it names. */
 export interface FlowRules {
   /**
-   * Step events: whether they tell all that the booking holds. There the leave and change dialogs have events of their own,
-   * and the leave dialog ignores taps beside it.
+   * In which steps the events contain everything about the booking. In these steps the dialogs for leaving and for
+   * changes also have events of their own, and the one for leaving ignores presses beside it.
    */
   isCountedInFull: (step: Step) => boolean;
-  /** Banner: whether it hands over to the drawers of a new booking, or goes on itself. */
+  /** Banner: whether it opens the drawers of a new booking. Otherwise the flow goes on from it. */
   isEndedByBanner: boolean;
-  /** Choice: whether the tree of questions is tried where the chat has none. */
+  /** Choice: whether the tree of questions is asked if the chat has none. */
   hasTreeBesideChat: boolean;
-  /** Choice: what is suggested where the list has a paediatrician; the codes. */
+  /** Choice: the codes of specialties that are suggested if the list has a paediatrician. */
   suggestedForChildren: readonly number[];
-  /** Choice: whether a search for ultrasounds finds "us" inside words too. */
+  /** Choice: whether a search for ultrasounds also finds "us" inside other words. */
   findsUsAnywhere: boolean;
-  /** Place: whether a phone without a position leads on to the choice by hand. The others say what is wrong, and stay. */
+  /**
+   * Place: whether the member goes on to the lists of places if the phone gives no position. Otherwise the step says
+   * what is wrong and stays.
+   */
   goesOnWithoutPosition: boolean;
-  /** Hours: whether an earlier teleconsultation is offered in place of a visit. */
+  /** Hours: whether the member is offered a teleconsultation if it would be much sooner than the visit. */
   offersRemote: boolean;
-  /** Hours: whether the day of a session is checked for an appointment from the member's list, too. */
+  /**
+   * Hours: whether the rules for the days of sessions are also checked when an appointment from the member's list is
+   * changed.
+   */
   checksRescheduledSessions: boolean;
-  /** Choice, hours: whether the guide of providers is offered where there are none. */
+  /** Choice and hours: whether the guide of providers is offered if there is nothing to choose. */
   offersGuide: boolean;
-  /** Review: whether the member first hears of their request that waits for the same specialty. */
+  /** Review: whether the member first hears of a request of theirs that is already waiting for the same specialty. */
   asksForRequest: boolean;
-  /** Confirmation: whether it names the city that the member chose, not that of the unit. */
+  /** Confirmation: whether it names the city that the member has chosen, and not that of the unit. */
   namesChosenCity: boolean;
-  /** Navigator: whether it looks at company and administrator itself, where the opener named no step. */
+  /** Navigator: whether it checks the member's company and its administrator, if the flow is opened without a step. */
   hasGate: boolean;
 }
 
-/** What may be asked between a tap on a specialty or exam and the next step. */
+/** What may be asked after the member has chosen a specialty or exam, before the next step opens. */
 export type Check =
-  /** A first consultation needs a form of its own. */
+  /** The first consultation needs a form that is on the operator's page. */
   | 'form'
   /** The city's programme for pregnant members and newborns. */
   | 'programme'
-  /** An appointment of the same: found out here, told by `replace`. */
+  /** Looks for an appointment that the member already has for the same. `replace` tells them about it. */
   | 'booked'
-  /** Whether it may be booked at all: asked here, told by `block`. */
+  /** Asks whether the member may book this. `block` tells them if not. */
   | 'authorization'
-  /** Questions first, where the back end has some. */
+  /** Asks the member some questions first, if the back end has any. */
   | 'triage'
   | 'block'
   | 'guidelines'
@@ -62,11 +68,11 @@ export type Check =
 export interface BookingFlow {
   navigator: string;
   routes: Partial<Record<Step, string>>;
-  /** Which back end answers for a kind. */
+  /** The back end for each kind of booking. */
   sources: Record<BookingKind, Source>;
-  /** In this order, until one of them opens something. */
+  /** The checks for each kind of booking. They run in this order, until one of them opens something. */
   checks: Record<BookingKind, readonly Check[]>;
-  /** The first step where the opener names none. */
+  /** The first step, if whoever opens the flow names none. */
   start: (kind: BookingKind, opening: Opening) => Step;
   rules: FlowRules;
 }
@@ -105,7 +111,7 @@ const checks: BookingFlow['checks'] = {
   EXAM: ['authorization', 'block', 'guidelines', 'booked', 'replace'],
 };
 
-/** Where the move of an appointment begins: the day and hour are chosen anew, and if need be the unit. */
+/** The first step for changing an appointment. The day and hour are always chosen again, the unit only if necessary. */
 function startOfReschedule(kind: BookingKind, { neighborhoods = [] }: Opening): Step {
   if (kind === 'TELECONSULTATION') return 'hours';
   return kind === 'HEALTH' && neighborhoods.length === 0 ? 'units' : 'neighborhoods';

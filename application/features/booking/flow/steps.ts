@@ -1,20 +1,20 @@
 import type { FirstStep } from '@/features/start-booking';
 
-/** Every step that a booking may have. A flow gives those that it has a route. */
+/** All steps that a booking may have. Each flow has routes for some of them. */
 export type Step =
   | FirstStep
-  // the road
+  // the usual steps, in their order
   | 'programme'
   | 'review'
   | 'confirmation'
-  // what may come between
+  // steps that may come between them
   | 'replace'
   | 'district'
   | 'examPassword'
   | 'chat'
   | 'questions'
   | 'request'
-  // a choice that leads back to the step before
+  // steps in which the member chooses something for the step before
   | 'cities'
   | 'phone'
   | 'email'

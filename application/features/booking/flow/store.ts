@@ -21,37 +21,46 @@ import {
 
 import type { BookingFlow } from './flows';
 
-/** The booking under construction, as all steps of its flow share it. */
+/** The booking that the member is putting together. All steps of the flow share it. */
 export interface BookingState extends Booking {
   readonly flow: BookingFlow;
-  /** Of a moved appointment: where in its city the specialty or exam is offered. */
+  /** If an appointment is being changed: the neighbourhoods of its city that offer the specialty or exam. */
   readonly neighborhoods?: NeighborhoodItem[];
-  /** The specialty that was tapped last, whose checks may still run or have stopped it. */
+  /**
+   * The specialty that the member has pressed last. Its checks may still be running, or one of them may have stopped
+   * it.
+   */
   tapped?: ScheduleSpecialty;
-  /** The back end keeps this specialty to other channels. */
+  /** This specialty can't be booked in the app, but by other channels. */
   isClosedSpecialty: boolean;
-  /** What was suggested to the member, by name. */
+  /** The names of the specialties that were suggested to the member. */
   suggested?: readonly string[];
-  /** The member's appointment of what was just chosen, which this one may replace. */
+  /** An appointment that the member already has for the same specialty or exam. The new one may replace it. */
   existing?: BookedAppointment;
-  /** That appointment is gone: its specialty or exam is to be checked once more. */
+  /** That appointment is gone. So the specialty or exam has to be checked once more. */
   recheck?: Choice;
-  /** The member took a teleconsultation in place of the visit that they were about to book. */
+  /** The member was about to book a visit, and has chosen a teleconsultation instead. */
   wasInPerson?: boolean;
-  /** How often no appointment came of it: somebody else may have the hour, so the free ones are asked for anew. */
+  /**
+   * How often the booking was sent without success. Somebody else may have taken the hour, so each failure makes the
+   * free hours load again.
+   */
   failedTries?: number;
-  /** What was sent without a clear answer: it may be an appointment by now, though nobody thinks so where `isDenied`. */
+  /**
+   * A booking that was sent without a clear answer, so there may be an appointment. With `isDenied` the back end has
+   * said that it failed.
+   */
   unclear?: Booking & { isDenied: boolean };
-  /** What the booking held before a triage changed it. */
+  /** The booking as it was before the answers to a triage changed it. */
   beforeTriage?: ScheduleData;
-  /** What the back end made of it. */
+  /** What the back end says about the appointment, once there is one. */
   booked?: Booked;
 }
 
 export const bookingFlow = createFlow<BookingState>(
   ({ booked, scheduleData: { specialty, exam } }) => !booked && (specialty ?? exam) !== undefined,
 );
-/** A part of the booking; the step is drawn anew when it changes. */
+/** Reads a part of the booking. The step is drawn again when that part changes. */
 export const useBooking = bookingFlow.useKnown;
 
 const isNew = { codeSchedule: undefined, flExecutaSessao: undefined, schedule: undefined };
@@ -61,13 +70,13 @@ const idOf = ({ specialty, exam }: ScheduleData) =>
 export const isSameChoice = (one: ScheduleData, other: ScheduleData) => idOf(one) === idOf(other);
 const hourOf = ({ professional: slot, selectedProvider: unit }: ScheduleData) =>
   [unit?.code, slot?.cdPrestadorFisico, slot?.date, slot?.hour].join();
-/** The same choice at the same hour of the same unit. */
+/** Whether two bookings are for the same specialty or exam, at the same hour of the same unit. */
 export const isSameAppointment = (one: ScheduleData, other: ScheduleData) =>
   isSameChoice(one, other) && hourOf(one) === hourOf(other);
 
 /**
- * All that may happen to a booking. Each operation works on the newest record and touches only its own fields: answers that
- * arrive meanwhile stay.
+ * All changes to a booking. Each of them works on the latest state and changes only its own fields, so that answers
+ * that arrive meanwhile are kept.
  */
 export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
   const change = (news: Partial<ScheduleData>) =>
@@ -76,14 +85,15 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     const { schedulingType, scheduleData, unclear } = getState();
     const { neighborhoods: _, ...district } = scheduleData.district ?? {};
     const isSame = isSameChoice(news, scheduleData);
-    // Nobody looks for an appointment among sessions, which are booked one after the other.
+    // For specialties with several sessions, nobody looks for an appointment to replace, because sessions are booked
+    // one after the other.
     const isStillRescheduled = news.specialty?.flExecutaSessao
       ? isSame
       : existing !== undefined && existing.codeSchedule === scheduleData.codeSchedule;
     change({
       ...(!isStillRescheduled && isNew),
       district,
-      // Teleconsultations have one unit for all.
+      // All teleconsultations have the same unit.
       selectedProvider: schedulingType === 'TELECONSULTATION' ? digitalUnit : undefined,
       professional: undefined,
       ...news,
@@ -91,15 +101,15 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     setState({
       existing,
       isClosedSpecialty: false,
-      // What was met is known.
+      // The appointment that was found is the one whose answer had got lost, so nothing is unclear any more.
       unclear: existing && unclear && isSameChoice(news, unclear.scheduleData) ? undefined : unclear,
     });
   };
   return {
-    /** The booking as it stands, for what runs on after a wait. */
+    /** The booking as it is now, for functions that go on after a wait. */
     now: getState,
     setKind: (schedulingType: BookingKind) => setState({ schedulingType }),
-    /** Nothing remains of the place before. */
+    /** Changes the place. The unit and the hour that were chosen before are given up. */
     setPlace: (district: ScheduleDistrict) =>
       change({ district, selectedProvider: undefined, professional: undefined }),
     setNeighborhoods: (neighborhoods: NeighborhoodItem[]) =>
@@ -108,55 +118,61 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
         selectedProvider: undefined,
         professional: undefined,
       }),
-    /** Marks a specialty whose checks begin. */
+    /** Marks the specialty whose checks begin. */
     tap: (tapped?: ScheduleSpecialty) => setState({ tapped }),
-    /** Only the place stays of what was chosen before. `existing` is the appointment of the same that was found, if any. */
+    /**
+     * Chooses a specialty. Of the choices before, only the place stays. `existing` is an appointment that the member
+     * already has for the same.
+     */
     chooseSpecialty: (specialty: ScheduleSpecialty, existing?: BookedAppointment) =>
       choose({ specialty, exam: undefined }, existing),
     chooseExam: (exam: ScheduleExam, existing?: BookedAppointment) => choose({ exam, specialty: undefined }, existing),
     setClosedSpecialty: (isClosedSpecialty: boolean) => setState({ isClosedSpecialty }),
     setSuggested: (suggested: readonly string[]) => setState({ suggested }),
-    /** The appointment that was met is gone. */
+    /** Call this if the appointment that was found is gone. */
     loseAppointment: () => setState(({ scheduleData: { exam, specialty } }) => ({ recheck: exam ?? specialty })),
-    /** What is to be checked once more; told once. */
+    /** Returns what has to be checked once more, and forgets it. */
     takeRecheck: () => {
       const { recheck } = getState();
       if (recheck) setState({ recheck: undefined });
       return recheck;
     },
     chooseUnit: (selectedProvider: BookingProviderUnit) => change({ selectedProvider, professional: undefined }),
-    /** The unit is still to be chosen, or once more. */
+    /** Gives up the unit and the hour, because the unit has to be chosen again. */
     dropUnit: () => change({ selectedProvider: undefined, professional: undefined }),
     chooseSlot: (professional: ScheduleProfessional | undefined) => change({ professional }),
     countFailedTry: () => setState(({ failedTries = 0 }) => ({ failedTries: failedTries + 1 })),
-    /** The same specialty, but from afar. */
+    /** Changes a visit into a teleconsultation of the same specialty. */
     goRemote: () => {
       change({ selectedProvider: digitalUnit, professional: undefined });
       setState({ schedulingType: 'TELECONSULTATION', wasInPerson: true });
     },
-    /** Back to the visit that the member was about to book, at a unit still to be chosen. */
+    /** Changes it back into the visit that the member was about to book. They have to choose a unit again. */
     goInPerson: () => {
       if (!getState().wasInPerson) return;
       change({ selectedProvider: undefined, professional: undefined });
       setState({ schedulingType: 'HEALTH', wasInPerson: false });
     },
     setFilteredDistance: (filteredDistance?: number) => change({ filteredDistance }),
-    /** From here on the booking takes the place of that appointment. */
+    /** The booking now replaces this appointment. */
     replaceAppointment: (old: Pick<ScheduleData, 'codeSchedule' | 'flExecutaSessao' | 'schedule'>) => change(old),
-    /** The booking is a new one again. */
+    /** The booking is a new one again, and replaces no appointment. */
     keepAppointment: () => change(isNew),
     setContacts: ({ phone, email }: { phone?: string; email?: string }) => {
       setState({ phone });
       change({ email });
     },
-    /** Kept until it is known what became of it. */
+    /** Remembers that the booking was sent without a clear answer, until it is known what became of it. */
     leaveUnclear: (isDenied = false) =>
       setState(({ schedulingType, scheduleData }) => ({ unclear: { schedulingType, scheduleData, isDenied } })),
     forgetUnclear: () => setState({ unclear: undefined }),
-    /** With what became an appointment, should the member have chosen something else since. */
+    /**
+     * Call this when there is an appointment. The booking becomes what was really booked, even if the member has chosen
+     * something else since.
+     */
     finish: (booked: Booked, { schedulingType, scheduleData }: Booking = getState()) =>
       setState({ booked, schedulingType, scheduleData }),
-    /** Books what a triage led to. What the booking held before is kept for who goes back to before it. */
+    /** Takes the specialty to which a triage has led. The booking before it is kept, because the member may go back. */
     followTriage: (specialty: ScheduleSpecialty, isRemote: boolean, existing?: BookedAppointment) => {
       const { scheduleData: beforeTriage } = getState();
       choose({ specialty, exam: undefined }, existing);
@@ -171,7 +187,7 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
         scheduleData: beforeTriage ? { ...beforeTriage, email: scheduleData.email } : scheduleData,
         beforeTriage: undefined,
       })),
-    /** Somebody else is booked for: only the place stays. */
+    /** Another person is booked for. Only the place stays. */
     startOver: () =>
       setState(({ schedulingType, wasInPerson, beforeTriage, scheduleData }) => {
         const { neighborhoods: _, ...district } = (beforeTriage ?? scheduleData).district ?? {};
@@ -191,7 +207,7 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
   };
 }
 
-/** Whether the member is seen from afar: some visits lead to the digital unit, too. */
+/** Whether the member sees the professional by video. Some visits lead to the digital unit too. */
 export const isRemote = ({ schedulingType, scheduleData }: Booking): boolean =>
   schedulingType === 'TELECONSULTATION' || scheduleData.selectedProvider?.telemedicine === true;
 

@@ -6,13 +6,14 @@ import type { Source } from '@/features/booking-core';
 
 import { bookingFlow, useBooking, type BookingState } from './store';
 
-/** The back end of this booking's kind. */
+/** The back end for the kind of this booking. */
 export const useSource = (): Source => useBooking(({ flow, schedulingType }) => flow.sources[schedulingType]);
 
 /**
- * What all requests of the steps have in common. `about` holds all that the answer depends on: it is asked anew when that
- * changes, and never shown for anything or anybody else. Nothing is kept once the step is closed. A step that is about a
- * visit says so: beneath the hours of a teleconsultation it stays as it was.
+ * What all requests of the steps have in common. `about` has to contain everything on which the answer depends: if that
+ * changes, the back end is asked again, and an answer is never shown for anything or anybody else. When the step is
+ * closed, nothing is kept. With `isAboutVisit`, the step stays as it is while the member looks at the hours of a
+ * teleconsultation above it.
  */
 export function useBookingRequest(name: string, about: unknown, isAboutVisit = false) {
   const { getState: now } = bookingFlow.useFlowStore();
@@ -27,13 +28,13 @@ export function useBookingRequest(name: string, about: unknown, isAboutVisit = f
     options: {
       queryKey: [QueryKeys.BOOKING, selectedBeneficiary?.cdUsuarioC, kind, name, about],
       gcTime: 0,
-      // Nothing moves beneath the fingers of a member who comes back to their booking.
+      // When the member comes back to the app, a booking stays as it was: nothing may move under their finger.
       refetchOnWindowFocus: false,
     },
   };
 }
 
-/** What a step shows of the back end. */
+/** Loads what a step shows. */
 export function useBookingQuery<Result>(
   name: string,
   about: unknown,
@@ -41,6 +42,6 @@ export function useBookingQuery<Result>(
   isAboutVisit = false,
 ) {
   const { source, now, options } = useBookingRequest(name, about, isAboutVisit);
-  // A second step that shows the same has it from the first.
+  // If a later step shows the same, it uses the answer of the earlier one.
   return useQuery({ ...options, staleTime: Infinity, queryFn: ({ signal }) => ask(source, now(), signal) });
 }

@@ -6,13 +6,19 @@ import { goBack, leaveFlow, useStepMove } from '@/navigation/moves';
 import type { Step } from './steps';
 import { useBooking, useBookingOperations } from './store';
 
-/** A teleconsultation taken in place of a visit has these alone: whoever goes elsewhere books a visit again. */
+/**
+ * If the member has taken a teleconsultation in place of a visit, only these steps belong to it. By going to another
+ * one they are back at the visit.
+ */
 const behindUnits: readonly Step[] = ['hours', 'review', 'confirmation'];
 
-/** Who goes here leaves behind what a triage led to: the place may not even be the member's. */
+/**
+ * If the member goes to one of these steps, the answers to a triage no longer count. They may even have changed the
+ * place.
+ */
 const beforeTriage: readonly Step[] = ['banner', 'initialOptions', 'place', 'choice'];
 
-/** The ways between the steps of the open flow. */
+/** Leads from step to step in the open flow. */
 export function useSteps() {
   const navigation = useNavigation();
   const move = useStepMove();
@@ -30,26 +36,26 @@ export function useSteps() {
       if (!behindUnits.includes(step)) goInPerson();
       if (beforeTriage.includes(step)) leaveTriage();
     };
-    /** Opens a step; one that is open already is returned to, and what lies above it goes. */
+    /** Opens a step. If it is already open, the member returns to it, and what lies above it is closed. */
     const next = (step: Step, params?: object) => {
       prepare(step);
       move(CommonActions.navigate(nameOf(step), params, { pop: true }));
     };
-    /** Opens a step in the place of the present one. */
+    /** Opens a step in place of the current one. */
     const replace = (step: Step, params?: object) => move(StackActions.replace(nameOf(step), params));
-    /** Opens a step with nothing to go back to, or another one with only this beneath. */
+    /** Opens a step from which nobody can go back, or with only this one beneath another. */
     const endWith = (step: Step, above?: { step: Step; params?: object }) => {
       prepare(step);
       const routes = [{ name: nameOf(step) }, ...(above ? [{ name: nameOf(above.step), params: above.params }] : [])];
       navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
     };
-    // From behind a triage back to before it: its answers are gone.
+    // From the steps after a triage, the way back leads to before it, because its answers are gone.
     const back = cameByScript ? () => next('choice') : goBack;
     return { next, replace, endWith, cameByScript, back, leave: leaveFlow };
   }, [navigation, move, routes, cameByScript, leaveTriage, goInPerson]);
 }
 
-/** Which step shows the caller. */
+/** The step in which the component is shown. */
 export function useStep(): Step {
   const { name } = useRoute();
   const { routes } = useBooking(({ flow }) => flow);

@@ -3,28 +3,28 @@ import type { RecoveryIdentity } from '@/features/password-operations';
 
 import type { Beneficiary } from '../services/RegisterService';
 
-/** What a flow on the way to a password has learnt from the member so far. */
+/** What a flow that ends with a password knows about the member so far. */
 export interface Known {
   startedAt: number;
   identity?: RecoveryIdentity;
   beneficiary?: Beneficiary;
   contacts?: { email: string; phone: string };
   cdPessoa?: string;
-  /** The code that the back end accepted. */
+  /** The code that the back end has accepted. */
   code?: string;
-  /** From here the wait for another code counts. */
+  /** The time at which a code was sent. The member can ask for another one some time after it. */
   codeSentAt?: number;
-  /** Of a member who comes from the former app. */
+  /** For members who come from the former app. */
   access?: { cdAcesso: string | number; usuario: string };
   password?: string;
 }
 
-// It ends where it began, at the login or in the profile: nothing in it is missed then.
+// The flow ends where it was begun, at the login or in the profile. So nothing in it would be missed.
 const flow = createFlow<Known>(() => false);
 export const { useKeep, useNeeded } = flow;
 
 interface FlowProps {
-  /** Route names with their screens; the first one begins. */
+  /** For each route name its screen. The first one opens first. */
   steps: Parameters<typeof flow.Flow>[0]['steps'];
   known?: Partial<Known>;
 }

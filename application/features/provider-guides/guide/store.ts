@@ -7,10 +7,10 @@ import type { Procedure } from '@/features/procedure-search';
 import type { GuideDefinition, Search } from './definition';
 import type { GuidePlace, Specialty, UnitType } from './records';
 
-/** One pass through a guide. */
+/** A search in a guide, from its first step to its last. */
 export interface GuideState extends Partial<Search> {
   readonly guide: GuideDefinition;
-  /** The one that the member named; no search asks for it. */
+  /** The neighbourhood that the member has chosen by name. No search contains it. */
   neighborhood?: string;
 }
 
@@ -28,7 +28,7 @@ const nothingChosen = {
 
 export function operationsOn({ getState, setState }: StoreApi<GuideState>) {
   return {
-    /** What was chosen for the place before may not exist at the new one. */
+    /** Changes the place. What was chosen for the former one is given up, because it may not exist at the new one. */
     setPlace: (place: GuidePlace) => setState({ place, ...nothingChosen }),
     chooseService: (service: string) => {
       if (getState().service !== service)
@@ -38,11 +38,11 @@ export function operationsOn({ getState, setState }: StoreApi<GuideState>) {
     setNeighborhood: (neighborhood: string) => setState({ neighborhood }),
     setProcedure: (procedure?: Procedure) => setState({ procedure }),
     setUnitType: (unitType?: UnitType) => setState({ unitType }),
-    /** No neighbourhood narrows the search any more. */
+    /** The search is no longer limited to neighbourhoods. */
     searchWholeCity: () => setState(({ place }) => ({ place: place && { ...place, neighborhoods: [] } })),
-    /** The place stays. */
+    /** Gives up everything but the place. */
     resetStates: () => setState(nothingChosen),
-    /** The search as it stands. */
+    /** The search as it is now. Undefined if something is still missing for it. */
     search: (): Search | undefined => {
       const { guide: _, neighborhood: __, place, ...choices } = getState();
       return place && { place, ...choices };

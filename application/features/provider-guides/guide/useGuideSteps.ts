@@ -6,7 +6,7 @@ import { useStepMove, useWayBack } from '@/navigation/moves';
 import type { GuideStep } from './definition';
 import { useGuide } from './store';
 
-/** The ways between a guide's steps. A second tap, on a screen that is leaving already, moves nothing. */
+/** Leads from step to step in a guide. A second press on a screen that is already closing does nothing. */
 export function useGuideSteps() {
   const move = useStepMove();
   const back = useWayBack();
@@ -17,9 +17,9 @@ export function useGuideSteps() {
       if (route) move(CommonActions.navigate(route, params, { pop }));
     };
     return {
-      /** Opens a step above this one. */
+      /** Opens a step above the current one. */
       next: (step: GuideStep, params?: object) => go(step, params),
-      /** Goes to a step, back to it where it is open. */
+      /** Goes to a step. If it is already open, the member returns to it. */
       goOnAt: (step: GuideStep) => go(step, undefined, true),
       back,
     };

@@ -1,13 +1,13 @@
 import { createFlow } from '@/design-system';
 import type { Attachment } from '@/features/attachments';
 
-/** The request that brings the documents, as the back end has made it. Nothing of it can be changed any more. */
+/** The request that takes the additional documents, after the back end has made it. It can't be changed any more. */
 interface CreatedSupplement {
   request: string | number;
   requestCode: string | number;
   protocolCode: string | number;
   observations: string;
-  /** The refund that the documents are for. */
+  /** The number of the refund for which the documents are. */
   supplementOf: string;
 }
 
@@ -15,7 +15,7 @@ interface SupplementState {
   contacts?: { email: string; phoneNumber: string };
   created?: CreatedSupplement;
   files: Attachment[];
-  /** The member's word on the terms of sending files counts for the whole flow. */
+  /** The member accepts the terms of sending files once, for the whole flow. */
   hasAcceptedTerms: boolean;
   isSent?: boolean;
 }

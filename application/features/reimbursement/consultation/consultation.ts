@@ -4,7 +4,7 @@ import type { TextKey } from '@/core/translations';
 import { createFlow, type IconName, type ThemeColor } from '@/design-system';
 import type { MemberDocument } from '@/features/documents';
 
-/** What is looked for; days are "yyyy-MM-dd". */
+/** What the member searches for. Days are written as "yyyy-MM-dd". */
 export interface ConsultSearchParams {
   protocolNumber: string;
   startDate?: string;
@@ -12,44 +12,47 @@ export interface ConsultSearchParams {
 }
 
 interface Question extends ConsultSearchParams {
-  /** The holder's card, and that of the dependant who asks. */
+  /** The holder's card, and also the dependant's if a dependant searches. */
   userCode: string;
   patientCode?: string;
   limit: number;
   page: number;
 }
 
-/** What sets the consultation of refunds apart from that of estimates. */
+/** The differences between the search for refunds and the search for estimates. */
 export interface Consultation<Item> {
   title: TextKey;
   description: TextKey;
-  /** Looks for a number too, and forgets what was looked for; elsewhere the period stays for the next search. */
+  /**
+   * Whether the member can also search by a number. Then the form is emptied after each search; otherwise the period
+   * stays.
+   */
   hasNumber: boolean;
   resultStep: string;
   searchEvent: string;
   onBack: () => void;
-  /** By the header's other button. */
+  /** Called by the other button of the header. */
   onClose: () => void;
 
   ask: (question: Question) => Promise<HttpResponse>;
-  /** What the answer calls the list. */
+  /** The name of the list in the answer. */
   list: string;
   item: Field<Item>;
-  /** A failure opens the dialog of reimbursement, too. */
+  /** Whether a failure also opens the error dialog of reimbursement. */
   hasDialog: boolean;
-  /** After the number of results: for one, for several. */
+  /** The texts behind the number of results, for one and for several. */
   count: [one: TextKey, several: TextKey];
   empty: {
     title: TextKey;
     text: TextKey;
-    /** What there is none of: in a period, or with a number. */
+    /** What the member reads that there is none of: in the period, or with this number. */
     things: [inPeriod: TextKey, withNumber: TextKey];
-    /** For whoever looked for a number in one person's list. */
+    /** A hint for members who searched for a number while the list is limited to one person. */
     numberHint?: TextKey;
   };
 }
 
-/** How a status looks on a card. */
+/** The look of a card for each status. */
 export interface StatusLook {
   icon: IconName;
   color: ThemeColor;
@@ -60,9 +63,9 @@ export interface StatusLook {
 
 interface Known {
   search?: ConsultSearchParams;
-  /** On the screen that shows it. */
+  /** The document that is shown on the screen for papers. */
   paper?: MemberDocument;
 }
 
-/** Both consultations, each with what it knows itself. */
+/** The flow of both searches. Nothing in it would be missed. */
 export const consultationFlow = createFlow<Known>(() => false);

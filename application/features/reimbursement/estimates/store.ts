@@ -4,21 +4,21 @@ import type { Attachment } from '@/features/attachments';
 import type { CreatedProtocol } from '../kit/createdProtocol';
 import { PreviewRequestModalityEnum, type Modality } from './modalities';
 
-/** Somebody of the plan, as pickers hold them: the value is the number of the card. */
+/** Somebody on the plan, in the form that pickers need. `value` is the number of their card. */
 export interface Patient {
   text: string;
   value: string;
   name: string;
 }
 
-/** What the member tells where only an analysis can work the estimate out. */
+/** What the member enters if the estimate has to be worked out by somebody at the operator. */
 export interface CaseForm {
   patientCode: Patient | null;
   modalityCode: Modality;
   description: string;
 }
 
-/** The case as the back end holds it. */
+/** The request in the form in which the back end has stored it. */
 export interface CreatedRequest extends CreatedProtocol {
   patientName: string;
   modality: string;
@@ -29,7 +29,7 @@ export interface CompletedEstimate {
   request: string;
   protocol: string;
   procedureName: string;
-  /** Nothing when the answer told none. */
+  /** The estimated amount. Undefined if the answer contains none. */
   cents?: number;
   patientCode: string;
   isConsultation: boolean;

@@ -6,11 +6,17 @@ import { askBeforeLosing } from '@/navigation/openWork';
 
 import { openMenu } from './openMenu';
 
-/** `again` makes the request that failed once more; without it the member is left where they can do so. */
+/**
+ * Opens the dialog. `again` makes the failed request again. Without it, the dialog closes and the member can try again
+ * themselves.
+ */
 type Show = (again?: () => unknown) => void;
 const ShowContext = createContext<Show>(() => undefined);
 
-/** Opens the dialog that all flows of reimbursement share. Whoever has left what failed hears nothing of it. */
+/**
+ * Opens the error dialog that all flows of reimbursement share. It stays closed if the member has already left the
+ * component that asks for it.
+ */
 export function useUnexpectedErrorModalReimbursement(): Show {
   const show = useContext(ShowContext);
   const isOpen = useRef(true);

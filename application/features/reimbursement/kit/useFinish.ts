@@ -17,30 +17,36 @@ function numberIn(body: unknown) {
   }
 }
 
-/** What keeps the back end from holding what the review shows; `elsewhere`: the member was led to what is missing. */
+/**
+ * Why the back end could not be brought to what the review shows. `elsewhere` means that the member was led to
+ * something that is missing.
+ */
 export type Obstacle = 'refused' | 'failed' | 'elsewhere';
 
-/** What an answer to such a change keeps back; nothing when it is good. */
+/** Reads the answer to a change that is sent before the protocol is finished. Undefined if the change was saved. */
 export const obstacleIn = (answer: HttpResponse): Obstacle | undefined =>
   badStatusOf(answer) === 'refused' ? 'refused' : badStatusOf(answer) || !createdIn(answer.body) ? 'failed' : undefined;
 
 interface Finish {
-  /** Brings the back end to what the review shows. */
+  /** Sends all changes that the back end doesn't have yet. */
   prepare?: () => Promise<Obstacle | undefined> | undefined;
-  /** Nothing while there is nothing to send. */
+  /** Sends the request that finishes the protocol. Returns undefined if there is nothing to send. */
   send: () => Promise<HttpResponse | undefined>;
-  /** What it is known by from then on; where that is not known, the answer has to tell. */
+  /** The number by which the member will know the protocol. If it isn't known yet, the answer has to contain it. */
   knownNumber: () => string | undefined;
   onDone?: (protocolNumber: string) => void;
 }
 
-/** Sends what a flow has put together. That may be repeated: the back end closes a protocol once. */
+/**
+ * Finishes a protocol with everything that the flow has put together. This may be tried several times, because the back
+ * end finishes a protocol only once.
+ */
 export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
   const { run, isBusy, isAtWork } = useOneAtATime();
   const [trouble, setTrouble] = useState<'failed' | 'unconfirmed'>();
-  /** It may be closed already, whatever later answers say. */
+  /** The protocol may already be finished, whatever later answers say. */
   const mayBeClosed = useRef(false);
-  /** The member knows that. */
+  /** The member has read that the protocol may be finished. */
   const [isUnconfirmed, setIsUnconfirmed] = useState(false);
   const [protocolNumber, setProtocolNumber] = useState<string>();
   const [isAsBefore, setIsAsBefore] = useState(false);
@@ -52,7 +58,8 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
     const sent = await run(async () => {
       setTrouble(undefined);
       const obstacle = await prepare?.();
-      // If the protocol was closed without a good answer, the back end refuses changes and still accepts another finish.
+      // If the protocol was finished without a good answer, the back end refuses changes but still accepts another
+      // finish.
       const isStopped = obstacle && !(mayBeClosed.current && obstacle === 'refused');
       return { obstacle, isStopped, answer: isStopped ? undefined : await send() };
     });
@@ -65,7 +72,7 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
     const number = isGood ? (knownNumber() ?? numberIn(answer.body)) : undefined;
     if (number === undefined) {
       mayBeClosed.current ||= !isRefusal(answer);
-      // Another good answer proves nothing.
+      // A good answer without the protocol's number doesn't prove that the protocol is finished.
       return fail(isUnconfirmed || !failure || failure === 'noAnswer');
     }
     setProtocolNumber(number);
@@ -78,16 +85,19 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
     trouble,
     fail: () => fail(),
     forgetTrouble: () => setTrouble(undefined),
-    /** For all ways to change what was put together: while it is sent, and once it may be closed, nothing can be changed. */
+    /**
+     * Wrap every function by which the member can change something in this. While the protocol is being sent, and once
+     * it may be finished, nothing can be changed.
+     */
     unlessClosed:
       <Details extends unknown[]>(change: (...details: Details) => void) =>
       (...details: Details) => {
         if (mayBeClosed.current) fail(true);
         else if (!isAtWork()) change(...details);
       },
-    /** With it all is done. */
+    /** Set once the protocol is finished. */
     protocolNumber,
-    /** It had gone out before the back end could be brought to what the review shows. */
+    /** The protocol was finished before the latest changes could be sent. */
     isAsBefore,
   };
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useForm, type DefaultValues, type FieldValues } from 'react-hook-form';
 
-/** A form that hands on its values with every change. What was wrong with a field is forgotten as the field changes. */
+/** A form that reports its values with every change. When a field changes, what was wrong with it is forgotten. */
 export function useKeptForm<Values extends FieldValues>(
   defaultValues: DefaultValues<Values>,
   keep: (values: Values) => void,

@@ -3,22 +3,22 @@ import { useMemo } from 'react';
 
 import { useStepMove } from '@/navigation/moves';
 
-/** The ways between the steps of the open request. */
+/** Leads from step to step in the flows of reimbursement. */
 export function useReimbursementSteps() {
   const navigation = useNavigation();
   const move = useStepMove();
   return useMemo(
     () => ({
-      /** Opens a step; one that is open already is returned to. */
+      /** Opens a step. If it is already open, the member returns to it. */
       next: (step: string, params?: object) => move(CommonActions.navigate(step, params, { pop: true })),
-      /** Nobody comes back to the present step. */
+      /** Opens a step in place of the current one, so that nobody comes back to that. */
       replace: (step: string) =>
         move(
           navigation.getState()?.routes.some(({ name }) => name === step)
             ? StackActions.popTo(step)
             : StackActions.replace(step),
         ),
-      /** Opens a step with nothing to go back to. */
+      /** Opens a step from which nobody can go back. */
       startWith: (step: string) => move(CommonActions.reset({ index: 0, routes: [{ name: step }] })),
     }),
     [navigation, move],

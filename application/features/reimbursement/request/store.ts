@@ -13,27 +13,30 @@ export interface Service {
   modalityCode: Code;
 }
 
-/** The request under construction: one protocol with a receipt or several. */
+/** The request that the member is putting together: one protocol with one or more receipts. */
 export interface RequestState extends Holder {
   service?: Service;
-  /** Whether the receipt is told therapy by therapy. */
+  /** Whether the member enters each therapy that the receipt pays for. */
   isTherapyJourneyFlow: boolean;
-  /** Those of the receipt, deleted ones among them. */
+  /** The therapies of the receipt, including those that were deleted. */
   therapies: TherapyRecord[];
-  /** The number of the next session, whichever therapy it belongs to. */
+  /** The number of the next session. All therapies count together. */
   nextSession: number;
-  /** Sessions of which nobody knows what the back end holds: an answer was lost. */
+  /** Sessions whose answer got lost, so nobody knows what the back end has stored. */
   unsure: readonly SessionKey[];
   receipts: Receipt[];
-  /** A receipt that was given up while nobody could tell whether the protocol holds it. */
+  /** A receipt that the member has given up while nobody knew whether the protocol contains it. */
   givenUp?: Receipt;
-  /** The receipt that the steps are about. */
+  /** The index of the receipt that the steps show. */
   position: number;
-  /** The open section of its register: provider, patient, fiscal document; 3 once all are saved. */
+  /**
+   * The open section of the receipt's form: 0 for the provider, 1 for the patient, 2 for the fiscal document, 3 once
+   * all are saved.
+   */
   section: number;
-  /** The number of the protocol once it was sent. */
+  /** The number of the protocol, once it has been sent. */
   finishedProtocol?: string;
-  /** Steps that were reported before. */
+  /** The steps that have already been reported to analytics. */
   viewed: readonly number[];
 }
 
@@ -55,7 +58,7 @@ const isBegun = ({ entries, created, files }: Receipt) =>
 export const requestFlow = createFlow<RequestState>(
   ({ receipts, finishedProtocol }) => !finishedProtocol && receipts.some(isBegun),
 );
-/** A part of the request; the step is drawn anew when it changes. */
+/** Reads a part of the request. The step is drawn again when that part changes. */
 export const useRequest = requestFlow.useKnown;
 
 const isTherapy = (service?: Service) => service?.modality === 'TERAPIAS';
@@ -64,10 +67,10 @@ export const currentReceipt = ({ receipts, position }: RequestState): Receipt =>
 export const savedReceipts = ({ receipts }: RequestState) => receipts.filter(({ created }) => created);
 export const activeTherapies = ({ therapies }: RequestState) => activeOf(therapies);
 export const holderOf = ({ contacts, bank }: RequestState): Holder => ({ contacts, bank });
-/** Any receipt knows the protocol that all of them share. */
+/** The codes of the protocol. All receipts share it, so any saved one knows them. */
 export const protocolOf = (request: RequestState) => savedReceipts(request)[0]?.created;
 
-/** All that may happen to a request. Each operation works on the newest record. */
+/** All changes to a request. Each of them works on the latest state. */
 export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
   const change = (news: (receipt: Receipt) => Partial<Receipt>) =>
     setState(({ receipts, position }) => ({
@@ -76,24 +79,30 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
   return {
     now: getState,
     setHolder: (holder: Holder) => setState(holder),
-    /** Another service begins the receipts anew. */
+    /** Chooses a service. If it is another one than before, the receipts begin anew. */
     chooseService: (service: Service, hasTherapies: boolean) => {
       const isSame = String(getState().service?.modalityCode) === String(service.modalityCode);
       const { viewed, contacts, bank } = getState();
       const isTherapyJourneyFlow = hasTherapies && isTherapy(service);
       setState(isSame ? { service } : { ...newRequest(), viewed, contacts, bank, service, isTherapyJourneyFlow });
     },
-    /** The switch may answer after the service was chosen. The first save settles which steps follow. */
+    /**
+     * The toggle for therapies may be answered after the service was chosen. Once a receipt is saved, the steps don't
+     * change any more.
+     */
     followSwitch: (hasTherapies: boolean) => {
       if (savedReceipts(getState()).length > 0) return;
       setState(({ service }) => ({ isTherapyJourneyFlow: hasTherapies && isTherapy(service) }));
     },
-    /** Half-filled forms stay here too. */
+    /** Keeps what the member enters, also in forms that are only half filled. */
     enter: (news: Partial<Entries>) => change(({ entries }) => ({ entries: { ...entries, ...news } })),
     openSection: (section: number) => setState({ section }),
-    /** What was sent is what the back end holds. It drops a receipt's therapies whenever it is saved. */
+    /**
+     * The receipt was saved with these entries. The back end deletes a receipt's therapies whenever it is saved, so
+     * they have to be sent again.
+     */
     keepSaved: (created: CreatedProtocol, saved: Entries) => {
-      // Before another one is added, the one that was given up is found or known not to be there.
+      // A receipt can only be added after it was found out whether the protocol contains the one that was given up.
       if (!currentReceipt(getState()).created) setState({ givenUp: undefined });
       change(({ firstPatient = saved.patient.beneficiary?.value.code }) => ({
         created,
@@ -104,29 +113,38 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
       }));
       setState({ therapies: [], nextSession: 1, unsure: [] });
     },
-    /** What a saved receipt was sent with; nothing until all of it has arrived. */
+    /**
+     * Remembers with which contacts and bank account a receipt was sent. Without `holder`, not everything has arrived
+     * yet.
+     */
     keepHolder: (sent: Receipt, holder?: Holder) =>
       setState(({ receipts }) => ({
         receipts: receipts.map((one) => (one.created === sent.created ? { ...one, holder } : one)),
       })),
-    /** A new receipt that nobody confirmed is there, if at all, as it was sent; a changed one in either state. */
+    /**
+     * No answer came to a receipt. If it is a new one, the back end has it as it was sent, or not at all. If it was
+     * changed, the back end has the old or the new state.
+     */
     markLost: (sent: Entries) =>
       change(({ created }) => (created ? { holder: undefined } : { isLost: true, saved: sent })),
     changeFiles: (how: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: how(files) })),
-    /** A further receipt of the same protocol. */
+    /** Adds a receipt to the protocol. */
     addReceipt: () =>
       setState((request) => {
         const receipts = savedReceipts(request);
         return { receipts: [...receipts, newReceipt()], position: receipts.length, section: 0 };
       }),
-    /** Gives up the one that was not saved: the one before it is the current one again, codes and all. */
+    /** Gives up the receipt that was not saved. The one before it is the current one again. */
     dropReceipt: (mayBeThere = false) =>
       setState((request) => {
         const receipts = savedReceipts(request);
         const givenUp = request.givenUp ?? (mayBeThere ? currentReceipt(request) : undefined);
         return { receipts, position: receipts.length - 1, section: 3, givenUp };
       }),
-    /** What became of the one that was given up: with codes the protocol holds it, and nothing takes it out again. */
+    /**
+     * Called when it is known what became of the receipt that was given up. With `created` the protocol contains it,
+     * and it can't be taken out any more.
+     */
     settleGivenUp: (created: CreatedProtocol | null) =>
       setState(({ receipts, givenUp, ...request }) =>
         created && givenUp
@@ -141,7 +159,7 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
             }
           : { ...request, givenUp: undefined },
       ),
-    /** Opens a saved receipt as the back end holds it. */
+    /** Opens a saved receipt with the entries that the back end has. */
     openReceipt: (position: number, section: number) => {
       setState({ position, section });
       change(({ saved, entries }) => ({ entries: saved ?? entries }));
@@ -152,7 +170,7 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
         const others = unsure.filter((one) => !sessions.some(isSession(one)));
         return { unsure: isUnsure ? [...others, ...sessions] : others };
       }),
-    /** Without an id it is a new one. */
+    /** Keeps a therapy. Without an id it is a new one. */
     keepTherapy: (formData: TherapyFormValues, id?: string) =>
       setState(({ therapies }) => ({
         therapies: id
@@ -164,7 +182,7 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
         therapies: therapies.map((one) => (one.id === id ? { ...one, deleted: true } : one)),
       })),
     markFinished: (finishedProtocol: string) => setState({ finishedProtocol }),
-    /** A protocol that was sent takes no further receipt. */
+    /** Begins a new protocol, because one that was sent takes no more receipts. */
     beginAnew: () => setState({ ...newRequest(), viewed: getState().viewed, finishedProtocol: undefined }),
     markViewed: (step: number) => setState(({ viewed }) => ({ viewed: [...viewed, step] })),
   };
