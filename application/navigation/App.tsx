@@ -67,7 +67,7 @@ export function App() {
       documentTitle={{ enabled: false }}
       onReady={startViews}
       onStateChange={() => {
-        // A screen may also have been given other parameters.
+        // The state also changes when the same screen gets other parameters. That is no new view.
         if (focusedScreen() !== lastScreen.current) showedNewView();
         lastScreen.current = focusedScreen();
         logView();

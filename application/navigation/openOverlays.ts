@@ -10,7 +10,10 @@ const listeners = new Set<() => void>();
 const turnListeners = new Set<() => void>();
 let memberIsIn: symbol | undefined;
 
-/** Tells where the member is in another overlay than before, or in none. What closes beneath it changes nothing. */
+/**
+ * Tells the listeners if the member is now in another drawer or dialog than before, or in none. If one closes beneath the
+ * topmost, the member stays where they are, and nobody is told.
+ */
 function tellTurn() {
   const top = openOverlays.entered().at(-1);
   if (top === memberIsIn) return;
@@ -54,7 +57,7 @@ export const openOverlays = {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
-  /** Tells when the member comes into another overlay, or begins to leave one. */
+  /** Calls `listener` each time the member comes into another drawer or dialog, or begins to leave one. */
   onTurn: (listener: () => void) => {
     turnListeners.add(listener);
     return () => void turnListeners.delete(listener);

@@ -1,4 +1,4 @@
-/** What all that can be pressed has in common; React Native has no types for it. */
+/** The class by which React Native handles touches on everything that can be pressed. It comes without types. */
 declare module 'react-native/Libraries/Pressability/Pressability' {
   interface Config {
     disabled?: boolean | null;

@@ -1,8 +1,8 @@
 import Pressability from 'react-native/Libraries/Pressability/Pressability';
 
 /**
- * Lets a touch press nothing while `isHeld` says so; scrolling, which is the phone's own, goes on. Whoever took the touch by
- * the app's means would take the scrolling, too: so it is each button that declines.
+ * Makes all buttons ignore touches while `isHeld` returns true. Members can still scroll: an invisible view above the
+ * screen would catch the touches, but would also stop the scrolling. So each button is disabled instead.
  */
 export function holdPresses(isHeld: () => boolean): void {
   const { prototype } = Pressability;

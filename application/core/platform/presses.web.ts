@@ -1,4 +1,4 @@
-/** Lets a touch press nothing while `isHeld` says so. A mouse presses what it points at. */
+/** Makes the page ignore taps of a finger while `isHeld` returns true. Clicks of a mouse always count. */
 export function holdPresses(isHeld: () => boolean): void {
   const decline = (event: MouseEvent) => {
     if (!(event instanceof PointerEvent) || event.pointerType !== 'touch' || !isHeld()) return;

@@ -20,6 +20,6 @@ export const QueryKeys = {
   GET_PROGRESS_MY_PROFILE: 'getProgressMyProfile',
   BOOKING: 'booking',
   GET_SCHEDULES_HISTORY: 'getSchedulesHistory',
-  /** How much room the parts of the home took when the member last saw them. Kept on the device, too. */
+  /** The heights that the parts of the home had when the member last saw them. They are also kept on the device. */
   HEIGHTS: 'heights',
 } as const;

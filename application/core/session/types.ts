@@ -32,7 +32,7 @@ export interface SessionState {
   infoFirstAccess: FirstAccess[];
   /** Everybody on any of the member's plans, each person once. */
   separateBeneficiaries: Beneficiary[];
-  /** Everybody on each of the member's plans, as the phone knows them. */
+  /** Everybody on any of the member's plans, as stored on the device. Who is on two plans is here twice. */
   everybody: Beneficiary[];
   selectedPlanTypeId: PlansTypes | null;
 }

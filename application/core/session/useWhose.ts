@@ -7,7 +7,7 @@ import { formatPersonName, memberName } from '@/core/utils';
 import { useAuth } from './AuthContext';
 import { holderOf } from './contract';
 
-/** Texts that have a twin, ending in `_NAMED`, for somebody whose name has to be said. */
+/** The texts that exist twice: as they are, and ending in `_NAMED` with the name of the person they speak of. */
 export type NamedKey = Extract<TextKey, `${string}_NAMED`> extends `${infer Key}_NAMED` ? Key & TextKey : never;
 
 const personCode = ({ cdPessoaC, cdUsuarioC }: Beneficiary) => String(cdPessoaC || cdUsuarioC);
@@ -16,7 +16,10 @@ const isSamePerson = (one: Beneficiary, other?: Beneficiary) =>
 const areSeveralPlans = (people: readonly Beneficiary[]) => new Set(people.map((one) => one.nuContrato)).size > 1;
 const isJoining = (word = '') => word.charAt(0) === word.charAt(0).toLowerCase();
 
-/** As few names as tell somebody from the others: "Maria Clara" beside a Maria Alice, "Antônio (dependente)" beside his father. */
+/**
+ * The shortest name that tells a person from the other people on the plans: "Maria Clara" if there is also a Maria Alice.
+ * If a father and son have the same name, the son is "Antônio (dependente)".
+ */
 export function shortNameAmong(one: Beneficiary, people: readonly Beneficiary[]): string {
   const kind = formatPersonName(one.tipoUsuarioC);
   const words = memberName(one).split(' ');
@@ -30,8 +33,9 @@ export function shortNameAmong(one: Beneficiary, people: readonly Beneficiary[])
 }
 
 /**
- * Whose data the app shows. Where several people are on the member's plans nobody can tell that by themselves, as the choice
- * outlives a restart: then there is a name, and `say` takes the text that says it.
+ * Tells whose data the app shows. The app remembers the chosen person after a restart, so members may no longer know
+ * whom they chose. If there are several people on the member's plans, `name` is the chosen one's, and `say` gives the
+ * text with that name. Otherwise `name` is undefined, and `say` gives the text without it.
  */
 export function useWhose() {
   const { selectedBeneficiary: chosen, everybody = [] } = useAuth();
@@ -41,9 +45,9 @@ export function useWhose() {
     const name = hasFamily ? shortNameAmong(chosen, everybody) : undefined;
     return {
       name,
-      /** Of the chosen plan, as far as it is somebody else. */
+      /** The name of the chosen plan's holder. Undefined if the chosen person is the holder. */
       holder: holder && !isSamePerson(holder, chosen) ? shortNameAmong(holder, everybody) : undefined,
-      /** The same person has other data on another plan. */
+      /** Whether the chosen person is on several plans, and so has other data on each of them. */
       isOnSeveralPlans: areSeveralPlans(everybody.filter((one) => isSamePerson(one, chosen))),
       hasSeveralPlans: areSeveralPlans(everybody),
       say: (key: NamedKey, values?: Record<string, string>) =>

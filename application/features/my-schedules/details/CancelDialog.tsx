@@ -158,13 +158,7 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
   }
   if (isOver && !isPending) {
     return (
-      <MessageDialog
-        title={t(own.title)}
-        iconType="info-filled"
-        text={t('MY_SCHEDULE.IS_OVER')}
-        textSize={16}
-        onDismiss={onClose}
-      >
+      <MessageDialog title={t(own.title)} iconType="info-filled" text={t('MY_SCHEDULE.IS_OVER')} onDismiss={onClose}>
         <Button mode="contained" onPress={onClose}>
           {t('COMMON.CLOSE')}
         </Button>
