@@ -19,7 +19,7 @@ export function InfoCard({ icon, text, secondText, mgTop }: InfoCardProps) {
     <Together style={[styles.row, { marginTop: mgTop }]}>
       <Icon name={icon} size={20} color={colors.PRIMARY} style={styles.icon} />
       <View style={styles.lines}>
-        <Text color="GRAY_DARK" size={16} lineHeight={20} style={styles.text}>
+        <Text color="GRAY_DARK" size={16} lineHeight={22} style={styles.text}>
           {text}
         </Text>
         {secondText ? (
@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   icon: { alignSelf: 'flex-start', marginTop: 4 },
   lines: { flex: 1, gap: 2 },
-  text: { paddingVertical: 4 },
+  text: { paddingVertical: 3 },
 });

@@ -66,10 +66,12 @@ function Bubble({
   const { colors } = useTheme();
   const layer = useRef<View>(null);
   const place = useRestingPlace(anchor, layer);
-  const [width, setWidth] = useState(0);
+  const [measured, setMeasured] = useState({ room: 0, width: 0 });
 
   const { x, y, width: anchorWidth, height } = place?.anchor ?? { x: 0, y: 0, width: 0, height: 0 };
   const room = place?.layer ?? { width: 0, height: 0 };
+  // As wide as the window lets it be: before that it would show beside its place for a moment.
+  const width = measured.room === room.width ? measured.width : 0;
   const top = y + topAdjustment;
   const middle = x + anchorWidth / 2;
   const left = Math.max(EDGE, Math.min(middle - width / 2, room.width - EDGE - width));
@@ -121,7 +123,8 @@ function Bubble({
         <View style={[styles.placed, { top: y, left: x, width: anchorWidth, height }]} />
       ) : null}
       <View
-        onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+        key={room.width}
+        onLayout={(event) => setMeasured({ room: room.width, width: event.nativeEvent.layout.width })}
         style={[
           styles.placed,
           onTop ? { bottom: room.height - top } : { top: top + height },

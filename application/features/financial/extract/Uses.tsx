@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { Chip, createStyles, CrvDivider, Icon, Text, Together, useTheme, type IconName } from '@/design-system';
@@ -16,12 +16,14 @@ const icons: Partial<Record<string, IconName>> = {
 function UseRow({ service, name, details, price, attendance }: Use) {
   const { colors } = useTheme();
   const styles = useStyles();
+  // Words as long as "Teleconsulta" in one piece: the price stands below where both have no room.
+  const minWidth = Math.min(140 * useWindowDimensions().fontScale, 220);
   const chip = { Eletivo: 'MY_FINANCIAL.ELECTIVE', Urgencia: 'MY_FINANCIAL.EMERGENCY' } as const;
   const label = chip[attendance as keyof typeof chip];
   return (
     <Together style={styles.use}>
       {service && <Icon name={icons[service] ?? 'stethoscope'} size={20} color={colors.PRIMARY} />}
-      <View style={styles.what}>
+      <View style={[styles.what, { minWidth }]}>
         <Text size={16} color="GRAY_DARK">
           {name}
         </Text>
@@ -94,7 +96,7 @@ export function MemberBlock({ card, total, uses }: MemberUses) {
 
 const useStyles = createStyles(() => ({
   use: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 },
-  what: { flex: 1, minWidth: 140, gap: 2 },
+  what: { flex: 1, gap: 2 },
   price: { alignItems: 'flex-end', gap: 8, marginLeft: 'auto' },
   total: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
   block: { gap: 16 },
