@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enterHome, expect, signIn, test } from './app';
+import { enterHome, expect, holdAnswers, signIn, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const documents = async (page: Page, collection: string) =>
@@ -100,6 +100,26 @@ test('attendances are rated step by step, or left out, until none is left', asyn
   await button(page, 'Fechar').click();
   await button(page, 'Não quero avaliar').last().click();
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
+});
+
+test('whoever has opened something is asked for their opinion once they have closed it, and never waits for the list', async ({
+  page,
+}) => {
+  const path = /five-stars-flow\/five-stars/;
+  const answer = await holdAnswers(page, path, { times: 1 });
+  await enterHome(page, 'a2');
+  await page.getByRole('button', { name: /^Meu perfil/ }).click();
+  const drawer = page.getByRole('dialog');
+  await expect(drawer).toBeVisible();
+  await holdAnswers(page, path);
+  const answered = page.waitForResponse(path);
+  answer();
+  await answered;
+  await page.waitForTimeout(300);
+  await expect(drawer).toBeVisible();
+  await drawer.getByRole('button', { name: 'Fechar' }).click();
+  await expect(page.getByText('1 de 3')).toBeVisible();
+  await expect(button(page, 'Avaliar atendimento')).toBeVisible();
 });
 
 test('what went wrong can be reported, and a message that was not sent stays', async ({ page, sandbox }) => {

@@ -44,6 +44,7 @@ export function holdPlace(): () => boolean {
   return () => isSamePerson() && held === place();
 }
 
+let presses = 0;
 let isAtPress = () => true;
 navigationRef.addListener('state', () => {
   if (!isAtPress()) turn += 1;
@@ -56,9 +57,19 @@ navigationRef.addListener('state', () => {
  */
 export function holdPress(): () => boolean {
   turn += 1;
+  presses += 1;
   const own = turns();
   const isHere = (isAtPress = holdPlace());
   return () => own === turns() && isHere();
+}
+
+/**
+ * For what opens by itself after a wait, such as a question to the member. Returns a function that tells whether the
+ * member is free for it: they are in no drawer or dialog, and have pressed nothing meanwhile that may still open.
+ */
+export function holdRest(): () => boolean {
+  const own = presses;
+  return () => own === presses && openOverlays.entered().length === 0;
 }
 
 /**

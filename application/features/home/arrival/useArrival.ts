@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useFocusEffect, useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useCallback, useEffect, useReducer, useRef } from 'react';
 
 import { createMemberStore } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -8,6 +8,8 @@ import { useNotices } from '@/features/notices';
 import { useAssessments } from '@/features/ratings';
 import { goTo } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
+import { openOverlays } from '@/navigation/openOverlays';
+import { holdRest } from '@/navigation/place';
 
 import { decideArrival } from './decideArrival';
 
@@ -22,12 +24,29 @@ export type HomeParams = {
 const decided = createMemberStore(() => ({ inputs: '', passedNotices: [] as unknown[] }));
 
 /**
+ * Tells whether the member may be led away from the home. Whoever is in a drawer or dialog is left there until they close
+ * it, and whoever has pressed something that may still open until they come home again.
+ */
+function useIsFree(): () => boolean {
+  const isFree = useRef<() => boolean>(undefined);
+  const [, lookAgain] = useReducer((looks: number) => looks + 1, 0);
+  useFocusEffect(
+    useCallback(() => {
+      isFree.current = holdRest();
+      return openOverlays.onTurn(lookAgain);
+    }, []),
+  );
+  return () => isFree.current?.() === true;
+}
+
+/**
  * Leads a member who comes home to what waits for them: notices, the family doctor's welcome, services to rate. Decides
  * once everything is known, and again when notices or services to rate have changed.
  */
 export function useArrival({ ignoreNotices = false, fetchFiveStarsAgain = false }: HomeParams = {}) {
   const navigation = useNavigation<NavigationProp<Record<string, HomeParams>>>();
   const isFocused = useIsFocused();
+  const isFree = useIsFree();
   const { data: notices, isFetching: areNoticesPending } = useNotices();
   const { assessmentsData, isFiveStarsFetching, handleRedirectToReviews } = useAssessments();
   const welcome = useDotareHome();
@@ -37,7 +56,7 @@ export function useArrival({ ignoreNotices = false, fetchFiveStarsAgain = false 
   const comesFromNotices = ignoreNotices || fetchFiveStarsAgain;
 
   useEffect(() => {
-    if (!isSettled) return;
+    if (!isSettled || !isFree()) return;
     const former = decided.getState();
     const waiting = (notices?.statusCode === HttpStatusCode.ok && notices.body?.map((one) => one.cdComunicado)) || [];
     const passedNotices = comesFromNotices ? [...former.passedNotices, ...waiting] : former.passedNotices;

@@ -42,7 +42,7 @@ export function RepresentativeReviews({ route }: { route: { params?: { carried?:
         disableScrollView
         backgroundColor="GRAY_20"
         header={<CustomHeader title={say(hasSeveral ? 'RATING.RATE_SERVICE_PLURAL' : 'RATING.RATE_SERVICE')} />}
-        footer={isLoading ? null : buttons}
+        footer={buttons}
       >
         {content()}
       </Layout>

@@ -13,11 +13,11 @@ import { usePendingReviews, withoutTwins } from './usePendingReviews';
 export function useRepresentativeReviewsController(params?: { carried?: string }) {
   const [start] = useState(() => new Date());
   const known = carried<Partial<PendingAssessments>>(params)?.items;
-  const { data: received, isFetching, isError, dataUpdatedAt, refetch } = usePendingReviews({ known });
+  const { data: received, isFetching, isError, refetch } = usePendingReviews({ known });
   const items = withoutTwins(received ?? []);
   // Each new list begins with its first card.
-  const [shown, setShown] = useState({ list: 0, index: 0 });
-  const index = shown.list === dataUpdatedAt ? shown.index : 0;
+  const [shown, setShown] = useState({ list: received, index: 0 });
+  const index = shown.list === received ? shown.index : 0;
   const selected = items[index];
 
   const isNothingLeft = received?.length === 0 && !isFetching && !isError;
@@ -25,22 +25,24 @@ export function useRepresentativeReviewsController(params?: { carried?: string }
     if (isNothingLeft) goHome();
   }, [isNothingLeft]);
 
-  const count = isFetching || isNothingLeft ? 0 : items.length;
+  // What is known is there to be rated while it is asked anew.
+  const isLoading = isNothingLeft || (isFetching && items.length === 0);
+  const count = isLoading ? 0 : items.length;
   useEffect(() => {
     if (count === 0) return;
     tag('VIEWED_MODAL_REVIEWS');
     tagValue('NUMBER_OF_REVIEWS', count);
     tagValue('TIMER_START_MODAL_5_STARS', clockTime());
-  }, [count, dataUpdatedAt]);
+  }, [count, received]);
 
   const declining = useDecline(async () => void refetch());
 
   return {
     items,
     index,
-    setIndex: (next: number) => setShown({ list: dataUpdatedAt, index: next }),
+    setIndex: (next: number) => setShown({ list: received, index: next }),
     hasSeveral: (received?.length ?? 0) > 1,
-    isLoading: isFetching || isNothingLeft,
+    isLoading,
     declining,
     retry: () => void refetch(),
     handleConfirmAssement: () => {
