@@ -4,7 +4,7 @@ import { settings } from '@/core/settings';
 import type { BookingProviderUnit, ScheduleDistrict } from './records';
 import { NetworkType } from './vocabulary';
 
-/** The one unit of all teleconsultations. */
+/** All teleconsultations take place at this unit. */
 export const digitalUnit: BookingProviderUnit = {
   code: 127304670,
   name: 'TELECONSULTA - DIGITAL',
@@ -20,7 +20,7 @@ export const digitalUnit: BookingProviderUnit = {
 export const isDigitalUnit = (unit?: Pick<BookingProviderUnit, 'code'>): boolean =>
   Number(unit?.code) === digitalUnit.code;
 
-/** The place with which a teleconsultation begins: it needs none of the member's. */
+/** The place of a teleconsultation, for which the member chooses none. */
 export const digitalDistrict: ScheduleDistrict = {
   cdUf: 'CE',
   nmUf: 'CEARA',

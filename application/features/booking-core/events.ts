@@ -1,6 +1,6 @@
 import type { SchedulingType } from '@/core/vocabulary';
 
-/** The events of booking and of the appointments already booked. */
+/** The analytics events of booking, and of the appointments that are already booked. */
 export const ScheduleTaggingEnum = {
   CURRENT_STEP: 'etapa_atual_agendamento',
   CLICK_BACK_STEP: 'click_voltar_step',
@@ -95,7 +95,7 @@ export const ScheduleTaggingEnum = {
   CLICK_MODAL_CALL_PHONE_EXCLUSIVE_SERVICE_CHANNEL: 'click_ligar_canal_atendimento_agendamento_exclusivo',
 } as const;
 
-/** Of the programmes for pregnant members and newborns. */
+/** The events of the programmes for pregnant members and newborns. */
 export const SchedulePregnancyTaggingEnum = {
   CLICK_PREGNANCY_CONFIRM: 'click_confirmar_gestante',
   CLICK_PREGNANCY_DENIED: 'click_negou_gestante',
@@ -113,7 +113,10 @@ export const SchedulePregnancyTaggingEnum = {
   CLICK_CONTINUE_SCHEDULE_HEALTH_PREGNANCY_SUBSCRIBE_SUCCESS: 'click_continuar_agendamento_inscrito',
 } as const;
 
-/** Of the dialog that tells why a consultation was not booked: as it shows, and as its button is pressed. */
+/**
+ * The events of the dialog that tells why a consultation was not booked: one when it is shown, one when its button is
+ * pressed.
+ */
 export const ScheduleErrorTaggingNames = {
   CANT_CONCLUDE_SCHEDULE: 'v2_erro_agendamento',
   CANT_CONCLUDE_SCHEDULE_CTA_PRESSED: 'v2_click_cta_erro_agendamento',
@@ -123,7 +126,7 @@ export const ScheduleErrorTaggingNames = {
   GENERIC_ERROR_CTA_PRESSED: 'v2_click_cta_erro_generico',
 } as const;
 
-/** Of the radius filters. */
+/** The events of the filters for distance. */
 export const DistanceFilterEnum = {
   CLICK_CHANGE_DISTANCE: 'click_alterar_distancia',
   CLICK_SEARCH_UNITS: 'click_buscar_unidades',
@@ -133,7 +136,7 @@ export const DistanceFilterEnum = {
   DISTANCE_FILTERED: 'distancia_filtrada',
 } as const;
 
-/** The names of their parameters. */
+/** The names of the parameters that these events have. */
 export const ScheduleTaggingVariables = {
   FILTERED_DISTANCE: 'distancia_filtrada',
   CURRENT_STEP: 'agendamento_etapa_atual',
@@ -156,7 +159,7 @@ export const ScheduleTaggingVariables = {
   SCHEDULE_DATE: 'data_agendamento',
 } as const;
 
-/** The steps, as CURRENT_STEP names them. */
+/** The values of CURRENT_STEP. */
 export const ScheduleStepsNames = {
   CONFIRM_USER_DATA: 'Confirmação dados usuário',
   SPECIALTY: 'Especialidade',
@@ -173,18 +176,18 @@ export const ScheduleStepsNames = {
 export const ScheduleConfirmation = { YES: 'Sim', NO: 'Não' } as const;
 export const booleanToYesOrNoStr = (isTrue?: boolean) => (isTrue ? ScheduleConfirmation.YES : ScheduleConfirmation.NO);
 
-/** HAD_AVAILABLE_TIMES, when the member left before any hour showed. */
+/** The value of HAD_AVAILABLE_TIMES if the member left before they saw any free hours. */
 export const ScheduleCanceledValues = {
   USER_NOT_ARRIVED_AVAILABLE_TIME_STEP: 'Usuário não chegou na etapa de horário',
 } as const;
 
-/** What was missing, as STEP_ERROR names it. */
+/** The values of STEP_ERROR: what was missing. */
 export const ScheduleTypeError = {
   NOT_UNITY_AVAILABLE: 'Sem Unidade disponível',
   NOT_SCHEDULE_AVAILABLE: 'Sem horário disponível',
 } as const;
 
-/** What the member changed before the booking, as CHANGE_TYPE names it. */
+/** The values of CHANGE_TYPE: what the member changed before the booking. */
 export const ScheduleChangeTypeTaggingNames = {
   PLAN_BENEFICIARY: 'Plano e beneficiário',
   LOCATION: 'Cidade de atendimento',
@@ -194,7 +197,7 @@ export const ScheduleChangeTypeTaggingNames = {
 
 type ByKind = Partial<Record<SchedulingType, string>>;
 
-/** SCHEDULE_TYPE in outcomes, errors and leaving. */
+/** The values of SCHEDULE_TYPE in the events for a finished, failed or abandoned booking. */
 export const ScheduleTypeTaggingNames: ByKind = {
   EXAM: 'Exame',
   HEALTH: 'Presencial',

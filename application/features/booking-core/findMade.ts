@@ -9,7 +9,7 @@ import type { BookingKind } from './vocabulary';
 
 const { HEALTH, TELECONSULTATION, ODONTO, EXAM } = ScheduleTypesEnum;
 
-/** As the member's list names what a kind of booking brings. */
+/** The types that appointments have in the member's list, by the kind of booking that made them. */
 const kinds: Record<BookingKind, readonly string[]> = {
   HEALTH: [HEALTH, TELECONSULTATION],
   TELECONSULTATION: [HEALTH, TELECONSULTATION],
@@ -20,15 +20,15 @@ const kinds: Record<BookingKind, readonly string[]> = {
 const findBooked = (kind: BookingKind, isIt: (schedule: ScheduleItem) => boolean) =>
   searchUpcoming((one) => kinds[kind].includes(one.tipoConsulta ?? '') && isIt(one));
 
-/** Whether the appointment that this booking would replace is still there. Fails when that cannot be known. */
+/** Whether the appointment that this booking would replace still exists. Fails if nobody can tell. */
 export async function isReplacedThere({ schedulingType, scheduleData }: Booking): Promise<boolean> {
   const isIt = ({ nuConsulta }: ScheduleItem) => String(nuConsulta) === scheduleData.codeSchedule;
   return (await findBooked(schedulingType, isIt)) !== undefined;
 }
 
 /**
- * Looks among the member's appointments for the one that this booking asked for: its answer may have got lost. Fails when
- * that cannot be known.
+ * Looks among the member's appointments for the one that this booking asked for. It may exist although the answer got
+ * lost. Fails if nobody can tell.
  */
 export async function findMade({ schedulingType, scheduleData }: Booking): Promise<Booked | undefined> {
   const { professional, selectedProvider: unit, specialty, exam } = scheduleData;
@@ -36,7 +36,7 @@ export async function findMade({ schedulingType, scheduleData }: Booking): Promi
   const type = unit?.telemedicine ? 'TELECONSULTATION' : schedulingType;
   const at = slotInstant(type, professional.date, professional.hour).getTime();
   const isSame = (written = '', name = '') => normalizeString(written) === normalizeString(name);
-  // The replaced appointment may be at the same hour: unit and professional tell them apart.
+  // The appointment that this one replaces may be at the same hour. Then the unit and the professional tell them apart.
   const isIt = (one: ScheduleItem) =>
     isSame(String(one.cdEspecialidade), String(exam?.cdTipoExame ?? specialty?.cdEspecialidade)) &&
     appointmentInstant(one).getTime() === at &&

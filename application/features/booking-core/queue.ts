@@ -18,13 +18,16 @@ const permission = object({
 const filed = object({ protocolo: optional(text) });
 
 export interface QueuePermission {
-  /** A request may be filed for this specialty and place. */
+  /** Whether the member can ask to be called for this specialty and place. */
   isAllowed: boolean;
-  /** The member waits already. */
+  /** Whether the member has already asked and is waiting for the call. */
   hasRequest: boolean;
 }
 
-/** Whether the member may ask to be called. A failure is a no. */
+/**
+ * Asks whether the member can join the queue of those who are called once there is an appointment. If the request
+ * fails, they can't.
+ */
 export async function getQueuePermission({ scheduleData }: Booking): Promise<QueuePermission> {
   const { stateCode, cityName, typeLocalName } = namedPlace(scheduleData.district);
   const request = service.verifyIfUserAlreadyHaveARequestSchedule({
@@ -42,7 +45,7 @@ export async function getQueuePermission({ scheduleData }: Booking): Promise<Que
   return (await aside(ask(request, { 200: read, other: quietly }))) ?? { isAllowed: false, hasRequest: false };
 }
 
-/** Whether the member waits to be called for this specialty. Fails without a clear answer. */
+/** Whether the member is already waiting to be called for this specialty. Fails if there is no clear answer. */
 export function hasOpenRequest({ scheduleData: { specialty } }: Booking): Promise<boolean> {
   const request = service.checkOpenSchedule({
     userCode: session().selectedBeneficiary?.cdUsuarioC,
@@ -53,7 +56,7 @@ export function hasOpenRequest({ scheduleData: { specialty } }: Booking): Promis
 
 export type Weekday = 'SEGUNDA' | 'TERCA' | 'QUARTA' | 'QUINTA' | 'SEXTA' | 'SABADO' | 'DOMINGO';
 
-/** How and when the member can be seen. */
+/** When the member has time, and how they want to be seen and called. */
 export interface QueueWish {
   acceptsTele: boolean;
   anyDayTime: boolean;
@@ -64,9 +67,9 @@ export interface QueueWish {
 export type QueueOutcome =
   | { type: 'filed'; protocol?: string }
   | { type: 'failed' }
-  /** No clear answer came, or none to the question after it: it may be filed. The protocols will tell. */
+  /** Nobody can tell whether the request is stored, because an answer got lost. The member's protocols will show it. */
   | { type: 'unknown' }
-  /** Somebody else has been chosen or has signed in meanwhile: say nothing. */
+  /** Another person has been chosen meanwhile, or somebody else has signed in. Tell the member nothing. */
   | { type: 'outdated' };
 
 export async function joinQueue(booking: Booking, wish: QueueWish): Promise<QueueOutcome> {
@@ -89,7 +92,8 @@ export async function joinQueue(booking: Booking, wish: QueueWish): Promise<Queu
   if (answer.statusCode === 200) {
     return { type: 'filed', protocol: optional(filed).read(answer.body, 'request')?.protocolo };
   }
-  // Only the answer may have got lost, now or the time before.
+  // The request may be stored although it seems to have failed: this answer may have got lost, or that to an earlier
+  // try.
   const isThere = await withinTenSeconds(hasOpenRequest(booking)).catch(() => undefined);
   if (!isSamePerson()) return { type: 'outdated' };
   if (isThere) return { type: 'filed' };

@@ -2,24 +2,24 @@ import type { ScheduleItem } from '@/features/schedules';
 
 import type { BookingKind, NetworkType } from './vocabulary';
 
-/** One neighbourhood of a list, and of the choice made from it. */
+/** A neighbourhood that the member can choose or has chosen. */
 export interface NeighborhoodItem {
   district: string;
   city?: string;
   state?: string;
 }
 
-/** Where the member wants to be seen. */
+/** The place where the member wants to be seen. */
 export interface ScheduleDistrict {
-  /** "CE" */
+  /** The state, such as "CE". */
   cdUf?: string;
   nmUf?: string;
-  /** In capitals, without accents. */
+  /** The city, in capitals and without accents. */
   nmCidade?: string;
   nmBairro?: string;
-  /** `TypeLocalEnum`; none is a city. */
+  /** One of `TypeLocalEnum`. Without it, the place is a city. */
   nmTipoLocal?: string;
-  /** Chosen by hand, not taken from the phone's position. */
+  /** Whether the member has chosen the place from a list. Otherwise it comes from the phone's position. */
   byManual?: boolean;
   lat?: number;
   long?: number;
@@ -32,16 +32,16 @@ export interface SubSpecialty {
   dsSubEspecialidade: string;
 }
 
-/** A specialty to choose. One with sub-specialties stands in the list once for each of them. */
+/** A specialty that can be chosen. If it has sub-specialties, the list contains it once for each of them. */
 export interface ScheduleSpecialty {
   cdEspecialidade: number;
   dsEspecialidade: string;
   subEspecialidades?: SubSpecialty;
-  /** "S": also offered as a teleconsultation. */
+  /** "S" if it is also offered as a teleconsultation. */
   telemedicina?: 'S' | 'N';
-  /** Runs in sessions, which have rules of their own. */
+  /** Whether it takes several sessions. These have rules of their own. */
   flExecutaSessao?: boolean;
-  /** There is a description to read. */
+  /** Whether there is a description that the member can read. */
   flTemDefinicao?: boolean;
 }
 
@@ -49,15 +49,15 @@ export interface ScheduleExam {
   cdTipoExame: number | string;
   dsTipoExame: string;
   cdProcedimento?: string;
-  /** Must be authorized before it can be booked. */
+  /** Whether the exam must be authorized before it can be booked. */
   flAutorizacao?: boolean;
-  /** There are guidelines; `dsPreparo` holds them once `source.guidelines` has brought them. */
+  /** Whether the member has to prepare for the exam. `source.guidelines` loads how, into `dsPreparo`. */
   flPreparo?: boolean;
   dsPreparo?: string;
 }
 
 export interface BookingProviderUnit {
-  /** Some sources write it as a text. */
+  /** A number or a text, depending on the back end. */
   code: number | string;
   name: string;
   phone?: string[];
@@ -65,7 +65,7 @@ export interface BookingProviderUnit {
   street?: string;
   number?: string;
   complement?: string;
-  /** Its neighbourhood. */
+  /** The neighbourhood of the unit. */
   district?: string;
   city?: string;
   stateCode?: string;
@@ -74,32 +74,35 @@ export interface BookingProviderUnit {
   longitude?: number;
   telemedicine: boolean;
   networkType: NetworkType;
-  /** Kilometres from where the search began: `referencePoint` in `originCity`. */
+  /** The distance in kilometres from `referencePoint` in `originCity`, where the search began. */
   distance?: number;
-  /** For own dental units what stands nearby. */
+  /** For the group's dental units: a landmark near the unit. */
   referencePoint?: string;
   originCity?: string;
   ramal?: string;
-  /** The specialty cannot be booked at this unit. */
+  /** Whether this unit doesn't offer the specialty for booking. */
   especialidadeBloqueada?: boolean;
-  /** "S": ready for people with disabilities. */
+  /** "S" if the unit is equipped for people with disabilities. */
   specialAccessService?: string;
-  /** Of a unit that travels: as it was chosen, before it got the address of one day. */
+  /** Only for the unit that travels: the unit as the member chose it, before it got the address of one day. */
   asChosen?: BookingProviderUnit;
 }
 
-/** The chosen professional, day and hour. */
+/** The professional, day and hour that the member has chosen. */
 export interface ScheduleProfessional {
   cdPrestadorFisico: number | string;
   nmPrestadorFisico: string;
   observations?: string[];
   /** "dd/MM/yyyy" */
   date: string;
-  /** Just as the back end wrote it: "HH:mm", or for consultations "dd/MM/yyyyTHH:mm:ss-03:00". */
+  /** As the back end writes it: "HH:mm", or "dd/MM/yyyyTHH:mm:ss-03:00" for consultations. */
   hour: string;
 }
 
-/** A booking under construction. An exam that replaces another sends all of it, under these names. */
+/**
+ * The booking that the member is putting together. If an exam is changed, the back end receives this whole object, so
+ * its fields can't be renamed.
+ */
 export interface ScheduleData {
   district?: ScheduleDistrict;
   specialty?: ScheduleSpecialty;
@@ -107,20 +110,20 @@ export interface ScheduleData {
   selectedProvider?: BookingProviderUnit;
   professional?: ScheduleProfessional;
   email?: string;
-  /** The number of the appointment that this one replaces. While it is there, the booking is a rescheduling. */
+  /** The number of the appointment that this one replaces. Only a rescheduling has it. */
   codeSchedule?: string;
-  /** The replaced appointment runs in sessions. */
+  /** Whether the replaced appointment belongs to a treatment of several sessions. */
   flExecutaSessao?: boolean;
-  /** The replaced appointment, when it came from the member's list. */
+  /** The replaced appointment, if the member opened it from their list. */
   schedule?: ScheduleItem;
-  /** The radius that the member last applied, in kilometres. */
+  /** The distance in kilometres that the member last chose in the filter. */
   filteredDistance?: number;
 }
 
-/** What every request of a booking is asked with. The member is the session's. */
+/** What all requests of a booking need. They take the member from the session. */
 export interface Booking {
   schedulingType: BookingKind;
   scheduleData: ScheduleData;
-  /** The contact phone, as the member's contacts hold it. */
+  /** The phone by which the clinic can reach the member, as it is written in their contacts. */
   phone?: string;
 }

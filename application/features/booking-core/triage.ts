@@ -10,13 +10,16 @@ import { isAroundPhone, namedPlace, placeOf } from './sources/places';
 
 const service = new SpecialityQuestionService();
 
-/** The specialties with a tree of questions, and the cities where they are asked. */
+/** The specialties for which a tree of questions is asked, and the cities in which it is. */
 export const cdsSpecialityAndCitysForShowScript = { cdsSpeciality: [3], citys: ['GOIANIA', 'NATAL'] };
 
 export const hasQuestionTree = ({ cdEspecialidade }: ScheduleSpecialty): boolean =>
   cdsSpecialityAndCitysForShowScript.cdsSpeciality.includes(cdEspecialidade);
 
-/** Whether the questions are asked in this place. `isOpenInSaoPaulo` is the switch for that state, asked only there. */
+/**
+ * Whether the tree of questions is asked in this place. For São Paulo `isOpenInSaoPaulo` decides. It is not called for
+ * other states.
+ */
 export async function isTreePlace(
   { cdUf, nmCidade = '' }: ScheduleDistrict,
   isOpenInSaoPaulo: () => Promise<boolean>,
@@ -36,7 +39,7 @@ const smartSchedule = object({
 });
 const eligibility = object({ content: object({ isEligible: optional(flag) }) });
 
-/** Whether the tree of questions comes before this booking. A failure lets the member go on without. */
+/** Whether the tree of questions is asked before this booking. If nobody can tell, the member goes on without it. */
 export async function opensQuestionTree(
   { scheduleData: { district } }: Booking,
   { cdEspecialidade, subEspecialidades }: ScheduleSpecialty,
@@ -60,7 +63,7 @@ export async function opensQuestionTree(
   return (await aside(ask(request, { 200: read, other: quietly }, { signal }))) ?? false;
 }
 
-/** Whether the chat comes before this booking. A failure lets the member go on without. */
+/** Whether the chat opens before this booking. If nobody can tell, the member goes on without it. */
 export async function opensChat(
   { scheduleData: { district } }: Booking,
   { cdEspecialidade }: ScheduleSpecialty,
@@ -91,25 +94,25 @@ const question = object({
 const questionAnswer = object({ pergunta: question });
 const answered = object({ nextQuestion: optional(code) });
 
-/** One way on from a question of the tree. */
+/** One of the answers that the member can choose for a question of the tree. */
 export type ScriptOption = ValueOf<typeof option>;
 export type ScriptQuestion = ValueOf<typeof question>;
 
 interface TreeWish {
-  /** Of the picked specialty. */
+  /** The code of the specialty that the member has chosen. */
   speciality: number;
   cityName: string;
   stateCode: string;
 }
 
-/** Question number 1 is the first. Fails with `BookingRequestError`. */
+/** Loads a question of the tree, which begins with number 1. Fails with a `BookingRequestError`. */
 export const getQuestion = (wish: TreeWish, number: number | string = 1): Promise<ScriptQuestion> =>
   ask(service.getSpecialtyQuestion({ question: number, ...wish }), {
     200: ({ body }) => questionAnswer.read(body, 'question').pergunta,
     other: quietly,
   });
 
-/** Gives the number of the next question; nothing at the end of a branch. */
+/** Sends the member's answer and returns the number of the next question. Returns undefined if there is none. */
 export const answerQuestion = ({ speciality }: TreeWish, { id, questionId = 1 }: ScriptOption) =>
   ask(service.fetchSpecialtyAnswer({ questionId, optionId: id, speciality }), {
     200: ({ body }) => answered.read(body, 'answer').nextQuestion,
@@ -134,7 +137,10 @@ export type ChatTurn = ValueOf<typeof chatAnswer>['content'];
 
 const OPENING = 'Quais são as opções?';
 
-/** Says something to the chat; without a message it begins anew. Fails with `BookingRequestError`. */
+/**
+ * Sends a message of the member to the chat and returns the reply. Without a message the chat starts again. Fails with
+ * a `BookingRequestError`.
+ */
 export function talk(
   { scheduleData: { district } }: Booking,
   specialtyCode: number,

@@ -1,4 +1,4 @@
-// Every step of every flow, with a booking that has come so far. The address opens one by itself:
+// Shows each step of each flow, with a booking that has come so far. The address opens a single step:
 // /?page=features/booking/Booking&flow=second&kind=HEALTH&step=units&member=m1
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -30,7 +30,7 @@ const kinds: Record<keyof typeof flows, BookingKind[]> = {
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toLocaleDateString('pt-BR');
 
-/** What is chosen by the time of the review. */
+/** What the member has chosen by the time they reach the review. */
 function prepared(kind: BookingKind): ScheduleData {
   const date = inDays(3);
   const isDental = kind === 'ODONTO';
@@ -79,7 +79,7 @@ function prepared(kind: BookingKind): ScheduleData {
   };
 }
 
-/** The member has one already. */
+/** An appointment that the member already has for the same specialty. */
 const existing: BookedAppointment = {
   codeSchedule: '5550101',
   dateSchedule: `${inDays(5)} 09:30:00`,
@@ -127,7 +127,7 @@ function Start() {
 const Root = createNativeStackNavigator<ParamListBase>();
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-// As in the app: flows lie above the home, inside the member's own stack.
+// As in the app, the flows open above the home, in the navigator of signed-in members.
 const Member = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen name={Navigators.START_NAVIGATOR} component={Start} />

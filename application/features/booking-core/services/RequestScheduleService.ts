@@ -1,6 +1,6 @@
 import { SignedInService, type Params } from './SignedInService';
 
-/** The queue of members who found no appointment. */
+/** The queue of members who are called once there is an appointment for them. */
 export class RequestScheduleService extends SignedInService {
   routes = {
     verifyIfUserAlreadyHaveARequestSchedule: '/v1/booking-flow/health/queue-permission',

@@ -31,7 +31,8 @@ export class SchedulingExamsService extends SignedInService {
     this.get(this.routes.authorization, { cdTipoExame, cdPontoEntrada: returnCdPontoEntrada() }, signal);
   getSchedules = (signal?: AbortSignal) => this.get(this.routes.booked, undefined, signal);
 
-  // A password may be spent by being tried.
+  // Checks the password of an authorized exam. The back end may accept a password only once, even if nothing is booked
+  // with it.
   postPrePasswordValidation = (cdTipoExame: string, preSenhaAutorizada: string) =>
     this.change(this.routes.prePassword, { cdPontoEntrada: returnCdPontoEntrada(), cdTipoExame, preSenhaAutorizada });
   postPasswordValidation = (cdTipoExame: string, senhaAutorizada: string) =>

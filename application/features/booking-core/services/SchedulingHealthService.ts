@@ -1,6 +1,6 @@
 import { SignedInService, type Params } from './SignedInService';
 
-/** Consultations and teleconsultations, first generation. */
+/** The first version of the back end for consultations and teleconsultations. */
 export class SchedulingHealthService extends SignedInService {
   routes = {
     specialties: '/v1/booking-flow/health/specialties-localities',
@@ -14,7 +14,7 @@ export class SchedulingHealthService extends SignedInService {
   };
 
   getSpecialities = (params: Params, signal?: AbortSignal) => this.get(this.routes.specialties, params, signal);
-  /** Units of teleconsultations. */
+  /** Loads the units that offer teleconsultations. */
   getClinics = (params: Params) => this.get(this.routes.remoteUnits, params);
   getProvidersByLocation = (params: Params) => this.getByChannel(this.routes.units, params);
   getDates = (params: Params) => this.get(this.routes.dates, params);

@@ -1,6 +1,6 @@
 import { SignedInService, type Params } from './SignedInService';
 
-/** Consultations and teleconsultations, second generation. */
+/** The second version of the back end for consultations and teleconsultations. */
 export class SchedulingHealthServiceV2 extends SignedInService {
   routes = {
     specialties: '/v2/booking-flow/health/specialties-localities',
@@ -27,7 +27,7 @@ export class SchedulingHealthServiceV2 extends SignedInService {
   getDetailsSpeciality = (specialtyCode: number) => this.get(this.routes.description, { specialtyCode });
   getAuthorization = (speciality: number, signal?: AbortSignal) =>
     this.get(this.routes.authorization, { speciality }, signal);
-  /** The day as "yyyyMMdd". */
+  /** `dtConsulta` is written as "yyyyMMdd". */
   getAuthorizationByDate = (speciality: number | undefined, dtConsulta: string) =>
     this.get(this.routes.dateAuthorization, { speciality, dtConsulta, flTipo: 'M' });
 

@@ -3,7 +3,9 @@ import { returnCdPontoEntrada } from '@/core/vocabulary';
 
 export type Params = Record<string, unknown>;
 
-/** What the services of booking share. A parameter without a value is not sent; an empty text is. */
+/**
+ * What all services of booking have in common. Parameters that are undefined are left out, but empty texts are sent.
+ */
 export abstract class SignedInService {
   protected get(url: string, params?: Params, signal?: AbortSignal) {
     return CorvaneApiSignedInFactory().request({ method: 'get', url, params, signal });
@@ -13,7 +15,7 @@ export abstract class SignedInService {
     return this.get(url, { ...params, entryPointCode: returnCdPontoEntrada() }, signal);
   }
 
-  /** A search that needs a body. */
+  /** A search whose parameters are sent in the body. */
   protected search(url: string, body: Params) {
     return CorvaneApiSignedInFactory().request({ method: 'post', url, body });
   }

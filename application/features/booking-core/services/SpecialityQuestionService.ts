@@ -1,6 +1,6 @@
 import { SignedInService, type Params } from './SignedInService';
 
-/** The questions before some bookings: a tree of them, or a chat. */
+/** The questions that the back end asks before some bookings, either as a tree or as a chat. */
 export class SpecialityQuestionService extends SignedInService {
   routes = {
     specialtyQuestion: 'v1/booking-flow/health/speciality-question',

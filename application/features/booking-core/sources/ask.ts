@@ -4,7 +4,10 @@ import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { holdPlace } from '@/navigation/place';
 
-/** A request that brought no answer to go on with. Whoever asked says so and offers another try. */
+/**
+ * The back end gave no answer with which the booking can go on. Whoever catches this has to say so and offer another
+ * try.
+ */
 export class BookingRequestError extends Error {
   constructor(readonly statusCode: number) {
     super(`The booking's back end answered ${statusCode}.`);
@@ -16,7 +19,7 @@ type Reading<Result> = (answer: HttpResponse) => Result;
 function fail({ statusCode }: HttpResponse): never {
   throw new BookingRequestError(statusCode);
 }
-/** The screen alone tells of the failure. */
+/** For `other`: fails without the app's error dialog, because the screen itself tells the member. */
 export const quietly: Reading<never> = fail;
 function withDialog(answer: HttpResponse): never {
   showUnexpectedError();
@@ -24,8 +27,8 @@ function withDialog(answer: HttpResponse): never {
 }
 
 /**
- * What each status means; those without an entry fail, with the app-wide dialog where `other` says nothing else and the
- * member has not moved on.
+ * How to read the answer for each status. For all other statuses `other` decides. Without `other` the request fails,
+ * and the app's error dialog opens if the member is still in the same place.
  */
 export interface Statuses<Result> {
   [status: number]: Reading<Result>;
@@ -34,7 +37,7 @@ export interface Statuses<Result> {
 
 interface Wishes {
   signal?: AbortSignal;
-  /** Told of a failure that concerns the member: not of what was aborted, or asked for somebody else. */
+  /** Called if the request fails. Not called if it was aborted, or if another person has been chosen meanwhile. */
   onFailed?: () => void;
 }
 
@@ -48,17 +51,17 @@ export async function ask<Result>(
   const answer = await request;
   if (signal?.aborted || !isSamePerson()) return fail({ statusCode: 0 });
   try {
-    // A refusal also comes with a good status.
+    // The back end may also refuse with status 200.
     const reading = answer.statusCode === 200 && refusalIn(answer.body) ? undefined : statuses[answer.statusCode];
     return (reading ?? statuses.other ?? (isHere() ? withDialog : fail))(answer);
   } catch (error) {
     onFailed?.();
     if (error instanceof BookingRequestError) throw error;
-    // A good answer that cannot be read.
+    // The status was good, but the answer can't be read.
     SendError(error);
     return fail(answer);
   }
 }
 
-/** For questions on the side: a failure counts as "nothing known". */
+/** For requests that the booking can do without: returns undefined if the request fails. */
 export const aside = <Result>(asked: Promise<Result>): Promise<Result | undefined> => asked.catch(() => undefined);

@@ -1,4 +1,4 @@
-// What both generations of consultations and teleconsultations have in common.
+// What both versions of the back end for consultations and teleconsultations have in common.
 import {
   code,
   flag,
@@ -43,13 +43,13 @@ export const specialtiesAnswer = object({
       telemedicina: withDefault(word, 'N'),
       flExecutaSessao: optional(flag),
       flTemDefinicao: optional(flag),
-      /** Where it has none, one without code and name may stand for that. */
+      /** If a specialty has no sub-specialties, the back end may send one without code and name. */
       subEspecialidades: withDefault(list(object({ cdSubEspecialidade: integer, dsSubEspecialidade: text })), []),
     }),
   ),
 });
 
-/** One specialty to choose for each sub-specialty; one alone where there are none. */
+/** Returns each specialty once for each of its sub-specialties, or once if it has none. */
 export function toSpecialties(body: unknown): ScheduleSpecialty[] {
   const { especialidades } = specialtiesAnswer.read(body, 'specialties');
   return especialidades.flatMap(({ subEspecialidades: parts, telemedicina, ...specialty }) => {
@@ -58,7 +58,7 @@ export function toSpecialties(body: unknown): ScheduleSpecialty[] {
   });
 }
 
-/** For specialties of a place: none there is no failure. */
+/** How to read the specialties of a place. If there are none, that is no failure. */
 export const specialtyStatuses = {
   200: ({ body }: HttpResponse) => toSpecialties(body),
   204: () => [],
@@ -73,9 +73,9 @@ export const isRemote = ({ schedulingType }: Booking) => schedulingType === 'TEL
 export const runsInSessions = ({ specialty, schedule, flExecutaSessao }: Booking['scheduleData']) =>
   Boolean(flExecutaSessao || schedule?.flExecutaSessao || specialty?.flExecutaSessao);
 
-/** Booked consultations, in whichever list they come. */
+/** A consultation that is already booked. All lists of consultations use this form. */
 export const bookedConsultation = object({
-  /** Without it the appointment can't be replaced. */
+  /** Without this number, the appointment can't be replaced. */
   nuConsulta: withDefault(text, ''),
   dtConsulta: withDefault(word, ''),
   cdEspecialidade: withDefault(text, ''),
@@ -108,7 +108,7 @@ export function findConsultation(all: BookedConsultation[], choice: Choice): Boo
   return found && toBooked(found);
 }
 
-/** The specialty of an appointment, to choose it again. */
+/** Returns the specialty of an appointment, so that it can be chosen again. */
 export function toSpecialty(from: BookedConsultation): ScheduleSpecialty {
   const part = Number(from.cdSubEspecialidade);
   return {
@@ -121,7 +121,7 @@ export function toSpecialty(from: BookedConsultation): ScheduleSpecialty {
   };
 }
 
-/** Of the lists that hold appointments of one kind only. */
+/** The answer of lists that contain only one kind of appointment. */
 export const appointmentsAnswer = object({ agendamentos: listOrNone(bookedConsultation) });
 
 const authorization = object({ autorizaAgendamento: optional(flag), cdRetorno: optional(integer) });
@@ -132,7 +132,7 @@ const description = object({ content: withDefault(object({ description: optional
 
 const none = ({ body }: HttpResponse): Neighborhoods => ({ list: [], isClosedSpecialty: isClosedSpecialty(body) });
 
-/** Exams have the same answer. */
+/** How to read the neighbourhoods, for consultations and exams. */
 export const neighborhoodStatuses = {
   200: ({ body }: HttpResponse): Neighborhoods => ({
     list: neighborhoods.read(body, 'neighbourhoods').content,

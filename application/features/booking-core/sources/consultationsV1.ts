@@ -1,4 +1,4 @@
-// Consultations and teleconsultations, first generation.
+// The first version of the back end for consultations and teleconsultations.
 import type { HttpResponse } from '@/core/http';
 import { Mask } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
@@ -33,7 +33,7 @@ const hourParams = (data: ScheduleData, unit = data.selectedProvider) => ({
   subEspecialidade: subSpecialtyOf(data),
 });
 
-/** Who sees members from afar. */
+/** Loads the units that offer teleconsultations. */
 async function getRemoteUnits(booking: Booking) {
   const { district, specialty } = booking.scheduleData;
   const request = service.getClinics({
@@ -99,7 +99,7 @@ export const consultationsV1: Source = {
       prestadorFisico: professional?.cdPrestadorFisico,
       nuConsulta: runsInSessions(data) ? replaced : undefined,
     });
-    // The back end's owners count every answer here.
+    // Here analytics expects the event after every answer, even if there are free days.
     void request.then(() => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE'));
     return ask(request, { 200: toDays, 204: () => [], 422: quietly, 500: quietly });
   },

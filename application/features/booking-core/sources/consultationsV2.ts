@@ -1,4 +1,4 @@
-// Consultations and teleconsultations, second generation.
+// The second version of the back end for consultations and teleconsultations.
 import {
   code,
   flag,
@@ -84,7 +84,7 @@ const hourParams = (data: ScheduleData, unit = data.selectedProvider) => ({
   subspecialty_code: subSpecialtyOf(data),
 });
 
-/** The first number in brackets says why. */
+/** The back end writes the reason for its refusal as a number in brackets. */
 const reasons: Record<string, BookingOutcome> = {
   '001': { type: 'cannotConclude' },
   '004': { type: 'cannotConclude' },
@@ -105,7 +105,9 @@ function readMade(body: unknown): Booked {
   return { date: writtenDate(date), protocol };
 }
 
-/** Who books, moves: the same fields, once as numbers. */
+/**
+ * Writes the body for a new or changed appointment. Both have the same fields, but for a change the codes are numbers.
+ */
 function bodyOf({ scheduleData: data, phone }: Booking) {
   const { specialty, selectedProvider: unit, professional } = data;
   const codes = {
@@ -190,7 +192,7 @@ export const consultationsV2: Source = {
     const found = await findUnits(booking, request, { missing: 'NOT_UNITY_AVAILABLE', toUnit: toHealthUnit });
     if (found.location.some(({ networkType }) => networkType === NetworkType.SupportNetwork))
       logUnits('ONLY_PHONE_AVAILABLE', booking);
-    // Who asks for a distance wants to read what lies within it.
+    // If the member has chosen a distance, they only want to see the units within it, not those of the place.
     const isPlaceWanted = search.radius === 0 && data.district?.byManual === true;
     return { ...found, ...sortedOut(found, isPlaceWanted) };
   },
@@ -201,7 +203,7 @@ export const consultationsV2: Source = {
     const request = service.getClinicsRegionsSupportAndCredentialsV2({
       ...specialtyParams(data),
       ...place,
-      // Partners are known by their city only.
+      // For units of partners, the back end only knows the city and not the phone's position.
       ...(isAroundPhone(data.district) && { ...namedPlace(data.district), typeLocalName: TypeLocalEnum.CITY }),
     });
     const read = ({ body }: HttpResponse): PartnerUnits => {
@@ -237,7 +239,7 @@ export const consultationsV2: Source = {
       204: () => [],
       422: () => [],
       500: quietly,
-      // For another unit than the chosen one it is a question on the side.
+      // If `unit` is not the chosen one, the app asks on its own account. So a failure opens no dialog.
       ...(unit && { other: quietly }),
     };
     return ask(request, statuses, { onFailed: () => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE') });

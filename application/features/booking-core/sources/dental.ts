@@ -18,9 +18,12 @@ import { noUnits, phonesIn } from './units';
 
 const service = new SchedulingOdontoService();
 
-/** Stands each day where its dentist works. */
+/** This unit stands at a different address each day, where its dentist works. */
 const TRAVELLING_UNIT = 30456428;
-/** A search without a radius looks this far, in kilometres; so near, partners are not asked for. */
+/**
+ * The distance in kilometres if the member has chosen neither a distance nor a neighbourhood. Within it, partners are
+ * not searched for.
+ */
 const NEAR = '5';
 const MOST_NEIGHBORHOODS = 40;
 
@@ -146,7 +149,7 @@ function unitsBody({ district, specialty, codeSchedule, ...data }: ScheduleData,
   };
 }
 
-/** Partners of the dental guide, who are called. */
+/** Loads the partners from the guide of dentists. Members have to call them. */
 async function getPartners(booking: Booking, body: ReturnType<typeof unitsBody>): Promise<FoundUnits> {
   const isByPosition = body.tpLocalidade === TypeLocalEnum.COORDINATE;
   const wholeCity = {
@@ -171,7 +174,7 @@ async function getPartners(booking: Booking, body: ReturnType<typeof unitsBody>)
   return { ...noUnits, location };
 }
 
-/** One day's address says nothing of the others. */
+/** The unit as the member chose it. Its address may be that of another day. */
 const unitOf = ({ selectedProvider: unit }: ScheduleData) => unit?.asChosen ?? unit;
 
 const hourParams = (data: ScheduleData) => ({
@@ -257,7 +260,7 @@ export const dental: Source = {
 
   getDays: async (booking) => {
     const request = service.getDates(hourParams(booking.scheduleData));
-    // Every answer counts here.
+    // Here analytics expects the event after every answer, even if there are free days.
     void request.then(() => logHalt(booking, 'NOT_UNITY_AVAILABLE'));
     return ask(request, { 200: toDays, 204: () => [], 422: quietly, 500: quietly });
   },
@@ -299,7 +302,7 @@ export const dental: Source = {
         zipCode: at.cdCepEmdereco,
       };
     };
-    // Without an answer's address the unit keeps its own.
+    // If the answer contains no address, the unit keeps the one it has.
     return ask(request, { 200: read, 204: () => unit });
   },
 

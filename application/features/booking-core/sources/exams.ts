@@ -29,7 +29,7 @@ const typesAnswer = object({
 });
 
 const bookedExam = object({
-  /** Without it the appointment can't be replaced. */
+  /** Without this number, the appointment can't be replaced. */
   nuExame: withDefault(text, ''),
   cdTipoExame: withDefault(text, ''),
   nmTipoExame: withDefault(text, ''),
@@ -115,7 +115,7 @@ export const exams: Source = {
       ask(service().postPrePasswordValidation(String(cdTipoExame), password), { 200: accepted, other: quietly }),
     );
     if (isKnown) return isKnown;
-    // A good answer that still says something is no yes.
+    // If the password is right, the back end answers with an empty body.
     const judge = ({ body }: HttpResponse) => (body ? 'failed' : 'accepted');
     const verdict = ask<'accepted' | 'wrong' | 'failed'>(
       service().postPasswordValidation(String(cdTipoExame), password),
@@ -181,7 +181,7 @@ export const exams: Source = {
         ? service().updateBook({
             ...wish,
             nuExame: codeSchedule,
-            // The phone stays that of the appointment, where that is known.
+            // If the member's list names a phone for the appointment, it is kept.
             nuCelular: schedule?.nuCelular || Mask.unMaskPhone(phone ?? ''),
             scheduleData,
           })

@@ -9,7 +9,7 @@ import {
 } from '../events';
 import type { Booking } from '../records';
 
-// Where bookings come to a halt, for those who look after the agendas. Events never hold up a request.
+// These events tell the people who look after the agendas where members couldn't go on. No request waits for an event.
 
 const typeOf = ({ schedulingType, scheduleData }: Booking) =>
   ScheduleTypeTaggingNames[scheduleData.selectedProvider?.telemedicine ? 'TELECONSULTATION' : schedulingType];
@@ -28,7 +28,7 @@ export function logHalt(booking: Booking, missing: keyof typeof ScheduleTypeErro
   });
 }
 
-/** No unit at all, or only units that are called. */
+/** There are no units, or only units that the member has to call. */
 export function logUnits(event: 'NO_CLINIC_AVAILABLE' | 'ONLY_PHONE_AVAILABLE', booking: Booking): void {
   const { exam, specialty } = booking.scheduleData;
   void RegisterEvent(ScheduleTaggingEnum[event], {

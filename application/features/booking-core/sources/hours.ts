@@ -17,7 +17,7 @@ import type { Booking } from '../records';
 import type { FreeHours } from '../source';
 import { logHalt } from './halts';
 
-/** Without the others, what is no day would hide those that are. */
+/** Refuses what is not a day. Otherwise one wrong value in the list would hide all the other days. */
 const freeDay: Field<string> = {
   missing: 'refused',
   read(value, name) {
@@ -27,17 +27,17 @@ const freeDay: Field<string> = {
   },
 };
 export const freeDays = list(freeDay);
-/** Each once, the earliest first. */
+/** Returns each day once, the earliest first. */
 export const inOrder = (days: string[]): string[] =>
   [...new Set(days)].sort((a, b) => readDate(a).getTime() - readDate(b).getTime());
 
-/** Nothing free, which is counted. */
+/** For answers without free hours. Tells analytics about it, too. */
 export const nothingFree = (booking: Booking) => () => {
   logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
   return [];
 };
 
-/** Of a bare list of days. */
+/** Reads an answer that is only a list of days. */
 export const toDays = ({ body }: HttpResponse): string[] => inOrder(freeDays.read(body, 'days'));
 
 const professional = object({
@@ -46,7 +46,7 @@ const professional = object({
   horariosDisponiveis: listOrNone(text),
   dsRecomendacoes: optional(textOrLines),
 });
-/** Of professionals with their hours, under the name that a back end gives the list. */
+/** Reads an answer with professionals and their free hours. The name of the list depends on the back end. */
 export function toFreeHours({ body }: HttpResponse): FreeHours[] {
   if (!body) return [];
   const { horariosPrestadores, horariosDisponiveis } = body as Record<string, unknown>;
@@ -57,16 +57,19 @@ export function toFreeHours({ body }: HttpResponse): FreeHours[] {
   }));
 }
 
-/** "14:30" of "05/03/2026T14:30:00-03:00"; a bare hour stays as it is. */
+/** Returns "14:30" for "05/03/2026T14:30:00-03:00". An hour alone stays as it is. */
 export const getHourFromIso = (hour: string): string => /[T ](\d\d:\d\d)/.exec(hour)?.[1] ?? hour;
 
 const yearFirst = /^(\d{4})-(\d\d)-(\d\d)T(\d\d:\d\d)/;
 const dayFirst = /^(\d\d\/\d\d\/\d{4})[T ](\d\d:\d\d)/;
 
-/** When an appointment is, as "dd/MM/yyyy HH:mm:ss" and by the back end's own clock. Nothing for what cannot be read. */
+/**
+ * Writes the time of an appointment as "dd/MM/yyyy HH:mm:ss", in the time zone of Brasília. Returns undefined if it
+ * can't be read.
+ */
 export function writtenDate(given = ''): string | undefined {
   const moment = yearFirst.test(given) && /(Z|[+-]\d\d:\d\d)$/.test(given) ? Date.parse(given) : NaN;
-  // In Greenwich it is three hours later.
+  // Brasília is three hours behind UTC.
   const local = Number.isNaN(moment) ? given : new Date(moment - 3 * 3_600_000).toISOString();
   const written = local.replace(yearFirst, '$3/$2/$1 $4');
   const [, day, hour] = dayFirst.exec(written) ?? [];

@@ -7,7 +7,7 @@ import { writtenDate } from './hours';
 
 type Verdict = (body: unknown) => BookingOutcome;
 
-/** Sends a booking once and says what became of it. `refusals` reads the answers by which a back end says no. */
+/** Sends a booking once and returns what became of it. `refusals` reads the statuses by which the back end refuses. */
 export async function send(
   request: Promise<HttpResponse>,
   read: (body: unknown) => Booked,
@@ -20,12 +20,13 @@ export async function send(
   const failure = badStatusOf(answer);
   const booked = failure ? undefined : read(body);
   if (booked?.protocol) return { type: 'booked', booked };
-  // A good answer without a protocol leaves as much open as a lost one.
+  // If a good answer contains no protocol, nobody knows whether there is an appointment. It is the same if the answer
+  // got lost.
   if (!failure || failure === 'noAnswer') return { type: 'unknown' };
   return refusals[statusCode]?.(body) ?? { type: 'failed' };
 }
 
-/** The back end's own reason, for members to read. */
+/** Reads the reason that the back end gives. Members may read it. */
 export const readReason: Verdict = (body) => ({ type: 'refused', reason: refusalIn(body) });
 
 const made = object({
@@ -41,7 +42,7 @@ const made = object({
   ),
 });
 
-/** Of dental visits, and of consultations in the first generation. */
+/** Reads the answer for a new or changed dental visit, and for a consultation by the first version of the back end. */
 export function readVisit(body: unknown): Booked {
   const { consultaMarcada, dsRecomentacoes, reagendamento } = optional(made).read(body, 'booking') ?? {};
   const { data, nuProtocolo } = reagendamento ?? consultaMarcada ?? {};

@@ -7,12 +7,12 @@ const { CITY, ZONE, COORDINATE } = TypeLocalEnum;
 const joined = (texts: (string | undefined)[] = []) => (texts.length > 0 ? texts.join(',') : undefined);
 const distinct = (texts: (string | undefined)[] = []) => joined([...new Set(texts.filter(Boolean))]);
 
-/** Whether it is looked around the phone, and not in a place by its name. */
+/** Whether units are searched around the phone's position, and not in a place that has a name. */
 export const isAroundPhone = ({ byManual, lat, long }: ScheduleDistrict = {}) =>
   !byManual && lat !== undefined && long !== undefined;
 export const positionOf = ({ lat, long }: ScheduleDistrict = {}) => `${lat},${long}`;
 
-/** The booking's place by its name. */
+/** The parameters for the place of the booking, by its name. */
 export const namedPlace = ({ cdUf, nmCidade, nmTipoLocal }: ScheduleDistrict = {}) => ({
   stateCode: cdUf,
   cityName: nmCidade,
@@ -23,11 +23,11 @@ const aroundPhone = (district?: ScheduleDistrict) => ({
   cityName: positionOf(district),
   typeLocalName: COORDINATE,
 });
-/** The phone's position where the booking has it, else the place by its name. */
+/** The parameters for the phone's position if the booking has it, and otherwise for the place by its name. */
 export const placeOf = (district?: ScheduleDistrict) =>
   isAroundPhone(district) ? aroundPhone(district) : namedPlace(district);
 
-/** A zone lies in several cities: it is searched by these, whatever the radius. */
+/** A zone consists of several cities. So its parameters name these cities, even if the member has chosen a distance. */
 export function zoneParams({ district = {} }: ScheduleData) {
   if (!district.byManual || district.nmTipoLocal !== ZONE) return {};
   return {
@@ -36,7 +36,10 @@ export function zoneParams({ district = {} }: ScheduleData) {
   };
 }
 
-/** Where units are searched: in the neighbourhood of the filter, else in those of the booking, else around the place. */
+/**
+ * The parameters for where units are searched: in the neighbourhood that is chosen in the filter, otherwise in those of
+ * the booking, and without any in the whole place.
+ */
 export function unitPlaceParams(data: ScheduleData, { radius, neighborhood }: UnitSearch) {
   const { district } = data;
   const chosen = neighborhood ? [neighborhood] : (district?.neighborhoods ?? []);

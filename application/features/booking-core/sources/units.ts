@@ -39,22 +39,22 @@ export const answeredUnit = object({
   telemedicina: optional(word),
   especialidadeBloqueada: optional(flag),
   distancia: optional(number),
-  /** The neighbourhood and city from which the distance counts. */
+  /** The neighbourhood and city from which the distance is measured. */
   nmBairroOrigem: optional(text),
   nmCidadeOrigem: optional(text),
 });
 type AnsweredUnit = ValueOf<typeof answeredUnit>;
 
 const unitsAnswer = object({
-  /** "propria": the group's own. */
+  /** "propria" if the units belong to the group. */
   rede: optional(word),
   unidadesPorLocal: listOrNone(answeredUnit),
   unidadesPorRaio: listOrNone(answeredUnit),
 });
-/** The first generation's list of who sees members from afar. */
+/** The units that offer teleconsultations, in the first version of the back end. */
 export const remoteUnitsAnswer = object({ rede: optional(word), unidades: listOrNone(answeredUnit) });
 
-/** Several numbers may stand in one text. */
+/** One text may contain several numbers. */
 export const phonesIn = (written = '') => written.split('/').filter(Boolean);
 
 function phonesOf({ telefone, nuTelefone = '' }: AnsweredUnit): string[] {
@@ -111,7 +111,7 @@ export function toExamUnit(from: AnsweredUnit): BookingProviderUnit {
 const byDistance = <Unit extends { distancia?: number }>(units: Unit[]): Unit[] =>
   [...units].sort((a, b) => (a.distancia ?? 0) - (b.distancia ?? 0));
 
-/** Some units have no code: then name and address tell them apart. */
+/** Some units have no code. Their name and address identify them. */
 const keyOf = ({ code: given, name, street, number: house }: BookingProviderUnit) =>
   given ? String(given) : [name, street, house].join('-');
 
@@ -120,7 +120,10 @@ export function withoutRepeats(units: BookingProviderUnit[], others: BookingProv
   return units.filter((one) => !seen.has(keyOf(one)) && seen.add(keyOf(one)));
 }
 
-/** Each unit once: of those that lie in the place and near, `isPlaceWanted` says where it stands. It keeps its distance. */
+/**
+ * Returns each unit once. A unit may be both in the place and within the distance: `isPlaceWanted` decides that it is
+ * returned as one of the place, and then it still has its distance.
+ */
 export function sortedOut({ radius, location }: FoundUnits, isPlaceWanted: boolean) {
   const near = withoutRepeats(radius);
   if (!isPlaceWanted) return { radius: near, location: withoutRepeats(location, near) };
@@ -131,18 +134,18 @@ export function sortedOut({ radius, location }: FoundUnits, isPlaceWanted: boole
   return { radius: withoutRepeats(near, here), location: here };
 }
 
-/** Other channels book this specialty here. */
+/** Whether this specialty can't be booked in the app in this place, but by other channels. */
 export const isClosedSpecialty = (body: unknown): boolean => refusalIn(body) === 'NotAllowedForSpecialty.';
 
 interface UnitSearchPlan {
-  /** What its failure is counted as. */
+  /** What the event for a failed search names as missing. */
   missing: keyof typeof ScheduleTypeError;
   toUnit: (from: AnsweredUnit, network: NetworkType) => BookingProviderUnit;
-  /** Where they differ from those of all unit searches. */
+  /** How to read the statuses that mean something else in this search than in the others. */
   statuses?: Statuses<FoundUnits>;
 }
 
-/** The own units of a place and around it, the nearest first. */
+/** Searches the units in a place and around it, the nearest first. */
 export function findUnits(
   booking: Booking,
   request: Promise<HttpResponse>,

@@ -3,7 +3,7 @@ import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { leaveForHome } from '@/navigation/moves';
 
-/** The member waits for an appointment of this kind already. */
+/** Tells members that they are already waiting for an appointment of this specialty. */
 export function AlreadyRequestScheduleModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { say } = useWhose();
   return (

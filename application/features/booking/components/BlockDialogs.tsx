@@ -10,17 +10,20 @@ import { useAuthorizations } from './useAuthorizations';
 
 interface Props {
   visible: boolean;
-  /** Why, as the back end says it. */
+  /** The reason that the back end gives, one of `PsycotherapyErrorCdRetorno`. */
   code?: number;
   onClose: () => void;
 }
 
 interface BlockProps extends Props {
-  /** The rules of sessions stopped the booking, not the choice of the specialty. */
+  /**
+   * Whether the rules for specialties with several sessions stopped the booking. Otherwise the specialty itself isn't
+   * allowed.
+   */
   isOfSessions?: boolean;
 }
 
-/** The specialty needs an authorization first, or all that was authorized is booked. */
+/** Tells the member that they need an authorization first, or that they have already booked all that was authorized. */
 export function BlockAccessModal({ visible, code, onClose, isOfSessions = false }: BlockProps) {
   const kind = useBooking(({ schedulingType }) => schedulingType);
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
@@ -64,11 +67,11 @@ export function BlockAccessModal({ visible, code, onClose, isOfSessions = false 
 }
 
 interface SessionsProps extends Props {
-  /** The member is still to choose a day: no other one helps them. */
+  /** Whether the member hasn't chosen a day yet. Then it doesn't help to offer them another one. */
   isBeforeDay?: boolean;
 }
 
-/** What the rules of sessions have against a specialty or a day. */
+/** Tells the member why the rules for specialties with several sessions don't allow this specialty or day. */
 export function PsycotherapyBlockModals({ code, isBeforeDay = false, ...dialog }: SessionsProps) {
   if (code === undefined) return null;
   if (newRulesPsychotherapy(code)) return <BlockAccessModal code={code} isOfSessions {...dialog} />;

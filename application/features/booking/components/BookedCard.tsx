@@ -27,13 +27,13 @@ const looks: Record<BookingKind, { theme: IconColors; icon: IconName; border: Th
 interface Props {
   appointment: BookedAppointment;
   kind: BookingKind;
-  /** Without it the card offers no details. */
+  /** Opens the appointment's details. Without it, the card has no button for them. */
   onDetails?: () => void;
-  /** They are on their way. */
+  /** Whether the details are being opened. */
   isOpening?: boolean;
 }
 
-/** An appointment that the member has already. */
+/** Shows an appointment that the member already has. */
 export function BookedCard({ appointment, kind, onDetails, isOpening }: Props) {
   const { selectedBeneficiary } = useAuth();
   const { dateSchedule, typeSchedule, isTelemedicine, nameProvider, nameSpecialty, nameClinic } = appointment;

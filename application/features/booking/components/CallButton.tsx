@@ -4,7 +4,7 @@ import { t } from '@/core/translations';
 import { Button, type BottomDrawerHandle } from '@/design-system';
 import { PhonesBottomDrawer } from '@/features/online-chat';
 
-/** The call centre's numbers. */
+/** Calls the operator's call centre. */
 export function CallButton() {
   const phones = useRef<BottomDrawerHandle>(null);
   return (

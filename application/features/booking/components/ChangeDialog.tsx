@@ -7,7 +7,7 @@ import { ScheduleTaggingEnum } from '@/features/booking-core';
 
 import { useBooking, useStep } from '../flow';
 
-/** What of a booking the member wants to change. */
+/** The parts of a booking that the member can change. */
 export const ScheduleTypeModal = {
   PLAN_BENEFICIARY: 'PlanBeneficiary',
   LOCATION: 'Location',
@@ -68,7 +68,7 @@ interface Props {
   onConfirm: (type: ScheduleTypeModal) => void;
 }
 
-/** Warns that a change leads through the next steps once more. */
+/** Warns members before a change that they have to go through the next steps once more. */
 export function ChangeDialog({ type, visible, onClose, onConfirm }: Props) {
   const step = useStep();
   const isCounted = useBooking(({ flow }) => flow.rules.isCountedInFull(step));

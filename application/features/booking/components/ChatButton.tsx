@@ -15,15 +15,15 @@ const rooms: Record<BookingKind, ChatRoom> = {
 
 interface Props {
   mode?: 'contained' | 'outlined';
-  /** Where it is not the one for this kind of booking. */
+  /** The chat room, if it is not the usual one for this kind of booking. */
   room?: ChatRoom;
-  /** Tells analytics of it. */
+  /** Whether analytics is told that the chat was opened. */
   isCounted?: boolean;
   onPress?: () => void;
   onOpened?: () => void;
 }
 
-/** Help from a person, for whom the booking has nothing. */
+/** Opens the online chat, for members who don't find what they need. */
 export function ChatButton({ mode = 'outlined', room, isCounted = false, onPress, onOpened }: Props) {
   const kind = useBooking(({ schedulingType }) => schedulingType);
   const { loadingUrl, handleChangeRouteWebView } = useWebView();

@@ -8,11 +8,11 @@ interface Props {
   buttonText: string;
   buttonIcon?: IconName;
   onClose: () => void;
-  /** What the button does, where it is more than closing. */
+  /** What the button does. Without it, the button closes the dialog. */
   onPress?: () => void;
 }
 
-/** Something in the booking went wrong: what, and the one way on. */
+/** Says what went wrong in the booking, with a single button that leads on. */
 export function ErrorDialog({ subTitle, description, buttonText, buttonIcon, onClose, onPress, ...dialog }: Props) {
   return (
     <MessageDialog {...dialog} iconType="info-filled" heading={subTitle} text={description} onDismiss={onClose}>

@@ -15,7 +15,10 @@ import { useBooking, useStep, type BookingState, type Step } from '../flow';
 
 interface Props {
   visible: boolean;
-  /** By its back button, or by the icon of its title. */
+  /**
+   * Called when the member stays. `isByButton` says whether they pressed the button, or closed the dialog in another
+   * way.
+   */
   onClose: (isByButton: boolean) => void;
   onConfirm: () => void;
 }
@@ -26,7 +29,10 @@ const questions: Partial<Record<string, TextKey>> = {
   TELECONSULTATION: 'SCHEDULE.WANT_DISCARD_TELE',
 };
 
-/** What is given up: nobody is to fear for an appointment that stands, or to take one for lost that may be made. */
+/**
+ * Says what the member gives up by leaving. If an appointment is only being changed, they needn't fear for it. If one
+ * may have been made without an answer, they read that, too.
+ */
 function wordsFor({ unclear, schedulingType, scheduleData }: BookingState): [heading: TextKey, text: TextKey] {
   if (unclear?.isDenied === false) return ['REQUEST_SCHEDULE.NO_CONFIRMATION.TITLE', 'SCHEDULE.LEAVE_UNCONFIRMED'];
   if (scheduleData.codeSchedule) return ['SCHEDULE.LEAVE_MOVE.TITLE', 'SCHEDULE.LEAVE_MOVE.TEXT'];
@@ -49,7 +55,7 @@ const logLeaving = ({ schedulingType, scheduleData }: BookingState, step: Step) 
     [ScheduleTaggingVariables.BOOKING_TYPE]: BookingType[schedulingType],
   });
 
-/** Asks before a booking is given up. */
+/** Asks members before they give up a booking. */
 export function LeaveDialog({ visible, onClose, onConfirm }: Props) {
   const booking = useBooking((state) => state);
   const step = useStep();
@@ -69,7 +75,7 @@ export function LeaveDialog({ visible, onClose, onConfirm }: Props) {
       cancelLabel={t('COMMON.NO_AND_BACK')}
       onConfirm={() => {
         onConfirm();
-        // It may be made by now: whoever leaves finds what there is.
+        // The appointment may have been made in the meantime, so the member's list is loaded again.
         if (booking.unclear) void refreshSchedules();
         if (isCounted) void logLeaving(booking, step);
       }}

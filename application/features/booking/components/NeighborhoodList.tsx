@@ -6,12 +6,12 @@ import { capitalizeFirstLetters } from '@/core/utils';
 import { Icon, Text, TouchReach, useTheme } from '@/design-system';
 import type { NeighborhoodItem } from '@/features/booking-core';
 
-/** So many show before the member asks for more. */
+/** This many neighbourhoods are shown until the member asks for more. */
 const FEW = 2;
 
 interface Props {
   neighborhoods: readonly NeighborhoodItem[];
-  /** They lie in several cities: each says in which. */
+  /** Whether the neighbourhoods are in several cities. Then each is shown with its city. */
   isZone: boolean;
 }
 

@@ -6,12 +6,12 @@ import { useChanges } from './useChanges';
 
 interface Props {
   mode?: 'contained' | 'outlined';
-  /** Says first what that means. */
+  /** Whether a dialog first warns the member of what the change means. */
   isAsked?: boolean;
   onPress?: () => void;
 }
 
-/** Another place. */
+/** Leads to the choice of another place. */
 export function PlaceChange({ mode = 'contained', isAsked = true, onPress }: Props) {
   const { ask, change, dialog } = useChanges();
   const press = () => {

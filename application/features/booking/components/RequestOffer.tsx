@@ -10,7 +10,10 @@ import { AlreadyRequestScheduleModal } from './AlreadyRequestScheduleModal';
 
 const no = { isAllowed: false, hasRequest: false };
 
-/** Whether the member may ask to be called; nothing until that is known. A step that has something to book has no need. */
+/**
+ * Whether the member can ask to be called. Undefined until this is known. Steps that have something to book pass false
+ * for `isNeeded`, and nobody is asked.
+ */
 export function useRequestPermission(isNeeded: boolean) {
   const { district, specialty } = useBooking(({ scheduleData }) => scheduleData);
   const { data } = useBookingQuery(
@@ -24,7 +27,7 @@ export function useRequestPermission(isNeeded: boolean) {
   return isNeeded ? data : no;
 }
 
-/** Asks for an appointment, once. */
+/** Opens the form by which members ask to be called. If they are already waiting for a call, it says so instead. */
 export function RequestOffer({ hasRequest }: { hasRequest: boolean }) {
   const { next } = useSteps();
   const [isTold, setIsTold] = useState(false);

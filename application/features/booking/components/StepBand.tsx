@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { HeaderContainer, Title } from '@/design-system';
 
-/** Says under the title what the step is for. */
+/** A line under the title that says what the step is for. */
 export const StepBand = ({ children }: { children: string }) => (
   <HeaderContainer>
     <View style={styles.band}>

@@ -21,21 +21,26 @@ import { useStepEvents } from './useStepEvents';
 
 interface Props extends Omit<LayoutProps, 'header' | 'footer'> {
   title: string;
-  /** The step's own way back, which the phone's takes too; without it one step back. */
+  /**
+   * What happens when the member goes back, by the arrow or by the phone's back button. Without it, the previous step
+   * opens.
+   */
   onBack?: () => void;
-  /** For a first step, which has nothing to go back to inside the booking. */
+  /** For first steps, which have no previous one. */
   hasNoBack?: boolean;
-  /** Told when the member gives up the booking here. */
+  /** Called when the member gives up the booking in this step. */
   onLeave?: () => void;
-  /** Whether free hours are on offer; only steps that know say so. */
+  /** Whether the step shows free hours. Undefined in steps that don't know. */
   hasHours?: boolean;
-  /** Offers what has been chosen so far. */
+  /** Whether there is a button that shows what the member has chosen so far. */
   hasSummary?: boolean;
-  /** Buttons above the one of the summary. */
+  /** Buttons above that one. */
   footer?: ReactNode;
 }
 
-/** The frame of all steps: title, ways back and out, how far the booking is, what it holds. */
+/**
+ * What all steps have in common: the title, the ways back and out, the progress, and the summary of what was chosen.
+ */
 export function StepFrame({
   title,
   onBack,

@@ -29,7 +29,7 @@ interface Props {
   modalRef: RefObject<BottomDrawerHandle | null>;
 }
 
-/** What the booking holds so far, over the step, and the ways to change it. */
+/** Shows over the step what the member has chosen so far, with buttons to change it. */
 export function SummaryDrawer({ modalRef }: Props) {
   const { ask, change, dialog } = useChanges();
   const step = useStep();
@@ -43,7 +43,7 @@ export function SummaryDrawer({ modalRef }: Props) {
         [ScheduleTaggingVariables.CURRENT_STEP]: stepLabels[step] ?? '',
       });
     }
-    // Nothing is lost yet by another place or neighbourhood, nor by another unit.
+    // These changes lose nothing that the member has chosen later, so nobody asks first.
     const isHarmless = what === NEIGHBORHOOD || what === PROVIDER || (what === LOCATION && step === 'choice');
     (isHarmless ? change : ask)(what);
   };
@@ -65,7 +65,8 @@ function Facts({ step, onChange }: { step: Step; onChange: (what: ScheduleTypeMo
   const booking = useBooking((state) => state);
   const { schedulingType: kind, scheduleData, phone, flow } = booking;
   const { selectedProvider: unit, email, codeSchedule } = scheduleData;
-  // A teleconsultation that a triage led to has a place of its own, which is none to go to.
+  // If the answers to a triage led to a teleconsultation, its place is not one to go to. So the place before the triage
+  // is shown.
   const { district } = (isRemote(booking) && booking.beforeTriage) || scheduleData;
   const isExam = kind === 'EXAM';
   const isNew = codeSchedule === undefined;

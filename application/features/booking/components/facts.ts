@@ -9,7 +9,7 @@ export const choiceIcons: Record<BookingKind, IconName> = {
   EXAM: 'needle',
 };
 
-/** One line; nothing for the digital unit. */
+/** The address in one line. Empty for the unit of teleconsultations. */
 export const addressOf = (unit?: BookingProviderUnit): string =>
   !unit || unit.telemedicine
     ? ''
@@ -21,23 +21,26 @@ export const addressOf = (unit?: BookingProviderUnit): string =>
         city: unit.city,
         uf: unit.stateCode,
         complement: unit.complement,
-        // With a city it is where the search began.
+        // If the unit also has an `originCity`, `referencePoint` is where the search began, and no landmark.
         referencePoint: unit.originCity ? undefined : unit.referencePoint,
         cep: unit.zipCode,
       });
 
-/** The same without its landmark, for which a map would search. */
+/** The address without its landmark, because a map would search for that, too. */
 export const streetAddressOf = (unit?: BookingProviderUnit): string =>
   addressOf(unit && { ...unit, referencePoint: undefined });
 
-/** That of the chosen unit, which may lie beside the one that was searched; before that the chosen one, if it is one. */
+/**
+ * The neighbourhood of the chosen unit, which may be next to the one that was searched. Before a unit is chosen, it is
+ * the neighbourhood that the member chose, if it is only one.
+ */
 export function neighborhoodOf({ district = {}, selectedProvider }: ScheduleData): string | undefined {
   const [first, ...others] = district.neighborhoods ?? [];
   const searched = first ? first.district : district.nmBairro;
   return selectedProvider?.district || (others.length > 0 ? undefined : searched);
 }
 
-/** The place for members to read, in two lines; a dental one may be a neighbourhood. */
+/** The place in two lines, as members read it. For dentists the first line may be a neighbourhood. */
 export function placeLines(kind: BookingKind, data: ScheduleData): [string, string] {
   const [city, state] = [ConvertTitleCase(data.district?.nmCidade), ConvertTitleCase(data.district?.nmUf)];
   const neighborhood = neighborhoodOf(data);

@@ -1,7 +1,7 @@
 import { ConvertTitleCase } from '@/core/utils';
 import { ConvertTitleSpacialty, type Booking } from '@/features/booking-core';
 
-/** What is booked, as the back end writes it. */
+/** The name of the chosen specialty or exam, as the back end writes it. */
 export function choiceOf({ schedulingType, scheduleData: { exam, specialty } }: Booking): string {
   if (schedulingType === 'EXAM') return exam?.dsTipoExame ?? '';
   if (!specialty) return '';
@@ -11,7 +11,7 @@ export function choiceOf({ schedulingType, scheduleData: { exam, specialty } }: 
     : dsEspecialidade;
 }
 
-/** The same for members to read, with the part of the specialty that they chose. */
+/** The name of the chosen specialty or exam as members read it, with the sub-specialty. */
 export function titleOf(booking: Booking): string {
   const part = booking.schedulingType !== 'ODONTO' && booking.scheduleData.specialty?.subEspecialidades;
   return [choiceOf(booking), part && part.dsSubEspecialidade]

@@ -13,7 +13,7 @@ async function findAuthorizations() {
   return () => goTo(Screens.EMBED, undefined, { title: t('COMMON.AUTHORIZATIONS_REQUESTS'), url });
 }
 
-/** Leads to where a member asks for an authorization: in the app, or on the operator's page. */
+/** Opens the page where members ask for an authorization. It is either in the app or on the operator's page. */
 export const useAuthorizations = (close?: () => void) =>
   useOpening(async () => {
     const goOn = await findAuthorizations();

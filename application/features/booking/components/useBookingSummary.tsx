@@ -13,7 +13,7 @@ import { isRemote, useBooking, type BookingState } from '../flow';
 import { addressOf, choiceIcons, neighborhoodOf, streetAddressOf } from './facts';
 import { titleOf } from './titles';
 
-/** When it is: as the back end confirmed it, before that as it was chosen. */
+/** When the appointment is: as the back end has confirmed it, or before that as the member has chosen it. */
 export function dateOf(booking: Booking & { booked?: Booked }): Date | undefined {
   const { schedulingType, scheduleData, booked } = booking;
   const { date = '', hour = '' } = scheduleData.professional ?? {};
@@ -22,7 +22,10 @@ export function dateOf(booking: Booking & { booked?: Booked }): Date | undefined
   return Number.isNaN(instant.getTime()) ? undefined : instant;
 }
 
-/** The booking as an appointment: for the review, and once more when it is made. With the drawer that its notice opens. */
+/**
+ * The booking in the form of an appointment, for the review and the confirmation. `preparation` is the drawer that the
+ * summary's notice opens.
+ */
 export function useBookingSummary(): { summary: AppointmentSummaryProps; preparation: ReactNode } {
   const { selectedBeneficiary } = useAuth();
   const { openAddressInMap } = useMaps();
@@ -61,7 +64,7 @@ export function useBookingSummary(): { summary: AppointmentSummaryProps; prepara
   return { summary, preparation };
 }
 
-/** What to bear in mind. */
+/** What the member has to bear in mind for this appointment. */
 function useNotice(
   booking: BookingState,
   toPrepare: Parameters<typeof useExamPreparation>[0],

@@ -6,7 +6,10 @@ import { usePlaceChange } from './usePlaceChange';
 
 const { LOCATION, SPECIALTY, EXAM, PROVIDER, NEIGHBORHOOD } = ScheduleTypeModal;
 
-/** The ways back to what was chosen before. `ask` says first what that means, in `dialog`; `change` goes there at once. */
+/**
+ * Leads the member back to what they have chosen before. `ask` first warns them in `dialog`, and `change` goes there at
+ * once.
+ */
 export function useChanges() {
   const { next } = useSteps();
   const changePlace = usePlaceChange();

@@ -39,8 +39,8 @@ const sources: Record<BookingKind, LocationRequest['source']> = {
 };
 
 /**
- * Lets the member choose a city by hand, with the lists and the help of the booking's kind; `backTo` goes on with it. A
- * restart leaves nothing of the steps so far but the choice of the place.
+ * Lets the member choose a city from a list. The lists and the help depend on the kind of booking. Afterwards the step
+ * `backTo` opens. With `isRestart`, all steps so far are closed except the choice of the place.
  */
 export function useCityChoice() {
   const { next, endWith } = useSteps();

@@ -4,8 +4,8 @@ import { useBookingOperations, useSteps } from '../flow';
 import { useCityChoice } from './useCityChoice';
 
 /**
- * Back to the choice of the place, wherever the booking stands. Who was seen near the phone is shown the states, with the
- * step of the place beneath.
+ * Leads back to the choice of the place from any step. If the place was the phone's position, the list of states opens
+ * at once, above the step of the place.
  */
 export function usePlaceChange() {
   const navigation = useNavigation();

@@ -24,7 +24,7 @@ import {
 import { useBooking, useBookingOperations, type BookingState, type Step } from '../flow';
 import { choiceOf } from './titles';
 
-/** The steps with events of this kind. */
+/** The names of the steps in analytics. Steps without a name here don't send these events. */
 export const stepLabels: Partial<Record<Step, string>> = {
   choice: ScheduleStepsNames.SPECIALTY,
   neighborhoods: ScheduleStepsNames.NEIGHBORHOOD,
@@ -36,14 +36,14 @@ export const stepLabels: Partial<Record<Step, string>> = {
 
 export const hadSuggestion = (booking: BookingState) =>
   booleanToYesOrNoStr(booking.suggested?.includes(choiceOf(booking)));
-/** Only a distance that the member chose. */
+/** The distance as a parameter, if the member has chosen one. */
 export const distanceOf = ({ scheduleData: { filteredDistance = -1 } }: BookingState) =>
   filteredDistance >= 0 ? { [about.FILTERED_DISTANCE]: filteredDistance } : {};
-/** Tells of a teleconsultation that began as a visit. */
+/** Whether the member began with a visit and is now booking a teleconsultation. */
 export const isRedirected = ({ scheduleData: { selectedProvider }, schedulingType, wasInPerson }: BookingState) =>
   selectedProvider?.name === digitalUnit.name && (schedulingType === 'HEALTH' || wasInPerson === true);
 
-/** Tells that a step without events of its own shows. */
+/** Tells analytics that a step is shown, for steps that have no events of their own. */
 export function useShownEvent(label: string): void {
   const { now } = useBookingOperations();
   const kind = useBooking(({ schedulingType }) => schedulingType);
@@ -88,7 +88,7 @@ export function logStep(booking: BookingState, step: Step, isFirstVisit: boolean
   });
 }
 
-/** What an interrupted booking was about. */
+/** The parameters that say what an abandoned booking was about. */
 function interrupted(booking: BookingState) {
   const { schedulingType: kind, scheduleData } = booking;
   const { district, specialty, selectedProvider } = scheduleData;
@@ -101,8 +101,8 @@ function interrupted(booking: BookingState) {
 }
 
 /**
- * What a step tells analytics: that it shows, that the member gives up there or leaves the app. `hasHours` says whether free
- * hours are on offer; not known before that step.
+ * Tells analytics that a step is shown, that the member gives up the booking there, or that they leave the app.
+ * `hasHours` says whether the step shows free hours. Leave it out in steps before these.
  */
 export function useStepEvents(step: Step, hasHours?: boolean) {
   const { now } = useBookingOperations();

@@ -28,7 +28,7 @@ export const kindOf = ({ schedulingType = '' }: Params = {}): BookingKind =>
 interface Props {
   flow: BookingFlow;
   params?: Params;
-  /** What else has happened to the booking, for a step that is looked at by itself. */
+  /** What has already happened in the booking. The gallery uses it to open a single step. */
   known?: Partial<BookingState>;
 }
 
@@ -45,7 +45,8 @@ function begin({ flow, params = {}, known }: Props) {
     ...known,
   };
   const first = opening.step ?? flow.start(kind, opening);
-  // Whoever named another step has looked at company and administrator already.
+  // If the flow is opened with another step, whoever opened it has already checked the member's company and
+  // administrator.
   const isBeginning = !opening.step || opening.step === 'initialOptions';
   const isGated = flow.rules.hasGate && isBeginning && !opening.scheduleData?.codeSchedule;
   return { booking, first: screens[first] ? first : 'place', isGated, onLeft: opening.onLeft };

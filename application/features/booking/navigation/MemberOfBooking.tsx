@@ -11,7 +11,7 @@ import { useDoubt } from '@/navigation/unsaved';
 
 import { useBooking, useBookingOperations, type Step } from '../flow';
 
-/** These steps are about a specialty or exam: without one they stand empty. */
+/** These steps are about a chosen specialty or exam, and would be empty without one. */
 const aboutChoice: readonly Step[] = [
   'programme',
   'neighborhoods',
@@ -30,7 +30,10 @@ const aboutChoice: readonly Step[] = [
 
 type Place = Readonly<{ name: string; key?: string }>;
 
-/** Closes steps of the booking, wherever the member is: it may lie beneath other screens. `left` says what stays. */
+/**
+ * Returns a function that closes steps of the booking, even if other screens are open above it. `left` returns the
+ * steps that stay open.
+ */
 function useClosing() {
   const navigation = useNavigation();
   const { key } = useRoute();
@@ -45,7 +48,7 @@ function useClosing() {
   );
 }
 
-/** Keeps the booking with the member: their contacts go into it, and for somebody else it begins anew. */
+/** Puts the chosen person's contacts into the booking. If another person is chosen, the booking begins anew. */
 export function MemberOfBooking() {
   const { selectedBeneficiary } = useAuth();
   const { setContacts, startOver } = useBookingOperations();
@@ -72,10 +75,10 @@ export function MemberOfBooking() {
     booked.current = member;
   }, [member, startOver, close, routes]);
 
-  // The contract may end or be suspended before the booking is done, or may have been since the app was opened.
+  // The contract may end or be suspended while the booking is open, or may already have been since the app was started.
   useEffect(() => void followChosen(), []);
   const isBarred = whyNoBooking(kind) !== undefined;
-  // Who chooses a person or another plan is led on from there, and maybe out of the booking.
+  // While the member is choosing a person or another plan, nothing is closed. That screen leads them on by itself.
   const isChoosing = useNavigationState(
     (state) => state.routes.find((route) => route.key === key)?.state?.routes.at(-1)?.name === routes.person,
   );

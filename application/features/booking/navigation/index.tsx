@@ -12,7 +12,10 @@ interface Props {
   route: RouteProp<Record<string, Params | undefined>>;
 }
 
-/** A browser may come back to the middle of a booking that is over: another one begins in its place. */
+/**
+ * In a browser the member may come back to an address in the middle of a booking that has ended. Then a new booking
+ * begins.
+ */
 function Opened({ flow, route }: Props & { flow: BookingFlow }) {
   const [isOver] = useState(() => getFocusedRouteNameFromRoute(route) !== undefined);
   const kind = kindOf(route.params);

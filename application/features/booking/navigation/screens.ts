@@ -23,7 +23,7 @@ import { ReviewStep } from '../steps/review/ReviewStep';
 import { ChatStep, QuestionsStep } from '../steps/triage/TriageSteps';
 import { UnitsStep } from '../steps/units/UnitsStep';
 
-/** The screen of each step. A flow shows those that it has a route for. */
+/** The screen of each step. A flow only shows the steps for which it has a route. */
 export const screens: Partial<Record<Step, ComponentType<never>>> = {
   banner: BannerStep,
   defaulting: DefaultingStep,
@@ -51,7 +51,7 @@ export const screens: Partial<Record<Step, ComponentType<never>>> = {
   person: PlanBeneficiary,
 };
 
-/** These slide up over the step that needs them. */
+/** These steps open from below, because the member returns from them to the step before. */
 export const above: readonly Step[] = [
   'replace',
   'district',
@@ -64,7 +64,7 @@ export const above: readonly Step[] = [
   'companyBlocked',
 ];
 
-/** Nobody can be booked for who has left the plan or has no rights on it. */
+/** People who have left the plan or have no rights on it can't be booked for. */
 const personParams: PlanBeneficiaryParams = {
   typePlanBeneficiaryFlow: TypePlanBeneficiaryFlow.Flow,
   hideCanceledBeneficiary: true,

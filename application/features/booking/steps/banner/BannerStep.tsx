@@ -12,7 +12,7 @@ import { useBooking, useBookingOperations, useSteps } from '../../flow';
 
 const { CLICK_SCHEDULE_IN_PERSON_BANNER, CLICK_SCHEDULE_TELEHEALTH_BANNER, CLICK_SKIP_BANNER } = ScheduleTaggingEnum;
 
-/** Offers the teleconsultation beside the visit, before anything else is asked. */
+/** Offers members a teleconsultation instead of a visit, before it asks for anything else. */
 export function BannerStep() {
   const { top } = useSafeAreaInsets();
   const { colors } = useTheme();
@@ -27,7 +27,7 @@ export function BannerStep() {
       if (kind === 'TELECONSULTATION') setPlace(digitalDistrict);
       return replace('initialOptions');
     }
-    // What follows takes this booking's place: it leads into one of its own.
+    // What follows is a booking of its own, which opens in place of this one.
     const isStarting = await startBooking(kind, leaveFlow);
     if (isStarting && kind === 'HEALTH') void RegisterEvent(CLICK_SCHEDULE_IN_PERSON_BANNER);
     return undefined;

@@ -12,11 +12,11 @@ import type { Choosing } from './useChoose';
 
 interface Props {
   choosing: Choosing;
-  /** The city's, where it is known already. */
+  /** The programme of the member's city, if it is already known. */
   programme?: string;
 }
 
-/** What may stand between a tap and the next step. */
+/** The dialogs and drawers that may open between the press on a specialty and the next step. */
 export function ChoiceHalts({ choosing, programme }: Props) {
   const { standing, isTold, close, drawers, choose, goOn } = choosing;
   const { halt, run } = standing ?? {};

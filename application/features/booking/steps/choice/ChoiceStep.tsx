@@ -34,7 +34,7 @@ import { Suggestions } from './Suggestions';
 import { useChoices } from './useChoices';
 import { useChoose } from './useChoose';
 
-/** Which specialty or exam. */
+/** Lets the member choose a specialty or exam. */
 export function ChoiceStep() {
   const { schedulingType: kind, flow } = useBooking((booking) => booking);
   const { now, setSuggested, tap } = useBookingOperations();
@@ -62,7 +62,7 @@ export function ChoiceStep() {
   const isSecondFlow = flow.checks[kind].includes('programme');
   const { isSuccess } = query;
   useEffect(() => {
-    // The back end wants to be asked for the latest appointment here; nothing is shown of it, and nothing waits for it.
+    // In this step the back end expects a request for the latest appointment. Nobody waits for the answer or shows it.
     if (isSuccess && isSecondFlow) void source.getLastChoice(now());
   }, [isSuccess, isSecondFlow, source, now]);
 
@@ -83,7 +83,7 @@ export function ChoiceStep() {
     choosing.choose(choice);
   };
 
-  // Behind these lies the way to a place, not the list of cities that it led through.
+  // The way back leads to the choice of the place, and not to the lists of cities that are open between the two.
   const { next } = useSteps();
   const navigation = useNavigation();
   const isPlaceBelow = navigation.getState()?.routes.some(({ name }) => name === flow.routes.place) ?? false;
@@ -125,7 +125,7 @@ export function ChoiceStep() {
             {/* Keeps its size while it can't be seen: a long list without any has no rows afterwards. */}
             <View aria-hidden={choosing.isChecking} style={[styles.area, choosing.isChecking && styles.unseen]}>
               <AlphabeticalList
-                // what was searched for begins at its top
+                // The results of a search begin at the top of the list.
                 key={wanted || letter}
                 dataList={shown}
                 comparisonKey="name"

@@ -25,7 +25,7 @@ import { useBooking, useSteps, type BookingState } from '../../flow';
 const guideOf = (kind: BookingKind) =>
   kind === 'ODONTO' ? Navigators.DENTAL_GUIDE_NAVIGATOR : Navigators.MEDICAL_GUIDE_NAVIGATOR;
 
-/** The search found nothing. */
+/** Tells the member that their search has found nothing, and what they can do. */
 export function NothingFound({ search }: { search: string }) {
   const { schedulingType: kind, flow } = useBooking((booking) => booking);
   const isExam = kind === 'EXAM';
@@ -62,7 +62,7 @@ export function NothingFound({ search }: { search: string }) {
   );
 }
 
-/** What cannot be booked as an exam may be a procedure of the guide. */
+/** Searches in the guide for what the member typed, because it may be a procedure that can't be booked as an exam. */
 function ProcedureInstead({ search }: { search: string }) {
   const { next } = useSteps();
   return (
@@ -79,7 +79,7 @@ function ProcedureInstead({ search }: { search: string }) {
   );
 }
 
-/** Nothing can be booked in this place. */
+/** Tells the member that nothing can be booked in this place. */
 export function NothingHere() {
   const kind = useBooking(({ schedulingType }) => schedulingType);
   const changePlace = usePlaceChange();
@@ -114,7 +114,7 @@ const dialogFacts = ({ schedulingType: kind, tapped }: BookingState) => ({
   [about.BOOKING_TYPE]: BookingType[kind],
 });
 
-/** For members who miss theirs in the list. */
+/** Helps members who don't find their specialty or exam in the list. */
 export function MissedOne() {
   const booking = useBooking((state) => state);
   const { schedulingType: kind, flow } = booking;

@@ -4,7 +4,7 @@ import { MedicalGuideSelectProcedure, showUnitsFor } from '@/features/procedure-
 
 import { useBookingOperations } from '../../flow';
 
-/** Finds in the guide what cannot be booked as an exam, and who does it near the place of the booking. */
+/** Shows procedures of the guide that can't be booked as an exam, and the providers near the place of the booking. */
 export function ProcedureStep() {
   const { initialSearchValue } = (useRoute().params ?? {}) as { initialSearchValue?: string };
   const { now } = useBookingOperations();

@@ -14,7 +14,7 @@ interface Props {
   onLearnMore: (option: Option) => void;
 }
 
-/** What most members look for, above the list. */
+/** The specialties that most members look for, above the list. */
 export function Suggestions({ options, onPress, hasDescription, onLearnMore }: Props) {
   const isDental = useBooking(({ schedulingType }) => schedulingType === 'ODONTO');
   if (options.length === 0) return null;

@@ -12,23 +12,23 @@ import {
 import type { BookingState, Check } from '../../flow';
 import { triageBefore } from './triageBefore';
 
-/** The programme's side of a member, as its screen shows it. */
+/** How the member stands with the programme. `ProgrammeStep` shows something else for each of these. */
 export type ProgrammeState = 'already_registered' | 'in_capitation' | 'not_registered' | 'new_registration';
 
-/** What stands between the member and the next step. */
+/** What has to be shown to the member before the next step can open. */
 export type Halt =
   | { type: 'form' }
-  /** Without a state the member is asked whether they are pregnant. */
+  /** Without `state`, the member is first asked whether they are pregnant. */
   | { type: 'programme'; programme: string; state?: ProgrammeState }
   | { type: 'triage'; step: 'chat' | 'questions' }
   | { type: 'sessions'; code: number }
   | { type: 'block'; code?: number }
   | { type: 'guidelines'; text: string }
   | { type: 'replace'; appointment: BookedAppointment }
-  /** Whether it may be booked or is booked already, or how to prepare for it, is not known. */
+  /** A check got no answer, so nobody knows whether this can be booked, is already booked, or needs preparation. */
   | { type: 'failed' };
 
-/** One tap, with what has been found out about it. */
+/** The checks for one press on a specialty or exam, with what they have found out so far. */
 export interface Run {
   choice: Choice;
   booking: BookingState;
@@ -40,7 +40,10 @@ export interface Run {
 
 const TEA_FORM = -1;
 
-/** In a city of the pregnancy programme only those are held up who have never been asked; in the others, everybody. */
+/**
+ * Whether the member has to hear of the programme first. In cities of MORVENTA only those who have never been asked do.
+ * In cities of ALBENIRA everybody does.
+ */
 export function programmeHalt(answer?: ProgramEligibility): Halt | undefined {
   if (!answer?.especialidadePrograma || !answer.cidadePrograma) return undefined;
   const { cidadePrograma: programme, usuarioNoPrograma, usuarioEmCaptacao, usuarioNegativaPrograma } = answer;
@@ -57,14 +60,14 @@ const checks: Record<Check, (run: Run) => Promise<Halt | undefined> | Halt | und
     isExam(choice) ? undefined : programmeHalt(await source.getProgram?.(booking, choice).catch(() => undefined)),
 
   booked: async (run) => {
-    // Sessions are booked one after the other.
+    // Several sessions are booked one after the other, so an earlier one doesn't matter.
     const runsInSessions = !isExam(run.choice) && run.choice.flExecutaSessao;
     if (runsInSessions) return undefined;
     try {
       run.booked = await run.source.findBooked(run.choice, run.signal);
       return undefined;
     } catch {
-      // Never a second appointment for want of an answer.
+      // Without an answer the member might book a second appointment for the same.
       return { type: 'failed' };
     }
   },
@@ -93,7 +96,7 @@ const checks: Record<Check, (run: Run) => Promise<Halt | undefined> | Halt | und
     const code = authorization?.code;
     if (isExam(choice)) return { type: 'block' };
     if (choice.flExecutaSessao && isPsychotherapyError(code)) return { type: 'sessions', code };
-    // In person these have their questions, or go on without.
+    // For visits, a triage decides about these specialties. If there is none, the member can go on.
     return booking.schedulingType === 'HEALTH' && hasQuestionTree(choice) ? undefined : { type: 'block', code };
   },
 
@@ -105,7 +108,7 @@ const checks: Record<Check, (run: Run) => Promise<Halt | undefined> | Halt | und
       run.choice = { ...choice, dsPreparo: text?.trim() ?? '' };
       return { type: 'guidelines', text: run.choice.dsPreparo ?? '' };
     } catch {
-      // Never "nothing to prepare" for want of an answer.
+      // Without an answer the member might read that there is nothing to prepare.
       return { type: 'failed' };
     }
   },
@@ -113,7 +116,10 @@ const checks: Record<Check, (run: Run) => Promise<Halt | undefined> | Halt | und
   replace: ({ booked }) => booked && { type: 'replace', appointment: booked },
 };
 
-/** Asks one after the other, until something opens; `rest` is what is left then. Nothing comes of a run that was given up. */
+/**
+ * Runs the checks one after the other until one of them returns a halt. `rest` are the checks after it. Returns
+ * undefined if the run was aborted.
+ */
 export async function runChecks(
   run: Run,
   names: readonly Check[],

@@ -10,13 +10,16 @@ import { ConvertTitleSpacialty, isExam, type BookingKind, type Choice } from '@/
 
 import type { FlowRules } from '../../flow';
 
-/** One row of the list. */
+/** A row of the list. */
 export interface Option {
   name: string;
   choice: Choice;
 }
 
-/** A specialty of several parts stands once for each; dentists are known by the part alone. */
+/**
+ * The name of a specialty or exam in the list. It contains the sub-specialty. For dentists it may consist of that
+ * alone.
+ */
 export function nameOf(choice: Choice, kind: BookingKind): string {
   if (isExam(choice)) return choice.dsTipoExame;
   const { dsEspecialidade, cdEspecialidade, subEspecialidades } = choice;
@@ -29,7 +32,7 @@ const PAEDIATRICIAN = 10;
 const HEADACHE = 800;
 const suggestions = { adults: [1, 222, HEADACHE], dentist: 522, dentistForChildren: 528 };
 
-/** What most members look for. */
+/** Returns the specialties that most members look for. */
 export function suggestedOf(options: readonly Option[], kind: BookingKind, rules: FlowRules): Option[] {
   const find = (code: number) => options.find(({ choice }) => !isExam(choice) && choice.cdEspecialidade === code);
   const findAll = (codes: readonly number[]) => codes.flatMap((code) => find(code) ?? []);
@@ -41,13 +44,13 @@ export function suggestedOf(options: readonly Option[], kind: BookingKind, rules
 const isHeadache = ({ choice }: Option) => !isExam(choice) && choice.cdEspecialidade === HEADACHE;
 const neurologist: readonly string[] = termsBySearch[SearchTermsEnum.DOR_DE_CABECA];
 
-/** Whoever looks for a neurologist is reminded of the headache clinic. */
+/** Members who search for a neurologist are also shown the clinic for headaches. */
 const withHeadache = (found: Option[], suggested: readonly Option[]) => [
   ...found,
   ...suggested.filter((option) => isHeadache(option) && !found.includes(option)),
 ];
 
-/** By the words that members use: "ultrassom" finds what the back end calls "US". */
+/** Searches by the words that members use: "ultrassom" finds what the back end calls "US". */
 export function searchOptions(options: readonly Option[], text: string, { findsUsAnywhere }: FlowRules): Option[] {
   const term = getSpecialityBySearch(text);
   const fits = searchFor(text);

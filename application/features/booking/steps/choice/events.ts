@@ -6,7 +6,7 @@ import type { BookingState } from '../../flow';
 export const logSelection = (name: string) =>
   void RegisterEvent(ScheduleTaggingEnum.SELECT_SPECIALTY, { [about.SELECTED_SPECIALTY]: name });
 
-/** The specialty needs a referral or an authorization first. */
+/** Tells analytics that the member needs a referral or an authorization for this specialty. */
 export function logReferral({ scheduleData: { district }, suggested = [] }: BookingState, name: string): void {
   void RegisterEvent(ScheduleTaggingEnum.NECESSARY_MEDICAL_REFERRAL, {
     [about.SELECTED_SPECIALTY]: name,

@@ -13,8 +13,8 @@ import type { Step } from '../../flow';
 const { SCRIPT, ENABLED_SCRIPT_V2, SCRIPT_FOR_SP_CITIES } = FeatureNameEnum;
 
 /**
- * The questions that come before a consultation in person, if any. Only for a member who may book the specialty and has no
- * appointment of it.
+ * Returns the triage that comes before a visit, if there is one. Call it only for members who can book the specialty
+ * and have no appointment for it.
  */
 export async function triageBefore(
   booking: Booking,

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useBooking, useBookingQuery } from '../../flow';
 import { nameOf, type Option } from './choices';
 
-/** What can be booked in the place, with the names to show. */
+/** Loads what can be booked in the chosen place, with the names that members read. */
 export function useChoices() {
   const { schedulingType: kind, scheduleData } = useBooking((booking) => booking);
   const { cdUf, nmCidade, nmTipoLocal, lat, long } = scheduleData.district ?? {};

@@ -9,7 +9,7 @@ import { afterChoice, useBookingOperations, useSource, useSteps, type Check } fr
 import { runChecks, type Halt, type Run } from './checks';
 import { logReferral, logSelection } from './events';
 
-/** A run that stands still until the member has answered. */
+/** A run that has stopped until the member answers a dialog or drawer. */
 export interface Standing {
   run: Run;
   halt: Halt;
@@ -17,8 +17,8 @@ export interface Standing {
 }
 
 /**
- * From a tap to the next step, by way of all that is asked before. Another tap or going back ends the run: nothing opens
- * later.
+ * Runs all checks after the member has pressed a specialty or exam, and then opens the next step. If they press another
+ * one or go back, the run is aborted and opens nothing.
  */
 export function useChoose() {
   const navigation = useNavigation();
@@ -82,7 +82,8 @@ export function useChoose() {
     else void go(run, names, true);
   };
 
-  // The appointment that stood in the way is gone. What came before it has been read and agreed to.
+  // The appointment that was found is gone, so the checks from there on run once more. The member has already seen
+  // those before.
   const chooseNow = useRef(choose);
   useEffect(() => void (chooseNow.current = choose));
   useFocusEffect(
@@ -99,7 +100,7 @@ export function useChoose() {
     isTold,
     close: () => setIsTold(false),
     drawers: { guidelines, authorization, programme },
-    /** The member has read and agreed. */
+    /** Call this when the member has read the guidelines and goes on. */
     goOn: () => {
       if (standing) void go(standing.run, standing.rest);
     },

@@ -24,7 +24,7 @@ const titles: Record<BookingKind, TextKey> = {
   EXAM: 'SCHEDULE.EXAM_SCHEDULED',
 };
 
-/** The appointment is made. There is no way back into the booking. */
+/** Tells the member that the appointment is made. From here they can't go back into the booking. */
 export function ConfirmationStep() {
   const { say } = useWhose();
   const { now } = useBookingOperations();
@@ -86,7 +86,7 @@ export function ConfirmationStep() {
           entry: {
             title: t('COMMON.APPOINTMENT'),
             notes: summary.clinic,
-            // None for a teleconsultation: nobody has to go anywhere.
+            // Undefined for a teleconsultation, because the member doesn't have to go anywhere.
             location: summary.address,
           },
           onKeep: (as) => log(as === 'calendar' ? 'CLICK_SAVE_TO_CALENDAR' : 'CLICK_DOWNLOAD_SCHEDULING'),
@@ -108,14 +108,17 @@ export function ConfirmationStep() {
 interface DoneProps {
   kind: BookingKind;
   heading: string;
-  /** What became of the appointment whose place this one takes. */
+  /** What became of the appointment that this one replaces. */
   former?: string;
   protocol?: string;
   specialty?: string;
   onClose: () => void;
 }
 
-/** Says so once; afterwards the member may be asked how the booking was. */
+/**
+ * A dialog that opens once and tells the member that it worked. When it is closed, the member may be asked to rate the
+ * booking.
+ */
 function Done({ kind, heading, former, protocol, specialty, onClose }: DoneProps) {
   const { enableAppRating } = useRateApp();
   const [isOpen, setIsOpen] = useState(true);

@@ -14,7 +14,7 @@ import { choiceOf } from '../../components/titles';
 import { distanceOf, hadSuggestion, isRedirected } from '../../components/useStepEvents';
 import type { BookingState } from '../../flow';
 
-/** The appointment has a protocol. */
+/** Tells analytics that the appointment is made and has a protocol. */
 export function logSuccess(booking: BookingState): void {
   const { schedulingType: kind, scheduleData, booked, suggested = [], flow } = booking;
   const { district, selectedProvider: unit, professional, exam, specialty, codeSchedule } = scheduleData;

@@ -4,7 +4,7 @@ import { ContactChoice } from '@/features/start-booking';
 
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 
-/** Another phone for this booking alone. */
+/** Lets the member enter another phone for this booking only. */
 export function PhoneStep() {
   const { back } = useSteps();
   const phone = useBooking((booking) => booking.phone);
@@ -30,7 +30,7 @@ export function PhoneStep() {
   );
 }
 
-/** Another e-mail for this booking alone. */
+/** Lets the member enter another e-mail address for this booking only. */
 export function EmailStep() {
   const { back } = useSteps();
   const email = useBooking(({ scheduleData }) => scheduleData.email);

@@ -14,7 +14,10 @@ import { useAuthorizations } from '../../components/useAuthorizations';
 import { useShownEvent } from '../../components/useStepEvents';
 import { useBooking, useBookingOperations, useSource, useSteps } from '../../flow';
 
-/** Takes the password with which an exam was authorized; the opener carries the exam, or it was chosen before. */
+/**
+ * Asks for the password with which an exam was authorized. The exam is either a parameter of the route or already part
+ * of the booking.
+ */
 export function ExamPasswordStep() {
   const chosen = useBooking(({ scheduleData }) => scheduleData.exam);
   const exam = carried<ScheduleExam>(useRoute().params) ?? chosen;

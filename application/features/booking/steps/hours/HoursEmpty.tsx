@@ -15,7 +15,7 @@ const rooms: Record<BookingKind, ChatRoom> = {
   EXAM: ChatRoomFlow.NO_HAS_SCHEDULE_EXAM,
 };
 
-/** No free hours: at all, or for what the member narrowed them by. */
+/** Tells the member that there are no free hours. `onClear` removes the filter, if there is one. */
 export function HoursEmpty({ onClear }: { onClear?: () => void }) {
   const { schedulingType: kind, flow } = useBooking((booking) => booking);
   const { openChat, isOpening } = useChat();

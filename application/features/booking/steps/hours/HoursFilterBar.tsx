@@ -15,14 +15,14 @@ const { ALL, MORNING, AFTERNOON, NIGHT } = ShiftOptionCodeEnum;
 interface Props {
   filter: HoursFilter;
   onChange: (filter: HoursFilter) => void;
-  /** "dd/MM/yyyy": the days on offer. */
+  /** The days that can be chosen, as "dd/MM/yyyy". */
   dates: readonly string[];
   term: string;
   onSearch: (term: string) => void;
   onPressSearch: () => void;
 }
 
-/** Narrows the free hours by name, day and part of the day. */
+/** Lets the member search a professional and filter the free hours by day and part of the day. */
 export function HoursFilterBar({ filter, onChange, dates, term, onSearch, onPressSearch }: Props) {
   const isCounted = useBooking(({ flow }) => flow.rules.isCountedInFull('hours'));
   const shifts = useRef<BottomDrawerHandle>(null);
@@ -92,7 +92,7 @@ interface DayProps {
   dates: readonly string[];
   date?: string;
   onClose: () => void;
-  /** Nothing: the nearest days again. */
+  /** Called with the chosen day. Undefined means the nearest days. */
   onChoose: (date?: string) => void;
 }
 

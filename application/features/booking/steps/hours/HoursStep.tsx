@@ -37,7 +37,7 @@ import { useSlot } from './useSlot';
 
 type Row = Professional | (FreeHours & { date: string });
 
-/** When, and with whom. */
+/** Lets the member choose a professional, a day and an hour. */
 export function HoursStep() {
   const unit = useBooking(({ scheduleData }) => scheduleData.selectedProvider?.code);
   const { now } = useBookingOperations();
@@ -45,7 +45,8 @@ export function HoursStep() {
   const turnOf = useCallback(() => `${today}/${now().failedTries ?? 0}`, [today, now]);
   const [turn, setTurn] = useState(turnOf);
   useFocusEffect(useCallback(() => setTurn(turnOf()), [turnOf]));
-  // At another unit, on another day, or where somebody else may have taken the hour, it begins anew.
+  // The step starts again if the unit changes, if a new day has begun, or if the booking has failed because somebody
+  // else may have taken the hour.
   return <Hours key={`${unit}/${turn}`} turn={turn} />;
 }
 
@@ -77,7 +78,7 @@ function Hours({ turn }: { turn: string }) {
     if (news !== filter) setFilter(news);
   };
   const search = (text: string) => {
-    // Hours of the one chosen before would stand under another name.
+    // Otherwise the list would show the hours of the professional who was chosen before, under another name.
     const others = filter.professional ? { ...filter, professional: undefined } : filter;
     if (text === '' && others !== filter) return stopSearch(others);
     if (others !== filter) setFilter(others);
@@ -173,7 +174,7 @@ function Hours({ turn }: { turn: string }) {
         onScroll={handleScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        // A list that always fills the window would never tell that its end is reached.
+        // If the list always filled the window, it would never notice that the member has reached its end.
         contentContainerStyle={[styles.list, !hasRows && styles.empty]}
       />
       <LoadingModal visible={slot.isLookingForSooner} text={t('SCHEDULE.LOOKING_FOR_BETTER_OPTIONS')} />

@@ -10,14 +10,14 @@ interface Props {
   date: string;
   professional: FreeHours;
   kind: BookingKind;
-  /** The chosen hour, when it is one of these. */
+  /** The chosen hour, if it is one of this card. */
   chosen?: string;
-  /** The hour that is being checked, when it is one of these. */
+  /** The hour that is being checked, if it is one of this card. */
   checked?: string;
   onChoose: (slot: ScheduleProfessional) => void;
 }
 
-/** A professional's free hours of one day. */
+/** The free hours of a professional on one day. */
 export const ProfessionalCard = memo(function ProfessionalCard({
   date,
   professional,
@@ -94,9 +94,9 @@ function Hour({ text, isChosen, isBusy, onPress }: HourProps) {
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
-  // To the edge of the card: an hour that is cut off tells of more.
+  // The row ends at the edge of the card, so that members see by an hour that is cut off that there are more.
   row: { marginRight: -16 },
-  // The reach of the hours is cut off by the row.
+  // The row would cut off the room around the hours that also reacts to a touch.
   hours: { gap: 8, paddingVertical: 6, paddingRight: 16 },
   scrolling: { paddingBottom: 12 },
   hour: { paddingVertical: 6, paddingHorizontal: 12, borderWidth: 1, borderRadius: 8 },

@@ -7,7 +7,7 @@ interface Props {
   onKeep: () => void;
 }
 
-/** The same specialty is to be had sooner, from afar. */
+/** Tells the member that they can have a teleconsultation much sooner than the visit. */
 export function RemoteOffer({ visible, onAccept, onKeep }: Props) {
   return (
     <MessageDialog

@@ -13,12 +13,12 @@ import {
 import { titleOf } from '../../components/titles';
 import { useBooking, useBookingQuery, useBookingRequest, type BookingState } from '../../flow';
 
-/** Days whose hours are asked for at a time. */
+/** The number of days for which the hours are loaded at once. */
 const DAYS = 3;
 
-/** What the member narrows the hours by: one record, so that only the answer to the latest wish shows. */
+/** The filter for the free hours. It is a single record, so that only the answer to the latest change is shown. */
 export interface HoursFilter {
-  /** "dd/MM/yyyy"; without it the nearest days */
+  /** "dd/MM/yyyy". Without it, the nearest days are shown. */
   date?: string;
   shift?: ShiftOptionCodeEnum;
   professional?: Professional;
@@ -34,7 +34,7 @@ const byName = (a: FreeHours, b: FreeHours) =>
 
 export const holds = (name: string, term: string) => searchFor(term)(normalizeString(name));
 
-/** Each hour once, and nobody who has none. */
+/** Removes repeated hours, and professionals without any. */
 const free = (professionals: FreeHours[]) =>
   professionals
     .map((one) => ({
@@ -54,10 +54,11 @@ async function loadDays(
   const loaded: Day[] = [];
   if (source.getProfessionals) loaded.push(...(await Promise.all(dates.map(load))));
   else {
-    // These back ends are asked for one day after the other; one that fails does not take the others down.
+    // These back ends expect one request after the other. If one day fails, the others are still shown.
     let failure: unknown;
     for (const date of dates) {
-      // A day that is asked for after the step was left would tell of its failure over the next screen.
+      // If the step is closed, no more requests begin. If they failed, their error dialog would open over the next
+      // screen.
       if (signal.aborted) break;
       await load(date).then(
         (day) => loaded.push(day),
@@ -70,9 +71,9 @@ async function loadDays(
 }
 
 /**
- * The unit's free hours: of the nearest days that have any, or of one day. For one professional, a part of the day or a name
- * that is searched for they go on day by day. All is asked for anew at another turn: on another day, and after another failed
- * try to book.
+ * Loads the free hours of the unit, for the nearest days that have any or for one chosen day. If the member has chosen
+ * a professional or a part of the day, or searches for a name, more days follow as they scroll. When `turn` changes,
+ * everything is loaded again.
  */
 export function useFreeHours(turn: string, { term, isSettling }: { term: string; isSettling: boolean }) {
   const [filter, setFilter] = useState<HoursFilter>({});
@@ -85,7 +86,7 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
       from.getDays(booking, { professional: of }),
     );
   const unitDates = useDates();
-  // The same request while nobody is chosen.
+  // As long as no professional is chosen, this is the same request as the one before.
   const dates = useDates(professional);
   const professionals = useBookingQuery(
     'professionals',
@@ -107,7 +108,7 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
       loadDays(source, now(), wanted?.slice(from, from + DAYS) ?? [], { shift, professional }, signal),
     getNextPageParam: (_last, _all, from) => (wanted && from + DAYS < wanted.length ? from + DAYS : undefined),
   });
-  // Without a list of names to choose from, the search narrows what is there.
+  // If the back end gives no list of professionals, the search filters the hours that are shown.
   const hasNames = professionals.isPending || (professionals.data ?? []).length > 0;
   const isNamed = !hasNames && !holds(titleOf(choice), term);
   const isNarrowed =
@@ -128,7 +129,7 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
     else if (hours.data) loadMore();
     else void hours.refetch();
   };
-  // The next days may all be full, or have nothing that suits.
+  // If the next days are full or don't fit the filter, more days are loaded at once.
   const isSearching = days.length === 0 && hasNextPage && !isError;
   useEffect(() => {
     if (isSearching && !isSettling && !isFetchingNextPage) void fetchNextPage();
@@ -137,7 +138,7 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
     filter,
     setFilter,
     hasDates: (unitDates.data ?? []).length > 0,
-    /** All on which the unit, or the chosen professional, has free hours. */
+    /** All days on which the unit or the chosen professional has free hours. */
     dates: dates.data ?? [],
     professionals: professionals.data ?? [],
     days,

@@ -18,12 +18,12 @@ import {
 import { useBookingOperations, useSource, useSteps } from '../../flow';
 
 const A_DAY = 86_400_000;
-/** So many days earlier a teleconsultation is worth an offer. */
+/** A teleconsultation is offered if it would be this many days sooner. */
 const SOONER = 5;
-/** The offer is a courtesy: nobody waits long for it. */
+/** Milliseconds for which the member waits at most for this offer. */
 const PATIENCE = 5_000;
 
-/** What happens between a pressed hour and the review. */
+/** Runs the checks after the member has pressed an hour, and then opens the review. */
 export function useSlot() {
   const { isFocused } = useNavigation();
   const { next } = useSteps();
@@ -45,7 +45,7 @@ export function useSlot() {
     return first !== undefined && readDate(date).getTime() - readDate(first).getTime() >= SOONER * A_DAY;
   }
 
-  /** Sessions held from afar have rules about their days. */
+  /** Returns the reason if a teleconsultation that is one of several sessions can't be on this day. */
   async function findRefusal({ date }: ScheduleProfessional): Promise<number | undefined> {
     const { flow, scheduleData } = now();
     const { specialty, schedule, selectedProvider, district } = scheduleData;
@@ -65,7 +65,10 @@ export function useSlot() {
     return code;
   }
 
-  /** The hour pressed last counts; what ends after the member has left, or for somebody else, counts no more. */
+  /**
+   * Runs `action` for the hour that the member has pressed last. `isStillWanted` returns false after they have pressed
+   * another hour, left the step or chosen another person.
+   */
   async function run(slot: ScheduleProfessional, action: (isStillWanted: () => boolean) => Promise<void>) {
     latest.current = slot;
     setChecked(slot);
@@ -74,7 +77,7 @@ export function useSlot() {
     try {
       await action(() => isLatest() && isSamePerson() && isFocused());
     } catch (error) {
-      // An answer that stops the choice has been told already, by the dialog that belongs to it.
+      // For these errors a dialog is already open.
       if (!(error instanceof BookingRequestError)) SendError(error);
     }
     if (isLatest()) setChecked(undefined);
@@ -94,7 +97,7 @@ export function useSlot() {
   }
 
   return {
-    /** The hour whose checks run. */
+    /** The hour that is being checked. */
     checked,
     isLookingForSooner,
     choose: (slot: ScheduleProfessional) =>

@@ -12,7 +12,7 @@ interface Props {
   exam: string;
 }
 
-/** The exam has to be authorized before it can be booked. */
+/** Tells the member that the exam has to be authorized before it can be booked. */
 export function AuthorizationDrawer({ modalRef, exam }: Props) {
   const { colors } = useTheme();
   const name = ConvertTitleCase(exam);

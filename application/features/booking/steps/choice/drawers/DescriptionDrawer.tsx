@@ -21,7 +21,7 @@ interface Props {
   specialty?: ScheduleSpecialty;
 }
 
-/** What a specialty treats. */
+/** Shows what a specialty treats. */
 export function DescriptionDrawer({ modalRef, specialty }: Props) {
   const { data, isFetching, isError, refetch } = useBookingQuery(
     'description',

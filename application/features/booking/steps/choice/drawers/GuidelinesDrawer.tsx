@@ -12,7 +12,7 @@ interface Props {
   onContinue: () => void;
 }
 
-/** How to prepare for the exam; the member goes on once they have read it. */
+/** Shows how to prepare for the exam. The member goes on after they have read it. */
 export function GuidelinesDrawer({ modalRef, exam, text, onContinue }: Props) {
   const [isRead, setIsRead] = useState(false);
   const close = () => modalRef.current?.close();

@@ -6,7 +6,7 @@ import { addressIn } from '@/features/links';
 import { goTo } from '@/navigation/moves';
 import { Screens } from '@/navigation/names';
 
-/** A first consultation for autism begins with a form on the operator's page. */
+/** Leads to the form on the operator's page with which a first consultation for autism begins. */
 export function TeaModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { isOpening, open } = useOpening(async () => {
     const url = addressIn(await new HelpService().getTeaUrl());

@@ -23,12 +23,14 @@ import { useClinicalInstead } from './useClinicalInstead';
 
 interface Props {
   modalRef: RefObject<BottomDrawerHandle | null>;
-  /** `ProgramTypeEnum` */
+  /** One of `ProgramTypeEnum`. */
   programme?: string;
   choose: Choosing['choose'];
 }
 
-/** Asks whether the member is pregnant, and then whether they want to take part in their city's programme. */
+/**
+ * Asks the member whether they are pregnant, and then whether they want to take part in the programme of their city.
+ */
 export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
   const navigation = useNavigation();
   const { next } = useSteps();
@@ -39,7 +41,7 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   const isMorventa = programme === 'MORVENTA';
   const close = () => modalRef.current?.close();
-  // Counted with the screen that may open it.
+  // Analytics expects this event when the screen opens that contains the drawer, even if the drawer itself never opens.
   useEffect(() => void RegisterEvent(SchedulePregnancyTaggingEnum.SHOW_PREGNANCY_DRAWER), []);
 
   const answer = async (isWanted: boolean) => {
@@ -55,7 +57,7 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
     if (!isSamePerson() || !navigation.isFocused()) return;
     if (!isKnown) {
       setHasFailed(true);
-      // Also for who has closed it meanwhile.
+      // Opens again if the member has closed it in the meantime.
       return modalRef.current?.open();
     }
     if (!isWanted) void RegisterEvent(SchedulePregnancyTaggingEnum.CLICK_PREGNANCY_NOT_SUBSCRIBE);

@@ -44,7 +44,10 @@ const cards: Record<Exclude<ProgrammeState, 'not_registered'>, [title: TextKey, 
   ],
 };
 
-/** Where the member stands with their city's programme for pregnancy and newborns, and how they are seen. */
+/**
+ * Tells members how they stand with the programme of their city for pregnancy and newborns, and how to get an
+ * appointment there.
+ */
 export function ProgrammeStep() {
   const { type, programType } = (useRoute().params ?? {}) as { type?: ProgrammeState; programType?: string };
   const { now } = useBookingOperations();
@@ -97,7 +100,7 @@ interface CardProps {
   onCall: () => void;
 }
 
-/** The brand may have no chat for its programme, or no number. */
+/** Some brands have no chat or no phone number for their programme. */
 function ChatWithProgramme({ onPress }: { onPress?: () => void }) {
   if (!ALBENIRA_CHAT_ROOM) return null;
   return <ChatButton mode="contained" room={ChatRoomFlow.ALBENIRA} onPress={onPress} />;

@@ -6,7 +6,10 @@ import type { Choosing } from '../useChoose';
 
 const CLINICAL_GYNAECOLOGY = 451;
 
-/** Books clinical gynaecology in place of the programme's specialty; that one itself where the list has no other. */
+/**
+ * Returns a function that books clinical gynaecology instead of the programme's specialty. If the list has no clinical
+ * gynaecology, the programme's specialty is booked.
+ */
 export function useClinicalInstead(choose: Choosing['choose']) {
   const { now } = useBookingOperations();
   const { options } = useChoices();
