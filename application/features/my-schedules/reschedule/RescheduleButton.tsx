@@ -13,7 +13,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Moves an appointment. */
+/** Opens a booking in which the member changes the day and hour of an appointment. */
 export function RescheduleButton({ reschedule, style }: Props) {
   const { isSuspended, handleOpenRegularizeNowLink } = useSuspendedContract();
   const [isRefused, setIsRefused] = useState(false);

@@ -14,11 +14,11 @@ interface ServiceChannelsProps {
   text: string;
   room: ChatRoom;
   phones: (drawer: RefObject<BottomDrawerHandle | null>) => ReactNode;
-  /** Counted as it opens, and at its buttons. */
+  /** The analytics events for opening this page and pressing its buttons. */
   events?: { shown: string; chat: string; call: string };
 }
 
-/** What the app cannot move itself is moved by chat or by phone. */
+/** Tells the member how to change an appointment by chat or by phone, if the app can't do it. */
 function ServiceChannels({ title, text, room, phones, events }: ServiceChannelsProps) {
   const drawer = useRef<BottomDrawerHandle>(null);
   const { handleChangeRouteWebView } = useWebView();
@@ -58,7 +58,7 @@ function ServiceChannels({ title, text, room, phones, events }: ServiceChannelsP
   );
 }
 
-/** The programme for newborns moves its appointments itself. */
+/** Tells the member that this appointment is changed by the programme for newborns itself. */
 export const ExclusiveSchedule = () => (
   <ServiceChannels
     title={t('MY_SCHEDULE.EXCLUSIVE_SCHEDULE.TITLE')}
@@ -85,7 +85,10 @@ const rooms: Record<BookingKind, ChatRoom> = {
   EXAM: ChatRoomFlow.NOT_POSSIBLE_RESCHEDULE_EXAM,
 };
 
-/** What can't be booked in its city any more, or is not known well enough. */
+/**
+ * Tells the member that this appointment can't be changed in the app: its exam isn't offered in the city any more, or
+ * nobody knows its specialty.
+ */
 export const InfoServiceChannels = ({ route }: { route: { params?: { kind?: BookingKind } } }) => (
   <ServiceChannels
     title={t('MY_SCHEDULE.INFO_SERVICE_CHANNELS_MODAL.TITLE')}

@@ -13,15 +13,17 @@ const kinds: Partial<Record<string, BookingKind>> = {
 };
 export const bookingKindOf = ({ tipoConsulta }: ScheduleItem): BookingKind | undefined => kinds[tipoConsulta ?? ''];
 
-/** Where an appointment is moved: in a booking that knows all about it, or through the service channels. */
+/** How an appointment can be changed: in a booking that already knows everything about it, or by other channels. */
 export type Reschedule =
   | { way: 'booking'; kind: BookingKind; opening: Opening }
-  /** The programme for newborns books these itself. */
+  /** The programme for newborns books and changes these appointments itself. */
   | { way: 'programme' }
-  /** The exam can't be booked in that city any more, or nobody knows which specialty it is. */
+  /**
+   * The exam isn't offered in its city any more, or nobody knows which specialty it is. The member has to chat or call.
+   */
   | { way: 'channels' };
 
-/** The appointment as a booking holds it. */
+/** Writes the appointment in the form that a booking needs. */
 function dataOf(schedule: ScheduleItem, kind: BookingKind): ScheduleData {
   const { cdUf = '', cdEspecialidade = '', dsEspecialidade = '', cdSubEspecialidade: part } = schedule;
   return {
@@ -37,7 +39,7 @@ function dataOf(schedule: ScheduleItem, kind: BookingKind): ScheduleData {
       nmTipoLocal: 'CIDADE',
       byManual: true,
     },
-    // Of an exam too: the back end looks for its units by both.
+    // Exams need it too, because the back end searches units by both codes.
     specialty: {
       cdEspecialidade: Number(cdEspecialidade),
       dsEspecialidade,
@@ -52,7 +54,7 @@ function dataOf(schedule: ScheduleItem, kind: BookingKind): ScheduleData {
   };
 }
 
-/** Asks what the booking has to know beforehand. Fails when nobody can say whether an exam is still offered. */
+/** Loads what the booking has to know in advance. Fails if nobody can tell whether an exam is still offered. */
 export async function prepareReschedule(schedule: ScheduleItem, kind: BookingKind): Promise<Reschedule> {
   if (kind !== 'EXAM' && !Number(schedule.cdEspecialidade)) return { way: 'channels' };
   // Large, and needed by nothing else here. It comes with the booking: what two parts fetch is fetched as the app starts.

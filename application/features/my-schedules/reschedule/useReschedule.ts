@@ -6,7 +6,7 @@ import { MyScheduleScreens, Navigators } from '@/navigation/names';
 
 import { bookingKindOf, prepareReschedule } from './prepareReschedule';
 
-/** The way to another day for an appointment; none for those that the app can't book. */
+/** Lets the member change the day and hour of an appointment. Undefined for appointments that the app can't book. */
 export function useReschedule(schedule: ScheduleItem) {
   const kind = bookingKindOf(schedule);
   const opening = useOpening(async () => {

@@ -2,7 +2,7 @@ import { useCanceledContract } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import { Text, useTheme, WarningAlert } from '@/design-system';
 
-/** Until when care is paid back. */
+/** Tells members whose contract ends until when their costs are reimbursed. */
 export function LastDayWarning({ cancellationDate }: { cancellationDate?: string }) {
   const { colors } = useTheme();
   return (
@@ -23,7 +23,7 @@ export function LastDayWarning({ cancellationDate }: { cancellationDate?: string
   );
 }
 
-/** For whose contract has ended. */
+/** Tells members that their contract has ended. */
 export function CanceledContractWarning() {
   const { isCancelled, cancellationDate } = useCanceledContract();
   return isCancelled ? <LastDayWarning cancellationDate={cancellationDate} /> : null;

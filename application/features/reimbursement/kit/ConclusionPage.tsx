@@ -11,20 +11,20 @@ import { useReimbursementSteps } from './useReimbursementSteps';
 interface Props {
   texts: Record<'success' | 'date' | 'tracking' | 'search', TextKey>;
   number: string;
-  /** Nothing of the finished one may be left. */
+  /** Starts a new request. Nothing of the finished one may be left in it. */
   onNew: () => void;
-  /** The flow in which it can be followed. */
+  /** The flow in which the member can follow what becomes of the request. */
   consultation: string;
-  /** Without it the ways on are the buttons alone. */
+  /** Closes the page. Without it, members can only leave by the buttons. */
   onClose?: () => void;
 }
 
-/** The page of something that was sent. No step leads to it: the reviews end with a dialog. */
+/** A page that says that something was sent. No step opens it any more, because the reviews end with a dialog. */
 export function ConclusionPage({ texts, number, onNew, consultation, onClose }: Props) {
   const { colors } = useTheme();
   const { replace } = useReimbursementSteps();
   const [today] = useState(() => writeDate(new Date()));
-  // The ways on are the page's own.
+  // Here the phone's back button does nothing, because members leave by the page's own buttons.
   useBackGuard(() => undefined);
   return (
     <Layout

@@ -1,6 +1,6 @@
 import { CorvaneApiSignedInFactory } from '@/core/http';
 
-/** Estimates that were asked for, and their papers. */
+/** Estimates that the member has asked for, and their documents. */
 export class ConsultPreviewReimbursementService {
   routes = {
     consultPreviewRefunds: '/v1/refund-flow/consult-preview-refunds',

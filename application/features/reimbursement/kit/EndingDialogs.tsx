@@ -13,7 +13,7 @@ import type { Finishing } from './useFinish';
 
 export type EndingSolicitationType = 'request' | 'preview-request' | 'send-complementary-document';
 
-/** The number is called as the consultation calls it. */
+/** The name of the number is the one that it has in the consultation. */
 const texts: Record<EndingSolicitationType, [title: TextKey, description: TextKey, number: TextKey]> = {
   request: [
     'REIMBURSEMENT.CONFIRM_NEW_INTERNAL_REQUEST.MODAL_TITLE',
@@ -32,7 +32,7 @@ const texts: Record<EndingSolicitationType, [title: TextKey, description: TextKe
   ],
 };
 
-/** What went out with a request, where the review shows what was changed too late. */
+/** The values with which a request was sent, if the member has changed them too late. */
 export interface FormerData {
   contacts?: { email: string; phoneNumber: string };
   bank?: BeneficiaryBankInfo;
@@ -44,7 +44,7 @@ interface EndingProps {
   former?: FormerData;
 }
 
-/** The flow is done: its number, to copy, and the one way on. */
+/** Tells the member that their request is sent. They can copy its number, and there is one button to go on. */
 function EndingSolicitationModal({ type, protocolNumber, former }: EndingProps) {
   const { colors } = useTheme();
   const { createToast } = useToast();
@@ -92,7 +92,7 @@ interface FailProps {
   onDismiss: () => void;
 }
 
-/** It was not sent: only the button sends again. */
+/** Tells the member that nothing was sent. It is only sent again if they press the button. */
 function FailToCreateRequestModal({
   visible,
   heading = 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.UNABLE_TO_COMPLETE_REQUEST',
@@ -122,15 +122,15 @@ function FailToCreateRequestModal({
 interface FinishProps extends Pick<FailProps, 'heading'> {
   type: EndingSolicitationType;
   finishing: Finishing;
-  /** What it was sent with before. */
+  /** The values with which the request was sent, if the member has changed them since. */
   former?: FormerData;
-  /** Sends once more. */
+  /** Sends the request again. */
   onSend?: () => void;
-  /** After a failure that is certain. */
+  /** Called when the member wants to try again after a failure that is certain. */
   onTryAgain?: () => void;
 }
 
-/** What became of a flow that was sent. */
+/** Tells the member what became of the flow that they have sent. */
 export function FinishDialogs({ type, finishing, former = {}, heading, onSend, onTryAgain }: FinishProps) {
   const { finish, trouble, forgetTrouble, protocolNumber, isAsBefore } = finishing;
   const send = onSend ?? (() => void finish());

@@ -3,15 +3,15 @@ import { QuestionDialog } from '@/design-system';
 
 interface Props {
   visible: boolean;
-  /** By the button that stays, or told that the other one was pressed. */
+  /** Called when the member presses one of the two buttons. With `hasConfirmButtonPressed` they leave. */
   onClose: (how?: { hasConfirmButtonPressed?: boolean }) => void;
-  /** By the icon of the title or beside the dialog. */
+  /** Called when the member closes the dialog by its icon or by a press beside it. */
   onDismiss?: () => void;
   onConfirm: () => void;
   primaryText?: TextKey;
 }
 
-/** Asks before what was entered is given up. */
+/** Asks members before they give up what they have entered. */
 export function FlowAbandonmentConfirmationModal({
   visible,
   onClose,

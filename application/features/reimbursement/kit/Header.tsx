@@ -5,13 +5,13 @@ import { Text, Title, useTheme } from '@/design-system';
 
 interface Props {
   text?: string;
-  /** The screen has a title of its own; steps share that of their flow. */
+  /** Whether the screen has a title of its own above the band. The steps of a flow share one. */
   isBelowTitle?: boolean;
   noPadding?: boolean;
   children?: ReactNode;
 }
 
-/** The band at the top of a screen's content, in the colour of the brand. */
+/** The band at the top of a screen, in the colour of the brand. */
 export function Header({ text, isBelowTitle = false, noPadding = false, children }: Props) {
   const { colors } = useTheme();
   const Words = isBelowTitle ? Text : Title;

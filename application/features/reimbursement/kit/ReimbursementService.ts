@@ -24,8 +24,8 @@ const base = '/v1/refund-flow';
 const path = (...parts: Code[]) => [base, ...parts.map((part) => encodeURIComponent(part))].join('/');
 
 /**
- * Requests for reimbursement and what became of them. A protocol holds one request or several, one for each receipt; both
- * have a number, which members see, and a code, which the paths take.
+ * Requests for reimbursement. A protocol contains one or more requests, one for each receipt. Both protocols and
+ * requests have a number, which members see, and a code, which the paths contain.
  */
 export class ReimbursementService {
   routes = {
@@ -48,7 +48,7 @@ export class ReimbursementService {
     checkRequest: `${base}/check-request`,
   };
 
-  // what a request chooses from
+  // the lists from which a request is chosen
   getModalities = (params: Paging) => get(this.routes.modalities, { ...params });
   getSpecialties = (params: Search) => get(this.routes.specialties, { ...params });
   getBeneficiaries = (params: Search = {}) => get(this.routes.beneficiaries, { ...params });
@@ -87,7 +87,7 @@ export class ReimbursementService {
   putEditRequest = (body: object) => change('put', this.routes.includeRequest, body);
   patchCompleteRequest = ({ protocolCode, protocol }: { protocolCode: Code; protocol: Code }) =>
     change('patch', path(protocolCode, 'finish'), { protocol });
-  /** What the back end holds of a protocol, for answers that were lost. */
+  /** Loads what the back end knows about a protocol. This shows what became of a request whose answer got lost. */
   getRequestsList = (params: { protocol: Code }) => get(this.routes.includeRequest, params);
   getRequestAttachments = ({ requestCode, protocolCode }: { requestCode: Code; protocolCode: Code }) =>
     get(this.routes.attachment, { 'protocol-code': protocolCode, 'request-code': requestCode });
@@ -122,7 +122,7 @@ export class ReimbursementService {
       path('protocols', protocolCode, 'requests', requestCode, 'procedure', procedureCode, sequentialProcedure),
     );
 
-  // what became of it
+  // the requests that the member has sent
   getConsults = ({ protocolNumber, ...params }: Paging & Params & { protocolNumber?: string }) =>
     get(this.routes.consult, { ...params, protocol: protocolNumber });
   getProtocolStatus = (params: { protocolCode: Code }) => get(this.routes.getProtocolStatus, params);

@@ -20,30 +20,33 @@ interface Section {
   title: string;
   data?: readonly InfoRow[];
   text?: string;
-  /** Leads to where it can be changed. */
+  /** Opens the step in which this can be changed. */
   onEdit?: () => void;
 }
 
 interface Props extends Pick<StepFrameProps, 'stage' | 'flow'> {
   title: string;
-  /** Above what was registered, and its name. */
+  /** The name of what was registered, above its value. */
   label: string;
   name: string;
   request: string | number;
   sections: Section[];
   contacts?: Contacts;
   buttonText: string;
-  /** Hands on contacts that were changed since they were looked over. */
+  /** Sends the contacts if the member has changed them since they checked them. */
   prepare?: (contacts?: Contacts) => Promise<Obstacle | undefined>;
   send: () => Promise<HttpResponse>;
   ending: EndingSolicitationType;
-  /** From then on nothing of the flow can be lost. */
+  /** Called when the protocol is finished. From then on the member can leave without losing anything. */
   onDone: () => void;
-  /** What it is known by from then on; without it the answer has to tell. */
+  /** The number by which the member will know the protocol. Without it, the answer has to contain one. */
   number?: string;
 }
 
-/** The last step: all that was registered, to be looked over before it is sent. Nothing can be changed meanwhile. */
+/**
+ * The last step of a flow. It shows everything that the member has registered, and sends it. While it does, nothing can
+ * be changed.
+ */
 export function ReviewStep({
   title,
   label,

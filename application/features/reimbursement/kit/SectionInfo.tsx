@@ -9,14 +9,14 @@ export type InfoRow = readonly [icon: IconName, text: string, subText?: string];
 interface Props {
   title: string;
   data?: readonly InfoRow[];
-  /** Leads to where it can be changed. */
+  /** Opens the step in which this can be changed. */
   onEdit?: () => void;
-  /** Stands in a card already. */
+  /** Whether it is already inside a card, and so needs none of its own. */
   isPlain?: boolean;
   children?: ReactNode;
 }
 
-/** A few facts under a title. */
+/** A title with a few facts below. */
 export function SectionInfo({ title, data = [], onEdit, isPlain, children }: Props) {
   const { colors } = useTheme();
   return (

@@ -21,22 +21,22 @@ import { openMenu } from './openMenu';
 export interface StepFrameProps extends Omit<LayoutProps, 'header'> {
   stage: { activeStep: number; totalSteps: number };
   /**
-   * The step's own way back, by its arrow and by the phone; `ask` asks whether to leave. Without it there is no arrow, and the
-   * phone's way back asks.
+   * What happens when the member goes back, by the arrow or by the phone's back button. `ask` opens the question
+   * whether to leave. Without `onBack` there is no arrow, and the phone's back button opens that question.
    */
   onBack?: (ask: () => void) => void;
-  /** Leaving is not reported. */
+  /** Whether analytics isn't told when the member leaves. */
   isQuiet?: boolean;
-  /** What sets one flow apart from another; without it a request. */
+  /** What the frame looks like in this flow. Without it, it is that of a request. */
   flow?: FlowLook;
-  /** One more with each press that finds something wrong: the first fault comes into sight. */
+  /** Increase it with each press on the button that finds a mistake. The step then scrolls to the first one. */
   faultyTurn?: number;
 }
 
 export interface FlowLook {
   title: TextKey;
   question?: TextKey;
-  /** What leaving reports, if anything. */
+  /** The functions that tell analytics about the dialog before leaving. */
   callbacks?: typeof abandonModalCallbacks;
 }
 
@@ -46,7 +46,7 @@ const request: FlowLook = {
   callbacks: abandonModalCallbacks,
 };
 
-/** The frame of all steps of a flow: title, ways back and out, how far it is. */
+/** What all steps of a flow have in common: the title, the ways back and out, and the progress. */
 export function StepFrame({
   stage,
   onBack,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/translations';
 import { Button, Checkbox, Icon, Text, useTheme, type IconName } from '@/design-system';
 
-/** One of the terms of a flow. */
+/** One of the conditions that members read before a flow. */
 export function Term({ icon, children }: { icon: IconName; children: ReactNode }) {
   const { colors } = useTheme();
   return (
@@ -19,11 +19,14 @@ export function Term({ icon, children }: { icon: IconName; children: ReactNode }
 
 interface AgreementProps {
   onContinue: (isAgreed: boolean) => void;
-  /** Told of each tick; the button waits for it then. */
+  /** Called when the member ticks or unticks the box. With it, the button is disabled until the box is ticked. */
   onTick?: (isAgreed: boolean) => void;
 }
 
-/** The member's word on the terms, and the way on; without the word the box complains. */
+/**
+ * The box by which the member accepts the conditions, with the button that goes on. If the box isn't ticked, it shows
+ * an error.
+ */
 export function Agreement({ onContinue, onTick }: AgreementProps) {
   const [isAgreed, setIsAgreed] = useState(false);
   const [isMissing, setIsMissing] = useState(false);

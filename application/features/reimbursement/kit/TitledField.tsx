@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ControlledTextField, Fault, FieldTitle, type ControlledTextFieldProps } from '@/design-system';
 
-/** A text field under its heading, with what is wrong with it below. The label says what to type. */
+/** A text field with a heading above and its error below. The label says what to type. */
 export function TitledField<Values extends FieldValues>({
   title,
   ...field

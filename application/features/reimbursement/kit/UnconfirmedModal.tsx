@@ -11,14 +11,16 @@ const { REIMBURSEMENT_CONSULT_NAVIGATOR, REIMBURSEMENT_PREVIEW_CONSULT_NAVIGATOR
 
 interface Props {
   visible: boolean;
-  /** What may have been done. */
+  /** What may have been done although no answer came. */
   about: 'REQUEST_SENT' | 'ESTIMATE_SENT' | 'ESTIMATE_MADE';
-  /** Only where nothing can be there twice by it. */
+  /** Tries again. Only pass it if that can't create the same thing twice. */
   onTryAgain?: () => void;
   onDismiss: () => void;
 }
 
-/** An answer was lost, and no request tells what became of it: the member can look. */
+/**
+ * Tells the member that an answer got lost and where they can look up what became of it. For what no request can check.
+ */
 export function UnconfirmedModal({ visible, about, onTryAgain, onDismiss }: Props) {
   const { next } = useReimbursementSteps();
   const [isInDoubt, setIsInDoubt] = useState(visible);

@@ -19,7 +19,7 @@ import { StepFrame, type StepFrameProps } from './StepFrame';
 
 const stored = object({ content: object({ attachmentCode: code }) });
 
-/** What became of a file, by the answer to its upload. */
+/** Reads the answer to an upload. */
 export function uploadOutcome({ statusCode, body }: HttpResponse) {
   try {
     return outcomeOf(statusCode, stored.read(body, 'attachment').content.attachmentCode);
@@ -35,21 +35,24 @@ interface Props
     Pick<AddAttachmentProps, 'isIntroduced' | 'onIntroduced'> {
   title: string;
   buttonText: string;
-  /** What the files belong to. */
+  /** Says to what the files belong. */
   summary: ReactNode;
-  /** Which files are wanted. */
+  /** Says which files are needed. */
   notice: ReactNode;
-  /** The way on opens with the first file. */
+  /** Whether the member can only go on with at least one file. */
   needsFile?: boolean;
   onBack: () => void;
   onAdd?: () => void;
-  /** At each press, also of one that leads nowhere yet. */
+  /** Called at each press on the button, even if the member can't go on yet. */
   onPressContinue?: () => void;
   onMissing?: () => void;
   onContinue: () => void;
 }
 
-/** The step with the files, each sent as it is picked. Nobody leaves it while one is on its way, or has failed. */
+/**
+ * The step in which the member adds files. Each file is sent as soon as it is chosen. The member can't go on while one
+ * is being sent or has failed.
+ */
 export function UploadStep({
   stage,
   flow,

@@ -41,7 +41,7 @@ export const RequestReimbursementTaggingEnum = {
   ERROR_LOADING_PAGE: 'erro_carregar_pagina',
 } as const;
 
-/** By the name of the service at the back end. */
+/** The events for each service, by the name that the back end gives it. */
 export const ServicesTaggingEnum: Record<string, string | undefined> = {
   CONSULTA: 'click_consulta_sol_reembolso',
   'EXAMES ESPECIAIS': 'click_exames_especiais_reembolso',
@@ -55,7 +55,7 @@ type Event = keyof typeof RequestReimbursementTaggingEnum;
 
 export const tell = (event: Event) => void RegisterEvent(RequestReimbursementTaggingEnum[event]);
 
-/** What the dialog before leaving a request reports. */
+/** Tells analytics about the dialog that opens before the member leaves a request. */
 export const abandonModalCallbacks = {
   openCallback: () => tell('CLICK_ABANDON_REFUND_REQUEST_FLOW'),
   closeCallback: () => tell('CLICK_CANCEL_DISCARD_MODAL'),

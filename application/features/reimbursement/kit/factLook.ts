@@ -1,4 +1,4 @@
-/** How all cards of a request write a fact: a small name over its value. */
+/** How all cards of a request draw a fact: a small name above the value. */
 export const factLook = {
   titleSize: 14,
   contentSize: 16,

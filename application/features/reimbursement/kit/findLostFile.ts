@@ -9,8 +9,8 @@ const stored = object({ attachmentCode: code, name: text });
 type Codes = Record<'requestCode' | 'protocolCode', string | number>;
 
 /**
- * The code of a file whose upload nobody answered: null when the back end doesn't hold it, nothing while nobody can tell.
- * Another one of the same name may have been there before: that is one of the `known`.
+ * Looks for a file whose upload got no answer, and returns its code. Returns null if the back end doesn't have it, and
+ * undefined if nobody can tell. `known` are files that were there before, because one of them may have the same name.
  */
 export async function findLostFile({ requestCode, protocolCode }: Codes, name: string, known: Attachment[]) {
   const answer = await reimbursementService().getRequestAttachments({ requestCode, protocolCode });

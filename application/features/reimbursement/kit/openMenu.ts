@@ -1,5 +1,5 @@
 import { goTo } from '@/navigation/moves';
 import { Navigators, ReimbursementScreens } from '@/navigation/names';
 
-/** Ends a flow at the menu that is open below it; what was entered is gone then. */
+/** Ends a flow and opens the menu of reimbursement below it. What the member has entered is lost. */
 export const openMenu = () => goTo(Navigators.REIMBURSEMENT_NAVIGATOR, ReimbursementScreens.SERVICES_SELECTION);

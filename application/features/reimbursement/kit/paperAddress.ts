@@ -1,6 +1,6 @@
 import type { HttpResponse } from '@/core/http';
 import { addressIn } from '@/features/links';
 
-/** Where the PDF document is that a refund's answer names; a failure has none. */
+/** Returns the address of the PDF document from the answer about a refund. Returns undefined if the request failed. */
 export const paperAddress = ({ statusCode, body }: HttpResponse) =>
   addressIn({ statusCode, body: (body as { content?: { url?: string } } | undefined)?.content ?? '' });

@@ -1,12 +1,15 @@
 import { object, optional, text, type ValueOf } from '@/core/fields';
 
-/** Somebody whom a refund or an estimate can be for. */
+/** A person for whom the member can ask for a refund or an estimate. */
 export const listedPerson = object({ userCode: text, fullName: text, fullSocialName: optional(text) });
 type ListedPerson = ValueOf<typeof listedPerson>;
 
 export const nameOf = ({ fullName, fullSocialName }: ListedPerson) => fullSocialName || fullName;
 
-/** What tells somebody from all others of the list: of namesakes, like father and son, it is the card. */
+/**
+ * The name by which members recognize a person in the list. If two people have the same name, it also contains the
+ * number of the card.
+ */
 export const nameAmong = (all: readonly ListedPerson[], one: ListedPerson) =>
   all.some((other) => other.userCode !== one.userCode && nameOf(other) === nameOf(one))
     ? `${nameOf(one)} - ${one.userCode}`

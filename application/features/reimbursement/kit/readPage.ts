@@ -2,7 +2,10 @@ import { integer, list, object, withDefault, type Field } from '@/core/fields';
 import { readAnswer, type HttpResponse } from '@/core/http';
 import type { Page } from '@/core/query';
 
-/** A page of a list, which stands in `content` under a name of its own; an empty one for the statuses that say so. */
+/**
+ * Reads a page of a list. The answer has it in `content`, under a name that depends on the list. For the statuses in
+ * `none`, the page is empty.
+ */
 export function readPage<Item>(answer: HttpResponse, name: string, item: Field<Item>, none?: number[]): Page<Item> {
   const page: Field<Page<Item>, 'refused'> = {
     missing: 'refused',

@@ -1,2 +1,2 @@
-/** For the fields of reimbursement that have to be filled in. */
+/** The rule for fields of reimbursement that can't be left empty. */
 export const required = { required: 'REIMBURSEMENT.VALIDATIONS.COMMON.FIELD_REQUIRED' };

@@ -10,20 +10,20 @@ import { readPage } from './readPage';
 import { useUnexpectedErrorModalReimbursement } from './UnexpectedError';
 
 interface Catalogue<Item, Choice> {
-  /** What the answer calls the list. */
+  /** The name of the list in the answer. */
   name: string;
-  /** All else that the list depends on. */
+  /** Everything else on which the list depends. If it changes, the list is loaded again. */
   about?: unknown;
   item: Field<Item>;
   ask: (params: { search: string; page: number }) => Promise<HttpResponse>;
   choiceOf: (item: Item, all: readonly Item[]) => Choice;
-  /** A failure shows in the list alone, without a dialog. */
+  /** Whether a failure only shows in the list, and opens no dialog. */
   isQuiet?: boolean;
 }
 
 const NONE = [204, 400, 422];
 
-/** A list of the back end for a `SelectButton`. */
+/** Loads a list from the back end for a `SelectButton`. */
 export function useCatalogue<Item, Choice>({ name, about, item, ask, choiceOf, isQuiet }: Catalogue<Item, Choice>) {
   const { selectedBeneficiary } = useAuth();
   const showError = useUnexpectedErrorModalReimbursement();

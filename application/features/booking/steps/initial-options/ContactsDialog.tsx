@@ -14,7 +14,7 @@ interface Props {
   onConfirm: () => void;
 }
 
-/** Lets the member look at the contacts once more. */
+/** Shows the member's contacts before the booking, so that they can check them. */
 export function ContactsDialog({ visible, name, phone, email, onClose, onConfirm }: Props) {
   const goToProfile = useProfileWay();
   const leave = () => {

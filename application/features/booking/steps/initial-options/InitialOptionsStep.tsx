@@ -41,7 +41,10 @@ const logChange = (what: keyof typeof ScheduleChangeTypeTaggingNames) =>
     [ScheduleTaggingVariables.CHANGE_TYPE]: ScheduleChangeTypeTaggingNames[what],
   });
 
-/** For whom, where, and how to reach the member: where a booking begins that no drawer has asked for it. */
+/**
+ * Asks for whom and where the appointment is, and shows the member's contacts. Bookings begin here if no drawer has
+ * asked all this before.
+ */
 export function InitialOptionsStep() {
   const { next } = useSteps();
   const { setPlace } = useBookingOperations();
@@ -54,7 +57,7 @@ export function InitialOptionsStep() {
   });
   const region = useServedRegion(kind);
   const [isAsking, setIsAsking] = useState(false);
-  // Dialogs lie above all screens, the profile included.
+  // Dialogs open above all screens, so this one has to close when the member goes to their profile.
   const isFocused = useIsFocused();
 
   useShownEvent(ScheduleStepsNames.CONFIRM_USER_DATA);

@@ -7,7 +7,7 @@ import { useLocationSelection, type LocationOption } from '@/features/location';
 
 const plain = (name: string) => removeAccentMarks(name).toLowerCase();
 
-/** The region that the app keeps for the member, if this kind can be booked there. */
+/** The region that the app remembers for the member, if this kind of appointment can be booked there. */
 export function useServedRegion(kind: BookingKind) {
   const { infoLocation, selectedBeneficiary } = useAuth();
   const lists = useLocationSelection(selectedBeneficiary?.nuRegistroPlano);

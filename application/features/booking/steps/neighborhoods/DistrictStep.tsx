@@ -26,7 +26,7 @@ import { ChatButton } from '../../components/ChatButton';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 import { useNeighborhoods } from './useNeighborhoods';
 
-/** The one neighbourhood in which a dentist is looked for, or all of them. */
+/** Lets the member choose one neighbourhood in which to search a dentist, or all of them. */
 export function DistrictStep() {
   const { isChange = false } = (useRoute().params ?? {}) as { isChange?: boolean };
   const navigation = useNavigation();
@@ -46,7 +46,7 @@ export function DistrictStep() {
   const shown = (query.data?.list ?? []).filter(({ district: name }) => fits(normalizeString(name)));
   useFoundCount(shown.length, search);
   const choose = (one?: NeighborhoodItem) => {
-    // The second tap comes while the step is leaving.
+    // A second tap may come while the step is already closing.
     if (!navigation.isFocused()) return;
     setPlace({ ...district, nmBairro: one?.district, neighborhoods: one && [one], incluirBairrosVizinhos: 'N' });
     replace('units');

@@ -16,7 +16,7 @@ import { useNeighborhoods } from './useNeighborhoods';
 
 const none: NeighborhoodItem[] = [];
 
-/** In which neighbourhoods of the place. */
+/** Lets the member choose the neighbourhoods in which to search units. */
 export function NeighborhoodsStep() {
   const { next } = useSteps();
   const { setNeighborhoods } = useBookingOperations();
@@ -29,10 +29,11 @@ export function NeighborhoodsStep() {
   const permission = useRequestPermission(isEmpty);
   const [isAskingForOne, setIsAskingForOne] = useState(false);
   const [isMissed, setIsMissed] = useState(false);
-  // The title says it too.
+  // With large letters this text is left out, because the title says the same.
   const hasLargeLetters = useLargeLetters();
 
-  // A specialty without neighbourhoods may still be seen from afar: the units tell. Whoever comes back is told why.
+  // If no neighbourhood offers the specialty, there may still be teleconsultations, so the units open. When the member
+  // comes back from there, this step says why it is empty.
   const isRemoteOnly = isEmpty && !isClosedSpecialty && kind === 'HEALTH' && specialty?.telemedicina === 'S';
   useEffect(() => {
     if (isRemoteOnly) next('units');

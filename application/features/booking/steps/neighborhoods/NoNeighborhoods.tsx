@@ -10,13 +10,13 @@ import { PlaceChange } from '../../components/PlaceChange';
 import { RequestOffer } from '../../components/RequestOffer';
 import { useSteps } from '../../flow';
 
-/** Why there is no neighbourhood to show. The first that applies counts. */
+/** Why there are no neighbourhoods. If several reasons apply, the first one is shown. */
 export type Reason =
-  /** No vacancies: the member may ask to be called. */
+  /** There are no free appointments, but the member can ask to be called. */
   | 'request'
-  /** Other channels book this specialty. */
+  /** The specialty can't be booked in the app, but by other channels. */
   | 'closed'
-  /** It is offered from afar only. */
+  /** The specialty is only offered as a teleconsultation. */
   | 'remote'
   | 'search'
   | 'none';
@@ -32,7 +32,7 @@ const words: Record<Reason, { title?: TextKey; text: TextKey }> = {
   none: { text: 'SCHEDULE.EMPTY_NEIGHBORHOOD_DESCRIPTION' },
 };
 
-/** In place of the list: why it is empty, and the ways on. */
+/** Stands in place of an empty list, and says why it is empty and what the member can do. */
 export function NoNeighborhoods({ reason, hasRequest }: { reason: Reason; hasRequest: boolean }) {
   const { next } = useSteps();
   const ways: Record<Reason, ReactNode> = {

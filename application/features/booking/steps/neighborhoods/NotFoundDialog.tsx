@@ -7,7 +7,7 @@ import { Navigators } from '@/navigation/names';
 import { ChatButton } from '../../components/ChatButton';
 import { useBooking } from '../../flow';
 
-/** For members who miss their neighbourhood in the list. */
+/** Helps members who don't find their neighbourhood in the list. */
 export function NotFoundDialog({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const isExam = useBooking(({ schedulingType }) => schedulingType === 'EXAM');
   return (

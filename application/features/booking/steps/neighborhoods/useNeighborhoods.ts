@@ -1,6 +1,6 @@
 import { useBooking, useBookingQuery } from '../../flow';
 
-/** The neighbourhoods of the place where the choice of the member can be had. */
+/** Loads the neighbourhoods of the place that offer the chosen specialty or exam. */
 export function useNeighborhoods() {
   const { district, specialty, exam } = useBooking(({ scheduleData }) => scheduleData);
   return useBookingQuery(

@@ -10,14 +10,14 @@ import { StepFrame } from '../../components/StepFrame';
 import { useCityChoice } from '../../components/useCityChoice';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 
-/** What offers the phone's position. */
+/** The toggles that decide whether the member can use the phone's position. */
 const toggles: Partial<Record<BookingKind, string>> = {
   HEALTH: FeatureNameEnum.SCHEDULE_GEOLOC,
   EXAM: FeatureNameEnum.SCHEDULE_GEOLOC,
   ODONTO: FeatureNameEnum.SCHEDULE_GEOLOC_ODONTO,
 };
 
-/** Where the member wants to be seen. */
+/** Lets the member choose where they want to be seen. */
 export function PlaceStep() {
   const { next } = useSteps();
   const { setPlace } = useBookingOperations();

@@ -33,7 +33,7 @@ const words: Record<BookingKind, { question: NamedKey; button: TextKey }> = {
   EXAM: { question: 'SCHEDULE.HAVE_EXAM_SCHEDULED_CONTINUE_REPLACE', button: 'SCHEDULE.REPLACE_EXAM' },
 };
 
-/** The member has an appointment of the same already: the new one can take its place. */
+/** Tells the member that they already have an appointment for the same, and lets them replace it. */
 export function ReplaceStep() {
   const existing = useBooking((booking) => booking.existing);
   const { back } = useSteps();
@@ -45,8 +45,8 @@ export function ReplaceStep() {
 }
 
 /**
- * The appointment as it stands now: in its details, to which this step leads, it may have been cancelled or moved. Nothing
- * once it is gone.
+ * The appointment as it is now. The member can open its details from here, and cancel or change it there. `data` is
+ * null if it is gone.
  */
 function useExisting(met: BookedAppointment) {
   const { exam, specialty } = useBooking(({ scheduleData }) => scheduleData);
@@ -85,7 +85,7 @@ function Offer({ met }: { met: BookedAppointment }) {
     back();
   }, [isGone, isFocused, loseAppointment, back]);
   const existing = data ?? met;
-  // A visit stays one, though a teleconsultation takes its place.
+  // If a teleconsultation replaces a visit, the texts still speak of a visit.
   const existingKind = kind === 'TELECONSULTATION' && !existing.isTelemedicine ? 'HEALTH' : kind;
   const { question, button } = words[existing.isTelemedicine ? 'TELECONSULTATION' : existingKind];
   const { isSearching, isMissing, open, close } = useDetails(existing, () => void refetch());
@@ -144,7 +144,7 @@ function Offer({ met }: { met: BookedAppointment }) {
   );
 }
 
-/** The way to the appointment in the member's list; where it is missing it may be gone. */
+/** Opens the appointment's details. If the member's list doesn't contain it any more, `onMissing` is called. */
 function useDetails({ codeSchedule, typeSchedule }: BookedAppointment, onMissing: () => void) {
   const [isMissing, setIsMissing] = useState(false);
   const { open, isOpening } = useOpening(async () => {

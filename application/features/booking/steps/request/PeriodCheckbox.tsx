@@ -40,7 +40,7 @@ function ToggleButton({ isSelected, onPress, children, label, style }: TogglePro
   );
 }
 
-// The names begin with Sunday, the week of the form with Monday.
+// `DAY_NAMES` begins with Sunday, and `weekDays` with Monday.
 const nameOf = (day: Weekday) => DAY_NAMES[(weekDays.indexOf(day) + 1) % 7] ?? '';
 
 interface Props {
@@ -50,7 +50,7 @@ interface Props {
   error?: string;
 }
 
-/** A part of the day, with the days on which it suits. */
+/** Lets the member choose a part of the day, and the days on which it suits them. */
 export function PeriodCheckbox({ title, period, onChange, error }: Props) {
   const { checked, weekDays: chosen } = period;
   const hasAll = chosen.length === weekDays.length;

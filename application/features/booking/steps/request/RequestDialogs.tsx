@@ -24,13 +24,13 @@ export function DiscardRequestModal({ visible, onClose }: { visible: boolean; on
 
 const goToProtocols = () => goTo(Navigators.CONSULTING_PROTOCOLS_NAVIGATOR);
 
-/** Nobody comes back to a request that is filed. */
+/** The request is stored, so the member can't go back to its form. */
 const leaveForProtocols = () => {
   leaveFlow();
   goToProtocols();
 };
 
-/** What became of the request. */
+/** Tells the member what became of their request. */
 export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; onClose: () => void }) {
   const closeWith = (go: () => void) => () => {
     onClose();
@@ -44,7 +44,7 @@ export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; on
         heading={t('REQUEST_SCHEDULE.REQUEST_SUCCESSFULL')}
         text={t('REQUEST_SCHEDULE.SOON_AS_AVAILABLE')}
         details={
-          // Unknown when only the answer got lost.
+          // There is none if the answer got lost.
           outcome.protocol && (
             <ProtocolIconBox title={t('REQUEST_SCHEDULE.SCHEDULE_REQUEST')} protocol={outcome.protocol} />
           )

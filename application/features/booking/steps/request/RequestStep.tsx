@@ -50,7 +50,7 @@ const titles: Record<PeriodName, TextKey> = {
   night: 'REQUEST_SCHEDULE.NIGHT_PERIOD',
 };
 
-/** Corrected in the profile meanwhile? Then the member sees it here. */
+/** Loads the contacts again when the member comes back, because they may have corrected them in their profile. */
 function useFreshContacts() {
   const { selectedBeneficiary } = useAuth();
   const { data, isFetching, refetch } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
@@ -58,14 +58,14 @@ function useFreshContacts() {
   return { isFetching, isUnreadable: judgeContacts(data).phone === 'unreadable', refetch };
 }
 
-/** Who finds no appointment asks to be called. */
+/** The form by which members who find no appointment ask to be called. */
 export function RequestStep() {
   const { colors } = useTheme();
   const { phone, scheduleData } = useBooking((booking) => booking);
   const { now } = useBookingOperations();
   const { specialty, district, email } = scheduleData;
   const contacts = useFreshContacts();
-  // Nobody could call a member whose contacts have never come.
+  // If the contacts have never been loaded, nobody could call the member.
   const isUnreachable = contacts.isUnreadable && !phone && !email;
   const [acceptsWhatsapp, setAcceptsWhatsapp] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
@@ -183,7 +183,7 @@ export function RequestStep() {
                           period={field.value}
                           onChange={(period) => {
                             field.onChange(period);
-                            // One period is enough for the message above them all.
+                            // The error above the periods goes away as soon as the member has chosen one of them.
                             if (errors.availability) void trigger('availability');
                           }}
                           error={fieldState.error?.message}

@@ -6,7 +6,7 @@ import type { QueueWish, Weekday } from '@/features/booking-core';
 export const ModalityEnum = { TELE_AND_PRESENCIAL: 0, PRESENCIAL_ONLY: 1 } as const;
 export const AvailabilityEnum = { ANY_TIME: 0, HAVE_RESTRICTIONS: 1 } as const;
 
-/** In the order of the week, as the back end names them. */
+/** The days from Monday on, as the back end names them. */
 export const weekDays: Weekday[] = ['SEGUNDA', 'TERCA', 'QUARTA', 'QUINTA', 'SEXTA', 'SABADO', 'DOMINGO'];
 
 interface Option {
@@ -54,7 +54,10 @@ export const emptyRequest = (): RequestScheduleFormValues => ({
 const hasRestrictions = ({ availability }: RequestScheduleFormValues) =>
   availability.value === AvailabilityEnum.HAVE_RESTRICTIONS;
 
-/** Periods and days count only for a member who cannot at any time: nobody else sees them. */
+/**
+ * Returns what is wrong with the form. The periods and days are only checked if the member isn't free at any time,
+ * because otherwise they don't see them.
+ */
 export function faultsOf(values: RequestScheduleFormValues): Partial<Record<PeriodName | 'availability', TextKey>> {
   if (!hasRestrictions(values)) return {};
   const ticked = periods.filter((name) => values[name].checked);
@@ -74,7 +77,7 @@ export const requestScheduleSchema: Resolver<RequestScheduleFormValues> = (value
   };
 };
 
-/** What was chosen, as the queue takes it. Days stay with their period, ticked or not. */
+/** Writes the form as the back end expects it. The days of a period are sent even if the period isn't ticked. */
 export function wishOf(values: RequestScheduleFormValues, acceptsWhatsappContact: boolean): QueueWish {
   const daysOf = (name: PeriodName) => weekDays.filter((day) => values[name].weekDays.includes(day));
   return {

@@ -23,7 +23,7 @@ import { isRemote, useBooking, useBookingOperations, useSteps } from '../../flow
 import { TroubleDialogs } from './TroubleDialogs';
 import { useSending } from './useSending';
 
-/** What is changed, as the events name it. */
+/** The names of the changes in analytics. */
 const changed = {
   day: 'Data e profissional',
   specialty: 'Especialidade',
@@ -31,7 +31,7 @@ const changed = {
   place: 'Local de atendimento',
 };
 
-/** All of it once more, before it is booked. */
+/** Shows everything that the member has chosen, before it is booked. */
 export function ReviewStep() {
   const { back } = useSteps();
   const { now } = useBookingOperations();
@@ -39,7 +39,7 @@ export function ReviewStep() {
   const { summary, preparation } = useBookingSummary();
   const { ask, dialog } = useChanges();
   const { progress, send, sendAnyway, trouble, close } = useSending();
-  // Contacts that have not come yet are asked for once more: the clinic calls by them.
+  // Loads the contacts again if that has failed before, because the clinic needs them to reach the member.
   useQuery(contactsQuery(useAuth().selectedBeneficiary?.cdUsuarioC));
   const { schedulingType: kind, scheduleData, flow } = booking;
   const isCounted = flow.rules.isCountedInFull('review');

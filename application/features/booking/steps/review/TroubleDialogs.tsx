@@ -22,11 +22,11 @@ interface Props {
   trouble?: Trouble;
   onClose: () => void;
   onSend: () => void;
-  /** The appointment is wanted all the same. */
+  /** Called if the member wants the appointment although they are already waiting to be called. */
   onSendAnyway: () => void;
 }
 
-/** Why there is no appointment yet, and the way on. */
+/** Tells the member why there is no appointment yet, and what they can do. */
 export function TroubleDialogs({ trouble, onClose, onSend, onSendAnyway }: Props) {
   switch (trouble?.type) {
     case undefined:
@@ -109,7 +109,7 @@ interface StillOpenProps {
   onSend: () => void;
 }
 
-/** Things stand otherwise than the member thought, yet the appointment under review can be made. */
+/** Tells the member that something has changed in the meantime, and asks whether they still want this appointment. */
 function StillOpen({ heading, text, onClose, onSend }: StillOpenProps) {
   return (
     <MessageDialog
@@ -139,7 +139,7 @@ const failures: Record<FailureType, [text: TextKey, button: TextKey]> = {
 interface FailureProps {
   type: FailureType;
   onClose: () => void;
-  /** Where the hour is still chosen, and may be had at another try. */
+  /** Sends the booking again. Only for failures after which the chosen hour may still be free. */
   onSend?: () => void;
 }
 
@@ -174,7 +174,7 @@ function Failure({ type, onClose, onSend }: FailureProps) {
   );
 }
 
-/** The member asked to be called for this specialty: the request still waits. */
+/** Tells the member that they have already asked to be called for this specialty and are still waiting. */
 function WaitingRequest({ onClose, onConfirm }: { onClose: () => void; onConfirm: () => void }) {
   const { say } = useWhose();
   return (
@@ -195,7 +195,7 @@ function WaitingRequest({ onClose, onConfirm }: { onClose: () => void; onConfirm
   );
 }
 
-/** The authorization of the sessions ends before this day. */
+/** Tells the member that the authorization for their sessions ends before this day. */
 function NeedsAuthorization({ onClose }: { onClose: () => void }) {
   const { openChat, isOpening } = useChat();
   const authorizations = useAuthorizations(onClose);

@@ -22,15 +22,15 @@ const wanted = ({ schedulingType, scheduleData: { exam, specialty } }: BookingSt
   [about.CODE_SPECIALTY]: exam?.cdTipoExame ?? specialty?.cdEspecialidade,
 });
 
-/** The member wants the appointment as it stands. */
+/** Tells analytics that the member has confirmed the booking. */
 export const logConfirmed = (booking: BookingState) =>
   void RegisterEvent(ScheduleTaggingEnum.CLICK_CONFIRM_SCHEDULING, wanted(booking));
 
-/** They are told why there is none. */
+/** Tells analytics that the member reads why there is no appointment. */
 export const logFailure = (event: string, booking: BookingState) =>
   void RegisterEvent(event, { data_erro: new Date().toISOString(), ...wanted(booking) });
 
-/** The appointment is made, or moved. */
+/** Tells analytics that the appointment is made or changed. */
 export function logMade({ schedulingType: kind, scheduleData }: BookingState): void {
   const { codeSchedule, specialty, selectedProvider } = scheduleData;
   const [booked, rescheduled] = conversions[kind];

@@ -21,19 +21,22 @@ import {
 } from '../../flow';
 import { logConfirmed, logMade } from './events';
 
-/** What stands between the review and the appointment. */
+/** Why there is no appointment yet. A dialog tells the member. */
 export type Trouble =
   | Exclude<BookingOutcome, { type: 'booked' | 'outdated' }>
   | { type: 'waitingRequest' }
   /**
-   * What was sent before, and is not what the member wants now, has become an appointment. One of the same at another hour
-   * gives way to this one.
+   * An earlier booking got no clear answer, and has become an appointment that differs from what the member wants now.
+   * With `givesWay` it is for the same specialty or exam, so the new one will replace it.
    */
   | { type: 'otherMade'; made: Booking; givesWay: boolean }
-  /** The appointment to be replaced is gone: this is a new one by now. */
+  /** The appointment that this one should replace is gone. The member can still book this one, as a new appointment. */
   | { type: 'nothingToReplace' };
 
-/** The review may stay open for long. An hour is over once it is in the member's zone and in that of Brasília. */
+/**
+ * Whether the chosen hour has passed while the review was open. If the phone and Brasília are in different time zones,
+ * it has to be over in both.
+ */
 function isOver({ schedulingType, scheduleData: { professional } }: Booking) {
   const { date = '', hour = '' } = professional ?? {};
   return [schedulingType, 'TELECONSULTATION' as const].every(
@@ -42,8 +45,8 @@ function isOver({ schedulingType, scheduleData: { professional } }: Booking) {
 }
 
 /**
- * Makes the appointment, once. When no clear answer comes, the member's appointments tell what became of it; nothing more is
- * sent before they do.
+ * Sends the booking once. If there is no clear answer, the list of the member's appointments shows what became of it.
+ * Until that is known, nothing is sent again.
  */
 export function useSending() {
   const { endWith } = useSteps();
@@ -61,14 +64,17 @@ export function useSending() {
   const [progress, setProgress] = useState<'asking' | 'sending'>();
   const [trouble, setTrouble] = useState<Trouble>();
 
-  /** What was sent before, if it has become an appointment. */
+  /** Returns the earlier booking that got no clear answer, if it has become an appointment. */
   async function findUnclear({ unclear }: BookingState) {
     const booked = unclear && (await findMade(unclear));
     return booked ? { booked, made: unclear } : null;
   }
   const isAsWanted = ({ made }: { made: Booking }) => isSameAppointment(made.scheduleData, now().scheduleData);
 
-  /** Until it is sent, it can be left: `isHere` tells whether the member still waits for it. */
+  /**
+   * Returns why there is no appointment, if there is a reason to tell. Until the booking is sent, the member can leave:
+   * then `isHere` returns false, and nothing is sent.
+   */
   async function attempt(knowsOfRequest: boolean, isHere: () => boolean): Promise<Trouble | undefined> {
     const earlier = await findUnclear(now()).catch(() => 'unknown' as const);
     if (!isHere()) return undefined;
@@ -104,7 +110,8 @@ export function useSending() {
       if (found === undefined) return { type: 'unknown' };
       leaveUnclear(outcome.type === 'failed');
     }
-    // It may have been cancelled meanwhile, or its hour has passed.
+    // The appointment that this one should replace may have been cancelled in the meantime, or its hour may have
+    // passed.
     const isReschedule = now().scheduleData.codeSchedule !== undefined && outcome.type !== 'unknown';
     if (!isReschedule || (await withinTenSeconds(isReplacedThere(now())).catch(() => true))) return outcome;
     keepAppointment();
@@ -115,7 +122,8 @@ export function useSending() {
     finish(...made);
     logMade(now());
     void refreshSchedules();
-    // No step before it can be reached again. Whoever has left finds it among their appointments.
+    // From the confirmation nobody can go back to an earlier step. If the member has left the flow, they find the
+    // appointment in their list.
     if (isOpen.current) endWith('confirmation');
   }
 
@@ -133,13 +141,14 @@ export function useSending() {
         const found = await attempt(knowsOfRequest, isHere);
         if (isSamePerson()) setTrouble(found);
       } catch (error) {
-        // A question that comes before sending brought no answer.
+        // One of the requests before the booking has failed, so nothing was sent.
         SendError(error);
         if (isHere()) showUnexpectedError(() => send(knowsOfRequest));
       }
     });
 
-  // The member may have seen among their appointments what was made without an answer.
+  // The member may come back from the list of their appointments. If the earlier booking is there, this step has
+  // nothing left to send.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused || !now().unclear) return;
@@ -151,13 +160,13 @@ export function useSending() {
   }, [isFocused]);
 
   return {
-    /** While it is only asked what comes before, the member may still leave; what is being sent holds them. */
+    /** While it is "asking", nothing has been sent and the member can leave. While it is "sending", they can't. */
     progress,
     send: () => {
       if (!isAtWork()) logConfirmed(now());
       void send();
     },
-    /** All the same, although a request waits for the same specialty. */
+    /** Sends the booking although the member is already waiting to be called for the same specialty. */
     sendAnyway: () => void send(true),
     trouble,
     close: () => setTrouble(undefined),

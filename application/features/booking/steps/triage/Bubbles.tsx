@@ -7,7 +7,7 @@ import { useTheme } from '@/design-system';
 
 import type { Answer, BotLine } from './script';
 
-/** Comes in from a little below. */
+/** Lets its content appear from a little below. */
 function Entering({ duration, children }: { duration: number; children: ReactNode }) {
   const progress = useProgress(true, { opening: duration });
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [20, 0] });
@@ -18,7 +18,7 @@ function Entering({ duration, children }: { duration: number; children: ReactNod
 
 const withSlashes = (text: string) => text.replaceAll('**', '').replaceAll('&#x2F;', '/');
 
-/** Knows bold words alone. */
+/** Draws a text in which the marks of the dictionary stand for bold words only. */
 function Marked({ before, children }: { before?: string; children: string }) {
   return (
     <Text before={before} size={14} color="GRAY_SECONDARY">
@@ -33,7 +33,7 @@ function Marked({ before, children }: { before?: string; children: string }) {
 
 interface BotProps {
   line: BotLine;
-  /** Only the latest message can be answered. */
+  /** Only the latest message has it, because the others can't be answered any more. */
   onAnswer?: (answer: Answer) => void;
 }
 
@@ -81,7 +81,7 @@ export function BeneficiaryResponse({ message }: { message: string }) {
   );
 }
 
-/** The next message is on its way. */
+/** Shows that the next message is being written. */
 export function TypingBubble() {
   const { colors } = useTheme();
   return (

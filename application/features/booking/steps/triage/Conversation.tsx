@@ -11,17 +11,17 @@ import { useConversation } from './useConversation';
 
 interface Props {
   script: Script;
-  /** The member is being asked whether to leave: nothing opens meanwhile. */
+  /** Whether the member is being asked if they want to leave. Meanwhile no next step opens. */
   isAsked: boolean;
   onBack: () => void;
   onClose?: () => void;
-  /** What "back to the start" of the replacement means. */
+  /** What the button "back to the start" does, if the member is offered to replace an appointment. */
   onStartAgain: () => void;
-  /** The offer to replace an appointment can be closed: then the question is open again. */
+  /** Whether the member can close that offer. Then they can answer the last question again. */
   canRefuse?: boolean;
 }
 
-/** The questions before a booking, as a conversation. */
+/** Asks the questions before a booking in the form of a conversation. */
 export function Conversation({ script, isAsked, onBack, onClose, onStartAgain, canRefuse = false }: Props) {
   const { lines, isTyping, offer, moveOn, answer, replace, refuseOffer } = useConversation(script);
   const list = useRef<ScrollView>(null);

@@ -9,18 +9,18 @@ import type { BookedAppointment } from '@/features/booking-core';
 import { BookedCard } from '../../components/BookedCard';
 
 interface Props {
-  /** The offer shows while there is one. */
+  /** Without an appointment there is no offer. */
   appointment?: BookedAppointment;
   onReplace: () => void;
   onStartAgain: () => void;
   onDismiss?: () => void;
 }
 
-/** The member has an appointment of this specialty already: the new one can take its place. */
+/** Tells the member that they already have an appointment of this specialty, and lets them replace it. */
 export function ReplaceOffer({ appointment, onReplace, onStartAgain, onDismiss }: Props) {
   const { colors } = useTheme();
   const { say } = useWhose();
-  // It stays to be seen while the offer slides away.
+  // The appointment stays visible while the drawer closes.
   const [shown, setShown] = useState(appointment);
   if (appointment && appointment !== shown) setShown(appointment);
   return (

@@ -35,7 +35,10 @@ import type { Script } from './script';
 const log = (...names: (keyof typeof ScheduleScriptTaggingEnum)[]) =>
   names.forEach((name) => void RegisterEvent(ScheduleScriptTaggingEnum[name]));
 
-/** The script for the specialty that the member picked. After a reload there is none: the step goes back. */
+/**
+ * Returns the questions for the specialty that the member has pressed. If the page was loaded again, nothing is known
+ * about it, and the step goes back.
+ */
 function useScript(
   write: (booking: Booking, specialty: ScheduleSpecialty, name: string) => Script,
 ): Script | undefined {
@@ -78,12 +81,12 @@ function ExitDialog({ visible, onCancel, onConfirm, onDismiss }: ExitProps) {
   );
 }
 
-/** A tree of questions. */
+/** Asks questions from a tree, in which each answer leads to the next question. */
 export function QuestionsStep() {
   const script = useScript(questionTree);
   const { next, back } = useSteps();
   const [isAsked, setIsAsked] = useState(false);
-  // The phone's way back leaves without a question.
+  // The phone's back button closes the step without asking first.
   useBackGuard(() => {
     log('CLICK_GO_BACK_SCRIPT');
     back();
@@ -110,7 +113,7 @@ export function QuestionsStep() {
   );
 }
 
-/** A chat that the back end leads. */
+/** Lets the member chat with the back end, which decides what comes next. */
 export function ChatStep() {
   const script = useScript(chatScript);
   const { back, leave } = useSteps();

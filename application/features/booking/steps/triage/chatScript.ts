@@ -12,7 +12,7 @@ function toAnswers(labels: string[] = []): Answer[] {
   const isChoiceOfTwo = labels.length === 2 && labels[1] === SUPPORT;
   return labels.map((label, index) => ({
     label,
-    // The chat's own way back is the member's too.
+    // If the back end offers "go back" as an answer, it leads back in the app, too.
     act: label === t('COMMON.GO_BACK') ? 'leave' : 'say',
     look: isChoiceOfTwo ? (index === 0 ? 'contained' : 'outlined') : 'text',
   }));
@@ -37,7 +37,7 @@ function endOf(action: ChatTurn['action'], telemedicina: ScheduleSpecialty['tele
   };
 }
 
-/** A free conversation, led by the back end. */
+/** The script of a conversation in which the back end writes every message. */
 export function chatScript(booking: Booking, specialty: ScheduleSpecialty, name: string): Script {
   const { cdEspecialidade, dsEspecialidade, telemedicina = 'N' } = specialty;
   return {

@@ -1,4 +1,4 @@
-/** The events of both triages. */
+/** The analytics events of the questions and the chat before a booking. */
 export const ScheduleScriptTaggingEnum = {
   QUESTION_ANSWER: 'perguntas_respostas_script',
   ENTERED_SCHEDULING_SCRIPT: 'entrou_script_agendamento',

@@ -16,7 +16,10 @@ import type { Answer, BotLine, End, Script, Turn } from './script';
 
 const TRIES = 3;
 
-/** Tries again after a refusal, but never after silence: the answer may have arrived. */
+/**
+ * Tries again if the back end has refused. It doesn't if there was no answer at all, because the request may have
+ * arrived.
+ */
 async function stubbornly<Result>(work: () => Promise<Result>, tries = TRIES): Promise<Result> {
   try {
     return await work();
@@ -62,7 +65,7 @@ function toLine({ question, questionId, additionalText, options }: ScriptQuestio
   };
 }
 
-/** Questions with numbers: each answer names the next one, or where the booking goes on. */
+/** The script for a tree of questions. Each answer leads to the next question, or ends the conversation. */
 export function questionTree(
   { scheduleData: { district } }: Booking,
   specialty: ScheduleSpecialty,

@@ -1,28 +1,31 @@
 import type { ScheduleSpecialty } from '@/features/booking-core';
 
-/** What a press on an answer does: it is said to the script, or it is about the conversation itself. `leave` goes back at once. */
+/**
+ * What happens when the member presses an answer. `say` sends it to the script, `retry` repeats what has failed,
+ * `restart` begins again, and `leave` goes back to the step before.
+ */
 type Act = 'say' | 'retry' | 'restart' | 'leave';
 
 export interface Answer {
   label: string;
   act: Act;
   look?: 'contained' | 'outlined' | 'text';
-  /** What the script needs to know it again. */
+  /** Whatever the script needs to recognize the answer. */
   id?: unknown;
 }
 
 export interface BotLine {
   from: 'bot';
   text: string;
-  /** Smaller, under the text; "**" marks bold words. */
+  /** A smaller text below. Words between "**" are bold. */
   more?: string;
   answers?: Answer[];
-  /** Sets the first answer apart from the others. */
+  /** Whether a line separates the first answer from the others. */
   hasDivider?: boolean;
 }
 export type Line = BotLine | { from: 'member'; text: string };
 
-/** Where a conversation leads. */
+/** What follows when the conversation is over. */
 export type End =
   | { type: 'book'; specialty: ScheduleSpecialty; isRemote: boolean; closing?: string }
   | { type: 'support'; closing?: string }
@@ -33,15 +36,15 @@ export interface Turn {
   end?: End;
 }
 
-/** Who asks the questions of a triage. Its requests fail with `BookingRequestError`. */
+/** Decides what is asked in a triage before the booking. Its requests fail with a `BookingRequestError`. */
 export interface Script {
-  /** Stands there from the start. */
+  /** The messages that are there from the beginning. */
   greeting: BotLine[];
   begin: () => Promise<Turn>;
   reply: (answer: Answer) => Promise<Turn>;
   failure: BotLine;
-  /** Told of each press, with the conversation before it. */
+  /** Called when the member presses an answer. `before` are the lines until then. */
   log: (answer: Answer, before: Line[]) => void;
-  /** Milliseconds for the last message before the next step opens. */
+  /** Milliseconds that the member has for reading the last message, before the next step opens. */
   patience: number;
 }

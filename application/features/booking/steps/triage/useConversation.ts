@@ -7,18 +7,20 @@ import type { Answer, BotLine, Line, Script, Turn } from './script';
 import { useSteps } from '../../flow';
 import { useEnds, type Arrival } from './useEnds';
 
-/** Between two messages, so that the member can read along. */
+/** Milliseconds between two messages, so that the member can read along. */
 const PAUSE = 500;
 
-/** A conversation with a script, up to the step behind it. Once the member has left, nothing of it goes on. */
+/**
+ * Leads a conversation by a script, and opens the step to which it leads. If the member leaves, the conversation stops.
+ */
 export function useConversation(script: Script) {
   const prepare = useEnds();
   const { back } = useSteps();
   const [lines, setLines] = useState<Line[]>(script.greeting);
   const [isTyping, setIsTyping] = useState(false);
-  /** The booking would take the place of this appointment. */
+  /** The appointment that this booking would replace, if the member has one. */
   const [offer, setOffer] = useState<{ appointment: BookedAppointment; replace: Arrival['go'] }>();
-  /** Opens what comes next. It waits while the member is asked whether to leave. */
+  /** Opens the next step. The component calls it, and waits with that while the member is asked whether to leave. */
   const [moveOn, setMoveOn] = useState<() => void>();
   const isBusy = useRef(false);
   const isOver = useRef(false);
@@ -47,7 +49,7 @@ export function useConversation(script: Script) {
     }
     setIsTyping(false);
     await pause(script.patience);
-    // The online chat has to be asked for, and may fail like any other turn.
+    // Opening the online chat takes a request, which may fail like the others.
     const callSupport = async (): Promise<Turn> => {
       await go();
       return { says: [] };
@@ -67,7 +69,7 @@ export function useConversation(script: Script) {
       if (isOver.current) return;
       await speak(says);
       if (end) {
-        // Another try repeats what follows, not the answer that led here.
+        // If the next step can't be opened, another try only repeats that, and doesn't send the member's answer again.
         latest.current = () => Promise.resolve({ says: [], end });
         await reach(end);
       }
@@ -106,7 +108,7 @@ export function useConversation(script: Script) {
       setOffer(undefined);
       void offer?.replace();
     },
-    /** The appointment stays: the question is open again. */
+    /** The member keeps their appointment and can answer the last question again. */
     refuseOffer: () => {
       setOffer(undefined);
       setLines(before.current);

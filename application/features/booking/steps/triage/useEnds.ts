@@ -6,20 +6,23 @@ import { useBookingOperations, useSource, useSteps, type Step } from '../../flow
 import type { End } from './script';
 
 export interface Arrival {
-  /** Writes the booking and opens the next step, both at once. The online chat may fail to open. */
+  /** Changes the booking and opens the next step. For the online chat this may fail. */
   go: () => void | Promise<void>;
-  /** The member has an appointment of this specialty already. */
+  /** An appointment that the member already has for this specialty. */
   booked?: BookedAppointment;
 }
 
-/** What it takes to go where a conversation leads. */
+/** Returns a function that prepares what follows a conversation. */
 export function useEnds() {
   const source = useSource();
   const { next, back } = useSteps();
   const { now, followTriage } = useBookingOperations();
   const { handleChangeRouteWebView } = useWebView();
 
-  /** Where nothing lies in the chosen city, a specialty that is also seen from afar goes on to its units. */
+  /**
+   * Returns the next step for a visit. If no neighbourhood offers the specialty but there may be teleconsultations, the
+   * units open at once.
+   */
   async function stepInPerson(booking: Booking, { specialty }: End & { type: 'book' }): Promise<Step> {
     if (!booking.scheduleData.district?.byManual) return 'units';
     if (specialty.telemedicina !== 'S') return 'neighborhoods';

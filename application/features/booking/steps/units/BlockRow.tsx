@@ -20,14 +20,14 @@ export interface BlockPresses extends UnitPresses {
 
 interface Props {
   block: Block;
-  /** Kilometres of the search that the blocks speak of. */
+  /** The distance of this search, in kilometres. */
   distance: number;
   filterLabel: string;
-  /** Units are pressed as a whole. */
+  /** Whether the card of a unit is a button. */
   hasPressableUnits: boolean;
   emptyReason: Reason;
   hasRequest: boolean;
-  /** The question for the partners, to be asked once more. */
+  /** The request for the partners. If it has failed, the row offers another try. */
   partners: LoadedProps<unknown>['query'];
   on: BlockPresses;
 }
@@ -135,7 +135,7 @@ function Title({ children }: { children: string }) {
   );
 }
 
-/** No visit can be booked here, but people help. */
+/** Tells the member that no visits can be booked here, and whom they can call or write to. */
 function CalledOnly({ title, text }: { title: string; text: string }) {
   return (
     <ListEmptyState.Container>

@@ -19,7 +19,7 @@ export interface UnitPresses {
   call: (unit: BookingProviderUnit) => void;
 }
 
-/** One unit: who, where, how far. Own ones are booked, partners are called. */
+/** Shows a unit and how far away it is. The member can book units of the group, and has to call those of partners. */
 export const UnitCard = memo(function UnitCard({ unit, ...on }: UnitPresses & { unit: BookingProviderUnit }) {
   const { openAddressInMap } = useMaps();
   const district = useBooking(({ scheduleData }) => scheduleData.district);
@@ -57,7 +57,10 @@ export const UnitCard = memo(function UnitCard({ unit, ...on }: UnitPresses & { 
   );
 });
 
-/** In the first flow the card of a consultation is its button: own units are booked, of partners the details open. */
+/**
+ * In the first flow the whole card of a unit is a button. For units of the group it leads on, and for partners it opens
+ * the details.
+ */
 export const PressableUnitCard = memo(function PressableUnitCard({
   unit,
   choose,
@@ -87,7 +90,7 @@ export const PressableUnitCard = memo(function PressableUnitCard({
   );
 });
 
-/** The way to be seen from afar. */
+/** Leads to the hours of teleconsultations. */
 export function RemoteCard({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme();
   return (

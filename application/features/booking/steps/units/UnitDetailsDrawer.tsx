@@ -15,7 +15,7 @@ interface Props {
   unit?: BookingProviderUnit;
 }
 
-/** A unit that is called: its phones, and the way there. */
+/** Shows the phones and the address of a unit that the member has to call. */
 export function UnitDetailsDrawer({ modalRef, unit }: Props) {
   const specialty = useBooking(({ scheduleData }) => scheduleData.specialty?.dsEspecialidade);
   return (

@@ -22,12 +22,12 @@ import { DISTANCES } from './search';
 interface Props {
   search: string;
   onSearch: (text: string) => void;
-  /** Without it there is nothing to filter by. */
+  /** Opens the filter. Undefined if there is nothing to filter. */
   onFilter?: () => void;
   isFiltered: boolean;
 }
 
-/** Narrows the units, and says where they are looked for. */
+/** Lets the member search a unit by its name and filter the units. Also shows the place in which they are searched. */
 export function UnitsBar({ search, onSearch, onFilter, isFiltered }: Props) {
   const { flow, schedulingType: kind, scheduleData } = useBooking((booking) => booking);
   const { nmCidade = '', cdUf = '' } = scheduleData.district ?? {};
@@ -69,13 +69,14 @@ interface FilterProps {
   onApply: (filter: RadiusFilter) => void;
 }
 
-/** How far units may lie, or in which neighbourhood. */
+/** Lets the member choose how far away units may be, or in which neighbourhood. */
 export function UnitsFilter({ modalRef, applied, onApply }: FilterProps) {
   const { flow, schedulingType: kind, scheduleData } = useBooking((booking) => booking);
   const { setFilteredDistance } = useBookingOperations();
   const { district, specialty, exam } = scheduleData;
   const { nmCidade, nmBairro, nmTipoLocal, byManual = false } = district ?? {};
-  // Visits of the first flow know distances alone; a place chosen by hand has its neighbourhoods chosen already.
+  // For visits in the first flow, members can only choose a distance. If they have chosen the place from a list, they
+  // have already chosen its neighbourhoods.
   const isDistanceOnly = kind === 'HEALTH' && !flow.sources[kind].getPartners;
   const hasNeighborhoods = !byManual && !isDistanceOnly;
   const { data } = useBookingQuery(

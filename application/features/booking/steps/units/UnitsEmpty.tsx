@@ -11,7 +11,7 @@ import { PlaceChange } from '../../components/PlaceChange';
 import { RequestOffer } from '../../components/RequestOffer';
 import { useBooking } from '../../flow';
 
-/** Why there is no unit to show. */
+/** Why there is no unit. */
 export type Reason = 'closed' | 'request' | 'farthest' | 'none' | 'unnamed';
 
 const texts: Record<Reason, [ofSpecialty: TextKey, others: TextKey]> = {
@@ -33,12 +33,12 @@ const texts: Record<Reason, [ofSpecialty: TextKey, others: TextKey]> = {
 
 interface Props {
   reason: Reason;
-  /** The member waits to be called already. */
+  /** Whether the member is already waiting to be called. */
   hasRequest: boolean;
   onFilter: () => void;
 }
 
-/** In place of the units: the ways on. */
+/** Stands in place of the units, and tells the member what they can do. */
 export function UnitsEmpty({ reason, hasRequest, onFilter }: Props) {
   const kind = useBooking(({ schedulingType }) => schedulingType);
   const [isDental, isExam, isRemote] = [kind === 'ODONTO', kind === 'EXAM', kind === 'TELECONSULTATION'];

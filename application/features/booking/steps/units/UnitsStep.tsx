@@ -39,7 +39,7 @@ interface Row {
   block: Block;
 }
 
-/** A unit may stand in two lists. */
+/** The same unit may be in two lists, so its code alone is no key. */
 function withKeys(blocks: Block[]): Row[] {
   const times = new Map<string, number>();
   return blocks.map((block) => {
@@ -50,7 +50,7 @@ function withKeys(blocks: Block[]): Row[] {
   });
 }
 
-/** At which unit. */
+/** Lets the member choose a unit. */
 export function UnitsStep() {
   const { flow, schedulingType, wasInPerson, scheduleData } = useBooking((booking) => booking);
   const kind = wasInPerson ? 'HEALTH' : schedulingType;

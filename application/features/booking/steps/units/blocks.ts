@@ -4,35 +4,35 @@ import type { BookingKind, BookingProviderUnit, PartnerUnits } from '@/features/
 
 import { FARTHEST, isOwn, type Found } from './search';
 
-/** One row of the step, from top to bottom. */
+/** A row of this step. `blocksOf` returns them from top to bottom. */
 export type Block =
   | { is: 'title' | 'notice'; text: TextKey }
-  /** How many units lie within the distance. */
+  /** Says how many units are within the distance. */
   | { is: 'count'; count: number }
-  /** How many partners there are, and that they are called. */
+  /** Says how many partners there are, and that the member has to call them. */
   | { is: 'called'; count: number }
   | { is: 'noneWithin' }
   | { is: 'own' | 'partner' | 'remote'; unit: BookingProviderUnit }
-  /** Other channels book this specialty. */
+  /** Says that this specialty can't be booked in the app, but by other channels. */
   | { is: 'closed' }
-  /** It is offered from afar only. */
+  /** Says that the specialty is only offered as a teleconsultation. */
   | { is: 'noVisits' }
-  /** The ways to another distance or neighbourhood, and to another place. */
+  /** The buttons for another distance or neighbourhood, and for another place. */
   | { is: 'filter' | 'changePlace' }
   | { is: 'divider' }
-  /** Nobody knows who the partners are. */
+  /** Says that the partners couldn't be loaded. */
   | { is: 'partnersMissing' }
-  /** Nothing at all, or nothing of the name that the member typed. */
+  /** Says that there are no units, or that none has the name that the member has typed. */
   | { is: 'empty' | 'unnamed' };
 
 export interface View {
   kind: BookingKind;
   found: Found;
-  /** Of the flow that asks for them apart, and may have got no answer. */
+  /** The units of partners, in the flow that loads them separately. "missing" if that has failed. */
   partners?: PartnerUnits | 'missing';
-  /** What the member typed. */
+  /** What the member has typed to search a unit. */
   search: string;
-  /** The place is that of the phone. */
+  /** Whether units are searched around the phone's position. */
   isAroundPhone: boolean;
 }
 
@@ -50,16 +50,19 @@ function named(search: string) {
   return ({ name }: BookingProviderUnit) => fits(normalizeString(name));
 }
 
-/** What stands in the step. */
+/** Returns all rows of the step. */
 export function blocksOf(view: View): Block[] {
   const blocks = view.partners ? grouped(view, view.partners) : listed(view);
-  // There are units, though none of this name.
+  // There are units, but none has the name that the member has typed.
   const isUnnamed =
     blocks[0]?.is === 'empty' && view.search !== '' && blocksOf({ ...view, search: '' })[0]?.is !== 'empty';
   return isUnnamed ? [{ is: 'unnamed' }] : blocks;
 }
 
-/** Own units, those within the distance, and partners, each with a title of its own. */
+/**
+ * The rows if partners are loaded separately: units of the group, those within the distance, and partners, each under a
+ * title.
+ */
 function grouped({ found, search, isAroundPhone }: View, partners: PartnerUnits | 'missing'): Block[] {
   const isMissing = partners === 'missing';
   const { support, accredited } = isMissing ? { support: [], accredited: [] } : partners;
@@ -101,7 +104,7 @@ function grouped({ found, search, isAroundPhone }: View, partners: PartnerUnits 
   ];
 }
 
-/** The nearest first; by name where that says nothing. */
+/** Sorts units by distance. If all have the same distance or some have none, they are sorted by name. */
 function inOrder(units: BookingProviderUnit[]): BookingProviderUnit[] {
   const [first] = units;
   const isByDistance =
@@ -114,7 +117,10 @@ function inOrder(units: BookingProviderUnit[]): BookingProviderUnit[] {
 
 const codes = (units: BookingProviderUnit[]) => units.map(({ code }) => code).join();
 
-/** One list, of own units or of partners; at a distance a second one. */
+/**
+ * The rows if there is only one list, either of the group's units or of partners. If the member has chosen a distance,
+ * the units within it follow as a second list.
+ */
 function listed({ kind, found, search, isAroundPhone }: View): Block[] {
   const { distance, isWithoutOwn } = found;
   const fits = named(search);
@@ -140,7 +146,8 @@ function listed({ kind, found, search, isAroundPhone }: View): Block[] {
     ];
   }
   const ofPlace = () => {
-    // At a distance a place chosen by hand still shows what lies in it.
+    // For exams, the units of a place that the member has chosen from a list are also shown if they have chosen a
+    // distance.
     if (isWide) return kind === 'EXAM' && !isAroundPhone && codes(here) !== codes(near) ? here : [];
     const others = near.filter(({ code }) => !here.some((one) => one.code === code));
     return inOrder([...here, ...others]);

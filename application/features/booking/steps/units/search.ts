@@ -8,27 +8,30 @@ import {
 } from '@/features/booking-core';
 import type { RadiusFilter } from '@/features/location';
 
-/** Kilometres to choose from; the first is no distance. */
+/** The distances in kilometres that the member can choose. 0 means that they choose none. */
 export const DISTANCES = [0, 25, 35, 45, 50] as const;
 export const FARTHEST = 50;
-/** How far is looked where the place itself has nothing to book. */
+/** The distance of a second search, if the place itself has no units to book. */
 const WIDER = 25;
 
 export interface Found {
-  /** In the place. */
+  /** The units in the place itself. */
   place: BookingProviderUnit[];
-  /** Within the distance. */
+  /** The units within the distance. */
   near: BookingProviderUnit[];
-  /** The distance of the answer: that of the member's filter, or the one it was widened to. */
+  /** The distance of this search: either the one that the member has chosen, or that of the second search. */
   distance: number;
-  /** The place has none of the group's own units, and wider was looked for them. */
+  /** Whether the place has no units of the group, so that they were searched farther away. */
   isWithoutOwn: boolean;
   isClosedSpecialty: boolean;
 }
 
 export const isOwn = (unit?: BookingProviderUnit) => unit?.networkType === NetworkType.InternalizedNetwork;
 
-/** The units for a filter. Without one it looks around where the place has nothing. A search that fails widens nothing. */
+/**
+ * Searches units. If the member has chosen no distance and the place has no units to book, it searches farther away,
+ * too. If the first search fails, there is no second one.
+ */
 export async function searchUnits(source: Source, booking: Booking, filter: RadiusFilter): Promise<Found> {
   const { distance, neighborhood, isAdapted } = filter;
   const ask = (radius: number) => source.getUnits(booking, { radius, neighborhood, isAdapted });
@@ -66,7 +69,7 @@ export async function searchUnits(source: Source, booking: Booking, filter: Radi
   }
   if (isRemoteOnly) return widen();
   if (neighborhood) return toFound(first, { place: [], isWithoutOwn });
-  // Unknown is no "none": then the wider search tells.
+  // If nobody can tell whether there are units farther away, the second search shows it.
   const hasFarther = await source.hasUnitsFarther?.(booking, { radius: WIDER });
   return hasFarther === false ? toFound(first, { place: [], distance: FARTHEST, isWithoutOwn }) : widen();
 }

@@ -11,8 +11,8 @@ const none: RadiusFilter = { distance: 0 };
 const isSame = (a: RadiusFilter, b: RadiusFilter) => JSON.stringify(a) === JSON.stringify(b);
 
 /**
- * The units for the member's filter, and the partners of the flow that asks for them apart. That flow also asks anew, and
- * without the filter, each time the member comes back to the step.
+ * Loads the units, and also the partners in the flow that loads these separately. In that flow, everything is loaded
+ * again without the filter each time the member comes back to the step.
  */
 export function useUnits() {
   const { district, specialty, exam } = useBooking(({ scheduleData }) => scheduleData);

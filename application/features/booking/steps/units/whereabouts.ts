@@ -2,7 +2,7 @@ import { t } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
 import { isAroundPhone, TypeLocalEnum, type BookingProviderUnit, type ScheduleDistrict } from '@/features/booking-core';
 
-/** How far a unit is, and from where. */
+/** Says how far away a unit is, and from where. */
 export function distanceText(
   { distance, referencePoint, originCity }: BookingProviderUnit,
   district: ScheduleDistrict = {},

@@ -12,8 +12,8 @@ const descriptions = {
 } satisfies Record<string, TextKey>;
 
 /**
- * What the profile lacks: contacts ("account"), the bank account, or both. Every way on leaves the request; the first one
- * leads to the page that has contacts and account.
+ * Tells the member what is missing in their profile: contacts ("account"), the bank account, or both. All buttons leave
+ * the request, and the first one opens the page with contacts and bank account.
  */
 export function CantProccedBankContactModal({ type }: { type: keyof typeof descriptions }) {
   return (

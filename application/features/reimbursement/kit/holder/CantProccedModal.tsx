@@ -3,11 +3,11 @@ import { Button, MessageDialog, useProfileWay } from '@/design-system';
 
 interface Props {
   visible: boolean;
-  /** Also called before the way to the profile is taken. */
+  /** Also called before the profile opens. */
   onDismiss: () => void;
 }
 
-/** The profile lacks a phone or an e-mail address, and without them a flow doesn't go on. */
+/** Tells the member that they need a phone and an e-mail address in their profile before they can go on. */
 export function CantProccedModal({ visible, onDismiss }: Props) {
   const goToProfile = useProfileWay();
   return (

@@ -9,11 +9,11 @@ import { factLook } from '../factLook';
 interface Props {
   contacts?: { email: string; phoneNumber: string };
   emailLabel?: string;
-  /** Called before the way to the profile is taken; without it none is offered. */
+  /** Called before the profile opens. Without it, there is no button for the profile. */
   onProfile?: () => void;
 }
 
-/** How the member is reached, to look over. */
+/** Shows the member's contacts, so that they can check them. */
 export function ContactInfoSectionCard({
   contacts,
   emailLabel = t('REIMBURSEMENT.CONTACT_INFOS.EMAIL'),

@@ -9,11 +9,11 @@ import { factLook } from '../factLook';
 import { useHolder } from './useHolder';
 
 interface Props {
-  /** Where no card of its own shows them. */
+  /** The contacts, if no other card shows them. */
   contacts?: { email: string; phoneNumber: string };
 }
 
-/** Whose plan it is; opens at a press. */
+/** Shows to whom the plan belongs. It opens when the member presses it. */
 export function HolderInfo({ contacts }: Props) {
   const { holder, company } = useHolder();
   const { colors } = useTheme();

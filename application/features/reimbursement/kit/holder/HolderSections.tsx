@@ -5,7 +5,7 @@ import { ConvertTitleCase, Mask, memberName } from '@/core/utils';
 import { SectionInfo } from '../SectionInfo';
 import { useHolder } from './useHolder';
 
-/** Who asks and how to reach them, to be looked over before something is sent. */
+/** Shows who asks and how to reach them, so that members can check it before something is sent. */
 export function HolderSections({ contacts }: { contacts?: { email: string; phoneNumber: string } }) {
   const { holder } = useHolder();
   return (

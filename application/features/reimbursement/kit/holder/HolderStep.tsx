@@ -14,17 +14,20 @@ import { useContacts } from './useHolder';
 
 interface Props extends Omit<StepFrameProps, 'footer'> {
   title: string;
-  /** Whether all else that the flow must know is there. */
+  /** Whether everything else that the flow needs is loaded. */
   isReady?: boolean;
-  /** What the profile lacks, where that is more than the contacts: in place of the dialog about them. */
+  /** Opens if something else than the contacts is missing in the profile. It replaces the dialog about the contacts. */
   lack?: ReactNode;
-  /** Called before the way to the profile is taken. */
+  /** Called before the profile opens. */
   onProfile?: () => void;
-  /** Gives what the member has looked over. */
+  /** Called with the contacts that the member has checked. */
   onContinue: (contacts: { email: string; phoneNumber: string }) => void;
 }
 
-/** Whose plan it is and how to reach the member: nobody goes on without phone and e-mail address. */
+/**
+ * The step that shows to whom the plan belongs and how to reach the member. Without a phone and an e-mail address
+ * nobody can go on.
+ */
 export function HolderStep({
   title,
   isReady = true,

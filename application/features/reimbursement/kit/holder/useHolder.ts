@@ -7,7 +7,7 @@ import { useAuth } from '@/core/session';
 import { TypePlanContract } from '@/core/vocabulary';
 import { companyOnCard } from '@/features/member-card';
 
-/** Whose plan it is. */
+/** The person to whom the plan belongs. */
 export function useHolder() {
   const { selectedBeneficiary, infosBeneficiary } = useAuth();
   const holder = infosBeneficiary?.beneficiary;
@@ -19,7 +19,7 @@ export function useHolder() {
   return { holder, company };
 }
 
-/** How to reach the member: asked anew each time they come to the step. */
+/** The member's contacts. They are loaded again each time the member comes to the step. */
 export function useContacts() {
   const { selectedBeneficiary } = useAuth();
   const { data, isFetching, refetch } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
@@ -32,7 +32,7 @@ export function useContacts() {
   const isMissing = [email, phone].some((verdict) => verdict === 'missing' || verdict === 'empty');
   const { email: address, telefone } = data?.body?.contato ?? {};
   return {
-    /** Only whole: an e-mail address and a phone. */
+    /** Undefined if the phone or the e-mail address is missing. */
     contacts: address && telefone ? { email: address, phoneNumber: telefone.replace(/\D/g, '') } : undefined,
     isLoading: isFetching,
     hasFailed: email === 'unreadable',
