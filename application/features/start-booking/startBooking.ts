@@ -21,18 +21,31 @@ export const drawers: {
 /** Lets the member confirm for whom something begins, and how to reach them. */
 export const confirmData = (request: ConfirmRequest): void => drawers.confirm?.(request);
 
+/** The booking that is about to open. */
+let beginning: { kind: BookingKind; isHere: () => boolean; isOpen: Promise<boolean> } | undefined;
+
 /**
  * Begins a booking from anywhere. Without a kind the member is asked for it. Gives false where the member's company has to
- * act first: the screen that says so is open then. `leave` closes the caller before anything opens.
+ * act first: the screen that says so is open then. `leave` closes the caller before anything opens. Whoever presses again
+ * meanwhile waits no longer for it. `held` is the `isHere` of a press that has waited for something else before.
  */
-export async function startBooking(kind?: BookingKind, leave?: () => void): Promise<boolean> {
+export async function startBooking(kind?: BookingKind, leave?: () => void, held?: () => boolean): Promise<boolean> {
   if (!kind) {
     // A dental plan has one thing to book, and its flow looks at the rest itself.
     if (session().selectedPlan?.tipoPlanoC === PlanTypes.ODONTO) openFlow(Navigators.SCHEDULE_NAVIGATOR, 'ODONTO');
     else drawers.askKind?.();
     return true;
   }
-  const isHere = holdPress();
+  if (!held && beginning?.kind === kind && beginning.isHere()) return beginning.isOpen;
+  const isHere = held ?? holdPress();
+  const isOpen = begin(kind, isHere, leave);
+  beginning = { kind, isHere, isOpen };
+  return isOpen.finally(() => {
+    if (beginning?.isOpen === isOpen) beginning = undefined;
+  });
+}
+
+async function begin(kind: BookingKind, isHere: () => boolean, leave?: () => void): Promise<boolean> {
   try {
     const gate = await checkBooking(kind);
     const closed = gate === 'open' ? undefined : await navigatorOf(kind);
@@ -49,12 +62,11 @@ export async function startBooking(kind?: BookingKind, leave?: () => void): Prom
 }
 
 /** Begins a booking from a service or a guide. The older flow of consultations asks itself what the drawers would. */
-export async function startToggledBooking(kind: BookingKind): Promise<void> {
-  const isHere = holdPress();
+export async function startToggledBooking(kind: BookingKind, isHere = holdPress()): Promise<void> {
   const isOlder = await isInOlderFlow(kind);
   if (!isHere()) return;
   if (isOlder) openFlow(Navigators.SCHEDULE_NAVIGATOR, kind, { step: 'initialOptions' });
-  else await startBooking(kind);
+  else await startBooking(kind, undefined, isHere);
 }
 
 /** The company's password was right: the booking goes on in the place of the screen that asked for it. */

@@ -52,6 +52,15 @@ test('services and guides lead to the older flow of consultations while the newe
   expect(drawers.confirmBooking).toHaveBeenLastCalledWith('EXAM');
 });
 
+test('a second press on what is about to open asks for nothing once more', async () => {
+  await be({});
+  const [once] = await Promise.all([startBooking('HEALTH'), startBooking('HEALTH')]);
+  expect(once).toBe(true);
+  expect(drawers.confirmBooking).toHaveBeenCalledTimes(1);
+  await startBooking('HEALTH');
+  expect(drawers.confirmBooking).toHaveBeenCalledTimes(2);
+});
+
 interface Situation {
   inDefault?: boolean;
   viaAdministrator?: boolean;

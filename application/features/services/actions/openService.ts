@@ -29,7 +29,7 @@ export type Pressed = Pick<ServiceItem, 'id' | 'isExternal'> & {
   isCounted: boolean;
 };
 /** What had to be asked for first gives a function: the way on, taken only by a member who still waits for it. */
-type Action = (urgency: TeleHealthUrgency, pressed: Pressed) => unknown;
+type Action = (urgency: TeleHealthUrgency, pressed: Pressed, isHere: () => boolean) => unknown;
 
 const events: Partial<Record<ServiceId, string>> = {
   AGENDAR_EXAME: ServicesTaggingEnum.CLICK_SCHEDULE_EXAM,
@@ -117,10 +117,10 @@ async function openPermanenceLetter() {
 
 /** What more is done than opening the service's route. */
 const actions: Record<Exclude<ServiceId, RoutedService>, Action> & Partial<Record<RoutedService, Action>> = {
-  AGENDAR_TELECONSULTA: () => startToggledBooking(SchedulingType.teleconsultation),
+  AGENDAR_TELECONSULTA: (_, __, isHere) => startToggledBooking(SchedulingType.teleconsultation, isHere),
   AGENDAR_CONSULTA: openConsultation,
-  AGENDAR_EXAME: () => startBooking(SchedulingType.exam),
-  AGENDAR_DENTISTA: () => startBooking(SchedulingType.odonto),
+  AGENDAR_EXAME: (_, __, isHere) => startBooking(SchedulingType.exam, undefined, isHere),
+  AGENDAR_DENTISTA: (_, __, isHere) => startBooking(SchedulingType.odonto, undefined, isHere),
   PRONTO_ATENDIMENTO_DIGITAL: openUrgentCare,
   RESULTADOS_DE_EXAMES: async () => {
     const isOn = await isFeatureEnabled(FeatureNameEnum.LAUDO_EXAMES);
@@ -170,6 +170,6 @@ export async function openService(
   if (event && pressed.isCounted) void RegisterEvent(event);
   const act = actions[pressed.id];
   if (!act) return openRoute(pressed.id);
-  const open = await act(urgency, pressed);
+  const open = await act(urgency, pressed, isHere);
   if (typeof open === 'function' && isHere()) await open();
 }
