@@ -188,6 +188,7 @@ export function startApp({
       void global.setTimeout(() => (isField(node) ? keyboard : screen).command(node, command, values), 0),
     configureNextLayoutAnimation: (_wishes, end) => later(() => end?.(), 0),
     setNativeProps() {},
+    findShadowNodeByTag_DEPRECATED: () => null,
     setIsJSResponder: (node, isGiven, isAlone) => finger.give(isGiven ? { node, isAlone } : undefined),
     sendAccessibilityEvent: (node) => (read = node),
     unstable_DefaultEventPriority: 32,
