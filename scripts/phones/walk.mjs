@@ -1,6 +1,7 @@
 // node walk.mjs android|ios: what members do on a phone, from the first visit to one without network.
 import { faultsOf } from './faults.mjs';
 import { judgeFaults } from './judge.mjs';
+import { isText, wordsOf } from './nodes.mjs';
 import { startApp } from './phone.mjs';
 
 const [os] = process.argv.slice(2);
@@ -205,6 +206,19 @@ async function changeAccount(app) {
   await app.see('Dados bancários salvos com sucesso');
 }
 
+/** With the largest letters a drawer is longer than the phone, and a finger on its text moves it. */
+async function readOn(app) {
+  const question = 'O que você quer agendar?';
+  const topOf = () =>
+    [...app.look().places.values()].find(({ node }) => isText(node) && wordsOf(node) === question).top;
+  await app.press(/^Agendar(,|$)/);
+  await app.see(question);
+  await app.pause(400);
+  const top = topOf();
+  await app.drag(question, { y: -200 });
+  if (topOf() >= top) throw new Error('The text of a long drawer does not move');
+}
+
 try {
   expect(judgeFaults().join('\n'), '', 'How screens are judged');
   const first = startJudged({ os });
@@ -225,6 +239,10 @@ try {
   first.stop();
   const told = [...faults].map(([fault, where]) => `${where}: ${fault}`);
   expect(told.join('\n'), '', "What members can't read or press");
+
+  const large = startApp({ os, kept: first.kept, size: { width: 320, height: 568 }, letters: 2 });
+  await readOn(large);
+  large.stop();
 
   const next = startApp({ os, kept: first.kept, isOnline: false });
   await next.see('Você está sem internet');
