@@ -178,6 +178,7 @@ export class AxiosHttpClient {
       if (outcome === 'failed') failures += 1;
       if (outcome === 'unanswered' || failures === MOST_RETRIES) return UNAVAILABLE;
       if (outcome === 'failed') continue;
+      if (outcome === 'refused') break;
       this.retryRefresh += 1;
       if (outcome === 'renewed') return this.retryRequest(sending);
       if (outcome === 'withheld') return undefined;

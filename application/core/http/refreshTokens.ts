@@ -24,7 +24,9 @@ import { send, type Answer } from './transport';
  */
 export type RefreshOutcome = 'renewed' | 'refused' | 'withheld' | 'failed' | 'unanswered' | 'impossible';
 
-const REFUSALS = [400, 401, 403, 422];
+const isRefusal = ({ statusCode }: Answer) => [400, 401, 403, 422].includes(statusCode);
+/** One odd refusal ends no session. */
+const TRIES = 3;
 
 const running = new Map<TokenArea, Promise<RefreshOutcome>>();
 
@@ -51,21 +53,23 @@ async function exchangeTokens(area: TokenArea, refreshToken: string): Promise<Re
   const isStorable = area !== FlowStorage.GLOBAL || (loginToken && accessToken);
   if (!isStorable || (withLoginToken && !loginToken)) return 'impossible';
 
-  let answer = await send({
-    method: 'post',
-    baseURL: settings.API_URL_V2,
-    url: withLoginToken ? '/v2/entry-flow/auth/refresh-token' : '/v1/entry-flow/auth/refresh-token',
-    headers: gatewayHeaders(),
-    data: { ...(withLoginToken && { login_token: loginToken }), refresh_token: refreshToken },
-  });
-  if (REFUSALS.includes(answer.statusCode) && area === FlowStorage.GLOBAL && loginToken)
-    answer = (await askByLogin(loginToken)) ?? answer;
+  const ask = () =>
+    send({
+      method: 'post',
+      baseURL: settings.API_URL_V2,
+      url: withLoginToken ? '/v2/entry-flow/auth/refresh-token' : '/v1/entry-flow/auth/refresh-token',
+      headers: gatewayHeaders(),
+      data: { ...(withLoginToken && { login_token: loginToken }), refresh_token: refreshToken },
+    });
+  let answer = await ask();
+  if (isRefusal(answer) && area === FlowStorage.GLOBAL && loginToken) answer = (await askByLogin(loginToken)) ?? answer;
+  for (let tries = 1; tries < TRIES && isRefusal(answer); tries += 1) answer = await ask();
   const stored = await readToken(TypeToken.REFRESH_TOKEN, area);
   // Another beneficiary has been chosen meanwhile. What the back end says about the former tokens has nothing to do
   // with the present ones.
   if (stored && stored !== refreshToken) return 'renewed';
   const failure = badStatusOf(answer);
-  if (REFUSALS.includes(answer.statusCode)) return 'refused';
+  if (isRefusal(answer)) return 'refused';
   if (failure || !answer.body) return failure === 'noAnswer' ? 'unanswered' : 'failed';
   const tokens = answer.body as Partial<RenewedTokens>;
   if (!tokens.refresh_token) return 'withheld';

@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useMemo, useRef, type RefObject } from 'react';
-import { TextInput, type ScrollView, type View } from 'react-native';
+import { Platform, TextInput, type ScrollView, type View } from 'react-native';
 
 import { beginningOf, leadReader } from './leadReader';
 
@@ -87,6 +87,8 @@ export function useFaultFinder(sight: Sight, turn: number) {
 
 /** Once the keyboard has taken its room: iPhones leave the field that it was opened for under it. */
 export async function bringFieldIntoSight(list: ScrollView | null) {
+  // A browser sees to its fields itself.
+  if (Platform.OS === 'web') return;
   const field = TextInput.State.currentlyFocusedInput();
   const frame = list?.getNativeScrollRef?.();
   // React Native's types forget this one.
