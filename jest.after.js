@@ -1,8 +1,13 @@
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000, defaultIncludeHiddenElements: true });
-// What the app would still do later, as dropping an answer from its cache in three hours, keeps no finished test run alive.
+// What the app would still do later, as dropping an answer from its cache in three hours, keeps no finished test run alive,
+// and isn't done once the file's tests are over: the modules that it needs are gone by then.
+let isOver = false;
+afterAll(() => {
+  isOver = true;
+});
 const start = global.setTimeout;
-global.setTimeout = Object.assign((...work) => {
-  const timer = start(...work);
+global.setTimeout = Object.assign((work, ...more) => {
+  const timer = start((...given) => isOver || work(...given), ...more);
   timer.unref?.();
   return timer;
 }, start);

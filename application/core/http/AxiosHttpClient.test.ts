@@ -127,12 +127,12 @@ test('each client sends its own token under the right address', async () => {
 test('without its database the app can still ask what needs no token', async () => {
   reply = () => ({ status: 200, body: { enabled: true } });
   const opening = jest.spyOn(database, 'getRealm').mockRejectedValue(new Error('the app must be updated'));
-  expect(await CorvaneApiSignedOffFactory().request({ method: 'get', url: '/v1/a' })).toMatchObject({
-    statusCode: 200,
-  });
-  expect(await CorvaneApiSignedInFactory().request({ method: 'get', url: '/v1/a' })).toEqual({ statusCode: 0 });
-  expect(received).toHaveLength(1);
+  const signedOff = await CorvaneApiSignedOffFactory().request({ method: 'get', url: '/v1/a' });
+  const signedIn = await CorvaneApiSignedInFactory().request({ method: 'get', url: '/v1/a' });
   opening.mockRestore();
+  expect(signedOff).toMatchObject({ statusCode: 200 });
+  expect(signedIn).toEqual({ statusCode: 0 });
+  expect(received).toHaveLength(1);
 });
 
 const timeouts: Reply[] = ['silence', 'silence', 'silence', 'silence'];
