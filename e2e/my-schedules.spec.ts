@@ -86,8 +86,9 @@ test('one list that fails leaves the other; documents open and are saved without
   await expect(page.getByText('6 agendamentos')).toBeVisible();
   await page.getByRole('tab', { name: 'Histórico' }).click();
   await expect(page.getByText('Não foi possível carregar seu histórico')).toBeVisible();
+  const again = button(page, 'Carregar novamente');
   await expect(async () => {
-    await button(page, 'Carregar novamente').click({ timeout: 1000 });
+    if (await again.isVisible()) await again.click({ timeout: 1000 });
     await expect(page.getByText('4 agendamentos')).toBeVisible({ timeout: 1000 });
   }).toPass();
   await button(page, 'Entendi').click();
