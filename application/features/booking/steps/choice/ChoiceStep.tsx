@@ -31,6 +31,7 @@ import {
 import { DescriptionDrawer } from './drawers/DescriptionDrawer';
 import { MissedOne, NothingFound, NothingHere } from './NotFound';
 import { Suggestions } from './Suggestions';
+import { prepareTriage } from './triageBefore';
 import { useChoices } from './useChoices';
 import { useChoose } from './useChoose';
 
@@ -59,6 +60,10 @@ export function ChoiceStep() {
   useEffect(() => setSuggested(suggested.map(({ name }) => name)), [suggested, setSuggested]);
   useEffect(() => () => tap(undefined), [tap]);
 
+  const hasTriage = flow.checks[kind].includes('triage');
+  useEffect(() => {
+    if (hasTriage) prepareTriage();
+  }, [hasTriage]);
   const isSecondFlow = flow.checks[kind].includes('programme');
   const { isSuccess } = query;
   useEffect(() => {
