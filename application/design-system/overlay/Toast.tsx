@@ -7,6 +7,7 @@ import { Images } from '@/assets/images';
 import { appBrand } from '@/core/brand';
 import { areErrorsHushed } from '@/core/feedback';
 import { t } from '@/core/translations';
+import { openOverlays } from '@/navigation/openOverlays';
 
 import { Picture } from '../foundation/Picture';
 import { Text } from '../foundation/Text';
@@ -64,7 +65,9 @@ export function useToast(): ToastAccessor {
 
 function Toast({ title, duration, variation }: Required<ToastRequest>) {
   const styles = useStyles();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  // A dialog or drawer has its buttons in the lower half.
+  const [isOverDialog] = useState(() => openOverlays.entered().length > 0);
   const [visible, setVisible] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setVisible(false), duration);
@@ -77,7 +80,11 @@ function Toast({ title, duration, variation }: Required<ToastRequest>) {
     <View
       style={[
         styles.area,
-        notification ? { top: (StatusBar.currentHeight ?? 0) + 60 } : { bottom: bottom + ABOVE_BUTTONS },
+        notification
+          ? { top: (StatusBar.currentHeight ?? 0) + 60 }
+          : isOverDialog
+            ? { top }
+            : { bottom: bottom + ABOVE_BUTTONS },
       ]}
     >
       <Animated.View style={[styles.toast, notification && styles.notification, { opacity }]}>
