@@ -4,6 +4,7 @@ import { Dimensions, Keyboard, KeyboardAvoidingView, Platform, ScrollView, Text,
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FullScreen } from '../lists/FullScreen';
+import { FooterBox } from './FooterBox';
 import Layout, { type LayoutProps } from './Layout';
 import { RoomAbove } from './roomAbove';
 import { bringFieldIntoSight } from './sight';
@@ -87,12 +88,13 @@ test.each([
   ['a small phone', 568, 1, false],
   ['a phone with letters twice as large', 844, 2, false],
   ['a usual phone', 780, 1, true],
-])('on %s the keyboard leaves the footer its room if there is enough', (_, height, fontScale, isSeen) => {
+])('on %s the footer scrolls with the content if the keyboard leaves it no room', (_, height, fontScale, isFixed) => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 360, height, fontScale, scale: 3 });
   const listen = jest.spyOn(Keyboard, 'addListener');
   show({ footer: <Text>rodapé</Text> });
   act(() => listen.mock.calls.forEach(([name, tell]) => name.endsWith('Show') && tell({} as never)));
-  expect(screen.queryByText('rodapé', { includeHiddenElements: false }) !== null).toBe(isSeen);
+  const scrolled = screen.UNSAFE_getByType(ScrollView).findAllByType(FooterBox);
+  expect(scrolled).toHaveLength(isFixed ? 0 : 1);
 });
 
 test.each([

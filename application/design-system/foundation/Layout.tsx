@@ -116,7 +116,7 @@ export default function Layout({
   const isBandScrolling = useLargeLetters() && !disableScrollView;
   const hasKeyboard = useKeyboard();
   const { height, fontScale } = useWindowDimensions();
-  // On small phones and with large letters it would leave no room to see what is typed.
+  // On small phones and with large letters both would leave no room to see what is typed: it ends the content then.
   const isFooterInTheWay = hasKeyboard && height / fontScale < 600;
   const isMemberAbove = useIsMemberAbove();
   const { showScrollFab, handleScroll } = useShowFab();
@@ -133,6 +133,11 @@ export default function Layout({
     else scrollRef.current?.scrollTo({ y: 0, animated: true });
   };
 
+  const foot = footer && (
+    <FooterBox hideIosBottomSpace={hasKeyboard} {...footerOptions}>
+      {footer}
+    </FooterBox>
+  );
   return (
     <ScrollViewContainer keyboardVerticalOffset={useContext(RoomAbove)}>
       <Container>
@@ -183,6 +188,7 @@ export default function Layout({
               children
             )}
             {showFooterLabels && <FooterLabels />}
+            {isFooterInTheWay && foot}
           </ScrollContainer>
         )}
         {(generalFab || scrollFab) && (
@@ -202,13 +208,7 @@ export default function Layout({
             {reportBugFab && reportFabPress && <ReportBugFab onPress={reportFabPress} />}
           </View>
         )}
-        {footer && (
-          <View style={isFooterInTheWay && styles.away}>
-            <FooterBox hideIosBottomSpace={hasKeyboard} {...footerOptions}>
-              {footer}
-            </FooterBox>
-          </View>
-        )}
+        {!isFooterInTheWay && foot}
       </Container>
     </ScrollViewContainer>
   );
@@ -236,7 +236,6 @@ function useKeyboard() {
 const styles = StyleSheet.create({
   plain: { flex: 1 },
   locked: { pointerEvents: 'none' },
-  away: { display: 'none' },
   centralized: { flexGrow: 1 },
   listHolder: { flexDirection: 'column', flexGrow: 0, width: '100%', height: '100%' },
   fabs: { flexDirection: 'row', justifyContent: 'flex-end', width: '100%' },
