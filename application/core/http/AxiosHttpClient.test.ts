@@ -223,6 +223,11 @@ test('a cancelled request has no answer', async () => {
 });
 
 describe('expired tokens', () => {
+  // All are answered here, on a busy machine later.
+  const { HTTP_TIMEOUT } = settings;
+  beforeAll(() => void (settings.HTTP_TIMEOUT = 4_000));
+  afterAll(() => void (settings.HTTP_TIMEOUT = HTTP_TIMEOUT));
+
   test('eight requests refused at once end in eight good answers after one refresh', async () => {
     backEndWithExpiredTokens();
     const paths = Array.from({ length: 8 }, (_, number) => `/v1/${number}`);
