@@ -7,6 +7,13 @@ const KEPT = 'input, textarea, [role="tab"]';
 export const STANDING = 200;
 
 let timer: ReturnType<typeof setTimeout>;
+let givenBack: Element | undefined;
+
+/** Gives the focus back to what was locked for a while; a title that says something new may still take it. */
+export function giveBack(element: HTMLElement): void {
+  givenBack = element;
+  element.focus({ preventScroll: true });
+}
 
 /**
  * Leads the screen reader, which follows the focus, to a text or a view; the last one that asks has it. One that is asked
@@ -18,8 +25,9 @@ export function leadReader(view: HostInstance | null, isLost = false) {
   clearTimeout(timer);
   if (!element || (before?.matches(KEPT) && before.checkVisibility({ visibilityProperty: true }))) return undefined;
   const own = setTimeout(() => {
+    const now = document.activeElement;
     // the member has moved on by themselves
-    if ((isLost || document.activeElement !== before) && !isReaderLost()) return;
+    if ((isLost || (now !== before && now !== givenBack)) && !isReaderLost()) return;
     if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
       element.tabIndex = -1;
       element.style.outline = 'none';

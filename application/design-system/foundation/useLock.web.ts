@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 
-import { isReaderLost, STANDING } from './leadReader.web';
+import { giveBack, isReaderLost, STANDING } from './leadReader.web';
 import type { Lockable } from './useLock';
 
 export function useLock(area: Lockable, isLocked: boolean) {
@@ -21,7 +21,7 @@ function giveBackFocus() {
     const element = locked;
     forget();
     setTimeout(() => {
-      if (isReaderLost() && element.checkVisibility() && !isLocked(element)) element.focus({ preventScroll: true });
+      if (isReaderLost() && element.checkVisibility() && !isLocked(element)) giveBack(element);
     }, STANDING + 100);
   });
   const forget = () => {
