@@ -62,7 +62,14 @@ test('a bottom drawer follows the finger', async ({ page }) => {
   const drawer = page.getByRole('dialog');
   const open = async (name: string) => {
     await page.getByRole('button', { name, exact: true }).click();
-    await expect(drawer.getByRole('heading')).toBeInViewport();
+    // The finger comes down once the drawer has come to rest.
+    let before: unknown;
+    await expect(async () => {
+      const now = await drawer.getByRole('heading').boundingBox();
+      const last = before;
+      before = now;
+      expect(now).toEqual(last);
+    }).toPass({ intervals: [100] });
   };
 
   await open('short');
