@@ -34,8 +34,7 @@ async function isFine(page: Page, route: string, hasAnswers: boolean) {
 
 for (const [name, control] of Object.entries(answers)) {
   test(`every screen with a ${name} answer`, async ({ page, sandbox }) => {
-    // A refused member signs in anew for each screen.
-    test.setTimeout(name === 'refused' ? 900_000 : 300_000);
+    test.setTimeout(300_000);
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
     await enterHome(page);
