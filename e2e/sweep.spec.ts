@@ -44,13 +44,12 @@ for (const [name, control] of Object.entries(answers)) {
         // A refused member was signed out by the last screen.
         const home = page.getByRole('tab', { name: 'Início' });
         const login = page.getByRole('button', { name: 'Acessar conta' });
-        // A dialog lies over all else, and may come late.
+        // A dialog lies over all else, and may come late; so may the login.
         await expect(async () => {
           if ((await page.getByRole('dialog').count()) > 0) await page.keyboard.press('Escape');
-          await expect(home.or(login).first()).toBeVisible({ timeout: 500 });
-        }, `no way back before ${route}`).toPass({ timeout: 10_000 });
-        if (await login.isVisible()) await signIn(page);
-        await home.waitFor();
+          if (await login.isVisible()) await signIn(page);
+          await expect(home).toBeVisible({ timeout: 2000 });
+        }, `no way back before ${route}`).toPass({ timeout: 30_000 });
         await page.evaluate(() => (globalThis.app.settings.HTTP_TIMEOUT = 800));
         await sandbox.set(control);
         await page.evaluate((to) => globalThis.app.goTo(to), route);
