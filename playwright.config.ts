@@ -25,6 +25,8 @@ export default defineConfig({
     hasTouch: true,
     locale: 'pt-BR',
     timezoneId: 'America/Sao_Paulo',
+    // A mouse that is quicker than anybody loses what slides away between its down and up. Where the movement matters, a journey asks for it.
+    contextOptions: { reducedMotion: 'reduce' },
     // Recording takes nearly half of a journey's time: where failures are tried again, the second try is recorded.
     trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
     launchOptions: {

@@ -1,5 +1,7 @@
 import { button, enterHome, expect, goTo, test } from './app';
 
+test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
 test('whoever presses the arrow every 450 milliseconds goes back a screen each time; a double tap goes back one', async ({
   page,
 }) => {

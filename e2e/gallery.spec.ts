@@ -4,6 +4,8 @@ import type { Locator } from '@playwright/test';
 
 import { expect, test } from './app';
 
+test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
 const gallery = `http://127.0.0.1:${process.env.GALLERY_PORT ?? 4174}`;
 
 // A page of the gallery is a piece of a screen, without a heading or landmarks of its own. Some colours are the brand's.
