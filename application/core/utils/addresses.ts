@@ -34,7 +34,10 @@ function line(address: AddressRecord, cepLabel: string) {
     [cepLabel, address.cep && Mask.cep(address.cep)],
   ];
   // Parts may be missing, and a line must not begin with a separator.
-  const text = parts.reduce((sum, [separator, part]) => (part ? `${sum}${sum && separator}${part}` : sum), '');
+  const text = parts.reduce(
+    (sum, [separator, part]) => (part?.trim() ? `${sum}${sum && separator}${part.trim()}` : sum),
+    '',
+  );
   return address.tpLogradouro ? `${capitalizeOnlyFirstLetter(address.tpLogradouro)} ${text}` : text;
 }
 

@@ -19,6 +19,9 @@ test('addresses in one line, whatever the record lacks', () => {
   expect(utils.ConvertAddressHealthGuide({ street: 'AV AV PAULISTA', complement: 'SALA 2' })).toBe(
     'Av Paulista - Sala 2',
   );
+  expect(utils.ConvertAddress({ street: 'RUA  A  ', number: '10  ', city: ' SANTOS ', uf: 'SP  ' })).toBe(
+    'Rua A, 10, Santos - SP',
+  );
   expect(utils.ConvertAddress({ neighborhood: 'CENTRO', city: 'SANTOS', uf: 'SP', cdUf: 'SP' })).toBe(
     'Centro, Santos - SP',
   );
@@ -40,6 +43,8 @@ test("an exam's preparation starts a line at each item and keeps its words and n
 test.each([
   ['ConvertTitleCase', 'AV DE SOUZA E SILVA', 'Av de Souza e Silva'],
   ['ConvertTitleCase', 'DE SOUZA', 'De Souza'],
+  ['ConvertTitleCase', ' CLÍNICA  DE  OLHOS   ', 'Clínica de Olhos'],
+  ['capitalizeOnlyFirstLetter', ' RAIO X  DO TÓRAX ', 'Raio x do tórax'],
   ['convertFirstLetterToUpperCase', 'RUA 25 DE MARÇO', 'Rua 25 De Março'],
   ['capitalizeOnlyFirstLetter', 'ÓTIMO DIA', 'Ótimo dia'],
   ['fixPlanTypeText', 'SAUDE+ODONTO', 'Saúde + Odonto'],

@@ -1,9 +1,12 @@
 type MaybeText = string | null | undefined;
 
+/** The operator's records have blanks in front, behind and doubled. Lines stay lines. */
+export const withoutSpareBlanks = (text: string) => text.trim().replace(/ {2,}/g, ' ');
+
 /** A blank that doesn't allow the line to break also separates words. */
 const upperFirst = (text: string) => text.replace(/(^|\u00a0)\S/g, (start) => start.toUpperCase());
 const eachWord = (text: MaybeText, change: (word: string, at: number) => string) =>
-  text ? text.split(' ').map(change).join(' ') : '';
+  text ? withoutSpareBlanks(text).split(' ').map(change).join(' ') : '';
 const withoutMarks = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
 
 const wordsIgnore = ['às', 'de', 'des', 'da', 'das', 'do', 'dos', 'e', 'as', 'os', 'é', 'por', 'ou', 'para'];
@@ -13,7 +16,7 @@ export function ConvertTitleCase(text: MaybeText) {
 }
 
 export function capitalize(value: unknown) {
-  return typeof value === 'string' ? upperFirst(value) : '';
+  return typeof value === 'string' ? upperFirst(withoutSpareBlanks(value)) : '';
 }
 
 export function capitalizeFirstLetters(text: MaybeText) {
@@ -21,7 +24,7 @@ export function capitalizeFirstLetters(text: MaybeText) {
 }
 
 export function capitalizeOnlyFirstLetter(value: unknown) {
-  return typeof value === 'string' ? upperFirst(value.toLowerCase()) : '';
+  return typeof value === 'string' ? upperFirst(withoutSpareBlanks(value).toLowerCase()) : '';
 }
 
 /** Writes the first letter of each word as a capital. */

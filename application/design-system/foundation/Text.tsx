@@ -61,6 +61,10 @@ const unbroken = (child: ReactNode) =>
       child.split(hyphenated).map((part, place) => (place % 2 ? <Unbroken key={place}>{part}</Unbroken> : part))
     : child;
 
+/** The operator's records have blanks in front and doubled, which would show. Within a text a first blank parts two words. */
+const tidy = (children: ReactNode, isWithin: boolean) =>
+  typeof children === 'string' ? (isWithin ? children : children.trimStart()).replace(/ {2,}/g, ' ') : children;
+
 export function Text({
   size,
   weight,
@@ -75,15 +79,16 @@ export function Text({
   wrap,
   style,
   onPress,
-  children,
+  children: given,
   'aria-hidden': isHidden,
   // On phones such a word is shown with another hyphen.
-  spoken = isHidden ? undefined : readable(children),
+  spoken = isHidden ? undefined : readable(given),
   before,
   ...others
 }: TextProps) {
   const { colors } = useTheme();
   const nested = useContext(InsideText);
+  const children = tidy(given, nested);
   const wholeName = useWholeName(onPress && wordsOf(children));
   // A text inside a text goes on in the look of the outer one.
   const own: TextStyle = {
