@@ -4,6 +4,7 @@ import {
   integer,
   list,
   object,
+  oneOf,
   optional,
   text,
   withDefault,
@@ -11,6 +12,7 @@ import {
   type InputOf,
   type ObjectOf,
 } from '../fields';
+import { BeneficiaryTypesEnum, PlanTypes } from '../vocabulary/plans';
 
 export const DATABASE_NAME = 'corvane-beneficiary';
 export const SCHEMA_VERSION = 34;
@@ -22,6 +24,8 @@ export const RatedTypes = { app: 'app' } as const;
 const optionalText = optional(text);
 const optionalWord = optional(word);
 const optionalDay = optional(day);
+const planType = optional(oneOf(PlanTypes));
+const memberType = optional(oneOf(BeneficiaryTypesEnum));
 const optionalInteger = optional(integer);
 const optionalFlag = optional(flag);
 const yesOrNo = withDefault(flag, false);
@@ -34,9 +38,9 @@ const insured = {
   nuCNS: optionalInteger,
   idadeC: optionalInteger,
   flSexoUsuario: optionalWord,
-  tipoUsuarioC: optionalWord,
+  tipoUsuarioC: memberType,
   nuContratoC: optionalText,
-  tipoPlanoC: optionalWord,
+  tipoPlanoC: planType,
   nmPlano: optionalWord,
   nuRegistroPlano: optionalText,
   tipoContratacao: optionalWord,
@@ -68,7 +72,7 @@ const plan = {
   nmUsuario: optionalText,
   nuContrato: optionalText,
   nmUsuarioC: optionalText,
-  tipoPlanoC: optionalWord,
+  tipoPlanoC: planType,
   dtCancelamento: optionalDay,
   titularSemDireito: optionalFlag,
   acessoSuspenso: optionalFlag,
@@ -96,7 +100,7 @@ const card = {
   nmOpeContratada: optionalText,
   flPlanoIntegrado: optionalFlag,
   nomePlano: optionalText,
-  tipoUsuarioC: optionalWord,
+  tipoUsuarioC: memberType,
   nmSocialUsuario: optionalText,
   nmSocialUsuarioC: optionalText,
   cdModeloCarteira: optionalText,

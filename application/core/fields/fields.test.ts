@@ -1,4 +1,18 @@
-import { amount, day, dayAndTime, flag, integer, list, listOrNone, object, optional, text, withDefault, word } from '.';
+import {
+  amount,
+  day,
+  dayAndTime,
+  flag,
+  integer,
+  list,
+  listOrNone,
+  object,
+  oneOf,
+  optional,
+  text,
+  withDefault,
+  word,
+} from '.';
 
 const bill = object({
   code: text,
@@ -36,6 +50,7 @@ test.each([
     { code: '1 ', status: '\u00a0' },
     { code: '1 ', status: '' },
   ],
+  ['the word "null" is nothing', { status: 'null', kind: 'NULL ' }, { status: '', kind: '' }],
 ])('%s', (_, fields, expected) => {
   expect(readBill(fields)).toEqual({ code: '1', status: 'Aberto', ...expected });
 });
@@ -52,8 +67,27 @@ test('yes and no are understood in each form', () => {
   for (const value of [null, undefined, '', 'x', {}, ['S'], 2]) expect(() => flag.read(value, 'flag')).toThrow();
 });
 
+test('a word that is known has one form, however it is written', () => {
+  const state = oneOf({ LATE: 'Vencido', DEALT: 'Em Negociação' });
+  const written = ['VENCIDO', ' vencido  ', 'EM  NEGOCIACAO', 'A confirmar '];
+  expect(written.map((one) => state.read(one, 'state'))).toEqual([
+    'Vencido',
+    'Vencido',
+    'Em Negociação',
+    'A confirmar',
+  ]);
+});
+
 test('what stands for no day is none: nobody has left in the year 1', () => {
-  const none = ['00/00/0000', '0000-00-00', '0001-01-01T00:00:00', '01/01/0001 00:00:00', '1900-01-01'];
+  const none = [
+    '00/00/0000',
+    '0000-00-00',
+    '0001-01-01T00:00:00',
+    '01/01/0001 00:00:00',
+    '1900-01-01',
+    '  /  /    ',
+    'null',
+  ];
   expect(none.flatMap((text) => [day.read(text, 'day'), dayAndTime.read(text, 'moment')])).toEqual(
     none.flatMap(() => ['', '']),
   );

@@ -1,6 +1,7 @@
 // Describes the form of data from outside: the back end's records, and those that the phone has stored. `object({ name:
 // text })` reads such a record, and fails if it has another form.
 import { readAmount } from '@/core/utils/amounts';
+import { normalizeString, withoutSpareBlanks } from '@/core/utils/strings';
 
 /**
  * What happens if a value is missing or can't be read: the whole record is refused, the field is left out, or it takes
@@ -50,18 +51,36 @@ function plain<Value>(type: string, read: (value: unknown) => Value | undefined)
   };
 }
 
+/** Some systems of the operator write the word "null" where they have nothing, others blanks. */
+const saysNothing = (written: string) => /^\s*(null|undefined)?\s*$/i.test(written);
+
 // Depending on the record, the back end sends the same value as a text or as a number.
-/** A text exactly as it came, so that it can be sent back. If there are only blanks, it is empty. */
+/** A text exactly as it came, so that it can be sent back. If it says nothing, it is empty. */
 export const text = plain('a text', (value) => {
   if (typeof value === 'number') return String(value);
   if (typeof value !== 'string') return undefined;
-  return value.trim() && value;
+  return saysNothing(value) ? '' : value;
 });
 /** A text without the blanks at its ends, for kinds and states that the app compares but never sends back. */
 export const word = plain('a word', (value) => {
   if (typeof value === 'number') return String(value);
-  return typeof value === 'string' ? value.trim() : undefined;
+  if (typeof value !== 'string') return undefined;
+  return saysNothing(value) ? '' : value.trim();
 });
+/**
+ * A word that the app knows, in the form in which it is compared: some systems of the operator write "VENCIDO" for
+ * "Vencido", or leave out accents. An unknown word stays as it is.
+ */
+export function oneOf(known: Readonly<Record<string, string>>): Field<string, 'refused'> {
+  const plainly = (written: string) => normalizeString(withoutSpareBlanks(written));
+  return {
+    missing: 'refused',
+    read(value, name) {
+      const given = word.read(value, name);
+      return Object.values(known).find((one) => plainly(one) === plainly(given)) ?? given;
+    },
+  };
+}
 /** A text or a number exactly as it came, for codes that go back to the back end. */
 export const code = plain('a code', (value) =>
   typeof value === 'string' || typeof value === 'number' ? value : undefined,
@@ -81,8 +100,12 @@ export const integer = plain('a whole number', (value) => {
   const result = typeof value === 'string' && /^\s*\d+\s*$/.test(value) ? Number(value) : value;
   return Number.isSafeInteger(result) ? (result as number) : undefined;
 });
-/** Where a record must have a day and there is none, the back end sends "00/00/0000", "0001-01-01" or "01/01/1900". */
-const orNone = (written: string) => (/^\d\d\/\d\d\/(0|1[0-8]|1900)/.test(written) ? '' : written);
+/**
+ * Where a record must have a day and there is none, the back end sends "00/00/0000", "0001-01-01", "01/01/1900" or an
+ * empty mask.
+ */
+const orNone = (written: string) =>
+  saysNothing(written) || /^(\d\d\/\d\d\/(0|1[0-8]|1900)|[\s/:.-]*$)/.test(written) ? '' : written;
 /** A day as "dd/MM/yyyy", also if it came as "yyyy-MM-dd" or with a time. Any other text stays as it is. */
 export const day = plain('a day', (value) =>
   typeof value === 'string' ? orNone(value.trim().replace(/^(\d{4})-(\d{2})-(\d{2}).*$/, '$3/$2/$1')) : undefined,

@@ -1,4 +1,4 @@
-import { day, flag, object, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
+import { day, flag, object, oneOf, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
 
 import { PlanTypes, TypePlanContract } from './plans';
 
@@ -13,7 +13,7 @@ const beneficiary = object({
   dtNascimentoUsuarioC: optional(day),
   dtAdesaoC: optional(day),
   tipoContratacao: withDefault(word, ''),
-  tipoPlanoC: withDefault(word, ''),
+  tipoPlanoC: withDefault(oneOf(PlanTypes), ''),
   nmPlano: withDefault(word, ''),
   dtCarenciaC: optional(day),
   dtCarenciaOdontoC: optional(day),

@@ -5,6 +5,7 @@ import {
   flag,
   number,
   object,
+  oneOf,
   optional,
   text,
   withDefault,
@@ -55,7 +56,7 @@ const paymentData = object({
 /** A pending bill as the back end sends it: due date and amount stand beside the payment code, or are missing with it. */
 export const pendingBill = object({
   cdObrigacao: optional(code),
-  status: optional(word),
+  status: optional(oneOf(FinancialInvoiceStatusEnum)),
   linhaDigitavel: withDefault(paymentData, {}),
   dtPrevista: optional(day),
   mes: optional(text),

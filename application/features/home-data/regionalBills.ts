@@ -1,9 +1,11 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
-import { amount, day, list, object, optional, text, word } from '@/core/fields';
+import { amount, day, list, object, oneOf, optional, text, word } from '@/core/fields';
 import { CorvaneApiSignedInFactory, readAnswer } from '@/core/http';
 import type { SideBarResponse } from '@/core/vocabulary';
 
 import { FinancialInvoiceStatusEnum, type Obligation } from './bills';
+
+const TO_COME = 'À Vencer';
 
 const regionalBills = object({
   data: list(
@@ -12,7 +14,7 @@ const regionalBills = object({
       vencimentoOriginal: optional(day),
       valor: optional(amount),
       linhaDigitavel: optional(word),
-      status: optional(word),
+      status: optional(oneOf({ ...FinancialInvoiceStatusEnum, TO_COME })),
       downloadLink: optional(text),
     }),
   ),
@@ -46,6 +48,6 @@ export async function getObligationsListTavernio(member: {
     dtVencimento: vencimento || vencimentoOriginal,
     vlObrigacao: valor,
     linhaDigitavel: { cdBarra: linhaDigitavel },
-    status: status === 'À Vencer' ? FinancialInvoiceStatusEnum.OPEN : status,
+    status: status === TO_COME ? FinancialInvoiceStatusEnum.OPEN : status,
   }));
 }
