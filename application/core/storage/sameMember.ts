@@ -1,7 +1,11 @@
 import type { Beneficiary } from '@/core/database';
 
-// Compares two codes as texts, because the back end sends them both as texts and as numbers.
-export const isSame = (one: unknown, other: unknown) => String(one ?? '') === String(other ?? '');
+/** The back end sends codes as texts, some of them filled up with blanks, and as numbers, which lose their zeros. */
+const plain = (code: unknown) =>
+  String(code ?? '')
+    .trim()
+    .replace(/^0+(?=\d+$)/, '');
+export const isSame = (one: unknown, other: unknown) => plain(one) === plain(other);
 
 /**
  * Whether two records are the same person on the same contract. Names and card numbers may change, so the person's code

@@ -22,7 +22,7 @@ const findBooked = (kind: BookingKind, isIt: (schedule: ScheduleItem) => boolean
 
 /** Whether the appointment that this booking would replace still exists. Fails if nobody can tell. */
 export async function isReplacedThere({ schedulingType, scheduleData }: Booking): Promise<boolean> {
-  const isIt = ({ nuConsulta }: ScheduleItem) => String(nuConsulta) === scheduleData.codeSchedule;
+  const isIt = ({ nuConsulta }: ScheduleItem) => String(nuConsulta).trim() === scheduleData.codeSchedule?.trim();
   return (await findBooked(schedulingType, isIt)) !== undefined;
 }
 

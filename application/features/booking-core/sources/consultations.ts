@@ -68,6 +68,8 @@ export const specialtyStatuses = {
 };
 
 export const codeOf = (choice: Choice): number => Number(isExam(choice) ? choice.cdTipoExame : choice.cdEspecialidade);
+/** Whether an appointment's code is that of the choice. Some lists fill codes up with blanks or zeros. */
+export const isOfChoice = (code: string, choice: Choice) => code !== '' && Number(code) === codeOf(choice);
 export const subSpecialtyOf = ({ specialty }: ScheduleData) => specialty?.subEspecialidades?.cdSubEspecialidade;
 export const isRemote = ({ schedulingType }: Booking) => schedulingType === 'TELECONSULTATION';
 export const runsInSessions = ({ specialty, schedule, flExecutaSessao }: Booking['scheduleData']) =>
@@ -104,7 +106,7 @@ export const toBooked = (from: BookedConsultation): BookedAppointment => ({
 });
 
 export function findConsultation(all: BookedConsultation[], choice: Choice): BookedAppointment | undefined {
-  const found = all.find(({ nuConsulta, cdEspecialidade }) => nuConsulta && cdEspecialidade === String(codeOf(choice)));
+  const found = all.find(({ nuConsulta, cdEspecialidade }) => nuConsulta && isOfChoice(cdEspecialidade, choice));
   return found && toBooked(found);
 }
 

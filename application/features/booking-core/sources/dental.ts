@@ -9,7 +9,7 @@ import { SchedulingOdontoService } from '../services/SchedulingOdontoService';
 import { isExam, type FoundUnits, type Source, type UnitSearch } from '../source';
 import { DENTAL_SURGERY, NetworkType, TypeLocalEnum } from '../vocabulary';
 import { aside, ask, quietly } from './ask';
-import { appointmentsAnswer, codeOf, subSpecialtyOf, toBooked, toSpecialties, toSpecialty } from './consultations';
+import { appointmentsAnswer, isOfChoice, subSpecialtyOf, toBooked, toSpecialties, toSpecialty } from './consultations';
 import { logHalt, logUnits } from './halts';
 import { nothingFree, toDays, toFreeHours } from './hours';
 import { readVisit, send } from './outcomes';
@@ -207,15 +207,15 @@ export const dental: Source = {
 
   findBooked: (choice, signal) => {
     if (isExam(choice)) return Promise.resolve(undefined);
-    const part = String(choice.subEspecialidades?.cdSubEspecialidade ?? 0);
+    const part = choice.subEspecialidades?.cdSubEspecialidade ?? 0;
     const read = ({ body }: HttpResponse) => {
       const found = appointmentsAnswer
         .read(body, 'appointments')
         .agendamentos.find(
           ({ nuConsulta, cdEspecialidade, cdSubEspecialidade }) =>
             nuConsulta &&
-            cdEspecialidade === String(codeOf(choice)) &&
-            (choice.cdEspecialidade !== DENTAL_SURGERY || (cdSubEspecialidade || '0') === part),
+            isOfChoice(cdEspecialidade, choice) &&
+            (choice.cdEspecialidade !== DENTAL_SURGERY || Number(cdSubEspecialidade) === part),
         );
       return found && { ...toBooked(found), isTelemedicine: false };
     };

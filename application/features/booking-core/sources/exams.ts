@@ -9,7 +9,7 @@ import type { Booking, ScheduleExam } from '../records';
 import { schedulingExamsService as service } from '../services/SchedulingExamsService';
 import type { Booked, Source } from '../source';
 import { aside, ask, quietly } from './ask';
-import { codeOf, neighborhoodStatuses } from './consultations';
+import { codeOf, isOfChoice, neighborhoodStatuses } from './consultations';
 import { getHourFromIso, nothingFree, toDays, toFreeHours } from './hours';
 import { readReason, send } from './outcomes';
 import { namedPlace, unitPlaceParams } from './places';
@@ -83,7 +83,7 @@ export const exams: Source = {
   findBooked: (choice, signal) => {
     const read = ({ body }: HttpResponse) => {
       const all = appointments.read(body, 'appointments').agendamentosExames;
-      const found = all.find(({ nuExame, cdTipoExame }) => nuExame && cdTipoExame === String(codeOf(choice)));
+      const found = all.find(({ nuExame, cdTipoExame }) => nuExame && isOfChoice(cdTipoExame, choice));
       return (
         found && {
           codeSchedule: found.nuExame,

@@ -1,4 +1,4 @@
-import { code, dayAndTime, object, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
+import { code, dayAndTime, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { readDate } from '@/core/utils';
 import { webAddress } from '@/features/links';
 
@@ -12,7 +12,7 @@ export const examReport = object({
   cdProcedimento: optional(code),
   flOrigem: optional(code),
   /** One of `FlExamEnum`. */
-  flTipoExame: withDefault(word, ''),
+  flTipoExame: withDefault(text, ''),
   dsProcedimento: withDefault(text, ''),
   /** "dd/MM/yyyy HH:mm:ss"; none or empty until it is released. */
   dtLaudo: optional(dayAndTime),
@@ -22,7 +22,7 @@ export const examReport = object({
 export type ExamReport = ValueOf<typeof examReport>;
 
 export const isReleased = ({ dtLaudo }: ExamReport) => Boolean(dtLaudo?.trim());
-export const isImage = ({ flTipoExame }: ExamReport) => flTipoExame === FlExamEnum.IMAGEM;
+export const isImage = ({ flTipoExame }: ExamReport) => flTipoExame.trim() === FlExamEnum.IMAGEM;
 
 /** Tells a report from all others of the member. */
 export const reportKey = ({ cdAtendimento, cdOcorrencia, cdOrdem }: ExamReport) =>

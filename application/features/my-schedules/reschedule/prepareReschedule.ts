@@ -72,7 +72,7 @@ export async function prepareReschedule(schedule: ScheduleItem, kind: BookingKin
     const offered: Choice[] = await exams.getChoices(booking);
     const exam = offered
       .filter(isExam)
-      .find(({ cdTipoExame }) => String(cdTipoExame) === String(schedule.cdEspecialidade));
+      .find(({ cdTipoExame }) => Number(cdTipoExame) === Number(schedule.cdEspecialidade));
     if (!exam) return { way: 'channels' };
     const opening = { scheduleData: { ...scheduleData, exam }, neighborhoods: await neighborhoodsBy(exams) };
     return { way: 'booking', kind, opening };

@@ -18,7 +18,8 @@ export async function findLostFile({ requestCode, protocolCode }: Codes, name: s
   try {
     const { items } = readPage(answer, 'attachments', stored);
     return (
-      items.find((one) => one.name === name && !codes.includes(String(one.attachmentCode)))?.attachmentCode ?? null
+      items.find((one) => one.name.trim() === name && !codes.includes(String(one.attachmentCode)))?.attachmentCode ??
+      null
     );
   } catch {
     return undefined;
