@@ -1,7 +1,7 @@
 import { code, list, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { readAnswer } from '@/core/http';
 import { FeatureNameEnum } from '@/core/toggles';
-import { SERVICE_TYPE_ICON, SERVICE_TYPE_LABEL } from '@/core/vocabulary/dentalServiceTypes';
+import { SERVICE_TYPE_ICON, SERVICE_TYPE_LABEL, ServiceTypeEnum } from '@/core/vocabulary/dentalServiceTypes';
 import { TypeLocalidadeEnum } from '@/core/vocabulary/providers';
 import { findDentalRegistration } from '@/features/member-card';
 import { ChatRoomFlow } from '@/features/online-chat';
@@ -9,10 +9,11 @@ import { TypeLocationFlow } from '@/features/plans';
 import { DentalGuideScreens, Navigators } from '@/navigation/names';
 
 import { positionOf, type GuideDefinition, type Search } from '../guide/definition';
-import { marks, notice, specialtyNames, type GuideUnit } from '../guide/records';
+import { marks, notice, serviceKinds, specialtyNames, type GuideUnit } from '../guide/records';
 import { DentalGuideService, type DentalSearch } from './DentalGuideService';
 
 const name = optional(text);
+const services = serviceKinds(ServiceTypeEnum);
 const servicesAnswer = object({ servicos: list(object({ nome: text })) });
 const specialtiesAnswer = object({ especialidades: list(object({ cdEspecialidade: code, dsEspecialidade: text })) });
 const neighborhoodsAnswer = object({
@@ -25,7 +26,7 @@ const unit = object({
   codigo: withDefault(code, ''),
   nome: name,
   nomeFantasia: name,
-  tipo: name,
+  tipo: optional(services.kind),
   logradouro: name,
   numero: name,
   complemento: name,
@@ -70,7 +71,8 @@ export const DISTANCE_LIMIT = '50';
 const MOST_NEIGHBORHOODS = 40;
 const { CITY, COORDINATES } = TypeLocalidadeEnum;
 
-export function dentalSearch({ place, service: dsTipo = '', specialty }: Search): DentalSearch {
+export function dentalSearch({ place, service: kind, specialty }: Search): DentalSearch {
+  const dsTipo = services.asWritten(kind);
   const search = { cdEspecialidade: specialty?.code ?? '', dsTipo };
   const nmLocal = positionOf(place);
   if (nmLocal) return { ...search, tpLocalidade: COORDINATES, filtroBairro: [], nmLocal, distancia: DISTANCE_LIMIT };
@@ -123,7 +125,7 @@ export const dentalGuide: GuideDefinition = {
   getServices: async ({ uf: cdUf, city: nmCidade }) => {
     const request = service.getServices({ cdUf, nmCidade });
     const answer = readAnswer(await request, servicesAnswer, 'services', NONE);
-    return answer?.servicos.map(({ nome }) => nome) ?? [];
+    return answer?.servicos.map(({ nome }) => services.read(nome)) ?? [];
   },
   getSpecialties: async ({ place }, registration) => {
     const cdPlanoANS = await findDentalRegistration(registration);
@@ -158,7 +160,12 @@ export const dentalGuide: GuideDefinition = {
     return answer?.prestadores.length ? [{ kind: 'all', data: answer.prestadores.map(unitOf) }] : [];
   },
   getDetails: async ({ codigo, cdUf, nmCidade, tipo }) => {
-    const request = service.getProvidersDetails({ cdPrestador: codigo, cdUf, nmCidade, dsTipo: tipo });
+    const request = service.getProvidersDetails({
+      cdPrestador: codigo,
+      cdUf,
+      nmCidade,
+      dsTipo: tipo && services.asWritten(tipo),
+    });
     const answer = readAnswer(await request, detailsAnswer, 'details', [204, 404]);
     const { especialidades = [], informativo } = answer?.detalhamento ?? {};
     return { especialidades: especialidades.map(({ descricao }) => descricao), informativo };

@@ -1,5 +1,5 @@
 import type { ValueOf } from '@/core/fields';
-import { list, number, object, optional, text } from '@/core/fields';
+import { list, number, object, oneOf, optional, text } from '@/core/fields';
 
 /** A neighbourhood by its name. */
 export interface Neighborhood {
@@ -34,6 +34,24 @@ export interface Specialty {
 export interface UnitType {
   codigo: string;
   descricao: string;
+}
+
+/**
+ * The kinds of service that a guide knows. The back end may write them with blanks or otherwise, and is asked with what it
+ * wrote.
+ */
+export function serviceKinds(known: Readonly<Record<string, string>>) {
+  const kind = oneOf(known);
+  const written = new Map<string, string>();
+  return {
+    kind,
+    read: (name: string): string => {
+      const one = kind.read(name, 'service');
+      written.set(one, name);
+      return one;
+    },
+    asWritten: (one = '') => written.get(one) ?? one,
+  };
 }
 
 const name = optional(text);

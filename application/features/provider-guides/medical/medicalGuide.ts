@@ -11,6 +11,7 @@ import {
   marks,
   notice,
   openingHours,
+  serviceKinds,
   specialtyNames,
   type GuideUnit,
   type Section,
@@ -19,6 +20,7 @@ import {
 import { MedicaGuideService } from './MedicaGuideService';
 
 const name = optional(text);
+const services = serviceKinds(SERVICE_TYPE_ENUM);
 const servicesAnswer = object({ servicos: list(object({ nome: text })) });
 const specialtiesAnswer = object({ especialidades: list(object({ nmEspecialidade: text })) });
 const unitTypesAnswer = object({ tipoRede: list(object({ codigo: text, descricao: text })) });
@@ -29,7 +31,7 @@ const unit = object({
   nmPrestador: name,
   nmFantasia: name,
   nmLocal: name,
-  tipo: name,
+  tipo: optional(services.kind),
   logradouro: name,
   numero: name,
   dsComplEndereco: name,
@@ -109,26 +111,28 @@ export const medicalGuide: GuideDefinition = {
   getServices: async ({ uf: cdUf, city: nmCidade }) => {
     const request = service.getServices({ cdUf, nmCidade });
     const answer = readAnswer(await request, servicesAnswer, 'services', NONE);
-    return answer?.servicos.map(({ nome }) => nome) ?? [];
+    return answer?.servicos.map(({ nome }) => services.read(nome)) ?? [];
   },
-  getSpecialties: async ({ place, service: nmServico }, cdPlanoANS) => {
+  getSpecialties: async ({ place, service: kind }, cdPlanoANS) => {
+    const nmServico = kind && services.asWritten(kind);
     const request = service.getSpecialties({ cdPlanoANS, cdUf: place.uf, nmCidade: place.city, nmServico });
     const answer = readAnswer(await request, specialtiesAnswer, 'specialties', NONE);
     return answer?.especialidades.map(({ nmEspecialidade }) => ({ name: nmEspecialidade })) ?? [];
   },
-  getNeighborhoods: async ({ place, service: dsTipo = '' }) => {
+  getNeighborhoods: async ({ place, service: kind }) => {
+    const dsTipo = services.asWritten(kind);
     const coordenadas = positionOf(place);
     const params = coordenadas ? { coordenadas } : { dsTipo, cdUf: place.uf, nmCidade: place.city };
     const answer = readAnswer(await service.getNeighborhoods(params), districtsAnswer, 'districts', NONE);
     return answer?.flatMap(({ bairro, cidade }) => (bairro ? [{ district: bairro, city: cidade }] : [])) ?? [];
   },
-  getUnits: async ({ place, specialty, procedure, service: dsTipo = '', unitType }, distance) => {
+  getUnits: async ({ place, specialty, procedure, service: kind, unitType }, distance) => {
     const coordenadas = positionOf(place);
     const request = service.getProviders({
       dsEspecialidade: specialty?.name ?? '',
       cd_procedimento:
-        procedure && dsTipo !== SERVICE_TYPE_ENUM.MATERNIDADE ? String(procedure.cD_PROCEDIMENTO) : undefined,
-      dsTipo,
+        procedure && kind !== SERVICE_TYPE_ENUM.MATERNIDADE ? String(procedure.cD_PROCEDIMENTO) : undefined,
+      dsTipo: services.asWritten(kind),
       nmPrestador: '',
       tpRede: unitType?.codigo,
       ...(coordenadas ? { coordenadas } : { cdUf: place.uf, nmCidade: place.city }),
@@ -148,7 +152,12 @@ export const medicalGuide: GuideDefinition = {
     return found;
   },
   getDetails: async ({ codigo, cdUf, nmCidade, tipo }) => {
-    const request = service.getProviderDetails({ cdPrestador: codigo, cdUf, nmCidade, dsTipo: tipo });
+    const request = service.getProviderDetails({
+      cdPrestador: codigo,
+      cdUf,
+      nmCidade,
+      dsTipo: tipo && services.asWritten(tipo),
+    });
     const answer = readAnswer(await request, detailsAnswer, 'details', [204, 404]);
     return {
       especialidades: answer?.especialidades?.map(({ descricao }) => descricao) ?? [],
