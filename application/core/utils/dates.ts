@@ -68,6 +68,18 @@ export function readDate(text: string): Date {
   return numbers ? new Date(...numbers) : new Date(NaN);
 }
 
+/**
+ * A date of the back end, day first or as "2024-03-05T14:30:00Z". Midnight in Greenwich stands for a day alone, which is
+ * that day here too.
+ */
+export function readAnyDate(text: string): Date {
+  const written = text.trim();
+  const [, year, month, day, time = ''] = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](.+))?$/.exec(written) ?? [];
+  if (!year) return readDate(written);
+  const isDay = /^(00:00(:00(\.0+)?)?Z?)?$/.test(time);
+  return isDay ? readDate(`${day}/${month}/${year}`) : new Date(written.replace(' ', 'T'));
+}
+
 /** The moment that "05/03/2024T14:30:00-03:00" names by its offset; without an offset the phone's own clock counts. */
 export function readMoment(text: string): Date {
   const [, sign, hours = 0, minutes = 0] = /([+-])(\d{1,2}):(\d{2})$/.exec(text) ?? [];

@@ -11,6 +11,7 @@ test.each([
   [' 10/05/2024 ', '10/05/2024'],
   ['2024-05-10', '10/05/2024'],
   ['2024-05-10T14:30:00', '10/05/2024'],
+  ['2024-05-10T00:00:00.000Z', '10/05/2024'],
   ['', ''],
   ['31/02/2024', undefined],
   ['ontem', undefined],
@@ -18,6 +19,7 @@ test.each([
 
 test('dates with their weekday', () => {
   expect(formatDateOnly('10/05/2024 09:00')).toBe('10/05/2024 (sexta-feira)');
+  expect(formatDateOnly('10/05/2024 09:00:00')).toBe('10/05/2024 (sexta-feira)');
   expect(formatDateOnly('10/05/2024')).toBe('-');
   expect(formatDateWithDayWeek('10/05/2024 14:30')).toBe('10/05/2024 às 14:30 (sexta-feira)');
 });

@@ -1,21 +1,12 @@
-import { formatDateString, getDayName, readDate, writeDate } from '@/core/utils';
+import { formatDateString, getDayName, readAnyDate, readDate, writeDate } from '@/core/utils';
 
 const isDate = (date: Date) => !Number.isNaN(date.getTime());
-const withTime = /^\d{2}\/\d{2}\/\d{4} \d{2}:\d{2}$/;
-const dayAlone = /^(\d{4})-(\d{2})-(\d{2})$/;
+const withTime = /^\d{2}\/\d{2}\/\d{4} \d{2}:\d{2}(:\d{2})?$/;
 
 /** A date of a history as "dd/MM/yyyy"; nothing when it cannot be read. */
 export function formatDateTimeline(text?: string | null): string | undefined {
-  const value = text?.trim();
-  if (!value) return '';
-  const [, year, month, day] = dayAlone.exec(value) ?? [];
-  const date = value.includes('/')
-    ? readDate(value)
-    : day // a day without an hour is that day here, not midnight in Greenwich
-      ? readDate(`${day}/${month}/${year}`)
-      : /^\d{4}-\d{2}-\d{2}T/.test(value)
-        ? new Date(value)
-        : new Date(NaN);
+  if (!text?.trim()) return '';
+  const date = readAnyDate(text);
   return isDate(date) ? writeDate(date) : undefined;
 }
 

@@ -97,10 +97,12 @@ test('a search waits until the member has paused', () => {
 });
 
 test('dates, kinds and values are written as members know them', () => {
-  const dates = ['', '2024-03-05', '2024-03-05T10:00:00', '05/03/2024', 'amanhã'].map(formatProcedureDate);
-  expect(dates).toEqual(['--/--/----', '05/03/2024', '05/03/2024', '05/03/2024', 'amanhã']);
+  const dates = ['', '2024-03-05', '2024-03-05T10:00:00', '2024-03-05T00:00:00.000Z', '05/03/2024', 'amanhã'].map(
+    formatProcedureDate,
+  );
+  expect(dates).toEqual(['--/--/----', '05/03/2024', '05/03/2024', '05/03/2024', '05/03/2024', 'amanhã']);
   expect(['CIRURGIA', 'OUTRO'].map(getReferralProcedureTypeName)).toEqual(['Cirurgia', undefined]);
-  const phones = ['85987654321', '32334455', '085987654321', '85-3333', '8'].map((numero) => ({ numero }));
+  const phones = ['85987654321', '32334455 ', '(085) 98765-4321', '85-3333', '8'].map((numero) => ({ numero }));
   expect(phoneNumbers(phones)).toEqual(['(85) 98765-4321', '3233-4455', '(85) 98765-4321']);
   expect(filterValidSegmentationValues(['a', 'null', ' ', undefined, 'undefined', 'b'])).toEqual(['a', 'b']);
 });

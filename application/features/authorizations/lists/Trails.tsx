@@ -4,7 +4,7 @@ import type { RefObject } from 'react';
 import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { capitalizeOnlyFirstLetter, writeDate, writeHour } from '@/core/utils';
+import { capitalizeOnlyFirstLetter, readAnyDate, writeDate, writeHour } from '@/core/utils';
 import {
   formatDateTimeline,
   StatusTrail,
@@ -33,7 +33,7 @@ export const formatTrailTitle = (step: string) =>
     .replace(/junta medica/i, t('AUTHORIZATION_AND_SOLICITATIONS.MEDICAL_BOARD_CAPITALIZED'));
 
 function minuteOf(text = ''): string {
-  const date = new Date(text);
+  const date = readAnyDate(text);
   if (Number.isNaN(date.getTime())) return '';
   return `${writeDate(date)} às ${writeHour(date)}`;
 }

@@ -1,5 +1,5 @@
 import { t, type TextKey } from '@/core/translations';
-import { capitalizeOnlyFirstLetter, dayFirst, Mask, writeDate } from '@/core/utils';
+import { capitalizeOnlyFirstLetter, Mask, readAnyDate, writeDate } from '@/core/utils';
 
 import { ReferalTypeEnum } from '../services/records';
 
@@ -19,14 +19,13 @@ export const formatProcedureName = capitalizeOnlyFirstLetter;
 /** An ISO 8601 date or date-time as "dd/MM/yyyy"; any other text as it is. */
 export function formatProcedureDate(text?: string | null): string {
   if (!text) return '--/--/----';
-  if (/^\d{4}-\d{2}-\d{2}$/.test(text)) return dayFirst(text);
-  const moment = new Date(/^\d{4}-\d{2}-\d{2}T/.test(text) ? text : NaN);
+  const moment = readAnyDate(text);
   return Number.isNaN(moment.getTime()) ? text : writeDate(moment);
 }
 
-/** The numbers that can be dialled, as members write them. */
+/** The numbers that can be dialled, as members write them. Some are on file with a mask, or with blanks. */
 export const phoneNumbers = (phones: readonly { numero: string }[]): string[] =>
   phones
-    .map(({ numero }) => numero)
+    .map(({ numero }) => (numero.replace(/\D/g, '').length < 8 ? numero.trim() : Mask.unMaskPhone(numero)))
     .filter((number) => /^\d{2,}$/.test(number))
     .map((number) => (number.length === 8 ? number.replace(/^(....)/, '$1-') : Mask.phone(number)));
