@@ -63,15 +63,16 @@ export function CardListItem({
     <Icon name={customEndIcon} size={24} color={colors.PRIMARY} />
   );
   // Beside it, large letters would break the words of the text.
-  const isEndBelow = useLargeLetters() && !!rightText && !loading && !showLearnMore;
+  const isLarge = useLargeLetters();
+  const isEndBelow = isLarge && !!rightText && !loading && !showLearnMore;
   const press = disablePress ? undefined : onPress;
   // A control may not hold another one: beside the second press, the end of the row stands for the card.
   const untold = showLearnMore && ({ role: 'none', accessible: false, tabIndex: -1 } as const);
   return (
     <CustomCard onPress={press} style={styles.card} testID={testID} {...untold}>
       <View style={[styles.row, { paddingVertical: verticalPadding || 16, minHeight: small ? undefined : 78 }]}>
-        {icon && <ThemedIcon name={icon} size={18} iconSize={iconSize} style={styles.icon} />}
-        <View style={[styles.text, textFullWidth && styles.wide]}>
+        {icon && <ThemedIcon name={icon} size={18} iconSize={iconSize} style={!isLarge && styles.icon} />}
+        <View style={[styles.text, !isLarge && styles.apart, textFullWidth && styles.wide]}>
           {showLearnMore ? (
             <Pressable
               role="button"
@@ -105,7 +106,8 @@ const styles = StyleSheet.create({
   card: { padding: 0 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, paddingHorizontal: 16 },
   icon: { marginRight: 8 },
-  text: { flexShrink: 1, paddingRight: 8 },
+  text: { flexShrink: 1 },
+  apart: { paddingRight: 8 },
   wide: { flexGrow: 1 },
   // No wider than its words: the rest of the card chooses.
   learnMore: { alignSelf: 'flex-start', margin: -16, marginRight: 0, padding: 16, flexShrink: 1 },

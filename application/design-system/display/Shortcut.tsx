@@ -98,7 +98,7 @@ export function Shortcut({
         <>
           <Icon name={item.icon} size={16} color={active ? colors.WHITE : colors.PRIMARY} />
           <Text weight={600} size={fontSize} color={active ? 'WHITE' : 'GRAY_DARK'} wrap>
-            {dontBreakLine ? item.title : breakTitle(item.title, breakLineType)}
+            {dontBreakLine || largeLetters ? item.title : breakTitle(item.title, breakLineType)}
           </Text>
         </>
       )}

@@ -140,7 +140,7 @@ function NewRequestFooter({ onPress, hasHint }: { onPress: () => void; hasHint: 
 
 const RequestHint = () => (
   <View style={styles.hint}>
-    <Text color="GRAY_DARK">
+    <Text center color="GRAY_DARK">
       <Trans i18nKey="AUTHORIZATION_AND_SOLICITATIONS.EXCLUSIVE_ELECTIVE" components={{ 1: <Text bold /> }} />
     </Text>
     <Link size={14} color="PRIMARY" textDecoration="underline" onPress={learnMore}>

@@ -1,5 +1,5 @@
 import { Fragment, memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { PictureFile } from '@/assets/picture';
 import { t } from '@/core/translations';
@@ -63,8 +63,9 @@ function Rows({ rows }: { rows: Fact[][] }) {
 
 /** A label over its value, or over a dash when there is none. */
 export function TextBox({ title, content }: Fact) {
+  const { fontScale } = useWindowDimensions();
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, { minWidth: 80 * Math.min(fontScale, 2) }]}>
       <Text size={16} lineHeight={24} color="GRAY_TEXT">
         {title}
       </Text>
@@ -96,7 +97,7 @@ const useStyles = createStyles((colors) => ({
 const styles = StyleSheet.create({
   title: { marginBottom: 8 },
   second: { marginTop: 24 },
-  row: { flexDirection: 'row', gap: 16, paddingVertical: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, paddingVertical: 10 },
   box: { flex: 1 },
   footer: { alignItems: 'center', gap: 16, marginTop: 24 },
   seals: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16 },

@@ -1,6 +1,6 @@
 import { useFonts } from 'expo-font';
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { spellOut } from '@/core/utils';
@@ -33,13 +33,15 @@ export function UserCard({
   ...props
 }: UserCardProps) {
   const themed = useStyles();
+  // With large letters the chip moves below the name.
+  const minWidth = 80 + 80 * Math.min(useWindowDimensions().fontScale, 2);
   const [hasFont] = useFonts({ 'SourceCodePro-Regular': require('@/assets/fonts/SourceCodePro-Regular.ttf') });
   return (
     <View style={[themed.card, { width: fullWidth ? '100%' : appWidth - 32 }]}>
       {customInfo && <View style={styles.notice}>{customInfo}</View>}
       <View style={styles.body}>
         <View style={styles.plan}>
-          <Text size={16} lineHeight={24} color="GRAY_TEXT" style={styles.planName}>
+          <Text size={16} lineHeight={24} color="GRAY_TEXT" style={[styles.planName, { minWidth }]}>
             {plan}
           </Text>
           <PlanChip size="small" planType={planType} />
@@ -93,9 +95,8 @@ const useStyles = createStyles((colors) => ({
 const styles = StyleSheet.create({
   notice: { overflow: 'hidden', borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   body: { padding: 16, gap: 12 },
-  // with large letters the chip moves below the name
   plan: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 },
-  planName: { flex: 1, minWidth: 160 },
+  planName: { flex: 1 },
   owner: { minHeight: 26 },
   footer: { width: '100%', height: 45, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   chip: { position: 'absolute', right: 12, bottom: 8 },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { Beneficiary as BeneficiaryRecord } from '@/core/database';
 import { cancellationDateOf } from '@/core/session';
@@ -78,12 +78,14 @@ interface CardProps {
 
 function BeneficiaryCard({ beneficiary, isTapped, isDisabled, cancellationDate, onPress }: CardProps) {
   const { colors } = useTheme();
+  // Its longest word has room beside the way to choose, or that moves below the name.
+  const minWidth = 60 + 70 * Math.min(useWindowDimensions().fontScale, 2);
   return (
     <SelectionCard active={isTapped} disabled={isDisabled} onPress={onPress} style={styles.card}>
       {cancellationDate ? <CanceledWarning cancellationDate={cancellationDate} /> : null}
       <View style={styles.row}>
         <Icon name="person-filled" size={20} color={colors.PRIMARY} />
-        <Text size={16} lineHeight={24} color="GRAY_DARK" style={styles.name}>
+        <Text size={16} lineHeight={24} color="GRAY_DARK" style={[styles.name, { minWidth }]}>
           {memberName(beneficiary)}
         </Text>
         {isTapped ? (
@@ -102,7 +104,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: 8 },
   note: { marginTop: -4, marginBottom: 8 },
   card: { marginBottom: 12, gap: 12 },
-  // With large letters the way to choose moves below the name.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -111,5 +112,5 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 24,
   },
-  name: { flex: 1, minWidth: 140 },
+  name: { flex: 1 },
 });

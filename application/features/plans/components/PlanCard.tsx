@@ -112,7 +112,7 @@ export function PlanCard(props: PlanCardProps) {
           color={isSelected ? colors.GREEN_MAIN : colors.primary}
           icon={!changingPlan && isChosen ? 'success' : undefined}
           iconColor={colors.GREEN_MAIN}
-          style={isSelected && { backgroundColor: colors.GREEN_BACKGROUND }}
+          style={[styles.action, isSelected && { backgroundColor: colors.GREEN_BACKGROUND }]}
           onPress={onPressChangePlan}
         >
           {action}
@@ -144,8 +144,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: 8,
     marginTop: 12,
   },
+  // At the end of its line, also where that is below the chip.
+  action: { marginLeft: 'auto' },
 });
