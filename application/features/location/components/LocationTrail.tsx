@@ -22,7 +22,10 @@ export function LocationTrail({ isCity, onPressState }: Props) {
       <Text weight={600} color="WHITE" textDecoration="underline" onPress={onPressState} style={styles.link}>
         {t('SCHEDULE.UF')}
       </Text>
-      <Text color="WHITE">{`  /  ${t('SCHEDULE.CITY')}`}</Text>
+      <Text color="WHITE" aria-hidden>
+        /
+      </Text>
+      <Text color="WHITE">{t('SCHEDULE.CITY')}</Text>
     </View>
   );
 }
@@ -30,7 +33,7 @@ export function LocationTrail({ isCity, onPressState }: Props) {
 const styles = StyleSheet.create({
   // under the header's title
   trail: { marginLeft: 48 },
-  row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' },
+  row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 8 },
   // room for a finger
   link: { marginVertical: -13, paddingVertical: 13 },
 });
