@@ -20,6 +20,7 @@ test('an empty list says whose it is, and leads to the others', async ({ page, s
     ['Tomás não tem encaminhamentos neste período', 'MyReferralsNavigator'],
     ['Tomás não tem protocolos neste período', 'ConsultingProtocolsNavigator'],
     ['Tomás não tem solicitações de autorização', 'SolicitationAuthorizationNavigator'],
+    ['Tomás não tem uma internação em andamento', 'MyHospitalizationNavigator'],
     // The whole family has the same bills.
     ['Este plano não tem boletos em aberto', 'MyFinancialNavigator'],
     ['Este plano não tem boletos pagos neste ano', 'MyFinancialNavigator', 'InvoicesPaid'],
@@ -43,6 +44,20 @@ test('an empty list says whose it is, and leads to the others', async ({ page, s
   await button(page, /^Renata/).click();
   await search();
   await expect(button(page, 'Ver solicitação')).toBeVisible();
+});
+
+test('a mother reads whose appointments these are, whom the doctor will see, and who keeps the address', async ({
+  page,
+}) => {
+  await enterAs(page, 'm2', /Tomás/);
+  await page.reload();
+  await button(page, /^Pronto atendimento/).click();
+  const shown = (text: string | RegExp) => expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+  await shown('Pronto atendimento de Tomás');
+  await goTo(page, 'My_Schedules_Navigator');
+  await shown('1 agendamento de Tomás');
+  await goTo(page, 'MyProfileV2Navigator', 'RegistrationData');
+  await shown(/^Só o titular do plano pode alterar o endereço e os dados bancários/);
 });
 
 test("a mother's new phone doesn't go into her baby's record unseen", async ({ page, sandbox }) => {

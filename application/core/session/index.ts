@@ -25,4 +25,4 @@ export { useIsAccountLogged } from './useIsAccountLogged';
 export { useIsSideBarPending } from './useIsSideBarPending';
 export { useSelection } from './useSelection';
 export { useSideBar } from './useSideBar';
-export { useWhose, type NamedKey } from './useWhose';
+export { useWhose, whose, type NamedKey } from './useWhose';

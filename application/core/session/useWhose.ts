@@ -1,11 +1,12 @@
 import { useMemo } from 'react';
 
 import type { Beneficiary } from '@/core/database';
-import { t, type TextKey } from '@/core/translations';
+import { t, type TextKey, type TextValues } from '@/core/translations';
 import { formatPersonName, memberName } from '@/core/utils';
 
 import { useAuth } from './AuthContext';
 import { holderOf } from './contract';
+import { session } from './store';
 
 /** The texts that exist twice: as they are, and ending in `_NAMED` with the name of the person they speak of. */
 export type NamedKey = Extract<TextKey, `${string}_NAMED`> extends `${infer Key}_NAMED` ? Key & TextKey : never;
@@ -37,21 +38,28 @@ export function shortNameAmong(one: Beneficiary, people: readonly Beneficiary[])
  * whom they chose. If there are several people on the member's plans, `name` is the chosen one's, and `say` gives the
  * text with that name. Otherwise `name` is undefined, and `say` gives the text without it.
  */
+function tellWhose(chosen: Beneficiary | undefined, everybody: readonly Beneficiary[]) {
+  const holder = holderOf(everybody.filter(({ nuContrato }) => nuContrato === chosen?.nuContrato));
+  const hasFamily = chosen !== undefined && everybody.some((one) => !isSamePerson(one, chosen));
+  const name = hasFamily ? shortNameAmong(chosen, everybody) : undefined;
+  /** The key of the text for `Trans`, which needs `person` among its values. */
+  const keyOf = (key: NamedKey): TextKey => (name ? (`${key}_NAMED` as TextKey) : key);
+  return {
+    name,
+    /** The name of the chosen plan's holder. Undefined if the chosen person is the holder. */
+    holder: holder && !isSamePerson(holder, chosen) ? shortNameAmong(holder, everybody) : undefined,
+    /** Whether the chosen person is on several plans, and so has other data on each of them. */
+    isOnSeveralPlans: areSeveralPlans(everybody.filter((one) => isSamePerson(one, chosen))),
+    hasSeveralPlans: areSeveralPlans(everybody),
+    keyOf,
+    say: (key: NamedKey, values?: TextValues) => t(keyOf(key), { ...values, person: name }),
+  };
+}
+
 export function useWhose() {
   const { selectedBeneficiary: chosen, everybody = [] } = useAuth();
-  return useMemo(() => {
-    const holder = holderOf(everybody.filter(({ nuContrato }) => nuContrato === chosen?.nuContrato));
-    const hasFamily = chosen !== undefined && everybody.some((one) => !isSamePerson(one, chosen));
-    const name = hasFamily ? shortNameAmong(chosen, everybody) : undefined;
-    return {
-      name,
-      /** The name of the chosen plan's holder. Undefined if the chosen person is the holder. */
-      holder: holder && !isSamePerson(holder, chosen) ? shortNameAmong(holder, everybody) : undefined,
-      /** Whether the chosen person is on several plans, and so has other data on each of them. */
-      isOnSeveralPlans: areSeveralPlans(everybody.filter((one) => isSamePerson(one, chosen))),
-      hasSeveralPlans: areSeveralPlans(everybody),
-      say: (key: NamedKey, values?: Record<string, string>) =>
-        t(name ? (`${key}_NAMED` as TextKey) : key, { ...values, person: name }),
-    };
-  }, [chosen, everybody]);
+  return useMemo(() => tellWhose(chosen, everybody), [chosen, everybody]);
 }
+
+/** The same outside of components, at this moment. */
+export const whose = () => tellWhose(session().selectedBeneficiary, session().everybody);

@@ -9,9 +9,13 @@ const texts = {
     PORTAL_ACCESS_RJ: 'Acessar portal do Rio de Janeiro',
     LAST_TWELVE_MONTHS: 'Últimos 12 meses',
     TOTAL_OF: '<1>{{count}}</1> pedido de exame',
+    TOTAL_OF_NAMED: '<1>{{count}}</1> pedido de exame de {{person}}',
     TOTAL_OF_PLURAL: '<1>{{count}}</1> pedidos de exame',
+    TOTAL_OF_PLURAL_NAMED: '<1>{{count}}</1> pedidos de exame de {{person}}',
     TOTAL_OF_V1: '<1>{{count}}</1> pedido de exame',
+    TOTAL_OF_V1_NAMED: '<1>{{count}}</1> pedido de exame de {{person}}',
     TOTAL_OF_V1_PLURAL: '<1>{{count}}</1> pedidos de exame',
+    TOTAL_OF_V1_PLURAL_NAMED: '<1>{{count}}</1> pedidos de exame de {{person}}',
     EXAM_TYPE: 'Tipo de exame',
     TYPES: {
       LABORATORY: 'Laboratorial',

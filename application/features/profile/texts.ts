@@ -150,6 +150,13 @@ const texts = {
   REGISTRATION_DATA: {
     TITLE: 'Dados de cadastro',
     TITLE_NAMED: 'Cadastro de {{person}}',
+    HOLDER: {
+      KEEPS: 'Só o titular do plano pode alterar {{things}}.',
+      KEEPS_FOR_ALL:
+        'Só o titular do plano pode alterar {{things}}. Se for você, selecione o seu nome como beneficiário.',
+      ADDRESS: 'o endereço',
+      ADDRESS_AND_ACCOUNT: 'o endereço e os dados bancários',
+    },
     PHONE: {
       TITLE: 'Celular',
       TITLE_NAMED: 'Celular de {{person}}',

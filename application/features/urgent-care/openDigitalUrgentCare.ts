@@ -1,6 +1,7 @@
 import { showUnexpectedError } from '@/core/feedback';
 import { askPermission } from '@/core/platform/permissions';
 import { RegisterEvent, SendError, ServicesTaggingEnum } from '@/core/reporting';
+import { whose } from '@/core/session';
 import { t } from '@/core/translations';
 import { getOperationalCosts, TypeOperationalCosts } from '@/features/booking-gates';
 import { addressIn } from '@/features/links';
@@ -35,7 +36,8 @@ export async function openDigitalUrgentCare(): Promise<void> {
     goTo(
       Screens.EMBED,
       undefined,
-      { title: t('COMMON.DIGITAL_URGENCY'), url, noMargin: true },
+      // The doctor there sees whom the app has chosen, so the member has to see it too.
+      { title: whose().say('URGENT_CARE.TITLE'), url, noMargin: true },
       hasCamera ? (url ? undefined : withoutPage()) : withoutCamera(() => void openDigitalUrgentCare()),
     );
   } catch (cause) {

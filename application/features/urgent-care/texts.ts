@@ -1,6 +1,10 @@
 import { registerTexts } from '@/core/translations';
 
 const texts = {
+  URGENT_CARE: {
+    TITLE: 'Pronto atendimento digital',
+    TITLE_NAMED: 'Pronto atendimento de {{person}}',
+  },
   TELEMEDICINE_URGENCY_DAWER: {
     SINGULAR: {
       TITLE: 'Você tem uma teleconsulta hoje',

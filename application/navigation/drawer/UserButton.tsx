@@ -11,17 +11,17 @@ import { useDrawer } from './useDrawer';
 export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompletedProfile?: boolean }) {
   const { colors } = useTheme();
   const { selectedBeneficiary } = useAuth();
-  const { say } = useWhose();
+  const { name: nameInFamily, say } = useWhose();
   const { open } = useDrawer();
   // With large letters or in a small window the screen's title needs this room.
   const isTight = appWidth / useWindowDimensions().fontScale < 340;
   const name = memberName(selectedBeneficiary);
-  const firstName = getFirstName(name);
+  const shortName = nameInFamily ?? getFirstName(name);
   const mark = hasNotCompletedProfile && say('PROFILE_CHANGE_DATA.ALERT_PROGRESS.INCOMPLETE_PROFILE.TITLE');
   return (
     <Pressable
       role="button"
-      aria-label={[t('PROFILE_DRAWER.TITLE'), firstName, mark].filter(Boolean).join(', ')}
+      aria-label={[t('PROFILE_DRAWER.TITLE'), shortName, mark].filter(Boolean).join(', ')}
       onPress={open}
       style={({ pressed }) => [styles.pill, { backgroundColor: colors.WHITE_20 }, pressed && styles.pressed]}
     >
@@ -39,7 +39,7 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
       </View>
       {!isTight && (
         <Text size={12} bold color="WHITE" numberOfLines={1} style={styles.name}>
-          {firstName}
+          {shortName}
         </Text>
       )}
       <Icon name="arrow-down-filled" size={20} color={colors.WHITE_50} />

@@ -1,7 +1,8 @@
 import { useRef, useState, type ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View, type FlatList } from 'react-native';
 
-import { t, Trans, type TextKey } from '@/core/translations';
+import { useWhose, type NamedKey } from '@/core/session';
+import { t, Trans } from '@/core/translations';
 import {
   Button,
   ButtonBox,
@@ -32,7 +33,7 @@ export interface ExamListProps {
     /** None: nothing can be filtered. */
     options?: readonly { value: string; label: string }[];
   };
-  countTexts: readonly [one: TextKey, many: TextKey];
+  countTexts: readonly [one: NamedKey, many: NamedKey];
   /** None: it isn't told. */
   count?: number;
   items: readonly ExamRequest[];
@@ -107,11 +108,12 @@ export function ExamList(props: ExamListProps) {
 function ExamListHeader({ notice, month, filter, count, countTexts }: ExamListProps) {
   const drawer = useRef<BottomDrawerHandle>(null);
   const [isChoosingMonth, setIsChoosingMonth] = useState(false);
+  const { name: person, keyOf } = useWhose();
   const total = count !== undefined && (
     <Text size={16} color="GRAY_SECONDARY" aria-live="polite" wrap>
       <Trans
-        i18nKey={countTexts[count > 1 ? 1 : 0]}
-        values={{ count }}
+        i18nKey={keyOf(countTexts[count > 1 ? 1 : 0])}
+        values={{ count, person }}
         components={{ 1: <Text bold weight={600} /> }}
       />
     </Text>

@@ -17,6 +17,7 @@ import {
   Skeleton,
   Text,
   useLargeLetters,
+  useNothing,
   type IconName,
 } from '@/design-system';
 import { useDeepLinking } from '@/navigation/deepLinking';
@@ -135,14 +136,20 @@ function ConciergeBanner() {
 
 function EmptyMyInternationNoActive({ name }: { name: string }) {
   const goToServices = () => goTo(Navigators.SERVICES_NAVIGATOR, ServicesScreens.START, { autoFocus: false });
+  const { title, others } = useNothing({
+    title: `${t('MY_HOSPITALIZATION.EMPTY_STATE.HELLO')} ${name}, ${t('MY_HOSPITALIZATION.EMPTY_STATE.INFORMATION')}`,
+    text: '',
+    things: t('MY_HOSPITALIZATION.EMPTY_STATE.THINGS'),
+  });
   return (
     <CustomCard style={styles.empty}>
       <Text size={20} bold weight={600} color="GRAY_DARK" center>
-        {`${t('MY_HOSPITALIZATION.EMPTY_STATE.HELLO')} ${name}, ${t('MY_HOSPITALIZATION.EMPTY_STATE.INFORMATION')}`}
+        {title}
       </Text>
       <Button mode="contained" onPress={goToServices}>
         {t('MY_HOSPITALIZATION.EMPTY_STATE.BACK_TO_SERVICES')}
       </Button>
+      {others}
       <Picture image={Images.myHospitalization.hospitalization} alt="" width={222} height={222} style={styles.center} />
     </CustomCard>
   );

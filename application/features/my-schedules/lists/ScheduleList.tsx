@@ -1,6 +1,7 @@
 import { useRef, type ReactElement } from 'react';
 import { View, type FlatList } from 'react-native';
 
+import { useWhose } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import {
   Button,
@@ -111,11 +112,12 @@ export function ScheduleList(props: ScheduleListProps) {
 
 function CountAndFilter({ filter }: { filter: ReturnType<typeof useKindFilter> }) {
   const drawer = useRef<BottomDrawerHandle>(null);
+  const { say } = useWhose();
   const count = filter.filtered.length;
   return (
     <Row contentPosition="space-between" gap={8} style={{ flexWrap: 'wrap' }}>
       <Text size={16} color="GRAY_SECONDARY" aria-live="polite" wrap>
-        {t(count > 1 ? 'MY_SCHEDULE.TOTAL_OF_PLURAL' : 'MY_SCHEDULE.TOTAL_OF', { count })}
+        {say(count > 1 ? 'MY_SCHEDULE.TOTAL_OF_PLURAL' : 'MY_SCHEDULE.TOTAL_OF', { count })}
       </Text>
       {(filter.isOn || count > 1) && (
         <SearchFilter.FiltersButton

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 
-import { useWhose } from '@/core/session';
+import { useIsAccountLogged, useWhose } from '@/core/session';
 import { t } from '@/core/translations';
-import { CustomHeader, FeedbackRequestError, Layout, ListOptions, Loading } from '@/design-system';
+import { Alert, CustomHeader, FeedbackRequestError, Layout, ListOptions, Loading } from '@/design-system';
 import { useBankAccount } from '@/features/bank-account';
+import { chooseBeneficiary } from '@/navigation/chooseBeneficiary';
 import { goBack, goTo } from '@/navigation/moves';
 import { MyProfileV2Screens, Navigators } from '@/navigation/names';
 
@@ -22,7 +23,7 @@ export function RegistrationDataListScreen() {
       backgroundColor="GRAY_20"
       header={<CustomHeader title={say('REGISTRATION_DATA.TITLE')} leftButtonAction={goBack} />}
     >
-      <View style={{ padding: 16 }}>
+      <View style={{ gap: 16, padding: 16 }}>
         {isLoading ? (
           <Loading text={t('COMMON.LOADING')} />
         ) : hasFailed ? (
@@ -42,7 +43,25 @@ export function RegistrationDataListScreen() {
             }))}
           />
         )}
+        <KeptByHolder />
       </View>
     </Layout>
+  );
+}
+
+/** Why a dependant finds no address and no bank account here, and who can change them. */
+function KeptByHolder() {
+  const { name } = useWhose();
+  const { isFetched } = useIsAccountLogged();
+  const { showAddress, hasAccount } = useRights();
+  if (showAddress || !isFetched) return null;
+  const things = t(hasAccount ? 'REGISTRATION_DATA.HOLDER.ADDRESS_AND_ACCOUNT' : 'REGISTRATION_DATA.HOLDER.ADDRESS');
+  if (!name) return <Alert removeMarginTop text={t('REGISTRATION_DATA.HOLDER.KEEPS', { things })} />;
+  return (
+    <Alert
+      removeMarginTop
+      text={t('REGISTRATION_DATA.HOLDER.KEEPS_FOR_ALL', { things })}
+      button={{ label: t('COMMON.ALTER_BENEFICIARY'), onPress: () => chooseBeneficiary(true) }}
+    />
   );
 }

@@ -8,13 +8,16 @@ export function useRights() {
   const { data: isLoggedUser = false } = useIsAccountLogged();
   const isHolder = selectedBeneficiary?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER;
   const isOwnHolder = isHolder && isLoggedUser;
-  const hasRefund = isOwnHolder && infosBeneficiary?.accesses.refund === true && appBrand === BrandsTypeEnum.RIRUDIVIR;
+  const isRefunded = infosBeneficiary?.accesses.refund === true && appBrand === BrandsTypeEnum.RIRUDIVIR;
+  const hasAccount = isRefunded && selectedPlan?.tipoPlanoC !== PlanTypes.ODONTO;
   return {
     isHolder,
     isLoggedUser,
     showAddress: isOwnHolder,
     /** The older profile shows the account on a dental plan too. */
-    hasRefund,
-    showBankData: hasRefund && selectedPlan?.tipoPlanoC !== PlanTypes.ODONTO,
+    hasRefund: isOwnHolder && isRefunded,
+    showBankData: isOwnHolder && hasAccount,
+    /** Whether the plan's holder has a bank account here, whoever is chosen. */
+    hasAccount,
   };
 }
