@@ -33,11 +33,6 @@ export function shortNameAmong(one: Beneficiary, people: readonly Beneficiary[])
   return own ?? `${words[0]} (${kind.toLowerCase()})`;
 }
 
-/**
- * Tells whose data the app shows. The app remembers the chosen person after a restart, so members may no longer know
- * whom they chose. If there are several people on the member's plans, `name` is the chosen one's, and `say` gives the
- * text with that name. Otherwise `name` is undefined, and `say` gives the text without it.
- */
 function tellWhose(chosen: Beneficiary | undefined, everybody: readonly Beneficiary[]) {
   const holder = holderOf(everybody.filter(({ nuContrato }) => nuContrato === chosen?.nuContrato));
   const hasFamily = chosen !== undefined && everybody.some((one) => !isSamePerson(one, chosen));
@@ -56,6 +51,11 @@ function tellWhose(chosen: Beneficiary | undefined, everybody: readonly Benefici
   };
 }
 
+/**
+ * Tells whose data the app shows. The app remembers the chosen person after a restart, so members may no longer know
+ * whom they chose. If there are several people on the member's plans, `name` is the chosen one's, and `say` gives the
+ * text with that name. Otherwise `name` is undefined, and `say` gives the text without it.
+ */
 export function useWhose() {
   const { selectedBeneficiary: chosen, everybody = [] } = useAuth();
   return useMemo(() => tellWhose(chosen, everybody), [chosen, everybody]);

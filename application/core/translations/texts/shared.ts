@@ -93,6 +93,9 @@ export const SHARED = {
     TELECONSULTATION_RELEASED: 'Sua teleconsulta está liberada. Você já pode entrar.',
     PRESENT_DOCUMENT_PHOTO_USER_CARD: 'No dia da consulta, apresente um documento com foto e sua carteirinha.',
   },
+  CALENDAR_ENTRY: {
+    OF_PERSON: '{{person}}: {{title}}',
+  },
   NOTICES: {
     MODAL: {
       DESCRIPTION: 'Por favor, tente novamente em alguns instantes.',
