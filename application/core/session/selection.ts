@@ -1,7 +1,7 @@
 import type { Beneficiary, Plan } from '@/core/database';
 import { keyValue } from '@/core/platform/keyValue';
 import { SendError } from '@/core/reporting';
-import { FlowStorageConfig } from '@/core/storage';
+import { FlowStorageConfig, isSameCode } from '@/core/storage';
 import { BeneficiarySituationEnum, loadingStatesEnum } from '@/core/vocabulary';
 
 import { followChosen } from './follow';
@@ -16,7 +16,7 @@ import { choice, person } from './turns';
 export async function keepActiveCard(cards: SessionCard[], { cdUsuarioC, nmPlano }: Beneficiary): Promise<void> {
   const active = cards.find(
     (card) =>
-      card.cdUsuarioC === cdUsuarioC &&
+      isSameCode(card.cdUsuarioC, cdUsuarioC) &&
       card.nmPlano === nmPlano &&
       card.statusBeneficiario === BeneficiarySituationEnum.ACTIVE,
   );

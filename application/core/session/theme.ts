@@ -1,5 +1,6 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import type { Beneficiary, Plan } from '@/core/database';
+import { isSameCode } from '@/core/storage';
 import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
 
 import { outside, type SessionCard } from './outside';
@@ -13,7 +14,7 @@ async function findCardModel(
   const isEnabled = await isFeatureEnabled(FeatureNameEnum.ORVIK_MULTI_THEME);
   if (appBrand !== BrandsTypeEnum.RIRUDIVIR || !isEnabled) return undefined;
   const own = (await (cards ?? outside.getMemberCards())).find(
-    (card) => card.nmPlano === plan.nmPlano && card.cdUsuarioC === beneficiary.cdUsuarioC,
+    (card) => card.nmPlano === plan.nmPlano && isSameCode(card.cdUsuarioC, beneficiary.cdUsuarioC),
   );
   return own?.dsModelo;
 }

@@ -4,9 +4,10 @@ import { getRealm, type UserCard } from '@/core/database';
 import { networkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
+import { isSameCode } from '@/core/storage';
 
 async function readCard(code?: string): Promise<Partial<UserCard> | null> {
-  const isOwn = (card: Partial<UserCard>) => card.cdUsuarioC === code;
+  const isOwn = (card: Partial<UserCard>) => isSameCode(card.cdUsuarioC, code);
   try {
     if (networkStatus()) {
       const { getMemberCards } = await import('@/features/member-card');

@@ -1,5 +1,6 @@
 import type { Beneficiary, UserCard, UserCardOffline } from '@/core/database';
 import { cancellationDateOf } from '@/core/session';
+import { isSameCode } from '@/core/storage';
 import { BeneficiarySituationEnum } from '@/core/vocabulary';
 
 export interface SavedCards {
@@ -23,7 +24,7 @@ const DAY = 86_400_000;
 export function areCardsCurrent(kept: UserCardOffline, people: Beneficiary[], now = Date.now()): boolean {
   const cards = kept.beneficiaries.flatMap((entry) => entry.cards);
   const fits = (one: Beneficiary) => {
-    const card = cards.find(({ cdUsuarioC }) => cdUsuarioC === one.cdUsuarioC);
+    const card = cards.find(({ cdUsuarioC }) => isSameCode(cdUsuarioC, one.cdUsuarioC));
     // Some people have no card. But if somebody had one and it is missing now, they have got another one.
     if (!card) return !kept.beneficiaries.some(({ nmUsuarioC }) => nmUsuarioC === one.nmUsuarioC);
     return (card.statusBeneficiario === BeneficiarySituationEnum.CANCELED) === Boolean(cancellationDateOf(one));

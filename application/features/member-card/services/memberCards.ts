@@ -3,6 +3,7 @@ import { readAnswer } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { followChosen, keepActiveCard, session } from '@/core/session';
+import { isSameCode } from '@/core/storage';
 
 import type { UserCardRecord } from '../types';
 import { saveCards } from './offlineDownload';
@@ -26,7 +27,7 @@ export async function fetchAndKeepMemberCards(): Promise<UserCardRecord[]> {
   }
   if (!isSamePerson) return [];
   // A card number that is on none of them has been replaced: the session learns the new one, and the cards follow it.
-  if (cards.length > 0 && !cards.some(({ cdUsuarioC }) => cdUsuarioC === selectedBeneficiary?.cdUsuarioC))
+  if (cards.length > 0 && !cards.some(({ cdUsuarioC }) => isSameCode(cdUsuarioC, selectedBeneficiary?.cdUsuarioC)))
     await followChosen();
   return cards;
 }

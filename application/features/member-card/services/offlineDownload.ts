@@ -1,7 +1,7 @@
 import { getRealm, memberCards, type Beneficiary, type UserCard } from '@/core/database';
 import { BeneficiaryHttpService } from '@/core/services';
 import { readTokenOwner, session } from '@/core/session';
-import { readToken, TypeToken } from '@/core/storage';
+import { isSameCode, readToken, TypeToken } from '@/core/storage';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import { UserCardService } from './UserCardService';
@@ -10,7 +10,8 @@ import { UserCardService } from './UserCardService';
 export async function getAccessToken(beneficiary: Beneficiary): Promise<{ access_token?: string } | undefined> {
   const realm = await getRealm();
   const selected = realm.objects('Beneficiary').find((one) => one.selected);
-  const own = selected?.cdUsuarioC === String(beneficiary.cdUsuarioC) && realm.first('AccessToken')?.accessToken;
+  const own =
+    selected && isSameCode(selected.cdUsuarioC, beneficiary.cdUsuarioC) && realm.first('AccessToken')?.accessToken;
   return own ? { access_token: own } : new BeneficiaryHttpService().getAccessToken(beneficiary, true);
 }
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
+import { isSameCode } from '@/core/storage';
 import { t } from '@/core/translations';
 import { ConvertTitleCase, memberName } from '@/core/utils';
 import { CustomChip, IconButton, Skeleton, Text, useTheme, WalkthroughTooltip } from '@/design-system';
@@ -16,7 +17,7 @@ export function ProfileHeader() {
   const code = member?.cdUsuarioC;
   const { data: card, isPending } = useQuery({
     queryKey: ['profileMemberCard', code],
-    queryFn: async () => (await getMemberCards()).find(({ cdUsuarioC }) => cdUsuarioC === code) ?? null,
+    queryFn: async () => (await getMemberCards()).find(({ cdUsuarioC }) => isSameCode(cdUsuarioC, code)) ?? null,
   });
   if (!member) return null;
   return (

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import type { Beneficiary } from '@/core/database';
 import { useAuth, useUserCardOffline } from '@/core/session';
+import { isSameCode } from '@/core/storage';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { useWaiting } from '@/design-system';
 
@@ -29,7 +30,7 @@ function useOnlineCards(isConnected: boolean, patience: number): MemberCards {
   const { data, isFetching, refetch } = useQuery({
     ...memberCardsQuery(code),
     enabled: isConnected && code !== undefined,
-    select: (cards) => cards.filter(({ cdUsuarioC }) => cdUsuarioC === code),
+    select: (cards) => cards.filter(({ cdUsuarioC }) => isSameCode(cdUsuarioC, code)),
   });
   const [attempt, setAttempt] = useState(0);
   const isWaiting = useWaiting(isFetching, patience, attempt);
@@ -83,7 +84,8 @@ function useStoredCards(): Omit<MemberCards, 'reload'> {
 export function useMemberCards(isConnected: boolean): MemberCards {
   const { selectedBeneficiary } = useAuth();
   const stored = useStoredCards();
-  const hasStored = stored.data?.[0] !== undefined && stored.data[0].cdUsuarioC === selectedBeneficiary?.cdUsuarioC;
+  const hasStored =
+    stored.data?.[0] !== undefined && isSameCode(stored.data[0].cdUsuarioC, selectedBeneficiary?.cdUsuarioC);
   const online = useOnlineCards(isConnected, hasStored ? 3000 : 9000);
   const hasFailed = online.loading === loadingStatesEnum.ERROR;
   const { reload } = online;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useToday } from '@/core/device';
 import { cancellationDateOf, useAuth, useIsWithoutRights } from '@/core/session';
+import { isSameCode } from '@/core/storage';
 import { t } from '@/core/translations';
 import { dayFirst, readDate } from '@/core/utils';
 import { DayField, Fault, SelectButton, WarningAlert } from '@/design-system';
@@ -29,7 +30,7 @@ export function PatientSection({ section: { form } }: { section: ReturnType<type
   const { beneficiaries } = useAuth();
   const { isWithoutRight } = useIsWithoutRights();
   const code = useWatch({ control, name: 'beneficiary' })?.value.code;
-  const cancelledOn = cancellationDateOf(beneficiaries?.find(({ cdUsuarioC }) => cdUsuarioC === code));
+  const cancelledOn = cancellationDateOf(beneficiaries?.find(({ cdUsuarioC }) => isSameCode(cdUsuarioC, code)));
   const today = useToday();
   const lastDay = lastDayOf(today, cancelledOn);
   return (
