@@ -5,6 +5,7 @@ import {
   flag,
   integer,
   list,
+  listOfEach,
   listOrNone,
   object,
   oneOf,
@@ -92,6 +93,12 @@ test('what stands for no day is none: nobody has left in the year 1', () => {
     none.flatMap(() => ['', '']),
   );
   expect(day.read('1930-10-05', 'day')).toBe('05/10/1930');
+});
+
+test('what a list repeats is there once; what has no code is no repetition', () => {
+  const each = listOfEach(object({ code: optional(text) }), ({ code }) => code);
+  const given = ['1', '2', '1', '', ''].map((code) => ({ code }));
+  expect(each.read(given, 'list').map(({ code }) => code)).toEqual(['1', '2', '', '']);
 });
 
 test('an unreadable item is left out; a list that cannot be read is never taken for an empty one', () => {

@@ -171,6 +171,20 @@ export function list<Value>(of: Field<Value>): Field<Value[], 'refused'> {
   };
 }
 
+/** A list with each item once: some of the operator's systems repeat them. `codeOf` names an item; without a code it stays. */
+export function listOfEach<Value>(of: Field<Value>, codeOf: (one: Value) => unknown): Field<Value[], 'refused'> {
+  return {
+    missing: 'refused',
+    read(value, name) {
+      const all = list(of).read(value, name);
+      const codes: unknown[] = all.map((one) => codeOf(one) || one);
+      const each = all.filter((_, at) => codes.indexOf(codes[at]) === at);
+      if (!isWholeList(all)) shortened.add(each);
+      return each;
+    },
+  };
+}
+
 /** A list that the back end leaves out when it is empty. */
 export function listOrNone<Value>(of: Field<Value>): Field<Value[], 'default'> {
   return { missing: 'default', read: (value, name) => list(of).read(value ?? null, name) };

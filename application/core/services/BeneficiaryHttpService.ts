@@ -1,6 +1,6 @@
 import type { Beneficiary, Plan } from '@/core/database';
 import { beneficiaryForm, listedBeneficiary, listedPlan } from '@/core/database/schema';
-import { list, object, optional, text, type ValueOf } from '@/core/fields';
+import { list, listOfEach, object, optional, text, type ValueOf } from '@/core/fields';
 import { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 import { BeneficiaryOfflineService } from '@/core/storage';
 
@@ -19,8 +19,13 @@ const tokenAnswer = object({
 });
 export type BeneficiaryTokenResponse = ValueOf<typeof tokenAnswer>;
 
-const plansAnswer = object({ planos: optional(list(listedPlan)) });
-const beneficiariesAnswer = object({ beneficiarios: optional(list(listedBeneficiary)) });
+const plansAnswer = object({ planos: optional(listOfEach(listedPlan, ({ nuContrato }) => nuContrato)) });
+const beneficiariesAnswer = object({
+  // A family may share a card, but not its names.
+  beneficiarios: optional(
+    listOfEach(listedBeneficiary, ({ cdUsuarioC, nmUsuarioC }) => cdUsuarioC && `${cdUsuarioC} ${nmUsuarioC}`),
+  ),
+});
 
 interface Options {
   /** Called when the answer is about to be stored. Returns false if somebody else has signed in meanwhile. */

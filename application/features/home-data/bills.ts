@@ -3,6 +3,7 @@ import {
   code,
   day,
   flag,
+  listOfEach,
   number,
   object,
   oneOf,
@@ -54,7 +55,7 @@ const paymentData = object({
 });
 
 /** A pending bill as the back end sends it: due date and amount stand beside the payment code, or are missing with it. */
-export const pendingBill = object({
+const pendingBill = object({
   cdObrigacao: optional(code),
   status: optional(oneOf(FinancialInvoiceStatusEnum)),
   linhaDigitavel: withDefault(paymentData, {}),
@@ -68,6 +69,11 @@ export const pendingBill = object({
   urlBoletoMigrado: optional(text),
 });
 export type PendingBill = ValueOf<typeof pendingBill>;
+
+export const pendingBills = listOfEach(
+  pendingBill,
+  ({ cdObrigacao, linhaDigitavel }) => cdObrigacao && `${cdObrigacao} ${linhaDigitavel.dtVencimento}`,
+);
 
 export function toObligation({ linhaDigitavel, ...bill }: PendingBill): Obligation {
   const { dtVencimento, vlObrigacao, ...line } = linhaDigitavel;

@@ -1,10 +1,10 @@
-import { flag, list, shownAsOne, object, optional } from '@/core/fields';
+import { flag, shownAsOne, object, optional } from '@/core/fields';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { loadUpcoming, tellFailure, type ScheduleItem } from '@/features/schedules';
 
-import { getMostPriorityBill, pendingBill, toObligation, type Obligation } from './bills';
+import { getMostPriorityBill, pendingBills, toObligation, type Obligation } from './bills';
 
 /** What the home, the notifications and today's urgent care know of the member. */
 export interface HomeDetailsRecord {
@@ -23,7 +23,7 @@ export interface HomeDetailsRecord {
 }
 
 /** What the home endpoint tells besides the appointments. */
-const homeBills = shownAsOne({ obrigacoesPendentes: list(pendingBill) });
+const homeBills = shownAsOne({ obrigacoesPendentes: pendingBills });
 const homeFlags = object({ flMeusEncaminhamentos: optional(flag) });
 
 /** Loads the record. After a failure there is none: whoever shows it says so, and only an ended session is told over all. */

@@ -2,7 +2,7 @@ export {
   dueTime,
   FinancialInvoiceStatusEnum,
   getMostPriorityBill,
-  pendingBill,
+  pendingBills,
   toObligation,
   type Obligation,
   type PendingBill,

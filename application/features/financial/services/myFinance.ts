@@ -1,6 +1,6 @@
 import { amount, code, day, list, object, optional, text } from '@/core/fields';
 import { readAnswer } from '@/core/http';
-import { dueTime, FinancialInvoiceStatusEnum, pendingBill, toObligation, type Obligation } from '@/features/home-data';
+import { dueTime, FinancialInvoiceStatusEnum, pendingBills, toObligation, type Obligation } from '@/features/home-data';
 
 import { FinancialService } from './FinancialService';
 
@@ -14,7 +14,7 @@ const paidBill = object({
 
 /** The bills still to be paid. */
 export async function getObligationsList(): Promise<Obligation[]> {
-  const bills = readAnswer(await new FinancialService().getObligationsList(), list(pendingBill), 'bills') ?? [];
+  const bills = readAnswer(await new FinancialService().getObligationsList(), pendingBills, 'bills') ?? [];
   return bills.map(toObligation);
 }
 

@@ -2,6 +2,7 @@ import {
   code,
   flag,
   list,
+  listOfEach,
   listOrNone,
   shownAsOne,
   object,
@@ -97,13 +98,15 @@ const surgery = object({
   ...place,
 });
 
+const consultations = listOfEach(consultation, ({ nuConsulta }) => nuConsulta);
+
 /** The appointments in the answer of both home endpoints. */
 export const homeAppointments = (withSurgeries: boolean) =>
   shownAsOne({
-    agendamentosOdonto: list(consultation),
-    agendamentosSaude: list(consultation),
-    agendamentosTeleconsulta: list(consultation),
-    agendamentosExames: list(exam),
+    agendamentosOdonto: consultations,
+    agendamentosSaude: consultations,
+    agendamentosTeleconsulta: consultations,
+    agendamentosExames: listOfEach(exam, ({ nuExame }) => nuExame),
     agendamentosCirurgicos: withSurgeries ? listOrNone(surgery) : { missing: 'default', read: () => [] },
   });
 
