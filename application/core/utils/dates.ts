@@ -81,7 +81,8 @@ export function readAnyDate(text: string): Date {
 }
 
 /** The moment that "05/03/2024T14:30:00-03:00" names by its offset; without an offset the phone's own clock counts. */
-export function readMoment(text: string): Date {
+export function readMoment(written: string): Date {
+  const text = written.trim();
   const [, sign, hours = 0, minutes = 0] = /([+-])(\d{1,2}):(\d{2})$/.exec(text) ?? [];
   const numbers = numbersOf(text);
   if (!numbers || !(sign || text.endsWith('Z'))) return readDate(text);

@@ -1,4 +1,4 @@
-import { object, optional, text } from '@/core/fields';
+import { object, optional, text, word } from '@/core/fields';
 import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 export interface TokenRequest {
@@ -6,7 +6,7 @@ export interface TokenRequest {
   ansRegister?: string;
 }
 
-export const tokenAnswer = object({ token: optional(text), expirationDateTime: optional(text) });
+export const tokenAnswer = object({ token: optional(text), expirationDateTime: optional(word) });
 
 export class RequestTokenService {
   routes = { consultToken: 'v1/beneficiary-token' };
