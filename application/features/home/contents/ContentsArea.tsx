@@ -11,7 +11,7 @@ import { useContentsAreaViewModel } from './useContentsAreaViewModel';
 
 const GAP = 24;
 /** Of articles and videos together. */
-const USUAL_HEIGHT = 503;
+const USUAL_HEIGHT = 512;
 
 /** The operator's articles and videos. */
 export function ContentsArea() {
