@@ -54,6 +54,8 @@ test('attendances are rated step by step, or left out, until none is left', asyn
   await next.click();
   await expect(page.getByText('Escolha de 1 a 5 estrelas.')).toBeVisible();
   await page.getByRole('radio', { name: '2 estrelas' }).click();
+  await expect(page.getByRole('radio', { name: 'Sim' })).toHaveCount(2);
+  await expect(page.getByText('Responda a esta pergunta.')).toHaveCount(0);
   await next.click();
   await expect(page.getByText('Responda a esta pergunta.')).toHaveCount(2);
   for (const answer of await page.getByRole('radio', { name: 'Sim' }).all()) await answer.click();

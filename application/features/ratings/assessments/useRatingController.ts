@@ -150,7 +150,8 @@ export function useRatingController(assessment: PendingAssessment) {
       });
       if (stars < 4) tagValue('QUANTITY_OF_QUESTIONS', questions.length);
       else form.setValue('answers', []);
-      form.clearErrors(stars < 4 ? 'score' : undefined);
+      // Questions that come with these stars have not been left out yet.
+      form.clearErrors(score > 0 && stars < 4 ? 'score' : undefined);
       form.setValue('score', stars);
     },
     handleAnswer: (answer: Answer, question: string) => {
