@@ -115,8 +115,8 @@ test.each([
 });
 
 test.each([
-  ['far below the keyboard', 0, 700, [{ y: 474, animated: true }]],
-  ['behind it by a little', 400, 640, [{ y: 414, animated: true }]],
+  ['far below the keyboard', 0, 700, [{ y: 546, animated: true }]],
+  ['behind it by a little', 400, 640, [{ y: 486, animated: true }]],
   ['in sight', 400, 500, []],
 ])('a field %s, as the keyboard has taken its room', async (_, scrolled, top, moves) => {
   const place = (y: number, height: number) => ({

@@ -17,7 +17,9 @@ const SightContext = createContext<Sight | undefined>(undefined);
 const seen = 96;
 const above = 48;
 const aboveFault = 160;
-const belowField = 24;
+/** The hint of a field stands below it, and often the button that takes what was typed. */
+const belowField = 96;
+const aboveField = 24;
 
 const placeOf = (view: Pick<View, 'measureInWindow'>) =>
   new Promise<{ top: number; height: number }>((resolve) => {
@@ -97,7 +99,7 @@ export async function bringFieldIntoSight(list: ScrollView | null) {
   const [window, start] = await Promise.all([frame, page].map(placeOf));
   field.measureLayout(page, (_left, top, _width, height) => {
     // Of one that is higher than the room its beginning, where the text stands.
-    const y = Math.min(top + height + belowField - window!.height, top - belowField);
+    const y = Math.min(top + height + belowField - window!.height, top - aboveField);
     if (start!.top + y > window!.top) list?.scrollTo({ y, animated: true });
   });
 }
