@@ -127,6 +127,7 @@ export function createScreen({ settings, insets, keyboard, copy, emit, later }) 
       if (node.props.onLayout) emit(node, 'topLayout', { layout: { x, y, width, height } });
       if (node.name === 'RNCSafeAreaProvider')
         emit(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...size } });
+      if (!last && node.name === 'RNCWebView') emit(node, 'topLoadingFinish', { url: '', title: '', loading: false });
     }
     keyboard.noteFields(({ tag }) => places.has(tag), arrived);
     if (os === 'android') keepFieldInSight();

@@ -19,7 +19,7 @@ function warn(text: string) {
 }
 
 /** Shows a web page inside the app. Links that are no web pages, such as phone numbers, are opened by the phone. */
-export function WebFrame({ url, title, incognito = false, onFail, style }: WebFrameProps) {
+export function WebFrame({ url, title, incognito = false, onLoaded, onFail, style }: WebFrameProps) {
   const { key, onEnd } = useWebLife(onFail);
   return (
     <WebView
@@ -40,6 +40,7 @@ export function WebFrame({ url, title, incognito = false, onFail, style }: WebFr
       contentMode="recommended"
       allowsInlineMediaPlayback={Platform.OS === 'ios'}
       mediaPlaybackRequiresUserAction={false}
+      onLoadEnd={onLoaded}
       onError={({ nativeEvent }) => {
         warn(`WebView error: ${nativeEvent.code} ${nativeEvent.description}`);
         onFail?.();

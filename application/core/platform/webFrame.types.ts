@@ -7,6 +7,8 @@ export interface WebFrameProps {
   title?: string;
   /** Keeps no cookies and no history of the visit. */
   incognito?: boolean;
+  /** Called once the page is there, or has failed. */
+  onLoaded?: () => void;
   /** Called if the page can't be loaded. Browsers never tell. */
   onFail?: () => void;
   style?: StyleProp<ViewStyle>;

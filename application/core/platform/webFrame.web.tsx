@@ -12,13 +12,14 @@ const rightsFor = (url: string) =>
   new URL(url, window.location.href).origin === window.location.origin ? rights : `${rights} allow-same-origin`;
 
 /** A web page inside the app. */
-export function WebFrame({ url: given, title, style }: WebFrameProps) {
+export function WebFrame({ url: given, title, onLoaded, style }: WebFrameProps) {
   const url = reachable(given);
   return (
     <View style={style}>
       <iframe
         src={url}
         title={title}
+        onLoad={onLoaded}
         referrerPolicy="no-referrer"
         sandbox={rightsFor(url)}
         style={{ border: 0, width: '100%', height: '100%' }}

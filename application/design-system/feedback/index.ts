@@ -36,5 +36,6 @@ export {
   type UnexpectedErrorModalProps,
 } from './UnexpectedErrorModal';
 export { useFlowAbandonmentConfirmationModal } from './useFlowAbandonmentConfirmationModal';
+export { WebPage } from './WebPage';
 export { WithoutConnectionModal } from './WithoutConnectionModal';
 export { ALPHABET_ARRAY, SearchFilter } from './search-filter';

@@ -23,7 +23,12 @@ test('shows the page and tells the caller before the member leaves', async () =>
   const onEmbedScreenClose = jest.fn();
   const params = { url: 'https://portal.example/a', title: 'Portal', carried: carry({ onEmbedScreenClose }) };
   const { rerender } = open(params);
-  expect((await screen.findByLabelText('Portal')).props.source).toEqual({ uri: params.url });
+  const page = await screen.findByLabelText('Portal');
+  expect(page.props.source).toEqual({ uri: params.url });
+  // Until it is there, an empty screen would look as if nothing came.
+  expect(screen.getByText('Carregando...')).toBeTruthy();
+  fireEvent(page, 'loadEnd');
+  expect(screen.queryByText('Carregando...')).toBeNull();
 
   fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
   expect(onEmbedScreenClose).toHaveBeenCalledTimes(1);

@@ -3,9 +3,9 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { canOpenAddress } from '@/core/platform/links';
-import { isWebAddress, WebFrame } from '@/core/platform/webFrame';
+import { isWebAddress } from '@/core/platform/webFrame';
 import { t } from '@/core/translations';
-import { Button, ButtonBox, CustomHeader, Feedback, Layout, OneMember, useTheme } from '@/design-system';
+import { Button, ButtonBox, CustomHeader, Feedback, Layout, OneMember, useTheme, WebPage } from '@/design-system';
 import { carried } from '@/navigation/carried';
 import { goBack, leaveForHome } from '@/navigation/moves';
 import { useHalfDone } from '@/navigation/unsaved';
@@ -85,13 +85,7 @@ function Page({ route: { params = {} } }: Props) {
     >
       <WebViewContainer>
         {canOpen && url ? (
-          <WebFrame
-            url={url}
-            title={title}
-            incognito={incognito}
-            onFail={fail}
-            style={[styles.page, !noMargin && styles.higher]}
-          />
+          <WebPage url={url} title={title} incognito={incognito} onFail={fail} style={!noMargin && styles.higher} />
         ) : null}
       </WebViewContainer>
     </Layout>
@@ -145,6 +139,5 @@ function WebViewContainer({ style, ...others }: ViewProps) {
 const styles = StyleSheet.create({
   result: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
   area: { flex: 1, overflow: 'hidden' },
-  page: { flex: 1, width: '100%' },
   higher: { marginTop: -50 },
 });

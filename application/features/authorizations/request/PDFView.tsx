@@ -1,9 +1,6 @@
-import { StyleSheet } from 'react-native';
-
-import { WebFrame } from '@/core/platform/webFrame';
 import { settings } from '@/core/settings';
 import { t } from '@/core/translations';
-import { CustomHeader, Layout } from '@/design-system';
+import { CustomHeader, Layout, WebPage } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 
 /** Shows what an authorization's password looks like. */
@@ -15,9 +12,7 @@ export function PDFView() {
       backgroundColor="GRAY_20"
       header={<CustomHeader title={title} leftButtonAction={goBack} />}
     >
-      <WebFrame url={settings.URL_AUTHORIZATION_PASSWORD_EXAMPLE} title={title} style={styles.page} />
+      <WebPage url={settings.URL_AUTHORIZATION_PASSWORD_EXAMPLE} title={title} />
     </Layout>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

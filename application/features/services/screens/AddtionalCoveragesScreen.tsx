@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { WebFrame } from '@/core/platform/webFrame';
 import { t } from '@/core/translations';
-import { CustomHeader, Images, Layout, ListEmptyState, Picture, useTheme } from '@/design-system';
+import { CustomHeader, Images, Layout, ListEmptyState, Picture, useTheme, WebPage } from '@/design-system';
 import { useCanOpen } from '@/features/embed';
 import { goBack } from '@/navigation/moves';
 
@@ -24,7 +23,7 @@ export function AddtionalCoveragesScreen({ route }: { route: { params?: { url?: 
   }
   return (
     <Layout disableScrollView header={<CustomHeader {...band} leftButtonAction={goBack} />}>
-      {canOpen && url ? <WebFrame url={url} title={band.title} onFail={fail} style={styles.page} /> : null}
+      {canOpen && url ? <WebPage url={url} title={band.title} onFail={fail} /> : null}
     </Layout>
   );
 }
@@ -49,5 +48,4 @@ const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center', padding: 16 },
   card: { overflow: 'hidden', paddingBottom: 0, borderWidth: 1 },
   picture: { alignSelf: 'center', marginBottom: -24 },
-  page: { flex: 1, width: '100%' },
 });

@@ -1,0 +1,28 @@
+import { useState, type ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { WebFrame } from '@/core/platform/webFrame';
+import { t } from '@/core/translations';
+
+import { Loading } from '../foundation/Loading';
+
+/** A web page inside the app, which says that it loads for as long as there is nothing else to see. */
+export function WebPage({ style, ...page }: Omit<ComponentProps<typeof WebFrame>, 'onLoaded'>) {
+  const [isThere, setIsThere] = useState(false);
+  return (
+    <View style={styles.area}>
+      <WebFrame {...page} onLoaded={() => setIsThere(true)} style={[styles.page, style]} />
+      {!isThere && (
+        <View style={styles.wait}>
+          <Loading text={t('COMMON.LOADING')} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, width: '100%' },
+  page: { flex: 1, width: '100%' },
+  wait: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});
