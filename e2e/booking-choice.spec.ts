@@ -146,3 +146,23 @@ test('whoever types another name over the chosen one never books the first one u
   await expect(page.getByText('Revisar agendamento')).toBeVisible();
   await expect(page.getByText('Dr. Tiago Monteiro Albano').filter({ visible: true }).first()).toBeVisible();
 });
+
+test('the place of an appointment is that of its unit, not where the search began', async ({ page, context }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: -3.7319, longitude: -38.5267 });
+  await enterHome(page);
+  await page.getByRole('tab', { name: 'Agendar' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Agendar consulta' }).click();
+  await button(page, 'Confirmar e continuar').click();
+  await button(page, 'Próximo a mim').click();
+  await exact(page, 'Cardiologia').click();
+  await button(page, 'Agendar, Centro do Coração Caucaia').click();
+  await button(page, /^09:20/).click();
+  const isIn = (city: string) => page.getByText(city, { exact: true }).filter({ visible: true });
+  await expect(isIn('Caucaia')).toBeVisible();
+  await button(page, 'Confirmar agendamento').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
+  await button(page, 'Fechar').click();
+  await expect(isIn('Caucaia')).toBeVisible();
+  await expect(isIn('Fortaleza')).toHaveCount(0);
+});

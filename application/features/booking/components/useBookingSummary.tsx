@@ -4,6 +4,7 @@ import { useMaps } from '@/core/device';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
+import { States } from '@/core/vocabulary';
 import type { BottomDrawerHandle } from '@/design-system';
 import { personOf, remoteNotice, slotInstant, type AppointmentSummaryProps } from '@/features/appointment-summary';
 import type { Booked, Booking } from '@/features/booking-core';
@@ -51,9 +52,10 @@ export function useBookingSummary(): { summary: AppointmentSummaryProps; prepara
     openAddressInMap: address ? () => void openAddressInMap(streetAddressOf(unit)) : undefined,
     observations: booked?.recommendations ?? professional?.observations,
     phones: booked?.phones,
-    city: district?.nmCidade,
+    // Where the member has to go, which may be another city than the one that was searched.
+    city: unit?.city || district?.nmCidade,
     neighborhood: neighborhoodOf(scheduleData),
-    state: ConvertTitleCase(district?.nmUf),
+    state: (unit?.city && States[unit.stateCode ?? '']) || ConvertTitleCase(district?.nmUf),
     protocol: booked?.protocol,
     ...personOf(selectedBeneficiary),
     phone,

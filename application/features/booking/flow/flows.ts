@@ -43,8 +43,8 @@ export interface FlowRules {
   offersGuide: boolean;
   /** Review: whether the member first hears of a request of theirs that is already waiting for the same specialty. */
   asksForRequest: boolean;
-  /** Confirmation: whether it names the city that the member has chosen, and not that of the unit. */
-  namesChosenCity: boolean;
+  /** Confirmation: whether the button that opens the map speaks of the map, and not of the way there. */
+  isShownOnMap: boolean;
   /** Navigator: whether it checks the member's company and its administrator, if the flow is opened without a step. */
   hasGate: boolean;
 }
@@ -147,7 +147,7 @@ export const firstFlow: BookingFlow = {
     suggestedForChildren: [10],
     findsUsAnywhere: false,
     asksForRequest: false,
-    namesChosenCity: false,
+    isShownOnMap: false,
     hasGate: true,
   },
 };
@@ -172,7 +172,7 @@ export const secondFlow: BookingFlow = {
     suggestedForChildren: [10, 222],
     findsUsAnywhere: true,
     asksForRequest: true,
-    namesChosenCity: true,
+    isShownOnMap: true,
     hasGate: false,
   },
 };
@@ -213,7 +213,7 @@ export const examFlow: BookingFlow = {
     suggestedForChildren: [],
     findsUsAnywhere: false,
     asksForRequest: false,
-    namesChosenCity: false,
+    isShownOnMap: false,
     hasGate: true,
   },
 };

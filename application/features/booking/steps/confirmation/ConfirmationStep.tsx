@@ -77,8 +77,7 @@ export function ConfirmationStep() {
       <HeaderFeedback title={former ? `${done}. ${former}` : done} />
       <AppointmentSummary
         {...summary}
-        city={flow.rules.namesChosenCity ? district?.nmCidade : unit?.city}
-        mapText={t(flow.rules.namesChosenCity ? 'COMMON.SEE_DIRECTIONS' : 'COMMON.HOW_TO_GET')}
+        mapText={t(flow.rules.isShownOnMap ? 'COMMON.SEE_DIRECTIONS' : 'COMMON.HOW_TO_GET')}
         onRecommend={() => log('CLICK_BENEFITS_CLUB')}
         keeping={{
           number: summary.protocol ?? String(summary.date?.getTime()),
