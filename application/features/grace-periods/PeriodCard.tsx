@@ -20,7 +20,7 @@ export function PeriodCard({ title, endDate, specialties }: PeriodCardProps) {
   return (
     <CustomCard about={title} style={styles.card}>
       <Period title={title} endDate={endDate} />
-      <Button compact icon="arrow-right-filled" onPress={() => setIsOpen(true)} style={styles.more}>
+      <Button compact edge="right" icon="arrow-right-filled" onPress={() => setIsOpen(true)} style={styles.more}>
         {t('COMMON.SEE_DETAILS')}
       </Button>
       <Modal

@@ -98,7 +98,7 @@ function AuthorizationInProgressItem({ request }: { request: RequestRecord }) {
       />
       <View style={styles.row}>
         <Chip chipTheme={status.chip}>{t(status.label)}</Chip>
-        <Button compact icon="arrow-right-filled" onPress={() => openDetails(request)}>
+        <Button compact edge="right" icon="arrow-right-filled" onPress={() => openDetails(request)}>
           {t('COMMON.SEE_DETAILS')}
         </Button>
       </View>

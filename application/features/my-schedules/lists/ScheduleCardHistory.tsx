@@ -28,7 +28,7 @@ export function ScheduleCardHistory({ schedule, viewDetailsAction, hint }: Sched
   const { tipoConsulta: kind = '', dsEspecialidade, nmPrestadorFisico, nmPrestadorJuridico } = schedule;
   const label = labels[kind];
   const details = (
-    <Button compact onPress={viewDetailsAction} style={styles.details}>
+    <Button compact edge="right" onPress={viewDetailsAction} style={styles.details}>
       {t('COMMON.SEE_DETAILS')}
     </Button>
   );

@@ -50,7 +50,7 @@ export function RefundCard({ refund, onSeeMore }: { refund: Refund; onSeeMore?: 
       <View style={styles.row}>
         <StatusChip status={status} />
         {onSeeMore && (
-          <Button compact icon="chevron-right-outlined" onPress={onSeeMore} style={styles.right}>
+          <Button compact edge="right" icon="chevron-right-outlined" onPress={onSeeMore} style={styles.right}>
             {t('COMMON.SEE_MORE')}
           </Button>
         )}
@@ -88,6 +88,7 @@ export function RefundCard({ refund, onSeeMore }: { refund: Refund; onSeeMore?: 
       ) : (
         <Button
           compact
+          edge="right"
           icon="picture-as-pdf-filled"
           loading={isOpening}
           style={styles.right}
