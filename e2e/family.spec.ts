@@ -1,5 +1,5 @@
 // A mother whose baby is still chosen, as the choice outlives a restart: each text says whose it is.
-import { button, enterAs, expect, goTo, seeCard, test } from './app';
+import { button, enterAs, expect, goTo, seeCard, test, tracesOf } from './app';
 
 const [renata, tomas] = ['11420632248001', '11420632248003'];
 
@@ -56,6 +56,10 @@ test('a mother reads whose appointments these are, whom the doctor will see, and
   await shown('Pronto atendimento de Tomás');
   await goTo(page, 'My_Schedules_Navigator');
   await shown('1 agendamento de Tomás');
+  await button(page, 'Entendi').click();
+  await button(page, 'Ver detalhes').click();
+  await button(page, 'Salvar na agenda').click();
+  await expect.poll(() => tracesOf(page)).toContain('Tomás: Consulta');
   await goTo(page, 'MyProfileV2Navigator', 'RegistrationData');
   await shown(/^Só o titular do plano pode alterar o endereço e os dados bancários/);
 });
@@ -96,7 +100,7 @@ test("without network a baby without a card leads to the family's", async ({ pag
   await seeCard(page, renata);
   await button(page, 'Alterar beneficiário').click();
   await button(page, /^Tomás/).click();
-  await expect(page.getByText('Carteirinha indisponível').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('Carteirinha de Tomás indisponível').filter({ visible: true })).toBeVisible();
   await context.setOffline(true);
   await page.getByRole('link', { name: 'Ver outras carteirinhas' }).click();
   await button(page, /^Selecionar/).click();
