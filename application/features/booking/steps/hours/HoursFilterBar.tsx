@@ -104,11 +104,16 @@ function DayChoice({ dates, date, onClose, onChoose }: DayProps) {
       title={t('SCHEDULE.SELECT_DATE')}
       onDismiss={onClose}
       footer={
-        <Modal.FooterActionsRow>
-          <Modal.FooterActionButton mode="outlined" onPress={() => onChoose(undefined)}>
+        <Modal.FooterActionsRow style={styles.actions}>
+          <Modal.FooterActionButton mode="outlined" style={styles.action} onPress={() => onChoose(undefined)}>
             {t('COMMON.CLEAR')}
           </Modal.FooterActionButton>
-          <Modal.FooterActionButton mode="contained" disabled={!touched} onPress={() => onChoose(touched)}>
+          <Modal.FooterActionButton
+            mode="contained"
+            style={styles.action}
+            disabled={!touched}
+            onPress={() => onChoose(touched)}
+          >
             {t('COMMON.APPLY')}
           </Modal.FooterActionButton>
         </Modal.FooterActionsRow>
@@ -127,5 +132,8 @@ function DayChoice({ dates, date, onClose, onChoose }: DayProps) {
 
 const styles = StyleSheet.create({
   bar: { marginHorizontal: -16 },
+  // Side by side with all letters: on small phones the last week of a month needs the room.
+  actions: { flexDirection: 'row' },
+  action: { flex: 1 },
   calendar: { padding: 16 },
 });
