@@ -118,6 +118,21 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
       }}
       onClosed={() => onClosed(notice.current)}
       HeaderComponent={<BottomDrawer.Header onClose={close}>{texts.title}</BottomDrawer.Header>}
+      FooterComponent={
+        <View style={styles.buttons}>
+          <Button
+            mode="contained"
+            disabled={isFetching || isGoingOn}
+            loading={isGoingOn}
+            onPress={() => void confirm()}
+          >
+            {texts.confirm}
+          </Button>
+          <Button mode="outlined" onPress={leaveBy('update', goToProfile)}>
+            {texts.update}
+          </Button>
+        </View>
+      }
     >
       <View style={styles.body}>
         <Text size={16} lineHeight={24} color="GRAY_TEXT">
@@ -153,18 +168,6 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
           isLoading={isFetching}
         />
         <ContactRow type="email" value={Mask.email(contacts?.email)} verdict={verdicts.email} isLoading={isFetching} />
-        <Button
-          mode="contained"
-          disabled={isFetching || isGoingOn}
-          loading={isGoingOn}
-          onPress={() => void confirm()}
-          style={styles.confirm}
-        >
-          {texts.confirm}
-        </Button>
-        <Button mode="outlined" onPress={leaveBy('update', goToProfile)}>
-          {texts.update}
-        </Button>
       </View>
       <ProfileRequiredModal visible={fault === 'missing'} onClose={close} />
       <WrongContactInfoModalWarning
@@ -182,5 +185,5 @@ const styles = StyleSheet.create({
   lines: { gap: 4 },
   column: { flexDirection: 'column', alignItems: 'flex-start' },
   names: { flex: 1 },
-  confirm: { marginTop: 8 },
+  buttons: { gap: 16, padding: 16, paddingTop: 8 },
 });
