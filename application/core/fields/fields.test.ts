@@ -63,8 +63,8 @@ test('a moment is written day first, whatever stands behind its seconds', () => 
 });
 
 test('yes and no are understood in each form', () => {
-  const written = [true, 'S', 'true', 1, '1', false, 'N', 'false', 0, '0'];
-  expect(written.map((value) => flag.read(value, 'flag'))).toEqual(written.map((_, at) => at < 5));
+  const written = [true, 'S', 'SIM', 'true', 1, '1', false, 'N', 'Não', 'false', 0, '0'];
+  expect(written.map((value) => flag.read(value, 'flag'))).toEqual(written.map((_, at) => at < 6));
   for (const value of [null, undefined, '', 'x', {}, ['S'], 2]) expect(() => flag.read(value, 'flag')).toThrow();
 });
 

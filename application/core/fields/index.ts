@@ -124,11 +124,11 @@ export const dayAndTime = plain('a day and a time', (value) =>
       )
     : undefined,
 );
-const yes: unknown[] = [true, 'true', 'S', 1, '1'];
-const no: unknown[] = [false, 'false', 'N', 0, '0'];
-/** A yes or no, which the back end also sends as "S" and "N", or as 1 and 0. */
+const yes: unknown[] = [true, 'true', 's', 'sim', 1, '1'];
+const no: unknown[] = [false, 'false', 'n', 'nao', 0, '0'];
+/** A yes or no, which the back end also sends as "S" and "N", as "Sim" and "Não", or as 1 and 0. */
 export const flag = plain('true or false', (given) => {
-  const value = typeof given === 'string' ? given.trim() : given;
+  const value = typeof given === 'string' ? normalizeString(given) : given;
   return yes.includes(value) || (no.includes(value) ? false : undefined);
 });
 

@@ -4,15 +4,28 @@ import {
   integer,
   list,
   object,
+  oneOf,
   optional,
   text,
   withDefault,
-  word,
   type Field,
   type ValueOf,
 } from '@/core/fields';
 
 const shownText = withDefault(text, '');
+
+/** What may have become of a request, an authorization or a dental item. */
+const states = oneOf({
+  REGISTERED: 'REGISTRADO',
+  IN_ANALYSIS: 'EM ANALISE',
+  IN_AUDIT: 'EM ANALISE DA AUDITORIA ODONTOLOGICA',
+  PENDING: 'PENDENTE',
+  PENDING_ITEMS: 'ITENS PENDENTES',
+  RELEASED: 'LIBERADO',
+  CONCLUDED: 'CONCLUIDO',
+  REJECTED: 'INDEFERIDO',
+  CANCELED: 'CANCELADO',
+});
 
 const pageOf = <Item>(item: Field<Item>) =>
   object({ items: list(item), total: withDefault(integer, 0), pages: withDefault(integer, 0) });
@@ -22,7 +35,7 @@ export const requestRecord = object({
   nuControle: code,
   nuProtocolo: shownText,
   dtAutorizacao: optional(text),
-  dsSituacao: optional(word),
+  dsSituacao: optional(states),
   qtdNovasMsgs: withDefault(integer, 0),
 });
 export type RequestRecord = ValueOf<typeof requestRecord>;
@@ -32,7 +45,7 @@ export const requestPage = pageOf(requestRecord);
 export const authorizationRecord = object({
   cdProcedimento: shownText,
   nmProcedimento: shownText,
-  dsSituacao: optional(word),
+  dsSituacao: optional(states),
   dtAutorizacao: optional(text),
   dtValidade: optional(day),
   nuProtocolo: shownText,
@@ -55,7 +68,7 @@ export const dentalRecord = object({
   cdProcedimento: withDefault(code, ''),
   nuChvProcedimento: withDefault(code, ''),
   nmProcedimento: shownText,
-  dsStatusItemAutor: withDefault(word, ''),
+  dsStatusItemAutor: withDefault(states, ''),
   nuProtocolo: shownText,
   protocolo: shownText,
   nmPrestador: shownText,
@@ -72,7 +85,7 @@ export const dentalTrail = object({
 export const requestDetails = object({
   nuControle: withDefault(code, ''),
   nuProtocolo: shownText,
-  dsSituacao: optional(word),
+  dsSituacao: optional(states),
   cdSenha: shownText,
   dtAutorizacao: optional(day),
   dtValidade: optional(day),

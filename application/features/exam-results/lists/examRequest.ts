@@ -5,10 +5,10 @@ import {
   listOrNone,
   number,
   object,
+  oneOf,
   optional,
   text,
   withDefault,
-  word,
   type ValueOf,
 } from '@/core/fields';
 import type { TextKey } from '@/core/translations';
@@ -31,7 +31,7 @@ export const examRequest = object({
   dsPrestadorJuridico: optional(text),
   dsTipoExame: optional(text),
   /** One of `ExamResultStatusEnum`. */
-  dsStatus: optional(word),
+  dsStatus: optional(oneOf(ExamResultStatusEnum)),
   nmSolicitante: optional(text),
   laudos: listOrNone(examReport),
 });

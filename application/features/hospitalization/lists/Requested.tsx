@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { object, text, withDefault, type ValueOf } from '@/core/fields';
+import { object, text, withDefault, word, type ValueOf } from '@/core/fields';
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters, formatPersonName } from '@/core/utils';
 import { Chip } from '@/design-system';
@@ -16,7 +16,7 @@ import { MY_HOSPITALIZATION_DEFAULT_PAGE_SIZE, useStayList, type StaySource } fr
 
 const words = withDefault(text, '');
 const examRequest = object({
-  examType: words,
+  examType: withDefault(word, ''),
   examDescription: words,
   requestingDoctorName: words,
   requestDate: words,

@@ -1,19 +1,19 @@
-import { code, integer, list, object, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
+import { code, integer, list, object, oneOf, optional, text, withDefault, type ValueOf } from '@/core/fields';
 
 export const ReferalTypeEnum = { EXAM: 'EXAME', CIRURGY: 'CIRURGIA', CONSULT: 'CONSULTA' } as const;
 export const ReferralOnGoingStatusEnum = { AUTHORIZED: 'LIBERADO', PENDING: 'PENDENTE' } as const;
 export const ReferralHistoryStatusEnum = { CONCLUDED: 'CONCLUIDO', REJECTED: 'INDEFERIDO' } as const;
 
 const shownText = withDefault(text, '');
-const shownWord = withDefault(word, '');
+const states = oneOf({ ...ReferralOnGoingStatusEnum, ...ReferralHistoryStatusEnum });
 
 /** A procedure to which the member was referred. */
 const referral = object({
   protocolo: withDefault(code, ''),
-  status: shownWord,
+  status: withDefault(states, ''),
   /** Of its authorization's password: the key of its details. */
   cdSenha: withDefault(code, ''),
-  tipoProcedimento: shownWord,
+  tipoProcedimento: withDefault(oneOf(ReferalTypeEnum), ''),
   nomeProcedimento: shownText,
   dtSolicitacao: shownText,
   nomePrestador: shownText,
