@@ -9,7 +9,7 @@ export interface AccountInBriefProps {
   account: BeneficiaryBankInfo;
 }
 
-const withDigit = (number: string, digit: string) => (digit ? `${number}-${digit}` : number);
+const withDigit = (number: string, digit: string) => [number.trim(), digit.trim()].filter(Boolean).join('-');
 
 /** An account in a dialog, as it stands on a bank card. */
 export function AccountInBrief({ account: { name, ...numbers } }: AccountInBriefProps) {

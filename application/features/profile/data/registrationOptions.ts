@@ -12,7 +12,7 @@ export const isValidAddress = (address?: AddressRecord) =>
   address !== undefined &&
   [address.nmRua, address.nuEndereco, address.nmBairro, address.nmCidade, address.nmUf, address.nuCep].every(isPresent);
 
-const withDigit = (number: string, digit: string) => (digit.trim() ? `${number}-${digit.trim()}` : number);
+const withDigit = (number: string, digit: string) => [number.trim(), digit.trim()].filter(Boolean).join('-');
 
 /** "Banco Do Litoral, agência 1042-1, conta 20451-7" */
 export function formatBankDataDescription({ name, agency, agencyDigit, account, digitAccount }: BeneficiaryBankInfo) {
