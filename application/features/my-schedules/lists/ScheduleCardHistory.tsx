@@ -28,7 +28,7 @@ export function ScheduleCardHistory({ schedule, viewDetailsAction, hint }: Sched
   const { tipoConsulta: kind = '', dsEspecialidade, nmPrestadorFisico, nmPrestadorJuridico } = schedule;
   const label = labels[kind];
   const details = (
-    <Button compact edge="right" onPress={viewDetailsAction} style={styles.details}>
+    <Button compact onPress={viewDetailsAction}>
       {t('COMMON.SEE_DETAILS')}
     </Button>
   );
@@ -44,13 +44,15 @@ export function ScheduleCardHistory({ schedule, viewDetailsAction, hint }: Sched
       ) : null}
       <View style={styles.footer}>
         {label && <Chip>{t(label)}</Chip>}
-        {hint ? (
-          <DocumentsHint {...hint} text="MY_SCHEDULE.TELEHEALTH_DOCUMENTS.CLICK_TO_SEE_DOCUMENTS" placement="top">
-            {details}
-          </DocumentsHint>
-        ) : (
-          details
-        )}
+        <View style={styles.details}>
+          {hint ? (
+            <DocumentsHint {...hint} text="MY_SCHEDULE.TELEHEALTH_DOCUMENTS.CLICK_TO_SEE_DOCUMENTS" placement="top">
+              {details}
+            </DocumentsHint>
+          ) : (
+            details
+          )}
+        </View>
       </View>
     </ScheduleFrame>
   );
@@ -59,5 +61,6 @@ export function ScheduleCardHistory({ schedule, viewDetailsAction, hint }: Sched
 const styles = StyleSheet.create({
   card: { gap: 8 },
   footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  details: { marginLeft: 'auto' },
+  // In line with the card, as by a button's `edge`: the hint draws the button anew, and needs its whole width.
+  details: { marginLeft: 'auto', marginRight: -8 },
 });
