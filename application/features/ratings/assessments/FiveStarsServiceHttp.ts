@@ -1,5 +1,5 @@
 import { FactoryKeys, provide } from '@/core/container';
-import { code, list, listOrNone, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { code, list, listOrNone, number, object, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
 import { asMeant, CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 /** Under which keys the query cache holds what is asked of the service. */
@@ -15,7 +15,7 @@ export const AssessmentStatusEnum = { NAO_AVALIADO: 0, AVALIADA: 1, NAO_AVALIAR:
 const question = object({
   id_quest_3estrelas_abaixo: code,
   /** "Outros" is no question, but the place of a comment. */
-  descricao: text,
+  descricao: word,
   possiveis_respostas: listOrNone(text),
 });
 export type FollowUpQuestion = ValueOf<typeof question>;
