@@ -141,8 +141,8 @@ export function Button({
 }
 
 const styles = StyleSheet.create({
-  // With large letters a label wraps instead of leaving its row.
-  button: { minHeight: 42, maxWidth: '100%', justifyContent: 'center', borderRadius: 50 },
+  // With large letters a label wraps instead of leaving its row. One line has round ends, two keep clear of the corners.
+  button: { minHeight: 42, maxWidth: '100%', justifyContent: 'center', borderRadius: 26 },
   wide: { minWidth: 64 },
   pressed: { opacity: 0.7 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 4 },

@@ -106,7 +106,7 @@ const useStyles = createStyles((colors) => ({
   // The text button brings its own room, so that both have a place in one line.
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 8 },
   markLabel: { fontSize: 14 },
-  // Large letters take a second line, and a long word all of it: less round, the corners leave it its place.
-  open: { maxWidth: '100%', borderRadius: 24, borderColor: colors.PRIMARY },
+  // Large letters take a second line, and a long word all of it.
+  open: { maxWidth: '100%', borderColor: colors.PRIMARY },
   tight: { paddingHorizontal: 10 },
 }));
