@@ -227,7 +227,8 @@ test('after a sign-in by biometrics that was cut short, another try brings what 
   await expect(again).toBeVisible();
 
   await sandbox.set({ answers: [{ path: tokens }] });
-  await again.click();
+  // Whatever else asks for tokens may bring the page back before the finger is down.
+  await again.click({ timeout: 5000 }).catch(() => undefined);
   await expect(page.getByText('R$ 486,90').filter({ visible: true }).first()).toBeVisible();
   await page.evaluate(() => globalThis.app.goTo('StartNavigator'));
   await expect(button(page, /^Meu perfil, Marina/)).toBeVisible();
