@@ -89,9 +89,7 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
         </View>
       );
     }
-    return (
-      <Question schedule={schedule} onConfirm={() => confirm(schedule)} onClose={() => modalRef.current?.close()} />
-    );
+    return <Question schedule={schedule} />;
   };
   return (
     <>
@@ -102,6 +100,11 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
             <BottomDrawer.Header onClose={() => modalRef.current?.close()}>
               {t('COMMON.CONFIRM_PRESENCE')}
             </BottomDrawer.Header>
+          ) : undefined
+        }
+        FooterComponent={
+          schedule && !isPending ? (
+            <Answer schedule={schedule} onConfirm={() => confirm(schedule)} onClose={() => modalRef.current?.close()} />
           ) : undefined
         }
         panGestureEnabled={!isPending}
@@ -121,14 +124,8 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
   );
 }
 
-interface QuestionProps {
-  schedule: ScheduleItem;
-  onConfirm: () => void;
-  onClose: () => void;
-}
-
 /** It may stand open until nobody can confirm any more. */
-function Question({ schedule, onConfirm, onClose }: QuestionProps) {
+function Question({ schedule }: { schedule: ScheduleItem }) {
   const isOpen = useIsPresenceOpen(schedule);
   const question = questions[schedule.tipoConsulta ?? ''] ?? 'MY_SCHEDULE.CONFIRM_PRESENCE_APPOINTMENT';
   return (
@@ -137,6 +134,21 @@ function Question({ schedule, onConfirm, onClose }: QuestionProps) {
         {t(isOpen ? question : 'MY_SCHEDULE.PRESENCE_CLOSED')}
       </Text>
       <ScheduleCard schedule={schedule} hasAdvice={false} />
+    </View>
+  );
+}
+
+interface AnswerProps {
+  schedule: ScheduleItem;
+  onConfirm: () => void;
+  onClose: () => void;
+}
+
+/** Stays in sight where the appointment is longer than the phone. */
+function Answer({ schedule, onConfirm, onClose }: AnswerProps) {
+  const isOpen = useIsPresenceOpen(schedule);
+  return (
+    <View style={styles.answer}>
       <CrvDivider />
       {isOpen ? (
         <Button mode="contained" icon="calendar-checked" onPress={onConfirm}>
@@ -154,4 +166,5 @@ function Question({ schedule, onConfirm, onClose }: QuestionProps) {
 const styles = StyleSheet.create({
   waiting: { height: 200, justifyContent: 'center' },
   content: { padding: 16, gap: 16 },
+  answer: { gap: 16, padding: 16, paddingTop: 0 },
 });
