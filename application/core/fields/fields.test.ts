@@ -95,10 +95,10 @@ test('what stands for no day is none: nobody has left in the year 1', () => {
   expect(day.read('1930-10-05', 'day')).toBe('05/10/1930');
 });
 
-test('what a list repeats is there once; what has no code is no repetition', () => {
-  const each = listOfEach(object({ code: optional(text) }), ({ code }) => code);
-  const given = ['1', '2', '1', '', ''].map((code) => ({ code }));
-  expect(each.read(given, 'list').map(({ code }) => code)).toEqual(['1', '2', '', '']);
+test('what a list repeats is there once; what shares only its code is no repetition', () => {
+  const exams = listOfEach(object({ code: text, name: text }));
+  const [blood, xray] = ['Hemograma', 'Raio x'].map((name) => ({ code: '1', name }));
+  expect(exams.read([blood, xray, { ...blood }], 'exams')).toEqual([blood, xray]);
 });
 
 test('an unreadable item is left out; a list that cannot be read is never taken for an empty one', () => {

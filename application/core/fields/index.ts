@@ -171,14 +171,17 @@ export function list<Value>(of: Field<Value>): Field<Value[], 'refused'> {
   };
 }
 
-/** A list with each item once: some of the operator's systems repeat them. `codeOf` names an item; without a code it stays. */
-export function listOfEach<Value>(of: Field<Value>, codeOf: (one: Value) => unknown): Field<Value[], 'refused'> {
+/**
+ * A list with each item once: some of the operator's systems repeat them. Only what is the same in everything is a
+ * repetition: two exams of one appointment share its number.
+ */
+export function listOfEach<Value>(of: Field<Value>): Field<Value[], 'refused'> {
   return {
     missing: 'refused',
     read(value, name) {
       const all = list(of).read(value, name);
-      const codes: unknown[] = all.map((one) => codeOf(one) || one);
-      const each = all.filter((_, at) => codes.indexOf(codes[at]) === at);
+      const written = all.map((one) => JSON.stringify(one));
+      const each = all.filter((_, at) => written.indexOf(written[at]!) === at);
       if (!isWholeList(all)) shortened.add(each);
       return each;
     },

@@ -19,13 +19,8 @@ const tokenAnswer = object({
 });
 export type BeneficiaryTokenResponse = ValueOf<typeof tokenAnswer>;
 
-const plansAnswer = object({ planos: optional(listOfEach(listedPlan, ({ nuContrato }) => nuContrato)) });
-const beneficiariesAnswer = object({
-  // A family may share a card, but not its names.
-  beneficiarios: optional(
-    listOfEach(listedBeneficiary, ({ cdUsuarioC, nmUsuarioC }) => cdUsuarioC && `${cdUsuarioC} ${nmUsuarioC}`),
-  ),
-});
+const plansAnswer = object({ planos: optional(listOfEach(listedPlan)) });
+const beneficiariesAnswer = object({ beneficiarios: optional(listOfEach(listedBeneficiary)) });
 
 interface Options {
   /** Called when the answer is about to be stored. Returns false if somebody else has signed in meanwhile. */

@@ -70,10 +70,7 @@ const pendingBill = object({
 });
 export type PendingBill = ValueOf<typeof pendingBill>;
 
-export const pendingBills = listOfEach(
-  pendingBill,
-  ({ cdObrigacao, linhaDigitavel }) => cdObrigacao && `${cdObrigacao} ${linhaDigitavel.dtVencimento}`,
-);
+export const pendingBills = listOfEach(pendingBill);
 
 export function toObligation({ linhaDigitavel, ...bill }: PendingBill): Obligation {
   const { dtVencimento, vlObrigacao, ...line } = linhaDigitavel;

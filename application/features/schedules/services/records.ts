@@ -98,7 +98,7 @@ const surgery = object({
   ...place,
 });
 
-const consultations = listOfEach(consultation, ({ nuConsulta }) => nuConsulta);
+const consultations = listOfEach(consultation);
 
 /** The appointments in the answer of both home endpoints. */
 export const homeAppointments = (withSurgeries: boolean) =>
@@ -106,7 +106,7 @@ export const homeAppointments = (withSurgeries: boolean) =>
     agendamentosOdonto: consultations,
     agendamentosSaude: consultations,
     agendamentosTeleconsulta: consultations,
-    agendamentosExames: listOfEach(exam, ({ nuExame }) => nuExame),
+    agendamentosExames: listOfEach(exam),
     agendamentosCirurgicos: withSurgeries ? listOrNone(surgery) : { missing: 'default', read: () => [] },
   });
 
