@@ -33,7 +33,7 @@ export function useKindFilter(schedules: readonly ScheduleItem[]) {
       setChosen(ALL);
       touch(ALL);
     },
-    isOn: there(touched) !== ALL,
+    isOn: applied !== ALL,
     filtered: applied === ALL ? schedules : schedules.filter(({ tipoConsulta }) => tipoConsulta === applied),
   };
 }
