@@ -3,13 +3,13 @@ import type { Field } from '@/core/fields';
 import { refusalIn } from './refusalIn';
 import type { HttpResponse } from './types';
 
-/** The error of a read that failed, with its status. */
+/** A request that failed, by a name for whoever reads the reports, and its status: `badStatusOf` and `isRefusal` take it. */
 export class FailedAnswer extends Error {
   constructor(
     name: string,
     readonly statusCode: number,
   ) {
-    super(`The ${name} did not come: status ${statusCode}.`);
+    super(`The request for the ${name} failed with status ${statusCode}.`);
   }
 }
 

@@ -121,6 +121,8 @@ export function Button({
         style={[
           styles.content,
           mode === 'text' ? styles.tight : styles.roomy,
+          // In a column the button is as wide as the column. `iconAfter` reverses the row: its start is on the right.
+          edge && { justifyContent: (edge === 'left') === iconLeft ? 'flex-start' : 'flex-end' },
           !iconLeft && [styles.iconAfter, contentStyle],
         ]}
       >

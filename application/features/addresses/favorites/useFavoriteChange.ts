@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { asMeant, badStatusOf, isRefusal, type HttpResponse } from '@/core/http';
+import { asMeant, badStatusOf, FailedAnswer, isRefusal, type HttpResponse } from '@/core/http';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
@@ -10,14 +10,8 @@ import { useToast } from '@/design-system';
 import type { FavoriteAddress } from './FavoriteAddressesService';
 import { favoriteAddressesQuery, reloadFavoriteAddresses } from './queries';
 
-class Refused extends Error {
-  constructor(readonly statusCode: number) {
-    super(`The change of a favourite address was answered with ${statusCode}.`);
-  }
-}
-
 /** Nobody knows whether the change arrived, and the list does not tell that it did. */
-export const isUnconfirmed = (error: Error) => error instanceof Refused && badStatusOf(error) === 'noAnswer';
+export const isUnconfirmed = (error: Error) => error instanceof FailedAnswer && badStatusOf(error) === 'noAnswer';
 
 interface Change<Input> {
   send: (input: Input) => Promise<HttpResponse>;
@@ -39,7 +33,7 @@ export function useFavoriteChange<Input = void>({ send, good, isMade, keep, done
     mutationFn: async (input: Input) => {
       const { statusCode } = asMeant(await send(input));
       if (!good.includes(statusCode)) {
-        const failure = new Refused(statusCode);
+        const failure = new FailedAnswer('change of a favourite address', statusCode);
         const favorites = !isRefusal(failure) && (await readAnew(favoriteAddressesQuery(memberCode)).catch(SendError));
         if (!favorites || !isMade(favorites, input)) throw failure;
       }
