@@ -39,7 +39,7 @@ export function AccessManualBanner({ logged = false }: { logged?: boolean }) {
 const styles = StyleSheet.create({
   banner: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 16, borderRadius: 8, overflow: 'hidden' },
   texts: { flex: 1 },
-  // which lies in the corner behind them
+  // Keeps the texts clear of the picture, which lies in the corner.
   besidePicture: { paddingRight: 64 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   link: { marginTop: -4, marginBottom: -12, paddingVertical: 12 },

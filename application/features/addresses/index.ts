@@ -5,7 +5,7 @@ import type { AddressFormProps } from './form/AddressForm';
 export type { AddressValues } from './form/addressFormSchema';
 export type { GuideLocation } from './screens/FavoriteLocations/useFavoriteLocationsController';
 
-// Each of them brings its texts.
+// These files import the feature's texts themselves.
 const form = () => import('./form/AddressForm');
 const favorites = () => import('./screens/FavoriteLocations/FavoriteLocationsScreen');
 const newAddress = () => import('./screens/NewAddress/NewAddressScreen');

@@ -27,7 +27,7 @@ export function useBenefitsController() {
   const { data: hasShop = false } = useFeatureFlagQuery(FeatureNameEnum.KELVARO_BANNER, isRirudIvir);
   const press = usePressService();
 
-  // What answers while the member looks at the cards does not move them.
+  // Decided once: an answer that comes while the member looks at the cards must not move them.
   const [ids] = useState(() =>
     benefitsFor({
       isRirudIvir,

@@ -8,7 +8,7 @@ import { checkUserRequestType } from '@/core/utils';
 export const STORAGE_KEYCHAIN = 'STORAGE_KEYCHAIN';
 
 interface Credentials {
-  /** The kind of `user`. */
+  /** What kind of identifier `user` is, such as a CPF or an e-mail address. */
   id: number;
   user: string;
   password: string;

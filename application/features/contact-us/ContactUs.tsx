@@ -42,7 +42,8 @@ function Message() {
   const { data, isPending } = useQuery({
     ...contactsQuery(selectedBeneficiary?.cdUsuarioC),
     refetchOnMount: 'always',
-    // With a new card number they are asked for anew: what is being written stays meanwhile.
+    // A new card number loads the contacts again. Without the former ones the form would close meanwhile, and what is
+    // being written would be lost.
     placeholderData: keepPreviousData,
   });
   if (isPending) {
@@ -103,7 +104,8 @@ function MessageForm({ initial }: { initial: NewMessage }) {
     <>
       <Layout
         backgroundColor="WHITE"
-        // Who has waited for long reads that it may still arrive, and is asked no more.
+        // After ten seconds a dialog says that the message may still arrive. From then on the member may leave without
+        // a question.
         isBusy={isWaiting}
         isAsking={sending.isPending}
         header={<Header />}

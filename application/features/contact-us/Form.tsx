@@ -68,7 +68,7 @@ export function Form({ onMessageLayout, onMessageFocus }: FormProps) {
           hint={t('COMMON.MIN_AND_MAX', { min: MIN_CHARACTERS, max: MAX_CHARACTERS })}
           errorText={faultOf('message')}
           onFocus={() => onMessageFocus(true)}
-          // Nobody is told that the message is short before it is sent.
+          // The message isn't judged here: members only read that it is too short once they send it.
           onBlur={() => onMessageFocus(false)}
         />
       </View>

@@ -8,7 +8,7 @@ import type { Outcome } from './outcome';
 
 interface FormResponseProps {
   isSending: boolean;
-  /** It has not taken long yet. */
+  /** The message is being sent, for less than ten seconds so far. */
   isWaiting: boolean;
   outcome?: Outcome;
   /** Back to the form, as it was. */

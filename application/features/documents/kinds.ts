@@ -2,7 +2,7 @@ import { eventNames } from '@/core/reporting';
 import type { TextKey } from '@/core/translations';
 
 interface Kind {
-  /** Of the file, without its ending. `name` tells the document from others of its kind. */
+  /** The name of the file, without its ending. `name` tells the document from others of its kind. */
   fileName: (name: string, isSaved: boolean) => string;
   saving: TextKey;
   saved: TextKey;

@@ -53,7 +53,8 @@ export function useDocuments() {
     const before = await checkPermissions();
     const answer = await requestPermission();
     if (!before || !answer) return false;
-    // Who says no for now is asked once more when the file is written.
+    // On Android a "no" doesn't end it: the phone asks once more when the file is written, unless it may not ask any
+    // more.
     if (Platform.OS === 'android' && !before.granted) return !answer.blocked;
     return Platform.OS === 'ios' || answer.granted;
   };

@@ -7,7 +7,7 @@ export interface RemainingTime {
   title: string;
   /** "dd/MM/yyyy" */
   endDate: string;
-  /** The waiting is not over yet. */
+  /** True as long as the member still has to wait. The name says the opposite. */
   isPastDate: boolean;
 }
 

@@ -10,9 +10,9 @@ import { getMostPriorityBill, pendingBills, toObligation, type Obligation } from
 export interface HomeDetailsRecord {
   /** Appointments of all kinds, the next one first. */
   schedules: ScheduleItem[];
-  /** Some kind of them could not be read. */
+  /** Appointments of at least one kind could not be read. */
   areSchedulesMissing?: boolean;
-  /** A switch hides them: that one is missing says nothing. */
+  /** A toggle hides the surgeries. So a surgery that is missing here may still take place. */
   areSurgeriesHidden?: boolean;
   /** The most urgent pending bill. */
   obligation?: Obligation;

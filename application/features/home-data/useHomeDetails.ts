@@ -10,7 +10,7 @@ import { getHomeDetails, type HomeDetailsRecord } from './homeDetails';
 
 const startOfRun = Date.now();
 
-/** Of what the home asks again each time the member comes back to it. */
+/** A query for something that the home loads again each time the member comes back to it. */
 export function useHomeQuery<Data>(load: () => Promise<Data>, name?: string, isWanted = true) {
   const { token, selectedBeneficiary } = useAuth();
   const query = useQuery({
@@ -22,9 +22,9 @@ export function useHomeQuery<Data>(load: () => Promise<Data>, name?: string, isW
     ],
     queryFn: load,
     enabled: Boolean(token && selectedBeneficiary) && isWanted,
-    // What the phone kept is loaded anew at once; what came in this run when something has changed.
+    // Answers from the last run of the app are loaded again at once, those of this run only when something has changed.
     staleTime: ({ state }) => (state.dataUpdatedAt < startOfRun ? 0 : Infinity),
-    // The member has been told of a failure; asking again on the side would tell them once more.
+    // The member has been told of the failure. If another screen asked again by itself, they would be told once more.
     refetchOnMount: ({ state }) => state.status !== 'error',
     retryOnMount: false,
   });
@@ -46,7 +46,10 @@ async function load(): Promise<HomeDetailsRecord> {
   return record;
 }
 
-/** Of a record from a former day what has not passed since; without network it may be all there is. */
+/**
+ * Removes appointments of former days from a record that the phone has kept. Without network that record may be all
+ * there is.
+ */
 function leftOf(record: HomeDetailsRecord, updatedAt: number, today: string): HomeDetailsRecord {
   const [year = 0, month = 1, day = 1] = today.split('-').map(Number);
   const start = new Date(year, month - 1, day).getTime();
@@ -60,7 +63,7 @@ export function useHomeDetails() {
   const { data, updatedAt, isFetching, isLoading, isError, retry } = useHomeQuery(load);
   const today = useToday();
   const homeData = useMemo(() => data && leftOf(data, updatedAt, today), [data, updatedAt, today]);
-  // Nobody knows what comes after appointments that have all passed.
+  // All appointments that the phone had kept have passed, so there may be new ones.
   const areAllOver = homeData !== data && homeData?.schedules.length === 0;
   useEffect(() => {
     if (areAllOver) void retry({ cancelRefetch: false });
@@ -71,7 +74,10 @@ export function useHomeDetails() {
     isHomeDataLoading: isLoading || (areAllOver && (isFetching || !isError)),
     /** The last request failed: say so, also where there is older data, and never take it for "nothing there". */
     isHomeDataError: isError,
-    /** So it is with these where they could not be read. */
+    /**
+     * The same for the appointments and for the bill: true if they could not be read, so that nobody takes them for
+     * "none".
+     */
     areSchedulesMissing: isError || homeData?.areSchedulesMissing === true,
     isBillMissing: isError || homeData?.isBillMissing === true,
     retryHomeData: retry,

@@ -20,8 +20,8 @@ export interface PdfPreviewProps {
 }
 
 /**
- * A screen with a PDF document, which it gets by itself, and the buttons that save and share it: also one that only another
- * app can show, such as one with a password.
+ * Loads a PDF document and shows it, with the buttons that save and share it. If only another app can show it, as with
+ * a password, they still work.
  */
 export function PdfPreview({ document, title, failure, onSavePress, onFailed }: PdfPreviewProps) {
   const { save, share, isSaving, isSharing } = useDocuments();

@@ -37,7 +37,7 @@ export function MedicalGuideSelectProcedure({ setSelectedProcedure, initialSearc
   const { items, isError, isLoading, loadMore, retry } = procedures;
 
   const choose = (procedure: Procedure) => {
-    // the second tap on a row that is leaving
+    // The screen is already closing: this is the second half of a double tap.
     if (!navigation.isFocused()) return;
     navigation.goBack();
     setSelectedProcedure(procedure);

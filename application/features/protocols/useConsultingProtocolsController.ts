@@ -16,7 +16,10 @@ const ConsultingProtocolsTaggingEnum = {
   CLICK_EDIT_DATA_CONSULTING_PROTOCOL: 'click_mudar_data_consulta_protocolo',
 } as const;
 
-/** How long the list is away after another filter, so that the member sees that it has changed. */
+/**
+ * Milliseconds. After another filter the loading sign shows for so long, so that the member sees that the list has
+ * changed.
+ */
 const FILTERING_TIME = 450;
 
 async function getProtocols(period: ReturnType<typeof periodOf>): Promise<ConsultedProtocol[]> {
@@ -48,7 +51,7 @@ export function useConsultingProtocolsController() {
   }, [isFiltering]);
   const protocols = useMemo(() => applyFilter(data ?? [], filter), [data, filter]);
 
-  // A period without protocols leaves the choices of the last one.
+  // In a period without protocols, the filter still offers the choices of the last period that had some.
   const [known, setKnown] = useState<ConsultedProtocol[]>([]);
   if (data && data.length > 0 && data !== known) setKnown(data);
   const options = useMemo(() => optionsOf(known), [known]);
@@ -68,7 +71,8 @@ export function useConsultingProtocolsController() {
 
   return {
     hasTrails: trails.data === true,
-    // Cards that open in place don't turn into others under the member's finger.
+    // The toggle decides whether cards open in place or in a drawer. Until it has answered no card shows, because it
+    // would change under the member's finger.
     isLoading: isFetching || isFiltering || trails.isPlaceholderData,
     isError,
     refetch: () => void refetch(),

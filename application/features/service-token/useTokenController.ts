@@ -37,7 +37,8 @@ export function useTokenController() {
   const { data, isError, isFetching, refetch } = useQuery({
     queryKey: ['tokenService', cdUsuarioC],
     queryFn: () => loadToken(cdUsuarioC),
-    // One that is being read out stays where it is. Who has none yet waits for it at the reception.
+    // A token is not replaced while the member reads it out. If there is none yet, it is asked for again when they come
+    // back to the app, because they wait for it at the reception.
     refetchOnReconnect: false,
     refetchOnWindowFocus: ({ state }) => (state.data && !state.data.token ? 'always' : false),
   });

@@ -77,7 +77,7 @@ export function useLoginController() {
   const loadExistingUser = async (loginToken: string) => {
     setLoadingState(loadingStatesEnum.PENDING);
     try {
-      // In place: a stored token that is deleted ends the session.
+      // Written over the former token, not after deleting it: the session ends when the stored token is deleted.
       await (await getRealm()).write((writer) => saveLoginToken(writer, loginToken));
       const stored = await storedSelection();
       const beneficiary = auth.selectedBeneficiary ?? stored.beneficiary;

@@ -28,7 +28,7 @@ export interface AddressFormProps {
   loading: boolean;
   /** The last save failed. */
   isSubmitError: boolean;
-  /** Nobody knows whether it did. */
+  /** No answer came to the last save, so nobody knows whether the address was saved. */
   isInDoubt: boolean;
 }
 

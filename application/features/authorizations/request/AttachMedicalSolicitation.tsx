@@ -87,7 +87,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   const isChecked = faultyTurn > 0;
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState<Failure>();
-  /** It may be registered: what is refused from then on may be refused because of that. */
+  /** The request may already be registered. If the back end refuses something afterwards, that may be the reason. */
   const mayBeThere = useRef(false);
   const [isInDoubt, setIsInDoubt] = useState(false);
 
@@ -97,7 +97,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
 
   const judge = (answer: HttpResponse): Failure =>
     isInDoubt || (mayBeThere.current && isRefusal(answer)) ? 'unknown' : 'failed';
-  /** Tells what stopped it. */
+  /** Registers the request. Returns why that didn't work, or undefined if it did. */
   const register = async (draft: string | number): Promise<Failure | undefined> => {
     const service = new AuthorizationAndSolicitationsService();
     if (asksForNotes) {
@@ -135,7 +135,9 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
     toDetails(nuControle);
     end();
   };
-  /** Once what is hushed for the next person is over. */
+  /**
+   * Tells what became of the former person's request. A moment later, because `hushErrors` drops what is told at once.
+   */
   const tellNextPerson = (stopped: Failure) => {
     const title = t(
       stopped === 'unknown'

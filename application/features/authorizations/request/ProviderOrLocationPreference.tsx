@@ -48,10 +48,10 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   const [isChecked, setIsChecked] = useState(false);
   const [faultyTurn, setFaultyTurn] = useState(0);
   const [isSearching, setIsSearching] = useState(false);
-  /** In which place there are none: another one may have some. */
+  /** The place in which no provider was found. In another place there may be some. */
   const [emptyPlace, setEmptyPlace] = useState<typeof place>();
   const [isSending, setIsSending] = useState(false);
-  /** Whoever goes on no longer waits for the list of providers. */
+  /** True while the list of providers is awaited. If the member goes on meanwhile, it doesn't open any more. */
   const isLookingUp = useRef(false);
   const [hasFailed, setHasFailed] = useState(false);
 

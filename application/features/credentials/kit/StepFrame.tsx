@@ -37,7 +37,7 @@ export interface StepFrameProps {
   isSending?: boolean;
   /** What came of the last attempt. It stands with the button: small phones do not show the end of a form. */
   errorState?: string;
-  /** Leads to the login, which a new password that may be set already is offered. */
+  /** Leads to the login. It is offered if no answer came to a new password, because it may already hold. */
   onLogin?: () => void;
   /** The button at the bottom. */
   action?: Omit<ButtonProps, 'children'> & { label: string };

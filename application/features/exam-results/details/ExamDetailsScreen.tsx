@@ -34,7 +34,7 @@ import type { ReportTrouble } from '../reports/reportFile';
 import { useReportDesk } from '../reports/useReportDesk';
 import { ExamDetailListItem, ExamDetailStatus } from './ExamDetailPieces';
 
-/** How long a report rests after a try without a file. */
+/** Milliseconds in which a report can't be pressed again after its file was missing. */
 const REST = 10_000;
 
 type Dialog = ReportTrouble | 'awaitingRelease';

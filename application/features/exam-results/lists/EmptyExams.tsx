@@ -6,9 +6,9 @@ import { BookExam, useCanBookExam } from './BookExam';
 interface EmptyExamsProps {
   title: TextKey;
   text: TextKey;
-  /** What there is none of, where nothing is filtered. */
+  /** What the list would contain. Only given if nothing is filtered. */
   things?: TextKey;
-  /** None: nothing is filtered, and the member may book an exam instead. */
+  /** Only given if something is filtered. Without it, the member may book an exam instead. */
   onClearFilters?: () => void;
 }
 

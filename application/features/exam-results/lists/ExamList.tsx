@@ -25,16 +25,16 @@ import type { ExamRequest } from './examRequest';
 export interface ExamListProps {
   /** Stands above everything else. */
   notice?: ReactElement;
-  /** What the list shows of: a month, or the last twelve. */
+  /** Lets the member choose a month. `chosen` is undefined while the list shows the last twelve. */
   month?: { label: string; chosen?: Date; onApply: (month: Date) => void; onClear: () => void };
   filter: ExamFilter & {
     title: string;
     label: string;
-    /** None: nothing can be filtered. */
+    /** Without options there is no filter. */
     options?: readonly { value: string; label: string }[];
   };
   countTexts: readonly [one: NamedKey, many: NamedKey];
-  /** None: it isn't told. */
+  /** How many exams the list says that it has. Without it, it doesn't say. */
   count?: number;
   items: readonly ExamRequest[];
   isLoading: boolean;
@@ -51,7 +51,7 @@ export interface ExamListProps {
 
 const LOW_WINDOW = 640;
 
-/** The frame of all lists of exam requests: what they show of, their filter, their states. */
+/** The frame of all lists of exam requests: month, filter, loading, failure and empty list. */
 export function ExamList(props: ExamListProps) {
   const { items, isLoading, retry, skeleton, renderCard, empty, children } = props;
   const isError = props.isError && items.length === 0;

@@ -44,7 +44,7 @@ async function getYears(memberCode?: string, joinedOn?: string) {
   const years = [...new Set([...latestFirst, ...ofOpen])].sort();
   for (const year of latestFirst) {
     const bills = await queryClient.fetchQuery(yearQuery(memberCode, year)).catch(() => undefined);
-    // One that could not be loaded is shown as such.
+    // If a year could not be loaded it is chosen too. The screen then says so and offers another try.
     if (bills?.length !== 0) return { years, first: year };
   }
   return { years, first: latestFirst[0] };
@@ -114,7 +114,8 @@ export function InvoicesPaidScreen() {
           years={years}
           selectedYear={year}
           onApply={take}
-          // Back to the year that it began with: the latest may have no payment yet.
+          // Returns to the year that the screen opened with, which isn't always the latest: that may have no payment
+          // yet.
           onClear={() => take()}
           onDismiss={() => setIsChoosing(false)}
         />

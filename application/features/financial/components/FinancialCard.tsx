@@ -34,7 +34,7 @@ const looks: Partial<Record<string, { text: TextKey; chip: ChipTheme; stripe: Th
 
 export interface FinancialCardProps {
   item?: Obligation;
-  /** Told to the details. */
+  /** Handed on to the details as their parameter `home`. */
   isHome?: boolean;
   numberOfLinesCopyPaymentCode?: number;
   handleSeeDetailsCallback?: () => void;

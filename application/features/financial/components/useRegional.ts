@@ -3,10 +3,12 @@ import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 
 interface Condition {
-  /** Which members it is for; without it their credentials alone decide. */
+  /**
+   * The access that members need for it. The bills need none: they are asked for with the operator's own credentials.
+   */
   access?: 'flTavernioSaude' | 'flQuillarn';
   toggle: FeatureNameEnum;
-  /** Counts as off also while its switch is asked anew. */
+  /** Whether it disappears while its toggle is loaded again. */
   isHiddenMeanwhile?: boolean;
 }
 

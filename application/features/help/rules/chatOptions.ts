@@ -6,7 +6,7 @@ import { ChatRoomFlow } from '@/features/online-chat';
 export interface ChatOption {
   name: TextKey;
   description?: TextKey;
-  /** The one without a room leads to a form. */
+  /** The chat room that it opens. The option without one leads to a form. */
   room?: (typeof ChatRoomFlow)[keyof typeof ChatRoomFlow];
   showWhenCanceled?: boolean;
   hideWhenOdonto?: boolean;

@@ -10,7 +10,7 @@ import { TourCard, tourCardHeight } from '../cards/TourCard';
 import { useBanners } from './useBanners';
 import { useIsInViewport } from './useIsInViewport';
 
-/** For the dots. */
+/** Height of the dots below the pictures. */
 const BELOW = 42;
 
 /** The strip of banners, which moves on by itself. */

@@ -58,7 +58,7 @@ function useMyHospitalizationSectionViewModel() {
   const shouldShowBanner = !isLoading && stay.data === true && Boolean(patientData) && !isCancelled;
   return {
     isLoading,
-    /** A failure tells nothing of it. */
+    /** The member is certainly in no hospital. Not set after a failure, because then nobody knows. */
     isInNone: !isLoading && !shouldShowBanner && patientData !== undefined,
     shouldShowBanner,
     shouldShowSection:

@@ -10,9 +10,9 @@ import { PlaceNames } from './PlaceNames';
 
 interface Props {
   locationData?: { cityParam?: string; stateParam?: string };
-  /** Changes the place. */
+  /** Lets the member change the place. */
   handleLocationAction: () => void;
-  /** Chooses the first one, where that begins elsewhere. */
+  /** Lets the member choose a place if there is none yet. Without it, `handleLocationAction` does. */
   goToStateSelection?: () => void;
   permissions?: LocationPermission;
   /** Asks for the permission once more. */

@@ -15,7 +15,7 @@ interface Props {
 export function InfoLocationModal({ visible, onDismiss, onSelectManually }: Props) {
   const isIos = Platform.OS === 'ios';
   const openSettings = () => {
-    // iOS comes back to the same place, Android begins anew.
+    // On iOS the dialog is still there when the member comes back from the settings, on Android it is closed before.
     if (!isIos) onDismiss();
     openAppSettings().catch(SendError);
   };

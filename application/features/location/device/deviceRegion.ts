@@ -8,7 +8,7 @@ export interface LocationPlace {
   city: string;
   state: string;
   stateCode: string;
-  /** Of the phone's own region: nothing is offered there. */
+  /** Set for the phone's own region if nothing is offered there. */
   invalid?: boolean;
 }
 

@@ -27,7 +27,7 @@ export function PlaceOption({
   return (
     <CustomCard
       role="button"
-      // What is read out as it changes comes a moment later, and so would the button's name.
+      // A text with `aria-live` gets its new words a moment late. Without this label, so would the button's name.
       aria-label={children}
       aria-disabled={isDisabled}
       aria-busy={isBusy}

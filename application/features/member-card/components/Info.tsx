@@ -15,7 +15,9 @@ export function Info({ data }: { data?: UserCardRecord }) {
   return <Sheet data={data} cancellationDate={cancellationDate} />;
 }
 
-/** Long, and the contract is asked about more often than it changes. */
+/**
+ * Long, so it is only drawn again when one of its values changes, and not each time that the contract is loaded again.
+ */
 const Sheet = memo(function Sheet({ data, cancellationDate }: { data?: UserCardRecord; cancellationDate?: string }) {
   const themed = useStyles();
   return (

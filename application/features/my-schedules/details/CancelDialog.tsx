@@ -30,7 +30,7 @@ interface Words {
   question: TextKey;
   doneTitle: TextKey;
   done: NamedKey;
-  /** What comes after it. */
+  /** A second sentence after `done`, about what the member can do now. */
   next?: TextKey;
   failed: TextKey;
   flux?: string;
@@ -88,7 +88,7 @@ function logCancellation({ tipoConsulta }: ScheduleItem, protocol: string, flux?
   void analyticsLogCustomDefinition(customDefinitions.CANCEL_SCHEDULE, flux);
 }
 
-/** What it is, with whom and when, as far as that is known. */
+/** The appointment in a few lines: what it is, with whom and when, as far as that is known. */
 const factsOf = (schedule: ScheduleItem) =>
   [
     ConvertTitleCase(schedule.dsEspecialidade),

@@ -103,10 +103,11 @@ const useStyles = createStyles((colors) => ({
   },
   dot: { width: 8, height: 8, borderRadius: 4, marginTop: 6, backgroundColor: colors.RED_MID },
   corner: { position: 'absolute', top: 0, right: 0 },
-  // The text button brings its own room, so that both have a place in one line.
+  // No gap between the columns: the text button has room at its sides already, and both buttons have to fit in one
+  // line.
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 8 },
   markLabel: { fontSize: 14 },
-  // Large letters take a second line, and a long word all of it.
+  // With large letters this button moves to a second line, where a long word may need the whole width.
   open: { maxWidth: '100%', borderColor: colors.PRIMARY },
   tight: { paddingHorizontal: 10 },
 }));

@@ -78,7 +78,7 @@ interface CardProps {
 
 function BeneficiaryCard({ beneficiary, isTapped, isDisabled, cancellationDate, onPress }: CardProps) {
   const { colors } = useTheme();
-  // Its longest word has room beside the way to choose, or that moves below the name.
+  // Wide enough for a long word of the name. Where that leaves no room for "Selecionar", it moves below the name.
   const minWidth = 60 + 70 * Math.min(useWindowDimensions().fontScale, 2);
   return (
     <SelectionCard active={isTapped} disabled={isDisabled} onPress={onPress} style={styles.card}>

@@ -21,7 +21,8 @@ export function BankDataScreen() {
   const { save, isSaving, outcome } = useSaveBankAccount();
   const [saves, setSaves] = useState(0);
   const sight = useSight();
-  // What is typed stays, also while another screen asks for the account.
+  // Once the form shows it stays, even if the account is loaded again. Otherwise what the member has typed would be
+  // lost.
   const [isShown, setIsShown] = useState(false);
   if (!isShown && !isLoading && !hasFailed) setIsShown(true);
   return (

@@ -36,7 +36,7 @@ export function useCompanyAccess() {
   return {
     isAvailable: isWithCompany,
     description: say(isHolder ? 'ACCOUNT_OPTIONS.RH_PERMISSION_HOLDER' : 'ACCOUNT_OPTIONS.RH_PERMISSION_DEPENDENT'),
-    /** The row's switch; until it is known how that stands, what is there instead. */
+    /** The row's switch. As long as the answer is missing, a loading text or another try takes its place. */
     control: control(),
     dialogs: isRevoking && <RevokeDialogs isHolder={isHolder} onClose={() => setIsRevoking(false)} />,
   };

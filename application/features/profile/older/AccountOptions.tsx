@@ -111,7 +111,7 @@ function Data() {
   const { account } = useBankAccount({ enabled: hasRefund });
   const [open, setOpen] = useState<'bank' | 'address'>();
   const toggle = (name: 'bank' | 'address') => () => setOpen(open === name ? undefined : name);
-  // The first account shows as it is registered.
+  // Members without an account find this section open, and it stays open when they register one.
   if (account === null && open === undefined) setOpen('bank');
   return (
     <>

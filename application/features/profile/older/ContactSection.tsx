@@ -56,7 +56,7 @@ export function ContactSection({ type }: { type: ContactKind }) {
     onAbandoned: () => setState('left without a code'),
   });
   const toggle = (next: State) => () => {
-    // A code on its way still opens where it is typed.
+    // While a code is being asked for, the request goes on, and the screen for the code opens afterwards.
     if (!isAsking) forgetRefusal();
     setState(next);
     void RegisterEvent(kinds[type].event);

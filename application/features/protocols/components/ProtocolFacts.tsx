@@ -6,7 +6,7 @@ import type { ConsultedProtocol } from '../ConsultingProtocolsService';
 interface ProtocolFactsProps {
   protocol: ConsultedProtocol;
   closingDate: string;
-  /** The others have a description at the most. */
+  /** Whether the reason is shown. Protocols without one may have a description instead. */
   hasMotivation: boolean;
 }
 

@@ -28,7 +28,7 @@ export async function settle(review: PendingAssessment, send: () => Promise<Http
     const left = await withinTenSeconds(listReviews()).catch(() => [review]);
     if (left.some((one) => identity(one) === identity(review))) throw new Error(`Answered with ${statusCode}.`);
   }
-  // The home would lead to it once more.
+  // Without this, the home would lead the member to the settled attendance again.
   void tellChange([AssessmentRequestEnum.GET_PENDING_REVIEWS_HOME]);
 }
 
@@ -49,7 +49,7 @@ export function usePendingReviews({ known, enabled = true }: Options = {}) {
     initialDataUpdatedAt: 0,
     enabled,
     gcTime: 0,
-    // Nobody loses the card that they are at.
+    // A new list would take away the card that the member is looking at.
     refetchOnWindowFocus: false,
   });
 }

@@ -150,7 +150,8 @@ export function useRatingController(assessment: PendingAssessment) {
       });
       if (stars < 4) tagValue('QUANTITY_OF_QUESTIONS', questions.length);
       else form.setValue('answers', []);
-      // Questions that come with these stars have not been left out yet.
+      // With fewer than four stars new questions appear. They aren't marked as missing before the member could answer
+      // them.
       form.clearErrors(score > 0 && stars < 4 ? 'score' : undefined);
       form.setValue('score', stars);
     },
@@ -176,7 +177,7 @@ export function useRatingController(assessment: PendingAssessment) {
       tag('CLICK_DISCARD_RATE', { ...given, ...stage, ...place });
       declining.decline(assessment);
     },
-    /** The member and the clock may both ask for it. */
+    /** Called by the member's press and by the dialog itself after a while, but leads home only once. */
     handleGoBackSuccessConfirmation: () => {
       if (hasLeft.current) return;
       hasLeft.current = true;

@@ -7,7 +7,7 @@ import { t } from '@/core/translations';
 import { notStartedFeedbackDocument } from './feedbackDocuments';
 
 export const REVIEWS = 'reviews';
-/** Before each try at opening. A sending tries once more. */
+/** Milliseconds to wait before each try when the screen opens. If all fail, sending the review tries once more. */
 const pauses = [0, 1000, 3000];
 
 interface Subject {

@@ -31,7 +31,10 @@ export class RateAppService {
 
 const service = new RateAppService();
 
-/** What a failing database gives instead; the member goes on. */
+/**
+ * If the database fails, the error is reported and this value is used in place of the answer, so that the member can go
+ * on.
+ */
 const orElse =
   <Fallback>(fallback: Fallback) =>
   (error: unknown) => {

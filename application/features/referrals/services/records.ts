@@ -11,7 +11,7 @@ const states = oneOf({ ...ReferralOnGoingStatusEnum, ...ReferralHistoryStatusEnu
 const referral = object({
   protocolo: withDefault(code, ''),
   status: withDefault(states, ''),
-  /** Of its authorization's password: the key of its details. */
+  /** The password of the authorization. The details of a referral are asked for by it. */
   cdSenha: withDefault(code, ''),
   tipoProcedimento: withDefault(oneOf(ReferalTypeEnum), ''),
   nomeProcedimento: shownText,

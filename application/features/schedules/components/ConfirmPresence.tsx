@@ -27,12 +27,12 @@ const questions: Partial<Record<string, TextKey>> = {
 };
 
 /**
- * The drawer in which the member says that they will be there. What shows the appointment then loads it again. One that is
- * still being confirmed may be left for another: each has its own question and its own answer.
+ * The drawer in which members say that they will be there. Afterwards everything that shows the appointment loads it
+ * again. While one appointment is being confirmed, the member may close the drawer and open it for another one.
  */
 export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPresenceProps) {
   const confirmed = useRef<ScheduleItem>(undefined);
-  /** For which one the open drawer waits. */
+  /** The appointment whose confirmation was sent since the drawer opened. */
   const awaited = useRef<ScheduleItem>(undefined);
   const [underWay, setUnderWay] = useState<ScheduleItem[]>([]);
   const [failure, setFailure] = useState<{ error: Error; schedule: ScheduleItem }>();
@@ -47,9 +47,11 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
     mutationFn: confirmPresence,
     onSuccess: (_, wanted) => {
       void RegisterEvent(presenceEvents.CONFIRM_PRESENTATION);
-      // Another one's question stays, and gets no answer that it would be taken for.
+      // The drawer asks about another appointment by now. It stays open, without a message that the member would take
+      // for the answer to that question.
       if (!isShown(wanted)) return showChanged(wanted, { confirmado: true });
-      // Whoever has gone on has closed the drawer already, or left its screen.
+      // If the drawer is still open, `onClosed` loads the appointments. If the member has closed it or left, nobody
+      // else would.
       if (awaited.current === wanted && modalRef.current) confirmed.current = wanted;
       else void refreshSchedules(wanted, { confirmado: true });
       createToast({ title: t('MY_SCHEDULE.PRESENCE_CONFIRMED') });
@@ -63,7 +65,8 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
       if (isShown(wanted)) modalRef.current?.close();
     },
   });
-  // The new load may take away the part of the screen that holds this drawer: so it begins when the drawer is gone.
+  // Loading the appointments again may remove the part of the screen that contains this drawer. So that begins only
+  // once the drawer is closed.
   const onClosed = () => {
     awaited.current = undefined;
     if (!confirmed.current) return;

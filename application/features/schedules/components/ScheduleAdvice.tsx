@@ -14,7 +14,7 @@ interface ScheduleAdviceProps {
   openOrientationModal?: (schedule: ScheduleItem) => void;
 }
 
-/** What to bear in mind before an appointment, by its kind; afterwards that it is over. */
+/** What to bear in mind before an appointment of this kind. Once its hour has passed, it says so instead. */
 export function ScheduleAdvice({ schedule, openOrientationModal }: ScheduleAdviceProps) {
   const preparation = useRef<BottomDrawerHandle>(null);
   const isRoomOpen = useIsRoomOpen(schedule);

@@ -7,8 +7,8 @@ const { EXAM, HEALTH, ODONTO, TELECONSULTATION } = ScheduleTypesEnum;
 const isKind = (name?: string) => Object.values<string | undefined>(ScheduleTypesEnum).includes(name);
 
 /**
- * All appointments of a home answer in one list, the next one first. What names no kind that is known has that of its list:
- * numbers are only told apart by it, also where one is cancelled.
+ * Puts all appointments of a home answer into one list, the next one first. If one has no known kind, it gets that of
+ * the list it came in: only kind and number together tell appointments apart.
  */
 export function upcomingSchedules(answer: HomeAppointmentsBody): ScheduleItem[] {
   const of = (kind: string, schedules: ScheduleItem[]) =>

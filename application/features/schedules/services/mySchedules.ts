@@ -23,7 +23,7 @@ const isOn = (name: string) => queryClient.fetchQuery(featureQuery(name));
 
 const homeToggles = [FeatureNameEnum.SCHEDULE_V2, FeatureNameEnum.MY_SCHEDULES_SURGERY];
 
-/** Asks beforehand for what decides how the appointments are asked for. */
+/** Loads the toggles on which `loadUpcoming` depends, so that it needn't wait for them later. */
 export const prepareUpcoming = () => homeToggles.forEach((name) => void isOn(name));
 
 interface HomeAnswer {

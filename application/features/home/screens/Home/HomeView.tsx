@@ -12,7 +12,7 @@ import { HomeHeader } from './HomeHeader';
 import type { useHomeViewModel } from './useHomeViewModel';
 
 const FIRST = 3;
-/** The next appointments are the last section that is asked for at once. */
+/** So many sections load at once. The last of them are the next appointments. */
 const AT_ONCE = 4;
 const PATIENCE = 4000;
 
@@ -22,7 +22,10 @@ const draw = (Section: ComponentType, place: number) => (
   </Aside>
 );
 
-/** On a slow network what nobody sees yet leaves the way to the appointments. */
+/**
+ * The sections that nobody sees yet. They wait for the appointments, at most `PATIENCE`, so that these come first on a
+ * slow network.
+ */
 function HeldBackSections() {
   const { isHomeDataLoading } = useHomeDetails();
   const [isTheirTurn, setIsTheirTurn] = useState(false);
@@ -45,7 +48,10 @@ function LowerSections() {
   );
 }
 
-/** Each piece draws anew for what it learns itself, not for all that decides where the member is led. */
+/**
+ * Doesn't depend on the view model, so that the home isn't drawn anew for everything that decides where the member is
+ * led.
+ */
 const Pieces = memo(function Pieces() {
   return (
     <>

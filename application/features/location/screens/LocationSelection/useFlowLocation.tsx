@@ -61,7 +61,7 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
         },
         placeRequest: request.placeRequest,
       };
-      // What the screen was opened with stays its own.
+      // `merge` keeps the parameters with which that screen was opened.
       navigation.dispatch(CommonActions.navigate(routeBack, answer, { pop: true, merge: true }));
     },
     [typeLocationFlow, handleSaveLocation, navigation, request],

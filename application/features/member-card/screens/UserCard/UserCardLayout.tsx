@@ -75,7 +75,7 @@ type ActionsProps = Omit<UserCardController, 'data' | 'index' | 'setIndex' | 'pl
 
 function Actions({ isWalletUnknown, shouldShowWalletButton, ...props }: ActionsProps) {
   const isStacked = useLargeLetters();
-  // Both would change places with what comes first.
+  // Until it is known whether there is a wallet button, no button shows: the other one would move when it appears.
   if (isWalletUnknown) return <Skeleton infinite rounded radius={22} width="100%" height={44} />;
   return (
     <View style={[styles.footer, isStacked && styles.stacked]}>

@@ -76,7 +76,7 @@ export function PlanBeneficiaryLayout({
   const [isChoosing, setIsChoosing] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const isPending = loading === loadingStatesEnum.PENDING;
-  // Plans that have come give the next step the same time.
+  // The time begins anew when the plans are there, because the beneficiaries are loaded after them.
   const isWaiting = useWaiting(isPending, PATIENCE, `${attempt}/${plans.length}`);
   const hasTakenTooLong = isPending && !isWaiting;
   const hasFailed = hasTakenTooLong || loading === loadingStatesEnum.ERROR;
@@ -127,7 +127,7 @@ export function PlanBeneficiaryLayout({
           />
         ) : (
           <People
-            // Whoever is about to leave has taken back the tap before.
+            // When a question about leaving opens or closes, the card that was tapped before no longer shows as chosen.
             key={String(isAlertVisible || visibleConfirmCloseModal)}
             beneficiaries={beneficiaries}
             onChoose={(beneficiary) => {

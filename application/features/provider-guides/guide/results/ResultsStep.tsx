@@ -62,7 +62,7 @@ function Results({ search, searchWholeCity }: { search: Search; searchWholeCity:
   const [distance, setDistance] = useState(DEFAULT_DISTANCE);
   const { data, isFetching, isError, refetch } = useQuery({
     ...unitsQuery(guide, member, search, distance),
-    // The dental form has just searched.
+    // The dental guide has already searched before it opened this screen.
     refetchOnMount: isDental ? false : 'always',
   });
 
@@ -334,7 +334,7 @@ function SectionHeading({ title, notice }: { title: string; notice?: TextKey }) 
   );
 }
 
-/** Of a booking that ended here: what the units are for. */
+/** For members who couldn't book a procedure and were led here: says which procedure these units offer. */
 function ProcedureNotice({ search: { place, procedure }, isShown }: { search: Search; isShown: boolean }) {
   if (!place.isBySchedule || !procedure || !isShown) return null;
   return (

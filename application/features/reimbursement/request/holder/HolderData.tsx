@@ -55,7 +55,10 @@ export function HolderData() {
   );
 }
 
-/** What keeps the member from going on would stand below the screen's edge. */
+/**
+ * The account. If it can't be read the member can't go on, so it scrolls into view: it may lie below the edge of the
+ * screen.
+ */
 const Account = ({ isUnreadable }: { isUnreadable: boolean }) => (
   <InSight isThere={isUnreadable}>
     <RegistrationBankData showProfileAlert hideChangeBankDataButton textBoxProps={factLook} />
