@@ -56,7 +56,7 @@ export function useSaveCase(onSaved: () => void) {
     const { statusCode, body } = answer;
     const codes = statusCode === HttpStatusCode.ok ? createdIn(body) : undefined;
     if (!codes) {
-      // A change may be sent again, a new request would be there twice.
+      // A change can safely be sent again. A new request can't: if the first one has arrived, there would be two.
       const isUnsure = !before.created && [undefined, 'noAnswer'].includes(badStatusOf({ statusCode }));
       return isUnsure ? setIsUnconfirmed(true) : showError(() => save(form));
     }

@@ -89,14 +89,17 @@ export interface Holder {
 
 export interface Receipt {
   entries: Entries;
-  /** What the back end holds of it. */
+  /** The entries that the back end has stored. */
   saved?: Entries;
-  /** What it was sent with; nothing while the back end may hold another state of it. */
+  /** The contacts and bank account with which it was sent. Undefined if nobody knows what the back end has stored. */
   holder?: Holder;
   created?: CreatedProtocol;
-  /** The card of the patient whom it was first saved for: the protocol goes by that of its first receipt. */
+  /**
+   * The card of the patient for whom it was first saved. The back end finds the protocol by the one of its first
+   * receipt.
+   */
   firstPatient?: string;
-  /** Nobody knows whether it was created: the answer never came. */
+  /** The receipt was sent but no answer came, so nobody knows whether the protocol contains it. */
   isLost?: boolean;
   files: Attachment[];
 }

@@ -11,7 +11,10 @@ import { requestDataOf } from './wire';
 
 const listed = object({ request: code, requestCode: code });
 
-/** A receipt that the protocol holds and the app does not know: null without one, nothing while that is not known. */
+/**
+ * Looks for a receipt that the protocol contains although the app doesn't know it, because its answer got lost. Returns
+ * null if there is none, and undefined if nobody can tell.
+ */
 export async function findLostReceipt(request: RequestState): Promise<CreatedProtocol | null | undefined> {
   const created = protocolOf(request);
   if (!created) return null;
@@ -40,14 +43,15 @@ function send(request: RequestState, known?: CreatedProtocol) {
 }
 
 /**
- * Begins the protocol, adds the current receipt to it or changes it there. 'failed' is not saved; 'lost' may be: the next try
- * looks for a new one first. No receipt is ever added blindly: nothing takes a second one out again, and without a file it would
- * keep the whole protocol from being sent.
+ * Saves the current receipt: as the first of a new protocol, as another one, or as a change. 'failed' means that it
+ * isn't saved, 'lost' that nobody knows. After that, the next try first looks for it in the protocol, and never just
+ * adds it again: no request can take a second one out, and without a file it would keep the whole protocol from being
+ * sent.
  */
 export async function saveReceipt(request: RequestState): Promise<CreatedProtocol | 'failed' | 'lost'> {
   const isSamePerson = person.hold();
   const receipt = currentReceipt(request);
-  // The place of one that was given up is taken.
+  // If the protocol contains a receipt that the member has given up, the new one is written over it.
   const mayBeThere = receipt.isLost || request.givenUp;
   const found = receipt.created ?? (mayBeThere ? await findLostReceipt(request) : null);
   if (found === undefined) return 'lost';
@@ -56,9 +60,9 @@ export async function saveReceipt(request: RequestState): Promise<CreatedProtoco
   const saved = failure ? undefined : createdIn(answer.body);
   if (saved) return saved;
   if (isRefusal(answer)) return 'failed';
-  // Whoever has signed in meanwhile does not ask about it.
+  // Not asked with the access of another person who has been chosen meanwhile.
   const added = !found && isSamePerson() && (await findLostReceipt(request));
   if (!added) return 'lost';
-  // It may be another one, which nobody could find when it was given up.
+  // This may be the receipt that was given up before, so the current one is written over it.
   return createdIn((await send(request, added)).body) ?? 'lost';
 }

@@ -62,8 +62,8 @@ const typedFields = (role: Role, values: PersonForm): (keyof PersonForm)[] =>
   isByDocument(role, values) ? ['name', 'council', 'state', 'number'] : ['name', 'document'];
 
 /**
- * Looks for who gave the care. Who is not found is typed into the same form. `onForget` is called when it is somebody else's
- * turn.
+ * Looks for the person or company that gave the care. If the search finds nobody, the member types their data into the
+ * same form. `onForget` is called when what was found is dropped, because the member looks for somebody else.
  */
 export function useProviderSearch(role: Role, onForget?: () => void) {
   const isProfessional = role === 'professional';
@@ -126,7 +126,7 @@ export function useProviderSearch(role: Role, onForget?: () => void) {
     enter(isProfessional ? { foundProfessional: found } : { foundProvider: found });
     setIsUnchosen(false);
   };
-  /** What was found belongs to other search words. */
+  /** Drops what was found, because the search words have changed. */
   const forget = () => {
     setAsked(undefined);
     choice.reset({ key: '' });
@@ -152,11 +152,14 @@ export function useProviderSearch(role: Role, onForget?: () => void) {
     status,
     refusal,
     isUnchosen,
-    /** Looked for just now, and not when the receipt was opened again. */
+    /**
+     * Whether a search of the member's own has been answered. The one that runs when a receipt is opened again doesn't
+     * count.
+     */
     isAnswered: Boolean(asked?.turn) && (status === 'found' || status === 'none'),
     search,
     forget,
-    /** For each change of what is searched by: it is about somebody else. */
+    /** Call this when the member changes a search word. It empties the fields about the person looked for before. */
     change: () => {
       for (const name of typedFields(role, form.getValues())) form.setValue(name, emptyPerson[name]);
       forget();
@@ -179,7 +182,7 @@ export function useProviderSearch(role: Role, onForget?: () => void) {
       enter(isProfessional ? { professional: { ...emptyPerson, by } } : { provider: { ...emptyPerson, by } });
       forget();
     },
-    /** Whether it is known who it was. What is missing for that shows, or is looked for. */
+    /** Returns whether it is known who gave the care. If not, it searches, or shows what is missing. */
     submit: async () => {
       if (chosen) return true;
       if (status === 'none') return form.trigger();

@@ -13,10 +13,13 @@ import { fileAgain } from '../review/fileAgain';
 import { currentReceipt, useRequest, useRequestOperations } from '../store';
 import { findLostReceipt, saveReceipt } from './saveReceipt';
 
-/** The last section; behind it all are closed. */
+/** The index of the last section. A section number above it means that all sections are closed. */
 export const LAST = 2;
 
-/** The ways on from a receipt, and what each leaves at the back end. A section tells with `submit` whether it is complete. */
+/**
+ * The ways on from a receipt: to the next section, to the files, back, or out of it. Each leaves the back end with a
+ * state that the member knows. `submit` of a section shows what is missing in it, and returns whether it is complete.
+ */
 export function useReceiptWays(sections: readonly { submit: () => Promise<boolean> }[]) {
   const operations = useRequestOperations();
   const { now, openSection, keepSaved, markLost, dropReceipt, openReceipt } = operations;
@@ -29,7 +32,7 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
   const [isSaving, setIsSaving] = useState(false);
   const [faultyTurn, setFaultyTurn] = useState(0);
 
-  /** Whether the back end holds the receipt as it was entered. */
+  /** Sends the receipt as the member has entered it, and remembers what became of it. */
   const send = async () => {
     const request = now();
     const { entries } = currentReceipt(request);
@@ -48,11 +51,14 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
     if (now().isTherapyJourneyFlow) next(ReimbursementScreensEnum.THERAPY_FORM);
     else next(isReturning ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
   };
-  /** Locked from the press to its end: two presses would skip a section or save twice. */
+  /** Runs one piece of work at a time: a second press would skip a section or save twice. */
   const alone = async (work: () => Promise<unknown>) => {
     await run(() => work().finally(() => setIsSaving(false)));
   };
-  /** A receipt is saved whole: what was changed in a section and left there counts too. */
+  /**
+   * Returns the first section in which something is missing. A receipt is saved as a whole, so with `isWhole` the
+   * closed sections are checked too.
+   */
   const findFault = async (open: number, isWhole: boolean) => {
     const places = new Set([open, ...(isWhole ? sections.keys() : [])]);
     for (const place of places) {
@@ -74,7 +80,10 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
       setIsSaving(true);
       return save(isReturning);
     });
-  /** Leaves a receipt as it was sent, at the back end too. This screen still holds forms that were changed since. */
+  /**
+   * Drops what the member has changed since the receipt was sent. The forms on this screen still contain it, so another
+   * screen takes its place.
+   */
   const leaveAsSent = async () => {
     const { CONFERENCE, RECEIPT_REGISTER, SEND_DOCUMENTS_REGISTER } = ReimbursementScreensEnum;
     openReceipt(now().position, LAST + 1);
@@ -89,17 +98,20 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
   const giveUp = () =>
     alone(async () => {
       setIsSaving(true);
-      // What nobody can tell now is asked once more before the protocol is sent.
+      // Undefined if nobody can tell now. Then it is looked for once more before the protocol is sent.
       const found = receipt.isLost ? await findLostReceipt(now()) : null;
       if (found) {
-        // Nothing takes it out of the protocol again.
+        // The protocol contains the receipt already, and no request can take it out.
         createToast({ title: t('REIMBURSEMENT.RECEIPT_STAYS'), duration: 5000 });
         return leaveAsSent();
       }
       dropReceipt(found === undefined);
       return startWith(ReimbursementScreensEnum.CONFERENCE);
     });
-  /** A save that nobody confirmed may have dropped them at the back end. */
+  /**
+   * Saving a receipt deletes its therapies at the back end. If no answer came to the last save, nobody knows whether
+   * that has happened, so they are sent again first.
+   */
   const backToTherapies = (): Promise<void> =>
     alone(async () => {
       setIsSaving(true);
@@ -108,7 +120,7 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
     });
   return {
     isSaving,
-    /** One more with each press that finds something wrong. */
+    /** Increases with each press that finds a mistake. */
     faultyTurn,
     goOn,
     giveUp,

@@ -27,7 +27,7 @@ const councilOf = (typed: PersonForm, found?: FoundProvider) => ({
 /** By its CNPJ, which is longer than a person's CPF. */
 export const isClinic = ({ document }: FoundProvider) => document.length > 11;
 
-/** Whoever is registered with a clinic stands beside its name. */
+/** The name of the professional. For one who is registered with a clinic, `providerName` is that of the clinic. */
 const ownNameOf = (found: FoundProvider) => (isClinic(found) && found.performerName) || found.providerName;
 
 /** One record of whom the member found or typed. */

@@ -10,13 +10,16 @@ import { sessionBody, storedIn } from '../therapy/useSessionRequests';
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** The first receipt that the back end doesn't hold as the review shows it. */
+/**
+ * The first receipt that was sent with other contacts or another account than the review shows, or whose state nobody
+ * knows.
+ */
 export const firstOther = (request: RequestState) =>
   savedReceipts(request).find(({ holder }) => !isSame(holder, holderOf(request)));
 
 /**
- * Sends each receipt once more, as it was saved last, that the back end holds with another account or other contacts, or may
- * hold in another state since an answer got lost. After a failure the next try begins with the same receipt.
+ * Sends all receipts again that `firstOther` would find, each as it was saved last. If one fails, the next try begins
+ * with it.
  */
 export async function fileAgain({
   now,
@@ -34,7 +37,7 @@ export async function fileAgain({
     const obstacle = obstacleIn(await service.putEditRequest({ requestData, ...created }));
     if (obstacle === 'refused') keepHolder(receipt, receipt.holder);
     if (obstacle) return obstacle;
-    // A receipt that is saved loses its therapies there.
+    // The back end deletes a receipt's therapies whenever it is saved, so they are sent again.
     for (const { id, formData } of activeTherapies(request)) {
       const sessions: TherapySession[] = [];
       for (const session of formData.sessions) {

@@ -25,7 +25,8 @@ export function useFinishRequest() {
         if (found === undefined) return 'failed';
         settleGivenUp(found);
         if (found) {
-          // Nothing takes it out of the protocol again, and without a file it would keep all of it back.
+          // The protocol contains the receipt that was given up, and no request can take it out. Without a file it
+          // would keep the whole protocol from being sent.
           createToast({ title: t('REIMBURSEMENT.RECEIPT_STAYS'), duration: 5000 });
           startWith(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
           return 'elsewhere';
@@ -43,11 +44,17 @@ export function useFinishRequest() {
   });
   return {
     ...finishing,
-    /** Only told once it was sent. */
+    /**
+     * The contacts and account of the first receipt that was sent with others than the review shows. Only shown once
+     * the protocol is finished.
+     */
     former: useRequest((request) => firstOther(request)?.holder),
     contacts: holder.contacts,
     isReady,
-    /** What arrived without all of its therapies is sent whole before anything else. */
+    /**
+     * Wrap every change in this. If nobody knows what the back end has stored of the receipt, perhaps without its
+     * therapies, nothing can be changed until everything has been sent again.
+     */
     unlessTorn: (change: () => void) =>
       finishing.unlessClosed(() => (currentReceipt(now()).holder ? change() : finishing.fail())),
   };

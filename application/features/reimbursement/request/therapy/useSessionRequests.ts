@@ -59,8 +59,9 @@ export function storedIn(body: unknown, { sequence, procedureCode }: SessionKey)
 }
 
 /**
- * Sessions are sent one by one. Where no answer came, nobody knows what the back end holds: `settle` finds out before anything
- * is built on it. What is refused as unknown at such a second try is gone.
+ * The requests about the sessions of a therapy, each of which is sent by itself. If no answer comes, nobody knows what
+ * the back end has stored, and `settle` finds out before the next change. If the back end doesn't know a session at
+ * that second try, it has been deleted.
  */
 export function useSessionRequests() {
   const { now, takeSessionNumber, markUnsure } = useRequestOperations();
@@ -69,10 +70,10 @@ export function useSessionRequests() {
   const created = () => currentReceipt(now()).created as CreatedProtocol;
   const isUnsure = (session: SessionKey) => now().unsure.some(isSession(session));
 
-  /** Whether it went well; tells the member otherwise. */
+  /** Returns whether the change was saved. If not, the member reads it. */
   const judge = (answer: HttpResponse, touched: readonly SessionKey[]) => {
     const isDone = answer.statusCode === 200 && !refusalIn(answer.body);
-    // Another good answer proves nothing.
+    // Any other answer than a refusal or a proper success proves nothing.
     if (!isRefusal(answer)) markUnsure(touched, !isDone);
     if (!isDone) showError();
     return isDone;
@@ -92,7 +93,7 @@ export function useSessionRequests() {
   return {
     isUnsure,
     remove,
-    /** All sessions of a therapy at once. */
+    /** Deletes all sessions of a therapy at once. */
     removeAll: async (sessions: readonly TherapySession[]) => {
       const { protocolCode, requestCode } = created();
       const procedureCode = sessions[0]?.procedureCode ?? '';
@@ -103,8 +104,9 @@ export function useSessionRequests() {
       );
     },
     /**
-     * Makes the back end hold the therapy's sessions as the page shows them, and none that the app does not know. Gives them
-     * without those that turn out to be deleted; nothing while that can't be found out.
+     * Sends or deletes all sessions whose answer got lost, until the back end has them as the page shows them. Returns
+     * the sessions, with those marked as deleted that the back end doesn't know any more. Returns undefined if it
+     * fails.
      */
     settle: async (therapy: TherapyFormValues): Promise<TherapySession[] | undefined> => {
       let { sessions } = therapy;
@@ -121,7 +123,7 @@ export function useSessionRequests() {
       }
       return sessions;
     },
-    /** The numbers under which it is stored. */
+    /** Adds the session that the member has entered. Returns the numbers under which it is stored. */
     create: async (therapy: TherapyFormValues) => {
       const sequence = now().nextSession;
       const procedureCode = therapy.typeTherapy?.value ?? '';

@@ -27,7 +27,7 @@ export function useTherapyForm(therapy?: TherapyRecord) {
   const requests = useSessionRequests();
   const form = useForm<TherapyFormValues>({ defaultValues: therapy?.formData ?? emptyTherapy });
   const { run, isBusy } = useOneAtATime();
-  /** Changes that nobody saved are pointed out once they stand in the way. */
+  /** The member wanted to go on while a changed session wasn't saved. From then on the page points to it. */
   const [isHeldUp, setIsHeldUp] = useState(false);
   const [faultyTurn, setFaultyTurn] = useState(0);
 
@@ -37,7 +37,10 @@ export function useTherapyForm(therapy?: TherapyRecord) {
   const change = (sequence: number, news: Partial<TherapySession>) =>
     setSessions(sessionsNow().map((one) => (one.sequence === sequence ? { ...one, ...news } : one)));
 
-  /** One request at a time, since sessions are numbered by the answers, and none before it is known what the others did. */
+  /**
+   * Makes one change at a time, because the answers number the sessions. Before that, it finds out what became of
+   * changes without an answer.
+   */
   const alone = async (work: () => Promise<boolean>) =>
     (await run(async () => {
       const sessions = await requests.settle(form.getValues());
@@ -72,7 +75,7 @@ export function useTherapyForm(therapy?: TherapyRecord) {
   };
   const tell = (title: string) => createToast({ title, duration: 3000 });
 
-  /** The specialty was changed after these sessions were sent. */
+  /** Sends those sessions again that were sent before the specialty was changed. */
   const fileAnew = async () => {
     const values = form.getValues();
     const specialtyCode = String(values.specialty?.value.specialtyCode);
