@@ -22,17 +22,13 @@ export { Carousel, type CarouselProps } from './carousel/Carousel';
 export { Pager, type PagerProps } from './carousel/Pager';
 export { usePager, type PagerOptions } from './carousel/usePager';
 export { CopyPaste, type CopyPasteProps } from './CopyPaste';
+export { BulletsPagination, type BulletsPaginationProps } from './BulletsPagination';
 export { CustomChip, type CustomChipProps } from './CustomChip';
 export { HeaderCard, type HeaderCardProps } from './HeaderCard';
 export { IconBox, type IconBoxProps } from './IconBox';
 export { ListOptions, type OptionRow } from './ListOptions';
-export {
-  BulletsPagination,
-  InfiniteListLoading,
-  ListEmptyState,
-  ListEmptyStateImage,
-  type BulletsPaginationProps,
-} from './ListStates';
+export { InfiniteListLoading } from './InfiniteListLoading';
+export { ListEmptyState, ListEmptyStateImage } from './ListEmptyState';
 export { PlanChip, type PlanChipProps } from './PlanChip';
 export { Section, type SectionProps } from './Section';
 export { SelectUnitCard } from './SelectUnitCard';

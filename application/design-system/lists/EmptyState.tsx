@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { t } from '@/core/translations';
 
-import { ListEmptyState } from '../display/ListStates';
+import { ListEmptyState } from '../display/ListEmptyState';
 
 export interface EmptyStateProps {
   title?: string;

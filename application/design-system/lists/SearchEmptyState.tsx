@@ -1,6 +1,6 @@
 import { t } from '@/core/translations';
 
-import { ListEmptyState } from '../display/ListStates';
+import { ListEmptyState } from '../display/ListEmptyState';
 
 export type SearchEmptyStateProps = { buttonAction: () => void; description?: string };
 

@@ -5,7 +5,7 @@ import { Images } from '@/assets/images';
 import { useThemeStore } from '../theme';
 import { Band, type BandProps } from './Band';
 
-/** The band that the stacks draw above their screens. */
+/** The band that the stacks draw above their screens. Most screens draw the `CustomHeader` of foundation themselves. */
 export const CustomHeader = (props: BandProps) => <Band gap={8} {...props} />;
 
 export interface CustomHeaderThemeProps extends BandProps {

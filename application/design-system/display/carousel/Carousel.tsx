@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 
 import { appWidth } from '../../foundation/appWidth';
-import type { BulletsPaginationProps } from '../ListStates';
+import type { BulletsPaginationProps } from '../BulletsPagination';
 import { Pager } from './Pager';
 
 export interface CarouselProps<Item> {

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 
 import { appWidth } from '../../foundation/appWidth';
-import { BulletsPagination, type BulletsPaginationProps } from '../ListStates';
+import { BulletsPagination, type BulletsPaginationProps } from '../BulletsPagination';
 import { usePager, type PagerOptions } from './usePager';
 
 export interface PagerProps<Item> extends PagerOptions {

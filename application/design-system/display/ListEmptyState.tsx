@@ -4,9 +4,7 @@ import { Images } from '@/assets/images';
 
 import { Button, type ButtonProps } from '../foundation/Button';
 import { Picture } from '../foundation/Picture';
-import { Spinner } from '../foundation/Spinner';
 import { Text, type TextProps } from '../foundation/Text';
-import { useWaitSaid } from '../foundation/waits';
 import { useTheme } from '../theme';
 
 const group = (gap: number) =>
@@ -37,49 +35,7 @@ export function ListEmptyStateImage() {
   return <Picture image={Images.emptyState} alt="" style={styles.picture} />;
 }
 
-/** Under a list while its next page comes. */
-export function InfiniteListLoading({ size = 32 }: { size?: number }) {
-  const { colors } = useTheme();
-  useWaitSaid();
-  return (
-    <View style={styles.loading}>
-      <Spinner size={size} color={colors.PRIMARY} />
-    </View>
-  );
-}
-
-export interface BulletsPaginationProps extends ViewProps {
-  activeItem: number;
-  totalItems?: number;
-  bulletTheme?: 'light' | 'dark';
-}
-
-/** The dots under what is read page by page. */
-export function BulletsPagination({
-  activeItem,
-  totalItems = 3,
-  bulletTheme = 'light',
-  style,
-  ...others
-}: BulletsPaginationProps) {
-  const { colors } = useTheme();
-  const [active, rest] =
-    bulletTheme === 'dark'
-      ? [colors.BULLET_ACTIVE_DARK, colors.BULLET_DISABLE_DARK]
-      : [colors.PRIMARY, colors.BULLET_DISABLE];
-  return (
-    <View aria-hidden style={[styles.dots, style]} {...others}>
-      {Array.from({ length: totalItems }, (_, index) => (
-        <View key={index} style={[styles.dot, { backgroundColor: index === activeItem ? active : rest }]} />
-      ))}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   card: { borderRadius: 8, padding: 24, gap: 16 },
   picture: { alignSelf: 'center' },
-  loading: { marginVertical: 16, alignItems: 'center' },
-  dots: { flexDirection: 'row', justifyContent: 'center', marginVertical: 8 },
-  dot: { width: 8, height: 8, borderRadius: 4, marginHorizontal: 2 },
 });
