@@ -13,20 +13,22 @@ const openPrivacy = (page: Page) => goTo(page, 'MyProfileV2Navigator', 'LoginAnd
 
 interface Change {
   name: string;
-  /** Signs in, up to the home; without it the everyday member. */
+  /** Signs in and goes to the home. Without it, the everyday member does. */
   enter?: (page: Page) => Promise<void>;
-  /** Goes up to the press that sends, and gives its button. */
+  /** Fills in everything, and returns the button that sends it. */
   reach: (page: Page) => Promise<Locator>;
   path: string;
-  /** What members read once it is done. */
+  /** What members read once the change is made. */
   done?: string | RegExp;
-  /** What shows from the home on, once the back end holds it. */
+  /** Goes from the home to where the change shows once the back end has it, and returns what shows it. */
   held?: (page: Page) => Promise<Locator>;
-  /** What became of it is known also without a good answer. */
+  /**
+   * Given if members read what became of the change whatever the answer. `failed` is what they read if it wasn't made.
+   */
   told?: {
     method: string;
     failed: string | RegExp;
-    /** A good answer has no body. */
+    /** A good answer has no body, so an empty one proves the change. */
     isEmpty?: boolean;
     /** The button that leads out of the form or dialog that sends it, and asks to wait. */
     wayOut?: 'Voltar' | 'Fechar';

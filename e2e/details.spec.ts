@@ -1,4 +1,5 @@
-// A second one is opened while the first one's answer is still on its way: it shows its own.
+// The member opens the details of one record while the answer about another one is still on its way. Each shows its
+// own.
 import type { Page } from '@playwright/test';
 
 import { button, enterHome, expect, goTo, test } from './app';

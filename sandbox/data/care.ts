@@ -4,7 +4,7 @@ export interface Specialty {
   code: string;
   name: string;
   professionals: string[];
-  /** Seen from afar too. */
+  /** Also offered as a teleconsultation. */
   remote?: boolean;
   /** Booked as a series of sessions. */
   hasSessions?: boolean;

@@ -32,11 +32,11 @@ export interface Refund {
   receipts: Receipt[];
   /** Nothing while it was not sent. */
   sentOn?: Date;
-  /** Registered without one. */
+  /** Without it, the request is registered. */
   situation?: Situation;
-  /** Where it was asked for; the app without one, nowhere with "". */
+  /** Where the member asked for it. Without it, in the app; with "", the answer leaves it out. */
   source?: string;
-  /** It only brings more documents to this request of the same protocol. */
+  /** Given if this request only adds documents to another one of the same protocol. */
   supplementOf?: { request: string; observations: string };
 }
 

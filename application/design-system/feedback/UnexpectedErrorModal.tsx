@@ -49,7 +49,7 @@ export function UnexpectedErrorModal({ onClose = () => {}, handleGoInitial, onRe
 
 type Accessor = { showUnexpectedErrorModal: (remedy?: Remedy, onGivenUp?: () => void) => void };
 
-// Empty outside the provider: the urgency drawer lies there and only asks whether the function exists.
+// Empty outside of the provider. The urgency drawer stands there, and only asks whether there is a function.
 const UnexpectedErrorModalContext = createContext<Accessor>({} as Accessor);
 
 export const useUnexpectedErrorModal = () => useContext(UnexpectedErrorModalContext);

@@ -45,7 +45,7 @@ export interface LayoutProps {
   disableScrollView?: boolean;
   /** Style of the content area of such screens. */
   styles?: StyleProp<ViewStyle>;
-  /** For content with a virtualised list inside the scrolling screen. */
+  /** For screens that scroll and contain a list that draws only its visible rows. */
   useFlatlist?: boolean;
   scrollFab?: boolean;
   scrollFabSectionList?: boolean;
@@ -116,7 +116,8 @@ export default function Layout({
   const isBandScrolling = useLargeLetters() && !disableScrollView;
   const hasKeyboard = useKeyboard();
   const { height, fontScale } = useWindowDimensions();
-  // On small phones and with large letters both would leave no room to see what is typed: it ends the content then.
+  // On small phones and with large letters, keyboard and footer would leave no room to see what is typed. Then the
+  // footer scrolls with the content, at its end.
   const isFooterInTheWay = hasKeyboard && height / fontScale < 600;
   const isMemberAbove = useIsMemberAbove();
   const { showScrollFab, handleScroll } = useShowFab();
@@ -163,7 +164,7 @@ export default function Layout({
             onScroll={onScroll ?? handleScroll}
             keyboardShouldPersistTaps={keyboardShouldPersistTaps}
             onLayout={() => {
-              // The keyboard of a search in a list above the page is not for a field of the page.
+              // If the member types in a list above the page, the keyboard isn't there for a field of the page.
               if (automaticallyAdjustKeyboardInsets && hasKeyboard && !isMemberAbove())
                 void bringFieldIntoSight(scrollRef.current);
             }}

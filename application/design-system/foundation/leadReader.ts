@@ -1,6 +1,9 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
-/** So long a screen slides in, after which the phone itself puts the reader on whatever comes first. */
+/**
+ * Milliseconds in which a screen slides in. After that, phones lead the reader to whatever comes first, so the app has
+ * to do it later.
+ */
 const SLIDE = 500;
 
 let timer: ReturnType<typeof setTimeout>;
@@ -22,10 +25,10 @@ export const beginningOf = (view: HostInstance) => view;
 
 const listeners = new Set<() => void>();
 
-/** What had the reader is gone, and what had led there too. */
+/** Call this when the element with the reader is gone, and everything that had led to it too. */
 export const loseReader = (): void => listeners.forEach((tell) => tell());
 
-/** Calls back when what had the reader is gone. */
+/** Calls back after `loseReader`. The screen's title then takes the reader. */
 export function onReaderLost(tell: () => void) {
   listeners.add(tell);
   return () => void listeners.delete(tell);

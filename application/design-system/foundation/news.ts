@@ -1,12 +1,12 @@
 /** So long, in milliseconds, a text has to stand before it is read out: most waiting ends sooner. */
 const STANDING = 300;
-/** So long nobody needs to hear the same again. */
+/** Milliseconds in which the same text isn't read out again. */
 const FRESH = 3000;
 
 const told = new Map<string, number>();
 let latest = 0;
 
-/** Whether anything has been told since then. */
+/** Whether anything has been read out since that time. */
 export const hasNewsSince = (time: number): boolean => latest >= time;
 
 /** Calls back once the text has stood a while, and says whether it is news: several parts of a screen may tell the same. */

@@ -8,9 +8,15 @@ import { hasNewsSince, onceStanding } from './news';
 import { say } from './say';
 import { useScreenInFront } from './useScreenInFront';
 
-/** So long members hear where they are; most waiting ends sooner. */
+/**
+ * Milliseconds until members hear that something loads. Most waiting ends sooner, and the reader needs the time for the
+ * title.
+ */
 const PATIENCE = 1000;
-/** So soon after a wait, what has come has told of itself, as a failure or a number of results does. */
+/**
+ * Milliseconds after a wait. If something else was read out by then, such as a failure or a number of results, nobody
+ * needs to hear that the content is there.
+ */
 const MOMENT = 500;
 
 let waits = 0;

@@ -1,4 +1,4 @@
 import type { LayoutChangeEvent } from 'react-native';
 
-/** Phones keep the size and the place of a list under another screen. */
+/** Nothing to do on phones: a list under another screen keeps its size and place there. */
 export const wakeList = (_event: LayoutChangeEvent) => undefined;

@@ -5,9 +5,9 @@ import { onNewView } from '@/core/feedback';
 import { holdPresses } from '@/core/platform/presses';
 import { openOverlays } from '@/navigation/openOverlays';
 
-/** So near to each other, in points, two taps are at one place. */
+/** Points. Two taps count as one place if they are no further apart. */
 const REACH = 48;
-/** Nobody reads what is new and presses it within so many milliseconds. */
+/** Milliseconds. Nobody can read something new and press it in less time. */
 const TIME = 250;
 
 /** When something new came to stand under the finger. */

@@ -8,7 +8,7 @@ export type SourceProps = {
   children: ReactNode;
 };
 
-/** Nobody sees what has moved and presses it sooner. */
+/** Milliseconds between two looks at where the page stands. Nobody presses sooner what has just moved. */
 const INTERVAL = 30;
 
 /**

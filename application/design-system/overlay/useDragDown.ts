@@ -10,11 +10,16 @@ interface Dragged {
 }
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** From here on a finger means to move the whole, not to press. */
+/** Points. A finger that has moved further drags, and doesn't press. */
 const MEANT = 10;
-/** For so many milliseconds what is let go moves on. */
+/**
+ * Milliseconds for which a drawer goes on at the speed of the finger that lets it go. Where it would then be decides
+ * whether it closes.
+ */
 const MOVES_ON = 200;
-/** An iPhone's body gives way so far beyond its top. */
+/**
+ * Points. An iPhone shows more than the top when a list is pulled down. Further than this means to close the drawer.
+ */
 const PULLED = 60;
 
 function createDrag() {
@@ -36,7 +41,10 @@ function createDrag() {
     frame: create(() => true),
     /** Around what scrolls: it can be dragged from its top. */
     body: create(() => scrolled <= 0),
-    /** Phones keep the finger for what scrolls. A pull beyond its top, or a quick one, counts all the same. */
+    /**
+     * For the list itself. On phones it keeps the finger, so `body` hears nothing. If the member pulls it beyond its
+     * top, or quickly, the drawer closes all the same.
+     */
     scroll: {
       scrollEventThrottle: 16,
       onScroll: ({ nativeEvent }: ScrollEvent) => {

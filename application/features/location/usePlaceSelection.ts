@@ -9,11 +9,14 @@ import { usePlaces, type PlacesOptions } from './places/usePlaces';
 import type { OpenRequest } from './request';
 
 interface Options extends Omit<PlacesOptions, 'state'> {
-  /** Holds the chosen state: whoever sets it there shows its cities. */
+  /** Contains the chosen state. As soon as there is one, the list shows its cities. */
   request: OpenRequest;
-  /** A choice elsewhere than here is asked about once more; without a city only that of the state. */
+  /**
+   * Where the phone is, or the place chosen before. If the member chooses another state or city, they are asked once
+   * more. Without a city, only the state counts.
+   */
   device?: LocationPlace;
-  // Both have to stay the same between drawings, or every row of the list is drawn again.
+  // `onPick` and `onCity` have to stay the same functions, or every row of the list is drawn again.
   onPick?: (option: LocationOption, isCity: boolean) => void;
   onCity: (city: LocationOption, state: LocationOption, wasAsked: boolean) => void;
 }
@@ -73,7 +76,7 @@ export function usePlaceSelection({ request, device, onPick, onCity, ...places }
     backToStates,
     pending,
     isAsking,
-    /** The choice stays pending: the cities of a state elsewhere are not asked about again. */
+    /** Keeps `pending`, so that the member isn't asked again for each city of a state that they have confirmed. */
     confirm() {
       setIsAsking(false);
       if (pending) take(pending, true);

@@ -18,6 +18,8 @@ export function openGuide(navigator: string, opening?: GuideOpening): void {
   goTo(navigator, undefined, { guide: String((last += 1)) }, opening);
 }
 
-/** For who cannot book a procedure: the units around the place of the booking that do it. */
+/**
+ * For members who can't book a procedure in the app. Shows the units that offer it, around the place of the booking.
+ */
 export const showUnitsFor = (procedure: Procedure, place: GuideOpening['place']): void =>
   openGuide(Navigators.MEDICAL_GUIDE_NAVIGATOR, { place, procedure, service: SERVICE_TYPE_ENUM.SERVICOS_AUXILIARES });

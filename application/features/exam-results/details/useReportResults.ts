@@ -16,7 +16,10 @@ async function loadReports(number: string): Promise<ExamReport[]> {
   return readAnswer(await new ExamResultsService().getReportResults(number), reportsAnswer, 'reports')?.laudos ?? [];
 }
 
-/** The reports of one request, as soon as it is known. One without a number has only those that came with it. */
+/**
+ * The reports of a request. If the request has no number, nothing more can be asked, and there are only those that came
+ * with it.
+ */
 export function useReportResults(request: ExamRequest | undefined) {
   const number = request?.nuPedido;
   const code = useAuth().selectedBeneficiary?.cdUsuarioC;

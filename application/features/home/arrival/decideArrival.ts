@@ -12,7 +12,7 @@ export type Arrival = 'notices' | 'welcome' | 'reviews' | 'stay';
 /** What a member who comes home sees first. */
 export function decideArrival(state: ArrivalState): Arrival {
   if (state.hasNotices) return 'notices';
-  // Without an answer there may be notices, which come before the welcome.
+  // If the request for notices failed there may be some, and they come before the welcome.
   if (state.isWelcomeDue) return state.noticesStatus === 0 ? 'stay' : 'welcome';
   return state.hasReviews ? 'reviews' : 'stay';
 }

@@ -46,7 +46,7 @@ interface Props {
   /** The distances to choose from; the first one is none chosen. */
   points: readonly number[];
   origin: RadiusOrigin;
-  /** Offers one of them in place of a distance. */
+  /** With neighbourhoods, the member can choose one of them instead of a distance. */
   neighborhoods?: readonly Neighborhood[];
   hasDistance?: boolean;
   /** Offers to leave out what is not ready for people with disabilities. */

@@ -16,7 +16,7 @@ export function useNeighborhoodChoice<One extends Neighborhood>(list: readonly O
   const [keys, setKeys] = useState<readonly string[]>();
   const [search, setSearch] = useState('');
 
-  // The same list may come again; of another one, what is not in it no longer counts.
+  // If another list comes, what was ticked in the former one only counts if the new list contains it.
   const all = [...known.keys()];
   const kept = keys?.filter((key) => known.has(key));
   const chosen = keys?.length && !kept?.length ? all : (kept ?? all);

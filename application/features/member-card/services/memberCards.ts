@@ -14,7 +14,10 @@ export async function fetchMemberCards(): Promise<UserCardRecord[]> {
   return readAnswer(await new UserCardService().getUserCards('1'), memberCards, 'cards') ?? [];
 }
 
-/** The same. The device keeps them for the days without network, and the card in force for the searches that need its registration. */
+/**
+ * Like `fetchMemberCards`. The phone also keeps the cards for when there is no network, and the card in force for
+ * searches that need its registration.
+ */
 export async function fetchAndKeepMemberCards(): Promise<UserCardRecord[]> {
   const { selectedBeneficiary } = session();
   const cards = await fetchMemberCards();
@@ -46,6 +49,9 @@ export const memberCardsQuery = (cdUsuarioC = session().selectedBeneficiary?.cdU
   queryFn: () => shareMemberCards(cdUsuarioC),
 });
 
-/** For session and drawer, which ask at the same moment and share one answer: no cards when they cannot be read. */
+/**
+ * For the session and the profile drawer, which ask at the same moment and share one answer. Returns no cards if they
+ * can't be read.
+ */
 export const getMemberCards = () =>
   queryClient.fetchQuery({ ...memberCardsQuery(), staleTime: 60_000 }).catch((): UserCardRecord[] => []);

@@ -26,7 +26,10 @@ export interface Schedules {
   reload: () => void;
 }
 
-/** The appointments to come: the record that the home shows too. `isGone` tells whether one that it lacks was cancelled or moved. */
+/**
+ * The appointments to come, from the record that the home shows too. `isGone` tells whether an appointment that is
+ * missing there was certainly cancelled or moved.
+ */
 export function useUpcoming(): Schedules & { isGone: (schedule: ScheduleItem) => boolean } {
   const { homeData, isHomeDataLoading, isHomeDataError, areSchedulesMissing, retryHomeData } = useHomeDetails();
   const schedules = homeData?.schedules ?? [];

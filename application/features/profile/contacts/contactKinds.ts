@@ -6,7 +6,7 @@ import { isWholeEmail, Mask, validateEmailSync } from '@/core/utils';
 export type ContactKind = 'cellphone' | 'email';
 
 interface Contact {
-  /** Under which it is on file. */
+  /** The name of the field in the record of contacts. */
   name: 'telefone' | 'email';
   /** What is sent: the characters that the field shows, and no others. */
   sent: (typed: string) => string;

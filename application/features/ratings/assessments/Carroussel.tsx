@@ -69,7 +69,7 @@ export function Carroussel({ data, hasSeveral, indexItem, setIndexItem }: Carrou
       )}
       <ScrollView
         horizontal
-        // With nothing to focus inside, a keyboard could not move it.
+        // The cards contain nothing that takes the focus, so without this a keyboard couldn't scroll them.
         tabIndex={0}
         {...scrollProps}
         snapToInterval={step}

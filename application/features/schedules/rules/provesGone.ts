@@ -11,7 +11,10 @@ export interface Completeness {
   withSurgeries: boolean;
 }
 
-/** Whether an appointment that such a list lacks was cancelled or moved. What has begun meanwhile is missing there too. */
+/**
+ * Whether an appointment that is missing in such a list was certainly cancelled or moved. It may also be missing
+ * because it has begun, or because the list isn't complete.
+ */
 export const provesGone = ({ isWhole, withSurgeries }: Completeness, schedule: ScheduleItem): boolean =>
   isWhole &&
   (withSurgeries || schedule.tipoConsulta !== ScheduleTypesEnum.SURGERY) &&

@@ -146,7 +146,7 @@ async function sendCancellation(schedule: ScheduleItem): Promise<string | undefi
   return protocol;
 }
 
-/** Shows what has become of an appointment, and loads nothing; without `news` it is there no more. */
+/** Changes an appointment in everything that shows it, without asking the back end. Without `news` it is removed. */
 export function showChanged(changed: ScheduleItem, news?: Partial<ScheduleItem>): void {
   const update = (one: ScheduleItem) => (isSameSchedule(one, changed) ? (news ? [{ ...one, ...news }] : []) : [one]);
   void tellChange<{ schedules?: ScheduleItem[] }>(
@@ -156,8 +156,8 @@ export function showChanged(changed: ScheduleItem, news?: Partial<ScheduleItem>)
 }
 
 /**
- * Appointments have changed: whatever shows them loads them again. What has become of one shows at once, also when that load
- * fails; without `news` it is there no more.
+ * Loads the appointments again wherever they show. If `changed` is given, that change shows at once, even if loading
+ * fails. Without `news` it is removed.
  */
 export async function refreshSchedules(changed?: ScheduleItem, news?: Partial<ScheduleItem>): Promise<void> {
   if (changed) showChanged(changed, news);

@@ -28,7 +28,10 @@ export type Pressed = Pick<ServiceItem, 'id' | 'isExternal'> & {
   /** Only the full menu counts presses. */
   isCounted: boolean;
 };
-/** What had to be asked for first gives a function: the way on, taken only by a member who still waits for it. */
+/**
+ * An action that has to ask the back end first returns a function that opens the service. It is only called if the
+ * member still waits for it.
+ */
 type Action = (urgency: TeleHealthUrgency, pressed: Pressed, isHere: () => boolean) => unknown;
 
 const events: Partial<Record<ServiceId, string>> = {
