@@ -54,7 +54,7 @@ test('the code of the bill that shows is copied, also where bills have no number
   await page.evaluate(() => globalThis.app.goTo('MyFinancialNavigator'));
   await page.getByRole('button', { name: 'Ver detalhes' }).nth(1).click();
   await page.getByRole('button', { name: /^Ver detalhes de/ }).click();
-  await page.getByRole('button', { name: /^Copiar, 23793\..*60000.00027/ }).click();
+  await page.getByRole('button', { name: /^Copiar, 2 3 7 9 3, .*6 0 0 0 0, 0 0 0 2 7/ }).click();
   await page.getByRole('button', { name: /^Copiar código de/ }).click();
   await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain('60000.00027');
 });

@@ -123,6 +123,9 @@ test('a drawer gives the focus back to the button that opened it, where it stays
 test('that something loads is told, and that it has come', async ({ page }) => {
   await enterHome(page);
   const told = (text: string) => page.getByRole('status').getByText(text);
+  // The home tells of its own loading.
+  await button(page, 'Ver detalhes').waitFor();
+  await expect(told('Carregando...')).toHaveCount(0);
   const answer = await holdAnswers(page, /\/my-referrals\/procedures/);
   await goTo(page, 'MyReferralsNavigator');
   await expect(told('Carregando...')).toBeAttached();

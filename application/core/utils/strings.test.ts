@@ -107,5 +107,16 @@ test.each([
 
 test('screen readers hear codes digit by digit and times in words', () => {
   expect(utils.spellOut('846 142')).toBe('8 4 6 1 4 2');
+  expect(utils.spellCodes('Protocolo 31511001031, (85) 98123-0037 ou 0800 123 4567')).toBe(
+    'Protocolo 3 1 5 1 1 0 0 1 0 3 1, 8 5, 9 8 1 2 3, 0 0 3 7 ou 0 8 0 0, 1 2 3, 4 5 6 7',
+  );
+  expect(utils.spellCodes('CPF 107.203.311-96, CNPJ 12.345.678/0001-90')).toBe(
+    'CPF 1 0 7, 2 0 3, 3 1 1, 9 6, CNPJ 1 2, 3 4 5, 6 7 8, 0 0 0 1, 9 0',
+  );
+  expect(utils.spellCodes('34191.70000 10101.140147 27500.140008 6 99120000151240')).toBe(
+    '3 4 1 9 1, 7 0 0 0 0, 1 0 1 0 1, 1 4 0 1 4 7, 2 7 5 0 0, 1 4 0 0 0 8, 6, 9 9 1 2 0 0 0 0 1 5 1 2 4 0',
+  );
+  const read = 'De 25/09/2026 a 25/12/2026 às 07:30, R$ 1.512.400,00, 2025-2026';
+  expect(utils.spellCodes(read)).toBe(read);
   expect(utils.spokenTime('Expira em 1h 01m 05s')).toBe('Expira em 1 hora 1 minuto 5 segundos');
 });

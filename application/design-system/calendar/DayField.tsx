@@ -26,7 +26,7 @@ type FieldLook = Pick<SelectBoxProps, 'disabled' | 'error' | 'testID'> & {
 function Titled({ title, children }: { title?: string; children: ReactNode }) {
   return (
     <View style={{ gap: 8 }}>
-      {title ? <FieldTitle>{title}</FieldTitle> : null}
+      {title ? <FieldTitle aria-hidden>{title}</FieldTitle> : null}
       {children}
     </View>
   );

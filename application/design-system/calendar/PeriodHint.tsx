@@ -5,7 +5,7 @@ import { useWalkthrough } from '@/core/storage';
 import { t } from '@/core/translations';
 
 import { Button } from '../foundation/Button';
-import { Text } from '../foundation/Text';
+import { LeadText } from '../overlay/LeadText';
 import { WalkthroughTooltip } from '../overlay/WalkthroughTooltip';
 
 /** Tells once that the period can be changed: closed anywhere, the hint stays away everywhere. */
@@ -20,9 +20,9 @@ export function PeriodHint({ text, children }: { text: string; children: ReactNo
       onClose={close}
       content={
         <>
-          <Text size={16} color="GRAY_DARK">
+          <LeadText size={16} color="GRAY_DARK">
             {text}
-          </Text>
+          </LeadText>
           <Button onPress={close} style={styles.close}>
             {t('COMMON.UNDERSTOOD')}
           </Button>

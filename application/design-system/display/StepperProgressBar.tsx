@@ -25,14 +25,7 @@ export function StepperProgressBar({
   const caption = `${t('SCHEDULE.STAGE')} ${activeStep} ${t('COMMON.IN')} ${totalSteps}`;
   const backgroundColor = removeBg ? 'transparent' : (colors.COMPANY_COLOR ?? colors.PRIMARY);
   return (
-    <View
-      role="progressbar"
-      aria-label={caption}
-      aria-valuemin={0}
-      aria-valuemax={totalSteps}
-      aria-valuenow={activeStep}
-      style={[styles.row, { paddingTop: pdTop, paddingBottom: pdBottom, backgroundColor }]}
-    >
+    <View style={[styles.row, { paddingTop: pdTop, paddingBottom: pdBottom, backgroundColor }]}>
       <View style={[styles.track, { backgroundColor: colors.GRAY_TRANSPARENT }]}>
         <View
           style={[styles.fill, { width: `${(activeStep / totalSteps) * 100}%`, backgroundColor: colors.PRIMARY_MAIN }]}

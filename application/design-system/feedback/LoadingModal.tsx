@@ -4,7 +4,7 @@ import { t } from '@/core/translations';
 import { askToWait } from '@/navigation/openWork';
 
 import { Spinner } from '../foundation/Spinner';
-import { Text } from '../foundation/Text';
+import { LeadText } from '../overlay/LeadText';
 import type { LoadingModalProps } from '../overlay/LoadingModalV2';
 import { Modal } from '../overlay/Modal';
 
@@ -13,10 +13,10 @@ export function LoadingModal({ visible, text }: LoadingModalProps) {
   return (
     <Modal visible={visible} onDismiss={askToWait} label={text || t('COMMON.LOADING')}>
       <ModalLoading>
-        <Spinner size={32} />
-        <Text size={16} center>
+        <Spinner size={32} label="" />
+        <LeadText size={16} center>
           {text}
-        </Text>
+        </LeadText>
       </ModalLoading>
     </Modal>
   );

@@ -37,7 +37,7 @@ export function Loading({
   const margins = modalMode ? styles.inDialog : itemListMode ? undefined : styles.inScreen;
   return (
     <View testID={testID} style={[styles.container, margins, { gap }]}>
-      <Spinner size={size || 32} color={spinnerCustomColor ?? color} />
+      <Spinner label={text ? '' : undefined} size={size || 32} color={spinnerCustomColor ?? color} />
       {text ? (
         <Text center size={textSize} customColor={color} style={styles.caption}>
           {text}

@@ -47,9 +47,13 @@ test('phones read a fact out in one go and a code digit by digit; a card that is
     <>
       {fact}
       <CustomCard onPress={jest.fn()}>{fact}</CustomCard>
+      <Text>
+        Ligue para <Text bold>(85) 3265-0140</Text>
+      </Text>
     </>,
   );
   const groups = () => screen.UNSAFE_getAllByType(Together).map((one) => one.findByType(View).props.accessible);
   expect(groups()).toEqual([true, false]);
   expect(screen.getAllByLabelText('Número 3 1 5 1 1 0 0 1 0 3 1')).toHaveLength(2);
+  expect(screen.getByLabelText('Ligue para 8 5, 3 2 6 5, 0 1 4 0')).toBeTruthy();
 });

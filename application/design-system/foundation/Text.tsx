@@ -50,10 +50,19 @@ const InsideText = createContext(false);
 /** "e-mail", postal codes, and the numbers of persons and companies. */
 const hyphenated = /(\be-mails?\b|\b\d{5}-\d{3}\b|\b[\d.]+\.\d{3}(?:\/\d{4})?-\d{2}\b)/i;
 const isHyphenated = (child: ReactNode): child is string => typeof child === 'string' && hyphenated.test(child);
-const readable = (child: ReactNode) => {
-  if (typeof child !== 'string') return undefined;
-  const spelled = spellCodes(child);
-  return spelled !== child || hyphenated.test(child) ? spelled : undefined;
+/** Other components than these may write words of their own. */
+const isKnown = (node: ReactNode): boolean =>
+  Children.toArray(node).every(
+    (child) =>
+      !isValidElement<{ children?: ReactNode }>(child) ||
+      drawsWords(child.type) ||
+      (child.type === Text && isKnown(child.props.children)),
+  );
+/** What phones would misread, as it is said. */
+const readable = (children: ReactNode) => {
+  const words = wordsOf(children);
+  const spelled = spellCodes(words);
+  return (spelled !== words || hyphenated.test(words)) && isKnown(children) ? spelled : undefined;
 };
 const unbroken = (child: ReactNode) =>
   isHyphenated(child)

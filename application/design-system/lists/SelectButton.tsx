@@ -124,7 +124,11 @@ export function SelectButton<Values extends FieldValues, Option extends ListOpti
 
   return (
     <View>
-      {title ? <FieldTitle style={{ marginTop: labelSpacingTop, marginBottom: 8 }}>{title}</FieldTitle> : null}
+      {title ? (
+        <FieldTitle aria-hidden style={{ marginTop: labelSpacingTop, marginBottom: 8 }}>
+          {title}
+        </FieldTitle>
+      ) : null}
       {alertText ? (
         <View style={styles.alert}>
           <Alert type="info" text={alertText} removeMarginTop />

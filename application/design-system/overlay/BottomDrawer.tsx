@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 
@@ -54,7 +54,7 @@ export function BottomDrawerHeader({ children, onClose, marginTop, closeColor }:
   const { colors } = useTheme();
   return (
     <Row contentPosition="space-between" gap={16} style={[styles.header, { marginTop: marginTop || 32 }]}>
-      <OverlayTitle color="GRAY_DARK">{children}</OverlayTitle>
+      {children ? <OverlayTitle color="GRAY_DARK">{children}</OverlayTitle> : <View />}
       <IconButton
         borderless
         icon="close-filled"

@@ -4,7 +4,7 @@ import { t } from '@/core/translations';
 import { askToWait } from '@/navigation/openWork';
 
 import { Spinner } from '../foundation/Spinner';
-import { Text } from '../foundation/Text';
+import { LeadText } from './LeadText';
 import { Modal } from './Modal';
 
 export type LoadingModalProps = { visible: boolean; text?: string };
@@ -14,10 +14,10 @@ export function LoadingModalV2({ visible, text }: LoadingModalProps) {
   return (
     <Modal visible={visible} removeMaxHeight onDismiss={askToWait} label={text || t('COMMON.LOADING')}>
       <View style={styles.body}>
-        <Spinner size={32} />
-        <Text size={14} weight={600} bold center color="GRAY_SECONDARY">
+        <Spinner size={32} label="" />
+        <LeadText size={14} weight={600} bold center color="GRAY_SECONDARY">
           {text}
-        </Text>
+        </LeadText>
       </View>
     </Modal>
   );

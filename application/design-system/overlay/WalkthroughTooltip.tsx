@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, type ReactNode, type RefObject } from 'rea
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTheme } from '../theme';
-import { Overlay, useOverlayTitleId } from './Overlay';
+import { Overlay } from './Overlay';
 
 export type WalkthroughTooltipProps = {
   isVisible?: boolean;
@@ -135,10 +135,7 @@ function Bubble({
         ]}
       >
         {onTop ? null : arrow}
-        <View
-          nativeID={useOverlayTitleId()}
-          style={[styles.content, { backgroundColor: ground }, !disableShadow && styles.shadow, contentStyle]}
-        >
+        <View style={[styles.content, { backgroundColor: ground }, !disableShadow && styles.shadow, contentStyle]}>
           {content}
         </View>
         {onTop ? arrow : null}

@@ -17,4 +17,5 @@ export { Row, type RowProps } from './Row';
 export { SideDrawer, DRAWER_WIDTH, OVERLAY_OPACITY, type SideDrawerHandle, type SideDrawerProps } from './SideDrawer';
 export { ToastProvider, useToast, type ToastRequest } from './Toast';
 export { useProgress } from './useProgress';
+export { LeadText } from './LeadText';
 export { WalkthroughTooltip, type WalkthroughTooltipProps } from './WalkthroughTooltip';

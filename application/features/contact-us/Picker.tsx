@@ -3,7 +3,7 @@ import { useController, useFormContext } from 'react-hook-form';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Modal, SelectBox, Text, useTheme } from '@/design-system';
+import { Modal, SelectBox, Text, Title, useTheme } from '@/design-system';
 import type { NewMessage } from '@/features/help';
 
 import { faults, subjects } from './rules';
@@ -32,13 +32,14 @@ export function Picker() {
       />
       <Modal visible={isOpen} label={t('CONTACT_US.SELECT_REASON')} onDismiss={() => setIsOpen(false)}>
         <View style={styles.list}>
-          <Text size={16} color="GRAY_PLACEHOLDER" style={styles.heading}>
+          <Title size={16} color="GRAY_PLACEHOLDER" style={styles.heading}>
             {t('CONTACT_US.SELECT_REASON')}
-          </Text>
+          </Title>
           {subjects.map(({ code, label }) => (
             <Pressable
               key={code}
               role="button"
+              accessibilityState={{ selected: code === field.value }}
               onPress={() => {
                 field.onChange(code);
                 void trigger('subject');

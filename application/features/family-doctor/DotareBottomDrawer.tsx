@@ -11,6 +11,7 @@ import {
   Images,
   Picture,
   Text,
+  Title,
   useTheme,
   type BottomDrawerHandle,
 } from '@/design-system';
@@ -55,9 +56,9 @@ export function DotareBottomDrawer({ modalRef, onClosePress, ...footer }: Dotare
       FooterComponent={<Footer {...footer} />}
     >
       <View style={styles.body}>
-        <Text role="heading" size={24} bold color="GRAY_DARK" wrap>
+        <Title size={24} bold color="GRAY_DARK" wrap>
           {t('DOTARE.WELCOME_DRAWER.TITLE')}
-        </Text>
+        </Title>
         <Text size={18} bold color="GRAY_DARK" wrap>
           {t('DOTARE.WELCOME_DRAWER.SUBTITLE')}
         </Text>

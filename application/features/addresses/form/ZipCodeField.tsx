@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { Mask } from '@/core/utils';
-import { Alert, IconButton, Input, Spinner, Text, useTheme, WalkthroughTooltip } from '@/design-system';
+import { Alert, LeadText, IconButton, Input, Spinner, useTheme, WalkthroughTooltip } from '@/design-system';
 
 import type { AddressValues } from './addressFormSchema';
 import { FieldMessage } from './FieldMessage';
@@ -61,7 +61,11 @@ function Help({ isWrong }: { isWrong: boolean }) {
       backgroundColor="transparent"
       onClose={() => setIsOpen(false)}
       contentStyle={{ backgroundColor: colors.SNACK_BAR, padding: 16, borderRadius: 8 }}
-      content={<Text color="WHITE">{t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.HELP')}</Text>}
+      content={
+        <LeadText color="WHITE" onPress={() => setIsOpen(false)}>
+          {t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.HELP')}
+        </LeadText>
+      }
     >
       <IconButton
         borderless

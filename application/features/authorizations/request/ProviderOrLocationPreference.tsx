@@ -11,6 +11,7 @@ import {
   ControlledRadioButtonText,
   CustomCard,
   HelperText,
+  LeadText,
   Icon,
   MessageDialog,
   MessageField,
@@ -276,7 +277,7 @@ function PlaceHint({ children }: { children: ReactNode }) {
       contentStyle={styles.hint}
       content={
         <>
-          <Text color="GRAY_DARK">{t('AUTHORIZATION_AND_SOLICITATIONS.TOOLTIP.TEXT')}</Text>
+          <LeadText color="GRAY_DARK">{t('AUTHORIZATION_AND_SOLICITATIONS.TOOLTIP.TEXT')}</LeadText>
           <Button compact onPress={close} style={styles.hintButton}>
             {t('AUTHORIZATION_AND_SOLICITATIONS.TOOLTIP.BUTTON_TEXT')}
           </Button>

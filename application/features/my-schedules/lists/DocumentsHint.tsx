@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t, type TextKey } from '@/core/translations';
-import { Button, Text, WalkthroughTooltip } from '@/design-system';
+import { Button, LeadText, WalkthroughTooltip } from '@/design-system';
 
 interface DocumentsHintProps {
   text: TextKey;
@@ -23,7 +23,7 @@ export function DocumentsHint({ text, onClose, children, ...bubble }: DocumentsH
       onClose={onClose}
       content={
         <>
-          <Text color="GRAY_DARK">{t(text)}</Text>
+          <LeadText color="GRAY_DARK">{t(text)}</LeadText>
           <Button onPress={onClose} style={styles.close}>
             {t('MY_SCHEDULE.TELEHEALTH_DOCUMENTS.BUTTON_TEXT')}
           </Button>

@@ -6,7 +6,7 @@ import { useAuth } from '@/core/session';
 import { isSameCode } from '@/core/storage';
 import { t } from '@/core/translations';
 import { ConvertTitleCase, memberName } from '@/core/utils';
-import { CustomChip, IconButton, Skeleton, Text, useTheme, WalkthroughTooltip } from '@/design-system';
+import { CustomChip, LeadText, IconButton, Skeleton, Text, useTheme, WalkthroughTooltip } from '@/design-system';
 import { FooterDodirOv, getMemberCards } from '@/features/member-card';
 
 /** Whom the profile is about, under the colours of their plan line. */
@@ -39,7 +39,11 @@ export function ProfileHeader() {
           backgroundColor="transparent"
           onClose={() => setIsHintOpen(false)}
           contentStyle={{ backgroundColor: colors.SNACK_BAR, padding: 16, borderRadius: 8 }}
-          content={<Text color="WHITE">{t('ACCOUNT_OPTIONS.SOCIAL_NAME_INFO')}</Text>}
+          content={
+            <LeadText color="WHITE" onPress={() => setIsHintOpen(false)}>
+              {t('ACCOUNT_OPTIONS.SOCIAL_NAME_INFO')}
+            </LeadText>
+          }
         >
           <IconButton
             borderless

@@ -9,6 +9,7 @@ import {
   Images,
   Picture,
   Text,
+  Title,
   ThemedIcon,
   useTheme,
   type BottomDrawerHandle,
@@ -54,13 +55,13 @@ export function InstructionsNumberProtocolDrawer({ modalRef, isFlag, onConsult }
         <View style={styles.icon}>
           <ThemedIcon name="info-filled" themeStyle="secondary" />
         </View>
-        <Text role="heading" size={20} weight={600} center>
+        <Title size={20} weight={600} center>
           {t(
             isFlag
               ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.DRAWER_INSTRUCTIONS_NUMBER_PROTOCOL.TITLE_DRAWER'
               : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.DRAWER_INSTRUCTIONS_NUMBER_PROTOCOL.TITLE',
           )}
-        </Text>
+        </Title>
         {isFlag ? (
           <>
             <CrvDivider />

@@ -11,6 +11,7 @@ import {
   CrvDivider,
   FieldTitle,
   HelperText,
+  LeadText,
   Icon,
   IconButton,
   Skeleton,
@@ -134,7 +135,11 @@ function Heading() {
       backgroundColor="transparent"
       contentStyle={styles.hint}
       onClose={() => setIsHintShown(false)}
-      content={<Text>{t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.TOOLTIP')}</Text>}
+      content={
+        <LeadText onPress={() => setIsHintShown(false)}>
+          {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.TOOLTIP')}
+        </LeadText>
+      }
     >
       <View style={styles.heading}>
         <FieldTitle wrap>{title}</FieldTitle>

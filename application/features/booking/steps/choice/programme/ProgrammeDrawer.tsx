@@ -13,6 +13,7 @@ import {
   Picture,
   StepperProgressBar,
   Text,
+  Title,
   type BottomDrawerHandle,
 } from '@/design-system';
 import { answerProgram, SchedulePregnancyTaggingEnum } from '@/features/booking-core';
@@ -86,9 +87,9 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
       <BottomDrawer modalRef={modalRef} onClosed={forget}>
         <View style={[styles.body, styles.centred]}>
           <DialogIcon type="info-filled" />
-          <Text size={20} bold center>
+          <Title size={20} bold center>
             {t('SCHEDULE.PREGNANCY.ERROR.TITLE')}
-          </Text>
+          </Title>
           <Text size={16} center>
             {t('SCHEDULE.PREGNANCY.ERROR.DESCRIPTION')}
           </Text>
@@ -113,9 +114,9 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
       {step === 1 ? (
         <>
           <View style={styles.body}>
-            <Text role="heading" size={20} bold>
+            <Title size={20} bold>
               {t('SCHEDULE.PREGNANCY.DRAWER.STEP_ONE.TITLE')}
-            </Text>
+            </Title>
             <Text size={16}>{t('SCHEDULE.PREGNANCY.DRAWER.STEP_ONE.DESCRIPTION')}</Text>
           </View>
           <View style={styles.buttons}>
@@ -130,13 +131,13 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
       ) : (
         <>
           <View style={styles.body}>
-            <Text role="heading" size={20} bold>
+            <Title size={20} bold>
               {t(
                 isMorventa
                   ? 'SCHEDULE.PREGNANCY.DRAWER.STEP_TWO.ALTERNATIVE_TITLE'
                   : 'SCHEDULE.PREGNANCY.DRAWER.STEP_TWO.TITLE',
               )}
-            </Text>
+            </Title>
             <Text size={16}>{t('SCHEDULE.PREGNANCY.DRAWER.STEP_TWO.DESCRIPTION')}</Text>
             <Text size={16} weight={600}>
               {t('SCHEDULE.PREGNANCY.DRAWER.STEP_TWO.SUBTITLE')}
