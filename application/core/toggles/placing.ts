@@ -40,6 +40,10 @@ export const placingToggles: ReadonlySet<unknown> = new Set<Name>([
   Name.FAVORITE_PLACES,
   Name.MEDICAL_GUIDE_DISTANCE,
   Name.OPENING_HOURS,
+  Name.SCHEDULE_GEOLOC,
+  Name.SCHEDULE_GEOLOC_ODONTO,
+  Name.MEDICAL_GUIDE_GEOLOC,
+  Name.ADD__APP_FEATURE_GEOLOC_GUIA_ODONTO,
 ]);
 
 /**

@@ -70,11 +70,12 @@ function Bubble({
 
   const { x, y, width: anchorWidth, height } = place?.anchor ?? { x: 0, y: 0, width: 0, height: 0 };
   const room = place?.layer ?? { width: 0, height: 0 };
-  // As wide as the window lets it be: before that it would show beside its place for a moment.
+  // As wide as the window lets it be, from its edge on: measured at its place it would have less room there, and would
+  // grow and move with each further look.
   const width = measured.room === room.width ? measured.width : 0;
   const top = y + topAdjustment;
   const middle = x + anchorWidth / 2;
-  const left = Math.max(EDGE, Math.min(middle - width / 2, room.width - EDGE - width));
+  const left = width ? Math.max(EDGE, Math.min(middle - width / 2, room.width - EDGE - width)) : EDGE;
   const onTop = placement === 'top';
   const ground = (StyleSheet.flatten(contentStyle)?.backgroundColor ?? colors.WHITE) as string;
 
