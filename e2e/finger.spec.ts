@@ -1,3 +1,5 @@
+import type { Locator } from '@playwright/test';
+
 import { button, enterHome, expect, goTo, test } from './app';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
@@ -36,4 +38,25 @@ test('whoever presses the arrow every 450 milliseconds goes back a screen each t
     await findTitle();
     await press();
   }
+});
+
+test('whoever closes a drawer and presses on at once is heard, though it still slides away', async ({ page }) => {
+  await page.clock.install();
+  await enterHome(page);
+  const middleOf = async (place: Locator) => {
+    const { x, y, width, height } = (await place.boundingBox())!;
+    return [x + width / 2, y + height / 2] as const;
+  };
+  const notices = await middleOf(button(page, /^Notificações/));
+  await page.getByRole('tab', { name: 'Agendar' }).click();
+  const close = page.getByRole('dialog').getByRole('button', { name: 'Fechar' });
+  await expect(close).toBeVisible();
+  await page.clock.runFor(1000);
+  // From here on time passes as told, however busy this machine is.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await page.touchscreen.tap(...(await middleOf(close)));
+  await page.clock.runFor(100);
+  await page.touchscreen.tap(...notices);
+  await page.clock.runFor(1000);
+  await expect(page.getByRole('heading', { name: 'Notificações', exact: true }).first()).toBeVisible();
 });

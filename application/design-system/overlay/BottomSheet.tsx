@@ -137,6 +137,7 @@ function Sheet({ isOpen, close, onGone, ...props }: SheetProps) {
     <>
       <Backdrop
         opacity={progress}
+        isLeaving={!isOpen}
         onPress={() => {
           props.onOverlayPress?.();
           if (props.closeOnOverlayTap !== false) close();
@@ -190,7 +191,8 @@ function Sheet({ isOpen, close, onGone, ...props }: SheetProps) {
 const useStyles = createStyles((colors) => ({
   room: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: { flexShrink: 1, borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: colors.WHITE },
-  leaving: { pointerEvents: 'none' },
+  // whoever presses what they still see of it doesn't mean what lies beneath
+  leaving: { pointerEvents: 'box-only' },
   full: { flexGrow: 1 },
   body: { flexShrink: 1 },
   floating: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },

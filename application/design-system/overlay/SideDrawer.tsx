@@ -55,12 +55,13 @@ export function SideDrawer({ ref, label, onOpen, onClose, children }: SideDrawer
   return (
     <Overlay active={inView} isLeaving={!open} onRequestClose={close} label={label}>
       {open && <StatusBar barStyle="dark-content" />}
-      <Backdrop opacity={opacity} onPress={close} />
+      <Backdrop opacity={opacity} isLeaving={!open} onPress={close} />
       <Animated.View
         // out of reach of the keyboard too
         style={[
           styles.panel,
           { paddingTop: top, paddingBottom: bottom, transform: [{ translateX }] },
+          !open && styles.leaving,
           !inView && styles.away,
         ]}
       >
@@ -84,6 +85,7 @@ const useStyles = createStyles((colors) => ({
     borderBottomLeftRadius: 16,
     backgroundColor: colors.BACKGROUND_DRAWER,
   },
+  leaving: { pointerEvents: 'box-only' },
   away: { display: 'none' },
   header: { flexDirection: 'row', justifyContent: 'flex-end', padding: 4 },
 }));
