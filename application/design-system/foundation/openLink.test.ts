@@ -12,3 +12,18 @@ test('an address that nothing can open is reported, and the member goes on', asy
   await expect(openLink('tel:123')).resolves.toBeUndefined();
   expect(SendError).toHaveBeenCalledWith(failure);
 });
+
+test('a slow double tap opens a page once; whoever comes back and presses again opens it again', async () => {
+  jest.mocked(openAddress).mockReset().mockResolvedValue(undefined);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(50_000);
+  const pressAt = (time: number, url = 'https://example.com/plans') => {
+    now.mockReturnValue(time);
+    return openLink(url);
+  };
+  await pressAt(50_000);
+  await pressAt(50_400);
+  expect(openAddress).toHaveBeenCalledTimes(1);
+  await pressAt(50_500, 'tel:123');
+  await pressAt(52_000);
+  expect(openAddress).toHaveBeenCalledTimes(3);
+});
