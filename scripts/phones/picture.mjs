@@ -81,7 +81,8 @@ const boxOf = (node, { x, y, width, height, scrolled }, settings) => ({
   'z-index': node.props.zIndex,
   transform: movesOf(node.props),
   overflow: isText(node) || ['hidden', 'scroll'].includes(node.props.overflow) ? 'hidden' : undefined,
-  visibility: width < 1 || height < 1 ? 'hidden' : undefined,
+  // What stands in something without height shows all the same, as buttons above a page's lower edge do.
+  visibility: width < 1 || height < 1 ? 'hidden' : 'visible',
   ...bordersOf(node.props),
 });
 

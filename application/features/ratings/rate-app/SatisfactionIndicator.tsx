@@ -63,7 +63,8 @@ export function SatisfactionIndicator({
 
 const styles = StyleSheet.create({
   scale: { gap: 8 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  // No gap: on the home's card, five faces leave little room at 320 points.
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
   face: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24 },
   pressed: { opacity: 0.7 },
 });
