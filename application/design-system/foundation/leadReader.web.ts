@@ -3,7 +3,7 @@ import type { HostInstance } from 'react-native';
 /** Where the member types or has just chosen a tab, they know where they are. */
 const KEPT = 'input, textarea, [role="tab"]';
 
-/** So long a title has to stand: some screens only lead on to the next. */
+/** Milliseconds that a title has to stay before the reader is led to it. Some screens only lead on to the next one. */
 export const STANDING = 200;
 
 let timer: ReturnType<typeof setTimeout>;

@@ -13,7 +13,7 @@ interface Sight {
 
 const SightContext = createContext<Sight | undefined>(undefined);
 
-/** So much of a thing has to be seen, and so much above it; above a fault stands its field. */
+/** Points. So much of a thing has to be in view, and so much above it, because a message stands below its field. */
 const seen = 96;
 const above = 48;
 const aboveFault = 160;
@@ -98,7 +98,7 @@ export async function bringFieldIntoSight(list: ScrollView | null) {
   if (!field || !frame || !page) return;
   const [window, start] = await Promise.all([frame, page].map(placeOf));
   field.measureLayout(page, (_left, top, _width, height) => {
-    // Of one that is higher than the room its beginning, where the text stands.
+    // If the field is higher than the room, its beginning counts, because that is where the text is.
     const y = Math.min(top + height + belowField - window!.height, top - aboveField);
     if (start!.top + y > window!.top) list?.scrollTo({ y, animated: true });
   });

@@ -17,7 +17,7 @@ export function useSelectList<Option>(
   });
   return {
     listData: items,
-    // Its failure takes the place of the rows, and so does another try.
+    // While a failed list is tried again, the loading sign takes the place of the rows.
     loading: isLoading || (isError && isLoadingMore),
     requestError: isError,
     onSearch: (text: string) => (text === '' ? reset() : setSearch(text)),

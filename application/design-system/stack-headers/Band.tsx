@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 20 },
   right: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
-  // They come a moment later; their room is there from the start, so that the screen does not move.
+  // The side actions come a moment later. Their height is kept from the start, so that the screen doesn't move.
   actions: { minHeight: 44, borderRadius: 24 },
 });

@@ -14,7 +14,7 @@ export interface AppointmentSummaryProps extends Omit<AppointmentDetailsProps, '
 
 /** All about one appointment, and what the phone can do with it. */
 export function AppointmentSummary({ keeping, ...given }: AppointmentSummaryProps) {
-  // It may be left open for days: what to bear in mind holds until then.
+  // The summary may stay open for days. Once the appointment is over, there is nothing to bear in mind any more.
   const isOver = useIsOver(keeping && given.date);
   const facts = isOver ? { ...given, moreInfo: undefined } : given;
   const { saveInCalendar, savePicture, sharePicture, isSaving, drawing } = useKeeping(facts.date, keeping);

@@ -2,7 +2,7 @@ import { showUnexpectedError } from '@/core/feedback';
 
 import type { RequestOrigin } from './request/start';
 
-/** Its code comes with the area's own. */
+/** Loaded together with the screens, when it is first needed. */
 const loadArea = () => import('./navigation');
 
 /** Begins a request for an authorization from anywhere. */

@@ -40,7 +40,7 @@ export interface Obligation {
   cdEmpresaParceira?: string;
   cdObrigacaoOrigem?: string | number;
   urlBoletoMigrado?: string;
-  /** Of the regional operator. */
+  /** Whether it is a bill of the regional operator. */
   flTavernio?: boolean;
   downloadLink?: string;
   /** Only of bills that are paid. */

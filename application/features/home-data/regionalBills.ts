@@ -20,7 +20,7 @@ const regionalBills = object({
   ),
 });
 
-/** By what the regional operator knows a member; nothing for those whom it doesn't. */
+/** The credentials by which the regional operator knows a member. Undefined if it doesn't. */
 export function regionalCredentials(sideBar?: SideBarResponse) {
   const userCode = sideBar?.accesses.credentialCodeTavernio;
   const birthDate = sideBar?.beneficiary.dtNascimentoUsuarioC;

@@ -14,7 +14,7 @@ const provider = object({
   nmCidade: optional(text),
   nmUf: optional(text),
   nuCep: optional(text),
-  /** Of the substitute only. */
+  /** Only given for the provider that replaces another one. */
   nuTelefone: optional(text),
   dsEmail: optional(text),
 });

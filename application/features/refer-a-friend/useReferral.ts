@@ -2,7 +2,7 @@ import { useOpening } from '@/core/query';
 import { openLink } from '@/design-system';
 import { addressIn, BenefitsService } from '@/features/links';
 
-/** By the name of the screen where a member starts: what the programme calls that place. */
+/** What the programme calls the places where members start, by the names of their screens. */
 export const TrevanseTagParametric: Record<string, string> = {
   Start: 'banner_home',
   AppointmentConfirmation: 'banner_agendamento',

@@ -29,7 +29,7 @@ export function useRemindersList(offer: InvoiceOffer) {
     isWithoutRight,
     hasInvoiceOffer: offer.showReminderInHome,
     openInvoiceOffer: offer.onVerifyEmail,
-    // Until it is known a card would come and go at once, and everything below it would jump.
+    // Counts as true until it is known. Otherwise a card would show for a moment, and everything below it would jump.
     hasBell:
       notifications.isPlaceholderData ||
       newProfile.isPlaceholderData ||

@@ -25,7 +25,7 @@ export type ReminderType = RemindersConsultTypeEnum | RemindersPlanType;
 /** One card under the home's search field. */
 export interface Reminder {
   type: ReminderType;
-  /** Until the appointment; 0 is today. */
+  /** Days until the appointment; 0 is today. */
   days?: number;
   /** "HH:mm", of the appointment. */
   hour?: string;

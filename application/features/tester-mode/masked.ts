@@ -28,7 +28,7 @@ function mask(value: unknown): unknown {
   );
 }
 
-/** Of a plain link only who answers it. */
+/** Leaves of a plain link only the host. */
 export const maskedLink = (address: string) => address.replace(/^(https?:\/\/[^/?#]+).*/i, `$1/${MASK}`);
 
 function fieldsOf(form: FormData): object {

@@ -8,7 +8,7 @@ export const TAB_LABEL_ENUM = {
 } as const;
 export type TabLabel = keyof typeof TAB_LABEL_ENUM;
 
-/** So many requests are kept. */
+/** How many requests are kept. */
 export const MAX_LOGS = 30;
 
 /** One request with its answer, without secrets. */

@@ -11,7 +11,7 @@ import { filterTodayTeleconsultations } from './filterTodayTeleconsultations';
 
 export interface TeleHealthUrgency {
   teleUrgencyDrawerRef: RefObject<BottomDrawerHandle | null>;
-  /** Of the last `getHomeDetailsMutate`. */
+  /** Today's teleconsultations, as `getHomeDetailsMutate` has found them last. */
   todayTeleconsultations: ScheduleItem[];
   handleOpenTeleUrgencyDrawer: () => void;
   isLoadingSchedules: boolean;

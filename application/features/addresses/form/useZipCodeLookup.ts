@@ -55,7 +55,7 @@ export function useZipCodeLookup() {
   async function changeZipCode(text: string) {
     const cep = text.replace(/\D/g, '');
     const current = getValues('cep');
-    // One key too many is no fault.
+    // A ninth digit behind a complete code changes nothing.
     if (cep === current || (cep.length === 9 && cep.slice(0, 8) === current)) return;
     clearErrors('cep');
     reset();

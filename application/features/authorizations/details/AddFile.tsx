@@ -21,7 +21,7 @@ export function AddFile({ nuControle, nuProtocolo, listaArquivos }: Authorizatio
     rules: uploads.authorizationDetails,
     files: [],
     onChange: (add) => {
-      // Its day is not known yet.
+      // The back end hasn't told yet on which day it got the file.
       const sent = add([]).map(({ name, code }) => ({ nmArquivo: name, nuArquivo: code, dtUpload: '' }));
       void tellChange<AuthorizationRequestDetailsRecord>(
         queryKey,

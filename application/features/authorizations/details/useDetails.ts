@@ -7,7 +7,7 @@ import { useAuth } from '@/core/session';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
 import { requestDetails } from '../service/records';
 
-/** Under which the details of a request are kept. */
+/** The query key of a request's details. */
 export const detailsKey = (beneficiary?: string, nuControle?: string | number) => [
   'AuthorizationRequestDetails',
   beneficiary,

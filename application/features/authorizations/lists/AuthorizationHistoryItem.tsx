@@ -88,7 +88,7 @@ function GuideButton({ cdPrestador, cdAutorizacaoSenha }: AuthorizationHistoryRe
     logDownload(label);
     const guide = { cdPrestador, cdSenha: cdAutorizacaoSenha.replace('N', '') };
     const address = await ask(() => new AuthorizationAndSolicitationsService().printGuide(guide), {
-      // It may also hold a message.
+      // `mensagem` contains the address, or a message instead of it.
       [HttpStatusCode.ok]: ({ body }) => {
         const { mensagem } = (body ?? {}) as { mensagem?: unknown };
         return isWebAddress(mensagem) ? done(mensagem) : unexpected();

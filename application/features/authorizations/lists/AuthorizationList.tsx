@@ -74,6 +74,7 @@ export function AuthorizationList<Item>(props: AuthorizationListProps<Item>) {
         </Text>
       )}
       <LongList
+        // Another filter begins at the top of the list.
         key={filter.applied}
         data={items}
         keyExtractor={(item, index) => `${keyOf(item)}-${index}`}

@@ -82,7 +82,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   const nuControle = useDraft(request);
   const attachments = useRequestFiles(request);
   const { control, getValues, watch } = useForm({ defaultValues: { observacoes: '' } });
-  /** So many presses found something missing. */
+  /** Increases with each press that finds something missing. */
   const [faultyTurn, setFaultyTurn] = useState(0);
   const isChecked = faultyTurn > 0;
   const [isSending, setIsSending] = useState(false);

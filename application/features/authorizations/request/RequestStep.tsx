@@ -70,9 +70,9 @@ interface FrameProps {
   step: keyof typeof steps;
   onBack?: () => void;
   isBusy: boolean;
-  /** It may have been sent. */
+  /** The request may have been sent although no answer came. */
   isInDoubt?: boolean;
-  /** One more with each press that finds something wrong. */
+  /** Increases with each press that finds something missing. */
   faultyTurn: number;
   footer: ReactElement;
   children: ReactNode;

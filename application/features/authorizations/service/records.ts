@@ -98,7 +98,7 @@ export const requestDetails = object({
 });
 export type AuthorizationRequestDetailsRecord = ValueOf<typeof requestDetails>;
 
-/** By what a draft and an uploaded file are known from then on. */
+/** The number by which the back end knows a new draft or file from then on. */
 export const draftAnswer = object({ nuControle: code });
 const uploadAnswer = object({ nuArquivo: optional(code) });
 export function codeIn(upload: unknown) {

@@ -50,7 +50,7 @@ const isSameRequest = (one: ExamRequest, other: ExamRequest) =>
 
 function ExamResultDetails({ request, month }: OpenedRequest) {
   const { data = [] } = useOlderRequests(month);
-  // Its reports may have been released since.
+  // The request as the list has it now: its reports may have been released since it was opened.
   const { record: examData } = useListed(request, data, isSameRequest, () => false);
   const { selectedBeneficiary } = useAuth();
   const [dialog, setDialog] = useState<Dialog>();

@@ -53,7 +53,7 @@ export function InvoiceDetailsScreen({ route: { params }, navigation }: Props) {
 
 function InvoiceDetails({ given, openInstead }: { given: Obligation; openInstead: (other: Obligation) => void }) {
   const { bills, isWhole } = useOpenBills();
-  // It may have a new code, be overdue, or be paid.
+  // Since it was opened, the bill may have got a new code, become overdue, or been paid.
   const { record: bill, isGone } = useListed(given, bills, isSameBill, () => isWhole);
   const { status, linhaDigitavel } = bill;
   const { isOn: canDownloadRegional } = useRegional('billDocuments');

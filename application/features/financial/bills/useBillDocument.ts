@@ -11,7 +11,10 @@ import { holdPlace } from '@/navigation/place';
 
 import { documentOf } from './billDocument';
 
-/** One way to take a bill along. Each press asks for its document anew; who has gone on meanwhile hears of no trouble. */
+/**
+ * One way to keep a bill: saving or sharing it. Each press loads the document anew. Members who have left meanwhile
+ * aren't told of a failure.
+ */
 function useWay(bill: Obligation, take: (source: DocumentSource) => Promise<unknown>, onMissing: () => void) {
   const { mutate, isPending } = useSingleMutation({
     mutationFn: async () => {

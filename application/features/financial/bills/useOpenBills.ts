@@ -41,7 +41,7 @@ export function useOpenBills() {
   const isUnknown = !data || (isError && bills.length === 0);
   return {
     bills,
-    /** These are all that there are. */
+    /** Whether these are all open bills. */
     isWhole: data?.isWhole === true,
     /** Some could not be loaded, or what shows may be out of date. */
     areBillsMissing: (isError || data?.isWhole === false) && !isFetching,

@@ -124,7 +124,7 @@ function WayToPay({
   );
 }
 
-/** Such a bill is settled with the people of the billing centre. */
+/** For a bill in negotiation: the way to the people of the billing centre, who settle it. */
 function Negotiation() {
   const styles = useStyles();
   const { openChat, isOpening } = useNegotiationChat();

@@ -36,7 +36,7 @@ export interface MemberUses {
 /** A month's co-participation, whichever back end told it. */
 export interface Extract {
   members: MemberUses[];
-  /** Of the whole contract. */
+  /** The total of the whole contract. */
   total?: string;
   holder?: { name: string; socialName: string; registration?: string; cpf?: string };
 }

@@ -7,5 +7,5 @@ export const monthText = (month: Date) => periodOf(month).split('-').reverse().j
 
 /** Older extracts are documents only. */
 export const isDocumentOnly = (month: Date) => periodOf(month) <= '2024-11';
-/** Until then the regional operator kept the extracts of its members. */
+/** Up to March 2026 the regional operator had the extracts of its members. */
 export const wasRegional = (month: Date) => periodOf(month) <= '2026-03';

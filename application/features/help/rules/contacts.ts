@@ -15,7 +15,7 @@ export interface ContactGroup {
   title: TextKey;
   contacts: Contact[];
   hideOnCanceled?: boolean;
-  /** Of no use to holders who are not covered themselves. */
+  /** Hidden for holders who aren't covered themselves. */
   hideWithoutRights?: boolean;
 }
 

@@ -1,5 +1,5 @@
 export interface ArrivalState {
-  /** Of the request for mandatory notices; none when the member is not asked to read any. */
+  /** The status of the request for mandatory notices. Undefined if the member needn't read any. */
   noticesStatus?: number;
   /** There are some that the member has not been led to before. */
   hasNotices: boolean;

@@ -19,7 +19,7 @@ export function useBanners() {
     queryKey: [isV2.data ? QueryKeys.GET_BANNERS_V2 : QueryKeys.GET_BANNERS, selectedBeneficiary?.cdUsuarioC, planType],
     queryFn: () => (isV2.data ? loadBannersV2() : loadBanners(planType)),
     enabled,
-    // They stay while the member comes and goes.
+    // The banners stay the same while the member comes and goes.
     staleTime: Infinity,
     refetchOnWindowFocus: holdsFor(HOUR),
   });

@@ -9,7 +9,7 @@ import { Navigators, ServicesScreens } from '@/navigation/names';
 import { SkeletonStyled } from './SkeletonStyled';
 import { useSideBarAgain } from './useSideBarAgain';
 
-/** Of the seven rows that most members have. */
+/** The height of seven rows, which is what most members have. */
 const USUAL_HEIGHT = 472;
 
 const seeAll = (): ShortcutItem => ({

@@ -10,7 +10,7 @@ import { SimpleCarousel } from './SimpleCarousel';
 import { useContentsAreaViewModel } from './useContentsAreaViewModel';
 
 const GAP = 24;
-/** Of articles and videos together. */
+/** The height of articles and videos together. */
 const USUAL_HEIGHT = 512;
 
 /** The operator's articles and videos. */

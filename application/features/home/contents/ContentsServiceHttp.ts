@@ -14,7 +14,7 @@ export type ContentCollectionListEnum = (typeof ContentCollectionListEnum)[keyof
 const article = object({
   collection: word,
   articleId: withDefault(text, ''),
-  /** Of an article; a video has its own address. */
+  /** The address of an article. Videos have another field. */
   URL: optional(text),
   campos: object({
     titulo: optional(text),

@@ -12,7 +12,10 @@ const labelOf = (choice: Choice) =>
     ? t('COMMON.ALL')
     : t(choice === 'image' ? 'MY_HOSPITALIZATION.CARD_EXAMS.IMAGING' : 'MY_HOSPITALIZATION.CARD_EXAMS.LABORATORY');
 
-/** The filter by kind of exam. It looks through what is there; a moment's rest shows that something has happened. */
+/**
+ * The filter by kind of exam, which the phone carries out. The list still gives way to a placeholder for a moment, so that
+ * the member sees that it has changed.
+ */
 export function useKindFilter() {
   const drawer = useRef<BottomDrawerHandle>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

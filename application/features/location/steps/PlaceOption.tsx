@@ -7,7 +7,7 @@ interface Props {
   icon: IconName;
   isIconGrey?: boolean;
   isDisabled?: boolean;
-  /** It has been pressed, and the answer is on its way. */
+  /** The member has pressed it, and the answer is on its way. */
   isBusy?: boolean;
   onPress: () => void;
   children: string;

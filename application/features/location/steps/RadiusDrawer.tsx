@@ -33,7 +33,7 @@ export interface RadiusFilter {
 export interface RadiusOrigin {
   isPhone: boolean;
   city?: string;
-  /** Of a zone, which lies in several cities. */
+  /** The chosen neighbourhood, if the place is a zone of several cities. */
   neighborhood?: string;
 }
 
@@ -157,7 +157,7 @@ export function RadiusDrawer({ modalRef, title, label, applied, points, origin, 
   );
 }
 
-/** It speaks of the filter in force, not of the slider. */
+/** Tells the distance that counts now, not the one that the slider shows. */
 function Subtitle({ origin, isFarthest }: { origin: RadiusOrigin; isFarthest: boolean }) {
   const { isPhone, city, neighborhood } = origin;
   const where = isPhone ? 'phone' : neighborhood ? 'zone' : 'city';

@@ -52,7 +52,7 @@ async function saveAddress(address: AddressValues) {
     const typed = { ...body, nmTipoLogradouro: '', nmRua: address.street.trim().toUpperCase() };
     return void contactsChanged(memberCode, { endereco: typed });
   }
-  // It may still arrive.
+  // The address may still arrive, so it is loaded again wherever it shows.
   if (badStatusOf(answer) === 'noAnswer') void contactsChanged(memberCode);
   if (isSaved === undefined) throw new Unconfirmed();
   throw new Error(`The address was not saved: ${answer.statusCode}`);

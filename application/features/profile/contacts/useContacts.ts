@@ -7,7 +7,7 @@ import { useAuth } from '@/core/session';
 /** The selected beneficiary's phone, e-mail and address. */
 export function useContacts() {
   const { selectedBeneficiary } = useAuth();
-  // They can change elsewhere: what is known shows while they are asked for anew.
+  // The contacts may have been changed elsewhere, so they are loaded again. Meanwhile the known ones show.
   const { data, isFetching, refetch } = useQuery({
     ...contactsQuery(selectedBeneficiary?.cdUsuarioC),
     refetchOnMount: 'always',

@@ -2,7 +2,7 @@ import { FactoryKeys, provide } from '@/core/container';
 import { code, list, listOrNone, number, object, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
 import { asMeant, CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
-/** Under which keys the query cache holds what is asked of the service. */
+/** The query keys of what this service answers. */
 export const AssessmentRequestEnum = {
   GET_PENDING_REVIEWS_HOME: 'get-pending-reviews-home',
   GET_PENDING_REVIEWS_FIVE_STARS: 'get-pending-reviews-five-stars',

@@ -104,7 +104,7 @@ export function SuccessRatingModal({ visible, onConfirm }: { visible: boolean; o
   useEffect(() => {
     confirm.current = onConfirm;
   });
-  // It waits beneath what a link or a notification opens meanwhile.
+  // If a link or a notification opens another screen above it, the time only counts once the member is back.
   const isRead = useIsFocused() && visible;
   useEffect(() => {
     if (!isRead) return undefined;

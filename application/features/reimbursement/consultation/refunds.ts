@@ -72,7 +72,7 @@ export const consultStatusPresentation: Record<number, StatusLook | undefined> =
   },
 };
 
-/** Of a status that the app does not know: nothing is said about it. */
+/** The look for a status that the app doesn't know. It says nothing about it. */
 const unknownStatus: StatusLook = {
   icon: 'clipboard-text-clock-outline',
   color: 'GRAY_66',

@@ -12,7 +12,7 @@ interface ReminderCardProps {
   button?: { label: string; onPress?: () => void; mode?: 'outlined' | 'text' };
   /** As high on iOS as one of several, also when it is alone. */
   isHighOnIos?: boolean;
-  /** Of the card as a whole; most have only their button. */
+  /** Called when the card itself is pressed. Most cards have only a button. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }

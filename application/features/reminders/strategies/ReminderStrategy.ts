@@ -28,7 +28,7 @@ export interface RenderHelpers {
   /** What the selected beneficiary is called. */
   name: string;
   say: ReturnType<typeof useWhose>['say'];
-  /** Of the card as a whole. */
+  /** Called when the card itself is pressed. */
   onClick: () => void;
   handleOpenRegularizeNowLink: () => void;
 }

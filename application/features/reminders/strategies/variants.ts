@@ -7,7 +7,7 @@ const kinds = { ...RemindersConsultTypeEnum, ...RemindersPlanType };
 type Kind = keyof typeof kinds;
 
 export const REMINDER_CONSTANTS = {
-  /** Of each card while there are several, so that they stand equally high. */
+  /** The height of each card if there are several, so that all are equally high. */
   CARD_HEIGHT: 195,
   ICONS: {
     HEALTH: 'stethoscope',

@@ -5,7 +5,7 @@ import { NoLongerBooked, refreshSchedules, Unconfirmed } from '../services/mySch
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 
 interface ChangeFailedProps {
-  /** Of a change to this appointment; without one nothing shows. */
+  /** Why a change to `schedule` failed. Without it, nothing shows. */
   error: unknown;
   schedule?: ScheduleItem;
   title: TextKey;

@@ -127,7 +127,7 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
   );
 }
 
-/** It may stand open until nobody can confirm any more. */
+/** The drawer may stay open until it is too late to confirm. */
 function Question({ schedule }: { schedule: ScheduleItem }) {
   const isOpen = useIsPresenceOpen(schedule);
   const question = questions[schedule.tipoConsulta ?? ''] ?? 'MY_SCHEDULE.CONFIRM_PRESENCE_APPOINTMENT';

@@ -10,7 +10,7 @@ import type { ScheduleItem } from '../services/records';
 import { ScheduleOrientationDrawer } from './ScheduleOrientationDrawer';
 
 interface Exam {
-  /** Its preparation loads as soon as it is given, and is kept. */
+  /** The exam. Its preparation is loaded as soon as this is given. */
   exam?: Pick<ScheduleItem, 'cdEspecialidade' | 'dsEspecialidade'>;
   /** The preparation itself, where somebody has it already. */
   known?: string;

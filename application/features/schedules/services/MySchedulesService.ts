@@ -7,7 +7,7 @@ import type { ScheduleFiles } from './records';
 export const ScheduleStatus = { SCHEDULED: 1, EFFECTIVE: 2, CANCELED: 3 } as const;
 export const SurgeryOptionEnum = { CONFIRM: 1, CANCEL: 2 } as const;
 
-/** Under which the back end keeps the appointments of a kind. */
+/** The name that paths of the back end have for a kind of appointments. */
 export type BookedFlow = 'exams' | 'health' | 'odonto';
 type AppointmentNumber = number | string;
 
@@ -21,7 +21,7 @@ function lastYear() {
   return { initial_date: isoDay(year - 1, month, Math.min(day, daysOfMonth)), end_date: isoDay(year, month, day) };
 }
 
-/** Its protocol stands under one of these names. */
+/** The protocol number has one of these names. */
 interface Cancellation {
   nuProtocolo?: string;
   protocolo?: string;

@@ -101,7 +101,7 @@ export async function confirmPresence(schedule: ScheduleItem): Promise<void> {
   try {
     await sendPresence(schedule);
   } catch (error) {
-    // Its answer may have got lost on the way.
+    // The confirmation may have arrived although its answer got lost.
     const now = await findAfter(error, schedule);
     if (!now) throw new NoLongerBooked();
     if (!now.confirmado) throw error;

@@ -47,7 +47,7 @@ const consultation = object({
   /** "dd/MM/yyyy HH:mm:ss", or with a "T" and perhaps an offset. Read it with `appointmentInstant`. */
   dtConsulta: optional(word),
   tipoConsulta: optional(word),
-  /** Of the specialty, the type of exam or the surgery. */
+  /** The code of the specialty, the type of exam or the surgery. */
   cdEspecialidade: optional(code),
   dsEspecialidade: optional(text),
   cdSubEspecialidade: optional(text),

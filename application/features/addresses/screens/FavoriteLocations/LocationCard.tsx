@@ -19,7 +19,7 @@ import { OptionsDrawer } from './OptionsDrawer';
 
 interface Props {
   data: FavoriteAddress;
-  /** It was chosen last. */
+  /** Whether this address was chosen last. */
   isRecent?: boolean;
   onPress: (address: FavoriteAddress) => void;
   onEdit: (address: FavoriteAddress) => void;

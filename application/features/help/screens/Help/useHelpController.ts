@@ -12,6 +12,7 @@ import { Screens } from '@/navigation/names';
 import { handleFaqRedirect, useGetFaqUrlMutation } from '../../faq';
 import { isWithinBusinessHours } from '../../rules/isWithinBusinessHours';
 
+/** Milliseconds for which the page says that it loads. It waits for no answer. */
 const settlingTime = 2000;
 
 export function useHelpController() {

@@ -73,7 +73,7 @@ export function FilterDrawer({ modalizeRef, search, initial, onApply }: Props) {
 
 type Control = ReturnType<typeof useForm<{ neighborhood?: { text: string; value: string } }>>['control'];
 
-/** Its choices come once the drawer is open. */
+/** A part of its own, so that the neighbourhoods are only loaded once the drawer is open. */
 function NeighborhoodField({ search, control }: { search: Search; control: Control }) {
   const guide = useGuide();
   const { place } = search;

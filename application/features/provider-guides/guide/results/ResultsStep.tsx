@@ -314,7 +314,7 @@ function noticeOf(kind: SectionKind, service?: string): TextKey | undefined {
   return service === SERVICOS_AUXILIARES ? 'MEDICAL_GUIDE.SECTIONS.OWN_EXAM_NOTICE' : undefined;
 }
 
-/** One list is headed by what was searched for. */
+/** The title of a list. If there is only one, it says what was searched for. */
 function titleOf(kind: SectionKind, { service = '', specialty }: Search, { serviceTile }: GuideDefinition): string {
   if (kind === 'own') return OwnNetworkTitle;
   if (kind !== 'all')

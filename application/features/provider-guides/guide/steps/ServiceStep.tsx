@@ -140,7 +140,7 @@ export function ServiceStep() {
   );
 }
 
-/** These are no matter of the dental guide. */
+/** A toggle that only concerns the medical guide. In the dental guide it isn't asked for. */
 function useMedicalToggle(name: string): boolean {
   const isMedical = useGuideState(({ guide }) => guide.name === 'medical');
   return useFeatureFlagQuery(name, isMedical).data === true && isMedical;

@@ -19,7 +19,7 @@ type PictureFile = typeof Images.emptyState;
 
 interface Props {
   modalRef: RefObject<BottomDrawerHandle | null>;
-  /** Both kinds of numbers are looked for. */
+  /** Whether members can search by both kinds of numbers. */
   isFlag: boolean;
   /** Leads to where the number can be looked up. */
   onConsult: () => void;

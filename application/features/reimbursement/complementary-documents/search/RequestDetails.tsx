@@ -6,7 +6,7 @@ import { Icon, Text, useTheme, type IconName } from '@/design-system';
 
 import type { FoundRequest } from './useReimbursementSearch';
 
-/** By what a member knows a request again. */
+/** The facts by which members recognize a request. */
 export function RequestDetails({ details }: Pick<FoundRequest, 'details'>) {
   if (!details) return null;
   const { day, cents, provider, document } = details;

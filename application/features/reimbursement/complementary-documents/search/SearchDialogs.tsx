@@ -9,7 +9,7 @@ interface NotFoundProps {
   onClose: () => void;
   /** Leads to where the number can be looked up. */
   onConfirm: () => void;
-  /** Both kinds of numbers are looked for. */
+  /** Whether members can search by both kinds of numbers. */
   isFlagEnabled: boolean;
 }
 

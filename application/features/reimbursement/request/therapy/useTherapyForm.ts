@@ -119,7 +119,7 @@ export function useTherapyForm(therapy?: TherapyRecord) {
     isNew: !therapy,
     isBusy,
     isHeldUp,
-    /** One more with each press that finds something wrong. */
+    /** Increases with each press that finds a mistake. */
     faultyTurn,
     add: () => alone(add),
     save: () => alone(save),
@@ -141,7 +141,7 @@ export function useTherapyForm(therapy?: TherapyRecord) {
         else tell(t('REIMBURSEMENT.THERAPY.ADD_THERAPY.DELETE_FAILED'));
         return isGone;
       }),
-    /** The same amount on another day. */
+    /** Begins another session with the same amount. The member only has to choose the day. */
     duplicate: async ({ amount }: TherapySession) => {
       if (isComplete(form.getValues('sessionFields')) && !(await alone(add))) return;
       form.setValue('sessionFields', { date: '', amount });
