@@ -1,7 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
 import { type Beneficiary, getRealm, type Plan } from '@/core/database';
-import { convertRealmToObject, findAgain, isSameMember } from '@/core/storage';
+import { convertRealmToObject, findAgain, isSameCode, isSameMember } from '@/core/storage';
 
 import { getTypePlan } from './planType';
 import { changeSession, session } from './store';
@@ -17,9 +17,9 @@ interface Listed {
  * theirs. Empty lists prove nothing.
  */
 function isGone(one: Beneficiary, { plans, everybody }: Listed): boolean {
-  const isListed = plans.some(({ nuContrato }) => nuContrato === one.nuContrato);
+  const isListed = plans.some(({ nuContrato }) => isSameCode(nuContrato, one.nuContrato));
   if (!isListed) return plans.length > 0;
-  const people = everybody.filter(({ nuContrato }) => nuContrato === one.nuContrato);
+  const people = everybody.filter(({ nuContrato }) => isSameCode(nuContrato, one.nuContrato));
   // If anybody in the list has no code at all, that may be the one who is looked for.
   const areKnown = people.every(({ cdPessoaC, cdUsuarioC }) => cdPessoaC || cdUsuarioC);
   return people.length > 0 && areKnown && !findAgain(one, people);
@@ -41,7 +41,9 @@ export async function showStored(listed?: Listed): Promise<void> {
   const now = {
     selectedBeneficiary: convertRealmToObject(stored),
     selectedPlan: convertRealmToObject(plan),
-    beneficiaries: convertRealmToObject(realm.objects('Beneficiary').filter((one) => one.nuContrato === contract)),
+    beneficiaries: convertRealmToObject(
+      realm.objects('Beneficiary').filter((one) => isSameCode(one.nuContrato, contract)),
+    ),
   };
   const known = { selectedBeneficiary: shown, selectedPlan: before.selectedPlan, beneficiaries };
   changeSession({

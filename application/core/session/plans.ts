@@ -2,7 +2,7 @@ import type { Beneficiary, Plan } from '@/core/database';
 import { isWholeList } from '@/core/fields';
 import { SendError } from '@/core/reporting';
 import { BeneficiaryHttpService } from '@/core/services';
-import { BeneficiaryOfflineService } from '@/core/storage';
+import { BeneficiaryOfflineService, isSameCode } from '@/core/storage';
 import { loadingStatesEnum } from '@/core/vocabulary';
 
 import { showStored } from './chosen';
@@ -10,7 +10,7 @@ import { holdAccount, session } from './store';
 
 function firstOfEach(beneficiaries: Beneficiary[], codeOf: (one: Beneficiary) => string | undefined): Beneficiary[] {
   const codes = beneficiaries.map(codeOf);
-  return beneficiaries.filter((_, at) => codes.indexOf(codes[at]) === at);
+  return beneficiaries.filter((_, at) => codes.findIndex((code) => isSameCode(code, codes[at])) === at);
 }
 
 let loadedAt = 0;

@@ -377,6 +377,11 @@ describe('what the office changes about the chosen person', () => {
       { beneficiarios: [{ nmUsuarioC: 'RENATA', cdPessoaC: '1' }, { nmUsuarioC: 'CARLA' }] },
     ],
     ['no contract', 'plans', { planos: [{ nuContrato: '1' }, { nmPlano: 'PLANO ESSENCIAL COMPLETO' }] }],
+    [
+      'its contract filled up with blanks and zeros',
+      'beneficiaries',
+      { beneficiarios: [{ nmUsuarioC: 'CARLA', cdUsuarioC: '11420632248002', nuContrato: '0070000201  ' }] },
+    ],
   ])('takes nobody for gone where a record has %s', async (_, list, body) => {
     await choose(1);
     await wish({ answers: [{ path: `/v3/entry-flow/beneficiary/${list}`, body }] });

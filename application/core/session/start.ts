@@ -3,7 +3,7 @@ import { connectTokens } from '@/core/http';
 import { onReturn } from '@/core/platform/foreground';
 import { SendError } from '@/core/reporting';
 import { HomeScreenService } from '@/core/services';
-import { BeneficiaryOfflineService } from '@/core/storage';
+import { BeneficiaryOfflineService, isSameCode } from '@/core/storage';
 import { FormatMenuType, HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
 
 import { getFirstAccess } from './firstAccess';
@@ -28,9 +28,9 @@ async function retrieveInformationBeneficiary(): Promise<void> {
     const { statusCode, body } = await new HomeScreenService().GetSideBar();
     if (!isSame() || statusCode !== HttpStatusCode.ok || !body) return;
     const { nuContrato, cdUsuarioC } = body.beneficiary;
-    const selectedPlan = session().plans.find((plan) => plan.nuContrato === nuContrato);
+    const selectedPlan = session().plans.find((plan) => isSameCode(plan.nuContrato, nuContrato));
     const beneficiaries = selectedPlan && (await getAllBeneficiaries(selectedPlan));
-    const selectedBeneficiary = beneficiaries?.find((one) => one.cdUsuarioC === cdUsuarioC);
+    const selectedBeneficiary = beneficiaries?.find((one) => isSameCode(one.cdUsuarioC, cdUsuarioC));
     if (!selectedBeneficiary) throw new Error('The beneficiary is on none of the plans.');
     change({ selectedPlan, selectedBeneficiary });
   } catch (error) {
@@ -49,7 +49,7 @@ export async function getInfosBeneficiary(): Promise<void> {
     const selectedBeneficiary = await offline.getBySelectedBeneficiaries();
     const selectedPlan = await offline.getBySelectedPlans();
     const everybody = await offline.getAllBeneficiaries();
-    const beneficiaries = everybody.filter(({ nuContrato }) => nuContrato === selectedBeneficiary?.nuContrato);
+    const beneficiaries = everybody.filter((one) => isSameCode(one.nuContrato, selectedBeneficiary?.nuContrato));
     const token = realm.first('Token')?.token;
     const hasAccessToken = Boolean(realm.first('AccessToken'));
     const infosBeneficiary = selectedBeneficiary && (await readStoredSideBar(selectedBeneficiary));

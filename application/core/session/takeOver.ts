@@ -7,6 +7,7 @@ import {
   convertRealmToObject,
   findAgain,
   FlowStorageConfig,
+  isSameCode,
   isSameMember,
   saveBeneficiaryTokens,
   saveSelection,
@@ -21,7 +22,7 @@ import { person } from './turns';
 /** The plan to which the beneficiary's contract belongs. */
 function planOf({ nuContrato, nmPlano, tipoPlanoC }: Beneficiary, plan?: Plan): Plan {
   const known = [plan, session().selectedPlan, ...session().plans];
-  return known.find((one) => one?.nuContrato === nuContrato) ?? { nuContrato, nmPlano, tipoPlanoC };
+  return known.find((one) => one && isSameCode(one.nuContrato, nuContrato)) ?? { nuContrato, nmPlano, tipoPlanoC };
 }
 
 /**
@@ -78,7 +79,7 @@ export async function takeOver(
     selectedPlan: chosenPlan,
     planType: getTypePlan(selectedBeneficiary),
     beneficiaries: convertRealmToObject(
-      realm.objects('Beneficiary').filter(({ nuContrato }) => nuContrato === taken.stored.nuContrato),
+      realm.objects('Beneficiary').filter(({ nuContrato }) => isSameCode(nuContrato, taken.stored.nuContrato)),
     ),
     hasLeft: false,
   };

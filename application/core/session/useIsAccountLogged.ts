@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { getRealm } from '@/core/database';
 import { QueryKeys } from '@/core/query';
+import { isSameCode } from '@/core/storage';
 
 import { useAuth } from './AuthContext';
 
@@ -11,7 +12,7 @@ export function useIsAccountLogged() {
   const person = selectedBeneficiary?.cdPessoaC;
   return useQuery({
     queryKey: [QueryKeys.IS_ACCOUNT_LOGGED, person],
-    queryFn: async () => String((await getRealm()).first('AccountData')?.cdPessoa) === String(person),
+    queryFn: async () => isSameCode((await getRealm()).first('AccountData')?.cdPessoa, person),
     enabled: Boolean(person),
   });
 }

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import type { Beneficiary } from '@/core/database';
+import { isSameCode } from '@/core/storage';
 import { t, type TextKey, type TextValues } from '@/core/translations';
 import { formatPersonName, memberName } from '@/core/utils';
 
@@ -11,10 +12,11 @@ import { session } from './store';
 /** The texts that exist twice: as they are, and ending in `_NAMED` with the name of the person they speak of. */
 export type NamedKey = Extract<TextKey, `${string}_NAMED`> extends `${infer Key}_NAMED` ? Key & TextKey : never;
 
-const personCode = ({ cdPessoaC, cdUsuarioC }: Beneficiary) => String(cdPessoaC || cdUsuarioC);
+const personCode = ({ cdPessoaC, cdUsuarioC }: Beneficiary) => cdPessoaC || cdUsuarioC;
 const isSamePerson = (one: Beneficiary, other?: Beneficiary) =>
-  other !== undefined && personCode(one) === personCode(other);
-const areSeveralPlans = (people: readonly Beneficiary[]) => new Set(people.map((one) => one.nuContrato)).size > 1;
+  other !== undefined && isSameCode(personCode(one), personCode(other));
+const areSeveralPlans = (people: readonly Beneficiary[]) =>
+  people.some((one) => !isSameCode(one.nuContrato, people[0]?.nuContrato));
 const isJoining = (word = '') => word.charAt(0) === word.charAt(0).toLowerCase();
 
 /**
@@ -34,7 +36,7 @@ export function shortNameAmong(one: Beneficiary, people: readonly Beneficiary[])
 }
 
 function tellWhose(chosen: Beneficiary | undefined, everybody: readonly Beneficiary[]) {
-  const holder = holderOf(everybody.filter(({ nuContrato }) => nuContrato === chosen?.nuContrato));
+  const holder = holderOf(everybody.filter((one) => isSameCode(one.nuContrato, chosen?.nuContrato)));
   const hasFamily = chosen !== undefined && everybody.some((one) => !isSamePerson(one, chosen));
   const name = hasFamily ? shortNameAmong(chosen, everybody) : undefined;
   /** The key of the text for `Trans`, which needs `person` among its values. */

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { holderOf, useAuth } from '@/core/session';
+import { isSameCode } from '@/core/storage';
 import { regionalCredentials } from '@/features/home-data';
 
 import { useRegional } from '../components/useRegional';
@@ -57,7 +58,7 @@ export function useExtract(month: Date) {
   });
 
   const holderCard = holderOf(
-    beneficiaries.filter(({ nuContrato }) => nuContrato === selectedBeneficiary?.nuContrato),
+    beneficiaries.filter(({ nuContrato }) => isSameCode(nuContrato, selectedBeneficiary?.nuContrato)),
   )?.cdUsuarioC;
   const { isLoading, isError, retry } = isRegional ? regional : own;
   return {
