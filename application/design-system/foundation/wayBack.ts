@@ -2,13 +2,16 @@ import type { HostInstance } from 'react-native';
 
 import { openOverlays } from '@/navigation/openOverlays';
 
-/** The ways back from what is open: what was pressed for it and, inside another one, what was pressed for that. */
+/**
+ * For each open drawer or dialog the buttons that led there: the one that opened it and, if that stood in another
+ * drawer, the one that opened that.
+ */
 const ways = new Map<symbol, HostInstance[]>();
 let pressed: HostInstance[] = [];
 
 /**
- * For the view around the whole app. Android's screen reader presses by a click of its own and says on what; of a finger,
- * as that of an iPhone's reader, nobody learns which button it has found.
+ * For the view around the whole app: remembers what the member has pressed. Only Android's screen reader says which
+ * button it presses. A finger, and the reader of an iPhone, only touch a place.
  */
 export const notesPresses = {
   onClickCapture({ target }: { target: HostInstance }) {
@@ -17,10 +20,10 @@ export const notesPresses = {
   },
 };
 
-/** Where a press leads nowhere that anybody comes back from. */
+/** Call this when a press has led to where nobody comes back from. */
 export const forgetPress = (): void => void (pressed = []);
 
-/** What the member has pressed last, and by which ways they had come there. */
+/** What the member has pressed last, followed by what had led them there. */
 export const lastPressed = (): readonly HostInstance[] => pressed;
 
 /** Keeps the way back from what a press has opened, until it is closed. */
@@ -29,6 +32,6 @@ export function keepWay(id: symbol, way: readonly HostInstance[]): () => void {
   return () => void ways.delete(id);
 }
 
-/** The first on the way back that is still there. */
+/** The first of these buttons that is still on the screen. */
 export const backBy = (way: readonly HostInstance[]): HostInstance | undefined =>
   way.find((view) => (view as unknown as { isConnected?: boolean }).isConnected);

@@ -59,7 +59,10 @@ export function useDocuments() {
     return Platform.OS === 'ios' || answer.granted;
   };
 
-  /** Hands on the copy that was checked, unless somebody else uses the app by then. */
+  /**
+   * Loads and checks the document, writes a copy of it, and passes that to `work`. Ends without a word if another
+   * person has been chosen meanwhile.
+   */
   async function handOn(
     { source, kind, name }: MemberDocument,
     isSaved: boolean,
@@ -98,7 +101,8 @@ export function useDocuments() {
         else if (!wishes.signal?.aborted) createToast({ title: t(saved) });
         return 'done';
       });
-      endNotice?.(); // Where nothing else took its place, it is no longer true.
+      // Takes away the message that the document is being saved. If another one has replaced it, that one stays.
+      endNotice?.();
       return outcome;
     });
 
@@ -118,7 +122,10 @@ export function useDocuments() {
 /** Within this time a second press for the same document belongs to the first, in milliseconds. */
 const HURRY = 600;
 
-/** One at a time; a second press does nothing either when the first was done before the finger came back. */
+/**
+ * Handles one document at a time. The second half of a double press does nothing, even if the first was already done by
+ * then.
+ */
 function useOncePerDocument() {
   const { run, isBusy } = useOneAtATime();
   const last = useRef<{ document: string; pressed: number }>(undefined);

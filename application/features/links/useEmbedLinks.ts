@@ -8,7 +8,10 @@ import { linksService, type LinkResponse } from './services';
 
 const isOk = ({ statusCode }: HttpResponse) => statusCode === HttpStatusCode.ok;
 
-/** The link requests of a screen that waits for them. None fails: without a good answer there is no result. */
+/**
+ * The requests for links, with their state for a screen that waits for them. They never fail: without a good answer
+ * they return undefined.
+ */
 export function useEmbedLinks() {
   const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
 

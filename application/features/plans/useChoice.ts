@@ -7,8 +7,8 @@ import { useLeave } from './useLeave';
 type Selection = ReturnType<typeof useSelection>;
 
 /**
- * Takes one choice at a time over into the session or the card without network. `choose` tells whether it was taken: what
- * the member no longer waits for, by another try or by leaving the screen, does not happen later.
+ * Chooses a plan and a beneficiary, for the session or for the card without network. `choose` returns whether that was
+ * done. A choice is given up when the member makes another one or leaves the screen.
  */
 export function useChoice(target: Parameters<typeof useSelection>[0]) {
   const { select, ...selection } = useSelection(target);

@@ -24,7 +24,10 @@ export class ExamResultReportService {
   }
 }
 
-/** Why a report has no file: it is being prepared, there is none to speak of (a 204, which screens read either way), or something failed. */
+/**
+ * Why a report has no file. `inPreparation`: it will come. `noContent`: the answer was a 204, which one screen takes
+ * for a failure and the others for a report in preparation. `failed`: anything else.
+ */
 export type ReportTrouble = 'inPreparation' | 'noContent' | 'failed';
 
 class NoReportFile extends Error {

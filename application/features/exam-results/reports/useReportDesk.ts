@@ -9,9 +9,8 @@ import { copyOf, documentOf, getReportLink, troubleOf, type ReportTrouble } from
 type Action = 'open' | 'save' | 'share';
 
 /**
- * Brings reports from their codes to their files, one at a time. `onTrouble` hears why a report could not be opened or
- * saved; one that could not be shared is told of here. What `cancel` stops ends without a word, and so does what a
- * member has left behind.
+ * Opens, saves and shares the reports of exams, one at a time. `onTrouble` is told why a report could not be opened or
+ * saved. After `cancel`, or once the member has left, nothing is told any more.
  */
 export function useReportDesk(onTrouble: (trouble: ReportTrouble, report: ExamReport) => void) {
   const documents = useDocuments();
@@ -28,7 +27,7 @@ export function useReportDesk(onTrouble: (trouble: ReportTrouble, report: ExamRe
       return take(signal).finally(() => setWork(undefined));
     });
 
-  /** Gives the document to show, once its file is there. */
+  /** Returns the document to show. Undefined if there is none, which `onTrouble` has been told then. */
   const open = (report: ExamReport): Promise<MemberDocument | undefined> =>
     run('open', report, async (signal) => {
       try {
@@ -57,7 +56,7 @@ export function useReportDesk(onTrouble: (trouble: ReportTrouble, report: ExamRe
     share,
     cancel,
     isBusy,
-    /** Whether this is what is done, and with this report if one is given. */
+    /** Whether this action is going on now: with this report, or with any if none is given. */
     isDoing: (action: Action, report?: ExamReport) =>
       work?.action === action && (!report || work.key === reportKey(report)),
   };

@@ -6,7 +6,7 @@ import { HttpStatusCode } from '@/core/vocabulary';
 
 import { UserCardService } from './UserCardService';
 
-/** A token for the requests about this beneficiary alone. Whom the session belongs to has one already. */
+/** Returns a token for requests about this beneficiary. For the chosen one, the session's own token serves. */
 export async function getAccessToken(beneficiary: Beneficiary): Promise<{ access_token?: string } | undefined> {
   const realm = await getRealm();
   const selected = realm.objects('Beneficiary').find((one) => one.selected);

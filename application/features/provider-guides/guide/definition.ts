@@ -34,7 +34,10 @@ export interface Search {
 
 type Room = (typeof ChatRoomFlow)[keyof typeof ChatRoomFlow];
 
-/** All in which the two guides differ. A list that the back end does not have is empty; a request that fails, fails. */
+/**
+ * Everything in which the two guides differ. The functions return an empty list if the back end has none of the kind,
+ * and fail if the request does.
+ */
 export interface GuideDefinition {
   name: 'medical' | 'dental';
   navigator: string;

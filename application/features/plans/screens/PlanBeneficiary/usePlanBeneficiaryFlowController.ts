@@ -84,13 +84,13 @@ export function usePlanBeneficiaryFlowController({
     try {
       const firstAccess = await getCachedValues('FirstAccess', { collection: 'first' });
       const isInApp = !isForCard && firstAccess?.firstAccess === firstAccessStates.DONE;
-      // The tabs start anew with another beneficiary: who came from the card goes back to the card, unless there is an earlier
-      // step of a flow to go back to.
+      // With another beneficiary the tabs begin anew. Members who came from the card are led back to it, unless this
+      // screen is a step of a flow.
       const isStep = (navigation.getState()?.index ?? 0) > 0;
       const isOverCard = isInApp && !isStep && areaAt(-2) === Navigators.USER_CARD_NAVIGATOR;
       const isOther = isAnother(beneficiary);
       if (!(await selection.choose(beneficiary, chosenPlan))) return;
-      // Who chooses another person has been asked about what is half-done beneath.
+      // `askFirst` has already asked about half-done work beneath, so `goTo` needn't ask again.
       const open = isOther ? replaceWith : goTo;
       if (isInApp && isChangingPlan) open(Navigators.START_NAVIGATOR, StartScreens.START);
       else if (isOverCard) open(Navigators.USER_CARD_NAVIGATOR);
@@ -100,7 +100,10 @@ export function usePlanBeneficiaryFlowController({
     }
   };
 
-  /** What is half-done beneath belongs to the person before, and closes once another one is chosen. */
+  /**
+   * Half-done work beneath this screen belongs to the person chosen so far. It closes when another one is chosen, so
+   * members are asked first.
+   */
   const askFirst = (beneficiary: Beneficiary) => {
     const choose = () => void handleClickBeneficiaryCard(beneficiary);
     if (!isForCard && isAnother(beneficiary)) askBeforeLosing(choose, 'beneath');

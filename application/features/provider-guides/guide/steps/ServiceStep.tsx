@@ -163,7 +163,7 @@ function useSearch() {
     setIsSearching(true);
     try {
       await client.fetchQuery(unitsQuery(guide, member, asked, DEFAULT_DISTANCE));
-      // Who went back or changed something meanwhile asked for something else.
+      // If the member has gone back or changed something meanwhile, these results are no longer what they want.
       if (isSamePerson() && JSON.stringify(currentSearch()) === JSON.stringify(asked)) next('results');
     } catch (error) {
       SendError(error);
