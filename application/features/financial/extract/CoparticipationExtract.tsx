@@ -17,7 +17,7 @@ function daysOf(month: Date) {
   return `01/${monthText(month)} a ${lastDay}/${monthText(month)}`;
 }
 
-/** The first generation of the extract: the member's own uses in one list. No way leads here. */
+/** The former version of `CoparticipationExtractV2`: the member's own uses in one list. No way leads here. */
 export function CoparticipationExtract() {
   const styles = useStyles();
   const [month, setMonth] = useState(() => new Date());

@@ -70,7 +70,10 @@ export function mapperExamScheduleItem(item: HomeExamItem): ScheduleItem {
   };
 }
 
-/** An ISO 8601 date-time as the other appointments write theirs; any other text as it is. */
+/**
+ * Writes an ISO 8601 date-time as "05/03/2024 14:30:00", like the dates of the other appointments. Any other text stays
+ * as it is.
+ */
 function inOneForm(text = ''): string {
   const date = new Date(/^\d{4}-\d{2}-\d{2}[T ]\d/.test(text) ? text.replace(' ', 'T') : NaN);
   if (Number.isNaN(date.getTime())) return text;

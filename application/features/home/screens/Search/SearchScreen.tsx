@@ -22,7 +22,7 @@ import { Navigators } from '@/navigation/names';
 
 import { filterMenu, menuItems, mostSearched, recentSearches } from './menuItems';
 
-/** Searches the services by name. */
+/** Searches a fixed list of services. No way leads here: members search in the services tab. */
 export function SearchScreen() {
   const styles = useStyles();
   const [searchText, setSearchText] = useState('');

@@ -5,7 +5,7 @@ export interface MenuSection {
   items: { name: string; icon: IconName }[];
 }
 
-/** The services of a dental plan, by which the search is tried out. */
+/** The fixed list that `SearchScreen` searches. The services that members really have stand in `features/services`. */
 export const menuItems: MenuSection[] = [
   {
     title: 'Consultas odonto',
