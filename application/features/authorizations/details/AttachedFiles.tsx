@@ -63,6 +63,7 @@ export function FileRow({ request, nmArquivo, nuArquivo, dtUpload }: FileRowProp
       </Text>
       <Button
         compact
+        edge="right"
         icon="external-link-default"
         loading={isLoading}
         spoken={`${t('COMMON.SEE')} ${nmArquivo}`}

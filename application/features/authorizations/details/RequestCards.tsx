@@ -83,6 +83,7 @@ export function MessageList({ mensagens }: AuthorizationRequestDetailsRecord) {
       {others > 0 && (
         <Button
           compact
+          edge="right"
           icon={isExpanded ? 'expand-less-filled' : 'expand-more-filled'}
           aria-expanded={isExpanded}
           onPress={toggle}
@@ -115,5 +116,6 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   date: { maxWidth: '100%', paddingRight: 8 },
-  message: { gap: 8 },
+  // A date belongs to the message above it.
+  message: { gap: 8, paddingBottom: 16 },
 });

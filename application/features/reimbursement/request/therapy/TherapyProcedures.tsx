@@ -188,7 +188,7 @@ function TherapyItem({ therapy: { formData }, onOpen }: { therapy: TherapyRecord
           title={t('REIMBURSEMENT.THERAPY_PROCEDURES.DIFFERENT_AMOUNT_MODAL.TOTAL_SESSIONS')}
           content={writeAmount(totalOf(sessions))}
         />
-        <Button compact icon="chevron-right-outlined" onPress={onOpen}>
+        <Button compact edge="right" icon="chevron-right-outlined" onPress={onOpen} style={styles.details}>
           {t('COMMON.DETAILS')}
         </Button>
       </View>
@@ -219,6 +219,7 @@ const styles = StyleSheet.create({
   list: { gap: 16, padding: 16 },
   card: { gap: 16, padding: 16, borderTopWidth: 4, borderRadius: 8 },
   kind: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  details: { marginLeft: 'auto' },
   empty: { alignItems: 'center', gap: 16, padding: 24, borderRadius: 8 },
   amounts: { gap: 16, paddingTop: 16 },
 });
