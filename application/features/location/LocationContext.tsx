@@ -32,7 +32,7 @@ function useLocationState(request: OpenRequest) {
     return sourceOf((!isOwnRegion && source) || (isDental ? 'dental' : 'medicalGuide'), lists);
   }, [type, source, isDental, lists]);
 
-  /** Takes the phone's own region in, where the member lets the app know it. */
+  /** Finds out in which region the phone is, if the member allows that. */
   const getInitialInfos = useCallback(async () => {
     setLoading(loadingStatesEnum.PENDING);
     const answer = await requestPermission();

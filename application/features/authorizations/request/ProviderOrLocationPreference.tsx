@@ -56,7 +56,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   const isLookingUp = useRef(false);
   const [hasFailed, setHasFailed] = useState(false);
 
-  // The request keeps what is typed: the member may leave by the arrow, and go on later.
+  // Everything that the member types is kept in the request, so that they can leave by the arrow and go on later.
   const { answer, observations = '' } = typed;
   useEffect(
     () => change((known) => ({ preference: { ...known.preference, answer, observations } })),
@@ -87,7 +87,10 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
     createToast({ title: t('AUTHORIZATION_AND_SOLICITATIONS.PROVIDER_REMOVED') });
   };
 
-  /** What is recorded on a draft stays there: the same preference goes on with it, another one on a new draft. */
+  /**
+   * The back end can't change a preference that it has recorded for a draft. So the draft is only used again for the
+   * same preference, and another one gets a new draft.
+   */
   const openDraft = async (wanted: string) => {
     const { draft } = now() ?? {};
     if (draft && (draft.preference ?? wanted) === wanted) {
@@ -110,7 +113,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
       if (isHere()) showUnexpectedError();
       return toList();
     }
-    // Given up meanwhile, or somebody else was chosen: their access is not for this draft.
+    // The request was given up meanwhile, or another person was chosen, whose access must not be used for this draft.
     if (!now()) return undefined;
     try {
       await recordPreference(nuControle, record);

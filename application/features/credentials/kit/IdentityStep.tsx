@@ -22,7 +22,7 @@ interface IdentityStepProps extends Pick<
   children?: ReactNode;
   /** Judges by the strict rules, once the button is pressed; otherwise the button waits until both fields are right. */
   isStrict?: boolean;
-  /** Lets the terms be only a line with links. */
+  /** Goes on without asking for the terms of use. There is only a line with links to them. */
   isOpen?: boolean;
   clearErrors: () => void;
   onAttempt?: () => void;

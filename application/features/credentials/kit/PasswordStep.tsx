@@ -15,7 +15,10 @@ interface PasswordStepProps
     Partial<Pick<NewPasswordProps, 'flow' | 'onChangeNewPasswordCallback'>> {
   intro: ReactNode;
   label: string;
-  /** The button is there from the start, and says what is wrong. */
+  /**
+   * The button can be pressed from the start, and then shows what is wrong. Otherwise it is disabled until the password
+   * is right.
+   */
   judgesOnSubmit?: boolean;
   /** For members who are signed in. */
   logged?: boolean;

@@ -98,7 +98,7 @@ function NoExamsResultsIn12Months() {
         ? 'EXAM_RESULTS.NO_AVAILABLE_EXAMS'
         : 'EXAM_RESULTS.AFTER_TAKING_THE_TEST_THE_RESULT_WILL_APPEAR_HERE',
     ),
-    // Who has left may look further back.
+    // Members whose contract has ended are asked to choose an earlier month instead.
     things: isCancelled ? undefined : t('EXAM_RESULTS.EMPTY_STATE.THINGS'),
     hint: t('EXAM_RESULTS.AFTER_TAKING_THE_TEST_THE_RESULT_WILL_APPEAR_HERE'),
   });

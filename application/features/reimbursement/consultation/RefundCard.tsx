@@ -36,7 +36,7 @@ export function ProtocolTitle({ protocol = '-' }: { protocol?: string }) {
   );
 }
 
-/** One request, with the paper that its status has. One without a protocol yet has none. */
+/** One request, with the document that belongs to its status. Without a protocol number there is no document yet. */
 export function RefundCard({ refund, onSeeMore }: { refund: Refund; onSeeMore?: () => void }) {
   const { protocol, situationCode, startDate, estimatedPaymentDate, paymentDate, requestSource } = refund;
   const status = statusOf(refund);

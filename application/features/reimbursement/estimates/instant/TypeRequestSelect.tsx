@@ -105,7 +105,7 @@ export function ReimbursementTypeRequestSelectScreen() {
     });
     next(ReimbursementScreensEnum.COMPLETED_PREVIEW);
   };
-  /** Whoever finds no procedure here describes the case. */
+  /** For members who don't find their procedure: they describe the case instead. */
   const describe = () => {
     forgetTrouble();
     keep({ form: { ...getState().form, patientCode: patient, modalityCode: emptyCase.modalityCode } });
@@ -152,7 +152,7 @@ export function ReimbursementTypeRequestSelectScreen() {
             name="patientCode"
             error={patientFault}
             onChangeProp={() => {
-              // For somebody else the search starts over.
+              // Another patient needs another search.
               if (patient && form.getValues('patientCode')?.value !== patient.value) startOver();
             }}
             {...patients}

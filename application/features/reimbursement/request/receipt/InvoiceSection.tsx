@@ -30,7 +30,7 @@ export function useInvoiceSection() {
   const form = useKeptForm(currentReceipt(now()).entries.invoice, keep);
   return {
     form,
-    /** The fields of the other kind mean nothing any more. */
+    /** Another kind of document has other fields, so they are emptied. */
     changeKind: (invoiceType: InvoiceForm['invoiceType']) => {
       form.reset({ ...emptyInvoice, invoiceType });
       enter({ invoice: form.getValues() });

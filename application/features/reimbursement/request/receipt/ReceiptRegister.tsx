@@ -143,7 +143,7 @@ interface PartProps {
   children: ReactNode;
 }
 
-/** Closed, it keeps its form. */
+/** A section of the receipt. While it is closed its form stays mounted, and keeps what was entered. */
 function Part({ title, isOpen, onEdit, children }: PartProps) {
   const { COULD_EDIT, CANNOT_EDIT } = AccordionHeaderEditStatusEnum;
   const view = useComesIntoSight(isOpen);

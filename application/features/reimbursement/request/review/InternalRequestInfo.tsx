@@ -63,9 +63,9 @@ export function mountRequestInfo({ saved, entries, files }: Receipt): Record<Pla
 
 interface Props {
   receipt: Receipt;
-  /** Stands before the title where there are several. */
+  /** The number of the receipt before the title, if there are several. */
   numberTitle?: string;
-  /** Where it can be changed, its files show too. */
+  /** Opens the place where something can be changed. With it, the files show too. */
   onEdit?: (place: Place) => void;
 }
 
