@@ -66,8 +66,11 @@ export function useToast(): ToastAccessor {
 function Toast({ title, duration, variation }: Required<ToastRequest>) {
   const styles = useStyles();
   const { top, bottom } = useSafeAreaInsets();
-  // A dialog or drawer has its buttons in the lower half.
-  const [isOverDialog] = useState(() => openOverlays.entered().length > 0);
+  // A dialog or drawer has its buttons in the lower half. One that closes with this message counts no more: the message
+  // would cover the way back of the page beneath.
+  const [isOverDialog, setIsOverDialog] = useState(() => openOverlays.entered().length > 0);
+  // oxlint-disable-next-line react/set-state-in-effect -- only now it is known which ones have closed
+  useEffect(() => setIsOverDialog(openOverlays.entered().length > 0), []);
   const [visible, setVisible] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setVisible(false), duration);
