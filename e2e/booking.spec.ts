@@ -70,6 +70,7 @@ async function closeDone(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
   await expect(page.getByText('Como foi agendar')).toBeVisible();
   await button(page, 'Fechar').click();
+  await expect(page.getByRole('heading', { name: 'Confirmação' })).toBeFocused();
 }
 
 for (const wish of [

@@ -6,10 +6,11 @@ export const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex="0
 const ways = new WeakMap<Element, Element[]>();
 let pressed: Element[] = [];
 
-/** An element and, inside a drawer or dialog, what had led there. */
+/** An element and, inside a drawer or dialog, what had led there. Where nothing has the focus, no way leads back. */
 export function wayFrom(element: Element | null): Element[] {
-  const layer = element?.closest('[role="dialog"]');
-  return element ? [element, ...((layer && ways.get(layer)) ?? [])] : [];
+  if (!element || element === document.body) return [];
+  const layer = element.closest('[role="dialog"]');
+  return [element, ...((layer && ways.get(layer)) ?? [])];
 }
 
 /** Keeps the way back from a drawer or dialog. */

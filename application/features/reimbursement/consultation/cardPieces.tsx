@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { createStyles, CustomCard, CustomChip, Icon, Spinner, Text, useTheme } from '@/design-system';
+import { createStyles, CustomCard, CustomChip, Icon, Spinner, Text, useTheme, useWholeName } from '@/design-system';
 
 import type { StatusLook } from './consultation';
 
@@ -47,6 +47,7 @@ export function PaperBox({ text, loading, onPress }: { text: string; loading: bo
   return (
     <Pressable
       role="button"
+      aria-label={useWholeName(text)}
       aria-busy={loading}
       disabled={loading}
       onPress={onPress}

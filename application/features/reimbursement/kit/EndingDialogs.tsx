@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { copyText } from '@/core/platform/clipboard';
 import { t, type TextKey } from '@/core/translations';
-import { Mask } from '@/core/utils';
+import { Mask, spellOut } from '@/core/utils';
 import { Button, Icon, MessageDialog, Text, useTheme, useToast } from '@/design-system';
 import { AccountInBrief, type BeneficiaryBankInfo } from '@/features/bank-account';
 import { goHome } from '@/navigation/moves';
@@ -68,7 +68,12 @@ function EndingSolicitationModal({ type, protocolNumber, former }: EndingProps) 
               {`${Mask.phone(former.contacts.phoneNumber)}\n${former.contacts.email}`}
             </Text>
           )}
-          <Pressable role="button" onPress={() => void copy()} style={styles.protocol}>
+          <Pressable
+            role="button"
+            aria-label={`${t('DISPLAY.COPY')}, ${t(number)} ${spellOut(protocolNumber)}`}
+            onPress={() => void copy()}
+            style={styles.protocol}
+          >
             <Icon name="assignment-filled" size={24} color={colors.PRIMARY} />
             <View style={styles.number}>
               <Text color="GRAY_PLACEHOLDER">{t(number)}</Text>
