@@ -182,8 +182,9 @@ test('the second half of a double tap does not press what the first one brought;
       </Modal>
     </>
   );
-  const pressAt = (pageX: number, pageY: number, text: string) => {
-    fireEvent(screen.getByTestId('taps'), 'startShouldSetResponderCapture', { nativeEvent: { pageX, pageY } });
+  const pressAt = (pageX: number, pageY: number, text: string, timestamp = NaN) => {
+    const nativeEvent = { pageX, pageY, timestamp };
+    fireEvent(screen.getByTestId('taps'), 'startShouldSetResponderCapture', { nativeEvent });
     fireEvent.press(screen.getByText(text, { includeHiddenElements: true }));
     const count = onPress.mock.calls.length;
     onPress.mockClear();
@@ -204,7 +205,13 @@ test('the second half of a double tap does not press what the first one brought;
   screen.rerender(page(false));
   expect(pressAt(100, 300, 'behind')).toBe(0);
   wait(260);
-  expect(pressAt(100, 300, 'behind')).toBe(1);
+  expect(pressAt(100, 300, 'behind', 5000)).toBe(1);
+
+  // A slow phone hears of the second half when it is done with the first.
+  screen.rerender(page(true));
+  wait(900);
+  expect(pressAt(100, 300, 'within', 5200)).toBe(0);
+  expect(pressAt(100, 300, 'within', 5650)).toBe(1);
   jest.useRealTimers();
 });
 
