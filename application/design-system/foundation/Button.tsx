@@ -133,7 +133,14 @@ export function Button({
         )}
         <Text
           spoken={spoken}
-          style={[styles.label, { color: labelColor }, uppercase && styles.uppercase, labelStyle, styles.spaced]}
+          style={[
+            styles.label,
+            { color: labelColor },
+            edge && { textAlign: edge },
+            uppercase && styles.uppercase,
+            labelStyle,
+            styles.spaced,
+          ]}
         >
           {children}
         </Text>
