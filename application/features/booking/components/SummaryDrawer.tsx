@@ -69,6 +69,7 @@ function Facts({ step, onChange }: { step: Step; onChange: (what: ScheduleTypeMo
   // is shown.
   const { district } = (isRemote(booking) && booking.beforeTriage) || scheduleData;
   const isExam = kind === 'EXAM';
+  const choice = titleOf(booking);
   const isNew = codeSchedule === undefined;
   const neighborhoods = district?.byManual ? (district.neighborhoods ?? []) : [];
   const hasContacts = kind !== 'ODONTO' || !flow.rules.isCountedInFull(step);
@@ -91,12 +92,13 @@ function Facts({ step, onChange }: { step: Step; onChange: (what: ScheduleTypeMo
           {email && <InfoCard icon="mail-filled" text={email} />}
         </Part>
       )}
-      {step !== 'choice' && (
+      {/* The pages about a programme come before the choice counts. */}
+      {step !== 'choice' && choice !== '' && (
         <Part
           title={t(isExam ? 'COMMON.EXAM' : 'COMMON.SPECIALTY')}
           onChange={isNew ? () => onChange(isExam ? EXAM : SPECIALTY) : undefined}
         >
-          <InfoCard icon={choiceIcons[kind]} text={titleOf(booking)} />
+          <InfoCard icon={choiceIcons[kind]} text={choice} />
         </Part>
       )}
       {district && place && kind !== 'TELECONSULTATION' && (
