@@ -173,7 +173,7 @@ export function list<Value>(of: Field<Value>): Field<Value[], 'refused'> {
 
 /**
  * A list with each item once: some of the operator's systems repeat them. Only what is the same in everything is a
- * repetition: two exams of one appointment share its number.
+ * repetition: two appointments or bills may share a number.
  */
 export function listOfEach<Value>(of: Field<Value>): Field<Value[], 'refused'> {
   return {
