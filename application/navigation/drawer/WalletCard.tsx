@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
-import { CanceledWarning, Icon, IconButton, Text, TouchReach, useLargeLetters, useTheme } from '@/design-system';
+import { CanceledWarning, Icon, IconButton, Text, Title, TouchReach, useLargeLetters, useTheme } from '@/design-system';
 
 import { laterPiece } from '../laterPiece';
 import { Tooltip } from './Tooltip';
@@ -25,7 +25,7 @@ export function WalletCard() {
     >
       <View style={[styles.header, isStacked && styles.stacked]}>
         <View style={[styles.avatar, { backgroundColor: colors.PRIMARY_700 }]}>
-          <Text size={26} color="WHITE" maxFontSizeMultiplier={1}>
+          <Text aria-hidden size={26} color="WHITE" maxFontSizeMultiplier={1}>
             {initials}
           </Text>
         </View>
@@ -50,9 +50,9 @@ export function WalletCard() {
             />
             <Tooltip visible={controller.tooltipVisible} text={t('ACCOUNT_OPTIONS.SOCIAL_NAME_INFO')} />
           </View>
-          <Text size={16} bold color="BLACK_TEXT">
+          <Title before={t('PROFILE_DRAWER.TITLE')} size={16} bold color="BLACK_TEXT">
             {name}
-          </Text>
+          </Title>
           <Pressable
             role="button"
             onPress={handleChangePlan}

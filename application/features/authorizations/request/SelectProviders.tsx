@@ -113,7 +113,7 @@ function ProviderChoice({ place, preference }: AuthorizationRequest) {
         ListHeaderComponent={
           selected.length > 0 ? (
             <View style={styles.selected}>
-              <Text weight={600} color="GRAY_DARK" aria-live="polite">
+              <Text weight={600} color="GRAY_DARK">
                 {t('AUTHORIZATION_AND_SOLICITATIONS.ADD_PROVIDERS', { count: selected.length })}
               </Text>
               {selected.map((provider) => (
