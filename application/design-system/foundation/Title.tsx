@@ -3,7 +3,7 @@ import { Platform, type HostInstance, type Text as PlatformText } from 'react-na
 
 import { openOverlays } from '@/navigation/openOverlays';
 
-import { useOverlayTitleId } from '../overlay/Overlay';
+import { useIsOverlayOpen, useOverlayTitleId } from '../overlay/Overlay';
 import { leadReader, onReaderLost } from './leadReader';
 import { Text, wordsOf, type TextProps } from './Text';
 import { useScreenInFront } from './useScreenInFront';
@@ -22,11 +22,16 @@ export function Title(props: TextProps) {
   const view = useRef<PlatformText>(null);
   const overlayTitleId = useOverlayTitleId();
   const isOfScreen = overlayTitleId === undefined;
-  const isInFront = useScreenInFront();
+  const isOpen = useIsOverlayOpen();
+  const isInFront = useScreenInFront() && isOpen;
   const words = wordsOf(props.children);
 
   const wayOn = useRef<readonly HostInstance[]>([]);
   useEffect(() => (isInFront ? () => void (wayOn.current = lastPressed()) : undefined), [isInFront]);
+  // What was closed begins anew.
+  useEffect(() => {
+    if (!isOpen) wayOn.current = [];
+  }, [isOpen]);
 
   useEffect(() => {
     if (!words || !isInFront) return undefined;
