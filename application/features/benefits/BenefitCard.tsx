@@ -55,5 +55,6 @@ const useStyles = createStyles(() => ({
   above: { height: 150 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   texts: { gap: 8, minHeight: 168, padding: 16, paddingBottom: 8 },
-  button: { alignSelf: 'flex-start', marginTop: 'auto' },
+  // it may reach to the card's edge: there "Simular plano" fits on one line
+  button: { alignSelf: 'flex-start', marginTop: 'auto', marginRight: -16, maxWidth: '120%' },
 }));
