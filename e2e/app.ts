@@ -154,6 +154,23 @@ export async function holdAnswers(
   return pass;
 }
 
+/**
+ * Sets the page's clock so many hours ahead, from now on and after a restart. Playwright's own clock would do it in two
+ * steps: between them it shows 1970, and what is answered in that moment is taken for decades old.
+ */
+export async function setClockAhead(page: Page, hours: number) {
+  const set = (ahead: number) => {
+    const clock = Date;
+    const now = () => clock.now() + ahead;
+    globalThis.Date = new Proxy(clock, {
+      construct: (_, values, kind) => Reflect.construct(clock, values.length > 0 ? values : [now()], kind),
+      get: (_, name) => (name === 'now' ? now : Reflect.get(clock, name)),
+    });
+  };
+  await page.addInitScript(set, hours * 3_600_000);
+  await page.evaluate(set, hours * 3_600_000);
+}
+
 /** The member leaves the app, and is back after so many hours. */
 export async function leaveFor(page: Page, hours = 0) {
   const turn = (state: DocumentVisibilityState) =>
@@ -162,7 +179,7 @@ export async function leaveFor(page: Page, hours = 0) {
       document.dispatchEvent(new Event('visibilitychange'));
     }, state);
   await turn('hidden');
-  if (hours > 0) await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + hours * 3_600_000);
+  if (hours > 0) await setClockAhead(page, hours);
   await turn('visible');
 }
 

@@ -1,4 +1,4 @@
-import { button, enter, enterHome, expect, leaveFor, signIn, test, type SentRequest } from './app';
+import { button, enter, enterHome, expect, leaveFor, setClockAhead, signIn, test, type SentRequest } from './app';
 
 declare global {
   /** Where each button has stood, in order. */
@@ -149,7 +149,7 @@ test('all stays where it first stood, however late the answers: services always,
   await findStill(services);
 
   // A week later the phone knows them from the start. One that is switched off by now goes once the member has gone on.
-  await page.clock.setSystemTime(Date.now() + 7 * 24 * 3_600_000);
+  await setClockAhead(page, 7 * 24);
   await sandbox.set({ toggles: { ADD__APP_FEATURE_MEUS_ENCAMINHAMENTOS: false } });
   await sandbox.set({ answers: [{ path: '/v2/entry-flow/beneficiary/home', delay: 2000 }] });
   await page.reload();

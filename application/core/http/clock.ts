@@ -4,18 +4,22 @@ const MINUTE = 60_000;
 let behind = 0;
 
 /**
- * Learns the back end's time from the date in the header of an answer. Answers to reads don't count: the phone may have
- * kept them, and their date is older.
+ * Learns the back end's time from the date in the header of an answer. An answer to a read may be an old one that the
+ * phone has kept, so its date proves no difference. But if it is the phone's own time, the clocks agree: then somebody
+ * has corrected the phone's clock while the app was running, and the former difference no longer holds.
  */
 export function followClock(method = 'get', date?: unknown): void {
   const difference = typeof date === 'string' ? Date.parse(date) - Date.now() : NaN;
-  if (method.toLowerCase() === 'get' || Number.isNaN(difference)) return;
   // A difference of less than a minute is the time that the answer took.
-  behind = Math.abs(difference) < MINUTE ? 0 : difference;
+  if (Math.abs(difference) < MINUTE) behind = 0;
+  else if (method.toLowerCase() !== 'get' && !Number.isNaN(difference)) behind = difference;
 }
+
+/** A moment by this phone's clock, such as when something was stored, by the back end's clock. */
+export const toSharedTime = (moment: number): number => moment + behind;
 
 /**
  * The present time by the back end's clock. Use it for what begins or ends for the member and the back end at the same
  * moment, since some phones' clocks are set by hand.
  */
-export const sharedNow = (): number => Date.now() + behind;
+export const sharedNow = (): number => toSharedTime(Date.now());

@@ -1,6 +1,6 @@
 export { asMeant } from './asMeant';
 export { AxiosHttpClient, connectTokens } from './AxiosHttpClient';
-export { sharedNow } from './clock';
+export { sharedNow, toSharedTime } from './clock';
 export { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory } from './factories';
 export { badStatusOf, isRefusal } from './badStatusOf';
 export { fetchFile } from './fetchFile';

@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 
 import { getRealm } from '@/core/database';
 import { onExpiredToken, onUnexpectedError } from '@/core/feedback';
-import { transport } from '@/core/http';
+import { CorvaneApiSignedOffFactory, sharedNow, transport } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { AuthContextProvider, person } from '@/core/session';
 import { changeSession } from '@/core/session/store';
@@ -23,7 +23,7 @@ const home = (dsEspecialidade: string) => ({
   agendamentosExames: [],
   obrigacoesPendentes: [],
 });
-let answer: { status: number; data?: unknown };
+let answer: { status: number; data?: unknown; headers?: { date: string } };
 const request = jest.spyOn(transport, 'request').mockImplementation(async () => answer);
 const told = jest.fn();
 onUnexpectedError(() => told('unexpected'));
@@ -108,6 +108,24 @@ test.each([
   act(() => member(ana));
   await see('nothing failed');
   expect(told.mock.calls.flat()).toEqual(expected);
+});
+
+test('the newest answer shows although the phone is years behind, until its clock is corrected', async () => {
+  const answeredAt = (date: Date) => ({ status: 200, data: home('new'), headers: { date: date.toUTCString() } });
+  answer = answeredAt(new Date(2040, 0));
+  await CorvaneApiSignedOffFactory().request({ method: 'post', url: '/v1/a' });
+  await open();
+  act(() => member(ana));
+  await see('new');
+  expect(new Date(sharedNow()).getFullYear()).toBe(2040);
+
+  // An answer to a read that is older than that may come from the phone itself.
+  answer = answeredAt(new Date(2039, 0));
+  await act(refreshSchedules);
+  expect(new Date(sharedNow()).getFullYear()).toBe(2040);
+  answer = answeredAt(new Date());
+  await act(refreshSchedules);
+  expect(Math.abs(sharedNow() - Date.now())).toBeLessThan(1000);
 });
 
 test("a change of beneficiary never shows the former one's appointments", async () => {

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 
 import { useToday } from '@/core/device';
+import { toSharedTime } from '@/core/http';
 import { QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { appointmentInstant } from '@/features/schedules';
@@ -53,7 +54,9 @@ async function load(): Promise<HomeDetailsRecord> {
 function leftOf(record: HomeDetailsRecord, updatedAt: number, today: string): HomeDetailsRecord {
   const [year = 0, month = 1, day = 1] = today.split('-').map(Number);
   const start = new Date(year, month - 1, day).getTime();
-  if (updatedAt >= start) return record;
+  // The days are those of the back end's clock, so the record's time must be too. By the clock of a phone that is days
+  // behind, the newest record would be from a former day, and the home would wait for a newer one for ever.
+  if (toSharedTime(updatedAt) >= start) return record;
   const schedules = record.schedules.filter((one) => !(appointmentInstant(one).getTime() < start));
   return schedules.length < record.schedules.length ? { ...record, schedules } : record;
 }
