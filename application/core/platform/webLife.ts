@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { runningTime } from './foreground';
+
 /** If a page ends within so many milliseconds, opening it again would not help. */
 const SHORT_LIFE = 10_000;
 
@@ -8,10 +10,10 @@ const SHORT_LIFE = 10_000;
  * page another `key`, which opens it again.
  */
 export function useWebLife(onFail?: () => void) {
-  const [begunAt, setBegunAt] = useState(Date.now);
+  const [begunAt, setBegunAt] = useState(runningTime);
   const revive = () => {
-    if (Date.now() - begunAt < SHORT_LIFE) onFail?.();
-    else setBegunAt(Date.now());
+    if (runningTime() - begunAt < SHORT_LIFE) onFail?.();
+    else setBegunAt(runningTime());
   };
   return { key: begunAt, onEnd: { onContentProcessDidTerminate: revive, onRenderProcessGone: revive } };
 }

@@ -1,5 +1,12 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import { focusManager, QueryCache, QueryClient, type Query, type QueryKey } from '@tanstack/react-query';
+import {
+  focusManager,
+  QueryCache,
+  QueryClient,
+  type Query,
+  type QueryKey,
+  type QueryState,
+} from '@tanstack/react-query';
 import type { PersistedClient, PersistQueryClientOptions } from '@tanstack/react-query-persist-client';
 
 import { keyValue } from '@/core/platform/keyValue';
@@ -20,6 +27,18 @@ function keptFor([name]: QueryKey): number {
 }
 const isKept = ({ queryKey, state }: Pick<Query, 'queryKey' | 'state'>) =>
   Date.now() - state.dataUpdatedAt < keptFor(queryKey);
+
+/**
+ * Once the phone's clock has been put back, the times of earlier answers lie ahead of it, and they would count as new
+ * until it has caught up. Returns a state in which they are some hours old.
+ */
+export function withPastTimes<State extends Pick<QueryState, 'dataUpdatedAt' | 'errorUpdatedAt'>>(state: State): State {
+  const { dataUpdatedAt, errorUpdatedAt } = state;
+  const now = Date.now();
+  if (Math.max(dataUpdatedAt, errorUpdatedAt) <= now) return state;
+  const past = now - 2 * HOUR;
+  return { ...state, dataUpdatedAt: Math.min(dataUpdatedAt, past), errorUpdatedAt: Math.min(errorUpdatedAt, past) };
+}
 
 /**
  * An error for query functions whose failure opens a dialog; `tell` opens it. That happens only while a screen shows
@@ -68,7 +87,8 @@ export const persister = createAsyncStoragePersister({
   },
   deserialize: (text): PersistedClient => {
     const { clientState, ...client }: PersistedClient = JSON.parse(text);
-    return { ...client, clientState: { ...clientState, queries: clientState.queries.filter(isKept) } };
+    const queries = clientState.queries.map((query) => ({ ...query, state: withPastTimes(query.state) }));
+    return { ...client, clientState: { ...clientState, queries: queries.filter(isKept) } };
   },
 });
 

@@ -116,6 +116,23 @@ test('what tells of a failure can ask once more', async () => {
   expect(await screen.findByText('banks: found')).toBeTruthy();
 });
 
+test("once the phone's clock was put back, earlier answers don't count as new", async () => {
+  queryClient.setQueryData(['token'], 'old');
+  render(<Answer name="home" />, { wrapper: PersistentReactQueryProvider });
+  await screen.findByText('home: 09:00');
+  const isStale = () =>
+    queryClient
+      .getQueryCache()
+      .find({ queryKey: ['token'] })
+      ?.isStaleByTime(5 * MINUTE);
+  expect(isStale()).toBe(false);
+  await leaveFor(-24 * 60 * MINUTE);
+  expect(isStale()).toBe(true);
+  answer = async () => '14:00';
+  await leaveFor(2 * MINUTE);
+  expect(await screen.findByText('home: 14:00')).toBeTruthy();
+});
+
 test('an answer that comes late takes the place of nothing that is newer', async () => {
   render(<Answer name="home" />, { wrapper: PersistentReactQueryProvider });
   await screen.findByText('home: 09:00');

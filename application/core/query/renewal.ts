@@ -4,7 +4,7 @@ import { badStatusOf, type HttpResponse } from '@/core/http';
 import { onReturn } from '@/core/platform/foreground';
 import { FeatureNameEnum } from '@/core/toggles/FeatureNameEnum';
 
-import { queryClient } from './queryClient';
+import { queryClient, withPastTimes } from './queryClient';
 
 const MINUTE = 60_000;
 /** If the member was away for less than this, nothing is asked for again. */
@@ -54,6 +54,10 @@ export const renewShown = (filters: QueryFilters = {}) =>
  */
 export const followReturns = () =>
   onReturn((away) => {
+    for (const query of cache.getAll()) {
+      const state = withPastTimes(query.state);
+      if (state !== query.state) query.setState(state);
+    }
     const now = Date.now();
     const isOld = ({ state }: Query) =>
       away > GLANCE && now - Math.max(state.dataUpdatedAt, state.errorUpdatedAt) > HOLDS;

@@ -1,5 +1,6 @@
 import type { Beneficiary, Plan } from '@/core/database';
 import { isWholeList } from '@/core/fields';
+import { runningTime } from '@/core/platform/foreground';
 import { SendError } from '@/core/reporting';
 import { BeneficiaryHttpService } from '@/core/services';
 import { BeneficiaryOfflineService, isSameCode } from '@/core/storage';
@@ -13,9 +14,9 @@ function firstOfEach(beneficiaries: Beneficiary[], codeOf: (one: Beneficiary) =>
   return beneficiaries.filter((_, at) => codes.findIndex((code) => isSameCode(code, codes[at])) === at);
 }
 
-let loadedAt = 0;
+let loadedAt = -Infinity;
 /** Whether all plans were loaded within the last `within` milliseconds. */
-export const haveJustLoaded = (within: number) => session().plans.length > 0 && Date.now() - loadedAt < within;
+export const haveJustLoaded = (within: number) => session().plans.length > 0 && runningTime() - loadedAt < within;
 
 /**
  * Loads and stores the member's plans and everybody on them, and brings the session up to date. A plan whose people
@@ -60,7 +61,7 @@ export async function loadPlans({ isAside = false } = {}): Promise<boolean> {
   const separateBeneficiaries = firstOfEach(everybody, ({ cdPessoaC, cdUsuarioC }) => cdPessoaC ?? cdUsuarioC);
   change({ plans, separateBeneficiaries, everybody: await offline.getAllBeneficiaries() });
   if (isSame()) await showStored(isWhole && areAllRead ? { plans, everybody } : undefined);
-  if (isSame()) loadedAt = isWhole ? Date.now() : 0;
+  if (isSame()) loadedAt = isWhole ? runningTime() : -Infinity;
   return isWhole;
 }
 

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { FormProvider, useForm } from 'react-hook-form';
 
+import { runningTime } from '@/core/platform/foreground';
+
 import { Text } from '../foundation/Text';
 import {
   BirthDateField,
@@ -21,7 +23,7 @@ import {
 
 export default function FormFieldsGallery() {
   const code = useCode();
-  const [end] = useState(() => Date.now() + 120_000);
+  const [end] = useState(() => runningTime() + 120_000);
   const form = useForm({
     defaultValues: { email: 'maria@exemplo.com.br', emailAgain: '', phone: '85987654321', birth: '', password: '' },
   });

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 
+import { runningTime } from '@/core/platform/foreground';
 import { twoDigits } from '@/core/utils';
 
-const secondsUntil = (end: number) => Math.max(0, Math.floor((end - Date.now()) / 1000));
+const secondsUntil = (end: number) => Math.max(0, Math.floor((end - runningTime()) / 1000));
 
-/** Whole seconds that are left, read from the clock each time: a phone that slept does not wait longer for it. */
+/** Whole seconds that are left until a moment of `runningTime()`. A phone that slept does not wait longer for it. */
 export function useSecondsUntil(end: number): number {
   const [, draw] = useState(0);
   const seconds = secondsUntil(end);

@@ -1,3 +1,5 @@
+import { runningTime } from '@/core/platform/foreground';
+
 /** So long, in milliseconds, a text has to stand before it is read out: most waiting ends sooner. */
 const STANDING = 300;
 /** Milliseconds in which the same text isn't read out again. */
@@ -13,9 +15,9 @@ export const hasNewsSince = (time: number): boolean => latest >= time;
 export function onceStanding(text: string, tell: (isNews: boolean) => void, standing = STANDING) {
   const timer = setTimeout(() => {
     const last = told.get(text);
-    const isNews = last === undefined || Date.now() - last > FRESH;
+    const isNews = last === undefined || runningTime() - last > FRESH;
     if (isNews) {
-      latest = Date.now();
+      latest = runningTime();
       told.set(text, latest);
     }
     tell(isNews);

@@ -1,8 +1,10 @@
+import { runningTime } from '@/core/platform/foreground';
 import { openAddress } from '@/core/platform/links';
 import { SendError } from '@/core/reporting';
 
 import { openLink } from './openLink';
 
+jest.mock('@/core/platform/foreground', () => ({ runningTime: jest.fn(() => 0) }));
 jest.mock('@/core/platform/links', () => ({ openAddress: jest.fn() }));
 jest.mock('@/core/reporting', () => ({ SendError: jest.fn() }));
 
@@ -15,9 +17,8 @@ test('an address that nothing can open is reported, and the member goes on', asy
 
 test('a slow double tap opens a page once; whoever comes back and presses again opens it again', async () => {
   jest.mocked(openAddress).mockReset().mockResolvedValue(undefined);
-  const now = jest.spyOn(Date, 'now').mockReturnValue(50_000);
   const pressAt = (time: number, url = 'https://example.com/plans') => {
-    now.mockReturnValue(time);
+    jest.mocked(runningTime).mockReturnValue(time);
     return openLink(url);
   };
   await pressAt(50_000);

@@ -1,3 +1,4 @@
+import { runningTime } from '@/core/platform/foreground';
 import { openAddress } from '@/core/platform/links';
 import { SendError } from '@/core/reporting';
 
@@ -11,9 +12,9 @@ let last = { url: '', at: -Infinity };
  * opens it once.
  */
 export async function openLink(url: string) {
-  const isAgain = url === last.url && Date.now() - last.at < STILL_HERE;
+  const isAgain = url === last.url && runningTime() - last.at < STILL_HERE;
   if (isAgain) return;
-  last = { url, at: Date.now() };
+  last = { url, at: runningTime() };
   try {
     await openAddress(url);
   } catch (error) {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { runningTime } from '@/core/platform/foreground';
 import { t } from '@/core/translations';
 import { openOverlays } from '@/navigation/openOverlays';
 import { holdPlace } from '@/navigation/place';
@@ -49,7 +50,7 @@ function beginWait(text: string): () => void {
     waits -= 1;
     if (waits > 0) return;
     stopTelling();
-    const ended = Date.now();
+    const ended = runningTime();
     moment = setTimeout(() => {
       if (isHere?.() && text === t('COMMON.LOADING') && !hasNewsSince(ended)) say(t('COMMON.LOADED'));
       isHere = undefined;

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 import { onNewView } from '@/core/feedback';
+import { runningTime } from '@/core/platform/foreground';
 import { holdPresses } from '@/core/platform/presses';
 import { openOverlays } from '@/navigation/openOverlays';
 
@@ -27,7 +28,7 @@ holdPresses(() => isSecond);
  * The touch itself is left to whatever lies there, so that it can still scroll.
  */
 export function noteTap({ nativeEvent: { pageX: x, pageY: y, timestamp: time } }: GestureResponderEvent) {
-  const isSoon = Date.now() - cameAt < TIME || (isNew && time - last.time < DOUBLE);
+  const isSoon = runningTime() - cameAt < TIME || (isNew && time - last.time < DOUBLE);
   isSecond = isSoon && Math.hypot(x - last.x, y - last.y) <= REACH;
   isNew = false;
   last = { x, y, time };
@@ -38,7 +39,7 @@ export function noteTap({ nativeEvent: { pageX: x, pageY: y, timestamp: time } }
 export function SecondTap() {
   useEffect(() => {
     const come = () => {
-      cameAt = Date.now();
+      cameAt = runningTime();
       isNew = true;
     };
     const stops = [onNewView(come), openOverlays.onTurn(come)];

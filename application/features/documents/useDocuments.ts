@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 
 import { usePermission } from '@/core/device';
 import { writeCopy } from '@/core/platform/copies';
+import { runningTime } from '@/core/platform/foreground';
 import { saveFile, shareFile } from '@/core/platform/share';
 import type { SharedFile } from '@/core/platform/share.types';
 import { useOneAtATime } from '@/core/query';
@@ -133,7 +134,7 @@ function useOncePerDocument() {
     { kind, name }: MemberDocument,
     work: () => Promise<DocumentOutcome>,
   ): Promise<DocumentOutcome> => {
-    const press = { document: `${kind} ${name}`, pressed: Date.now() };
+    const press = { document: `${kind} ${name}`, pressed: runningTime() };
     const isSecond = last.current?.document === press.document && press.pressed - last.current.pressed < HURRY;
     const outcome = isSecond ? undefined : await run(work);
     if (outcome === 'done') last.current = press;

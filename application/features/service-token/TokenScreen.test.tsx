@@ -48,9 +48,15 @@ test('the token shows until its time is up, also on a phone that slept, and each
   expect(screen.getByText('Ana de Souza')).toBeTruthy();
   expect(screen.getByText('Expira em 1m 30s')).toBeTruthy();
 
+  const [, turnAs] = jest.mocked(AppState.addEventListener).mock.lastCall!;
+  turnAs('background');
   jest.setSystemTime(new Date('2026-03-10T12:01:20Z'));
+  turnAs('active');
+  // Somebody corrects the phone's clock while the token shows: it lasts as long all the same.
+  jest.setSystemTime(new Date('2026-03-10T11:01:20Z'));
   await pass(1);
   expect(screen.getByText('Expira em 10s')).toBeTruthy();
+  jest.setSystemTime(new Date('2026-03-10T12:01:21Z'));
   await pass(10);
   expect(screen.getByText('123 456')).toBeTruthy();
   await pass(1);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { runningTime } from '@/core/platform/foreground';
 import { t } from '@/core/translations';
 import { spokenTime } from '@/core/utils';
 import { Button, formatWait, useSecondsUntil } from '@/design-system';
@@ -8,7 +9,7 @@ const WAIT = 300_000;
 
 /** Sends another code, five minutes after the button was drawn first. */
 export function CountdownButton({ onPress }: { onPress: () => void }) {
-  const [end] = useState(() => Date.now() + WAIT);
+  const [end] = useState(() => runningTime() + WAIT);
   const seconds = useSecondsUntil(end);
   const isOver = seconds === 0;
   const label = isOver

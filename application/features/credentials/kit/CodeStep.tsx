@@ -1,5 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 
+import { runningTime } from '@/core/platform/foreground';
 import { analyticsLogEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { Button, CELL_COUNT, CodeField, useCode } from '@/design-system';
@@ -24,7 +25,7 @@ interface CodeStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClo
 export function CodeStep({ intro, onResend, check, event, onValid, ...frame }: CodeStepProps) {
   const code = useCode();
   const keep = useKeep();
-  useEffect(() => keep({ codeSentAt: Date.now() }), [keep]);
+  useEffect(() => keep({ codeSentAt: runningTime() }), [keep]);
 
   const validateCode = async () => {
     const isValid = await check(code.token);

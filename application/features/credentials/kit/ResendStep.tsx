@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 
+import { runningTime } from '@/core/platform/foreground';
 import { t } from '@/core/translations';
 import { spokenTime } from '@/core/utils';
 import { formatWait, Text, useSecondsUntil, useToast } from '@/design-system';
@@ -38,7 +39,7 @@ export function ResendStep({ intro, resend, leavesInAnyCase = false, ...frame }:
       duration: 3000,
     });
     if (!isSent && !leavesInAnyCase) return;
-    keep({ codeSentAt: Date.now() });
+    keep({ codeSentAt: runningTime() });
     leave();
   };
   const label = isOver

@@ -41,7 +41,7 @@ test('a report is asked for by its own codes, and its link by nothing else', asy
     .mockResolvedValueOnce({ status: 200, data: { url: 'https://laudos.example/a?b=1' } })
     .mockResolvedValueOnce(pdf);
   // However slow the machine, the presses come close together.
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now());
   const desk = start();
   await act(() => desk.current.save(report()));
   expect(respond.mock.calls[0]?.[0].params).toEqual({ ...blood, flFormato: 'link' });

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { asMeant, badStatusOf, refusalIn } from '@/core/http';
+import { runningTime } from '@/core/platform/foreground';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { contactsChanged, contactsQuery } from '@/core/services';
@@ -77,7 +78,7 @@ export function ChangeDataVerificationOtpCode() {
 function CodeEntry(contact: ContactToConfirm) {
   const { type, data } = contact;
   const { token, setToken, codeStatus, refuse } = useCode();
-  const [nextCodeAt, setNextCodeAt] = useState(() => Date.now() + WAIT);
+  const [nextCodeAt, setNextCodeAt] = useState(() => runningTime() + WAIT);
   const seconds = useSecondsUntil(nextCodeAt);
 
   const close = useWayBack();
@@ -107,7 +108,7 @@ function CodeEntry(contact: ContactToConfirm) {
       onSuccess: () => {
         setToken('');
         confirmation.reset();
-        setNextCodeAt(Date.now() + WAIT);
+        setNextCodeAt(runningTime() + WAIT);
       },
     });
 
