@@ -1,11 +1,11 @@
-import { sharedNow } from '@/core/http';
+import { latestDate } from '@/core/device';
 import { dayFirst, toDay } from '@/core/utils';
 
 /** Its first and last day, "yyyy-MM-dd". */
 export type ReferralPeriod = Record<'dtInicio' | 'dtFim', string>;
 
 /** The last three months, up to today: no list shows an older referral. */
-export function lastThreeMonths(today = new Date(sharedNow())): ReferralPeriod {
+export function lastThreeMonths(today = latestDate()): ReferralPeriod {
   const [year, month] = [today.getFullYear(), today.getMonth() - 3];
   const lastDay = new Date(year, month + 1, 0).getDate();
   return { dtInicio: toDay(new Date(year, month, Math.min(today.getDate(), lastDay))), dtFim: toDay(today) };
