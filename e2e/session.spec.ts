@@ -235,6 +235,26 @@ test('after a sign-in by biometrics that was cut short, another try brings what 
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
 });
 
+test('members read that what they have begun goes with their session, before they sign off and after it has run out', async ({
+  page,
+  sandbox,
+}) => {
+  await enterHome(page);
+  await page.evaluate(() => globalThis.app.goTo('ContactUs'));
+  await page.getByRole('textbox', { name: 'Digite sua mensagem' }).fill('Uma mensagem que ninguém enviou');
+  await page.evaluate(() => globalThis.app.goTo('AccountOptions'));
+  await button(page, 'Sair da conta').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('O que você começou e ainda não enviou será perdido');
+  await dialog.getByRole('button', { name: 'Cancelar' }).click();
+
+  await sandbox.set({ expire: ['login', 'access', 'refresh'] });
+  await page.evaluate(() => globalThis.app.goTo('MyFinancialNavigator'));
+  await expect(page.getByRole('dialog', { name: 'Acesso expirado' })).toContainText(
+    'O que você começou e ainda não enviou se perdeu',
+  );
+});
+
 test('a message that is being typed outlives tokens that only the background asks for', async ({ page, sandbox }) => {
   await enterHome(page);
   await page.evaluate(() => globalThis.app.goTo('ContactUs'));

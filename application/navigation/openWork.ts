@@ -62,6 +62,12 @@ const leftWith = (work: readonly Work[]): Left => {
   return doubt ? { doubt } : 'halfDone';
 };
 
+/** What the open screens hold together. Undefined if nothing would be missed. */
+export function leftOpen(): Left | undefined {
+  const work = workIn(stack()?.routes);
+  return work.length > 0 ? leftWith(work) : undefined;
+}
+
 const unasked = {
   /** Asks the member, and calls `goOn` if they want to leave. */
   ask: (goOn: () => void, _left: Left): void => goOn(),

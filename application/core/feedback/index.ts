@@ -1,4 +1,5 @@
 // The way from code outside React to the dialogs and toasts above all screens. Their providers listen here.
+import type { Left } from '@/navigation/openWork';
 
 /** A screen to which the error dialog offers a button. */
 export type RouteTarget = { navigator: string; screen: string };
@@ -24,7 +25,7 @@ interface UnexpectedError {
 }
 
 const unexpectedError = channel<UnexpectedError>();
-const expiredToken = channel<undefined>();
+const expiredToken = channel<Left | undefined>();
 const newView = channel<undefined>();
 
 let isHushed = false;
@@ -44,7 +45,8 @@ export const showUnexpectedError = (remedy?: Remedy, onGivenUp?: () => void): vo
   if (unexpectedError.isHeard()) unexpectedError.send({ remedy, onGivenUp });
   else onGivenUp?.();
 };
-export const showExpiredToken = (): void => expiredToken.send(undefined);
+/** `left` is what the member had open as their session ended, which is gone then. */
+export const showExpiredToken = (left?: Left): void => expiredToken.send(left);
 /** Tells that something else now stands under the member's finger, such as another screen or a page outside the app. */
 export const showedNewView = (): void => newView.send(undefined);
 export const onUnexpectedError = unexpectedError.listen;

@@ -245,6 +245,12 @@ export const SHARED = {
   SEND_VERIFICATION_CODE: {
     PHONE_NUMBER_PLACEHOLDER: 'Digite seu celular',
   },
+  SESSION_END: {
+    LOST: 'O que você começou e ainda não enviou se perdeu.',
+    UNCONFIRMED: 'Seu último envio pode não ter chegado. Confira antes de enviar de novo.',
+    WILL_BE_LOST: 'O que você começou e ainda não enviou será perdido.',
+    NOT_SENT_YET: 'Seu envio ainda não terminou. Se você sair agora, ele pode não chegar.',
+  },
   START: {
     MY_HOSPITALIZATION: 'Minha internação',
     YOU_HAVE_AN_ACTIVE_HOSPITALIZATION: 'Você tem uma internação em andamento',
