@@ -6,7 +6,7 @@ export { badStatusOf, isRefusal } from './badStatusOf';
 export { fetchFile } from './fetchFile';
 export { formOf } from './formOf';
 export { FailedAnswer, readAnswer } from './readAnswer';
-export { reasonIn, refusalIn } from './refusalIn';
+export { reasonIn, refusalIn, wordsIn } from './refusalIn';
 export { refreshTokens } from './refreshTokens';
 export { transport } from './transport';
 export type { HttpRequest, HttpResponse, UploadProgress } from './types';

@@ -1,6 +1,6 @@
 /**
  * The reason why the back end refuses something, if the body of its answer names one: a sentence, or a JSON text that
- * `reasonIn` can read.
+ * `reasonIn` can read. Members read it by `wordsIn`.
  */
 export function refusalIn(body: unknown): string | undefined {
   const { detail } = (body ?? {}) as { detail?: unknown };
@@ -19,4 +19,14 @@ export function reasonIn(refusal: string): string | undefined {
   } catch {
     return undefined;
   }
+}
+
+/** Signs of a text that is meant for programs, or for a page: markup, records, names of faults. */
+const technical = /<\/?[a-z]|[{}]|server|clique aqui|exception|\bORA-\d|\bnull\b|undefined/i;
+
+/** What a refusal says to the member. Nothing if it has no words for them. */
+export function wordsIn(body: unknown): string | undefined {
+  const refusal = refusalIn(body) ?? '';
+  const words = (reasonIn(refusal) ?? refusal).trim();
+  return words && !technical.test(words) ? words : undefined;
 }

@@ -10,6 +10,7 @@ import {
   Loaded,
   LongList,
   SelectButton,
+  useSelectList,
   type ListOption,
 } from '.';
 import { Text } from '../foundation';
@@ -183,4 +184,26 @@ test.each([
   );
   act(() => screen.getByTestId('list').props.onContentSizeChange(390, height));
   expect(loadMore).toHaveBeenCalledTimes(times);
+});
+
+test('a list to choose from that comes empty can be asked for again', async () => {
+  const answers = [[], options('HELENA PRADO')];
+  const load = () => Promise.resolve({ items: answers.shift() ?? [], total: 1 });
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  function Form() {
+    const { control } = useForm<{ patient?: ListOption }>();
+    return (
+      <SelectButton control={control} name="patient" placeholder="Paciente" {...useSelectList(['people'], load)} />
+    );
+  }
+  render(
+    <QueryClientProvider client={client}>
+      <Form />
+    </QueryClientProvider>,
+    { wrapper: OverlayProvider },
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Paciente' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
+  expect(await screen.findByText('Helena Prado')).toBeTruthy();
+  client.clear();
 });

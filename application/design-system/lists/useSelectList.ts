@@ -13,7 +13,13 @@ export function useSelectList<Option>(
   const { items, isLoading, isLoadingMore, isError, loadMore, retry } = usePagedList({
     queryKey: [...queryKey, debouncedSearch],
     enabled: isWanted,
-    loadPage: (page) => loadPage(debouncedSearch, page),
+    loadPage: async (page) => {
+      const loaded = await loadPage(debouncedSearch, page);
+      // Some refusals read like a search that found nothing. Without a search there is always something to choose from.
+      if (page === 1 && debouncedSearch === '' && loaded.items.length === 0)
+        throw new Error('An empty list to choose from');
+      return loaded;
+    },
   });
   return {
     listData: items,

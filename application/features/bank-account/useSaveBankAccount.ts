@@ -1,6 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
-import { isRefusal, refusalIn } from '@/core/http';
+import { isRefusal, refusalIn, wordsIn } from '@/core/http';
 import { queryClient, QueryKeys, tellChange, withinTenSeconds } from '@/core/query';
 import { person, session } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -34,14 +34,15 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
 
   const answer = await service[isNew ? 'createBeneficiaryBankData' : 'putBeneficiaryBankData'](bodyOf(account));
   const { statusCode, body } = answer;
-  const refusal = refusalIn(body);
+  const refusal = wordsIn(body);
   if (statusCode === HttpStatusCode.preconditionFailed && refusal) return { refusal };
   if (isRefusal(answer)) {
     // Another phone may have registered one first: the next try looks before it is sent.
     void tellChange(queryKey);
     return 'failed';
   }
-  const isDone = !refusal && (statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created));
+  const isDone =
+    !refusalIn(body) && (statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created));
 
   // What is on file now also tells what became of a request whose answer was lost, or proves nothing.
   const onFile = await withinTenSeconds(readBankAccount()).catch(() => undefined);

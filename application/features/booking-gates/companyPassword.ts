@@ -1,4 +1,4 @@
-import { CorvaneApiSignedInFactory, refusalIn } from '@/core/http';
+import { CorvaneApiSignedInFactory, wordsIn } from '@/core/http';
 import { done, refused, unexpected, type Outcomes } from '@/core/query';
 
 import { getOperationalCosts } from './getOperationalCosts';
@@ -14,7 +14,7 @@ export async function sendCompanyPassword(password: string) {
 }
 
 const refusal: Outcomes<unknown, never>['other'] = ({ body }) => {
-  const reason = refusalIn(body);
+  const reason = wordsIn(body);
   return reason ? refused(reason) : unexpected();
 };
 

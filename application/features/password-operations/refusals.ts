@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { badStatusOf, isRefusal, reasonIn, refusalIn, type HttpResponse } from '@/core/http';
+import { badStatusOf, isRefusal, wordsIn, type HttpResponse } from '@/core/http';
 import { refused, unexpected } from '@/core/query';
 import { t, type TextKey } from '@/core/translations';
 
@@ -10,15 +10,8 @@ export interface Refusal {
 
 type Answer = HttpResponse<Refusal | undefined>;
 
-/** What the back end says as it stands, for the operations whose words are meant for the member. */
-export const detailOf = ({ body }: Answer, otherwise: TextKey) => refusalIn(body) ?? t(otherwise);
-
-/** Why nobody was found: a reason inside JSON text, or a plain sentence. */
-export function identityRefusal({ body }: Answer): string {
-  const unknown = t('CREDENTIALS.UNKNOWN_MEMBER');
-  const refusal = refusalIn(body);
-  return (refusal && (reasonIn(refusal) ?? refusal)) || unknown;
-}
+/** What the back end says to the member, for the operations that may also refuse with a plain sentence. */
+export const detailOf = ({ body }: Answer, otherwise: TextKey) => wordsIn(body) ?? t(otherwise);
 
 const unconfirmed = () => refused(t('CREDENTIALS.PASSWORD_UNCONFIRMED'));
 /** The new password may hold: whoever reads this tries to sign in. */

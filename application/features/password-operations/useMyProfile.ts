@@ -3,7 +3,7 @@ import { done, refused, unexpected, useRequests } from '@/core/query';
 import { t } from '@/core/translations';
 
 import { ChangePasswordService, type CodeRequest, type NewPasswordRequest } from './ChangePasswordService';
-import { detailOf, identityRefusal, useUnconfirmed, type Refusal } from './refusals';
+import { detailOf, useUnconfirmed, type Refusal } from './refusals';
 
 const service = new ChangePasswordService();
 
@@ -18,7 +18,7 @@ export function useMyProfile() {
       200: done,
       204: (answer) => ({ ...refused(t('CREDENTIALS.UNKNOWN_MEMBER')), result: answer }),
       400: (answer) => refused(detailOf(answer, 'CREDENTIALS.UNKNOWN_MEMBER')),
-      422: (answer) => refused(identityRefusal(answer)),
+      422: (answer) => refused(detailOf(answer, 'CREDENTIALS.UNKNOWN_MEMBER')),
       other: () => unexpected(),
     });
 

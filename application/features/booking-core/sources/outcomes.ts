@@ -1,5 +1,5 @@
 import { list, object, optional, text, textOrLines } from '@/core/fields';
-import { badStatusOf, refusalIn, type HttpResponse } from '@/core/http';
+import { badStatusOf, wordsIn, type HttpResponse } from '@/core/http';
 import { person } from '@/core/session';
 
 import type { Booked, BookingOutcome } from '../source';
@@ -26,8 +26,8 @@ export async function send(
   return refusals[statusCode]?.(body) ?? { type: 'failed' };
 }
 
-/** Reads the reason that the back end gives. Members may read it. */
-export const readReason: Verdict = (body) => ({ type: 'refused', reason: refusalIn(body) });
+/** Reads the reason that the back end gives in words for the member. */
+export const readReason: Verdict = (body) => ({ type: 'refused', reason: wordsIn(body) });
 
 const made = object({
   consultaMarcada: optional(object({ data: optional(text), nuProtocolo: optional(text) })),

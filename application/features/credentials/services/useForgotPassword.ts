@@ -1,7 +1,7 @@
 import { done, refused, unexpected, useRequests } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { detailOf, identityRefusal, useUnconfirmed, type RecoveryIdentity } from '@/features/password-operations';
+import { detailOf, useUnconfirmed, type RecoveryIdentity } from '@/features/password-operations';
 import { ResetPasswordTaggingEnum } from '@/features/sign-in';
 
 import { ForgotPasswordService, sentTo } from './ForgotPasswordService';
@@ -22,7 +22,7 @@ export function useForgotPassword() {
       200: (answer) => (answer.body?.sucesso ? done(true) : refused(t('CREDENTIALS.UNKNOWN_MEMBER'))),
       204: () => refused(t('CREDENTIALS.UNKNOWN_MEMBER')),
       400: (answer) => refused(detailOf(answer, 'CREDENTIALS.UNKNOWN_MEMBER')),
-      422: (answer) => refused(identityRefusal(answer)),
+      422: (answer) => refused(detailOf(answer, 'CREDENTIALS.UNKNOWN_MEMBER')),
       other: () => unexpected(),
     });
 

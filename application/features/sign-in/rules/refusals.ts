@@ -1,4 +1,4 @@
-import { reasonIn, refusalIn } from '@/core/http';
+import { reasonIn, refusalIn, wordsIn } from '@/core/http';
 
 interface Refusal {
   response: { body?: unknown };
@@ -6,14 +6,10 @@ interface Refusal {
   genericMessage: string;
 }
 
-const isTechnical = (text: string) => ['</', 'server', 'clique aqui'].some((sign) => text.includes(sign));
-
 /** Why the back end refused, in its own words: they stand inside a JSON text. */
 export function errorApiTreatment({ response, genericMessage }: Refusal): string {
-  const refusal = refusalIn(response.body) ?? '';
-  const reason = reasonIn(refusal);
-  const told = reason === undefined ? '' : reason || refusal;
-  return told && !isTechnical(told) ? told : genericMessage;
+  const isInside = reasonIn(refusalIn(response.body) ?? '') !== undefined;
+  return (isInside && wordsIn(response.body)) || genericMessage;
 }
 
 /** The first web address in a text. */

@@ -45,7 +45,7 @@ test.each([
 test.each([
   [JSON.stringify({ error: { invalidParams: { reason: 'Conta bloqueada.' } } }), 'Conta bloqueada.'],
   [JSON.stringify({ error: { invalidParams: { reason: 'Veja, clique aqui' } } }), 'generic'],
-  [JSON.stringify({ error: {} }), '{"error":{}}'],
+  [JSON.stringify({ error: {} }), 'generic'],
   ['Conta bloqueada.', 'generic'],
   ['null', 'generic'],
   [undefined, 'generic'],
