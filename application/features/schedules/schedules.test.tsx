@@ -98,6 +98,18 @@ test('the way in opens and closes to the minute while the card is on the screen'
   jest.useRealTimers();
 });
 
+test('whoever has flown to another time zone reads the hour of a teleconsultation by the clock there', () => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 1, 12) });
+  open({ ...appointment('teleconsulta', 0), dtConsulta: '01/03/2027 18:30:00' });
+  expect(screen.getByText(/às 18:30/)).toBeTruthy();
+  const hour = jest.spyOn(Date.prototype, 'getHours').mockReturnValue(17);
+  act(() => jest.advanceTimersByTime(61_000));
+  expect(screen.getByText(/às 17:30/)).toBeTruthy();
+  hour.mockRestore();
+  screen.unmount();
+  jest.useRealTimers();
+});
+
 test('a teleconsultation opens with the camera allowed, and says why it does not', async () => {
   open(appointment('teleconsulta', 0.2, { urlconsulta: 'https://sala.example' }));
   fireEvent.press(screen.getByText(ENTER));

@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 import { ConvertTitleCase } from '@/core/utils';
 import { About, createStyles, Icon, Text, useTheme, type IconName } from '@/design-system';
 
-import { writtenMoment } from '../rules/writtenInstant';
+import { useWrittenMoment } from '../rules/timeWindows';
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 
 const { EXAM, HEALTH, ODONTO, SURGERY, TELECONSULTATION, URGENCY } = ScheduleTypesEnum;
@@ -22,7 +22,7 @@ export function ScheduleFrame({ schedule, style, children, ...others }: ViewProp
   const { colors } = useTheme();
   const styles = useStyles();
   const glyph = glyphs[schedule.tipoConsulta ?? ''];
-  const when = writtenMoment(schedule);
+  const when = useWrittenMoment(schedule);
   return (
     <About value={[ConvertTitleCase(schedule.dsEspecialidade), when].filter(Boolean).join(', ')}>
       <View style={[styles.card, style]} {...others}>

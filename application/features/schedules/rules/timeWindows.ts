@@ -5,6 +5,7 @@ import { onReturn } from '@/core/platform/foreground';
 
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { appointmentInstant } from './appointmentInstant';
+import { writtenMoment } from './writtenInstant';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -67,6 +68,10 @@ function everyMinute(listener: () => void) {
     stopFollowing();
   };
 }
+
+/** "Terça-feira, 05/03/2024 às 14:30", by the phone's clock. A teleconsultation's hour changes for whoever travels. */
+export const useWrittenMoment = (schedule: ScheduleItem): string =>
+  useSyncExternalStore(everyMinute, () => writtenMoment(schedule));
 
 /** Whether the member can enter a teleconsultation; asked anew every minute. */
 export function useIsRoomOpen(schedule: ScheduleItem): boolean {
