@@ -1,8 +1,10 @@
+import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { t } from '@/core/translations';
 
+import { emptied, openPageStore, type PageStore } from './pageStore';
 import type { WebFrameProps } from './webFrame.types';
 import { useWebLife } from './webLife';
 
@@ -19,8 +21,20 @@ function warn(text: string) {
 }
 
 /** Shows a web page inside the app. Links that are no web pages, such as phone numbers, are opened by the phone. */
-export function WebFrame({ url, title, incognito = false, onLoaded, onFail, style }: WebFrameProps) {
+export function WebFrame({ url, title, visitor = '', incognito = false, onLoaded, onFail, style }: WebFrameProps) {
   const { key, onEnd } = useWebLife(onFail);
+  const [store, setStore] = useState<PageStore>();
+  useEffect(() => {
+    let isCurrent = true;
+    const open = (found: PageStore) => isCurrent && setStore(found);
+    openPageStore(url, visitor).then(open, () => open('private'));
+    return () => {
+      isCurrent = false;
+    };
+  }, [url, visitor]);
+
+  if (!store) return null;
+  if (store === 'foreign') return <WebView source={emptied(url)} onLoadEnd={() => setStore('own')} style={style} />;
   return (
     <WebView
       key={key}
@@ -30,7 +44,7 @@ export function WebFrame({ url, title, incognito = false, onLoaded, onFail, styl
       // iPhones also ask about frames inside a page. What the page has made itself, such as a prescription, belongs to
       // it.
       originWhitelist={['http://*', 'https://*', 'about:srcdoc', 'blob:http*']}
-      incognito={incognito}
+      incognito={incognito || store === 'private'}
       sharedCookiesEnabled={false}
       thirdPartyCookiesEnabled={false}
       cacheEnabled={false}

@@ -5,6 +5,8 @@ export interface WebFrameProps {
   url: string;
   /** What the page is, for screen readers. */
   title?: string;
+  /** Who is shown the page. What it keeps on the phone is there again for the same person only. */
+  visitor?: string;
   /** Keeps no cookies and no history of the visit. */
   incognito?: boolean;
   /** Called once the page is there, or has failed. */

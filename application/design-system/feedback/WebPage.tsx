@@ -2,16 +2,19 @@ import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WebFrame } from '@/core/platform/webFrame';
+import { useAuth } from '@/core/session';
+import { memberKey } from '@/core/storage';
 import { t } from '@/core/translations';
 
 import { Loading } from '../foundation/Loading';
 
 /** A web page inside the app, which says that it loads for as long as there is nothing else to see. */
-export function WebPage({ style, ...page }: Omit<ComponentProps<typeof WebFrame>, 'onLoaded'>) {
+export function WebPage({ style, ...page }: Omit<ComponentProps<typeof WebFrame>, 'onLoaded' | 'visitor'>) {
   const [isThere, setIsThere] = useState(false);
+  const visitor = memberKey(useAuth().selectedBeneficiary);
   return (
     <View style={styles.area}>
-      <WebFrame {...page} onLoaded={() => setIsThere(true)} style={[styles.page, style]} />
+      <WebFrame {...page} visitor={visitor} onLoaded={() => setIsThere(true)} style={[styles.page, style]} />
       {!isThere && (
         <View style={styles.wait}>
           <Loading text={t('COMMON.LOADING')} />
