@@ -55,9 +55,10 @@ const untouched = JSON.stringify(newReceipt().entries);
 const isBegun = ({ entries, created, files }: Receipt) =>
   created !== undefined || files.length > 0 || JSON.stringify(entries) !== untouched;
 
-export const requestFlow = createFlow<RequestState>(
-  ({ receipts, finishedProtocol }) => !finishedProtocol && receipts.some(isBegun),
-);
+/** Whether the member has entered anything about the care. */
+export const hasEntries = ({ receipts }: RequestState) => receipts.some(isBegun);
+
+export const requestFlow = createFlow<RequestState>((request) => !request.finishedProtocol && hasEntries(request));
 /** Reads a part of the request. The step is drawn again when that part changes. */
 export const useRequest = requestFlow.useKnown;
 
