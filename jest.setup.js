@@ -12,6 +12,7 @@ jest.mock('expo-notifications', () => ({
   getPermissionsAsync: jest.fn(async () => ({ status: 'undetermined', granted: false })),
   requestPermissionsAsync: jest.fn(async () => ({ status: 'granted', granted: true })),
   addNotificationReceivedListener: jest.fn(() => ({ remove() {} })),
+  dismissAllNotificationsAsync: jest.fn(async () => undefined),
 }));
 jest.mock('react-native-teleport', () => require('react-native-teleport/jest'));
 // Texts are found by the hyphen that they are written with.

@@ -268,7 +268,7 @@ export function expoModules({ kept, allows, hasBiometry, opened, picks, copy, pr
       getPermissionsAsync: () => promise(() => notices),
       requestPermissionsAsync: () => promise(() => (opened.push('question: notifications'), notices)),
     },
-    ExpoNotificationPresenter: {},
+    ExpoNotificationPresenter: answers({ dismissAllNotificationsAsync: null }),
     ExpoNotificationScheduler: {},
     ExpoNotificationsEmitter: {},
     ExpoNotificationsHandlerModule: {},

@@ -46,6 +46,9 @@ export async function enablePush(): Promise<void> {
   isEnabled = true;
 }
 
+/** Takes the messages away that the phone still shows. */
+export const dismissMessages = (): Promise<void> => Notifications.dismissAllNotificationsAsync();
+
 export async function disablePush(): Promise<void> {
   await Notifications.unregisterForNotificationsAsync();
   isEnabled = false;

@@ -8,6 +8,7 @@ let isEnabled = false;
 export const logSdkState = () => logState(isEnabled);
 export const getDeviceId = async (): Promise<string> => 'browser';
 export const askToShowMessages = async (): Promise<void> => undefined;
+export const dismissMessages = async (): Promise<void> => undefined;
 export const isPushEnabled = async (): Promise<boolean> => isEnabled;
 
 export async function enablePush(): Promise<void> {

@@ -1,6 +1,8 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import { dismissAllNotificationsAsync } from 'expo-notifications';
+
 import { type Beneficiary, getRealm, type Plan } from '@/core/database';
 import { CorvaneApiSignedInFactory } from '@/core/http';
 import { transport } from '@/core/http/transport';
@@ -457,12 +459,16 @@ test('plans that cannot be read are left out; when none can, that is a failure',
   warn.mockRestore();
 });
 
-test('whoever signs in next has neither the card of the member before nor where they looked for care', async () => {
+test('whoever signs in next has neither card nor messages of the member before, nor where they looked for care', async () => {
   await signIn('m1');
+  jest.mocked(dismissAllNotificationsAsync).mockClear();
+  await signIn('m1');
+  expect(dismissAllNotificationsAsync).not.toHaveBeenCalled();
   await operations.handleSaveLocation({ city: 'FORTALEZA', state: 'CEARÁ', uf: 'CE' });
   await keyValue.setItem('@Storage:LocationRecently', '{"city":{},"state":{}}');
   await keyValue.setItem('@Storage:UserCard', '{}');
   await signIn('m3');
+  expect(dismissAllNotificationsAsync).toHaveBeenCalledTimes(1);
   expect(session().infoLocation).toBeUndefined();
   expect((await getRealm()).first('Location')).toBeUndefined();
   expect(await keyValue.getItem('@Storage:LocationRecently')).toBeNull();

@@ -1,5 +1,6 @@
 import { getRealm } from '@/core/database';
 import { keyValue } from '@/core/platform/keyValue';
+import { dismissMessages } from '@/core/platform/push';
 import { SendError } from '@/core/reporting';
 import { FlowStorageConfig, saveLoginToken } from '@/core/storage';
 
@@ -26,8 +27,9 @@ export async function storeFreshSignIn(loginToken: string): Promise<void> {
     writer.save('FingerPrint', { FingerPrint: false });
     writer.save('AccountData', { id: 1, ...owner });
   });
-  // Nobody else may see the former member's card, or where they looked for care.
+  // Nobody else may see the former member's card and messages, or where they looked for care.
   if (isOther) {
+    dismissMessages().catch(SendError);
     await keyValue.multiRemove(keysOfOther).catch(SendError);
     changeSession({ infoLocation: undefined });
   }
