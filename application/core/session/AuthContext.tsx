@@ -1,19 +1,48 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useSyncExternalStore } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 
 import { operations } from './operations';
 import { startSession } from './start';
-import { sessionStore } from './store';
-import type { AuthContext } from './types';
+import { session, sessionStore } from './store';
+import type { AuthContext, SessionState } from './types';
 
-const Context = createContext({} as AuthContext);
+const Context = createContext(false);
 
 /** Gives the session to the screens. The session itself lives outside React, in `store.ts`. */
 export function AuthContextProvider({ children }: { children?: ReactNode }) {
-  const state = useSyncExternalStore(sessionStore.subscribe, sessionStore.getState, sessionStore.getState);
   useEffect(startSession, []);
-  const value = useMemo(() => ({ ...state, ...operations }), [state]);
-  return <Context.Provider value={value}>{children}</Context.Provider>;
+  return <Context.Provider value>{children}</Context.Provider>;
 }
 
-/** The session and its operations. Empty outside `AuthContextProvider`. */
-export const useAuth = () => useContext(Context);
+/** The session as one component sees it. It remembers which fields the component reads. */
+function createView() {
+  const fields = new Set<keyof SessionState>();
+  let seen = session();
+  return {
+    /** Stays the same while none of these fields changes. */
+    getSeen: () => {
+      const now = session();
+      if ([...fields].some((field) => now[field] !== seen[field])) seen = now;
+      return seen;
+    },
+    auth: new Proxy({ ...session(), ...operations } as AuthContext, {
+      get(all, name: keyof AuthContext) {
+        if (name in operations) return all[name];
+        fields.add(name as keyof SessionState);
+        return session()[name as keyof SessionState];
+      },
+    }),
+  };
+}
+
+const outside = {} as AuthContext;
+
+/**
+ * The session and its operations. A component is drawn again only when a field changes that it reads: the session changes
+ * ten times while the app starts, and nearly every screen uses it. Empty outside `AuthContextProvider`.
+ */
+export function useAuth(): AuthContext {
+  const isInside = useContext(Context);
+  const [{ auth, getSeen }] = useState(createView);
+  useSyncExternalStore(sessionStore.subscribe, getSeen, getSeen);
+  return isInside ? auth : outside;
+}
