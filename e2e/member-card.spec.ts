@@ -229,13 +229,18 @@ test('a card that cannot be read says so and offers another try', async ({ page,
   await expect(shown(page, '10720331196001').first()).toBeVisible();
 });
 
-test('a card that the phone keeps stands in for an answer that fails', async ({ page, sandbox }) => {
+test('a card that the phone keeps stands in for an answer that fails, or is still on its way', async ({
+  page,
+  sandbox,
+}) => {
   await openCard(page, 'm1');
   await cardsAreKept(page);
-  await sandbox.set({ answers: [{ path: walletPath, status: 500 }] });
-  await page.reload();
-  await tab(page, 'Carteirinha').click();
-  await expect(shown(page, '10720331196001').first()).toBeVisible();
+  for (const answer of [{ status: 500 }, { delay: 60_000 }]) {
+    await sandbox.set({ answers: [{ path: walletPath, ...answer }] });
+    await page.reload();
+    await tab(page, 'Carteirinha').click();
+    await expect(shown(page, '10720331196001').first()).toBeVisible();
+  }
 });
 
 test('who has no card is told whom to ask, and finds the card of the others', async ({ page }) => {

@@ -1,3 +1,5 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+
 import { getRealm, type Beneficiary } from '@/core/database';
 import { SendError, setReportUser } from '@/core/reporting';
 import { HomeScreenService } from '@/core/services';
@@ -84,7 +86,9 @@ async function loadSideBar(beneficiary: Beneficiary | undefined, isLatest: () =>
     if (statusCode === HttpStatusCode.noContent) void handleSignOff();
     if (statusCode !== HttpStatusCode.ok || !body) return;
     // Together, or the home would show a menu without services for a moment.
-    changeSession({ infosBeneficiary: body, selectedPlanTypeId: FormatMenuType(body) ?? null });
+    // What has not changed stays the same object, so that no screen is drawn anew for it.
+    const infosBeneficiary = replaceEqualDeep(session().infosBeneficiary, body);
+    changeSession({ infosBeneficiary, selectedPlanTypeId: FormatMenuType(body) ?? null });
     sideBarState = loadingStatesEnum.DONE;
     await storeSideBar(body);
   } catch (error) {

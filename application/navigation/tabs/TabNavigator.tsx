@@ -1,6 +1,6 @@
 import { BottomTabBar, createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
-import { useEffect, useMemo, useState, type ReactElement } from 'react';
+import { memo, useEffect, useMemo, useState, type ReactElement } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -102,6 +102,11 @@ const leftOnBlur = ({ children, route }: LayoutProps) => (
   </OnlyWhileChosen>
 );
 
+interface Props {
+  onRender?: () => void;
+  notice?: string;
+}
+
 function useTabs(): string[] {
   const { infosBeneficiary, selectedPlan } = useAuth();
   const { isCancelled } = useCanceledContract();
@@ -117,7 +122,7 @@ function useTabs(): string[] {
   }).filter((name) => built[name]);
 }
 
-function Tabs({ notice }: { notice?: string }) {
+function Tabs({ notice }: Pick<Props, 'notice'>) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const names = useTabs();
@@ -185,8 +190,11 @@ function Tabs({ notice }: { notice?: string }) {
   );
 }
 
-/** The tabs of a signed-in member. If something isn't answered within ten seconds, they show what is stored. */
-export function TabNavigator({ onRender, notice }: { onRender?: () => void; notice?: string }) {
+/**
+ * The tabs of a signed-in member. If something isn't answered within ten seconds, they show what is stored. They aren't
+ * drawn anew with the navigator around them.
+ */
+export const TabNavigator = memo(function TabNavigator({ onRender, notice }: Props) {
   const { loading, selectedBeneficiary, getInfosBeneficiary, handleSignOff } = useAuth();
   const [attempt, setAttempt] = useState(0);
   useEffect(() => onRender?.(), [onRender]);
@@ -210,7 +218,7 @@ export function TabNavigator({ onRender, notice }: { onRender?: () => void; noti
   }
   if (!selectedBeneficiary) return <LoadFailed onRetry={retry} onSignOut={() => void handleSignOff()} />;
   return <Tabs notice={notice} />;
-}
+});
 
 // On small phones the longest label needs the room that the library leaves at both sides.
 const styles = StyleSheet.create({

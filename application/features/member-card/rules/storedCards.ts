@@ -8,8 +8,11 @@ const cardsIn = (stored?: UserCardOffline[]): UserCard[] =>
 export const hasOtherCards = (stored: UserCardOffline[] | undefined, beneficiary?: Beneficiary): boolean =>
   cardsIn(stored).some(({ cdUsuarioC }) => !isSameCode(cdUsuarioC, beneficiary?.cdUsuarioC));
 
-/** A card is known by its number: names repeat within a family. */
-export function findStoredCard(stored: UserCardOffline[] | undefined, beneficiary?: Beneficiary): UserCard | undefined {
-  if (!beneficiary?.cdUsuarioC) return undefined;
-  return cardsIn(stored).find(({ cdUsuarioC }) => isSameCode(cdUsuarioC, beneficiary.cdUsuarioC));
-}
+/** Cards are known by their number: names repeat within a family. */
+export const findStoredCards = (stored: UserCardOffline[] | undefined, beneficiary?: Beneficiary): UserCard[] =>
+  beneficiary?.cdUsuarioC
+    ? cardsIn(stored).filter(({ cdUsuarioC }) => isSameCode(cdUsuarioC, beneficiary.cdUsuarioC))
+    : [];
+
+export const findStoredCard = (...of: Parameters<typeof findStoredCards>): UserCard | undefined =>
+  findStoredCards(...of)[0];

@@ -8,7 +8,7 @@ import { isSameCode } from '@/core/storage';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { useWaiting } from '@/design-system';
 
-import { findStoredCard, hasOtherCards } from '../../rules/storedCards';
+import { findStoredCards, hasOtherCards } from '../../rules/storedCards';
 import { memberCardsQuery } from '../../services/memberCards';
 import { UserCardOfflineService } from '../../services/UserCardOfflineService';
 import type { OfflineCard, UserCardRecord } from '../../types';
@@ -23,8 +23,8 @@ interface MemberCards {
   reload: () => void;
 }
 
-/** The selected beneficiary's cards, asked for each time the screen is looked at. After `patience` they count as failed. */
-function useOnlineCards(isConnected: boolean, patience: number): MemberCards {
+/** The selected beneficiary's cards, asked for each time the screen is looked at. After nine seconds they count as failed. */
+function useOnlineCards(isConnected: boolean): MemberCards {
   const { selectedBeneficiary } = useAuth();
   const code = selectedBeneficiary?.cdUsuarioC;
   const { data, isFetching, refetch } = useQuery({
@@ -33,7 +33,7 @@ function useOnlineCards(isConnected: boolean, patience: number): MemberCards {
     select: (cards) => cards.filter(({ cdUsuarioC }) => isSameCode(cdUsuarioC, code)),
   });
   const [attempt, setAttempt] = useState(0);
-  const isWaiting = useWaiting(isFetching, patience, attempt);
+  const isWaiting = useWaiting(isFetching, 9000, attempt);
   useFocusEffect(
     useCallback(() => {
       if (isConnected && code !== undefined) void refetch({ cancelRefetch: false });
@@ -50,15 +50,17 @@ function useOnlineCards(isConnected: boolean, patience: number): MemberCards {
 
 async function readStoredCard(beneficiary?: Beneficiary) {
   const stored = await new UserCardOfflineService().getUserCards();
-  const card = findStoredCard(stored, beneficiary);
+  const cards = findStoredCards(stored, beneficiary);
+  const [card] = cards;
   return {
+    cards,
     data: card ? [{ ...beneficiary, ...card } as OfflineCard] : [],
     hasOthers: hasOtherCards(stored, beneficiary),
   };
 }
 
 /** The stored card of whoever is chosen for the time without network; no list while nobody is. */
-function useStoredCards(): Omit<MemberCards, 'reload'> {
+function useStoredCards(): Omit<MemberCards, 'reload'> & { cards?: UserCardRecord[] } {
   const { selectedBeneficiary: beneficiary, loading } = useUserCardOffline();
   const [stored, setStored] = useState<{ of?: Beneficiary } & Awaited<ReturnType<typeof readStoredCard>>>();
 
@@ -75,19 +77,20 @@ function useStoredCards(): Omit<MemberCards, 'reload'> {
 
   // never the card of whoever was chosen before
   if (!stored || stored.of !== beneficiary) return { loading: loadingStatesEnum.PENDING };
-  const { data, hasOthers } = stored;
-  if (beneficiary) return { data, hasOthers, loading: loadingStatesEnum.DONE };
+  const { cards, data, hasOthers } = stored;
+  if (beneficiary) return { cards, data, hasOthers, loading: loadingStatesEnum.DONE };
   return { loading: ended.includes(loading) ? loadingStatesEnum.DONE : loadingStatesEnum.PENDING };
 }
 
-/** The cards to show: with network those of the back end or, when it fails or keeps silent, what the phone has of them. */
+/**
+ * The cards to show. With network, too, these are the ones that the phone keeps until the back end has answered: at a
+ * reception desk nobody waits for a slow network.
+ */
 export function useMemberCards(isConnected: boolean): MemberCards {
   const { selectedBeneficiary } = useAuth();
-  const stored = useStoredCards();
-  const hasStored =
-    stored.data?.[0] !== undefined && isSameCode(stored.data[0].cdUsuarioC, selectedBeneficiary?.cdUsuarioC);
-  const online = useOnlineCards(isConnected, hasStored ? 3000 : 9000);
-  const hasFailed = online.loading === loadingStatesEnum.ERROR;
-  const { reload } = online;
-  return !isConnected || (hasFailed && hasStored) ? { data: undefined, ...stored, reload } : online;
+  const { cards = [], ...stored } = useStoredCards();
+  const { reload, ...online } = useOnlineCards(isConnected);
+  if (!isConnected) return { data: undefined, ...stored, reload };
+  const hasOwn = cards.length > 0 && isSameCode(cards[0]?.cdUsuarioC, selectedBeneficiary?.cdUsuarioC);
+  return online.data || !hasOwn ? { ...online, reload } : { data: cards, loading: loadingStatesEnum.DONE, reload };
 }
