@@ -18,7 +18,7 @@ const texts = {
   },
   MAINTENANCE: {
     TITLE: 'Estamos em manutenção',
-    DESCRIPTION: 'O aplicativo volta em breve. Tente novamente em alguns instantes.',
+    DESCRIPTION: 'O aplicativo volta em breve. Abra de novo em alguns instantes.',
     SUBDESCRIPTION: 'Precisa de atendimento agora?',
     ACCESS_PORTAL: 'Acessar portal institucional:',
     LINK: 'https://www.corvane.example',

@@ -1,5 +1,5 @@
 import { useState, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
 import {
@@ -33,13 +33,21 @@ export interface DotareBottomDrawerProps extends FooterProps {
 /** Introduces the family doctor. */
 export function DotareBottomDrawer({ modalRef, onClosePress, ...footer }: DotareBottomDrawerProps) {
   const { colors } = useTheme();
+  // On small phones the text needs the room.
+  const bannerHeight = Math.max(120, Math.min(270, useWindowDimensions().height - 510));
   return (
     <BottomDrawer
       modalRef={modalRef}
       closeOnOverlayTap={false}
       HeaderComponent={
         <View>
-          <Picture image={Images.dotare.drawerBanner} alt="" resizeMode="cover" style={styles.banner} />
+          <Picture
+            image={Images.dotare.drawerBanner}
+            alt=""
+            height={bannerHeight}
+            resizeMode="cover"
+            style={styles.banner}
+          />
           <View style={styles.close}>
             <IconButton
               borderless
@@ -105,7 +113,7 @@ const useStyles = createStyles((colors) => ({
 }));
 
 const styles = StyleSheet.create({
-  banner: { width: '100%', height: 270, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  banner: { width: '100%', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   close: { position: 'absolute', top: 16, right: 16 },
   body: { padding: 16, gap: 12 },
 });
