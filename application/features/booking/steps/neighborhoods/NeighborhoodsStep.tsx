@@ -1,3 +1,4 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -21,7 +22,10 @@ export function NeighborhoodsStep() {
   const { next } = useSteps();
   const { setNeighborhoods } = useBookingOperations();
   const { schedulingType: kind, scheduleData, flow } = useBooking((booking) => booking);
-  const { district, specialty, codeSchedule } = scheduleData;
+  const { district, specialty } = scheduleData;
+  const { key } = useRoute();
+  // Whoever moves an appointment begins here, and has only the way out.
+  const isFirst = useNavigation().getState()?.routes[0]?.key === key;
   const query = useNeighborhoods();
   const { list = none, isClosedSpecialty = false } = query.data ?? {};
   const isEmpty = query.isSuccess && list.length === 0;
@@ -57,7 +61,7 @@ export function NeighborhoodsStep() {
   return (
     <StepFrame
       title={t('SCHEDULE.SELECT_NEIGHBORHOOD')}
-      hasNoBack={codeSchedule !== undefined}
+      hasNoBack={isFirst}
       hasSummary
       band={
         <>
