@@ -122,6 +122,8 @@ test('each client sends its own token under the right address', async () => {
     ['/v1/a', 'Bearer own'],
   ]);
   expect(received[0]?.headers['ocp-apim-subscription-key']).toBe('gateway key');
+  // Nothing of an answer stays on the phone's disk.
+  expect(received.map(({ headers }) => headers['cache-control'])).toEqual(received.map(() => 'no-store'));
 });
 
 test('without its database the app can still ask what needs no token', async () => {

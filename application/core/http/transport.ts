@@ -1,4 +1,5 @@
 import axios, { isAxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import { Platform } from 'react-native';
 
 import { startHttpMetric, type HttpMetric } from '@/core/platform/httpMetrics';
 import { settings } from '@/core/settings';
@@ -9,7 +10,11 @@ import { followClock } from './clock';
  * Carries all requests of the app, so that listeners on it miss none. Its errors contain tokens: never log or report
  * them.
  */
-export const transport = axios.create();
+export const transport = axios.create({
+  // Without this, phones write each answer to their disk, where it stays readable after a sign-off and may even be given
+  // to the next member. In browsers the back end's answers forbid it.
+  headers: Platform.OS === 'web' ? {} : { 'Cache-Control': 'no-store' },
+});
 
 const metrics = new WeakMap<object, HttpMetric>();
 
