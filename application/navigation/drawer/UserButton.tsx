@@ -13,8 +13,11 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
   const { selectedBeneficiary } = useAuth();
   const { name: nameInFamily, say } = useWhose();
   const { open } = useDrawer();
+  const { fontScale } = useWindowDimensions();
   // With large letters or in a small window the screen's title needs this room.
-  const isTight = appWidth / useWindowDimensions().fontScale < 340;
+  const isTight = appWidth / fontScale < 340;
+  // Elsewhere the name leaves enough for the title "Benefícios" beside it.
+  const maxWidth = Math.min(96, appWidth - 206 - 94 * fontScale);
   const name = memberName(selectedBeneficiary);
   const shortName = nameInFamily ?? getFirstName(name);
   const mark = hasNotCompletedProfile && say('PROFILE_CHANGE_DATA.ALERT_PROGRESS.INCOMPLETE_PROFILE.TITLE');
@@ -38,7 +41,15 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
         {hasNotCompletedProfile && <View style={[styles.badge, { backgroundColor: colors.RED_MID }]} />}
       </View>
       {!isTight && (
-        <Text size={12} bold color="WHITE" numberOfLines={1} style={styles.name}>
+        <Text
+          size={12}
+          lineHeight={16}
+          bold
+          color="WHITE"
+          // "Maria Clara" and "Antônio (dependente)" have a namesake in the family: the second word tells them apart.
+          numberOfLines={shortName.includes(' ') ? 2 : 1}
+          style={[styles.name, { maxWidth }]}
+        >
           {shortName}
         </Text>
       )}
@@ -54,11 +65,10 @@ function gradient(from: string, to: string): ViewStyle {
 }
 
 const styles = StyleSheet.create({
-  pill: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingRight: 8, borderRadius: 24 },
+  pill: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingRight: 4, borderRadius: 24 },
   pressed: { opacity: 0.75 },
   ring: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   disc: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
-  // The name leaves enough room for the title "Benefícios" beside it.
-  name: { maxWidth: Math.min(96, appWidth - 296), flexShrink: 1 },
+  name: { flexShrink: 1 },
   badge: { position: 'absolute', top: 0, right: 0, width: 12, height: 12, borderRadius: 6 },
 });
