@@ -17,7 +17,7 @@ const withDigit = (number: string, digit: string) => [number.trim(), digit.trim(
 /** "Banco Do Litoral, agência 1042-1, conta 20451-7" */
 export function formatBankDataDescription({ name, agency, agencyDigit, account, digitAccount }: BeneficiaryBankInfo) {
   const numbers = { agency: withDigit(agency, agencyDigit), account: withDigit(account, digitAccount) };
-  return `${capitalizeFirstLetters(name.text)}, ${t('REGISTRATION_DATA.BANK.NUMBERS', numbers)}`;
+  return [capitalizeFirstLetters(name.text), t('REGISTRATION_DATA.BANK.NUMBERS', numbers)].filter(Boolean).join(', ');
 }
 
 export interface RegistrationData {
