@@ -57,7 +57,7 @@ test.each([
 });
 
 test('a moment is written day first, whatever stands behind its seconds', () => {
-  const texts = ['2026-03-05T14:07:09.000-03:00', '2026-03-05', '05/03/2026 14:07 ', 'a combinar'];
+  const texts = ['2026-03-05T14:07:09.000-03:00', '2026-03-05', '05/03/2026  14:07 ', 'a combinar'];
   const written = ['05/03/2026 14:07:09', '05/03/2026', '05/03/2026 14:07', 'a combinar'];
   expect(texts.map((moment) => dayAndTime.read(moment, 'moment'))).toEqual(written);
 });
@@ -92,7 +92,8 @@ test('what stands for no day is none: nobody has left in the year 1', () => {
   expect(none.flatMap((text) => [day.read(text, 'day'), dayAndTime.read(text, 'moment')])).toEqual(
     none.flatMap(() => ['', '']),
   );
-  expect(day.read('1930-10-05', 'day')).toBe('05/10/1930');
+  for (const text of ['1930-10-05', '1930-10-05T00:00:00Z', '05/10/1930 00:00:00', ' 05/10/1930 '])
+    expect(day.read(text, 'day')).toBe('05/10/1930');
 });
 
 test('what a list repeats is there once; what shares only its code is no repetition', () => {

@@ -107,9 +107,11 @@ export const integer = plain('a whole number', (value) => {
 const orNone = (written: string) =>
   saysNothing(written) || /^(\d\d\/\d\d\/(0|1[0-8]|1900)|[\s/:.-]*$)/.test(written) ? '' : written;
 /** A day as "dd/MM/yyyy", also if it came as "yyyy-MM-dd" or with a time. Any other text stays as it is. */
-export const day = plain('a day', (value) =>
-  typeof value === 'string' ? orNone(value.trim().replace(/^(\d{4})-(\d{2})-(\d{2}).*$/, '$3/$2/$1')) : undefined,
-);
+export const day = plain('a day', (value) => {
+  if (typeof value !== 'string') return undefined;
+  const written = value.trim().replace(/^(\d{4})-(\d{2})-(\d{2}).*$/, '$3/$2/$1');
+  return orNone(written.replace(/^(\d{2}\/\d{2}\/\d{4})[T\s].*$/, '$1'));
+});
 /**
  * A day and a time as "dd/MM/yyyy HH:mm:ss", also if it came as "yyyy-MM-dd HH:mm:ss". Any other text stays as it is.
  */
@@ -120,7 +122,8 @@ export const dayAndTime = plain('a day and a time', (value) =>
           .trim()
           .replace(/^(\d{4})-(\d{2})-(\d{2})(?:[T ]([\d:]+).*)?$/, (_text, year, month, date, time) =>
             [`${date}/${month}/${year}`, time].filter(Boolean).join(' '),
-          ),
+          )
+          .replace(/^(\d{2}\/\d{2}\/\d{4})\s+/, '$1 '),
       )
     : undefined,
 );
