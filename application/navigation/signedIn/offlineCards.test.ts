@@ -20,6 +20,7 @@ test("each person's cards are fetched with that person's token; who fails is lef
 test.each([
   ['they fit', {}, 0, true],
   ['a day has passed', {}, 25, false],
+  ["the phone's clock was put back by days", {}, -50, false],
   ['somebody has a new card', { cdUsuarioC: '11' }, 0, false],
   ["somebody's contract has ended", { dtCancelamentoC: '01/02/2024' }, 0, false],
   ['somebody never had a card', { cdUsuarioC: '12', nmUsuarioC: 'Bia' }, 0, true],

@@ -29,7 +29,8 @@ export function areCardsCurrent(kept: UserCardOffline, people: Beneficiary[], no
     if (!card) return !kept.beneficiaries.some(({ nmUsuarioC }) => nmUsuarioC === one.nmUsuarioC);
     return (card.statusBeneficiario === BeneficiarySituationEnum.CANCELED) === Boolean(cancellationDateOf(one));
   };
-  return now - kept.id < DAY && people.every(fits);
+  // Cards from the future are from before the phone's clock was put back.
+  return Math.abs(now - kept.id) < DAY && people.every(fits);
 }
 
 /** Loads everybody's cards, each with that person's own token. People whose card can't be loaded are left out. */
