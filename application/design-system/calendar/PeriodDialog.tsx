@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { latestDate } from '@/core/device';
 import { t } from '@/core/translations';
-import type { Day } from '@/core/utils';
+import { toDay, type Day } from '@/core/utils';
 
 import type { IconName } from '../foundation/Icon';
 import { Loading } from '../foundation/Loading';
 import { Modal } from '../overlay/Modal';
-import { currentDay } from './days';
 import { RangedCalendar } from './RangedCalendar';
 import type { CalendarPeriod } from './useCalendarController';
 
@@ -35,7 +35,7 @@ export function PeriodDialog({
   title = t('COMPONENTS.CALENDAR_MODAL.SELECT_DATE'),
   confirm = { text: t('COMMON.CONFIRM'), icon: 'success' },
   minDate,
-  maxDate = currentDay(),
+  maxDate = toDay(latestDate()),
   todayDateFromBothsDates,
   loading = false,
 }: PeriodDialogProps) {

@@ -1,9 +1,10 @@
+import { sharedNow } from '@/core/http';
 import { toDay, type Day } from '@/core/utils';
 
 /** A day as the calendars report it. */
 export type CalendarDay = { dateString: Day; day: number; month: number; year: number; timestamp: number };
 
-export const currentDay = (): Day => toDay(new Date());
+export const currentDay = (): Day => toDay(new Date(sharedNow()));
 
 export const toRecord = (dateString: Day): CalendarDay => {
   const [year = 0, month = 0, day = 0] = dateString.split('-').map(Number);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { sharedNow } from '@/core/http';
 import { toDay, type Day } from '@/core/utils';
 
 import { isValidDate, toDate, type CalendarDay } from './days';
@@ -45,7 +46,7 @@ function markPeriod({ initialDate, finalDate }: CalendarPeriod): MarkedDates {
 /** The month that a calendar shows, what is chosen in it and which days it offers. */
 export function useCalendarController(props: CalendarControllerProps) {
   const { selectedDate, availableDates = [], customMonth, isTodayDisabled = false, onSelectedDates } = props;
-  const [today] = useState(() => new Date());
+  const [today] = useState(() => new Date(sharedNow()));
 
   const given = periodOf(props);
   const givenKey = `${given.initialDate?.dateString}/${given.finalDate?.dateString}`;

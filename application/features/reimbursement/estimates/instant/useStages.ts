@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
+import { sharedNow } from '@/core/http';
 import { useOneAtATime } from '@/core/query';
 import { writeDate } from '@/core/utils';
 import { holdPlace } from '@/navigation/place';
@@ -41,7 +42,7 @@ function send(progress: Progress, { card, procedureCode, modality, contacts }: O
       const { protocol, protocolCode, request, requestCode } = progress.created;
       return service.includesProcedurePreview({
         procedureCode,
-        serviceDate: writeDate(new Date()),
+        serviceDate: writeDate(new Date(sharedNow())),
         procedureInformationValue: String(progress.price),
         procedureAmount: String(progress.price),
         protocolDetail: {
