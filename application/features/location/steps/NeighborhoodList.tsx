@@ -1,10 +1,14 @@
+import { memo, useDeferredValue, type ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
-import { Button, Mark, Text, useTheme } from '@/design-system';
+import { Button, Mark, Text, useSteady, useTheme } from '@/design-system';
 
 import type { Neighborhood, NeighborhoodChoice } from './useNeighborhoodChoice';
+
+/** More rows than any phone shows. */
+const IN_SIGHT = 15;
 
 interface Props<One extends Neighborhood> {
   choice: NeighborhoodChoice<One>;
@@ -18,6 +22,11 @@ interface Props<One extends Neighborhood> {
 
 /** The neighbourhoods of a place, to tick one or more. For an empty list the caller has something better to show. */
 export function NeighborhoodList<One extends Neighborhood>({ choice, isZone, onTick, onNotFound }: Props<One>) {
+  // A big city has two hundred: those in sight stand at once, the rest follows while the member can already scroll.
+  const shown = useDeferredValue(choice.shown, choice.shown.slice(0, IN_SIGHT));
+  const tick = useSteady((one: One) => {
+    if (choice.toggle(one)) onTick?.(one);
+  });
   return (
     <View style={styles.list}>
       <Text weight={600}>{t('SCHEDULE.NEIGHBORHOOD_SELECT')}</Text>
@@ -29,15 +38,13 @@ export function NeighborhoodList<One extends Neighborhood>({ choice, isZone, onT
           onPress={choice.toggleAll}
         />
       )}
-      {choice.shown.map((one) => (
-        <Row
+      {shown.map((one) => (
+        <NeighborhoodRow
           key={`${one.district}/${one.city}`}
-          name={capitalizeFirstLetters(one.district)}
-          detail={isZone ? capitalizeFirstLetters(one.city ?? '') : undefined}
+          one={one}
+          isZone={isZone}
           isChecked={choice.isSelected(one)}
-          onPress={() => {
-            if (choice.toggle(one)) onTick?.(one);
-          }}
+          onTick={tick}
         />
       ))}
       {onNotFound && !choice.hasSearch && (
@@ -48,6 +55,30 @@ export function NeighborhoodList<One extends Neighborhood>({ choice, isZone, onT
     </View>
   );
 }
+
+interface NeighborhoodRowProps<One extends Neighborhood> {
+  one: One;
+  isZone?: boolean;
+  isChecked: boolean;
+  onTick: (one: One) => void;
+}
+
+/** Drawn anew only when it is ticked itself. */
+const NeighborhoodRow = memo(function NeighborhoodRow({
+  one,
+  isZone,
+  isChecked,
+  onTick,
+}: NeighborhoodRowProps<Neighborhood>) {
+  return (
+    <Row
+      name={capitalizeFirstLetters(one.district)}
+      detail={isZone ? capitalizeFirstLetters(one.city ?? '') : undefined}
+      isChecked={isChecked}
+      onPress={() => onTick(one)}
+    />
+  );
+}) as <One extends Neighborhood>(props: NeighborhoodRowProps<One>) => ReactElement;
 
 interface RowProps {
   name: string;

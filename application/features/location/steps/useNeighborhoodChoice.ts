@@ -20,19 +20,22 @@ export function useNeighborhoodChoice<One extends Neighborhood>(list: readonly O
   const all = [...known.keys()];
   const kept = keys?.filter((key) => known.has(key));
   const chosen = keys?.length && !kept?.length ? all : (kept ?? all);
-  const fits = searchFor(search);
-  const shown = list.filter(({ district }) => fits(normalizeString(district)));
+  const isChosen = new Set(chosen);
+  const shown = useMemo(() => {
+    const fits = searchFor(search);
+    return list.filter(({ district }) => fits(normalizeString(district)));
+  }, [list, search]);
   useFoundCount(shown.length, search.trim());
   return {
     /** In the order in which they were ticked. */
     selected: chosen.map((key) => known.get(key)!),
     isAll: chosen.length === all.length,
     toggleAll: () => setKeys(chosen.length === all.length ? [] : all),
-    isSelected: (one: One) => chosen.includes(keyOf(one)),
+    isSelected: (one: One) => isChosen.has(keyOf(one)),
     /** Says whether it is ticked now. */
     toggle(one: One): boolean {
       const key = keyOf(one);
-      const isNew = !chosen.includes(key);
+      const isNew = !isChosen.has(key);
       setKeys(isNew ? [...chosen, key] : chosen.filter((other) => other !== key));
       return isNew;
     },

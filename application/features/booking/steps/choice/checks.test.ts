@@ -33,7 +33,7 @@ interface Answers {
   guidelines?: string | 'lost';
 }
 
-/** Which requests a tap brings, in their order, and what opens. The member agrees to each preparation. */
+/** Which requests a tap brings, and what opens. The member agrees to each preparation. */
 async function tap(flow: BookingFlow, kind: BookingKind, choice: Choice, answers: Answers = {}, giveUpAt?: string) {
   const asked: string[] = [];
   const given = new AbortController();
@@ -68,7 +68,14 @@ const sessions = specialty({ flExecutaSessao: true });
 
 test.each<[string, BookingFlow, BookingKind, Choice, Answers, string]>([
   ['a visit', secondFlow, 'HEALTH', specialty(), {}, 'program booked authorization triage > on'],
-  ['of a programme', secondFlow, 'HEALTH', specialty(), { program: unasked }, 'program > programme'],
+  [
+    'of a programme',
+    secondFlow,
+    'HEALTH',
+    specialty(),
+    { program: unasked, booked: 'lost', authorization: 'lost' },
+    'program booked authorization > programme',
+  ],
   [
     'with questions before',
     secondFlow,
@@ -116,7 +123,7 @@ test.each<[string, BookingFlow, BookingKind, Choice, Answers, string]>([
     'TELECONSULTATION',
     specialty(),
     { booked: appointment },
-    'program authorization booked > replace',
+    'program booked authorization > replace',
   ],
   [
     'orthopaedics from afar',
@@ -124,7 +131,7 @@ test.each<[string, BookingFlow, BookingKind, Choice, Answers, string]>([
     'TELECONSULTATION',
     specialty({ cdEspecialidade: 3 }),
     { authorization: no },
-    'program authorization > block',
+    'program booked authorization > block',
   ],
   ['a form first', secondFlow, 'TELECONSULTATION', form, {}, ' > form'],
   ['a visit, first flow', firstFlow, 'HEALTH', specialty(), { program: unasked }, 'booked authorization triage > on'],
@@ -168,5 +175,5 @@ test.each<[string, BookingFlow, BookingKind, Choice, Answers, string]>([
 });
 
 test.each(['program', 'booked', 'authorization', 'triage'])('given up at "%s", nothing opens', async (at) => {
-  expect(await tap(secondFlow, 'HEALTH', specialty(), { triage: 'chat' }, at)).toMatch(new RegExp(`${at} > nothing$`));
+  expect(await tap(secondFlow, 'HEALTH', specialty(), { triage: 'chat' }, at)).toMatch(/ > nothing$/);
 });

@@ -53,18 +53,38 @@ export function programmeHalt(answer?: ProgramEligibility): Halt | undefined {
   return { type: 'programme', programme, state };
 }
 
-const checks: Record<Check, (run: Run) => Promise<Halt | undefined> | Halt | undefined> = {
+/**
+ * Asks for what these checks need, all at once: one after the other it took seconds on a slow network. What comes after
+ * the guidelines is asked for once the member has read them.
+ */
+function askTogether({ choice, booking, source, signal }: Run, names: readonly Check[]) {
+  const until = names.indexOf('guidelines');
+  const isDue = (name: Check) => names.slice(0, until < 0 ? undefined : until).includes(name);
+  const answers = {
+    programme:
+      isDue('programme') && !isExam(choice) ? source.getProgram?.(booking, choice).catch(() => undefined) : undefined,
+    // Several sessions are booked one after the other, so an earlier one doesn't matter.
+    booked:
+      isDue('booked') && (isExam(choice) || !choice.flExecutaSessao) ? source.findBooked(choice, signal) : undefined,
+    authorization:
+      isDue('authorization') && (!isExam(choice) || choice.flAutorizacao)
+        ? source.getAuthorization?.(choice, signal)
+        : undefined,
+  };
+  // An earlier check may halt the run: then nobody waits for the rest, and its failure is none.
+  Object.values(answers).forEach((answer) => answer?.catch(() => undefined));
+  return answers;
+}
+type Answers = ReturnType<typeof askTogether>;
+
+const checks: Record<Check, (run: Run, answers: Answers) => Promise<Halt | undefined> | Halt | undefined> = {
   form: ({ choice }) => (!isExam(choice) && choice.cdEspecialidade === TEA_FORM ? { type: 'form' } : undefined),
 
-  programme: async ({ choice, booking, source }) =>
-    isExam(choice) ? undefined : programmeHalt(await source.getProgram?.(booking, choice).catch(() => undefined)),
+  programme: async (_, { programme }) => programmeHalt(await programme),
 
-  booked: async (run) => {
-    // Several sessions are booked one after the other, so an earlier one doesn't matter.
-    const runsInSessions = !isExam(run.choice) && run.choice.flExecutaSessao;
-    if (runsInSessions) return undefined;
+  booked: async (run, { booked }) => {
     try {
-      run.booked = await run.source.findBooked(run.choice, run.signal);
+      run.booked = await booked;
       return undefined;
     } catch {
       // Without an answer the member might book a second appointment for the same.
@@ -72,16 +92,13 @@ const checks: Record<Check, (run: Run) => Promise<Halt | undefined> | Halt | und
     }
   },
 
-  authorization: async (run) => {
-    if (isExam(run.choice) && !run.choice.flAutorizacao) run.authorization = { isAllowed: true };
-    else {
-      try {
-        run.authorization = await run.source.getAuthorization?.(run.choice, run.signal);
-      } catch {
-        return { type: 'failed' };
-      }
+  authorization: async (run, { authorization }) => {
+    try {
+      run.authorization = isExam(run.choice) && !run.choice.flAutorizacao ? { isAllowed: true } : await authorization;
+      return undefined;
+    } catch {
+      return { type: 'failed' };
     }
-    return undefined;
   },
 
   triage: async ({ choice, booking, booked, authorization, signal }) => {
@@ -124,8 +141,11 @@ export async function runChecks(
   run: Run,
   names: readonly Check[],
 ): Promise<{ halt?: Halt; rest: readonly Check[] } | undefined> {
+  let answers: Answers | undefined;
   for (const [index, name] of names.entries()) {
-    const halt = await checks[name](run);
+    // The form comes before all questions.
+    if (name !== 'form') answers ??= askTogether(run, names.slice(index));
+    const halt = await checks[name](run, answers!);
     if (run.signal.aborted) return undefined;
     if (halt) return { halt, rest: names.slice(index + 1) };
   }

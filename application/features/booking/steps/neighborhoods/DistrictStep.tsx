@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { ConvertTitleCase, normalizeString, searchFor } from '@/core/utils';
+import { normalizeString, searchFor } from '@/core/utils';
 import {
   Button,
   CardListItem,
@@ -13,6 +13,7 @@ import {
   ListEmptyState,
   Loaded,
   MessageDialog,
+  NameRows,
   QuestionDialog,
   SearchFilter,
   StepperProgressBar,
@@ -43,7 +44,8 @@ export function DistrictStep() {
   }, [hasPlace, back]);
 
   const fits = searchFor(search);
-  const shown = (query.data?.list ?? []).filter(({ district: name }) => fits(normalizeString(name)));
+  const all = query.data?.list ?? [];
+  const shown = all.filter(({ district: name }) => fits(normalizeString(name)));
   useFoundCount(shown.length, search);
   const choose = (one?: NeighborhoodItem) => {
     // A second tap may come while the step is already closing.
@@ -89,9 +91,10 @@ export function DistrictStep() {
                 <CrvDivider spacing={8} />
               </>
             )}
-            {shown.map((one) => (
-              <CardListItem key={one.district} text={ConvertTitleCase(one.district)} onPress={() => choose(one)} />
-            ))}
+            <NameRows
+              names={shown.map(({ district: name }) => name)}
+              onChoose={(name) => choose(all.find(({ district: other }) => other === name))}
+            />
             {shown.length > 0 ? (
               <Button mode="outlined" onPress={() => setIsMissed(true)}>
                 {t('SCHEDULE.DESIRED_NEIGHBORHOOD_NOT_FOUND')}

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { ConvertTitleCase, normalizeString, searchFor } from '@/core/utils';
-import { CardListItem, CustomHeader, Layout, Loaded, SearchFilter, useFoundCount } from '@/design-system';
+import { normalizeString, searchFor } from '@/core/utils';
+import { CustomHeader, Layout, Loaded, NameRows, SearchFilter, useFoundCount } from '@/design-system';
 
 import { MissingHelp, NothingFound } from '../components/Missing';
 import { useGuideOperations, useGuideState } from '../store';
@@ -44,16 +44,13 @@ export function DistrictStep() {
       <Loaded query={query}>
         {() => (
           <View style={styles.list}>
-            {shown.map((name, at) => (
-              <CardListItem
-                key={at}
-                text={ConvertTitleCase(name)}
-                onPress={() => {
-                  setNeighborhood(name);
-                  back();
-                }}
-              />
-            ))}
+            <NameRows
+              names={shown}
+              onChoose={(name) => {
+                setNeighborhood(name);
+                back();
+              }}
+            />
             {shown.length > 0 ? (
               <MissingHelp
                 question={t('SCHEDULE.DESIRED_NEIGHBORHOOD_NOT_FOUND')}
