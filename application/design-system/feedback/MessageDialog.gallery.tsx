@@ -20,7 +20,7 @@ export default function Page() {
   const ways: Record<string, () => void> = {
     unexpected: () => showUnexpectedError(),
     'unexpected with a way out': () => showUnexpectedError({ navigator: 'StartNavigator', screen: 'Start' }),
-    expired: showExpiredToken,
+    expired: () => showExpiredToken(),
   };
   return (
     <QueryClientProvider client={client}>

@@ -1,6 +1,6 @@
 import { BottomTabBar, createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
-import { memo, useEffect, useMemo, useState, type ReactElement } from 'react';
+import { useEffect, useMemo, useState, type ReactElement } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -191,10 +191,10 @@ function Tabs({ notice }: Pick<Props, 'notice'>) {
 }
 
 /**
- * The tabs of a signed-in member. If something isn't answered within ten seconds, they show what is stored. They aren't
- * drawn anew with the navigator around them.
+ * The tabs of a signed-in member. If something isn't answered within ten seconds, they show what is stored. Without being
+ * drawn anew with the navigator around it, the home would stay empty after a way there from a screen above.
  */
-export const TabNavigator = memo(function TabNavigator({ onRender, notice }: Props) {
+export function TabNavigator({ onRender, notice }: Props) {
   const { loading, selectedBeneficiary, getInfosBeneficiary, handleSignOff } = useAuth();
   const [attempt, setAttempt] = useState(0);
   useEffect(() => onRender?.(), [onRender]);
@@ -218,7 +218,7 @@ export const TabNavigator = memo(function TabNavigator({ onRender, notice }: Pro
   }
   if (!selectedBeneficiary) return <LoadFailed onRetry={retry} onSignOut={() => void handleSignOff()} />;
   return <Tabs notice={notice} />;
-});
+}
 
 // On small phones the longest label needs the room that the library leaves at both sides.
 const styles = StyleSheet.create({
