@@ -2,7 +2,7 @@ import { memo, useDeferredValue, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { appWidth, Button, Carousel } from '@/design-system';
+import { appWidth, Button, Carousel, useLargeLetters } from '@/design-system';
 
 import type { UserCardRecord } from '../types';
 import { useCardBackground } from '../useCardBackground';
@@ -34,6 +34,7 @@ export const CardsHolder = memo(function CardsHolder({
 }: CardsHolderProps) {
   const backgroundColor = useCardBackground();
   const alert = useContractAlert();
+  const hasLargeLetters = useLargeLetters();
   const current = infoData?.[outIndex];
   // Drawn after what the member sees, and never of the card before.
   const isPictureDue = useDeferredValue(current ?? null, null) === current;
@@ -52,7 +53,7 @@ export const CardsHolder = memo(function CardsHolder({
             </View>
           )}
         />
-        <View style={styles.buttons}>
+        <View style={[styles.buttons, hasLargeLetters && styles.below]}>
           {isOffline ? (
             <>
               <WhiteButton label={t('COMMON.SAVE_IMAGE')} onPress={props.handleSaveCardPicture} />
@@ -77,17 +78,21 @@ export const CardsHolder = memo(function CardsHolder({
   );
 });
 
-const WhiteButton = ({ label, onPress }: { label: string; onPress?: () => void }) => (
-  <Button mode="outlined" variation="white" onPress={onPress} style={styles.button}>
-    {label}
-  </Button>
-);
+function WhiteButton({ label, onPress }: { label: string; onPress?: () => void }) {
+  const isBelow = useLargeLetters();
+  return (
+    <Button mode="outlined" variation="white" onPress={onPress} style={!isBelow && styles.button}>
+      {label}
+    </Button>
+  );
+}
 
 const styles = StyleSheet.create({
   area: { justifyContent: 'center', paddingTop: 12, paddingBottom: 16, gap: 8 },
   // room for the card's shadow
   page: { paddingTop: 2, paddingBottom: 10 },
   buttons: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+  below: { flexDirection: 'column' },
   button: { flex: 1 },
   beside: { position: 'absolute', top: 0, left: appWidth, width: appWidth, pointerEvents: 'none' },
 });
