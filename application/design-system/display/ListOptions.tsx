@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import Icon, { type IconName } from '../foundation/Icon';
+import { Spinner } from '../foundation/Spinner';
 import { Text } from '../foundation/Text';
 import { useLargeLetters } from '../foundation/useLargeLetters';
 import { useTheme, type ThemeColor } from '../theme';
@@ -17,6 +18,8 @@ export interface OptionRow {
   title: string;
   icon: IconName;
   onPress?: () => void;
+  /** What the press opens is awaited. */
+  loading?: boolean;
   description?: string;
   /** Leaves the row out. */
   disabled?: boolean;
@@ -45,6 +48,7 @@ function Option(option: OptionRow) {
     title,
     icon,
     onPress,
+    loading = false,
     notificationType,
     hasNotification,
     isSwitch,
@@ -88,7 +92,11 @@ function Option(option: OptionRow) {
         {!isSwitch && (
           <View style={styles.end}>
             {hasNotification && <Icon name="error-fill" size={16} color={colors.RED_MID} />}
-            <Icon name="chevron-right-outlined" size={16} color={colors.PRIMARY_800} />
+            {loading ? (
+              <Spinner size={16} />
+            ) : (
+              <Icon name="chevron-right-outlined" size={16} color={colors.PRIMARY_800} />
+            )}
           </View>
         )}
       </Pressable>

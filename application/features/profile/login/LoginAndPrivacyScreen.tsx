@@ -25,6 +25,7 @@ export function LoginAndPrivacyScreen() {
       notificationType: null,
       disabled: !isOwnAccount,
       onPress: password.start,
+      loading: password.isStarting,
     },
     {
       title: t('LOGIN_AND_PRIVACY.FINGERPRINT.TITLE'),
