@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { SectionList, type SectionListProps } from 'react-native';
 
 import { Text } from '../foundation/Text';
+import { useKeptRows } from './useKeptRows';
 import { useShortList } from './useShortList';
 import { wakeList } from './wakeList';
 
@@ -29,6 +30,7 @@ export function LongSectionList<T, Section extends TitledSection<T> = TitledSect
         </Text>
       )}
       {...props}
+      renderItem={useKeptRows(props.renderItem, props.extraData)}
       {...useShortList(props, props.sections.length > 0)}
       onLayout={(event) => {
         onLayout?.(event);

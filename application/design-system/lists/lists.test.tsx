@@ -186,6 +186,22 @@ test.each([
   expect(loadMore).toHaveBeenCalledTimes(times);
 });
 
+test('a long list draws the rows anew that have changed', () => {
+  const drawn: string[] = [];
+  const draw = ({ item }: { item: string }) => {
+    drawn.push(item);
+    return <Text>{item}</Text>;
+  };
+  const list = (names: string[], extraData?: string) => (
+    <LongList data={names} extraData={extraData} renderItem={draw} ListHeaderComponent={<Text>{names.length}</Text>} />
+  );
+  const { rerender } = render(list(['Ana', 'Bia']));
+  rerender(list(['Ana', 'Caio']));
+  expect(drawn.join(' ')).toBe('Ana Bia Caio');
+  rerender(list(['Ana', 'Caio'], 'chosen'));
+  expect(drawn.join(' ')).toBe('Ana Bia Caio Ana Caio');
+});
+
 test('a list to choose from that comes empty can be asked for again', async () => {
   const answers = [[], options('HELENA PRADO')];
   const load = () => Promise.resolve({ items: answers.shift() ?? [], total: 1 });

@@ -1,4 +1,4 @@
-import { useRef, type ReactElement } from 'react';
+import { useCallback, useRef, type ReactElement } from 'react';
 import { View, type FlatList } from 'react-native';
 
 import { useWhose } from '@/core/session';
@@ -44,12 +44,13 @@ const fullyVisible = { itemVisiblePercentThreshold: 100 };
 
 /** The frame of both lists of appointments: filter, states, and the way to a new one. */
 export function ScheduleList(props: ScheduleListProps) {
-  const { schedules, isLoading, isError, notice, onBook } = props;
+  const { schedules, isLoading, isError, notice, onBook, renderCard } = props;
   const styles = useStyles();
   const list = useRef<FlatList>(null);
   const { showScrollFab, handleScroll } = useShowFab();
   const filter = useKindFilter(schedules);
   const hasList = !isLoading && !isError && schedules.length > 0;
+  const renderItem = useCallback(({ item }: { item: ScheduleItem }) => renderCard(item), [renderCard]);
   const hint = notice && <WarningAlert noMarginTop description={t(notice)} />;
 
   const content = () => {
@@ -74,7 +75,7 @@ export function ScheduleList(props: ScheduleListProps) {
         ref={list}
         data={filter.filtered}
         keyExtractor={({ tipoConsulta, nuConsulta }, index) => `${tipoConsulta}-${nuConsulta}-${index}`}
-        renderItem={({ item }) => props.renderCard(item)}
+        renderItem={renderItem}
         ListHeaderComponent={
           <View style={styles.head}>
             {props.areSomeMissing && <PartlyFailed onRetry={props.reload} />}

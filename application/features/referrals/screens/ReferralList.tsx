@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { useCallback, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useWhose } from '@/core/session';
@@ -32,12 +32,13 @@ export function ReferralList({ tab, renderCard, children }: ReferralListProps) {
   const list = useReferralList(tab.name);
   const { say } = useWhose();
   const { items, isLoading, isError, loadMore, retry, hasAnswered } = list;
+  const renderItem = useCallback(({ item }: { item: ReferralRecord }) => renderCard(item), [renderCard]);
   return (
     <Layout disableScrollView backgroundColor="GRAY_20">
       <LongList
         data={isLoading ? [] : items}
         keyExtractor={({ protocolo }, index) => `${protocolo}-${index}`}
-        renderItem={({ item }) => renderCard(item)}
+        renderItem={renderItem}
         ItemSeparatorComponent={Separator}
         bounces={false}
         showsVerticalScrollIndicator={false}
