@@ -1,3 +1,5 @@
+import { followClock } from '@/core/http/clock';
+
 import { homeAppointments, ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { appointmentInstant, sortSchedulesFromTheClosest } from './appointmentInstant';
 import { isSameSchedule } from './isSameSchedule';
@@ -10,6 +12,7 @@ import {
 import {
   checkScheduleTimesToGo,
   ConfirmAppointmentTimerOptions,
+  isOver,
   isWithin,
   teleconsultationPortalTimerOptions,
 } from './timeWindows';
@@ -53,6 +56,19 @@ test('the windows are open strictly between their ends', () => {
   const never = appointmentInstant({ dtConsulta: '' });
   expect(isWithin(ConfirmAppointmentTimerOptions, never)).toBe(false);
   expect(checkScheduleTimesToGo(undefined).showSurgeryActions).toBe(false);
+});
+
+test("an appointment is over once it is by both clocks, the phone's and that of the back end", () => {
+  const inMinutes = (count: number) => new Date(Date.now() + count * 60_000);
+  for (const [ahead, begins] of [
+    [60, 10],
+    [-60, -30],
+  ] as const) {
+    followClock('post', inMinutes(ahead).toUTCString());
+    expect(isOver(inMinutes(begins))).toBe(false);
+    expect(isOver(inMinutes(-90))).toBe(true);
+  }
+  followClock('post', inMinutes(0).toUTCString());
 });
 
 const surgery = { nuConsulta: 981, dtConsulta: '2025-03-10T14:30:00', pontoReferencia: null };
