@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import {
   Animated,
   ScrollView,
@@ -62,7 +62,7 @@ export function Pager<Item>({
         >
           {data.map((item, position) => (
             <View key={keyExtractor(item, position)} style={[styles.page, { width: itemWidth }]}>
-              {renderItem(item, position)}
+              <Page item={item} position={position} draw={renderItem} />
             </View>
           ))}
         </ScrollView>
@@ -71,6 +71,17 @@ export function Pager<Item>({
     </View>
   );
 }
+
+interface PageProps<Item> {
+  item: Item;
+  position: number;
+  draw: (item: Item, position: number) => ReactNode;
+}
+
+/** Stays as it is while the member swipes from one to the next. */
+const Page = memo(function Page({ item, position, draw }: PageProps<unknown>) {
+  return draw(item, position);
+}) as <Item>(props: PageProps<Item>) => ReactNode;
 
 const MARGIN = 16;
 

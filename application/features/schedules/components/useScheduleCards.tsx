@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 
 import type { BottomDrawerHandle } from '@/design-system';
@@ -16,8 +16,9 @@ export function useScheduleCards(schedules: readonly ScheduleItem[], style?: Vie
   const preparation = useRef<BottomDrawerHandle>(null);
   const [selected, setSelected] = useState<ScheduleItem>();
   const [exam, setExam] = useState<ScheduleItem>();
-  return {
-    renderCard: (schedule: ScheduleItem) => (
+  // Stays the same, so that opening a drawer draws no card anew.
+  const renderCard = useCallback(
+    (schedule: ScheduleItem) => (
       <ScheduleCard
         schedule={schedule}
         showFooterButton
@@ -33,6 +34,10 @@ export function useScheduleCards(schedules: readonly ScheduleItem[], style?: Vie
         style={style}
       />
     ),
+    [style],
+  );
+  return {
+    renderCard,
     drawers: (
       <>
         {/* The clinic may have moved it while the drawer is open. */}
