@@ -1,3 +1,4 @@
+import { latestDate } from '@/core/device';
 import { sharedNow } from '@/core/http';
 
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
@@ -11,11 +12,15 @@ export interface Completeness {
   withSurgeries: boolean;
 }
 
+/** Visits are at the hour as written. For the back end it comes sooner than on a phone in the west of Brazil. */
+const hasBegun = (schedule: ScheduleItem) => {
+  const isRemote = schedule.tipoConsulta === ScheduleTypesEnum.TELECONSULTATION;
+  return appointmentInstant(schedule).getTime() <= (isRemote ? sharedNow() : latestDate().getTime());
+};
+
 /**
  * Whether an appointment that is missing in such a list was certainly cancelled or moved. It may also be missing
  * because it has begun, or because the list isn't complete.
  */
 export const provesGone = ({ isWhole, withSurgeries }: Completeness, schedule: ScheduleItem): boolean =>
-  isWhole &&
-  (withSurgeries || schedule.tipoConsulta !== ScheduleTypesEnum.SURGERY) &&
-  !(appointmentInstant(schedule).getTime() <= sharedNow());
+  isWhole && (withSurgeries || schedule.tipoConsulta !== ScheduleTypesEnum.SURGERY) && !hasBegun(schedule);

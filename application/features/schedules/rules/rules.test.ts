@@ -1,4 +1,5 @@
 import { followClock } from '@/core/http/clock';
+import { writeDate, writeHour } from '@/core/utils';
 
 import { homeAppointments, ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { appointmentInstant, sortSchedulesFromTheClosest } from './appointmentInstant';
@@ -9,6 +10,7 @@ import {
   mapScheduleHistoryItem,
   parseSurgeryAppointment,
 } from './mappers';
+import { provesGone } from './provesGone';
 import {
   checkScheduleTimesToGo,
   ConfirmAppointmentTimerOptions,
@@ -69,6 +71,16 @@ test("an appointment is over once it is by both clocks, the phone's and that of 
     expect(isOver(inMinutes(-90))).toBe(true);
   }
   followClock('post', inMinutes(0).toUTCString());
+});
+
+test('a visit that is no longer listed may have begun, although it lies ahead on a phone in the west of Brazil', () => {
+  const zone = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(300);
+  const soon = new Date(Date.now() + 90 * 60_000);
+  const dtConsulta = `${writeDate(soon)} ${writeHour(soon)}:00`;
+  const isGone = (tipoConsulta: string) =>
+    provesGone({ isWhole: true, withSurgeries: true }, { tipoConsulta, dtConsulta });
+  expect([HEALTH, EXAM, TELECONSULTATION].map(isGone)).toEqual([false, false, true]);
+  zone.mockRestore();
 });
 
 const surgery = { nuConsulta: 981, dtConsulta: '2025-03-10T14:30:00', pontoReferencia: null };
