@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -21,11 +22,15 @@ export function NextSchedules() {
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
   const { homeData, isHomeDataLoading, areSchedulesMissing, retryHomeData } = useHomeDetails();
+  // Other screens ask for the appointments too. Beneath them the cards stay, or they would all be drawn anew just as that
+  // screen opens.
+  const isInFront = useIsFocused();
+  const isLoading = isHomeDataLoading && (isInFront || !homeData);
   const { height, onLayout } = useHeldHeight('appointments', 72);
   const schedules = useMemo(() => homeData?.schedules.slice(0, MOST) ?? [], [homeData]);
   if (infosBeneficiary?.sideBar.flPlanoSomenteHospitalar || isCancelled || isWithoutRight) return null;
 
-  const hasSchedules = !isHomeDataLoading && schedules.length > 0;
+  const hasSchedules = !isLoading && schedules.length > 0;
   const seeAll = hasSchedules && {
     title: t('START.SEE_ALL'),
     onAction: () => goTo(Navigators.MY_SCHEDULES_NAVIGATOR),
@@ -33,7 +38,7 @@ export function NextSchedules() {
   const retry = () => void retryHomeData();
 
   const content = () => {
-    if (isHomeDataLoading) return <SkeletonStyled height={height} />;
+    if (isLoading) return <SkeletonStyled height={height} />;
     if (!homeData || (areSchedulesMissing && schedules.length === 0))
       return <FeedbackRequestError noMarginTop onRetry={retry} />;
     return (
