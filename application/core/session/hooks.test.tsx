@@ -26,6 +26,30 @@ test('outside its provider the session is an empty record', () => {
   expect(renderHook(useAuth).result.current).toEqual({});
 });
 
+test('a component is drawn anew only for what it reads of the session, and then reads all of it as it is now', async () => {
+  const drawn: unknown[] = [];
+  const { rerender } = renderHook(
+    ({ readsUser }: { readsUser: boolean }) => {
+      const auth = useAuth();
+      drawn.push(readsUser ? [auth.hasLeft, auth.user] : auth.hasLeft);
+    },
+    { wrapper, initialProps: { readsUser: false } },
+  );
+  await act(async () => {});
+  drawn.length = 0;
+  await act(async () => changeSession({ user: 'ana' }));
+  expect(drawn).toEqual([]);
+  await act(async () => changeSession({ hasLeft: true }));
+  expect(drawn).toEqual([true]);
+  rerender({ readsUser: true });
+  await act(async () => changeSession({ user: 'bia' }));
+  expect([drawn[1], drawn.at(-1)]).toEqual([
+    [true, 'ana'],
+    [true, 'bia'],
+  ]);
+  changeSession({ hasLeft: false, user: null });
+});
+
 test.each([
   [undefined, false, null, { years: 0, days: 0 }, false],
   [daysAgo(-20), false, null, { years: 0, days: 0 }, false],
