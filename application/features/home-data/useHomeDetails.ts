@@ -5,7 +5,7 @@ import { useToday } from '@/core/device';
 import { toSharedTime } from '@/core/http';
 import { QueryKeys } from '@/core/query';
 import { useAuth } from '@/core/session';
-import { appointmentInstant } from '@/features/schedules';
+import { appointmentInstant, isOver } from '@/features/schedules';
 
 import { getHomeDetails, type HomeDetailsRecord } from './homeDetails';
 
@@ -49,7 +49,7 @@ async function load(): Promise<HomeDetailsRecord> {
 
 /**
  * Removes appointments of former days from a record that the phone has kept. Without network that record may be all
- * there is.
+ * there is. A teleconsultation that has begun just before midnight stays until its room closes.
  */
 function leftOf(record: HomeDetailsRecord, updatedAt: number, today: string): HomeDetailsRecord {
   const [year = 0, month = 1, day = 1] = today.split('-').map(Number);
@@ -57,7 +57,10 @@ function leftOf(record: HomeDetailsRecord, updatedAt: number, today: string): Ho
   // The days are those of the back end's clock, so the record's time must be too. By the clock of a phone that is days
   // behind, the newest record would be from a former day, and the home would wait for a newer one for ever.
   if (toSharedTime(updatedAt) >= start) return record;
-  const schedules = record.schedules.filter((one) => !(appointmentInstant(one).getTime() < start));
+  const schedules = record.schedules.filter((one) => {
+    const instant = appointmentInstant(one);
+    return !(instant.getTime() < start && isOver(instant));
+  });
   return schedules.length < record.schedules.length ? { ...record, schedules } : record;
 }
 

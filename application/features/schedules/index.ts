@@ -23,7 +23,7 @@ export {
 } from './rules/mappers';
 export { presenceEvents } from './rules/presenceEvents';
 export { provesGone } from './rules/provesGone';
-export { canChange, useIsOver, useIsPresenceOpen, useIsRoomOpen } from './rules/timeWindows';
+export { canChange, isOver, useIsOver, useIsPresenceOpen, useIsRoomOpen } from './rules/timeWindows';
 export { writtenInstant, writtenMoment } from './rules/writtenInstant';
 export { MySchedulesService, ScheduleStatus } from './services/MySchedulesService';
 export {
