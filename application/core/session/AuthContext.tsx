@@ -13,9 +13,12 @@ export function AuthContextProvider({ children }: { children?: ReactNode }) {
   return <Context.Provider value>{children}</Context.Provider>;
 }
 
+/** What rules such as `whyNoBooking` read by themselves: each component that uses the session follows these. */
+const facts = ['selectedBeneficiary', 'selectedPlan', 'infosBeneficiary'] as const;
+
 /** The session as one component sees it. It remembers which fields the component reads. */
 function createView() {
-  const fields = new Set<keyof SessionState>();
+  const fields = new Set<keyof SessionState>(facts);
   let seen = session();
   return {
     /** Stays the same while none of these fields changes. */
@@ -37,8 +40,8 @@ function createView() {
 const outside = {} as AuthContext;
 
 /**
- * The session and its operations. A component is drawn again only when a field changes that it reads: the session changes
- * ten times while the app starts, and nearly every screen uses it. Empty outside `AuthContextProvider`.
+ * The session and its operations. A component is drawn again only when a field changes that it reads, or the chosen person,
+ * their plan or side bar: the session changes ten times while the app starts, and nearly every screen uses it. Empty outside `AuthContextProvider`.
  */
 export function useAuth(): AuthContext {
   const isInside = useContext(Context);
