@@ -94,7 +94,6 @@ beforeAll(async () => {
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
   Object.assign(settings, {
     API_URL_V2: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`,
-    HTTP_TIMEOUT: 150,
   });
   settings.OCP_APIM_SUBSCRIPTION_KEY_V2 = 'gateway key';
 });
@@ -103,6 +102,8 @@ afterAll(() => {
   server.close();
 });
 beforeEach(async () => {
+  // Where silence isn't the point, a busy machine has time to answer.
+  settings.HTTP_TIMEOUT = 4_000;
   received.length = 0;
   isLoginTokenWanted = false;
   isToggleSilent = false;
@@ -162,6 +163,7 @@ test.each<[string, Partial<HttpRequest>, Reply[], object, number]>([
   ['an empty answer has no body', {}, [{ status: 204 }], { statusCode: 204, body: undefined }, 1],
 ])('%s', async (_, request, replies, result, times) => {
   const rest = [...replies];
+  if (rest.includes('silence')) settings.HTTP_TIMEOUT = 300;
   reply = () => rest.shift()!;
   expect(await CorvaneApiSignedInFactory().request({ method: 'post', url: '/v1/a', ...request })).toEqual(result);
   expect(received).toHaveLength(times);
@@ -202,7 +204,6 @@ test('the same change made again while it runs goes out once', async () => {
 });
 
 test('a document that still comes takes its time; one that stays out is asked for once', async () => {
-  const { HTTP_TIMEOUT } = settings;
   settings.HTTP_TIMEOUT = 700;
   reply = (request) => (request.path === '/v1/slow' ? 'piece by piece' : 'silence');
   const ask = (url: string) => CorvaneApiSignedInFactory().request<ArrayBuffer>({ method: 'get', url, asBytes: true });
@@ -210,7 +211,6 @@ test('a document that still comes takes its time; one that stays out is asked fo
   expect([slow.statusCode, slow.body?.byteLength]).toEqual([200, 6]);
   expect(await ask('/v1/silent')).toEqual({ statusCode: 0 });
   expect(received).toHaveLength(2);
-  settings.HTTP_TIMEOUT = HTTP_TIMEOUT;
 });
 
 test('a cancelled request has no answer', async () => {
@@ -225,11 +225,6 @@ test('a cancelled request has no answer', async () => {
 });
 
 describe('expired tokens', () => {
-  // All are answered here, on a busy machine later.
-  const { HTTP_TIMEOUT } = settings;
-  beforeAll(() => void (settings.HTTP_TIMEOUT = 4_000));
-  afterAll(() => void (settings.HTTP_TIMEOUT = HTTP_TIMEOUT));
-
   test('eight requests refused at once end in eight good answers after one refresh', async () => {
     backEndWithExpiredTokens();
     const paths = Array.from({ length: 8 }, (_, number) => `/v1/${number}`);
@@ -280,11 +275,9 @@ describe('expired tokens', () => {
   test('a silent switch holds the refresh up for a moment only', async () => {
     backEndWithExpiredTokens();
     isToggleSilent = true;
-    const { HTTP_TIMEOUT } = settings;
     settings.HTTP_TIMEOUT = 90_000;
     const asked = CorvaneApiSignedInFactory().request({ method: 'get', url: '/v1/a' });
     expect(await asked).toMatchObject({ statusCode: 200 });
-    settings.HTTP_TIMEOUT = HTTP_TIMEOUT;
   });
 
   test('an address that always refuses costs one refresh and three more sends', async () => {

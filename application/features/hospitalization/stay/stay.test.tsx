@@ -1,4 +1,4 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
@@ -38,9 +38,8 @@ test('what the member opens before the stay is known is told in order, once it i
   expect(asked('/beneficiary')).toEqual([]);
   await act(async () => arrive(stay));
   await act(async () => result.current('7'));
-  expect(asked('/beneficiary').map(({ data }) => data)).toEqual(
-    ['4', '1', '7'].map((actionType) => ({ accessReference: '77', actionType })),
-  );
+  const told = ['4', '1', '7'].map((actionType) => ({ accessReference: '77', actionType }));
+  await waitFor(() => expect(asked('/beneficiary').map(({ data }) => data)).toEqual(told));
 });
 
 test('a stay that did not come once is found a moment later, where nobody can ask for it', async () => {
