@@ -1,16 +1,21 @@
 import { createContext, type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 
+import { useToday } from '@/core/device/useToday';
+
 import { operations } from './operations';
 import { startSession } from './start';
 import { session, sessionStore } from './store';
 import type { AuthContext, SessionState } from './types';
 
-const Context = createContext(false);
+const Context = createContext('');
 
-/** Gives the session to the screens. The session itself lives outside React, in `store.ts`. */
+/**
+ * Gives the session to the screens. The session itself lives outside React, in `store.ts`. The context holds today: with
+ * a new day contracts end, though nothing of the session changes, so all who use it are drawn anew.
+ */
 export function AuthContextProvider({ children }: { children?: ReactNode }) {
   useEffect(startSession, []);
-  return <Context.Provider value>{children}</Context.Provider>;
+  return <Context.Provider value={useToday()}>{children}</Context.Provider>;
 }
 
 /** What rules such as `whyNoBooking` read by themselves: each component that uses the session follows these. */
@@ -41,10 +46,11 @@ const outside = {} as AuthContext;
 
 /**
  * The session and its operations. A component is drawn again only when a field changes that it reads, or the chosen person,
- * their plan or side bar: the session changes ten times while the app starts, and nearly every screen uses it. Empty outside `AuthContextProvider`.
+ * their plan, their side bar or the day: the session changes ten times while the app starts, and nearly every screen uses
+ * it. Empty outside `AuthContextProvider`.
  */
 export function useAuth(): AuthContext {
-  const isInside = useContext(Context);
+  const isInside = useContext(Context) !== '';
   const [{ auth, getSeen }] = useState(createView);
   useSyncExternalStore(sessionStore.subscribe, getSeen, getSeen);
   return isInside ? auth : outside;

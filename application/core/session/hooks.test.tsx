@@ -68,6 +68,17 @@ test.each([
   },
 );
 
+test('a contract ends with the day, though nothing of the session changes', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 30, 22) });
+  changeSession({ selectedBeneficiary: { dtCancelamentoC: '31/05/2026' } });
+  const { result } = renderHook(useCanceledContract, { wrapper });
+  await act(async () => {});
+  expect(result.current.isCancelled).toBe(false);
+  await act(async () => jest.advanceTimersByTime(3 * 3_600_000));
+  expect(result.current.isCancelled).toBe(true);
+  jest.useRealTimers();
+});
+
 test('the side bar decides the services menu: the reduced one for a holder without rights', async () => {
   const useServicesMenu = jest.fn(() => ({
     shortcutsItemsList: [],
