@@ -240,11 +240,20 @@ test('members read that what they have begun goes with their session, before the
   sandbox,
 }) => {
   await enterHome(page);
+  // Whoever only reads a page of the operator has nothing to lose.
+  await page.evaluate(() => globalThis.app.goTo('Embed', undefined, { url: location.origin, title: 'Dúvidas' }));
+  await expect(page.locator('iframe')).toBeVisible();
+  await page.evaluate(() => globalThis.app.goTo('AccountOptions'));
+  await button(page, 'Sair da conta').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Deseja realmente sair?');
+  await expect(dialog).not.toContainText('perdido');
+  await dialog.getByRole('button', { name: 'Cancelar' }).click();
+
   await page.evaluate(() => globalThis.app.goTo('ContactUs'));
   await page.getByRole('textbox', { name: 'Digite sua mensagem' }).fill('Uma mensagem que ninguém enviou');
   await page.evaluate(() => globalThis.app.goTo('AccountOptions'));
   await button(page, 'Sair da conta').click();
-  const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('O que você começou e ainda não enviou será perdido');
   await dialog.getByRole('button', { name: 'Cancelar' }).click();
 

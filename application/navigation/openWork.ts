@@ -12,6 +12,8 @@ interface Work {
   /** The key of the route whose screen has said this. */
   key: string;
   isHalfDone: boolean | (() => boolean);
+  /** It is a search or a web page, from which the app sends nothing. It keeps its place, but has no entries to lose. */
+  sendsNothing?: boolean;
   /** Set only while something is being sent. It leads the member away all the same, if they want that. */
   leave?: () => void;
   /**
@@ -62,9 +64,9 @@ const leftWith = (work: readonly Work[]): Left => {
   return doubt ? { doubt } : 'halfDone';
 };
 
-/** What the open screens hold together. Undefined if nothing would be missed. */
+/** What the member has entered or sent on the open screens together. Undefined if nothing would be missed. */
 export function leftOpen(): Left | undefined {
-  const work = workIn(stack()?.routes);
+  const work = workIn(stack()?.routes).filter(({ sendsNothing }) => !sendsNothing);
   return work.length > 0 ? leftWith(work) : undefined;
 }
 

@@ -7,11 +7,15 @@ import { addWork, askBeforeLosing, closeLosingQuestion } from './openWork';
 
 /**
  * For screens and flows in which the member types, chooses or attaches something. If another screen is opened from
- * elsewhere, this one is not closed without a question.
+ * elsewhere, this one is not closed without a question. With `sendsNothing`, for searches and web pages, whoever signs
+ * off or whose session runs out doesn't read that something is lost.
  */
-export function useHalfDone(isHalfDone: boolean | (() => boolean)): void {
+export function useHalfDone(isHalfDone: boolean | (() => boolean), sendsNothing = false): void {
   const key = useContext(NavigationRouteContext)?.key;
-  useEffect(() => (key === undefined ? undefined : addWork({ key, isHalfDone })), [key, isHalfDone]);
+  useEffect(
+    () => (key === undefined ? undefined : addWork({ key, isHalfDone, sendsNothing })),
+    [key, isHalfDone, sendsNothing],
+  );
 }
 
 /** The way back from a form. If the member has changed something, they are asked first. */

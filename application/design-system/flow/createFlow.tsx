@@ -33,9 +33,12 @@ export interface FlowProps<Known> {
  * Makes a flow: a stack of steps that share a store. The store lasts as long as the flow is open, and what the member
  * enters stays only there, never in a route, an address or the phone's storage. After a reload it is gone, so a step
  * that needs it leads to the first one. Once something in the store has changed, the flow counts as half-done, unless
- * `hasWork` says that nothing in it would be missed.
+ * `hasWork` says that nothing in it would be missed. A search `sendsNothing`, as `useHalfDone` says.
  */
-export function createFlow<Known extends object>(hasWork: (known: Known) => boolean = () => true) {
+export function createFlow<Known extends object>(
+  hasWork: (known: Known) => boolean = () => true,
+  sendsNothing = false,
+) {
   const Stack = createNativeStackNavigator();
   const FlowContext = createContext<StoreApi<Known> | null>(null);
 
@@ -48,7 +51,10 @@ export function createFlow<Known extends object>(hasWork: (known: Known) => bool
 
   function Flow({ steps, first = Object.keys(steps)[0] ?? '', known, children: others }: FlowProps<Known>) {
     const [store] = useState(() => createStore<Known>(known));
-    useHalfDone(useCallback(() => store.getState() !== store.getInitialState() && hasWork(store.getState()), [store]));
+    useHalfDone(
+      useCallback(() => store.getState() !== store.getInitialState() && hasWork(store.getState()), [store]),
+      sendsNothing,
+    );
     return (
       <FlowContext value={store}>
         <Stack.Navigator

@@ -48,7 +48,7 @@ function Page({ route: { params = {} } }: Props) {
   const { colors } = useTheme();
   const [canOpen, fail] = useCanOpen(url);
   // The member may be talking to a doctor there, or filling in a form.
-  useHalfDone(canOpen === true);
+  useHalfDone(canOpen === true, true);
   const { onEmbedScreenClose, reason, remedy } = carried<EmbedCarried>(params) ?? {};
   const leave = (go: () => void) => () => {
     onEmbedScreenClose?.();
