@@ -24,9 +24,13 @@ export function reasonIn(refusal: string): string | undefined {
 /** Signs of a text that is meant for programs, or for a page: markup, records, names of faults. */
 const technical = /<\/?[a-z]|[{}]|server|clique aqui|exception|\bORA-\d|\bnull\b|undefined/i;
 
+/** Some reasons are written for a page. Their words are meant for members all the same. */
+const withoutMarkup = (text: string) =>
+  text.replace(/<(br|\/p)\s*\/?>/gi, '\n').replace(/<\/?(b|strong|i|em|u|p|span|font)(\s[^>]*)?>/gi, '');
+
 /** What a refusal says to the member. Nothing if it has no words for them. */
 export function wordsIn(body: unknown): string | undefined {
   const refusal = refusalIn(body) ?? '';
-  const words = (reasonIn(refusal) ?? refusal).trim();
+  const words = withoutMarkup(reasonIn(refusal) ?? refusal).trim();
   return words && !technical.test(words) ? words : undefined;
 }

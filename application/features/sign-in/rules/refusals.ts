@@ -8,8 +8,10 @@ interface Refusal {
 
 /** Why the back end refused, in its own words: they stand inside a JSON text. */
 export function errorApiTreatment({ response, genericMessage }: Refusal): string {
-  const isInside = reasonIn(refusalIn(response.body) ?? '') !== undefined;
-  return (isInside && wordsIn(response.body)) || genericMessage;
+  const reason = reasonIn(refusalIn(response.body) ?? '');
+  // Markup stands here in texts that lead to other pages.
+  const isTold = reason !== undefined && !reason.includes('</');
+  return (isTold && wordsIn(response.body)) || genericMessage;
 }
 
 /** The first web address in a text. */
