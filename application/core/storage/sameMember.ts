@@ -21,6 +21,9 @@ export function isSameMember(one?: Beneficiary, other?: Beneficiary): boolean {
 export const memberKey = (one?: Beneficiary) =>
   one && `${one.nuContrato ?? ''}/${one.cdPessoaC ?? one.cdUsuarioC ?? ''}`;
 
+/** A key for a person on whichever contract, for what stays on the phone. */
+export const personKey = (one?: Beneficiary) => plain(one?.cdPessoaC || one?.cdUsuarioC);
+
 /**
  * Finds a known member among those that the back end lists now. Somebody who has had several cards is listed with each
  * of them: then the same card counts, or else the one that is still valid.

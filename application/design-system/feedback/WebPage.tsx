@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { WebFrame } from '@/core/platform/webFrame';
 import { useAuth } from '@/core/session';
-import { memberKey } from '@/core/storage';
+import { personKey } from '@/core/storage';
 import { t } from '@/core/translations';
 
 import { Loading } from '../foundation/Loading';
@@ -11,7 +11,7 @@ import { Loading } from '../foundation/Loading';
 /** A web page inside the app, which says that it loads for as long as there is nothing else to see. */
 export function WebPage({ style, ...page }: Omit<ComponentProps<typeof WebFrame>, 'onLoaded' | 'visitor'>) {
   const [isThere, setIsThere] = useState(false);
-  const visitor = memberKey(useAuth().selectedBeneficiary);
+  const visitor = personKey(useAuth().selectedBeneficiary);
   return (
     <View style={styles.area}>
       <WebFrame {...page} visitor={visitor} onLoaded={() => setIsThere(true)} style={[styles.page, style]} />

@@ -1,6 +1,10 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
+import type { Beneficiary } from '@/core/database';
+import { keyValue } from '@/core/platform/keyValue';
+import { AuthContextProvider } from '@/core/session';
+import { changeSession } from '@/core/session/store';
 import { carry } from '@/navigation/carried';
 import { goBack, leaveForHome } from '@/navigation/moves';
 
@@ -17,7 +21,7 @@ jest.mock('@/navigation/moves', () => ({
 }));
 
 const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-const open = (params: EmbedParams) => render(<EmbedScreen route={{ params }} />);
+const open = (params: EmbedParams) => render(<EmbedScreen route={{ params }} />, { wrapper: AuthContextProvider });
 
 test('shows the page and tells the caller before the member leaves', async () => {
   const onEmbedScreenClose = jest.fn();
@@ -66,4 +70,21 @@ test('a remedy that takes its time is not begun twice', async () => {
   await waitFor(() => expect(button).toBeBusy());
   fireEvent.press(button);
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('on an iPhone a page still knows who has changed to their other plan, but nobody else', async () => {
+  await keyValue.removeItem('@Storage:PageVisitor');
+  canOpen.mockResolvedValue(true);
+  const isKnown: boolean[] = [];
+  for (const [nuContrato, cdPessoaC] of [
+    ['10', '7'],
+    ['20', '7'],
+    ['20', '8'],
+  ]) {
+    changeSession({ selectedBeneficiary: { nuContrato, cdPessoaC } as Beneficiary });
+    const { unmount } = open({ url: 'https://portal.example/a', title: 'Portal' });
+    isKnown.push(!(await screen.findByLabelText('Portal')).props.incognito);
+    unmount();
+  }
+  expect(isKnown).toEqual([true, true, false]);
 });
