@@ -63,6 +63,8 @@ export function Carousel<Item>({
       renderItem={(item, index) => (
         <View
           onLayout={({ nativeEvent }) => {
+            // In a browser a covered screen has no height.
+            if (nativeEvent.layout.height === 0) return;
             const own = nativeEvent.layout.height + 2;
             setMeasured((all) => (all[index] === own ? all : { ...all, [index]: own }));
           }}

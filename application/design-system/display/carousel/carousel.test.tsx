@@ -26,8 +26,8 @@ function open(data: Name[], props: Partial<CarouselProps<Name>> = {}) {
 const list = () => screen.UNSAFE_getByType(ScrollView);
 const swipe = (pages: number) =>
   fireEvent.scroll(list(), { nativeEvent: { contentOffset: { x: pages * step, y: 0 } } });
-const measure = (name: Name) =>
-  fireEvent(screen.getByText(name).parent!.parent!, 'layout', { nativeEvent: { layout: { height: heights[name] } } });
+const measure = (name: Name, own = heights[name]) =>
+  fireEvent(screen.getByText(name).parent!.parent!, 'layout', { nativeEvent: { layout: { height: own } } });
 const height = () => StyleSheet.flatten(screen.UNSAFE_getAllByType(View)[1]!.props.style).height;
 
 test('the height goes along with the item shown, once all are measured', () => {
@@ -40,6 +40,9 @@ test('the height goes along with the item shown, once all are measured', () => {
   swipe(0.5);
   expect(height()).toBe(150 + 2 + 16);
   swipe(2);
+  expect(height()).toBe(160 + 2 + 16);
+  // A browser says so of a screen that another one covers.
+  measure('c', 0);
   expect(height()).toBe(160 + 2 + 16);
 });
 
