@@ -19,8 +19,6 @@ interface Visitor {
   origins: string[];
 }
 
-const clearCookies = () => new Promise<boolean>((resolve) => Networking.clearCookies(resolve));
-
 /** Finds out in which way a page may be opened for this person. */
 export async function openPageStore(url: string, person: string): Promise<PageStore> {
   const former = JSON.parse((await keyValue.getItem(KEY)) ?? 'null') as Visitor | null;
@@ -30,7 +28,8 @@ export async function openPageStore(url: string, person: string): Promise<PageSt
   const { origin } = new URL(url);
   const origins = isOther ? [] : former.origins;
   if (origins.includes(origin)) return 'own';
-  if (isOther && former) await clearCookies();
+  // Nobody waits for it: the `emptied` page comes first, and a phone that never told the end would show no page at all.
+  if (isOther && former) Networking.clearCookies(() => undefined);
   await keyValue.setItem(KEY, JSON.stringify({ person, origins: [...origins, origin] }));
   return Platform.OS === 'ios' ? 'own' : 'foreign';
 }

@@ -46,7 +46,8 @@ test.each([
   await keyValue.removeItem('@Storage:PageVisitor');
   const clearCookies = jest
     .spyOn(Networking, 'clearCookies')
-    .mockImplementation((done: (isDone: boolean) => void) => done(true));
+    // Some phones may never tell that it is done.
+    .mockImplementation(() => undefined);
   clearCookies.mockClear();
   const [chat, portal] = ['https://chat.example/sala?nome=a', 'https://portal.example/'];
   const seen = [
