@@ -36,8 +36,10 @@ export const CardsHolder = memo(function CardsHolder({
   const alert = useContractAlert();
   const hasLargeLetters = useLargeLetters();
   const current = infoData?.[outIndex];
-  // Drawn after what the member sees, and never of the card before.
-  const isPictureDue = useDeferredValue(current ?? null, null) === current;
+  // Drawn after what the member sees, and never of the card before. It stays when the back end's answer takes the place of
+  // the card that the phone keeps: the member may be saving it.
+  const code = current?.cdUsuarioC ?? null;
+  const isPictureDue = useDeferredValue(code, null) === code;
   if (!infoData) return null;
   return (
     <>
