@@ -172,6 +172,8 @@ test('what the next person chosen keeps from being sent is told; without a phone
   await button(page, 'Continuar').click();
   await attach(page, 'Enviar foto', { name: 'renata.png', mimeType: 'image/png', buffer: photo });
   await expect(page.getByText('renata.png')).toBeVisible();
+  await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText(/Entre 10 e \d+ caracteres/)).toBeInViewport();
   await page.getByPlaceholder('Digite os detalhes da solicitação').fill('Ressonância do joelho');
   // The answer to the notes, which go first, comes once the next person is there.
   const answer = await holdAnswers(page, /authorization-flow\/request\/\d+$/);

@@ -36,11 +36,12 @@ async function bringIntoSight({ scroll, start }: Sight, views: View[], space = a
   const [first] = shown.sort((one, other) => one.top - other.top);
   if (!window || !page || !first) return;
   const { top, height } = first;
-  // The message rather than the part that it stands in.
-  const [told] = shown.filter((one) => one.top < top + height).sort((one, other) => one.height - other.height);
-  if (isRead && told?.view) leadReader(beginningOf(told.view));
-  if (top >= window.top && top + seen <= window.top + window.height) return;
-  list.scrollTo({ y: Math.max(0, top - page.top - space), animated: true });
+  // The message rather than the part that it stands in, which may be so high that the message is out of sight.
+  const [told = first] = shown.filter((one) => one.top < top + height).sort((one, other) => one.height - other.height);
+  if (isRead && told.view) leadReader(beginningOf(told.view));
+  const end = told.top + seen;
+  if (top >= window.top && end <= window.top + window.height) return;
+  list.scrollTo({ y: Math.max(0, top - page.top - space, end - page.top - window.height), animated: true });
 }
 
 /** For the frame of a step, whose parts can come into sight by themselves. */
