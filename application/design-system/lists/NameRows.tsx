@@ -1,25 +1,20 @@
-import { memo, useDeferredValue } from 'react';
+import { memo } from 'react';
 
 import { ConvertTitleCase } from '@/core/utils';
 
 import { CardListItem } from '../display/CardListItem';
+import { useSightFirst } from './useSightFirst';
 import { useSteady } from './useSteady';
-
-/** More rows than any phone shows. */
-const IN_SIGHT = 15;
 
 interface Props {
   names: string[];
   onChoose: (name: string) => void;
 }
 
-/**
- * Cards with a name each, to choose one, for pages that scroll. Those in sight stand at once and the others follow, and a
- * search field above doesn't wait for them.
- */
+/** Cards with a name each, to choose one, for pages that scroll. */
 export function NameRows({ names, onChoose }: Props) {
   const choose = useSteady(onChoose);
-  const shown = useDeferredValue(names, names.slice(0, IN_SIGHT));
+  const shown = useSightFirst(names);
   return [...new Set(shown)].map((name) => <Row key={name} name={name} onChoose={choose} />);
 }
 

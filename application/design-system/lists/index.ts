@@ -24,4 +24,5 @@ export { SelectButton, type SelectButtonProps } from './SelectButton';
 export { Skeleton, type SkeletonProps } from './Skeleton';
 export { useNothing } from './useNothing';
 export { useSelectList } from './useSelectList';
+export { useSightFirst } from './useSightFirst';
 export { useSteady } from './useSteady';

@@ -1,14 +1,11 @@
-import { memo, useDeferredValue, type ReactElement } from 'react';
+import { memo, type ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters } from '@/core/utils';
-import { Button, Mark, Text, useSteady, useTheme } from '@/design-system';
+import { Button, Mark, Text, useSightFirst, useSteady, useTheme } from '@/design-system';
 
 import type { Neighborhood, NeighborhoodChoice } from './useNeighborhoodChoice';
-
-/** More rows than any phone shows. */
-const IN_SIGHT = 15;
 
 interface Props<One extends Neighborhood> {
   choice: NeighborhoodChoice<One>;
@@ -22,8 +19,8 @@ interface Props<One extends Neighborhood> {
 
 /** The neighbourhoods of a place, to tick one or more. For an empty list the caller has something better to show. */
 export function NeighborhoodList<One extends Neighborhood>({ choice, isZone, onTick, onNotFound }: Props<One>) {
-  // A big city has two hundred: those in sight stand at once, the rest follows while the member can already scroll.
-  const shown = useDeferredValue(choice.shown, choice.shown.slice(0, IN_SIGHT));
+  // A big city has two hundred.
+  const shown = useSightFirst(choice.shown);
   const tick = useSteady((one: One) => {
     if (choice.toggle(one)) onTick?.(one);
   });
