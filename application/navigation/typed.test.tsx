@@ -51,9 +51,10 @@ const press = async (name: string | RegExp) => {
   await act(async () => fireEvent.press(find()));
 };
 const type = async (label: string, text: string) => {
-  // A heading above it may say the same.
-  const [field] = (await screen.findAllByLabelText(label)).slice(-1);
-  await act(async () => fireEvent.changeText(field!, text));
+  // A heading above it may say the same, and be there before it.
+  const find = () => screen.getAllByLabelText(label).at(-1)!;
+  await waitFor(() => expect(find()).toHaveProp('onChangeText'));
+  await act(async () => fireEvent.changeText(find(), text));
 };
 
 const option = { text: 'CE', value: 'CE' };
