@@ -1,6 +1,6 @@
 export { examFlow, firstFlow, secondFlow, type BookingFlow, type Check, type FlowRules } from './flows';
 export { afterChoice, stageOf } from './stage';
-export type { Step } from './steps';
+export { parts, type Step } from './steps';
 export {
   bookingFlow,
   isRemote,
@@ -12,4 +12,4 @@ export {
   type BookingState,
 } from './store';
 export { useBookingQuery, useBookingRequest, useSource } from './useBookingQuery';
-export { useStep, useSteps } from './useSteps';
+export { stepAt, useStep, useSteps } from './useSteps';

@@ -3,20 +3,9 @@ import { useMemo } from 'react';
 
 import { goBack, leaveFlow, useStepMove } from '@/navigation/moves';
 
-import type { Step } from './steps';
+import type { BookingFlow } from './flows';
+import { parts, type Step } from './steps';
 import { useBooking, useBookingOperations } from './store';
-
-/**
- * If the member has taken a teleconsultation in place of a visit, only these steps belong to it. By going to another
- * one they are back at the visit.
- */
-const behindUnits: readonly Step[] = ['hours', 'review', 'confirmation'];
-
-/**
- * If the member goes to one of these steps, the answers to a triage no longer count. They may even have changed the
- * place.
- */
-const beforeTriage: readonly Step[] = ['banner', 'initialOptions', 'place', 'choice'];
 
 /** Leads from step to step in the open flow. */
 export function useSteps() {
@@ -33,8 +22,8 @@ export function useSteps() {
     };
     const prepare = (step: Step) => {
       if (!navigation.isFocused()) return;
-      if (!behindUnits.includes(step)) goInPerson();
-      if (beforeTriage.includes(step)) leaveTriage();
+      if (parts[step] !== 'hour') goInPerson();
+      if (parts[step] === 'start') leaveTriage();
     };
     /** Opens a step. If it is already open, the member returns to it, and what lies above it is closed. */
     const next = (step: Step, params?: object) => {
@@ -55,9 +44,13 @@ export function useSteps() {
   }, [navigation, move, routes, cameByScript, leaveTriage, goInPerson]);
 }
 
+/** The step to which a route leads. */
+export const stepAt = (routes: BookingFlow['routes'], name: string) =>
+  (Object.keys(routes) as Step[]).find((step) => routes[step] === name) ?? 'choice';
+
 /** The step in which the component is shown. */
 export function useStep(): Step {
   const { name } = useRoute();
   const { routes } = useBooking(({ flow }) => flow);
-  return (Object.keys(routes) as Step[]).find((step) => routes[step] === name) ?? 'choice';
+  return stepAt(routes, name);
 }

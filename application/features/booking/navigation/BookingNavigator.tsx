@@ -49,7 +49,7 @@ function begin({ flow, params = {}, known }: Props) {
   // administrator.
   const isBeginning = !opening.step || opening.step === 'initialOptions';
   const isGated = flow.rules.hasGate && isBeginning && !opening.scheduleData?.codeSchedule;
-  return { booking, first: screens[first] ? first : 'place', isGated, onLeft: opening.onLeft };
+  return { booking, first, isGated, onLeft: opening.onLeft };
 }
 
 /** One booking, from its first step to the appointment. */
@@ -96,11 +96,9 @@ interface StepsProps {
 function Steps({ flow, first, booking }: StepsProps) {
   const [steps] = useState(() =>
     Object.fromEntries(
-      (Object.keys(flow.routes) as Step[]).flatMap((step) => {
-        const Screen = screens[step];
-        if (!Screen) return [];
+      (Object.keys(flow.routes) as Step[]).map((step) => {
         const options = { animation: above.includes(step) ? 'slide_from_bottom' : 'ios_from_right' } as const;
-        return [[flow.routes[step], { Screen, options, initialParams: initialParams[step] }]];
+        return [flow.routes[step], { Screen: screens[step], options, initialParams: initialParams[step] }];
       }),
     ),
   );

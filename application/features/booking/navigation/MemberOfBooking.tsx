@@ -9,24 +9,7 @@ import { t } from '@/core/translations';
 import { whyNoBooking } from '@/features/booking-gates';
 import { useDoubt } from '@/navigation/unsaved';
 
-import { useBooking, useBookingOperations, type Step } from '../flow';
-
-/** These steps are about a chosen specialty or exam, and would be empty without one. */
-const aboutChoice: readonly Step[] = [
-  'programme',
-  'neighborhoods',
-  'district',
-  'units',
-  'hours',
-  'review',
-  'confirmation',
-  'replace',
-  'examPassword',
-  'questions',
-  'chat',
-  'request',
-  'procedure',
-];
+import { parts, stepAt, useBooking, useBookingOperations } from '../flow';
 
 type Place = Readonly<{ name: string; key?: string }>;
 
@@ -67,7 +50,7 @@ export function MemberOfBooking() {
     if (booked.current && booked.current !== member) {
       startOver();
       close((open) => {
-        const first = open.findIndex(({ name }) => aboutChoice.some((step) => routes[step] === name));
+        const first = open.findIndex(({ name }) => ['choice', 'hour'].includes(parts[stepAt(routes, name)]));
         if (first < 0) return undefined;
         return first > 0 ? open.slice(0, first) : [{ name: routes.choice ?? '' }];
       });

@@ -24,7 +24,7 @@ import { ChatStep, QuestionsStep } from '../steps/triage/TriageSteps';
 import { UnitsStep } from '../steps/units/UnitsStep';
 
 /** The screen of each step. A flow only shows the steps for which it has a route. */
-export const screens: Partial<Record<Step, ComponentType<never>>> = {
+export const screens: Record<Step, ComponentType<never>> = {
   banner: BannerStep,
   defaulting: DefaultingStep,
   companyPassword: CompanyPasswordStep,
