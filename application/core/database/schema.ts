@@ -12,7 +12,7 @@ import {
   type InputOf,
   type ObjectOf,
 } from '../fields';
-import { BeneficiaryTypesEnum, PlanTypes } from '../vocabulary/plans';
+import { BeneficiarySituationEnum, BeneficiaryTypesEnum, PlanTypes } from '../vocabulary/plans';
 
 export const DATABASE_NAME = 'corvane-beneficiary';
 export const SCHEMA_VERSION = 34;
@@ -108,7 +108,7 @@ const card = {
   corModelo: optionalText,
   registroAnsSemMascara: optionalText,
   redeCarteirinha: optionalText,
-  statusBeneficiario: optionalWord,
+  statusBeneficiario: optional(oneOf(BeneficiarySituationEnum)),
 };
 /** All cards of a person, over all their plans, as the back end sends them. */
 export const memberCards = list(object(card));

@@ -81,7 +81,10 @@ export function oneOf(known: Readonly<Record<string, string>>): Field<string, 'r
     },
   };
 }
-/** A text or a number exactly as it came, for codes that go back to the back end. */
+/**
+ * A text or a number exactly as it came, for codes that go back to the back end. Another answer may write the same code
+ * otherwise: `isSameCode` of `core/storage` compares them.
+ */
 export const code = plain('a code', (value) =>
   typeof value === 'string' || typeof value === 'number' ? value : undefined,
 );

@@ -1,6 +1,6 @@
 export { FlowStorage, FlowStorageConfig, TypeStorage, TypeToken, type TokenArea } from './areas';
 export { BeneficiaryOfflineService, saveSelection } from './BeneficiaryOfflineService';
-export { findAgain, isSame as isSameCode, isSameMember, memberKey, personKey } from './sameMember';
+export { findAgain, isSame as isSameCode, isSameMember, memberKey, personKey, plain as plainCode } from './sameMember';
 export { convertRealmToObject } from './convertRealmToObject';
 export {
   deleteTokens,

@@ -1,7 +1,10 @@
 import type { Beneficiary } from '@/core/database';
 
-/** The back end sends codes as texts, some of them filled up with blanks, and as numbers, which lose their zeros. */
-const plain = (code: unknown) =>
+/**
+ * The form in which codes of two answers are compared, for keys and sets; it is never sent. The back end sends codes as
+ * texts, some of them filled up with blanks, and as numbers, which lose their zeros.
+ */
+export const plain = (code: unknown) =>
   String(code ?? '')
     .trim()
     .replace(/^0+(?=\d+$)/, '');
@@ -17,12 +20,11 @@ export function isSameMember(one?: Beneficiary, other?: Beneficiary): boolean {
   return isSame(one.cdUsuarioC, other.cdUsuarioC);
 }
 
-/** A key for a person on a contract, for what belongs to them while it is open. */
-export const memberKey = (one?: Beneficiary) =>
-  one && `${one.nuContrato ?? ''}/${one.cdPessoaC ?? one.cdUsuarioC ?? ''}`;
-
 /** A key for a person on whichever contract, for what stays on the phone. */
 export const personKey = (one?: Beneficiary) => plain(one?.cdPessoaC || one?.cdUsuarioC);
+
+/** A key for a person on a contract, for what belongs to them while it is open. */
+export const memberKey = (one?: Beneficiary) => one && `${plain(one.nuContrato)}/${personKey(one)}`;
 
 /**
  * Finds a known member among those that the back end lists now. Somebody who has had several cards is listed with each

@@ -1,3 +1,4 @@
+import { isSameCode } from '@/core/storage';
 import { normalizeString } from '@/core/utils';
 import { slotInstant } from '@/features/appointment-summary';
 import { appointmentInstant, ScheduleTypesEnum, searchUpcoming, type ScheduleItem } from '@/features/schedules';
@@ -22,7 +23,7 @@ const findBooked = (kind: BookingKind, isIt: (schedule: ScheduleItem) => boolean
 
 /** Whether the appointment that this booking would replace still exists. Fails if nobody can tell. */
 export async function isReplacedThere({ schedulingType, scheduleData }: Booking): Promise<boolean> {
-  const isIt = ({ nuConsulta }: ScheduleItem) => String(nuConsulta).trim() === scheduleData.codeSchedule?.trim();
+  const isIt = ({ nuConsulta }: ScheduleItem) => isSameCode(nuConsulta, scheduleData.codeSchedule);
   return (await findBooked(schedulingType, isIt)) !== undefined;
 }
 
@@ -38,7 +39,7 @@ export async function findMade({ schedulingType, scheduleData }: Booking): Promi
   const isSame = (written = '', name = '') => normalizeString(written) === normalizeString(name);
   // The appointment that this one replaces may be at the same hour. Then the unit and the professional tell them apart.
   const isIt = (one: ScheduleItem) =>
-    isSame(String(one.cdEspecialidade), String(exam?.cdTipoExame ?? specialty?.cdEspecialidade)) &&
+    isSameCode(one.cdEspecialidade, exam?.cdTipoExame ?? specialty?.cdEspecialidade) &&
     appointmentInstant(one).getTime() === at &&
     isSame(one.nmPrestadorFisico, professional.nmPrestadorFisico) &&
     (unit?.code === digitalUnit.code || isSame(one.nmPrestadorJuridico, unit?.name));

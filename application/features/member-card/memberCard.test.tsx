@@ -84,7 +84,7 @@ test('a stored card is found by its number, whatever the names say; each save ta
 
 test('who could not be fetched this time keeps the card of last time, unless gone from the plans', async () => {
   const realm = await getRealm();
-  await realm.write((writer) => writer.create('Beneficiary', { id: 1, cdUsuarioC: '21' }));
+  await realm.write((writer) => writer.create('Beneficiary', { id: 1, cdUsuarioC: '021 ' }));
   const entry = (cdUsuarioC: string) => ({
     cards: [{ ...card, cdUsuarioC } as Parameters<typeof saveCards>[0][0]['cards'][0]],
   });

@@ -1,3 +1,4 @@
+import { plainCode } from '@/core/storage';
 import type { AttachmentsOptions } from '@/features/attachments';
 import { outcomeOf } from '@/features/attachments';
 
@@ -26,10 +27,11 @@ export const uploadsTo = (
     const answer =
       request === undefined ? undefined : await new AuthorizationAndSolicitationsService().getDetails(request);
     if (answer?.statusCode !== 200) return undefined;
-    const codes = known().map(String);
+    const codes = known().map(plainCode);
     const { listaArquivos } = requestDetails.read(answer.body, 'request');
     return (
-      listaArquivos.find((one) => one.nmArquivo === name && !codes.includes(String(one.nuArquivo)))?.nuArquivo ?? null
+      listaArquivos.find((one) => one.nmArquivo === name && !codes.includes(plainCode(one.nuArquivo)))?.nuArquivo ??
+      null
     );
   },
 });

@@ -1,5 +1,6 @@
 import { listOrNone, object, optional, text } from '@/core/fields';
 import { badStatusOf } from '@/core/http';
+import { isSameCode } from '@/core/storage';
 import type { DocumentSource } from '@/features/documents';
 import type { Obligation } from '@/features/home-data';
 
@@ -24,7 +25,7 @@ export async function documentOf(bill: Obligation): Promise<DocumentSource | und
   if (badStatusOf(answer)) throw new Error(`The partner's bills did not come: ${answer.statusCode}`);
   const { detail, boletos } = partnerAnswer.read(answer.body || {}, "the partner's bills");
   if (detail === 'erro') throw new Error("The partner's bills could not be looked up.");
-  const invoice = boletos.find(({ idBoleto }) => idBoleto === String(cdObrigacaoOrigem));
+  const invoice = boletos.find(({ idBoleto }) => isSameCode(idBoleto, cdObrigacaoOrigem));
   return (
     invoice && {
       path: '/v1/financial-flow/invoice/pdf',

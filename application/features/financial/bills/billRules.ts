@@ -1,3 +1,4 @@
+import { isSameCode } from '@/core/storage';
 import { dueTime, FinancialInvoiceStatusEnum, type Obligation } from '@/features/home-data';
 
 const { OPEN, EXPIRED, IN_NEGOTIATION, PAYED } = FinancialInvoiceStatusEnum;
@@ -8,7 +9,7 @@ export const isLate = ({ linhaDigitavel }: Obligation) => (linhaDigitavel?.qtDia
 
 /** Bills of the regional operator have no code. */
 export const isSameBill = ({ cdObrigacao }: Obligation, other: Obligation) =>
-  cdObrigacao !== undefined && String(cdObrigacao) === String(other.cdObrigacao);
+  cdObrigacao !== undefined && isSameCode(cdObrigacao, other.cdObrigacao);
 
 /** Overdue or in negotiation. */
 export const countOverdue = (bills: readonly Obligation[]) =>

@@ -55,9 +55,11 @@ test.each<[string, Obligation, Obligation, string, string]>([
 test("a migrated bill is the partner's own one or none; a failure is neither", async () => {
   const bill: Obligation = { cdObrigacao: 7, flMigracao: true, cdEmpresaParceira: 'P1', cdObrigacaoOrigem: 88 };
   const answer = jest.spyOn(transport, 'request');
-  const boletos = [{ idBoleto: 99 }, { idBoleto: '88', numeroDocumento: 'N', competencia: '03/2026' }];
+  const boletos = [{ idBoleto: 99 }, { idBoleto: '0088 ', numeroDocumento: 'N', competencia: '03/2026' }];
   answer.mockResolvedValueOnce({ status: 200, data: { boletos } });
-  expect(await documentOf(bill)).toMatchObject({ params: { idBoleto: '88', carteirinha: 'P1', numeroDocumento: 'N' } });
+  expect(await documentOf(bill)).toMatchObject({
+    params: { idBoleto: '0088 ', carteirinha: 'P1', numeroDocumento: 'N' },
+  });
   answer.mockResolvedValueOnce({ status: 200, data: { boletos: [boletos[0]] } });
   expect(await documentOf(bill)).toBeUndefined();
   for (const data of [{ detail: 'erro' }, '<html>Sessão encerrada</html>']) {

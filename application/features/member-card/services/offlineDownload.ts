@@ -1,7 +1,7 @@
 import { getRealm, memberCards, type Beneficiary, type UserCard } from '@/core/database';
 import { BeneficiaryHttpService } from '@/core/services';
 import { readTokenOwner, session } from '@/core/session';
-import { isSameCode, readToken, TypeToken } from '@/core/storage';
+import { isSameCode, plainCode, readToken, TypeToken } from '@/core/storage';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import { UserCardService } from './UserCardService';
@@ -28,7 +28,7 @@ export async function getUserCard(answer: { access_token?: string } | undefined)
   return statusCode === HttpStatusCode.ok ? memberCards.read(body, 'cards') : [];
 }
 
-const codesOf = ({ cards }: { cards: UserCard[] }) => cards.map(({ cdUsuarioC }) => cdUsuarioC);
+const codesOf = ({ cards }: { cards: UserCard[] }) => cards.map(({ cdUsuarioC }) => plainCode(cdUsuarioC));
 
 /**
  * Puts these cards in the place of the stored ones, or leaves all as it is. Whoever is still on the plans and could not be
@@ -44,7 +44,7 @@ export async function saveCards(
     const former = writer.first('userCardOffline');
     if (isOneAlone && !former) return;
     const isFetched = new Set(fetched.flatMap(codesOf));
-    const isOnPlans = new Set(writer.objects('Beneficiary').map(({ cdUsuarioC }) => cdUsuarioC));
+    const isOnPlans = new Set(writer.objects('Beneficiary').map(({ cdUsuarioC }) => plainCode(cdUsuarioC)));
     const missed = (former?.beneficiaries ?? []).filter((entry) => {
       const codes = codesOf(entry);
       return codes.some((code) => isOnPlans.has(code)) && !codes.some((code) => isFetched.has(code));

@@ -17,5 +17,5 @@ test.each([
   ['not known when nobody tells', { statusCode: 500 }, undefined],
 ])('of two files with one name, the one that was sent is %s', async (_, answer, code) => {
   mockAnswer.mockResolvedValueOnce(answer);
-  expect(await findLostFile(created, 'a.pdf', [{ name: 'a.pdf', code: '1' }])).toBe(code);
+  expect(await findLostFile(created, 'a.pdf', [{ name: 'a.pdf', code: '01 ' }])).toBe(code);
 });

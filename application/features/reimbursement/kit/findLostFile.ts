@@ -1,4 +1,5 @@
 import { code, object, text } from '@/core/fields';
+import { plainCode } from '@/core/storage';
 import type { Attachment } from '@/features/attachments';
 
 import { readPage } from './readPage';
@@ -14,11 +15,11 @@ type Codes = Record<'requestCode' | 'protocolCode', string | number>;
  */
 export async function findLostFile({ requestCode, protocolCode }: Codes, name: string, known: Attachment[]) {
   const answer = await reimbursementService().getRequestAttachments({ requestCode, protocolCode });
-  const codes = known.map((one) => String(one.code));
+  const codes = known.map((one) => plainCode(one.code));
   try {
     const { items } = readPage(answer, 'attachments', stored);
     return (
-      items.find((one) => one.name.trim() === name && !codes.includes(String(one.attachmentCode)))?.attachmentCode ??
+      items.find((one) => one.name.trim() === name && !codes.includes(plainCode(one.attachmentCode)))?.attachmentCode ??
       null
     );
   } catch {

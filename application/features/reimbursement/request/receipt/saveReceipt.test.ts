@@ -25,7 +25,7 @@ jest.mock('../../kit/ReimbursementService', () => ({
 const lostOne = { ...newReceipt(), isLost: true };
 const further = (news: object) => ({
   ...newRequest(),
-  receipts: [{ ...newReceipt(), created: codes(1) }, newReceipt()],
+  receipts: [{ ...newReceipt(), created: { ...codes(1), requestCode: '01' } }, newReceipt()],
   position: 1,
   ...news,
 });

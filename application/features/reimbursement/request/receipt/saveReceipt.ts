@@ -2,6 +2,7 @@ import { code, object } from '@/core/fields';
 import { badStatusOf, isRefusal } from '@/core/http';
 import { withinTenSeconds } from '@/core/query';
 import { person } from '@/core/session';
+import { plainCode } from '@/core/storage';
 
 import { createdIn, type CreatedProtocol } from '../../kit/createdProtocol';
 import { readPage } from '../../kit/readPage';
@@ -18,11 +19,11 @@ const listed = object({ request: code, requestCode: code });
 export async function findLostReceipt(request: RequestState): Promise<CreatedProtocol | null | undefined> {
   const created = protocolOf(request);
   if (!created) return null;
-  const known = savedReceipts(request).map((receipt) => String(receipt.created?.requestCode));
+  const known = savedReceipts(request).map((receipt) => plainCode(receipt.created?.requestCode));
   try {
     const answer = await withinTenSeconds(reimbursementService().getRequestsList({ protocol: created.protocol }));
     const { items } = readPage(answer, 'requests', listed, []);
-    const lost = items.find(({ requestCode }) => !known.includes(String(requestCode)));
+    const lost = items.find(({ requestCode }) => !known.includes(plainCode(requestCode)));
     return lost ? { ...created, ...lost } : null;
   } catch {
     return undefined;
