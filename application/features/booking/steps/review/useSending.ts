@@ -76,7 +76,7 @@ export function useSending() {
    * then `isHere` returns false, and nothing is sent.
    */
   async function attempt(knowsOfRequest: boolean, isHere: () => boolean): Promise<Trouble | undefined> {
-    const earlier = await findUnclear(now()).catch(() => 'unknown' as const);
+    const earlier = await findUnclear(now()).catch(() => (now().unclear?.isDenied ? null : ('unknown' as const)));
     if (!isHere()) return undefined;
     if (earlier === 'unknown') return { type: earlier };
     if (earlier && isAsWanted(earlier)) return end(earlier.booked, earlier.made);
