@@ -1,6 +1,5 @@
 import { t } from '@/core/translations';
 
-import { Button } from '../foundation/Button';
 import type { DialogIconType } from '../overlay/DialogIcon';
 import { MessageDialog } from './MessageDialog';
 
@@ -22,7 +21,7 @@ export function ErrorModal({
   description,
   text = t('COMMON.TRY_AGAIN_LATER'),
   onDismiss,
-  dismissText = t('COMMON.UNDERSTOOD'),
+  dismissText,
   type = 'errored',
 }: ErrorModalProps) {
   return (
@@ -35,10 +34,7 @@ export function ErrorModal({
       textSize={18}
       text={text}
       onDismiss={onDismiss}
-    >
-      <Button mode="contained" onPress={onDismiss}>
-        {dismissText}
-      </Button>
-    </MessageDialog>
+      button={dismissText}
+    />
   );
 }

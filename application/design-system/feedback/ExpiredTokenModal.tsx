@@ -4,7 +4,6 @@ import { onExpiredToken } from '@/core/feedback';
 import { t } from '@/core/translations';
 import type { Left } from '@/navigation/openWork';
 
-import { Button } from '../foundation/Button';
 import { MessageDialog } from './MessageDialog';
 
 interface Props {
@@ -28,11 +27,8 @@ export function ExpiredTokenModal({ left, onClose }: Props) {
       textSize={18}
       text={t(wordsFor(left))}
       onDismiss={onClose}
-    >
-      <Button mode="contained" onPress={onClose}>
-        {t('COMMON.CLOSE')}
-      </Button>
-    </MessageDialog>
+      button={t('COMMON.CLOSE')}
+    />
   );
 }
 

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/translations';
+
+import { Button } from '../foundation/Button';
 import type { IconName } from '../foundation/Icon';
 import { SpacerVertical } from '../foundation/Spacer';
 import { Text } from '../foundation/Text';
@@ -21,8 +24,10 @@ export type MessageDialogProps = Pick<ModalProps, 'title' | 'onDismiss' | 'dismi
   /** what the member may want to keep, under the text */
   details?: ReactNode;
   color?: ThemeColor;
-  /** the buttons, one above the other */
+  /** the buttons, one above the other; without them there is one that does what `onDismiss` does */
   children?: ReactNode;
+  /** what that one says */
+  button?: string;
 };
 
 /** A dialog that tells one thing: sign, heading, text and the ways on. */
@@ -36,11 +41,17 @@ export function MessageDialog({
   textSize = 16,
   details,
   color = 'text',
+  button = t('COMMON.UNDERSTOOD'),
   children,
   ...modal
 }: MessageDialogProps) {
+  const ways = children ?? (
+    <Button mode="contained" onPress={modal.onDismiss}>
+      {button}
+    </Button>
+  );
   return (
-    <Modal visible={visible} footer={<View style={styles.buttons}>{children}</View>} {...modal}>
+    <Modal visible={visible} footer={<View style={styles.buttons}>{ways}</View>} {...modal}>
       <View style={styles.body}>
         <OverlayText>
           <View style={styles.head}>

@@ -1,6 +1,6 @@
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { Button, Loading, MessageDialog, Modal } from '@/design-system';
+import { Loading, MessageDialog, Modal } from '@/design-system';
 
 interface SentMessageModalProps {
   visible: boolean;
@@ -26,10 +26,7 @@ export function SentMessageModal({ visible, loading, hideModal }: SentMessageMod
       heading={t(isSent ? 'COMMON.MESSAGE_SEND_SUCCESS' : 'COMMON.ERROR_SENDING_MESSAGE')}
       text={t(isSent ? 'REPORT_BUG.THANKS_REPORTING_BUG' : 'COMMON.TRY_AGAIN_LATER')}
       onDismiss={hideModal}
-    >
-      <Button mode="contained" onPress={hideModal}>
-        {t('COMMON.CLOSE')}
-      </Button>
-    </MessageDialog>
+      button={t('COMMON.CLOSE')}
+    />
   );
 }

@@ -73,11 +73,7 @@ export function FormResponse({ isSending, isWaiting, outcome, onStay }: FormResp
         heading={t('CONTACT_US.WAIT_SEND_NEW_MESSAGE')}
         text={message}
         onDismiss={onStay}
-      >
-        <Button mode="contained" onPress={onStay}>
-          {t('COMMON.UNDERSTOOD')}
-        </Button>
-      </MessageDialog>
+      />
     );
   }
   return (

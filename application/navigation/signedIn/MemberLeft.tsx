@@ -4,7 +4,7 @@ import { useAuth, useWhose } from '@/core/session';
 import { memberKey } from '@/core/storage';
 import { t } from '@/core/translations';
 import { getFirstName, memberName } from '@/core/utils';
-import { Button, MessageDialog } from '@/design-system';
+import { MessageDialog } from '@/design-system';
 
 import { chooseBeneficiary } from '../chooseBeneficiary';
 
@@ -28,10 +28,7 @@ export function MemberLeft() {
       textSize={18}
       text={t('MEMBER_LEFT.TEXT')}
       onDismiss={goOn}
-    >
-      <Button mode="contained" onPress={goOn}>
-        {t('MEMBER_LEFT.CHOOSE')}
-      </Button>
-    </MessageDialog>
+      button={t('MEMBER_LEFT.CHOOSE')}
+    />
   );
 }

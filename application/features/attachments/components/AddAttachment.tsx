@@ -2,7 +2,7 @@ import { useRef, useState, type ComponentType } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, createStyles, MessageDialog, type BottomDrawerHandle } from '@/design-system';
+import { createStyles, MessageDialog, type BottomDrawerHandle } from '@/design-system';
 
 import type { Attachments } from '../useAttachments';
 import { PendingFile } from './PendingFile';
@@ -83,11 +83,7 @@ export function AddAttachment({
           heading={t('REIMBURSEMENT.FILE_UPLOAD.DUPLICATED_FILE_MODAL.TITLE')}
           text={t('REIMBURSEMENT.FILE_UPLOAD.DUPLICATED_FILE_MODAL.DESCRIPTION')}
           onDismiss={hideReplaced}
-        >
-          <Button mode="contained" onPress={hideReplaced}>
-            {t('COMMON.UNDERSTOOD')}
-          </Button>
-        </MessageDialog>
+        />
       )}
     </View>
   );

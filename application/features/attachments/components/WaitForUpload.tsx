@@ -1,5 +1,5 @@
 import { t } from '@/core/translations';
-import { Button, MessageDialog } from '@/design-system';
+import { MessageDialog } from '@/design-system';
 
 import type { Attachments } from '../useAttachments';
 
@@ -26,10 +26,6 @@ export function WaitForUpload({ attachments }: { attachments: Attachments }) {
           : (reason ?? 'REIMBURSEMENT.FILE_UPLOAD.FILE_FAILED_MODAL.DESCRIPTION'),
       )}
       onDismiss={goBackToFiles}
-    >
-      <Button mode="contained" onPress={goBackToFiles}>
-        {t('COMMON.UNDERSTOOD')}
-      </Button>
-    </MessageDialog>
+    />
   );
 }

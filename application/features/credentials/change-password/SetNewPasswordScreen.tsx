@@ -48,11 +48,7 @@ export function SetNewPasswordScreen() {
         textSize={18}
         text={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD_SET_NEW_PASSWORD_ERROR.DESCRIPTION')}
         onDismiss={closeError}
-      >
-        <Button mode="contained" onPress={closeError}>
-          {t('COMMON.UNDERSTOOD')}
-        </Button>
-      </MessageDialog>
+      />
     </>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { analyticsLogConversion, conversionNames, RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { Button, MessageDialog, Text } from '@/design-system';
+import { MessageDialog, Text } from '@/design-system';
 import { ResetPasswordTaggingEnum } from '@/features/sign-in';
 import { goBack, goTo } from '@/navigation/moves';
 import { SignedOffScreens } from '@/navigation/names';
@@ -69,11 +69,8 @@ export function SetPasswordScreen() {
         text={t('SET_PASSWORD_SUCCESS.CHANGE_PASSWORD_SUCCESS')}
         color="GRAY_DARK"
         onDismiss={finish}
-      >
-        <Button mode="contained" onPress={finish}>
-          {t('COMMON.ACCESS_ACCOUNT')}
-        </Button>
-      </MessageDialog>
+        button={t('COMMON.ACCESS_ACCOUNT')}
+      />
     </>
   );
 }

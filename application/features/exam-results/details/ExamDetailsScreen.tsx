@@ -135,11 +135,7 @@ function ExamResultDetails({ request, month }: OpenedRequest) {
         textSize={18}
         text={t('EXAM_RESULTS.ONCE_THE_RESULT_IS_RELEASED_YOU_CAN_DOWNLOAD_SHARE_OR_VIEW')}
         onDismiss={closeDialog}
-      >
-        <Button mode="contained" onPress={closeDialog}>
-          {t('COMMON.UNDERSTOOD')}
-        </Button>
-      </MessageDialog>
+      />
       <MessageDialog
         visible={dialog === 'inPreparation'}
         title={t('COMMON.WARNING')}
@@ -148,11 +144,8 @@ function ExamResultDetails({ request, month }: OpenedRequest) {
         heading={t('EXAM_RESULTS.MODAL_LOADING_FILE.TITLE')}
         text={t('EXAM_RESULTS.MODAL_LOADING_FILE.DESCRIPTION')}
         onDismiss={closeDialog}
-      >
-        <Button mode="contained" onPress={closeDialog}>
-          {t('EXAM_RESULTS.MODAL_LOADING_FILE.BUTTON')}
-        </Button>
-      </MessageDialog>
+        button={t('EXAM_RESULTS.MODAL_LOADING_FILE.BUTTON')}
+      />
       <MessageDialog
         visible={dialog === 'failed' || dialog === 'noContent'}
         title={t('COMMON.WARNING')}

@@ -195,11 +195,8 @@ function NotFoundAtPartner({ onClose }: { onClose: () => void }) {
       heading={t('MY_FINANCIAL.MODAL_ERROR_RECOVER.SUBTITLE')}
       text={t('MY_FINANCIAL.MODAL_ERROR_RECOVER.DESCRIPTION')}
       color="GRAY_DARK"
-    >
-      <Button mode="contained" onPress={onClose}>
-        {t('COMMON.CLOSE')}
-      </Button>
-    </MessageDialog>
+      button={t('COMMON.CLOSE')}
+    />
   );
 }
 

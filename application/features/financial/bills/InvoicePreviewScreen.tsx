@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { getMonthName, getYearFromDateString } from '@/core/utils';
-import { Button, CustomHeader, Layout, Loaded, Loading, MessageDialog } from '@/design-system';
+import { CustomHeader, Layout, Loaded, Loading, MessageDialog } from '@/design-system';
 import { dueTime } from '@/features/home-data';
 import { PdfPreview, PreviewPdfFile } from '@/features/pdf-preview';
 import { goBack } from '@/navigation/moves';
@@ -53,11 +53,8 @@ function SecondCopy() {
             heading={t('MY_FINANCIAL.DONT_HAVE_INVOICES_IN_CONTRACT')}
             textSize={18}
             text={t('MY_FINANCIAL.CHANGE_CONTRACTS_AND_TRY_AGAIN')}
-          >
-            <Button mode="contained" onPress={goBack}>
-              {t('COMMON.CLOSE')}
-            </Button>
-          </MessageDialog>
+            button={t('COMMON.CLOSE')}
+          />
         )}
       </Loaded>
     </Layout>

@@ -149,11 +149,8 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
           data.protocol && <ProtocolIconBox title={t('COMMON.CANCELLATION_PROTOCOL')} protocol={data.protocol} />
         }
         onDismiss={onCanceled}
-      >
-        <Button mode="contained" onPress={onCanceled}>
-          {t('COMMON.CLOSE')}
-        </Button>
-      </MessageDialog>
+        button={t('COMMON.CLOSE')}
+      />
     );
   }
   if (isOver && !isPending) {

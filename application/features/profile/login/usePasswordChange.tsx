@@ -4,7 +4,7 @@ import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { checkUserRequestType } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { Button, MessageDialog } from '@/design-system';
+import { MessageDialog } from '@/design-system';
 import { ChangePasswordScreens, useMyProfile } from '@/features/password-operations';
 import { goTo } from '@/navigation/moves';
 import { holdPlace } from '@/navigation/place';
@@ -49,11 +49,7 @@ export function usePasswordChange() {
         heading={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD_MODAL_ERROR.TEXT')}
         text={errorState}
         onDismiss={clearErrors}
-      >
-        <Button mode="contained" onPress={clearErrors}>
-          {t('COMMON.UNDERSTOOD')}
-        </Button>
-      </MessageDialog>
+      />
     ),
   };
 }

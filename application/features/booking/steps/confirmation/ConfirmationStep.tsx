@@ -142,10 +142,6 @@ function Done({ kind, heading, former, protocol, specialty, onClose }: DoneProps
         protocol && <ProtocolIconBox title={t('COMPONENTS.SCHEDULE_DETAIL.SCHEDULING_PROTOCOL')} protocol={protocol} />
       }
       onDismiss={() => void close()}
-    >
-      <Button mode="contained" onPress={() => void close()}>
-        {t('COMMON.UNDERSTOOD')}
-      </Button>
-    </MessageDialog>
+    />
   );
 }

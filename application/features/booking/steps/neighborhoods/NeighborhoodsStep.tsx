@@ -126,11 +126,7 @@ export function NeighborhoodsStep() {
         heading={t('SCHEDULE.SELECT_ONE_NEIGHBORHOOD')}
         headingWeight={600}
         onDismiss={() => setIsAskingForOne(false)}
-      >
-        <Button mode="contained" onPress={() => setIsAskingForOne(false)}>
-          {t('COMMON.UNDERSTOOD')}
-        </Button>
-      </MessageDialog>
+      />
     </StepFrame>
   );
 }

@@ -1,5 +1,5 @@
 import { t, Trans } from '@/core/translations';
-import { Button, MessageDialog, Text } from '@/design-system';
+import { MessageDialog, Text } from '@/design-system';
 
 /** Says when written messages are taken. */
 export function ServiceUnavailableModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
@@ -11,10 +11,7 @@ export function ServiceUnavailableModal({ visible, onClose }: { visible: boolean
       heading={t('HELP.SERVICE_UNAVAILABLE_MODAL.TITLE')}
       text={<Trans i18nKey="HELP.SERVICE_UNAVAILABLE_MODAL.DESCRIPTION" components={{ 1: <Text weight={600} /> }} />}
       onDismiss={onClose}
-    >
-      <Button mode="contained" onPress={onClose}>
-        {t('COMMON.GO_BACK')}
-      </Button>
-    </MessageDialog>
+      button={t('COMMON.GO_BACK')}
+    />
   );
 }

@@ -123,11 +123,7 @@ export function TherapyProcedures() {
         )}
         text={notice === 'noType' && t('REIMBURSEMENT.THERAPY.THERAPY_DATA.TYPE_THERAPY_UNAVAILABLE_MODAL.DESCRIPTION')}
         onDismiss={close}
-      >
-        <Button mode="contained" onPress={close}>
-          {t('COMMON.UNDERSTOOD')}
-        </Button>
-      </MessageDialog>
+      />
       <MessageDialog
         visible={notice === 'difference'}
         title={t('REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.REQUEST_TITLE')}
