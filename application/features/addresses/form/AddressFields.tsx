@@ -2,10 +2,9 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Checkbox, ControlledInput, useLargeLetters, type ControlledInputProps } from '@/design-system';
+import { Checkbox, ControlledInput, Fault, useLargeLetters, type ControlledInputProps } from '@/design-system';
 
 import { CheckBoxValueEnum, type AddressValues } from './addressFormSchema';
-import { FieldMessage } from './FieldMessage';
 
 type FieldProps = Partial<Omit<ControlledInputProps<AddressValues>, 'name' | 'control'>> & {
   name: keyof AddressValues;
@@ -17,7 +16,7 @@ function Field({ name, hint, ...input }: FieldProps) {
   return (
     <View>
       <ControlledInput control={control} name={name} error={getFieldState(name, formState).invalid} {...input} />
-      <FieldMessage name={name} label={input.label} hint={input.readOnly ? undefined : hint} />
+      <Fault control={control} name={name} label={input.label} hint={input.readOnly ? undefined : hint} />
     </View>
   );
 }

@@ -4,15 +4,14 @@ import { View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { Mask } from '@/core/utils';
-import { Alert, LeadText, IconButton, Input, Spinner, useTheme, WalkthroughTooltip } from '@/design-system';
+import { Alert, Fault, LeadText, IconButton, Input, Spinner, useTheme, WalkthroughTooltip } from '@/design-system';
 
 import type { AddressValues } from './addressFormSchema';
-import { FieldMessage } from './FieldMessage';
 import type { ZipCodeLookup } from './useZipCodeLookup';
 
 /** The postal code, from which the address below is filled. */
 export function ZipCodeField({ lookup }: { lookup: ZipCodeLookup }) {
-  const { watch, getFieldState, formState } = useFormContext<AddressValues>();
+  const { control, watch, getFieldState, formState } = useFormContext<AddressValues>();
   const isWrong = getFieldState('cep', formState).invalid;
   return (
     <>
@@ -41,7 +40,8 @@ export function ZipCodeField({ lookup }: { lookup: ZipCodeLookup }) {
           error={isWrong}
           right={lookup.isSearching ? <Spinner size={24} /> : <Help isWrong={isWrong} />}
         />
-        <FieldMessage
+        <Fault
+          control={control}
           name="cep"
           label={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.CEP')}
           hint={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.TYPE_NUMBERS')}

@@ -2,9 +2,8 @@ import { useFormContext } from 'react-hook-form';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { ControlledInput, CustomCard, Icon, Text, TouchReach, useTheme, type IconName } from '@/design-system';
+import { ControlledInput, CustomCard, Fault, Icon, Text, TouchReach, useTheme, type IconName } from '@/design-system';
 
-import { FieldMessage } from '../../form/FieldMessage';
 import { nameAddressOptions, valuesNameAddress } from '../../placeNames';
 import type { FavoriteValues } from './addressOfForm';
 
@@ -49,7 +48,7 @@ export function NameCard({ selected, onSelect }: Props) {
       {selected === other && (
         <ControlledInput control={control} name="addressName" label={t('NEW_ADDRESS.FORM.NAME_LOCATION')} />
       )}
-      <FieldMessage name="addressName" />
+      <Fault control={control} name="addressName" />
     </CustomCard>
   );
 }
