@@ -127,6 +127,11 @@ export default function Layout({
   const isUnderWay = isBusy || isSaving;
   const isLocked = isUnderWay || isAsking;
   useLock(disableScrollView ? plainRef : scrollRef, isLocked);
+  const keepFieldInSight = () => {
+    // If the member types in a list above the page, the keyboard isn't there for a field of the page.
+    if (automaticallyAdjustKeyboardInsets && hasKeyboard && !isMemberAbove())
+      void bringFieldIntoSight(scrollRef.current);
+  };
   const areaColor = backgroundColor && (colors[backgroundColor as ThemeColor] ?? backgroundColor);
 
   const scrollToTop = () => {
@@ -163,11 +168,9 @@ export default function Layout({
             scrollEventThrottle={16}
             onScroll={onScroll ?? handleScroll}
             keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-            onLayout={() => {
-              // If the member types in a list above the page, the keyboard isn't there for a field of the page.
-              if (automaticallyAdjustKeyboardInsets && hasKeyboard && !isMemberAbove())
-                void bringFieldIntoSight(scrollRef.current);
-            }}
+            onLayout={keepFieldInSight}
+            // The keyboard is there already: another field has taken it over.
+            onFocus={keepFieldInSight}
             contentContainerStyle={[
               emptyStateCentralize ? styles.centralized : { paddingBottom: bottom + (scrollFab ? 72 : 20) },
               scrollContainerStyles,

@@ -2,7 +2,17 @@ import { StyleSheet, View } from 'react-native';
 
 import { useWhose } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
-import { Button, createStyles, CustomHeader, Layout, MessageField, StepperProgressBar } from '@/design-system';
+import {
+  Button,
+  createStyles,
+  CustomHeader,
+  Layout,
+  MessageField,
+  SightProvider,
+  StepperProgressBar,
+  useFaultFinder,
+  useSight,
+} from '@/design-system';
 import { goHome } from '@/navigation/moves';
 
 import { CardScaleStars, QuestionCard } from './Cards';
@@ -25,10 +35,13 @@ function Assessment({ assessment }: { assessment: PendingAssessment }) {
   const controller = useRatingController(assessment);
   const { step, TOTAL_STEPS, currentMotivation, questions, answers, errors, declining } = controller;
   const styles = useStyles();
+  const sight = useSight();
+  useFaultFinder(sight, controller.submitCount);
   return (
     <>
       <Layout
         key={step}
+        externalScrollRef={sight.scroll}
         backgroundColor="GRAY_20"
         isBusy={controller.isSubmitting}
         header={
@@ -53,41 +66,43 @@ function Assessment({ assessment }: { assessment: PendingAssessment }) {
           </View>
         }
       >
-        <View style={sizes.content}>
-          <CardScaleStars
-            motivation={currentMotivation}
-            score={controller.score}
-            handleScore={controller.handleScore}
-            error={say(errors.score?.message)}
-          />
-          {controller.showQuestion && (
-            <>
-              {questions.map((question) => {
-                const id = question.id_quest_3estrelas_abaixo;
-                return (
-                  <QuestionCard
-                    key={id}
-                    question={question}
-                    answer={answers.find((answer) => answer.id === id)}
-                    onAnswer={(resposta) => controller.handleAnswer({ id, resposta }, question.descricao)}
-                    error={say(errors.answers?.message)}
+        <View ref={sight.start} style={sizes.content}>
+          <SightProvider value={sight}>
+            <CardScaleStars
+              motivation={currentMotivation}
+              score={controller.score}
+              handleScore={controller.handleScore}
+              error={say(errors.score?.message)}
+            />
+            {controller.showQuestion && (
+              <>
+                {questions.map((question) => {
+                  const id = question.id_quest_3estrelas_abaixo;
+                  return (
+                    <QuestionCard
+                      key={id}
+                      question={question}
+                      answer={answers.find((answer) => answer.id === id)}
+                      onAnswer={(resposta) => controller.handleAnswer({ id, resposta }, question.descricao)}
+                      error={say(errors.answers?.message)}
+                    />
+                  );
+                })}
+                <View style={styles.card}>
+                  <MessageField
+                    control={controller.control}
+                    name="comment"
+                    title={t('RATE_SERVICE.INPUTS.LABEL')}
+                    placeholder={t('RATE_SERVICE.INPUTS.PLACEHOLDER')}
+                    hint={t('RATE_SERVICE.INPUTS.HELPER', { max: LONGEST_COMMENT })}
+                    longest={LONGEST_COMMENT}
+                    maxLength={LONGEST_COMMENT}
+                    lines={5}
                   />
-                );
-              })}
-              <View style={styles.card}>
-                <MessageField
-                  control={controller.control}
-                  name="comment"
-                  title={t('RATE_SERVICE.INPUTS.LABEL')}
-                  placeholder={t('RATE_SERVICE.INPUTS.PLACEHOLDER')}
-                  hint={t('RATE_SERVICE.INPUTS.HELPER', { max: LONGEST_COMMENT })}
-                  longest={LONGEST_COMMENT}
-                  maxLength={LONGEST_COMMENT}
-                  lines={5}
-                />
-              </View>
-            </>
-          )}
+                </View>
+              </>
+            )}
+          </SightProvider>
         </View>
       </Layout>
       <DisposeModal

@@ -135,6 +135,7 @@ export function useRatingController(assessment: PendingAssessment) {
     questions,
     control: form.control,
     errors: form.formState.errors,
+    submitCount: form.formState.submitCount,
     textButtonByStep: t(step === TOTAL_STEPS ? 'COMMON.FINISH' : 'COMMON.GO_ADVANCE'),
     showQuestion: score > 0 && score < 4,
     declining,
