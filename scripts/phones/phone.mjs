@@ -338,6 +338,31 @@ export function startApp({
       keyboard.tellOf(node, 'topChange');
       await answered(node);
     },
+    focused: () => keyboard.focused(),
+    async tap(text) {
+      await touch(text, isText);
+      await pause(50);
+    },
+    placeNow: (node) => screen.placeOf(node),
+    /** The keyboard's own key: on or done. */
+    async next() {
+      const node = keyboard.focused();
+      if (!node) throw new Error('no field has the keyboard');
+      const field = keyboard.fieldOf(node);
+      emit(node, 'topSubmitEditing', { text: field.state().text });
+      if ((screen.placeOf(node).node ?? node).props.submitBehavior === 'blurAndSubmit') keyboard.leave(node);
+      await pause(400);
+      return keyboard.focused() && nameOf(keyboard.focused());
+    },
+    /** Types into the field that has the keyboard. */
+    async type(value) {
+      const node = keyboard.focused();
+      const field = keyboard.fieldOf(node);
+      field.setSelection(0, Infinity);
+      field.press(value.slice(0, node.props.maxLength));
+      keyboard.tellOf(node, 'topChange');
+      await answered(node);
+    },
     /** Taps the field of this name before this part of its text, presses these keys, and reads what then stands there. */
     async correct(text, part, keys) {
       const node = await touch(text, isField);

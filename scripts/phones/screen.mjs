@@ -130,16 +130,27 @@ export function createScreen({ settings, insets, keyboard, copy, emit, later }) 
       if (!last && node.name === 'RNCWebView') emit(node, 'topLoadingFinish', { url: '', title: '', loading: false });
     }
     keyboard.noteFields(({ tag }) => places.has(tag), arrived);
-    if (os === 'android') keepFieldInSight();
+    keepFieldInSight();
   }
+  let lastField;
+  let lastRoom;
   /** Android does so by itself when the keyboard takes its room. */
   function keepFieldInSight() {
     const field = keyboard.focused() && look().places.get(keyboard.focused().tag);
     let list = field?.parent;
     while (list && !isList(list.node)) list = list.parent;
+    const wasField = lastField;
+    const wasRoom = lastRoom;
+    lastField = keyboard.focused()?.tag;
+    lastRoom = list?.height;
     if (!list) return;
+    // Both bring a field into sight that takes the keyboard over; Android also the one that it comes for.
+    const isNew = wasField !== lastField && keyboard.height() > 0;
+    if (!isNew && !(os === 'android' && wasRoom !== lastRoom)) return;
     const below = field.top + field.height - list.top - list.height;
+    const above = field.top - list.top;
     if (below > 0) scrollBy(list.node, { x: 0, y: below });
+    else if (above < 0) scrollBy(list.node, { x: 0, y: above });
   }
 
   return {
