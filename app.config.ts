@@ -7,6 +7,7 @@ import {
   IOSConfig,
   withAndroidManifest,
   withAndroidStyles,
+  withAppBuildGradle,
   withDangerousMod,
   withMainActivity,
   withMainApplication,
@@ -81,6 +82,28 @@ function withLightTheme(app: ExpoConfig): ExpoConfig {
       value: '@color/colorPrimary',
     });
     return styles;
+  });
+}
+
+const debugSigned = `signingConfig signingConfigs.debug
+            def enableShrinkResources`;
+const uploadSigned = `if (project.hasProperty('uploadStoreFile')) {
+                signingConfig signingConfigs.create('upload') {
+                    storeFile file(uploadStoreFile)
+                    storePassword uploadStorePassword
+                    keyAlias uploadKeyAlias
+                    keyPassword uploadKeyPassword
+                }
+            } else signingConfig signingConfigs.debug
+            def enableShrinkResources`;
+
+/** Google Play refuses what is signed with the key that everybody has. */
+function withUploadKey(app: ExpoConfig): ExpoConfig {
+  return withAppBuildGradle(app, (gradle) => {
+    const { contents } = gradle.modResults;
+    if (!contents.includes(debugSigned)) throw new Error('The generated build.gradle signs in another way.');
+    gradle.modResults.contents = contents.replace(debugSigned, uploadSigned);
+    return gradle;
   });
 }
 
@@ -309,4 +332,6 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withSpokenStates(withoutEmptyScreen(withFreshLinks(withoutTransfer(withLightTheme(config)))));
+export default withUploadKey(
+  withSpokenStates(withoutEmptyScreen(withFreshLinks(withoutTransfer(withLightTheme(config))))),
+);
