@@ -115,3 +115,12 @@ test.each([
   expect(login.current).toMatchObject({ showFingerPrintButton: isKept, showLoginButton: !isKept });
   expect(await secureStore.readSecret(STORAGE_KEYCHAIN)).toBe(isKept ? record : null);
 });
+
+test('a sign-in that finds nobody to show leaves the phone signed off', async () => {
+  answer(200, { login_token: loginToken });
+  await (await getRealm()).write((writer) => writer.deleteAll('Beneficiary'));
+  const login = await open();
+  await act(() => login.current.handleBiometryAuthentication());
+  expect(login.current.authError).toMatch(/Entre com seu usuário e sua senha/);
+  expect((await getRealm()).first('Token')).toBeUndefined();
+});

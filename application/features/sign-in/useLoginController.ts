@@ -9,7 +9,7 @@ import { networkStatus } from '@/core/platform/network';
 import { useAnalytics } from '@/core/reporting';
 import { AuthService, companyPlanCode, type SignInResponse } from '@/core/services';
 import { storeFreshSignIn, useAuth } from '@/core/session';
-import { BeneficiaryOfflineService, saveLoginToken } from '@/core/storage';
+import { BeneficiaryOfflineService, deleteTokens, saveLoginToken } from '@/core/storage';
 import { t } from '@/core/translations';
 import { checkUserRequestType } from '@/core/utils';
 import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
@@ -92,6 +92,8 @@ export function useLoginController() {
       await auth.savePlanAndBeneficiarySelected().catch(SendError);
     } catch (error) {
       SendError(error);
+      // Otherwise the next start lets in whoever holds the phone.
+      await (await getRealm()).write(deleteTokens).catch(SendError);
       setLoadingState(loadingStatesEnum.ERROR);
       throw error;
     }
