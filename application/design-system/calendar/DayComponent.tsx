@@ -29,6 +29,8 @@ export function DayComponent({ dayString, marking, disabled, onPress }: DayCompo
       aria-label={`${weekday}, ${dayFirst(dayString)}`}
       aria-pressed={!!mark}
       accessibilityState={{ selected: !!mark, disabled }}
+      // a month may have two days to choose from, which should not be the thirtieth thing read
+      aria-hidden={disabled && !mark}
       disabled={disabled}
       onPress={() => onPress(day)}
       testID={`day-${dayString}`}

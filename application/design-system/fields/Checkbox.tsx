@@ -16,6 +16,8 @@ import { Mark } from './Mark';
 
 export type CheckboxProps = ViewProps & {
   text: string;
+  /** what screen readers say in place of the text, where a link beside it ends the sentence */
+  spoken?: string;
   isChecked?: boolean;
   /** called after the box has flipped its own mark */
   onPress?: () => void;
@@ -31,6 +33,7 @@ export type CheckboxProps = ViewProps & {
 
 export function Checkbox({
   text,
+  spoken,
   isChecked = false,
   onPress,
   ignoreDefaultChecking = false,
@@ -62,6 +65,7 @@ export function Checkbox({
       <Pressable
         ref={fault}
         role="checkbox"
+        aria-label={spoken}
         aria-checked={checked}
         aria-disabled={disabled}
         disabled={disabled}
@@ -79,7 +83,7 @@ export function Checkbox({
         </Text>
       </Pressable>
       {isTold ? (
-        <Text size={12} color="RED_MID" aria-live="polite" style={styles.error}>
+        <Text before={spoken ?? text} size={12} color="RED_MID" aria-live="polite" style={styles.error}>
           {error}
         </Text>
       ) : null}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
-import { Button, Chip, CopyPaste, CustomCard, Icon, Text, useTheme } from '@/design-system';
+import { Button, Chip, CopyPaste, CustomCard, Icon, Text, Together, useTheme } from '@/design-system';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import type { Status } from './statuses';
@@ -50,7 +50,7 @@ export function PasswordBox({ password, validUntil }: { password: string; validU
   const { colors } = useTheme();
   return (
     <View style={styles.password}>
-      <View style={styles.row}>
+      <Together style={styles.row}>
         <View style={styles.label}>
           <Icon name="password-default" size={24} color={colors.PRIMARY} />
           <Text color="GRAY_DARK">{t('COMMON.PASSWORD')}</Text>
@@ -58,7 +58,7 @@ export function PasswordBox({ password, validUntil }: { password: string; validU
         <Text size={12} color="GRAY_PLACEHOLDER">
           {validityText(validUntil)}
         </Text>
-      </View>
+      </Together>
       <CopyPaste
         content={password}
         message={t('AUTHORIZATION_AND_SOLICITATIONS.PASSWORD_COPIED')}

@@ -1,10 +1,22 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomCard, Icon, Images, Picture, Text, useLargeLetters, useTheme, type IconName } from '@/design-system';
+import {
+  CustomCard,
+  Icon,
+  Images,
+  Picture,
+  Text,
+  Together,
+  useLargeLetters,
+  useTheme,
+  type IconName,
+} from '@/design-system';
 
 interface StayCardProps {
   title?: string;
+  /** What tells this card from others of the same title, for screen readers. */
+  about?: string;
   subtitle?: string;
   /** Beside the title. */
   chip?: ReactNode;
@@ -12,11 +24,11 @@ interface StayCardProps {
 }
 
 /** The card in which the stay shows everything. */
-export function StayCard({ title, subtitle, chip, children }: StayCardProps) {
+export function StayCard({ title, about = title, subtitle, chip, children }: StayCardProps) {
   const { colors } = useTheme();
   const hasLargeLetters = useLargeLetters();
   return (
-    <CustomCard about={title} borderColor="GRAY_CHIP_ICON" style={styles.card}>
+    <CustomCard about={about} borderColor="GRAY_CHIP_ICON" style={styles.card}>
       {title !== undefined && (
         <View style={[styles.header, { borderColor: colors.GRAY_DIVIDER }, hasLargeLetters && styles.above]}>
           <View style={styles.titles}>
@@ -48,7 +60,7 @@ interface DataListItemProps {
 export function DataListItem({ title, subtitle, iconName }: DataListItemProps) {
   const { colors } = useTheme();
   return (
-    <View style={styles.line}>
+    <Together style={styles.line}>
       {iconName === 'crv-logo' ? (
         <Picture image={Images.corvaneLogoCardLight} alt="" width={20} height={20} />
       ) : (
@@ -60,7 +72,7 @@ export function DataListItem({ title, subtitle, iconName }: DataListItemProps) {
         </Text>
         <Text color="GRAY_DARK">{subtitle || '-'}</Text>
       </View>
-    </View>
+    </Together>
   );
 }
 

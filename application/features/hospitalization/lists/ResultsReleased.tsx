@@ -23,6 +23,8 @@ async function loadResults(serviceCode: string | number): Promise<ExamResult[]> 
   return readAnswer(await stayService().getExamResults(serviceCode), list(examResult), 'results') ?? [];
 }
 
+const releasedOn = ({ laudos }: ExamResult) => releaseText(laudos.find(isReleased)?.dtLaudo);
+
 /** The exams of the stay whose results are there, or on their way. */
 export function ResultsReleased() {
   const person = useAuth().selectedBeneficiary?.cdUsuarioC;
@@ -56,7 +58,7 @@ export function ResultsReleased() {
         ) : null
       }
       renderCard={(item) => (
-        <StayCard title={titleOf(item)}>
+        <StayCard title={titleOf(item)} about={[titleOf(item), releasedOn(item)].filter(Boolean).join(', ')}>
           <DataListItem
             iconName="stethoscope-default"
             title={t('MY_HOSPITALIZATION.CARD_EXAMS.DOCTOR_NAME')}
@@ -70,7 +72,7 @@ export function ResultsReleased() {
           <DataListItem
             iconName="query-builder-filled"
             title={t('MY_HOSPITALIZATION.CARD_EXAMS.RELEASE_DATE')}
-            subtitle={releaseText(item.laudos.find(isReleased)?.dtLaudo)}
+            subtitle={releasedOn(item)}
           />
           <Button
             mode="contained"

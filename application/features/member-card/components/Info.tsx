@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { PictureFile } from '@/assets/picture';
 import { t } from '@/core/translations';
-import { ansSeal, companyLogo, createStyles, CrvDivider, Picture, Text } from '@/design-system';
+import { ansSeal, companyLogo, createStyles, CrvDivider, Picture, Text, Together } from '@/design-system';
 
 import { beneficiaryFacts, planFacts, type Fact } from '../rules/cardFacts';
 import type { UserCardRecord } from '../types';
@@ -67,14 +67,14 @@ function Rows({ rows }: { rows: Fact[][] }) {
 export function TextBox({ title, content }: Fact) {
   const { fontScale } = useWindowDimensions();
   return (
-    <View style={[styles.box, { minWidth: 80 * Math.min(fontScale, 2) }]}>
+    <Together style={[styles.box, { minWidth: 80 * Math.min(fontScale, 2) }]}>
       <Text size={16} lineHeight={24} color="GRAY_TEXT">
         {title}
       </Text>
       <Text size={14} lineHeight={20} weight={700} color="GRAY_DARK">
         {content || '-'}
       </Text>
-    </View>
+    </Together>
   );
 }
 

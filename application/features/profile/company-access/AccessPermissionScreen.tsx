@@ -40,6 +40,7 @@ function Consent() {
   const [isTermOpen, setIsTermOpen] = useState(false);
 
   const leave = useWayBack();
+  const consent = `${t('ACCESS_PERMISSION.READ_AND_AGREE')}${t('ACCESS_PERMISSION.CONSENT_FORM')}`;
   const authorize = () => (isChecked ? change(true, leave) : setIsMissed(true));
   return (
     <Layout
@@ -50,6 +51,7 @@ function Consent() {
           <View style={styles.consent}>
             <Checkbox
               text={t('ACCESS_PERMISSION.READ_AND_AGREE')}
+              spoken={consent}
               isChecked={isChecked}
               error={isMissed}
               onPress={() => {
@@ -68,7 +70,9 @@ function Consent() {
               {t('ACCESS_PERMISSION.CONSENT_FORM')}
             </Link>
           </View>
-          <HelperText error={isMissed}>{t('ACCESS_PERMISSION.MANDATORY_FIELD')}</HelperText>
+          <HelperText error={isMissed} field={consent}>
+            {t('ACCESS_PERMISSION.MANDATORY_FIELD')}
+          </HelperText>
           <Button mode="contained" loading={isChanging} onPress={authorize}>
             {t('ACCESS_PERMISSION.AUTHORIZE_ACCESS')}
           </Button>
