@@ -135,6 +135,8 @@ test('an appointment of the same specialty can be looked at, and is then replace
   await button(page, 'Ver detalhes').click();
   await expect(page.getByText('Detalhes do agendamento')).toBeVisible();
   await expect(shown(page, 'Endocrinologia')).toBeVisible();
+  // Nobody can tell whether it is still there.
+  await sandbox.set({ answers: [{ path: '/v2/entry-flow/beneficiary/home', status: 500 }] });
   await button(page, 'Voltar').click();
   await button(page, 'Substituir consulta').click();
   await chooseUnit(page);

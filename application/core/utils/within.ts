@@ -4,3 +4,14 @@ export async function within<Result>(milliseconds: number, work: Promise<Result>
   const late = new Promise<undefined>((done) => (timer = setTimeout(done, milliseconds, undefined)));
   return Promise.race([work, late]).finally(() => clearTimeout(timer));
 }
+
+/**
+ * For a side question, without whose answer the member goes on: it holds them for a few seconds at most, and a failure
+ * counts as no answer.
+ */
+export const aside = async <Answer>(asked?: Promise<Answer>, patience = 5000): Promise<Answer | undefined> =>
+  asked &&
+  within(
+    patience,
+    asked.catch(() => undefined),
+  );

@@ -2,11 +2,12 @@ import { flag, object, optional, text, withDefault } from '@/core/fields';
 import { asMeant, badStatusOf, type HttpResponse } from '@/core/http';
 import { withinTenSeconds } from '@/core/query';
 import { person, session } from '@/core/session';
+import { aside } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
 import type { Booking } from './records';
 import { RequestScheduleService } from './services/RequestScheduleService';
-import { aside, ask, quietly } from './sources/ask';
+import { ask, quietly } from './sources/ask';
 import { namedPlace } from './sources/places';
 
 const service = new RequestScheduleService();

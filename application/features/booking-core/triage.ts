@@ -1,11 +1,12 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { code, flag, list, listOrNone, object, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
+import { aside } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
 import type { Booking, ScheduleDistrict, ScheduleSpecialty } from './records';
 import { SpecialityQuestionService } from './services/SpecialityQuestionService';
-import { aside, ask, quietly } from './sources/ask';
+import { ask, quietly } from './sources/ask';
 import { isAroundPhone, namedPlace, placeOf } from './sources/places';
 
 const service = new SpecialityQuestionService();

@@ -62,6 +62,3 @@ export async function ask<Result>(
     return fail(answer);
   }
 }
-
-/** For requests that the booking can do without: returns undefined if the request fails. */
-export const aside = <Result>(asked: Promise<Result>): Promise<Result | undefined> => asked.catch(() => undefined);

@@ -28,7 +28,7 @@ import {
   type Source,
 } from '../source';
 import { SchedulingHealthServiceV2 } from '../services/SchedulingHealthServiceV2';
-import { aside, ask, BookingRequestError, quietly } from './ask';
+import { ask, BookingRequestError, quietly } from './ask';
 import { logHalt } from './halts';
 import { isClosedSpecialty } from './units';
 import { namedPlace } from './places';
@@ -194,13 +194,11 @@ export const consultations = {
       cdPrestadorJuridico: String(selectedProvider?.code),
       cdSubespecialidade: subSpecialtyOf(booking.scheduleData),
     });
-    const found: Professional[] | undefined = await aside(
-      ask(
-        request,
-        { 200: ({ body }) => professionals.read(body, 'professionals').medicos, other: quietly },
-        { onFailed: () => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE') },
-      ),
-    );
-    return (found ?? []).sort((a, b) => (normalizeString(a.nmMedico) < normalizeString(b.nmMedico) ? -1 : 1));
+    const found: Professional[] = await ask(
+      request,
+      { 200: ({ body }) => professionals.read(body, 'professionals').medicos, other: quietly },
+      { onFailed: () => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE') },
+    ).catch(() => []);
+    return found.sort((a, b) => (normalizeString(a.nmMedico) < normalizeString(b.nmMedico) ? -1 : 1));
   },
 } satisfies Partial<Source>;

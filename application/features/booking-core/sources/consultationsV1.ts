@@ -1,13 +1,13 @@
 // The first version of the back end for consultations and teleconsultations.
 import type { HttpResponse } from '@/core/http';
-import { Mask } from '@/core/utils';
+import { aside, Mask } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
 import type { Booking, ScheduleData } from '../records';
 import { SchedulingHealthService } from '../services/SchedulingHealthService';
 import type { Source } from '../source';
 import { NetworkType } from '../vocabulary';
-import { aside, ask, quietly } from './ask';
+import { ask, quietly } from './ask';
 import {
   appointmentsAnswer,
   consultations,

@@ -13,13 +13,14 @@ import {
 } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { settings } from '@/core/settings';
+import { aside } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
 import type { Booking, ScheduleData, ScheduleSpecialty } from '../records';
 import { SchedulingHealthServiceV2 } from '../services/SchedulingHealthServiceV2';
 import type { Booked, BookingOutcome, FreeHours, PartnerUnits, Source } from '../source';
 import { NetworkType, ShiftOptionCodeEnum, TypeLocalEnum, type ProgramTypeEnum } from '../vocabulary';
-import { aside, ask, quietly } from './ask';
+import { ask, quietly } from './ask';
 import {
   bookedConsultation,
   consultations,

@@ -1,14 +1,14 @@
 import { code, list, listOrNone, number, object, optional, text, withDefault } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { session } from '@/core/session';
-import { sortArray } from '@/core/utils';
+import { aside, sortArray } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 
 import type { Booking, BookingProviderUnit, ScheduleData } from '../records';
 import { SchedulingOdontoService } from '../services/SchedulingOdontoService';
 import { isExam, type FoundUnits, type Source, type UnitSearch } from '../source';
 import { DENTAL_SURGERY, NetworkType, TypeLocalEnum } from '../vocabulary';
-import { aside, ask, quietly } from './ask';
+import { ask, quietly } from './ask';
 import { appointmentsAnswer, isOfChoice, subSpecialtyOf, toBooked, toSpecialties, toSpecialty } from './consultations';
 import { logHalt, logUnits } from './halts';
 import { nothingFree, toDays, toFreeHours } from './hours';

@@ -1,14 +1,14 @@
 import { code, flag, listOrNone, object, optional, text, withDefault, word } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { session } from '@/core/session';
-import { Mask } from '@/core/utils';
+import { aside, Mask } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
 import { getPreparoExams } from '@/features/schedules';
 
 import type { Booking, ScheduleExam } from '../records';
 import { schedulingExamsService as service } from '../services/SchedulingExamsService';
 import type { Booked, Source } from '../source';
-import { aside, ask, quietly } from './ask';
+import { ask, quietly } from './ask';
 import { codeOf, isOfChoice, neighborhoodStatuses } from './consultations';
 import { getHourFromIso, nothingFree, toDays, toFreeHours } from './hours';
 import { readReason, send } from './outcomes';
@@ -111,9 +111,8 @@ export const exams: Source = {
 
   checkPassword: async ({ cdTipoExame }, password) => {
     const accepted = () => 'accepted' as const;
-    const isKnown = await aside(
-      ask(service().postPrePasswordValidation(String(cdTipoExame), password), { 200: accepted, other: quietly }),
-    );
+    const request = service().postPrePasswordValidation(String(cdTipoExame), password);
+    const isKnown = await ask(request, { 200: accepted, other: quietly }).catch(() => undefined);
     if (isKnown) return isKnown;
     // If the password is right, the back end answers with an empty body.
     const judge = ({ body }: HttpResponse) => (body ? 'failed' : 'accepted');
@@ -121,7 +120,7 @@ export const exams: Source = {
       service().postPasswordValidation(String(cdTipoExame), password),
       { 200: judge, 204: judge, 404: () => 'wrong', other: quietly },
     );
-    return (await aside(verdict)) ?? 'failed';
+    return verdict.catch(() => 'failed');
   },
 
   getNeighborhoods: ({ scheduleData: { district, exam } }, signal) => {

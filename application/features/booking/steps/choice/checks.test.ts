@@ -162,6 +162,7 @@ test.each<[string, BookingFlow, BookingKind, Choice, Answers, string]>([
     'authorization > block',
   ],
   ['an exam without conditions', examFlow, 'EXAM', { cdTipoExame: 10, dsTipoExame: 'C' }, {}, 'read booked > on'],
+  ['a dentist, and nobody knows what is booked', firstFlow, 'ODONTO', specialty(), { booked: 'lost' }, 'booked > on'],
   [
     'an exam whose preparation is unknown',
     examFlow,

@@ -1,3 +1,4 @@
+import { aside } from '@/core/utils';
 import {
   hasQuestionTree,
   isExam,
@@ -25,7 +26,7 @@ export type Halt =
   | { type: 'block'; code?: number }
   | { type: 'guidelines'; text: string }
   | { type: 'replace'; appointment: BookedAppointment }
-  /** A check got no answer, so nobody knows whether this can be booked, is already booked, or needs preparation. */
+  /** A check got no answer, so nobody knows whether this can be booked, or needs preparation. */
   | { type: 'failed' };
 
 /** The checks for one press on a specialty or exam, with what they have found out so far. */
@@ -61,11 +62,12 @@ function askTogether({ choice, booking, source, signal }: Run, names: readonly C
   const until = names.indexOf('guidelines');
   const isDue = (name: Check) => names.slice(0, until < 0 ? undefined : until).includes(name);
   const answers = {
-    programme:
-      isDue('programme') && !isExam(choice) ? source.getProgram?.(booking, choice).catch(() => undefined) : undefined,
+    programme: isDue('programme') && !isExam(choice) ? aside(source.getProgram?.(booking, choice)) : undefined,
     // Several sessions are booked one after the other, so an earlier one doesn't matter.
     booked:
-      isDue('booked') && (isExam(choice) || !choice.flExecutaSessao) ? source.findBooked(choice, signal) : undefined,
+      isDue('booked') && (isExam(choice) || !choice.flExecutaSessao)
+        ? aside(source.findBooked(choice, signal))
+        : undefined,
     authorization:
       isDue('authorization') && (!isExam(choice) || choice.flAutorizacao)
         ? source.getAuthorization?.(choice, signal)
@@ -83,13 +85,8 @@ const checks: Record<Check, (run: Run, answers: Answers) => Promise<Halt | undef
   programme: async (_, { programme }) => programmeHalt(await programme),
 
   booked: async (run, { booked }) => {
-    try {
-      run.booked = await booked;
-      return undefined;
-    } catch {
-      // Without an answer the member might book a second appointment for the same.
-      return { type: 'failed' };
-    }
+    run.booked = await booked;
+    return undefined;
   },
 
   authorization: async (run, { authorization }) => {

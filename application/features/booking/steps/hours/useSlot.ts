@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
-import { readDate, within } from '@/core/utils';
+import { aside, readDate } from '@/core/utils';
 import {
   BookingRequestError,
   digitalUnit,
@@ -20,8 +20,6 @@ import { useBookingOperations, useSource, useSteps } from '../../flow';
 const A_DAY = 86_400_000;
 /** A teleconsultation is offered if it would be this many days sooner. */
 const SOONER = 5;
-/** Milliseconds for which the member waits at most for this offer. */
-const PATIENCE = 5_000;
 
 /** Runs the checks after the member has pressed an hour, and then opens the review. */
 export function useSlot() {
@@ -103,7 +101,7 @@ export function useSlot() {
     choose: (slot: ScheduleProfessional) =>
       void run(slot, async (isStillWanted) => {
         if (now().flow.rules.isCountedInFull('hours')) void RegisterEvent(ScheduleTaggingEnum.CLICK_SELECTED_TIME);
-        const isSooner = await within(PATIENCE, isSoonerRemotely(slot)).catch(SendError);
+        const isSooner = await aside(isSoonerRemotely(slot));
         setIsLookingForSooner(false);
         if (!isStillWanted()) return;
         if (isSooner) setOffered(slot);

@@ -3,11 +3,11 @@ import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useOpening } from '@/core/query';
+import { useOpening, withinTenSeconds } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { useWhose, type NamedKey } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
-import { Button, CustomHeader, FeedbackRequestError, Layout, PageLoading, Text, useTheme } from '@/design-system';
+import { Button, CustomHeader, Layout, PageLoading, Text, useTheme } from '@/design-system';
 import { ScheduleTaggingEnum, type BookedAppointment, type BookingKind } from '@/features/booking-core';
 import { findUpcoming, openScheduleDetails } from '@/features/schedules';
 import { useBackGuard } from '@/navigation/moves';
@@ -46,7 +46,7 @@ export function ReplaceStep() {
 
 /**
  * The appointment as it is now. The member can open its details from here, and cancel or change it there. `data` is
- * null if it is gone.
+ * null if it is gone. If nobody can tell, it stays as it was.
  */
 function useExisting(met: BookedAppointment) {
   const { exam, specialty } = useBooking(({ scheduleData }) => scheduleData);
@@ -57,7 +57,7 @@ function useExisting(met: BookedAppointment) {
     initialData: met,
     staleTime: Infinity,
     refetchOnWindowFocus: 'always',
-    queryFn: async ({ signal }) => (choice && (await source.findBooked(choice, signal))) ?? null,
+    queryFn: async ({ signal }) => (choice && (await withinTenSeconds(source.findBooked(choice, signal)))) ?? null,
   });
   const { refetch } = query;
   const isFirstVisit = useRef(true);
@@ -76,7 +76,7 @@ function Offer({ met }: { met: BookedAppointment }) {
   const { next, replace, back } = useSteps();
   const { now, replaceAppointment, keepAppointment, loseAppointment } = useBookingOperations();
   const kind = useBooking(({ schedulingType }) => schedulingType);
-  const { data, isFetching, isError, refetch } = useExisting(met);
+  const { data, isFetching, refetch } = useExisting(met);
   const isGone = data === null;
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -114,7 +114,7 @@ function Offer({ met }: { met: BookedAppointment }) {
       }
       footer={
         <View style={styles.buttons}>
-          <Button mode="contained" disabled={isFetching || isError || isGone} debounceOnPressTime={2000} onPress={goOn}>
+          <Button mode="contained" disabled={isFetching || isGone} debounceOnPressTime={2000} onPress={goOn}>
             {t(button)}
           </Button>
           <Button mode="outlined" onPress={giveUp}>
@@ -125,8 +125,6 @@ function Offer({ met }: { met: BookedAppointment }) {
     >
       {isFetching || isGone ? (
         <PageLoading />
-      ) : isError ? (
-        <FeedbackRequestError onRetry={() => void refetch()} />
       ) : (
         <View style={styles.card}>
           <BookedCard appointment={existing} kind={existingKind} onDetails={open} isOpening={isSearching} />

@@ -1,3 +1,4 @@
+import { aside } from '@/core/utils';
 import { useWebView, CHAT_FLOW, ChatRoomFlow, logOpenChatEvent } from '@/features/online-chat';
 import { BookingRequestError, type BookedAppointment, type Booking } from '@/features/booking-core';
 import { leaveFlow } from '@/navigation/moves';
@@ -27,7 +28,7 @@ export function useEnds() {
     if (!booking.scheduleData.district?.byManual) return 'units';
     if (specialty.telemedicina !== 'S') return 'neighborhoods';
     const wanted = { ...booking, scheduleData: { ...booking.scheduleData, specialty } };
-    const found = await source.getNeighborhoods(wanted).catch(() => undefined);
+    const found = await aside(source.getNeighborhoods(wanted));
     return found?.list.length ? 'neighborhoods' : 'units';
   }
 
@@ -40,7 +41,7 @@ export function useEnds() {
   return async (end: End): Promise<Arrival> => {
     if (end.type === 'leave') return { go: back };
     if (end.type === 'support') return { go: openSupport };
-    const booked = await source.findBooked(end.specialty);
+    const booked = await aside(source.findBooked(end.specialty));
     const step = end.isRemote ? 'hours' : await stepInPerson(now(), end);
     const go = () => {
       followTriage(end.specialty, end.isRemote, booked);
