@@ -192,6 +192,7 @@ const texts = {
       'No momento, não há especialidades para agendar. Fale com o atendimento online para ver outras opções.',
     ATTENTION_BEFORE_SCHEDULING_EXAM: 'Atenção ao preparo do exame',
     AWARE_AND_SCHEDULE: 'Li as orientações e quero agendar',
+    ORIENTATIONS_IN_REVIEW: 'Não conseguimos carregar as orientações. Leia-as na revisão, antes de confirmar o exame.',
     SPECIALTY_AUTHORIATION_WARNING:
       'Esta especialidade precisa de autorização antes do agendamento. Solicite a autorização para continuar.',
     SPECIALTY_AUTHORIATION_WARNING_ALL_DATES_SCHEDULED:

@@ -78,7 +78,7 @@ export const exams: Source = {
     return aside(ask(service().getLastSchedule(), { 200: read, other: quietly }));
   },
 
-  getGuidelines: ({ cdTipoExame }) => getPreparoExams(Number(cdTipoExame), String(ageOf())),
+  getGuidelines: ({ cdTipoExame }) => getPreparoExams(Number(cdTipoExame), String(ageOf()), true),
 
   findBooked: (choice, signal) => {
     const read = ({ body }: HttpResponse) => {

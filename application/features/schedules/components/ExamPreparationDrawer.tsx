@@ -14,15 +14,17 @@ interface Exam {
   exam?: Pick<ScheduleItem, 'cdEspecialidade' | 'dsEspecialidade'>;
   /** The preparation itself, where somebody has it already. */
   known?: string;
+  /** The exam is known to need one. */
+  isNeeded?: boolean;
 }
 
 /** How to prepare for an exam. Only an answer tells that there is nothing to prepare. */
-export function useExamPreparation({ exam, known }: Exam) {
+export function useExamPreparation({ exam, known, isNeeded }: Exam) {
   const { selectedBeneficiary } = useAuth();
   const code = exam?.cdEspecialidade;
   const { data, isFetching, isError, refetch } = useQuery({
-    queryKey: ['examPreparation', selectedBeneficiary?.cdUsuarioC, String(code)],
-    queryFn: () => getPreparoExams(code ?? '', String(selectedBeneficiary?.idadeC ?? '')),
+    queryKey: ['examPreparation', selectedBeneficiary?.cdUsuarioC, String(code), isNeeded],
+    queryFn: () => getPreparoExams(code ?? '', String(selectedBeneficiary?.idadeC ?? ''), isNeeded),
     enabled: code !== undefined && !known,
     staleTime: Infinity,
   });
@@ -33,8 +35,8 @@ interface ExamPreparationDrawerProps extends Exam {
   modalRef: RefObject<BottomDrawerHandle | null>;
 }
 
-export function ExamPreparationDrawer({ modalRef, exam, known }: ExamPreparationDrawerProps) {
-  const { text, isFetching, isError, refetch } = useExamPreparation({ exam, known });
+export function ExamPreparationDrawer({ modalRef, exam, known, isNeeded }: ExamPreparationDrawerProps) {
+  const { text, isFetching, isError, refetch } = useExamPreparation({ exam, known, isNeeded });
   // Without the exam's code nobody can say that there is nothing to prepare.
   const hasFailed = isError || (exam !== undefined && exam.cdEspecialidade === undefined && !known);
   return (

@@ -162,14 +162,23 @@ test.each<[string, BookingFlow, BookingKind, Choice, Answers, string]>([
     'authorization > block',
   ],
   ['an exam without conditions', examFlow, 'EXAM', { cdTipoExame: 10, dsTipoExame: 'C' }, {}, 'read booked > on'],
-  ['a dentist, and nobody knows what is booked', firstFlow, 'ODONTO', specialty(), { booked: 'lost' }, 'booked > on'],
+  // Nobody knows the rest.
   [
-    'an exam whose preparation is unknown',
+    'an exam',
     examFlow,
     'EXAM',
     exam,
-    { guidelines: 'lost' },
-    'authorization guidelines > failed',
+    { guidelines: 'lost', booked: 'lost' },
+    'authorization guidelines read booked > on',
+  ],
+  ['a dentist', firstFlow, 'ODONTO', specialty(), { booked: 'lost' }, 'booked > on'],
+  [
+    'orthopaedics',
+    secondFlow,
+    'HEALTH',
+    specialty({ cdEspecialidade: 3 }),
+    { booked: 'lost', authorization: 'lost' },
+    'program booked authorization > on',
   ],
 ])('%s', async (_, flow, kind, choice, answers, expected) => {
   expect(await tap(flow, kind, choice, answers)).toBe(expected);

@@ -24,9 +24,10 @@ export type Halt =
   | { type: 'triage'; step: 'chat' | 'questions' }
   | { type: 'sessions'; code: number }
   | { type: 'block'; code?: number }
-  | { type: 'guidelines'; text: string }
+  /** Without `text`, nobody knows yet how to prepare. */
+  | { type: 'guidelines'; text?: string }
   | { type: 'replace'; appointment: BookedAppointment }
-  /** A check got no answer, so nobody knows whether this can be booked, or needs preparation. */
+  /** Nobody knows whether the member may book this. */
   | { type: 'failed' };
 
 /** The checks for one press on a specialty or exam, with what they have found out so far. */
@@ -79,6 +80,10 @@ function askTogether({ choice, booking, source, signal }: Run, names: readonly C
 }
 type Answers = ReturnType<typeof askTogether>;
 
+/** For visits, a triage decides about some specialties. If there is none, the member goes on without authorization. */
+const needsAuthorization = ({ choice, booking }: Run) =>
+  isExam(choice) || booking.schedulingType !== 'HEALTH' || !hasQuestionTree(choice);
+
 const checks: Record<Check, (run: Run, answers: Answers) => Promise<Halt | undefined> | Halt | undefined> = {
   form: ({ choice }) => (!isExam(choice) && choice.cdEspecialidade === TEA_FORM ? { type: 'form' } : undefined),
 
@@ -91,7 +96,10 @@ const checks: Record<Check, (run: Run, answers: Answers) => Promise<Halt | undef
 
   authorization: async (run, { authorization }) => {
     try {
-      run.authorization = isExam(run.choice) && !run.choice.flAutorizacao ? { isAllowed: true } : await authorization;
+      run.authorization =
+        isExam(run.choice) && !run.choice.flAutorizacao
+          ? { isAllowed: true }
+          : await (needsAuthorization(run) ? authorization : aside(authorization));
       return undefined;
     } catch {
       return { type: 'failed' };
@@ -105,26 +113,21 @@ const checks: Record<Check, (run: Run, answers: Answers) => Promise<Halt | undef
     return step && { type: 'triage', step };
   },
 
-  block: ({ choice, booking, authorization }) => {
+  block: (run) => {
+    const { choice, authorization } = run;
     if (authorization?.isAllowed) return undefined;
     const code = authorization?.code;
     if (isExam(choice)) return { type: 'block' };
     if (choice.flExecutaSessao && isPsychotherapyError(code)) return { type: 'sessions', code };
-    // For visits, a triage decides about these specialties. If there is none, the member can go on.
-    return booking.schedulingType === 'HEALTH' && hasQuestionTree(choice) ? undefined : { type: 'block', code };
+    return needsAuthorization(run) ? { type: 'block', code } : undefined;
   },
 
   guidelines: async (run) => {
     const { choice, source } = run;
     if (!isExam(choice)) return undefined;
-    try {
-      const text = choice.flPreparo ? await source.getGuidelines?.(choice) : '';
-      run.choice = { ...choice, dsPreparo: text?.trim() ?? '' };
-      return { type: 'guidelines', text: run.choice.dsPreparo ?? '' };
-    } catch {
-      // Without an answer the member might read that there is nothing to prepare.
-      return { type: 'failed' };
-    }
+    const text = choice.flPreparo ? (await aside(source.getGuidelines?.(choice)))?.trim() : '';
+    run.choice = { ...choice, dsPreparo: text };
+    return { type: 'guidelines', text };
   },
 
   replace: ({ booked }) => booked && { type: 'replace', appointment: booked },

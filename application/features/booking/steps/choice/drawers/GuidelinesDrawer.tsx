@@ -8,7 +8,8 @@ import { BottomDrawer, Button, Checkbox, Text, type BottomDrawerHandle } from '@
 interface Props {
   modalRef: RefObject<BottomDrawerHandle | null>;
   exam: string;
-  text: string;
+  /** Empty if there is nothing to prepare, and missing if nobody knows yet. */
+  text?: string;
   onContinue: () => void;
 }
 
@@ -53,7 +54,11 @@ export function GuidelinesDrawer({ modalRef, exam, text, onContinue }: Props) {
             components={{ 1: <Text size={16} weight={700} /> }}
           />
         </Text>
-        <Text size={16}>{text ? ConvertGuidelines(text) : t('COMMON.EXAM_WITHOUT_ORIENTATIONS')}</Text>
+        <Text size={16}>
+          {text
+            ? ConvertGuidelines(text)
+            : t(text === '' ? 'COMMON.EXAM_WITHOUT_ORIENTATIONS' : 'SCHEDULE.ORIENTATIONS_IN_REVIEW')}
+        </Text>
       </View>
     </BottomDrawer>
   );
