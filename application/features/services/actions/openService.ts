@@ -4,6 +4,7 @@ import { openAddress } from '@/core/platform/links';
 import { eventNames, RegisterEvent, ServicesTaggingEnum } from '@/core/reporting';
 import { HomeScreenService } from '@/core/services';
 import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
+import { aside } from '@/core/utils';
 import { HttpStatusCode, SchedulingType } from '@/core/vocabulary';
 import { conciergeDrawer } from '@/features/concierge';
 import {
@@ -83,8 +84,11 @@ const embed = (title: string, answer: LinkAnswer) => () =>
 const serviceCenter = page((service) => service.getServiceCenterUrl());
 
 async function openUrgentCare({ getHomeDetailsMutate, handleOpenTeleUrgencyDrawer }: TeleHealthUrgency) {
-  const details = await getHomeDetailsMutate();
-  const isWarned = await isFeatureEnabled(FeatureNameEnum.ALERT_URGENT_CARE);
+  // Both only serve a reminder, and whoever presses here may be in need.
+  const [details, isWarned] = await Promise.all([
+    aside(getHomeDetailsMutate(), 3000),
+    isFeatureEnabled(FeatureNameEnum.ALERT_URGENT_CARE),
+  ]);
   const hasToday = isWarned && filterTodayTeleconsultations(details?.schedules ?? []).length > 0;
   return hasToday ? handleOpenTeleUrgencyDrawer : openDigitalUrgentCare;
 }
