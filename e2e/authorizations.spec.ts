@@ -162,7 +162,7 @@ test('whoever is chosen half-way finds nothing of the former person, and asks wi
   ]);
 });
 
-test('what the next person chosen keeps from being sent is told; without a phone nothing begins', async ({
+test('what the next person chosen keeps from being sent is told; a request needs no phone', async ({
   page,
   sandbox,
 }) => {
@@ -189,7 +189,11 @@ test('what the next person chosen keeps from being sent is told; without a phone
   await openList(page);
   await button(page, 'Nova solicitação').click();
   await button(page, 'Confirmar e continuar').click();
-  await expect(page.getByText('Para prosseguir é necessário completar o perfil')).toBeVisible();
+  await button(page, 'Entendi').click();
+  await page.getByRole('radio', { name: 'Não' }).click();
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('Anexe o pedido médico')).toBeVisible();
+  expect((await changes(sandbox)).at(-1)).toMatchObject({ change: 'POST /request', body: { nuFone: '' } });
 });
 
 test('what was not answered is not lost, and nothing is sent twice', async ({ page, sandbox }) => {

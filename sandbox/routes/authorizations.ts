@@ -81,7 +81,7 @@ export default area({
         cdUf: text(body.cdUf),
         nmCidade: text(body.nmCidade),
       };
-      if (Object.values(contacts).includes('')) return refuse(422, 'Informe os contatos e o local.');
+      if (!contacts.cdUf || !contacts.nmCidade) return refuse(422, 'Informe o local.');
       const all = authorizationRequests(member);
       const number = Math.max(Number(member.person.code) * 100, ...all.map((one) => one.number)) + 1;
       all.unshift(newRequest(number, member, { contacts }));

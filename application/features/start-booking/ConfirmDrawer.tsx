@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { SendError } from '@/core/reporting';
-import { contactsQuery, judgeContacts, type ContactVerdict } from '@/core/services';
+import { contactsQuery, judgeContacts } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { Mask, memberName } from '@/core/utils';
@@ -29,10 +29,9 @@ import { ContactRow } from './ContactRow';
 
 type Verdicts = ReturnType<typeof judgeContacts>;
 
-/** What stops the member, if anything. Where nothing goes out without contacts, one that is only empty does, too. */
-function faultOf({ email, phone }: Verdicts, needsContacts = false): 'missing' | WrongFieldEnum | undefined {
-  const isMissing = (verdict: ContactVerdict) => verdict === 'missing' || (needsContacts && verdict === 'empty');
-  if (isMissing(email) || isMissing(phone)) return 'missing';
+/** What stops the member, if anything. Contacts that are empty or can't be read don't. */
+function faultOf({ email, phone }: Verdicts): 'missing' | WrongFieldEnum | undefined {
+  if (email === 'missing' || phone === 'missing') return 'missing';
   if (email === 'malformed' && phone === 'malformed') return 'BOTH';
   if (phone === 'malformed') return 'PHONE';
   return email === 'malformed' ? 'EMAIL' : undefined;
@@ -45,17 +44,23 @@ interface Props {
 
 /** For whom something begins, and how to reach them: asked anew at each opening. */
 export function ConfirmDrawer({ request, onClosed }: Props) {
-  const { texts, onConfirm, onChangePerson, needsContacts, onPress } = request;
+  const { texts, onConfirm, onChangePerson, onPress } = request;
   const { colors } = useTheme();
   const isLarge = useLargeLetters();
   const { selectedBeneficiary, selectedPlan } = useAuth();
-  const { data, isFetching, refetch } = useQuery({
+  const { data, isFetching } = useQuery({
     ...contactsQuery(selectedBeneficiary?.cdUsuarioC),
     refetchOnMount: 'always',
   });
   const goToProfile = useProfileWay();
   const [fault, setFault] = useState<ReturnType<typeof faultOf>>();
   const [isGoingOn, setIsGoingOn] = useState(false);
+  // What the member confirms should be there, but nobody waits for it for long.
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setIsLate, 5000, true);
+    return () => clearTimeout(timer);
+  }, []);
   const drawer = useRef<BottomDrawerHandle>(null);
   const notice = useRef<Notice>(undefined);
   // From the first press on, until there is something to correct: the drawer can still be pressed while it closes.
@@ -76,14 +81,10 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
 
   /** Whether it went on. */
   const goOn = async () => {
-    let answer = data;
-    if (needsContacts && verdicts.email === 'unreadable') answer = (await refetch()).data;
-    const now = judgeContacts(answer);
-    if (needsContacts && now.email === 'unreadable') throw new Error('Nobody knows how to reach the member.');
-    const found = faultOf(now, needsContacts);
+    const found = faultOf(verdicts);
     setFault(found);
     if (found) return false;
-    notice.current = (await onConfirm(answer?.body?.contato, () => isOpen.current)) ?? undefined;
+    notice.current = (await onConfirm(contacts, () => isOpen.current)) ?? undefined;
     close();
     return true;
   };
@@ -122,7 +123,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
         <View style={styles.buttons}>
           <Button
             mode="contained"
-            disabled={isFetching || isGoingOn}
+            disabled={(isFetching && !isLate) || isGoingOn}
             loading={isGoingOn}
             onPress={() => void confirm()}
           >

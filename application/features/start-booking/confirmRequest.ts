@@ -15,8 +15,6 @@ export interface ConfirmRequest {
   onConfirm: (contacts: ContactsRecord | undefined, isOpen: () => boolean) => Promise<Notice | void> | void;
   /** Leads to another plan or beneficiary. */
   onChangePerson?: () => unknown;
-  /** Contacts that cannot be read stop it; otherwise it goes on without them. */
-  needsContacts?: boolean;
   /** Told of each press. */
   onPress?: (press: 'confirm' | 'update' | 'person' | 'close') => void;
 }

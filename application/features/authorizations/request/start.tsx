@@ -85,7 +85,6 @@ export function confirmRequest(from: RequestOrigin): void {
       confirm: t('AUTHORIZATION_AND_SOLICITATIONS.DRAWER.CONFIRM_BUTTON'),
       update: t('AUTHORIZATION_AND_SOLICITATIONS.DRAWER.UPDATE_BUTTON'),
     },
-    needsContacts: true,
     onConfirm,
   });
 }
