@@ -95,7 +95,7 @@ test('what the review shows is what is sent, whatever was changed, given up or l
   const councils = { ...search, path: '/v1/refund-flow/professionals-councils' };
   await sandbox.set({ answers: [search, councils] });
   await button(page, 'Buscar').click();
-  await button(page, 'Tentar novamente').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
   await button(page, 'Conselho profissional').click();
   // Behind the dialog the list offers the same.
   await page.getByRole('button', { name: 'Tentar novamente' }).last().click();

@@ -21,10 +21,11 @@ const trails: Record<Situation, Situation[]> = {
 /** A holder sees all of the contract, a dependant what is their own. */
 const mayOpen = ({ member }: MemberCall, { patient }: { patient: string }) => member.holder || patient === member.code;
 
-/** Who asks with the codes of others has a fault in the app. */
+/** Who asks with the codes of others has a fault in the app. Some dependants don't know the holder's. */
 function isAskedRightly({ member, query }: MemberCall) {
   const holder = member.plan.members.find((one) => one.holder)?.code;
-  return query.userCode === holder && (query.patientCode ?? '') === (member.holder ? '' : member.code);
+  const isTheirs = query.userCode === holder || (!member.holder && query.userCode === '');
+  return isTheirs && (query.patientCode ?? '') === (member.holder ? '' : member.code);
 }
 
 /** A page of what was asked for in the period, the newest first; 204 without any. */

@@ -67,7 +67,7 @@ export const exams: Source = {
     );
     const read = ({ body }: HttpResponse): ScheduleExam[] => typesAnswer.read(body, 'exams').tiposExames;
     const none = () => [];
-    return ask(request, { 200: read, 204: none, 422: none }, { signal });
+    return ask(request, { 200: read, 204: none, 422: none, other: quietly }, { signal });
   },
 
   getLastChoice: () => {

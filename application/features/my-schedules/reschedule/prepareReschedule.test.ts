@@ -64,5 +64,5 @@ test('what its city no longer offers, or nobody can name, is moved through the s
   });
   // Nobody knows whether it does.
   answers['exam-type-location'] = { status: 500 };
-  await expect(reschedule(exam)).rejects.toThrow('500');
+  expect(await reschedule(exam)).toEqual({ way: 'channels' });
 });

@@ -1,3 +1,4 @@
+import { aside } from '@/core/utils';
 import { States } from '@/core/vocabulary';
 import type { Booking, BookingKind, Choice, ScheduleData } from '@/features/booking-core';
 import { ScheduleTypesEnum, type ScheduleItem } from '@/features/schedules';
@@ -19,7 +20,8 @@ export type Reschedule =
   /** The programme for newborns books and changes these appointments itself. */
   | { way: 'programme' }
   /**
-   * The exam isn't offered in its city any more, or nobody knows which specialty it is. The member has to chat or call.
+   * The exam isn't known to be offered in its city any more, or nobody knows which specialty it is. The member has to
+   * chat or call.
    */
   | { way: 'channels' };
 
@@ -54,7 +56,7 @@ function dataOf(schedule: ScheduleItem, kind: BookingKind): ScheduleData {
   };
 }
 
-/** Loads what the booking has to know in advance. Fails if nobody can tell whether an exam is still offered. */
+/** Loads what the booking has to know in advance. */
 export async function prepareReschedule(schedule: ScheduleItem, kind: BookingKind): Promise<Reschedule> {
   if (kind !== 'EXAM' && !Number(schedule.cdEspecialidade)) return { way: 'channels' };
   // Large, and needed by nothing else here. It comes with the booking: what two parts fetch is fetched as the app starts.
@@ -62,14 +64,11 @@ export async function prepareReschedule(schedule: ScheduleItem, kind: BookingKin
   const scheduleData = dataOf(schedule, kind);
   const booking: Booking = { schedulingType: kind, scheduleData };
   const { specialty } = scheduleData;
-  const neighborhoodsBy = ({ getNeighborhoods }: typeof exams) =>
-    getNeighborhoods(booking).then(
-      ({ list }) => list,
-      () => [],
-    );
+  const neighborhoodsBy = async ({ getNeighborhoods }: typeof exams) =>
+    (await aside(getNeighborhoods(booking)))?.list ?? [];
 
   if (kind === 'EXAM') {
-    const offered: Choice[] = await exams.getChoices(booking);
+    const offered: Choice[] = await exams.getChoices(booking).catch(() => []);
     const exam = offered
       .filter(isExam)
       .find(({ cdTipoExame }) => Number(cdTipoExame) === Number(schedule.cdEspecialidade));
@@ -79,7 +78,7 @@ export async function prepareReschedule(schedule: ScheduleItem, kind: BookingKin
   }
   if (kind === 'HEALTH' && specialty) {
     const [programme, neighborhoods] = await Promise.all([
-      consultationsV2.getProgram?.(booking, specialty).catch(() => undefined),
+      aside(consultationsV2.getProgram?.(booking, specialty)),
       neighborhoodsBy(consultationsV2),
     ]);
     const isInProgramme =

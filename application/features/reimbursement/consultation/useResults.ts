@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { object, optional, text } from '@/core/fields';
 import { ToldFailure, usePagedList } from '@/core/query';
 import { holderOf, useAuth } from '@/core/session';
+import { aside } from '@/core/utils';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 import { holdPlace } from '@/navigation/place';
 
@@ -22,19 +23,22 @@ export function usePatientCode() {
     : undefined;
 }
 
-/** The holder's card. A dependant who signed in with a card of their own does not know it: then the back end is asked. */
+/** The holder's card. A dependant who signed in with a card of their own may not know it: then the back end is asked. */
 function useHolderCode() {
   const { selectedBeneficiary, beneficiaries } = useAuth();
   const known = (holderOf([selectedBeneficiary]) ?? holderOf(beneficiaries))?.cdUsuarioC;
-  const { data, isError, refetch } = useQuery({
+  const { data } = useQuery({
     queryKey: ['beneficiaries-consult', selectedBeneficiary?.cdUsuarioC],
     enabled: !known,
+    // If nobody can tell now, the next search asks anew.
+    gcTime: 0,
     queryFn: async () => {
-      const { items } = readPage(await reimbursementService().getBeneficiaries(), 'beneficiaries', someone, []);
-      return items.find(({ beneficiaryType }) => beneficiaryType === BeneficiaryTypesEnum.HOLDER)?.userCode ?? '';
+      const asked = reimbursementService().getBeneficiaries();
+      const page = await aside(asked.then((answer) => readPage(answer, 'beneficiaries', someone, [])));
+      return page?.items.find(({ beneficiaryType }) => beneficiaryType === BeneficiaryTypesEnum.HOLDER)?.userCode ?? '';
     },
   });
-  return { userCode: known ?? data, isError: !known && isError, retry: () => void refetch() };
+  return known ?? data;
 }
 
 const NONE = [204, 400, 422];
@@ -44,8 +48,8 @@ export function useResults<Item>(consultation: Consultation<Item>, search: Consu
   const { selectedBeneficiary } = useAuth();
   const showError = useUnexpectedErrorModalReimbursement();
   const patientCode = usePatientCode();
-  const { userCode, ...holder } = useHolderCode();
-  const results = usePagedList({
+  const userCode = useHolderCode();
+  return usePagedList({
     queryKey: [consultation.list, selectedBeneficiary?.cdUsuarioC, search],
     enabled: userCode !== undefined,
     // Each search looks anew.
@@ -64,5 +68,4 @@ export function useResults<Item>(consultation: Consultation<Item>, search: Consu
       return readPage(answer, consultation.list, consultation.item, NONE);
     },
   });
-  return holder.isError ? { ...results, isLoading: false, isError: true, retry: holder.retry } : results;
 }
