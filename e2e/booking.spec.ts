@@ -191,9 +191,11 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await chooseUnit(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
   await expect(page.getByText('Não foi possível carregar os horários')).toBeVisible();
-  await sandbox.set({ answers: [{ path }] });
+  // One day that fails hides no other.
+  await sandbox.set({ answers: [{ path, status: 500, times: 1 }, { path }] });
   await button(page, 'Tentar novamente').click();
-  await expect(days).toHaveCount(3);
+  await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
+  await expect(days).toHaveCount(2);
 
   await page.getByPlaceholder('Buscar profissional').click();
   await button(page, 'Dr. Paulo Afonso Linhares').click();

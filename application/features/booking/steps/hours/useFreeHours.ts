@@ -43,6 +43,7 @@ const free = (professionals: FreeHours[]) =>
     }))
     .filter(({ horariosDisponiveis }) => horariosDisponiveis.length > 0);
 
+/** Loads the hours of these days. A day that fails is left out, unless all of them do. */
 async function loadDays(
   source: Source,
   booking: BookingState,
@@ -50,23 +51,23 @@ async function loadDays(
   wish: HoursWish,
   signal: AbortSignal,
 ): Promise<Day[]> {
-  const load = async (date: string) => ({ date, data: free(await source.getHours(booking, date, wish)).sort(byName) });
+  let failure: unknown;
+  const load = (date: string): Promise<Day[]> =>
+    source.getHours(booking, date, wish).then(
+      (hours) => [{ date, data: free(hours).sort(byName) }],
+      (error: unknown) => {
+        failure = error;
+        return [];
+      },
+    );
   const loaded: Day[] = [];
-  if (source.getProfessionals) loaded.push(...(await Promise.all(dates.map(load))));
+  if (source.getProfessionals) loaded.push(...(await Promise.all(dates.map(load))).flat());
   else {
-    // These back ends expect one request after the other. If one day fails, the others are still shown.
-    let failure: unknown;
-    for (const date of dates) {
-      // If the step is closed, no more requests begin. If they failed, their error dialog would open over the next
-      // screen.
-      if (signal.aborted) break;
-      await load(date).then(
-        (day) => loaded.push(day),
-        (error: unknown) => (failure = error),
-      );
-    }
-    if (failure && loaded.length === 0) throw failure;
+    // These back ends expect one request after the other. If the step is closed, no more begin: their error dialog would
+    // open over the next screen.
+    for (const date of dates) if (!signal.aborted) loaded.push(...(await load(date)));
   }
+  if (failure && loaded.length === 0) throw failure;
   return loaded.filter(({ data }) => data.length > 0);
 }
 
