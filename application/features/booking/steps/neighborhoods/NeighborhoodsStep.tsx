@@ -8,6 +8,8 @@ import { Button, HeaderContainer, Loaded, MessageDialog, PageLoading, Text, useL
 import { ScheduleTaggingEnum, TypeLocalEnum, type NeighborhoodItem } from '@/features/booking-core';
 import { NeighborhoodList, NeighborhoodSearch, useNeighborhoodChoice } from '@/features/location';
 
+import { ChatButton } from '../../components/ChatButton';
+import { PlaceChange } from '../../components/PlaceChange';
 import { useRequestPermission } from '../../components/RequestOffer';
 import { StepFrame } from '../../components/StepFrame';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
@@ -112,6 +114,12 @@ export function NeighborhoodsStep() {
           );
         }}
       </Loaded>
+      {query.isError && !query.isFetching && (
+        <View style={styles.ways}>
+          <PlaceChange mode="outlined" />
+          <ChatButton />
+        </View>
+      )}
       <NotFoundDialog
         visible={isMissed}
         onClose={() => {
@@ -134,4 +142,5 @@ export function NeighborhoodsStep() {
 const styles = StyleSheet.create({
   band: { paddingHorizontal: 16, paddingBottom: 12 },
   empty: { padding: 16 },
+  ways: { gap: 8, padding: 16 },
 });

@@ -27,7 +27,8 @@ interface Props {
   hasPressableUnits: boolean;
   emptyReason: Reason;
   hasRequest: boolean;
-  /** The request for the partners. If it has failed, the row offers another try. */
+  /** The requests for the units of the group and of partners. If one has failed, its row offers another try. */
+  units: LoadedProps<unknown>['query'];
   partners: LoadedProps<unknown>['query'];
   on: BlockPresses;
 }
@@ -112,6 +113,23 @@ export const BlockRow = memo(function BlockRow({ block, distance, on, ...more }:
           title={t('SCHEDULE.OWN_PROVIDER_EMPTY.NOT_FOUND')}
           text={t('SCHEDULE.OWN_PROVIDER_EMPTY.THERE_ARE_NO_VACANCIES')}
         />
+      );
+    case 'ownMissing':
+      return (
+        <View style={{ gap: 16 }}>
+          <Loaded
+            query={more.units}
+            failure={{
+              noMarginTop: true,
+              title: t('SCHEDULE.DESCRIPTION_ERROR_PROVIDER'),
+              subtitle: t('SCHEDULE.TITLE_ERROR_PROVIDER'),
+              buttonText: t('SCHEDULE.TRY_AGAIN'),
+            }}
+          >
+            {() => null}
+          </Loaded>
+          <ChatButton />
+        </View>
       );
     case 'partnersMissing':
       return <Loaded query={more.partners}>{() => null}</Loaded>;

@@ -5,7 +5,6 @@ import { phoneAddress } from '@/core/device';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import {
-  FeedbackRequestError,
   LongList,
   openLink,
   Skeleton,
@@ -27,12 +26,12 @@ import { StepFrame } from '../../components/StepFrame';
 import { firstFlow, useBooking, useBookingOperations, useSteps } from '../../flow';
 import { BlockRow, type BlockPresses } from './BlockRow';
 import { blocksOf, type Block } from './blocks';
-import { FARTHEST, type Found } from './search';
+import { FARTHEST } from './search';
 import { UnitDetailsDrawer } from './UnitDetailsDrawer';
 import { UnitsBar, UnitsFilter } from './UnitsBar';
 import { useUnits } from './useUnits';
 
-const nothing: Found = { place: [], near: [], distance: 0, isWithoutOwn: false, isClosedSpecialty: false };
+const missing = { place: [], near: [], distance: 0, isWithoutOwn: false, isClosedSpecialty: false, isMissing: true };
 
 interface Row {
   key: string;
@@ -63,7 +62,7 @@ export function UnitsStep() {
   const { filter, apply, units, partners } = useUnits();
   const [typed, setTyped] = useState('');
   const search = useDeferredValue(typed);
-  const { data: found = nothing } = units;
+  const { data: found = missing } = units;
 
   const [shownUnit, setShownUnit] = useState<BookingProviderUnit>();
   const details = useRef<BottomDrawerHandle>(null);
@@ -72,7 +71,8 @@ export function UnitsStep() {
   const list = useRef<FlatList<Row>>(null);
   const { showScrollFab, handleScroll } = useShowFab();
 
-  const isKnown = units.data !== undefined && partners.isFetched;
+  // The partners stand below, and may come later.
+  const isKnown = units.isFetched;
   const { data: called = 'missing' } = partners;
   const rows = useMemo(
     () => (isKnown ? withKeys(blocksOf({ kind, found, partners: called ?? undefined, search, isAroundPhone })) : []),
@@ -145,25 +145,12 @@ export function UnitsStep() {
           ? 'farthest'
           : 'none',
     hasRequest: permission?.hasRequest ?? false,
+    units,
     partners,
     hasPressableUnits: called === null && (kind === 'HEALTH' || kind === 'TELECONSULTATION'),
   } as const;
 
   const isLoading = !isKnown || (isEmpty && !permission);
-  const content = () => {
-    if (units.isError && !units.isFetching) {
-      return (
-        <FeedbackRequestError
-          title={t('SCHEDULE.DESCRIPTION_ERROR_PROVIDER')}
-          subtitle={t('SCHEDULE.TITLE_ERROR_PROVIDER')}
-          buttonText={t('SCHEDULE.TRY_AGAIN')}
-          onRetry={() => void units.refetch()}
-        />
-      );
-    }
-    return isLoading ? <UnitsLoading /> : null;
-  };
-  const instead = content();
   return (
     <StepFrame
       title={t('SCHEDULE.SELECT_UNIT')}
@@ -174,7 +161,7 @@ export function UnitsStep() {
     >
       <LongList
         ref={list}
-        data={instead ? [] : rows}
+        data={isLoading ? [] : rows}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => <BlockRow block={item.block} {...rowProps} />}
         ListHeaderComponent={
@@ -187,7 +174,7 @@ export function UnitsStep() {
             />
           ) : null
         }
-        ListEmptyComponent={instead}
+        ListEmptyComponent={UnitsLoading}
         onScroll={handleScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

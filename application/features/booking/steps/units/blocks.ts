@@ -20,8 +20,8 @@ export type Block =
   /** The buttons for another distance or neighbourhood, and for another place. */
   | { is: 'filter' | 'changePlace' }
   | { is: 'divider' }
-  /** Says that the partners couldn't be loaded. */
-  | { is: 'partnersMissing' }
+  /** Says that the units of the group, or the partners, couldn't be loaded. */
+  | { is: 'ownMissing' | 'partnersMissing' }
   /** Says that there are no units, or that none has the name that the member has typed. */
   | { is: 'empty' | 'unnamed' };
 
@@ -66,14 +66,16 @@ export function blocksOf(view: View): Block[] {
 function grouped({ found, search, isAroundPhone }: View, partners: PartnerUnits | 'missing'): Block[] {
   const isMissing = partners === 'missing';
   const { support, accredited } = isMissing ? { support: [], accredited: [] } : partners;
-  const { distance, isClosedSpecialty } = found;
+  const { distance, isClosedSpecialty, isMissing: isOwnMissing } = found;
   const fits = named(search);
   const here = found.place.filter(fits);
   const near = distance > 0 || isAroundPhone ? found.near.filter(fits) : [];
   const called = [...support, ...accredited].filter(fits);
   const isAll = search.trim() === '';
-  if (here.length === 0 && (near.length + called.length === 0 || (isAll && isClosedSpecialty)))
+  if (here.length === 0 && (near.length + called.length === 0 || (isAll && isClosedSpecialty))) {
+    if (isOwnMissing) return [{ is: 'ownMissing' }];
     return [{ is: isMissing && !isClosedSpecialty ? 'partnersMissing' : 'empty' }];
+  }
 
   const remote = here.find(({ telemedicine }) => telemedicine);
   const visits = here.filter(({ telemedicine }) => !telemedicine);
@@ -88,7 +90,10 @@ function grouped({ found, search, isAroundPhone }: View, partners: PartnerUnits 
     ...(remote ? [title('COMMON.TELECONSULTATION_DIGITAL'), { is: 'remote', unit: remote } as const] : []),
     ...when(hasVisits || isAll, title('SCHEDULE.OWNER_PROVIDER_TITLE')),
     ...when(hasVisits, notice('SCHEDULE.OWNER_PROVIDER')),
-    ...when(!hasVisits && isAll && !isBlocked && (called.length > 0 || isMissing), notice(missing)),
+    ...when(
+      !hasVisits && isAll && !isBlocked && (called.length > 0 || isMissing),
+      isOwnMissing ? { is: 'ownMissing' } : notice(missing),
+    ),
     ...when(!hasVisits && isAll && !isBlocked && called.length === 0 && !isMissing, { is: 'noVisits' }),
     ...when(isAll && isBlocked, { is: 'closed' }),
     ...cards(visits),
@@ -126,7 +131,7 @@ function listed({ kind, found, search, isAroundPhone }: View): Block[] {
   const fits = named(search);
   const here = inOrder(found.place.filter(fits));
   const near = inOrder(found.near.filter(fits));
-  if (here.length + near.length === 0) return [{ is: 'empty' }];
+  if (here.length + near.length === 0) return [{ is: found.isMissing ? 'ownMissing' : 'empty' }];
 
   const isDental = kind === 'ODONTO';
   const hasFilter = kind !== 'TELECONSULTATION';

@@ -24,13 +24,16 @@ export interface Found {
   /** Whether the place has no units of the group, so that they were searched farther away. */
   isWithoutOwn: boolean;
   isClosedSpecialty: boolean;
+  /** The search has failed. */
+  isMissing?: boolean;
 }
 
 export const isOwn = (unit?: BookingProviderUnit) => unit?.networkType === NetworkType.InternalizedNetwork;
 
 /**
  * Searches units. If the member has chosen no distance and the place has no units to book, it searches farther away,
- * too. If the first search fails, there is no second one.
+ * too. If the first search fails, there is no second one; if only the second one does, what the first one has found
+ * stays.
  */
 export async function searchUnits(source: Source, booking: Booking, filter: RadiusFilter): Promise<Found> {
   const { distance, neighborhood, isAdapted } = filter;
@@ -59,7 +62,10 @@ export async function searchUnits(source: Source, booking: Booking, filter: Radi
   if (hasNear && !isCalledOnly && (!district?.byManual || !source.getPartners)) return toFound(first, { isWithoutOwn });
 
   const widen = async () => {
-    const wider = await ask(WIDER);
+    const wider = await ask(WIDER).catch((error: unknown) => {
+      if (!one && !hasNear) throw error;
+    });
+    if (!wider) return toFound(first, { place: ownOnly(first.location), isWithoutOwn });
     const isClosedSpecialty = first.isClosedSpecialty || wider.isClosedSpecialty;
     return toFound(wider, { place: ownOnly(wider.location), distance: WIDER, isWithoutOwn, isClosedSpecialty });
   };

@@ -35,8 +35,8 @@ const phone = { lat: -3.7, long: -38.5, byManual: false };
 interface Case {
   kind?: BookingKind;
   at?: ScheduleDistrict;
-  /** What each distance brings: units of the place, and those within it. */
-  answers: Record<number, [place: BookingProviderUnit[], near: BookingProviderUnit[]]>;
+  /** What each distance brings: units of the place, and those within it. Null is a failure. */
+  answers: Record<number, [place: BookingProviderUnit[], near: BookingProviderUnit[]] | null>;
   /** Of the flow that can ask: whether there are units farther away. */
   farther?: boolean;
   filter?: Partial<UnitSearch>;
@@ -47,7 +47,9 @@ async function search({ kind = 'HEALTH', at = byHand, answers, filter = {}, ...r
   const source = {
     getUnits: async (_: Booking, { radius }: UnitSearch): Promise<FoundUnits> => {
       asked.push(radius);
-      const [location, around] = answers[radius] ?? [[], []];
+      const found = answers[radius];
+      if (found === null) throw new Error('lost');
+      const [location, around] = found ?? [[], []];
       return { location, radius: around, isClosedSpecialty: false };
     },
     ...('farther' in rest && {
@@ -94,13 +96,13 @@ test.each<[string, Case, string]>([
   ],
   ["a dentist's partners", { kind: 'ODONTO', answers: { 0: [[called], []] } }, '0: called/ 0'],
   ['who sees from afar', { kind: 'TELECONSULTATION', answers: {} }, '0: / 0'],
+  // The second search fails.
+  ['partners only', { answers: { 0: [[called], []], 25: null } }, '0 25: called/ 0'],
+  ['from afar only', { answers: { 0: [[digitalUnit], []], 25: null }, farther: true }, `0 25: ${digital}/ 0`],
 ])('searches: %s', async (_, given, expected) => expect(await search(given)).toBe(expected));
 
-test('a search that fails widens nothing', async () => {
-  const getUnits = jest.fn().mockRejectedValue(new Error('lost'));
-  const booking = { schedulingType: 'EXAM' as const, scheduleData: { district: byHand } };
-  await expect(searchUnits({ getUnits } as unknown as Source, booking, { distance: 0 })).rejects.toThrow('lost');
-  expect(getUnits).toHaveBeenCalledTimes(1);
+test.each([0, 25])('a search fails if nothing was found before: %s km', async (distance) => {
+  await expect(search({ kind: 'EXAM', answers: { [distance]: null } })).rejects.toThrow('lost');
 });
 
 const say = (block: Block) => {
@@ -136,6 +138,9 @@ test.each<[string, Shown, string]>([
   ['nothing', { partners: [] }, 'empty'],
   ['own units, but no word of partners', { place: [own], partners: 'missing' }, 'own(own) filter partnersMissing'],
   ['no word of partners', { partners: 'missing', distance: 50 }, 'partnersMissing'],
+  ['partners, but no word of own units', { isMissing: true, partners: [called] }, 'ownMissing filter partner(called)'],
+  ['no word of any units', { isMissing: true, partners: [] }, 'ownMissing'],
+  ['no word of units for exams', { kind: 'EXAM', isMissing: true }, 'ownMissing'],
   ['partners only, as far as can be', { partners: [called], distance: 50, isWithoutOwn: true }, 'partner(called)'],
   [
     'from afar only',
