@@ -224,6 +224,7 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   const failed = page.getByText('Não conseguimos continuar');
   await go.click();
   await expect(failed).toBeVisible();
+  await sandbox.set({ answers: [{ path: `${path}/*`, method: 'PATCH', status: 500, times: 1 }] });
   const answer = await holdAnswers(page, `**${path}*`, { times: 1 });
   await button(page, 'Tentar novamente').click();
   await expect(failed).toBeHidden();
@@ -255,6 +256,44 @@ test('a protocol takes further receipts, whoever its first one is for by now and
     'HELENA PRADO 20,00 001 2233 1 998877 6 c.pdf',
     'HELENA PRADO 30,00 001 2233 1 998877 6 b.pdf',
   ]);
+});
+
+test('what the back end never takes holds up nothing else', async ({ page, sandbox }) => {
+  test.slow(); // two receipts
+  await enterHome(page);
+  await beginRefund(page, 'Consulta');
+  await findDoctor(page, '401.501.601-78', 'Helena Prado');
+  await fillRest(page, '11', '100,00');
+  const go = button(page, 'Continuar para anexos');
+  await go.click();
+  await attach(page, 'a.pdf');
+  await button(page, 'Continuar para revisão').click();
+
+  // Not even whether it is there is answered.
+  const path = '/v1/refund-flow/protocol';
+  await sandbox.set({ answers: [path, `${path}/*`].map((one) => ({ path: one, status: 500 })) });
+  const giveUp = async () => {
+    await closeFailure(page);
+    await button(page, 'Cancelar e voltar à revisão').click();
+    await button(page, 'Confirmar').click();
+    await expect(button(page, 'Enviar solicitação')).toBeEnabled();
+  };
+  await addAnother(page);
+  await findDoctor(page, '401.501.601-78', 'Helena Prado');
+  await fillRest(page, '22', '20,00');
+  await go.click();
+  await giveUp();
+  await button(page, /^Solicitação/).click();
+  await page.getByRole('link', { name: 'Alterar Documento fiscal' }).click();
+  await page.getByLabel('Valor total').fill('900,00');
+  await button(page, 'Voltar à revisão').click();
+  await giveUp();
+
+  await sandbox.set({ answers: [{ path, method: 'PUT' }] });
+  await button(page, 'Enviar solicitação').click();
+  await button(page, 'Voltar ao menu de reembolso').click();
+  await sandbox.set({ answers: [{ path }] });
+  expect(await heldBy(page, await sandbox.requests())).toEqual(['HELENA PRADO 100,00 001 1042 20451 7 a.pdf']);
 });
 
 test('whoever leaves while a receipt is being saved reads that nothing has been sent, and hears no more of it', async ({

@@ -25,8 +25,8 @@ export interface RequestState extends Holder {
   /** Sessions whose answer got lost, so nobody knows what the back end has stored. */
   unsure: readonly SessionKey[];
   receipts: Receipt[];
-  /** A receipt that the member has given up while nobody knew whether the protocol contains it. */
-  givenUp?: Receipt;
+  /** A receipt whose saving got no answer, so the protocol may contain one that nobody knows. */
+  unanswered?: Receipt;
   /** The index of the receipt that the steps show. */
   position: number;
   /**
@@ -103,14 +103,11 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
      * they have to be sent again.
      */
     keepSaved: (created: CreatedProtocol, saved: Entries) => {
-      // A receipt can only be added after it was found out whether the protocol contains the one that was given up.
-      if (!currentReceipt(getState()).created) setState({ givenUp: undefined });
       change(({ firstPatient = saved.patient.beneficiary?.value.code }) => ({
         created,
         saved,
         holder: holderOf(getState()),
         firstPatient,
-        isLost: false,
       }));
       setState({ therapies: [], nextSession: 1, unsure: [] });
     },
@@ -126,8 +123,11 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
      * No answer came to a receipt. If it is a new one, the back end has it as it was sent, or not at all. If it was
      * changed, the back end has the old or the new state.
      */
-    markLost: (sent: Entries) =>
-      change(({ created }) => (created ? { holder: undefined } : { isLost: true, saved: sent })),
+    markLost: (sent: Entries) => {
+      const receipt = currentReceipt(getState());
+      if (receipt.created) change(() => ({ holder: undefined }));
+      else setState({ unanswered: { ...receipt, entries: sent, saved: sent } });
+    },
     changeFiles: (how: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: how(files) })),
     /** Adds a receipt to the protocol. */
     addReceipt: () =>
@@ -136,30 +136,19 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
         return { receipts: [...receipts, newReceipt()], position: receipts.length, section: 0 };
       }),
     /** Gives up the receipt that was not saved. The one before it is the current one again. */
-    dropReceipt: (mayBeThere = false) =>
+    dropReceipt: () =>
       setState((request) => {
         const receipts = savedReceipts(request);
-        const givenUp = request.givenUp ?? (mayBeThere ? currentReceipt(request) : undefined);
-        return { receipts, position: receipts.length - 1, section: 3, givenUp };
+        return { receipts, position: receipts.length - 1, section: 3 };
       }),
-    /**
-     * Called when it is known what became of the receipt that was given up. With `created` the protocol contains it,
-     * and it can't be taken out any more.
-     */
-    settleGivenUp: (created: CreatedProtocol | null) =>
-      setState(({ receipts, givenUp, ...request }) =>
-        created && givenUp
-          ? {
-              receipts: [
-                ...receipts,
-                { ...givenUp, entries: givenUp.saved ?? givenUp.entries, created, isLost: false },
-              ],
-              position: receipts.length,
-              section: 3,
-              givenUp: undefined,
-            }
-          : { ...request, givenUp: undefined },
-      ),
+    /** The protocol contains the receipt that got no answer. It can't be taken out any more. */
+    keepUnanswered: (created: CreatedProtocol) =>
+      setState(({ receipts, unanswered = newReceipt() }) => ({
+        receipts: [...receipts, { ...unanswered, created }],
+        position: receipts.length,
+        section: 3,
+        unanswered: undefined,
+      })),
     /** Opens a saved receipt with the entries that the back end has. */
     openReceipt: (position: number, section: number) => {
       setState({ position, section });

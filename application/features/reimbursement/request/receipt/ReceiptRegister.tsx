@@ -60,7 +60,7 @@ export function ReceiptRegister() {
           {t('REIMBURSEMENT.BACK_TO_REVIEW')}
         </Button>
       )}
-      {hasReview && !created && (
+      {hasReview && (!created || ways.hasFailed) && (
         <Button mode="outlined" disabled={isSaving} onPress={() => setIsGivingUp(true)}>
           {t('REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW')}
         </Button>
@@ -90,10 +90,7 @@ export function ReceiptRegister() {
           isOpen={section === 0}
           onEdit={entries.providerRecord && (() => openSection(0))}
         >
-          <ProviderSection
-            section={provider}
-            onRefused={() => void (created ? ways.leaveAsSent() : hasReview ? giveUp() : back())}
-          />
+          <ProviderSection section={provider} onRefused={hasReview ? giveUp : back} />
         </Part>
         <Part
           title="REIMBURSEMENT.RECEIPT_REGISTER.PATIENT_DATA.ACCORDION_HEADER"
@@ -115,7 +112,7 @@ export function ReceiptRegister() {
         visible={isGivingUp}
         primaryText="REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.TEXT_SECONDARY"
         onClose={() => setIsGivingUp(false)}
-        onConfirm={() => void giveUp()}
+        onConfirm={giveUp}
       />
       <MessageDialog
         visible={isWarned}

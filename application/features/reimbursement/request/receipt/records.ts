@@ -99,8 +99,6 @@ export interface Receipt {
    * receipt.
    */
   firstPatient?: string;
-  /** The receipt was sent but no answer came, so nobody knows whether the protocol contains it. */
-  isLost?: boolean;
   files: Attachment[];
 }
 

@@ -22,14 +22,13 @@ jest.mock('../../kit/ReimbursementService', () => ({
   }),
 }));
 
-const lostOne = { ...newReceipt(), isLost: true };
+const unanswered = newReceipt();
 const further = (news: object) => ({
   ...newRequest(),
   receipts: [{ ...newReceipt(), created: { ...codes(1), requestCode: '01' } }, newReceipt()],
   position: 1,
   ...news,
 });
-const isLost = { receipts: [{ ...newReceipt(), created: codes(1) }, lostOne] };
 
 test.each<[string, object, object[], string[], number | string]>([
   ['is answered', {}, [good(2)], ['add'], 2],
@@ -44,10 +43,9 @@ test.each<[string, object, object[], string[], number | string]>([
     2,
   ],
   ['got lost before it arrived', {}, [lost, holds(1)], ['add', 'look'], 'lost'],
-  ['got lost, and nobody can tell', isLost, [{ statusCode: 422 }], ['look'], 'lost'],
-  ['got lost, and is found later', isLost, [holds(1, 2), good(2)], ['look', 'change 2'], 2],
-  ['follows one that was given up unseen', { givenUp: lostOne }, [holds(1, 2), good(2)], ['look', 'change 2'], 2],
-])('a further receipt that %s is never there twice', async (_, news, answers, sent, outcome) => {
+  ['got lost, and is found later', { unanswered }, [holds(1, 2), good(2)], ['look', 'change 2'], 2],
+  ['got lost, and nobody can tell', { unanswered }, [{ statusCode: 422 }, good(3)], ['look', 'add'], 3],
+])('a further receipt that %s is there twice only if nobody can tell', async (_, news, answers, sent, outcome) => {
   mockSent.length = 0;
   mockAnswers.splice(0, Infinity, ...answers);
   const saved = await saveReceipt(further(news));

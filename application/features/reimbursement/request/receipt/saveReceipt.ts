@@ -14,17 +14,17 @@ const listed = object({ request: code, requestCode: code });
 
 /**
  * Looks for a receipt that the protocol contains although the app doesn't know it, because its answer got lost. Returns
- * null if there is none, and undefined if nobody can tell.
+ * nothing if there is none, or if nobody can tell.
  */
-export async function findLostReceipt(request: RequestState): Promise<CreatedProtocol | null | undefined> {
+export async function findLostReceipt(request: RequestState): Promise<CreatedProtocol | undefined> {
   const created = protocolOf(request);
-  if (!created) return null;
+  if (!created) return undefined;
   const known = savedReceipts(request).map((receipt) => plainCode(receipt.created?.requestCode));
   try {
     const answer = await withinTenSeconds(reimbursementService().getRequestsList({ protocol: created.protocol }));
     const { items } = readPage(answer, 'requests', listed, []);
     const lost = items.find(({ requestCode }) => !known.includes(plainCode(requestCode)));
-    return lost ? { ...created, ...lost } : null;
+    return lost && { ...created, ...lost };
   } catch {
     return undefined;
   }
@@ -45,18 +45,16 @@ function send(request: RequestState, known?: CreatedProtocol) {
 
 /**
  * Saves the current receipt: as the first of a new protocol, as another one, or as a change. 'failed' means that it
- * isn't saved, 'lost' that nobody knows. After that, the next try first looks for it in the protocol, and never just
- * adds it again: no request can take a second one out, and without a file it would keep the whole protocol from being
- * sent.
+ * isn't saved, 'lost' that nobody knows. After that, the next try first looks for it in the protocol, and adds it again
+ * only if it isn't found: no request can take a second one out, and without a file it would keep the whole protocol from
+ * being sent.
  */
 export async function saveReceipt(request: RequestState): Promise<CreatedProtocol | 'failed' | 'lost'> {
   const isSamePerson = person.hold();
-  const receipt = currentReceipt(request);
-  // If the protocol contains a receipt that the member has given up, the new one is written over it.
-  const mayBeThere = receipt.isLost || request.givenUp;
-  const found = receipt.created ?? (mayBeThere ? await findLostReceipt(request) : null);
-  if (found === undefined) return 'lost';
-  const answer = await send(request, found ?? undefined);
+  const { created } = currentReceipt(request);
+  // If the protocol contains a receipt that got no answer, the current one is written over it.
+  const found = created ?? (request.unanswered && (await findLostReceipt(request)));
+  const answer = await send(request, found);
   const failure = badStatusOf(answer);
   const saved = failure ? undefined : createdIn(answer.body);
   if (saved) return saved;

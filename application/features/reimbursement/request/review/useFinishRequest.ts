@@ -13,24 +13,20 @@ import { fileAgain, firstOther } from './fileAgain';
 /** Sends the protocol with all its receipts, as the review shows them. */
 export function useFinishRequest() {
   const operations = useRequestOperations();
-  const { now, setHolder, settleGivenUp, markFinished } = operations;
+  const { now, setHolder, keepUnanswered, markFinished } = operations;
   const { holder, isReady } = useHolderNow();
   const { startWith } = useReimbursementSteps();
   const { createToast } = useToast();
 
   const finishing = useFinish({
     prepare: async () => {
-      if (now().givenUp) {
-        const found = await findLostReceipt(now());
-        if (found === undefined) return 'failed';
-        settleGivenUp(found);
-        if (found) {
-          // The protocol contains the receipt that was given up, and no request can take it out. Without a file it
-          // would keep the whole protocol from being sent.
-          createToast({ title: t('REIMBURSEMENT.RECEIPT_STAYS'), duration: 5000 });
-          startWith(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
-          return 'elsewhere';
-        }
+      const found = now().unanswered && (await findLostReceipt(now()));
+      if (found) {
+        keepUnanswered(found);
+        // No request can take it out, and without a file it would keep the whole protocol from being sent.
+        createToast({ title: t('REIMBURSEMENT.RECEIPT_STAYS'), duration: 5000 });
+        startWith(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
+        return 'elsewhere';
       }
       setHolder(holder);
       return fileAgain(operations);
