@@ -258,7 +258,10 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   ]);
 });
 
-test('what the back end never takes holds up nothing else', async ({ page, sandbox }) => {
+test('what the back end never takes holds up nothing else, and after a failed sending all can be corrected', async ({
+  page,
+  sandbox,
+}) => {
   test.slow(); // two receipts
   await enterHome(page);
   await beginRefund(page, 'Consulta');
@@ -283,17 +286,33 @@ test('what the back end never takes holds up nothing else', async ({ page, sandb
   await fillRest(page, '22', '20,00');
   await go.click();
   await giveUp();
-  await button(page, /^Solicitação/).click();
-  await page.getByRole('link', { name: 'Alterar Documento fiscal' }).click();
-  await page.getByLabel('Valor total').fill('900,00');
-  await button(page, 'Voltar à revisão').click();
+  const retype = async (amount: string) => {
+    await button(page, /^Solicitação/).click();
+    await page.getByRole('link', { name: 'Alterar Documento fiscal' }).click();
+    await page.getByLabel('Valor total').fill(amount);
+    await button(page, 'Voltar à revisão').click();
+  };
+  await retype('900,00');
   await giveUp();
 
   await sandbox.set({ answers: [{ path, method: 'PUT' }] });
+  const fail = async (isSent: boolean) => {
+    const answer = { path: '/v1/refund-flow/*', method: 'PATCH', status: 500, times: 1, done: isSent };
+    await sandbox.set({ answers: [answer] });
+    await button(page, 'Enviar solicitação').click();
+    await expect(page.getByText('Não conseguimos enviar a solicitação')).toBeVisible();
+    await button(page, 'Fechar').click();
+  };
+  await fail(false);
+  await retype('150,00');
+  // It has gone out all the same, and takes no change any more.
+  await fail(true);
+  await retype('170,00');
+  await giveUp();
   await button(page, 'Enviar solicitação').click();
   await button(page, 'Voltar ao menu de reembolso').click();
   await sandbox.set({ answers: [{ path }] });
-  expect(await heldBy(page, await sandbox.requests())).toEqual(['HELENA PRADO 100,00 001 1042 20451 7 a.pdf']);
+  expect(await heldBy(page, await sandbox.requests())).toEqual(['HELENA PRADO 150,00 001 1042 20451 7 a.pdf']);
 });
 
 test('whoever leaves while a receipt is being saved reads that nothing has been sent, and hears no more of it', async ({
@@ -468,10 +487,8 @@ test('the back end is sent off with the sessions that the page shows, whichever 
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('Não conseguimos enviar a solicitação')).toBeVisible();
   await button(page, 'Fechar').click();
-  // A change would be refused from now on.
   await button(page, 'Voltar').click();
-  await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
-  await button(page, 'Fechar').click();
+  await button(page, 'Continuar para revisão').click();
 
   // It had arrived: the account that was changed since comes too late, and the member reads which one counts.
   await changeAccount(page, '112233', '4');

@@ -65,11 +65,11 @@ export function ReviewStep({
   const { contacts = known } = useContacts();
   const hasFamily = useWhose().name !== undefined;
   const finishing = useFinish({ prepare: () => prepare?.(contacts), send, knownNumber: () => number, onDone });
-  const { finish, isSending, unlessClosed } = finishing;
+  const { finish, isSending } = finishing;
   return (
     <StepFrame
       {...frame}
-      onBack={unlessClosed(goBack)}
+      onBack={goBack}
       isBusy={isSending}
       footer={
         <Button mode="contained" loading={isSending} onPress={() => void finish()}>
@@ -85,7 +85,7 @@ export function ReviewStep({
           {sections.map(({ title: of, data, text, onEdit }) => (
             <View key={of} style={styles.section}>
               <CrvDivider />
-              <SectionInfo isPlain title={of} data={data} onEdit={onEdit && unlessClosed(onEdit)}>
+              <SectionInfo isPlain title={of} data={data} onEdit={onEdit}>
                 {text ? <Text color="GRAY_DARK">{text}</Text> : null}
               </SectionInfo>
             </View>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { object, optional, text } from '@/core/fields';
 import { badStatusOf, isRefusal, refusalIn, type HttpResponse } from '@/core/http';
@@ -38,14 +38,18 @@ interface Finish {
 }
 
 /**
+ * The numbers of protocols that may be finished although no good answer came. The back end refuses to change them then,
+ * but still accepts another finish.
+ */
+const mayBeClosed = new Set<string | undefined>();
+
+/**
  * Finishes a protocol with everything that the flow has put together. This may be tried several times, because the back
  * end finishes a protocol only once.
  */
 export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
-  const { run, isBusy, isAtWork } = useOneAtATime();
+  const { run, isBusy } = useOneAtATime();
   const [trouble, setTrouble] = useState<'failed' | 'unconfirmed'>();
-  /** The protocol may already be finished, whatever later answers say. */
-  const mayBeClosed = useRef(false);
   /** The member has read that the protocol may be finished. */
   const [isUnconfirmed, setIsUnconfirmed] = useState(false);
   const [protocolNumber, setProtocolNumber] = useState<string>();
@@ -58,9 +62,7 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
     const sent = await run(async () => {
       setTrouble(undefined);
       const obstacle = await prepare?.();
-      // If the protocol was finished without a good answer, the back end refuses changes but still accepts another
-      // finish.
-      const isStopped = obstacle && !(mayBeClosed.current && obstacle === 'refused');
+      const isStopped = obstacle && !(obstacle === 'refused' && mayBeClosed.has(knownNumber()));
       return { obstacle, isStopped, answer: isStopped ? undefined : await send() };
     });
     if (!sent) return undefined;
@@ -71,7 +73,7 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
     const isGood = answer.statusCode === HttpStatusCode.ok && !refusalIn(answer.body);
     const number = isGood ? (knownNumber() ?? numberIn(answer.body)) : undefined;
     if (number === undefined) {
-      mayBeClosed.current ||= !isRefusal(answer);
+      if (!isRefusal(answer)) mayBeClosed.add(knownNumber());
       // A good answer without the protocol's number doesn't prove that the protocol is finished.
       return fail(isUnconfirmed || !failure || failure === 'noAnswer');
     }
@@ -83,18 +85,7 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
     finish,
     isSending: isBusy,
     trouble,
-    fail: () => fail(),
     forgetTrouble: () => setTrouble(undefined),
-    /**
-     * Wrap every function by which the member can change something in this. While the protocol is being sent, and once
-     * it may be finished, nothing can be changed.
-     */
-    unlessClosed:
-      <Details extends unknown[]>(change: (...details: Details) => void) =>
-      (...details: Details) => {
-        if (mayBeClosed.current) fail(true);
-        else if (!isAtWork()) change(...details);
-      },
     /** Set once the protocol is finished. */
     protocolNumber,
     /** The protocol was finished before the latest changes could be sent. */

@@ -29,7 +29,7 @@ export function Conference() {
   const isLarge = useLargeLetters();
   const [isAdding, setIsAdding] = useState(false);
   const finishing = useFinishRequest();
-  const { finish, isSending, isReady, contacts, unlessClosed } = finishing;
+  const { finish, isSending, isReady, contacts } = finishing;
   useStepEvent(RequestReimbursementStepsTaggingEnum.REVIEW);
 
   const send = () => {
@@ -41,10 +41,10 @@ export function Conference() {
     <Button
       mode="outlined"
       disabled={isSending}
-      onPress={unlessClosed(() => {
+      onPress={() => {
         tell('CLICK_BUTTON_REGISTERED_ANOTHER_REQUEST_IN_THIS_PROTOCOL');
         setIsAdding(true);
-      })}
+      }}
     >
       {t('REIMBURSEMENT.REQUEST.REGISTER_NEW_INTERNAL_REQUEST')}
     </Button>
@@ -53,10 +53,10 @@ export function Conference() {
     <StepFrame
       stage={{ activeStep: 5, totalSteps: 5 }}
       isBusy={isSending}
-      onBack={unlessClosed(() => {
+      onBack={() => {
         tell('CLICK_STEP_BACK');
         next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
-      })}
+      }}
       footer={
         <View style={styles.footer}>
           <View style={styles.total}>
@@ -78,11 +78,11 @@ export function Conference() {
             key={String(receipt.created?.requestCode)}
             receipt={receipt}
             numberTitle={receipts.length > 1 ? `${index + 1}ª ` : ''}
-            onEdit={unlessClosed((place) => {
+            onEdit={(place) => {
               openReceipt(request.receipts.indexOf(receipt), place);
               const { SEND_DOCUMENTS_REGISTER, RECEIPT_REGISTER } = ReimbursementScreensEnum;
               startWith(place === 3 ? SEND_DOCUMENTS_REGISTER : RECEIPT_REGISTER);
-            })}
+            }}
           />
         ))}
         <RegistrationBankData hideChangeBankDataButton textBoxProps={factLook} />

@@ -66,12 +66,10 @@ test('a request counts as sent only after a good answer, and only the button sen
     expect(await screen.findByText('Não recebemos a confirmação')).toBeOnTheScreen();
   }
   await press('Fechar');
-  await press('Adicionar outra solicitação');
-  expect(await screen.findByText('Não recebemos a confirmação')).toBeOnTheScreen();
   expect(screen.queryByText('Solicitação enviada')).toBeNull();
 
   mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode: 200 });
-  await press('Tentar novamente');
+  await press('Enviar solicitação');
   expect(await screen.findByText('Solicitação enviada')).toBeOnTheScreen();
   expect(screen.getByText('P1')).toBeOnTheScreen();
   expect(mockService.patchCompleteRequest).toHaveBeenCalledTimes(5);

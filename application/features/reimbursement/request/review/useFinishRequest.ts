@@ -7,7 +7,7 @@ import { useFinish } from '../../kit/useFinish';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { useHolderNow } from '../holder/useHolderNow';
 import { findLostReceipt } from '../receipt/saveReceipt';
-import { currentReceipt, protocolOf, useRequest, useRequestOperations } from '../store';
+import { protocolOf, useRequest, useRequestOperations } from '../store';
 import { fileAgain, firstOther } from './fileAgain';
 
 /** Sends the protocol with all its receipts, as the review shows them. */
@@ -47,11 +47,5 @@ export function useFinishRequest() {
     former: useRequest((request) => firstOther(request)?.holder),
     contacts: holder.contacts,
     isReady,
-    /**
-     * Wrap every change in this. If nobody knows what the back end has stored of the receipt, perhaps without its
-     * therapies, nothing can be changed until everything has been sent again.
-     */
-    unlessTorn: (change: () => void) =>
-      finishing.unlessClosed(() => (currentReceipt(now()).holder ? change() : finishing.fail())),
   };
 }

@@ -27,14 +27,14 @@ export function TherapyReview() {
   const therapies = activeOf(useRequest((request) => request.therapies));
   const receipt = useRequest(currentReceipt);
   const finishing = useFinishRequest();
-  const { finish, isSending, isReady, contacts, unlessTorn } = finishing;
+  const { finish, isSending, isReady, contacts } = finishing;
   const amount = centsOf((receipt.saved ?? receipt.entries).invoice.invoiceAmount);
   return (
     <StepFrame
       stage={{ activeStep: 6, totalSteps: 6 }}
       isQuiet
       isBusy={isSending}
-      onBack={unlessTorn(() => next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER))}
+      onBack={() => next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER)}
       footer={
         <View style={styles.footer}>
           <View style={styles.total}>
