@@ -360,11 +360,11 @@ async function beginTherapies(page: Page, number: string) {
   await button(page, 'Continuar').click();
 }
 
-async function enterTherapy(page: Page, amount: string) {
+async function enterTherapy(page: Page, amount: string, type = 'Fonoaudiologia') {
   await button(page, 'Especialidade').click();
   await button(page, 'Cardiologia').click();
   await button(page, 'Tipo de terapia').click();
-  await button(page, 'Fonoaudiologia').click();
+  await button(page, type).click();
   await chooseDay(page, 'Escolha a data');
   await page.getByLabel('Valor da sessão').fill(amount);
 }
@@ -499,6 +499,52 @@ test('the back end is sent off with the sessions that the page shows, whichever 
   await button(page, 'Voltar ao menu de reembolso').click();
   expect(await heldBy(page, await sandbox.requests())).toEqual([
     `HELENA PRADO 300,00 001 2233 1 998877 6 t.pdf ${dayAgo(0)} 30000`,
+  ]);
+});
+
+test('sessions that the back end refuses to change stay as they were, and hold nobody', async ({ page, sandbox }) => {
+  test.slow(); // a whole request
+  await beginTherapies(page, '79');
+  await enterTherapy(page, '300,00');
+  await button(page, 'Adicionar sessão').click();
+  const edit = async (answers: { status: number; times?: number }[]) => {
+    await button(page, 'Editar').click();
+    await page.getByLabel('Valor da sessão').first().fill('200,00');
+    await sandbox.set({ answers: answers.map((answer) => ({ path: '/v1/refund-flow/procedure', ...answer })) });
+    for (const _ of answers) {
+      await button(page, 'Salvar alterações').click();
+      await closeFailure(page);
+    }
+    await button(page, 'Cancelar').click();
+    await expect(page.getByText(money('300,00')).first()).toBeVisible();
+  };
+  await edit([{ status: 500, times: 1 }, { status: 422 }]);
+  await edit([{ status: 500 }]);
+  await button(page, 'Salvar terapia').click();
+
+  // Another therapy is given up. What can't be deleted at once is gone before the protocol is sent.
+  await button(page, 'Adicionar outra terapia').click();
+  await enterTherapy(page, '20,00', 'Psicoterapia individual');
+  await button(page, 'Adicionar sessão').click();
+  await closeFailure(page);
+  await sandbox.set({
+    answers: [
+      { path: '/v1/refund-flow/procedure' },
+      { path: '/v1/refund-flow/protocols/*', method: 'DELETE', status: 500, times: 2 },
+    ],
+  });
+  await button(page, 'Adicionar sessão').click();
+  await expect(page.getByText('Sessão 2')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await button(page, 'Sair sem salvar').click();
+  await closeFailure(page);
+  await button(page, 'Continuar').click();
+  await attach(page, 't.pdf');
+  await button(page, 'Continuar para revisão').click();
+  await button(page, 'Enviar solicitação').click();
+  await button(page, 'Voltar ao menu de reembolso').click();
+  expect(await heldBy(page, await sandbox.requests())).toEqual([
+    `HELENA PRADO 300,00 001 1042 20451 7 t.pdf ${dayAgo(0)} 30000`,
   ]);
 });
 

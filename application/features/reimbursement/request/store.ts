@@ -6,7 +6,7 @@ import type { Attachment } from '@/features/attachments';
 
 import type { CreatedProtocol } from '../kit/createdProtocol';
 import { newReceipt, type Code, type Entries, type Holder, type Receipt } from './receipt/records';
-import { activeOf, isSession, type SessionKey, type TherapyFormValues, type TherapyRecord } from './therapy/records';
+import { activeOf, isSession, type TherapyFormValues, type TherapyRecord, type UnsureSession } from './therapy/records';
 
 export interface Service {
   modality: string;
@@ -22,8 +22,7 @@ export interface RequestState extends Holder {
   therapies: TherapyRecord[];
   /** The number of the next session. All therapies count together. */
   nextSession: number;
-  /** Sessions whose answer got lost, so nobody knows what the back end has stored. */
-  unsure: readonly SessionKey[];
+  unsure: readonly UnsureSession[];
   receipts: Receipt[];
   /** A receipt whose saving got no answer, so the protocol may contain one that nobody knows. */
   unanswered?: Receipt;
@@ -155,7 +154,7 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
       change(({ saved, entries }) => ({ entries: saved ?? entries }));
     },
     takeSessionNumber: (sequence: number) => setState({ nextSession: sequence + 1 }),
-    markUnsure: (sessions: readonly SessionKey[], isUnsure: boolean) =>
+    markUnsure: (sessions: readonly UnsureSession[], isUnsure: boolean) =>
       setState(({ unsure }) => {
         const others = unsure.filter((one) => !sessions.some(isSession(one)));
         return { unsure: isUnsure ? [...others, ...sessions] : others };

@@ -42,7 +42,8 @@ export function TherapyDetails({ drawer, therapy, onEdit }: Props) {
   const remove = async () => {
     if (!therapy || isDeleting) return;
     setIsDeleting(true);
-    const isGone = await requests.removeAll(sessions);
+    const left = activeOf(await requests.settle(therapy.formData));
+    const isGone = left.length === 0 || (await requests.removeAll(left));
     setIsDeleting(false);
     setIsAsked(false);
     if (!isGone) return;

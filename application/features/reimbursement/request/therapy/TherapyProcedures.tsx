@@ -52,7 +52,6 @@ export function TherapyProcedures() {
   const settleAll = async () => {
     for (const { id, formData } of therapies) {
       const sessions = await settle(formData);
-      if (!sessions) return false;
       if (sessions === formData.sessions) continue;
       if (activeOf(sessions).length > 0) keepTherapy({ ...formData, sessions }, id);
       else markTherapyDeleted(id);

@@ -16,6 +16,12 @@ export interface SessionKey {
   procedureCode: string;
 }
 
+/** A session whose answer got lost, so nobody knows what the back end has stored. */
+export interface UnsureSession extends SessionKey {
+  /** The lost answer was that to its deletion. */
+  mayBeGone?: boolean;
+}
+
 /** A session as the back end holds it. */
 export interface TherapySession extends Entry, SessionKey {
   /** What it was filed under. */

@@ -1,5 +1,5 @@
 import { code, integer, object, optional } from '@/core/fields';
-import { badStatusOf, isRefusal, refusalIn, type HttpResponse } from '@/core/http';
+import { isRefusal, refusalIn, type HttpResponse } from '@/core/http';
 import { dayFirst } from '@/core/utils';
 
 import { reimbursementService } from '../../kit/ReimbursementService';
@@ -7,7 +7,14 @@ import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError'
 import { sentAmount } from '../receipt/amounts';
 import type { CreatedProtocol } from '../../kit/createdProtocol';
 import { currentReceipt, useRequestOperations } from '../store';
-import { activeOf, isSession, type SessionKey, type TherapyFormValues, type TherapySession } from './records';
+import {
+  activeOf,
+  isSession,
+  type SessionKey,
+  type TherapyFormValues,
+  type TherapySession,
+  type UnsureSession,
+} from './records';
 
 interface Session {
   sequence: number;
@@ -60,66 +67,61 @@ export function storedIn(body: unknown, { sequence, procedureCode }: SessionKey)
 
 /**
  * The requests about the sessions of a therapy, each of which is sent by itself. If no answer comes, nobody knows what
- * the back end has stored, and `settle` finds out before the next change. If the back end doesn't know a session at
- * that second try, it has been deleted.
+ * the back end has stored, and `settle` tries to find out before the next change.
  */
 export function useSessionRequests() {
   const { now, takeSessionNumber, markUnsure } = useRequestOperations();
   const showError = useUnexpectedErrorModalReimbursement();
   const service = reimbursementService();
   const created = () => currentReceipt(now()).created as CreatedProtocol;
-  const isUnsure = (session: SessionKey) => now().unsure.some(isSession(session));
 
   /** Returns whether the change was saved. If not, the member reads it. */
-  const judge = (answer: HttpResponse, touched: readonly SessionKey[]) => {
+  const judge = (answer: HttpResponse, touched: readonly UnsureSession[]) => {
     const isDone = answer.statusCode === 200 && !refusalIn(answer.body);
     // Any other answer than a refusal or a proper success proves nothing.
     if (!isRefusal(answer)) markUnsure(touched, !isDone);
     if (!isDone) showError();
     return isDone;
   };
-  const isGone = (answer: HttpResponse, touched: readonly SessionKey[]) =>
-    ['refused', 'notFound'].includes(badStatusOf(answer) ?? '') && touched.some(isUnsure);
-  const judgeRemoval = (answer: HttpResponse, touched: readonly SessionKey[]) =>
-    judge(isGone(answer, touched) ? { statusCode: 200 } : answer, touched);
+  const judgeRemoval = (answer: HttpResponse, sessions: readonly SessionKey[]) => {
+    const isGone = isRefusal(answer) && now().unsure.some((one) => one.mayBeGone && sessions.some(isSession(one)));
+    const touched = sessions.map(({ procedureCode, sequence }) => ({ procedureCode, sequence, mayBeGone: true }));
+    return judge(isGone ? { statusCode: 200 } : answer, touched);
+  };
 
   const put = (therapy: TherapyFormValues, session: Session) =>
     service.putProcedureTherapy(sessionBody(therapy, session, created()));
-  const remove = async ({ procedureCode, sequence }: SessionKey) => {
+  const remove = ({ procedureCode, sequence }: SessionKey) => {
     const { protocolCode, requestCode } = created();
     const of = { protocolCode, requestCode, procedureCode, sequentialProcedure: sequence };
-    return judgeRemoval(await service.deleteSessionProcedureTherapy(of), [{ procedureCode, sequence }]);
+    return service.deleteSessionProcedureTherapy(of);
   };
   return {
-    isUnsure,
-    remove,
+    remove: async (session: SessionKey) => judgeRemoval(await remove(session), [session]),
     /** Deletes all sessions of a therapy at once. */
     removeAll: async (sessions: readonly TherapySession[]) => {
       const { protocolCode, requestCode } = created();
       const procedureCode = sessions[0]?.procedureCode ?? '';
-      const touched = [...activeOf(sessions), ...now().unsure.filter((one) => one.procedureCode === procedureCode)];
-      return judgeRemoval(
-        await service.deleteFullProcedureTherapy({ protocolCode, requestCode, procedureCode }),
-        touched.map(({ sequence }) => ({ procedureCode, sequence })),
-      );
+      const lost = now().unsure.filter((one) => one.procedureCode === procedureCode);
+      const answer = await service.deleteFullProcedureTherapy({ protocolCode, requestCode, procedureCode });
+      return judgeRemoval(answer, [...activeOf(sessions), ...lost]);
     },
     /**
-     * Sends or deletes all sessions whose answer got lost, until the back end has them as the page shows them. Returns
-     * the sessions, with those marked as deleted that the back end doesn't know any more. Returns undefined if it
-     * fails.
+     * Sends or deletes all sessions whose answer got lost, so that the back end has them as the page shows them. What
+     * fails once more is left for the next time. Returns the sessions, with those marked as deleted that the back end
+     * doesn't know any more.
      */
-    settle: async (therapy: TherapyFormValues): Promise<TherapySession[] | undefined> => {
+    settle: async (therapy: TherapyFormValues): Promise<TherapySession[]> => {
       let { sessions } = therapy;
       const elsewhere = activeOf(now().therapies).flatMap(({ formData }) => activeOf(formData.sessions));
       for (const unsure of now().unsure) {
         const shown = activeOf(sessions).find(isSession(unsure));
-        if (shown) {
-          const answer = await put(therapy, shown);
-          if (isGone(answer, [unsure])) {
-            markUnsure([unsure], false);
-            sessions = sessions.map((one) => (one === shown ? { ...one, deleted: true, editing: undefined } : one));
-          } else if (!judge(answer, [unsure])) return undefined;
-        } else if (!elsewhere.some(isSession(unsure)) && !(await remove(unsure))) return undefined;
+        if (!shown && elsewhere.some(isSession(unsure))) continue;
+        const answer = await (shown ? put(therapy, shown) : remove(unsure));
+        const isRefused = isRefusal(answer);
+        if (isRefused || answer.statusCode === 200) markUnsure([unsure], false);
+        if (isRefused && unsure.mayBeGone)
+          sessions = sessions.map((one) => (one === shown ? { ...one, deleted: true, editing: undefined } : one));
       }
       return sessions;
     },

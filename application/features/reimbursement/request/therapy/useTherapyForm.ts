@@ -38,14 +38,12 @@ export function useTherapyForm(therapy?: TherapyRecord) {
     setSessions(sessionsNow().map((one) => (one.sequence === sequence ? { ...one, ...news } : one)));
 
   /**
-   * Makes one change at a time, because the answers number the sessions. Before that, it finds out what became of
-   * changes without an answer.
+   * Makes one change at a time, because the answers number the sessions. Before that, it tries to find out what became
+   * of changes without an answer.
    */
   const alone = async (work: () => Promise<boolean>) =>
     (await run(async () => {
-      const sessions = await requests.settle(form.getValues());
-      if (!sessions) return false;
-      setSessions(sessions);
+      setSessions(await requests.settle(form.getValues()));
       return work();
     })) ?? false;
   const pointOut = () => {
@@ -125,15 +123,7 @@ export function useTherapyForm(therapy?: TherapyRecord) {
     save: () => alone(save),
     saveEdit: (session: TherapySession) => alone(() => saveEdit(session)),
     edit: ({ sequence, date, amount }: TherapySession) => change(sequence, { editing: { date, amount } }),
-    /** When the answer to a change was lost, what was there before is sent once more. */
-    cancelEdit: (session: TherapySession) => {
-      const cancel = () => change(session.sequence, { editing: undefined });
-      if (!requests.isUnsure(session)) return cancel();
-      void alone(async () => {
-        cancel();
-        return true;
-      });
-    },
+    cancelEdit: ({ sequence }: TherapySession) => change(sequence, { editing: undefined }),
     remove: (session: TherapySession) =>
       alone(async () => {
         const isGone = isDeleted(session) || (await requests.remove(session));
@@ -146,13 +136,13 @@ export function useTherapyForm(therapy?: TherapyRecord) {
       if (isComplete(form.getValues('sessionFields')) && !(await alone(add))) return;
       form.setValue('sessionFields', { date: '', amount });
     },
-    /** Gives up the therapy: nothing of it stays at the back end. */
+    /** Gives up the therapy. What the back end keeps of it all the same is settled later. */
     discard: () =>
-      alone(async () => {
+      run(async () => {
         const sessions = activeOf(sessionsNow());
-        const isGone = sessions.length === 0 || (await requests.removeAll(sessions));
-        if (isGone && therapy) markTherapyDeleted(therapy.id);
-        return isGone;
+        if (sessions.length > 0) await requests.removeAll(sessions);
+        if (therapy) markTherapyDeleted(therapy.id);
+        return true;
       }),
   };
 }
