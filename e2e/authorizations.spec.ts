@@ -260,7 +260,8 @@ test('of two files of one name the right one goes, also when nobody answers its 
   await expect(page.getByText('Não foi possível prosseguir com a solicitação')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Não sabemos se o arquivo foi excluído. Exclua de novo.')).toBeVisible();
-  await button(page, 'Enviar solicitação').click();
+  await rows.last().click();
+  await button(page, 'Excluir').click();
   await expect(rows).toHaveCount(1);
   const sent = (await changes(sandbox)).map(({ change }) => change.replace(/\d+/, 'N'));
   expect(sent.filter((change) => change.startsWith('DELETE'))).toEqual(Array(3).fill('DELETE /request/N/file/2'));

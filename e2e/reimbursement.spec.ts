@@ -269,7 +269,22 @@ test('what the back end never takes holds up nothing else, and after a failed se
   await fillRest(page, '11', '100,00');
   const go = button(page, 'Continuar para anexos');
   await go.click();
+  const files = '/v1/refund-flow/attachment';
+  await sandbox.set({
+    answers: [
+      { path: files, method: 'POST', status: 500, times: 1 },
+      { path: `${files}/*`, method: 'DELETE', status: 504 },
+    ],
+  });
+  await attach(page, 'x.pdf');
+  await expect(button(page, 'Reenviar')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await go.click();
   await attach(page, 'a.pdf');
+  await button(page, 'Excluir a.pdf').click();
+  await button(page, 'Excluir').click();
+  await expect(page.getByText('Não foi possível prosseguir com a solicitação')).toBeVisible();
+  await page.keyboard.press('Escape');
   await button(page, 'Continuar para revisão').click();
 
   // Not even whether it is there is answered.

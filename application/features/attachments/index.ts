@@ -2,7 +2,7 @@ import './texts';
 
 import { later } from '@/design-system';
 
-export { areStored, formatBytes, outcomeOf, type Attachment, type UploadOutcome } from './rules/files';
+export { formatBytes, outcomeOf, type Attachment, type UploadOutcome } from './rules/files';
 export { uploads, type UploadRules } from './rules/uploads';
 export { useAttachments, type Attachments, type AttachmentsOptions } from './useAttachments';
 export type { AddAttachmentProps } from './components/AddAttachment';

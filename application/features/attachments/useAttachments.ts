@@ -184,8 +184,6 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
 
   const isSending = pending?.state === 'sending';
   const isOnItsWay = isPicking || isSending;
-  /** Why a file would be lost if the member left the step now. */
-  const missing: Hindrance | undefined = isOnItsWay ? 'onItsWay' : pending && 'failed';
   return {
     rules,
     files,
@@ -196,7 +194,6 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
     isCameraBlocked,
     isSending,
     isOnItsWay,
-    missing,
     isReplaced,
     isRemoving,
     isPointedOut,
@@ -244,13 +241,11 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
       setIsPointedOut(hindrance === 'failed');
     },
     /**
-     * Call this before the member goes on. Returns whether the back end has all files that were chosen, and none that
-     * were deleted. If not, the member reads what is missing, or an open question is settled first.
+     * Call this before the member goes on. Returns whether the back end has all files that were chosen. If not, the
+     * member reads what is missing.
      */
     areAllThere: async (): Promise<boolean> => {
-      const unsure = files.find(({ isUnsure }) => isUnsure);
       if (isOnItsWay) hinder('onItsWay');
-      else if (unsure) removeFile(unsure);
       else if (pending) {
         if ((await findLost()) !== 'found') hinder('failed');
       } else if (error) {

@@ -16,12 +16,6 @@ export interface Attachment {
 }
 
 /**
- * Whether there are files, and all of them are certainly stored. Then the member needn't see the step with the files
- * again.
- */
-export const areStored = (files: Attachment[]): boolean => files.length > 0 && files.every(({ isUnsure }) => !isUnsure);
-
-/**
  * What became of an upload: the code of the stored file, or why there is none. `unknown` means that no answer came, so
  * the file may have arrived.
  */

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { Button, Images, MessageDialog, Modal, Picture, Text } from '@/design-system';
+import { goHome } from '@/navigation/moves';
 
 interface DialogProps {
   visible: boolean;
@@ -71,12 +72,15 @@ export function RetryDismissModal({
       <Button mode="outlined" icon="cached-default" loading={isLoadingRetry} onPress={onConfirm}>
         {t('RATE_SERVICE.MODALS.TRY_RATING_DISMISS.BUTTONS.CONFIRM')}
       </Button>
+      <Button mode="outlined" onPress={goHome}>
+        {t('COMMON.BACK_TO_HOME')}
+      </Button>
     </MessageDialog>
   );
 }
 
 /** The answers were not taken; they are still there. */
-export function RetrySendingModal({ visible, onClose, onConfirm, onGoHome }: DialogProps & { onGoHome: () => void }) {
+export function RetrySendingModal({ visible, onClose, onConfirm }: DialogProps) {
   return (
     <MessageDialog
       visible={visible}
@@ -89,7 +93,7 @@ export function RetrySendingModal({ visible, onClose, onConfirm, onGoHome }: Dia
       <Button mode="contained" icon="cached-default" onPress={onConfirm}>
         {t('COMMON.RETRY')}
       </Button>
-      <Button mode="outlined" onPress={onGoHome}>
+      <Button mode="outlined" onPress={goHome}>
         {t('COMMON.BACK_TO_HOME')}
       </Button>
     </MessageDialog>

@@ -13,7 +13,6 @@ import {
   useFaultFinder,
   useSight,
 } from '@/design-system';
-import { goHome } from '@/navigation/moves';
 
 import { CardScaleStars, QuestionCard } from './Cards';
 import type { PendingAssessment } from './FiveStarsServiceHttp';
@@ -121,7 +120,6 @@ function Assessment({ assessment }: { assessment: PendingAssessment }) {
         visible={controller.hasFailed}
         onClose={controller.handleCloseRetry}
         onConfirm={controller.handleRetry}
-        onGoHome={goHome}
       />
       <SuccessRatingModal visible={controller.isSent} onConfirm={controller.handleGoBackSuccessConfirmation} />
     </>

@@ -90,7 +90,7 @@ export function UploadStep({
     <StepFrame
       stage={stage}
       flow={flow}
-      onBack={() => (attachments.missing ? attachments.hinder(attachments.missing) : onBack())}
+      onBack={() => (attachments.isOnItsWay ? attachments.hinder('onItsWay') : onBack())}
       footer={
         <Button mode="contained" disabled={needsFile && options.files.length === 0} onPress={() => void goOn()}>
           {buttonText}

@@ -11,7 +11,6 @@ import {
   useComesIntoSight,
   useLargeLetters,
 } from '@/design-system';
-import { areStored } from '@/features/attachments';
 import { goBack } from '@/navigation/moves';
 
 import { tell } from '../../kit/events';
@@ -55,7 +54,7 @@ export function ReceiptRegister() {
   const { entries, created, files } = receipt;
   const otherWays = (
     <>
-      {created && areStored(files) && !isTherapy && (
+      {created && files.length > 0 && !isTherapy && (
         <Button mode="outlined" disabled={isSaving} onPress={() => void goOn(true)}>
           {t('REIMBURSEMENT.BACK_TO_REVIEW')}
         </Button>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useOneAtATime } from '@/core/query';
-import { areStored } from '@/features/attachments';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { tell } from '../../kit/events';
@@ -93,7 +92,7 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
     if (receipt.created) openReceipt(now().position, LAST + 1);
     else dropReceipt();
     const { CONFERENCE, SEND_DOCUMENTS_REGISTER } = ReimbursementScreensEnum;
-    return startWith(areStored(currentReceipt(now()).files) ? CONFERENCE : SEND_DOCUMENTS_REGISTER);
+    return startWith(currentReceipt(now()).files.length > 0 ? CONFERENCE : SEND_DOCUMENTS_REGISTER);
   };
   return {
     isSaving,
