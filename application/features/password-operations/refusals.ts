@@ -13,24 +13,24 @@ type Answer = HttpResponse<Refusal | undefined>;
 /** What the back end says to the member, for the operations that may also refuse with a plain sentence. */
 export const detailOf = ({ body }: Answer, otherwise: TextKey) => wordsIn(body) ?? t(otherwise);
 
-const unconfirmed = () => refused(t('CREDENTIALS.PASSWORD_UNCONFIRMED'));
+const unconfirmed = () => t('CREDENTIALS.PASSWORD_UNCONFIRMED');
 /** The new password may hold: whoever reads this tries to sign in. */
-export const isUnconfirmed = (message?: string) => message === t('CREDENTIALS.PASSWORD_UNCONFIRMED');
+export const isUnconfirmed = (message?: string) => message?.endsWith(unconfirmed()) ?? false;
 
 /**
  * For a password that may be set although the answer did not come: nobody can say then that it failed. What the back end
- * refuses afterwards, such as a code that is spent, may be refused because of that first try.
+ * refuses afterwards, such as a code that is spent, may be refused because of that first try: the member reads both.
  */
 export function useUnconfirmed() {
   const mayBeSet = useRef(false);
-  const isUnsure = useRef(false);
   return {
-    refusal: <Result>(reason: string, result?: Result) =>
-      mayBeSet.current ? unconfirmed() : { ...refused(reason), result },
+    refusal: <Result>(reason: string, result?: Result) => ({
+      ...refused(mayBeSet.current ? `${reason}\n${unconfirmed()}` : reason),
+      result,
+    }),
     other: (answer: Answer, otherwise?: TextKey) => {
       mayBeSet.current ||= !isRefusal(answer);
-      isUnsure.current ||= badStatusOf(answer) === 'noAnswer';
-      return isUnsure.current ? unconfirmed() : unexpected(otherwise && t(otherwise));
+      return badStatusOf(answer) === 'noAnswer' ? refused(unconfirmed()) : unexpected(otherwise && t(otherwise));
     },
   };
 }

@@ -141,14 +141,14 @@ test('another try from the error dialog goes on as the first one would have', as
 });
 
 test.each(['newPassword', 'registerUser', 'firstAccess', 'change'] as const)(
-  '%s: what is refused after a lost answer may have been done by it',
+  '%s: what is refused after a lost answer says why, and that it may have been done by that one',
   async (name) => {
     const [useAccessor, operation, request] = operations[name];
     const { result } = renderHook(() => useAccessor() as unknown as Accessor);
     respond.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ status: 422, data: told });
-    for (let tries = 0; tries < 2; tries += 1) {
-      expect(await act(() => result.current[operation]?.(request))).toBeUndefined();
-      expect(result.current.errorState).toBe(unconfirmed);
+    for (const message of [unconfirmed, `${reason}\n${unconfirmed}`]) {
+      expect(await act(() => result.current[operation]?.(request))).toBeFalsy();
+      expect(result.current.errorState).toBe(message);
     }
   },
 );
