@@ -222,11 +222,18 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
     await button(page, 'Tentar novamente').click();
     await expect(button(page, 'Tentar novamente')).toBeHidden();
   }
-  await sandbox.set({ answers: [{ method: 'PATCH', path: `${flow}/request/*`, lost: true }] });
+  // Registered, and nobody hears of it: the next try is refused, and finds it.
+  await sandbox.set({
+    answers: [
+      { method: 'PATCH', path: `${flow}/request/*`, lost: true, times: 1 },
+      { path: `${flow}/requests`, status: 500, times: 1 },
+    ],
+  });
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('Não sabemos se a solicitação foi enviada')).toBeVisible();
-  await button(page, 'Ver solicitações').click();
-  await expect(page.getByText('13 resultados encontrados')).toBeVisible();
+  await button(page, 'Voltar e tentar novamente').click();
+  await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText('Conclusão')).toBeVisible();
   const sent = (await changes(sandbox)).map(({ change }) => change.replace(/\d+/, 'N'));
   expect(sent).toEqual([
     'POST /request',
@@ -234,7 +241,7 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
     'PATCH /request/N',
     'POST /request/N/file',
     'DELETE /request/N/file/1',
-    ...Array(4).fill('PATCH /request/N/register'),
+    ...Array(5).fill('PATCH /request/N/register'),
   ]);
 });
 

@@ -2,9 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { showUnexpectedError } from '@/core/feedback';
-import { badStatusOf, isRefusal, type HttpResponse } from '@/core/http';
+import { badStatusOf, readAnswer } from '@/core/http';
+import { withinTenSeconds } from '@/core/query';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { account, person } from '@/core/session';
+import { isSameCode } from '@/core/storage';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { Alert, Button, createStyles, CustomCard, MessageDialog, MessageField, Text, useToast } from '@/design-system';
@@ -21,6 +23,7 @@ import { holdPlace } from '@/navigation/place';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
+import { requestPage } from '../service/records';
 import { uploadsTo } from '../service/uploadsTo';
 import { createDraft } from './draft';
 import { Instructions } from './Instructions';
@@ -30,6 +33,18 @@ import { useRequest, type AuthorizationRequest } from './store';
 import { useRequestWays } from './useRequestWays';
 
 type Failure = 'failed' | 'unknown';
+
+/** Whether the member would find the request in their list. Undefined if nobody can tell. */
+async function isRegistered(draft: string | number): Promise<boolean | undefined> {
+  try {
+    const service = new AuthorizationAndSolicitationsService();
+    const answer = await withinTenSeconds(service.getAuthorizationsInProgress({ page: 1, size: 10 }));
+    const { items = [] } = readAnswer(answer, requestPage, 'requests') ?? {};
+    return items.some(({ nuControle }) => isSameCode(nuControle, draft));
+  } catch {
+    return undefined;
+  }
+}
 
 /** Without the step before there is no draft yet; this one opens it, once. */
 function useDraft(request: AuthorizationRequest) {
@@ -87,28 +102,29 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   const isChecked = faultyTurn > 0;
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState<Failure>();
-  /** The request may already be registered. If the back end refuses something afterwards, that may be the reason. */
-  const mayBeThere = useRef(false);
   const [isInDoubt, setIsInDoubt] = useState(false);
 
   const asksForNotes = !request.isDescribed;
   const isNoteMissing = asksForNotes && watch('observacoes').length < MIN_LENGTH_OBSERVATION;
   const isFileMissing = request.files.length === 0;
 
-  const judge = (answer: HttpResponse): Failure =>
-    isInDoubt || (mayBeThere.current && isRefusal(answer)) ? 'unknown' : 'failed';
+  /** What a bad answer means, as far as the member's list can tell. */
+  const judge = async (draft: string | number, isUnsure = isInDoubt): Promise<Failure | undefined> => {
+    // Not asked with the access of another person who has been chosen meanwhile.
+    const isThere = now() && (await isRegistered(draft));
+    if (isThere) return undefined;
+    return isThere === undefined && isUnsure ? 'unknown' : 'failed';
+  };
   /** Registers the request. Returns why that didn't work, or undefined if it did. */
   const register = async (draft: string | number): Promise<Failure | undefined> => {
     const service = new AuthorizationAndSolicitationsService();
     if (asksForNotes) {
       const answer = await service.updateAuthorizationData(draft, getValues('observacoes'));
-      if (answer.statusCode !== HttpStatusCode.ok || !now()) return judge(answer);
+      if (answer.statusCode !== HttpStatusCode.ok || !now()) return judge(draft);
     }
     const answer = await service.updateAuthorizationStatusToRegister(draft);
     if (answer.statusCode === HttpStatusCode.ok) return undefined;
-    const failure = badStatusOf(answer) === 'noAnswer' ? 'unknown' : judge(answer);
-    mayBeThere.current ||= !isRefusal(answer);
-    return failure;
+    return judge(draft, isInDoubt || badStatusOf(answer) === 'noAnswer');
   };
   const send = async () => {
     if (!(await attachments.areAllThere())) return undefined;
@@ -128,7 +144,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
     }
     if (stopped) {
       SendError(new Error('Failed to update authorization request.'));
-      setIsInDoubt(isInDoubt || stopped === 'unknown');
+      setIsInDoubt(stopped === 'unknown');
       return setFailure(stopped);
     }
     void RegisterEvent(events.SEND_REQUEST);
@@ -271,11 +287,11 @@ function SendingFailed({ failure, onStay, onLeave }: SendingFailedProps) {
       )}
       onDismiss={onStay}
     >
-      <Button mode="contained" onPress={isUnknown ? onLeave : onStay}>
-        {t(isUnknown ? 'AUTHORIZATION_AND_SOLICITATIONS.SEE_REQUESTS' : 'AUTHORIZATION_AND_SOLICITATIONS.TRY_AGAIN')}
+      <Button mode="contained" onPress={onStay}>
+        {t('AUTHORIZATION_AND_SOLICITATIONS.TRY_AGAIN')}
       </Button>
-      <Button mode="outlined" onPress={isUnknown ? onStay : onLeave}>
-        {t(isUnknown ? 'COMMON.CLOSE' : 'AUTHORIZATION_AND_SOLICITATIONS.BACK_TO_HOME')}
+      <Button mode="outlined" onPress={onLeave}>
+        {t(isUnknown ? 'AUTHORIZATION_AND_SOLICITATIONS.SEE_REQUESTS' : 'AUTHORIZATION_AND_SOLICITATIONS.BACK_TO_HOME')}
       </Button>
     </MessageDialog>
   );
