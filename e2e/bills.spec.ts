@@ -132,6 +132,10 @@ test('each month and year has its own paper; what is no paper is not saved', asy
   await expect(page.getByText('Hemograma completo')).toBeVisible();
   const year = new Date().getFullYear();
   expect(await save(page)).toContain(`/${year}) Tj`);
+  // Such a month may come without a body.
+  await sandbox.set({
+    answers: [{ path: '/v2/co-participation-flow/co-participation', status: 200, body: '', times: 1 }],
+  });
   await chooseMonth(page, 'Nov', '2024');
   await expect(page.getByText('Baixe o PDF para ver o extrato')).toBeVisible();
   await expect(page.getByText('Hemograma completo')).toBeHidden();

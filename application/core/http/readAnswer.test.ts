@@ -4,9 +4,9 @@ import { FailedAnswer, readAnswer } from './readAnswer';
 
 const bills = object({ bills: list(text) });
 
-test('only a whole 200 is an answer, and only the statuses for it say that there is none', () => {
+test('only a whole 200 is an answer; one without a body says that there is none, and so do the statuses for it', () => {
   expect(readAnswer({ statusCode: 200, body: { bills: ['a'] } }, bills, 'bills')).toEqual({ bills: ['a'] });
-  expect(readAnswer({ statusCode: 204 }, bills, 'bills')).toBeUndefined();
+  for (const statusCode of [200, 204]) expect(readAnswer({ statusCode }, bills, 'bills')).toBeUndefined();
   expect(readAnswer({ statusCode: 422 }, bills, 'bills', [204, 422])).toBeUndefined();
   for (const answer of [
     { statusCode: 200 },

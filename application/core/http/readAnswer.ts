@@ -15,7 +15,8 @@ export class FailedAnswer extends Error {
 
 /**
  * Reads the answer to a read by the form of its record. Returns nothing if the status is one of `none`, by default a
- * 204. Fails for every other status but 200, and also for a 200 that contains a refusal.
+ * 204; a 200 without a body says the same as a 204. Fails for every other status but 200, and also for a 200 that
+ * contains a refusal.
  */
 export function readAnswer<Value>(answer: HttpResponse, form: Field<Value>, name: string, none: readonly []): Value;
 export function readAnswer<Value>(
@@ -30,7 +31,7 @@ export function readAnswer<Value>(
   name: string,
   none: readonly number[] = [204],
 ): Value | undefined {
-  if (none.includes(statusCode)) return undefined;
+  if (none.includes(statusCode === 200 && !body ? 204 : statusCode)) return undefined;
   if (statusCode !== 200 || refusalIn(body)) throw new FailedAnswer(name, statusCode);
   return form.read(body, name);
 }

@@ -228,7 +228,7 @@ test('a failure is never taken for "none there", and only a clear yes allows', a
   await expect(consultationsV2.findBooked(dermatology)).rejects.toThrow(BookingRequestError);
   // What has no number can't be replaced, and must not end the booking.
   const unnumbered = { cdEspecialidade: codeOf(dermatology) };
-  for (const body of [{}, { agendamentosSaude: [unnumbered] }]) {
+  for (const body of ['', {}, { agendamentosSaude: [unnumbered] }]) {
     await answers(home, { status: 200, body, times: 1 });
     expect(await consultationsV2.findBooked(dermatology)).toBeUndefined();
   }

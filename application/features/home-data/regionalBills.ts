@@ -41,7 +41,7 @@ export async function getObligationsListTavernio(member: {
     url: '/v1/my-payments-flow/payments/tavernio',
     params: member,
   });
-  const { data } = readAnswer(answer, regionalBills, 'regional bills', []);
+  const { data = [] } = readAnswer(answer, regionalBills, 'regional bills') ?? {};
   return data.map(({ vencimento, vencimentoOriginal, valor, linhaDigitavel, status, ...bill }) => ({
     ...bill,
     flTavernio: true,

@@ -55,6 +55,8 @@ export async function ask<Result>(
     const reading = answer.statusCode === 200 && refusalIn(answer.body) ? undefined : statuses[answer.statusCode];
     return (reading ?? statuses.other ?? (isHere() ? withDialog : fail))(answer);
   } catch (error) {
+    // A 200 without the body that is needed says the same as a 204.
+    if (answer.statusCode === 200 && !answer.body && statuses[204]) return statuses[204](answer);
     onFailed?.();
     if (error instanceof BookingRequestError) throw error;
     // The status was good, but the answer can't be read.

@@ -44,7 +44,7 @@ async function getRemoteUnits(booking: Booking) {
     subEspecialidade: subSpecialtyOf(booking.scheduleData),
   });
   const read = ({ body }: HttpResponse) => {
-    const { rede, unidades } = remoteUnitsAnswer.read(body ?? {}, 'units');
+    const { rede, unidades } = remoteUnitsAnswer.read(body, 'units');
     const network = networkOf(rede);
     if (unidades.length > 0 && network !== InternalizedNetwork) logUnits('ONLY_PHONE_AVAILABLE', booking);
     return { ...noUnits, location: unidades.map((unit) => toHealthUnit(unit, network)) };

@@ -249,7 +249,6 @@ export const consultationsV2: Source = {
   getHours: (booking, date, { shift, professional } = {}) => {
     const none = nothingFree(booking);
     const read = ({ body }: HttpResponse): FreeHours[] => {
-      if (!body) return [];
       const { providers } = hoursAnswer.read(body, 'hours').content;
       return providers.map(({ code: cdPrestadorFisico, name: nmPrestadorFisico, availableTimes }) => ({
         cdPrestadorFisico,

@@ -104,7 +104,7 @@ function readOwnUnits({ body }: HttpResponse): FoundUnits {
 }
 
 function readPartners({ body }: HttpResponse): BookingProviderUnit[] {
-  return partnerUnits.read(body ?? {}, 'partners').prestadores.map((from) => ({
+  return partnerUnits.read(body, 'partners').prestadores.map((from) => ({
     code: Number(from.codigo),
     name: from.nome,
     phone: from.contatos,
@@ -236,7 +236,7 @@ export const dental: Source = {
     );
     const none = () => ({ list: [], isClosedSpecialty: false });
     const read = ({ body }: HttpResponse) => {
-      const { bairros } = neighborhoodsAnswer.read(body ?? { bairros: [] }, 'neighbourhoods');
+      const { bairros } = neighborhoodsAnswer.read(body, 'neighbourhoods');
       const named = bairros.filter(({ nmBairro }) => nmBairro);
       const sorted = sortArray({ array: named, propForSorting: 'nmBairro' });
       return {

@@ -48,7 +48,6 @@ const professional = object({
 });
 /** Reads an answer with professionals and their free hours. The name of the list depends on the back end. */
 export function toFreeHours({ body }: HttpResponse): FreeHours[] {
-  if (!body) return [];
   const { horariosPrestadores, horariosDisponiveis } = body as Record<string, unknown>;
   const professionals = list(professional).read(horariosPrestadores ?? horariosDisponiveis, 'hours');
   return professionals.map(({ dsRecomendacoes, ...one }) => ({

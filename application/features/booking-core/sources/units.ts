@@ -158,7 +158,7 @@ export function findUnits(
     return { ...noUnits, isClosedSpecialty: isClosedSpecialty(body) };
   };
   const read = (answer: HttpResponse): FoundUnits => {
-    const { rede, unidadesPorLocal, unidadesPorRaio } = unitsAnswer.read(answer.body ?? {}, 'units');
+    const { rede, unidadesPorLocal, unidadesPorRaio } = unitsAnswer.read(answer.body, 'units');
     if (unidadesPorLocal.length + unidadesPorRaio.length === 0) return none(answer);
     return {
       radius: byDistance(unidadesPorRaio).map((unit) => toUnit(unit, NetworkType.InternalizedNetwork)),

@@ -16,7 +16,7 @@ import {
   regionalExtract,
   type Extract,
 } from './extract';
-import { monthText, periodOf, wasRegional } from './period';
+import { isDocumentOnly, monthText, periodOf, wasRegional } from './period';
 
 /** Each month is a query of its own, so that a late answer never stands under another month. */
 function useMonthQuery<Answer>(source: string, month: Date, isEnabled: boolean, ask: () => Promise<Answer>) {
@@ -53,7 +53,10 @@ export function useExtract(month: Date) {
     return body === null ? none : regionalExtract(regionalAnswer.read(body, 'regional extract'), monthText(month));
   });
   const own = useMonthQuery('own', month, !isRegional && !isUndecided, async () => {
-    const body = bodyOrNone(await new FinancialService().getCoparticipationExtractV2(monthParams(month)));
+    const answer = await new FinancialService().getCoparticipationExtractV2(monthParams(month));
+    // A good answer is enough to offer the document of a month that has nothing else.
+    const isDocument = answer.statusCode === 200 && isDocumentOnly(month);
+    const body = bodyOrNone(answer) ?? (isDocument ? { beneficiarios: [] } : null);
     return body === null ? null : ownAnswer.read(body, 'extract');
   });
 
