@@ -44,7 +44,6 @@ export const unsaid = {
   empty: { status: 204 },
   failure: { status: 500 },
   gateway: { status: 502 },
-  refusal: { status: 200, body: { detail: 'Falha interna' } },
 };
 
 /** Signs in as a demo member who has accepted the terms. */

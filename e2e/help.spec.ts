@@ -94,7 +94,7 @@ test('a written message stays until it has arrived', async ({ page, sandbox }) =
   await button(page, /^Motivo da mensagem/).click();
   await button(page, 'Sugestões').click();
   await message.fill('Gostaria de marcar exames também aos domingos.');
-  for (const answer of [unsaid.failure, unsaid.refusal]) {
+  for (const answer of [unsaid.failure, unsaid.gateway]) {
     await sandbox.set({ answers: [{ path: '/v1/helpdesk/new-sac', ...answer, times: 1 }] });
     await button(page, 'Enviar mensagem').click();
     await button(page, 'Por favor, tente novamente').click();
@@ -104,7 +104,7 @@ test('a written message stays until it has arrived', async ({ page, sandbox }) =
   await button(page, 'Enviar mensagem').click();
   await expect(page.getByText('Número do protocolo')).toBeVisible();
   const sent = (await sandbox.requests()).filter(({ path }) => path.endsWith('new-sac'));
-  expect(sent.map(({ status }) => status)).toEqual([500, 200, 200]);
+  expect(sent.map(({ status }) => status)).toEqual([500, 502, 200]);
   expect(sent[2]?.body).toEqual({
     subject: '139',
     email: 'm1@example.com',

@@ -11,7 +11,7 @@ export type BadStatus = 'expired' | 'refused' | 'notFound' | 'noAnswer' | 'broke
 
 /**
  * What a bad status means; nothing for a good one. A good status alone proves no change: a 204 may stand where a record was
- * expected, and a refusal in the body. Whoever saves something looks for what the back end gives once it has saved it.
+ * expected. Whoever saves something looks for what the back end gives once it has saved it.
  */
 export function badStatusOf({ statusCode }: Pick<HttpResponse, 'statusCode'>): BadStatus | undefined {
   if (statusCode >= 200 && statusCode < 300) return undefined;

@@ -1,4 +1,3 @@
-export { asMeant } from './asMeant';
 export { AxiosHttpClient, connectTokens } from './AxiosHttpClient';
 export { sharedNow, toSharedTime } from './clock';
 export { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory } from './factories';
@@ -6,7 +5,7 @@ export { badStatusOf, isRefusal } from './badStatusOf';
 export { fetchFile } from './fetchFile';
 export { formOf } from './formOf';
 export { FailedAnswer, readAnswer } from './readAnswer';
-export { reasonIn, refusalIn, wordsIn } from './refusalIn';
+export { hasOnlyReason, reasonIn, refusalIn, wordsIn } from './refusalIn';
 export { refreshTokens } from './refreshTokens';
 export { transport } from './transport';
 export type { HttpRequest, HttpResponse, UploadProgress } from './types';

@@ -7,6 +7,10 @@ export function refusalIn(body: unknown): string | undefined {
   return typeof detail === 'string' ? detail.trim() || undefined : undefined;
 }
 
+/** Whether a good answer has no data, but only says why. A sentence beside data is no refusal. */
+export const hasOnlyReason = (body: unknown): boolean =>
+  refusalIn(body) !== undefined && Object.keys(body as object).length === 1;
+
 /**
  * The reason inside a refusal that is a JSON text. Empty if that text has no reason; undefined if the refusal is no
  * JSON text.

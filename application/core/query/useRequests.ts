@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
-import { asMeant, type HttpResponse } from '@/core/http';
+import type { HttpResponse } from '@/core/http';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { holdPlace } from '@/navigation/place';
 
@@ -53,7 +53,7 @@ export function useRequests(hold = holdPlace) {
     setErrorState(undefined);
     const isHere = hold();
     const answer = await request();
-    const { state, message, result, isUnexpected } = (outcomes[asMeant(answer).statusCode] ?? outcomes.other)(answer);
+    const { state, message, result, isUnexpected } = (outcomes[answer.statusCode] ?? outcomes.other)(answer);
     setRequestState(state);
     setErrorState(message);
     if (!isHere()) return undefined;

@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import { badStatusOf, refusalIn, type HttpResponse } from '@/core/http';
+import { badStatusOf, hasOnlyReason, type HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys, tellChange } from '@/core/query';
 
 import { ChangeDataService, contactsAnswer, type ContactsRecord } from './ChangeDataService';
@@ -12,8 +12,8 @@ const isKnown = (answer?: Contacts) => answer !== undefined && !badStatusOf(answ
 
 async function loadContacts(memberCode?: string): Promise<Contacts> {
   const { statusCode: given, body } = await new ChangeDataService().getContacts();
-  // A refusal with a good status doesn't say whether there are contacts.
-  const statusCode = refusalIn(body) && !badStatusOf({ statusCode: given }) ? 0 : given;
+  // A reason with a good status doesn't say whether there are contacts.
+  const statusCode = hasOnlyReason(body) && !badStatusOf({ statusCode: given }) ? 0 : given;
   const answer = badStatusOf({ statusCode })
     ? { statusCode }
     : { statusCode, body: contactsAnswer.read(body ?? {}, 'contacts') };

@@ -62,7 +62,7 @@ test('what was typed stays until the account is saved, and the account on file t
   change.mockResolvedValueOnce({ statusCode: 412, body: { detail: 'Só daqui a 30 dias.' } });
   await save();
   expect(await screen.findByText('Só daqui a 30 dias.')).toBeOnTheScreen();
-  change.mockResolvedValueOnce({ statusCode: 200, body: { detail: 'Falha interna' } });
+  change.mockResolvedValueOnce({ statusCode: 500 });
   await save();
   expect(await screen.findByText(/Não conseguimos salvar/)).toBeOnTheScreen();
   expect(screen.queryByText('Só daqui a 30 dias.')).toBeNull();

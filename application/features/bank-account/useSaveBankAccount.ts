@@ -1,6 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
-import { isRefusal, refusalIn, wordsIn } from '@/core/http';
+import { isRefusal, wordsIn } from '@/core/http';
 import { queryClient, QueryKeys, tellChange, withinTenSeconds } from '@/core/query';
 import { person, session } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -41,8 +41,7 @@ async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
     void tellChange(queryKey);
     return 'failed';
   }
-  const isDone =
-    !refusalIn(body) && (statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created));
+  const isDone = statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created);
 
   // What is on file now also tells what became of a request whose answer was lost, or proves nothing.
   const onFile = await withinTenSeconds(readBankAccount()).catch(() => undefined);

@@ -1,5 +1,5 @@
 import { flag, object, optional, text, withDefault } from '@/core/fields';
-import { asMeant, badStatusOf, type HttpResponse } from '@/core/http';
+import { badStatusOf, type HttpResponse } from '@/core/http';
 import { withinTenSeconds } from '@/core/query';
 import { person, session } from '@/core/session';
 import { aside } from '@/core/utils';
@@ -77,7 +77,7 @@ export async function joinQueue(booking: Booking, wish: QueueWish): Promise<Queu
   const { scheduleData, phone } = booking;
   const { specialty, district, email } = scheduleData;
   const isSamePerson = person.hold();
-  const filing = await service.createRequestSchedule({
+  const answer = await service.createRequestSchedule({
     specialtyCode: specialty?.cdEspecialidade,
     entryPointCode: returnCdPontoEntrada(),
     subSpecialtyCode: specialty?.subEspecialidades?.cdSubEspecialidade,
@@ -89,7 +89,6 @@ export async function joinQueue(booking: Booking, wish: QueueWish): Promise<Queu
     phoneNumber: phone,
   });
   if (!isSamePerson()) return { type: 'outdated' };
-  const answer = asMeant(filing);
   if (answer.statusCode === 200) {
     return { type: 'filed', protocol: optional(filed).read(answer.body, 'request')?.protocolo };
   }

@@ -1,5 +1,5 @@
 import { object, optional, text } from '@/core/fields';
-import { asMeant, CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
+import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 import type { LinkResponse } from '@/features/links';
 
 export interface NewMessage {
@@ -32,9 +32,7 @@ export class HelpService {
 
   /** Writes to the customer service. */
   async SendMessage(body: NewMessage): Promise<HttpResponse> {
-    return asMeant(
-      await CorvaneApiSignedInFactory().request({ method: 'post', url: this.routes.sendMessage, body, once: true }),
-    );
+    return CorvaneApiSignedInFactory().request({ method: 'post', url: this.routes.sendMessage, body, once: true });
   }
 
   /** The form for a first consultation about the autism spectrum. */

@@ -1,6 +1,6 @@
 import { FactoryKeys, provide } from '@/core/container';
 import { code, day, list, number, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
-import { asMeant, CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
+import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 export const CdTipoAltSubstEnum = { URGENT_DELETION: 2, REPLACEMENT_REDUCTION: 3 } as const;
 
@@ -52,9 +52,7 @@ export class NoticesServiceHttp {
   }
 
   async confirmNotice(body: NoticeConfirmation): Promise<HttpResponse<unknown>> {
-    return asMeant(
-      await CorvaneApiSignedInFactory().request({ method: 'patch', url: this.routes.confirm, body, once: true }),
-    );
+    return CorvaneApiSignedInFactory().request({ method: 'patch', url: this.routes.confirm, body, once: true });
   }
 }
 

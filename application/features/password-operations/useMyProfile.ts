@@ -1,4 +1,4 @@
-import { badStatusOf, refusalIn } from '@/core/http';
+import { badStatusOf } from '@/core/http';
 import { done, refused, unexpected, useRequests } from '@/core/query';
 import { t } from '@/core/translations';
 
@@ -33,10 +33,7 @@ export function useMyProfile() {
     });
 
   /** Whether another code went out: an error has a body too. */
-  const resend = async (request: { cdPessoa: string }) => {
-    const answer = await service.resendCode(request);
-    return !badStatusOf(answer) && !refusalIn(answer.body);
-  };
+  const resend = async (request: { cdPessoa: string }) => !badStatusOf(await service.resendCode(request));
 
   return { ...state, changePasswordUser, newPassword, resend };
 }

@@ -142,7 +142,7 @@ test('a presence that the back end refuses is not shown as confirmed', async () 
   };
   const none = { agendamentosOdonto: [], agendamentosSaude: [], agendamentosTeleconsulta: [], agendamentosExames: [] };
   const stillThere = { ...none, agendamentosExames: [{ nuExame: 77, tipoConsulta: 'exame' }] };
-  for (const refusal of [{ status: 500 }, { status: 200, data: { detail: 'Falha interna' } }]) {
+  for (const refusal of [{ status: 500 }, { status: 422 }]) {
     answer = ({ method }) => (method === 'get' ? { status: 200, data: stillThere } : refusal);
     await confirm();
     expect(await screen.findByText('Não foi possível confirmar sua presença')).toBeTruthy();

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { asMeant, badStatusOf, FailedAnswer, isRefusal, type HttpResponse } from '@/core/http';
+import { badStatusOf, FailedAnswer, isRefusal, type HttpResponse } from '@/core/http';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
@@ -31,7 +31,7 @@ export function useFavoriteChange<Input = void>({ send, good, isMade, keep, done
   const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
   return useMutation({
     mutationFn: async (input: Input) => {
-      const { statusCode } = asMeant(await send(input));
+      const { statusCode } = await send(input);
       if (!good.includes(statusCode)) {
         const failure = new FailedAnswer('change of a favourite address', statusCode);
         const favorites = !isRefusal(failure) && (await readAnew(favoriteAddressesQuery(memberCode)).catch(SendError));

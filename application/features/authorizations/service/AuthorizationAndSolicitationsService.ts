@@ -1,4 +1,4 @@
-import { asMeant, CorvaneApiSignedInFactory, formOf, type HttpResponse, type UploadProgress } from '@/core/http';
+import { CorvaneApiSignedInFactory, formOf, type HttpResponse, type UploadProgress } from '@/core/http';
 import type { PickedFile } from '@/core/platform/pickers';
 
 import type { SolicitationProvider } from './records';
@@ -96,7 +96,7 @@ export class AuthorizationAndSolicitationsService {
   private pathOf = (nuControle: Code) => `${this.routes.getDetails}/${encodeURIComponent(nuControle)}`;
 
   private async change(method: 'post' | 'patch' | 'delete', url: string, body?: object): Promise<HttpResponse> {
-    return asMeant(await CorvaneApiSignedInFactory().request({ method, url, body, once: true }));
+    return CorvaneApiSignedInFactory().request({ method, url, body, once: true });
   }
 
   private async get(url: string, params?: object): Promise<HttpResponse> {

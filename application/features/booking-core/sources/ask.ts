@@ -1,5 +1,5 @@
 import { showUnexpectedError } from '@/core/feedback';
-import { refusalIn, type HttpResponse } from '@/core/http';
+import { hasOnlyReason, type HttpResponse } from '@/core/http';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { holdPlace } from '@/navigation/place';
@@ -52,7 +52,7 @@ export async function ask<Result>(
   if (signal?.aborted || !isSamePerson()) return fail({ statusCode: 0 });
   try {
     // The back end may also refuse with status 200.
-    const reading = answer.statusCode === 200 && refusalIn(answer.body) ? undefined : statuses[answer.statusCode];
+    const reading = answer.statusCode === 200 && hasOnlyReason(answer.body) ? undefined : statuses[answer.statusCode];
     return (reading ?? statuses.other ?? (isHere() ? withDialog : fail))(answer);
   } catch (error) {
     // A 200 without the body that is needed says the same as a 204.

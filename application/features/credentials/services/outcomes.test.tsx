@@ -90,7 +90,7 @@ test.each<[keyof typeof operations, number, unknown, boolean, string | undefined
   ['newPassword', 0, undefined, false, unconfirmed, false],
   ['checkRegister', 200, exists(true), true, undefined, false],
   ['checkRegister', 200, exists(false), false, reason, false],
-  ['checkRegister', 200, sentence, false, reason, false],
+  ['checkRegister', 200, sentence, false, undefined, true],
   ['checkRegister', 204, '', true, undefined, false],
   ['checkRegister', 422, sentence, false, reason, false],
   ['newRegister', 200, { cdPessoa: '7' }, true, undefined, false],
@@ -113,23 +113,10 @@ test.each<[keyof typeof operations, number, unknown, boolean, string | undefined
   ['change', 0, undefined, false, unconfirmed, false],
   ['resendToMember', 200, '', true, undefined, false],
   ['resendToMember', 422, sentence, false, undefined, false],
-  ['resendToMember', 200, sentence, false, undefined, false],
+  ['resendToMember', 200, sentence, true, undefined, false],
 ])('%s answered with %i %j', async (name, status, data, ...outcome) => {
   expect(await outcomeOf(name, status, data)).toEqual(outcome);
 });
-
-test.each([
-  'send',
-  'resend',
-  'newPassword',
-  'checkCode',
-  'registerUser',
-  'firstAccess',
-  'askForCode',
-  'change',
-] as const)('%s: a refusal is one whatever its status', async (name) =>
-  expect(await outcomeOf(name, 200, told)).toEqual(await outcomeOf(name, 422, told)),
-);
 
 test('another try from the error dialog goes on as the first one would have', async () => {
   wantsAnotherTry = true;

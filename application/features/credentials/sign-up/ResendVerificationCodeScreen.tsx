@@ -1,4 +1,3 @@
-import { refusalIn } from '@/core/http';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -16,8 +15,8 @@ export function ResendVerificationCodeScreen() {
       onClose={goToLogin}
       leavesInAnyCase
       resend={async () => {
-        const { statusCode, body } = await resendTokenRegister({ cdPessoa });
-        return statusCode === HttpStatusCode.ok && !refusalIn(body);
+        const { statusCode } = await resendTokenRegister({ cdPessoa });
+        return statusCode === HttpStatusCode.ok;
       }}
     />
   );

@@ -1,6 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
-import { badStatusOf, isRefusal, refusalIn } from '@/core/http';
+import { badStatusOf, isRefusal } from '@/core/http';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { ChangeDataService, contactsChanged, contactsQuery, type SaveAddressRequest } from '@/core/services';
@@ -45,8 +45,7 @@ async function saveAddress(address: AddressValues) {
   const memberCode = session().selectedBeneficiary?.cdUsuarioC ?? '';
   const body = bodyOf(memberCode, address);
   const answer = await new ChangeDataService().saveAddress(body);
-  const isGood = answer.statusCode === 200 && !refusalIn(answer.body);
-  const isSaved = isGood || (!isRefusal(answer) && (await isOnFile(body).catch(SendError)));
+  const isSaved = answer.statusCode === 200 || (!isRefusal(answer) && (await isOnFile(body).catch(SendError)));
   if (isSaved) {
     // As it was typed; the back end has names for the types of streets.
     const typed = { ...body, nmTipoLogradouro: '', nmRua: address.street.trim().toUpperCase() };

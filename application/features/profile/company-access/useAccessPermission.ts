@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { flag, object, withDefault } from '@/core/fields';
-import { isRefusal, readAnswer, refusalIn } from '@/core/http';
+import { isRefusal, readAnswer } from '@/core/http';
 import { tellChange, withinTenSeconds } from '@/core/query';
 import { person, session, useAuth } from '@/core/session';
 import { TypePlanContract } from '@/core/vocabulary';
@@ -35,7 +35,7 @@ async function enable(wanted: boolean) {
   const isSamePerson = person.hold();
   const userCode = session().selectedBeneficiary?.cdUsuarioC ?? '';
   const answer = await new AccessPermissionB2bService().enable({ userCode, enable: wanted });
-  let isDone = [200, 201, 204].includes(answer.statusCode) && !refusalIn(answer.body);
+  let isDone = [200, 201, 204].includes(answer.statusCode);
   // Without a clear answer the back end tells what holds now.
   if (!isDone && !isRefusal(answer)) isDone = (await withinTenSeconds(readStatus(userCode))) === wanted;
   if (!isDone) throw new Error(`The company's access was not changed: ${answer.statusCode}`);

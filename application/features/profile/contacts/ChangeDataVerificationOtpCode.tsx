@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { asMeant, badStatusOf, refusalIn } from '@/core/http';
+import { badStatusOf } from '@/core/http';
 import { runningTime } from '@/core/platform/foreground';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
@@ -50,7 +50,7 @@ async function confirm({ type, data }: ContactToConfirm, token: string, isRepeat
   const memberCode = session().selectedBeneficiary?.cdUsuarioC;
   const answer = await contactKinds[type].save(data, token);
   const isRefused = answer.statusCode === 422;
-  let isChanged = answer.statusCode === 200 && !refusalIn(answer.body);
+  let isChanged = answer.statusCode === 200;
   // The code is spent if a request arrived: the contact on file tells.
   if ((badStatusOf(answer) === 'noAnswer' || (isRefused && isRepeated)) && isSamePerson()) {
     const contacts = await readAnew(contactsQuery(memberCode)).catch(SendError);
@@ -99,7 +99,7 @@ function CodeEntry(contact: ContactToConfirm) {
   useUnderWay(confirmation.isPending);
   const resending = useMutation({
     mutationFn: async () => {
-      const answer = asMeant(await contactKinds[type].askForCodeAgain(data));
+      const answer = await contactKinds[type].askForCodeAgain(data);
       if (badStatusOf(answer)) throw new Error(`No other code was sent: ${answer.statusCode}`);
     },
   });

@@ -1,6 +1,6 @@
 import { FactoryKeys, provide } from '@/core/container';
 import { code, list, listOrNone, number, object, optional, text, withDefault, word, type ValueOf } from '@/core/fields';
-import { asMeant, CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
+import { CorvaneApiSignedInFactory, type HttpResponse } from '@/core/http';
 
 /** The query keys of what this service answers. */
 export const AssessmentRequestEnum = {
@@ -83,7 +83,7 @@ export class FiveStarsServiceHttp {
   }
 
   private async change(method: 'post' | 'put', body: object): Promise<HttpResponse> {
-    return asMeant(await CorvaneApiSignedInFactory().request({ method, url: this.routes.fiveStars, body, once: true }));
+    return CorvaneApiSignedInFactory().request({ method, url: this.routes.fiveStars, body, once: true });
   }
 }
 

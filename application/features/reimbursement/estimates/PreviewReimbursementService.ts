@@ -1,12 +1,12 @@
 import { FactoryKeys, provide } from '@/core/container';
-import { asMeant, CorvaneApiSignedInFactory, formOf, type HttpRequest, type UploadProgress } from '@/core/http';
+import { CorvaneApiSignedInFactory, formOf, type HttpRequest, type UploadProgress } from '@/core/http';
 import type { PickedFile } from '@/core/platform/pickers';
 
 type Code = string | number;
 type Params = Record<string, unknown>;
 
 const base = '/v1/refund-flow';
-const ask = async (request: HttpRequest) => asMeant(await CorvaneApiSignedInFactory().request(request));
+const ask = (request: HttpRequest) => CorvaneApiSignedInFactory().request(request);
 
 /** Estimates of what a reimbursement would pay, each with a number for members and a code for the paths. */
 export class PreviewReimbursementService {

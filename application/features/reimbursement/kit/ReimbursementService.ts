@@ -1,5 +1,5 @@
 import { FactoryKeys, provide } from '@/core/container';
-import { asMeant, CorvaneApiSignedInFactory, formOf, type HttpResponse, type UploadProgress } from '@/core/http';
+import { CorvaneApiSignedInFactory, formOf, type HttpResponse, type UploadProgress } from '@/core/http';
 import type { PickedFile } from '@/core/platform/pickers';
 
 type Params = Record<string, unknown>;
@@ -14,11 +14,8 @@ export type Search = Paging & { search?: string };
 const get = <Body = unknown>(url: string, params?: Params): Promise<HttpResponse<Body>> =>
   CorvaneApiSignedInFactory().request<Body>({ method: 'get', url, params });
 
-const change = async (
-  method: 'post' | 'put' | 'patch' | 'delete',
-  url: string,
-  body?: unknown,
-): Promise<HttpResponse> => asMeant(await CorvaneApiSignedInFactory().request({ method, url, body, once: true }));
+const change = (method: 'post' | 'put' | 'patch' | 'delete', url: string, body?: unknown): Promise<HttpResponse> =>
+  CorvaneApiSignedInFactory().request({ method, url, body, once: true });
 
 const base = '/v1/refund-flow';
 const path = (...parts: Code[]) => [base, ...parts.map((part) => encodeURIComponent(part))].join('/');

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { object, optional, text } from '@/core/fields';
-import { badStatusOf, isRefusal, refusalIn, type HttpResponse } from '@/core/http';
+import { badStatusOf, isRefusal, type HttpResponse } from '@/core/http';
 import { useOneAtATime } from '@/core/query';
 import { HttpStatusCode } from '@/core/vocabulary';
 
@@ -70,7 +70,7 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
     if (isStopped) return obstacle === 'elsewhere' ? undefined : fail();
     if (!answer) return undefined;
     const failure = badStatusOf(answer);
-    const isGood = answer.statusCode === HttpStatusCode.ok && !refusalIn(answer.body);
+    const isGood = answer.statusCode === HttpStatusCode.ok;
     const number = isGood ? (knownNumber() ?? numberIn(answer.body)) : undefined;
     if (number === undefined) {
       if (!isRefusal(answer)) mayBeClosed.add(knownNumber());

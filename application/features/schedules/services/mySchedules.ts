@@ -1,6 +1,6 @@
 import { getRealm } from '@/core/database';
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
-import { asMeant, badStatusOf, FailedAnswer, isRefusal, readAnswer, type HttpResponse } from '@/core/http';
+import { badStatusOf, FailedAnswer, isRefusal, readAnswer, type HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys, tellChange, withinTenSeconds } from '@/core/query';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { readDate } from '@/core/utils';
@@ -49,8 +49,7 @@ export async function tellFailure({ statusCode }: { statusCode: number }): Promi
   if (!hasBiometrics) showExpiredToken();
 }
 
-function demand<Body>(given: HttpResponse<Body>): Body | undefined {
-  const answer = asMeant(given);
+function demand<Body>(answer: HttpResponse<Body>): Body | undefined {
   if (badStatusOf(answer)) throw new FailedAnswer('change', answer.statusCode);
   return answer.body;
 }
@@ -134,7 +133,7 @@ async function sendCancellation(schedule: ScheduleItem): Promise<string | undefi
   const { nuConsulta = '' } = schedule;
   const type = flowOf(schedule);
   if (isSurgery(schedule)) {
-    const { statusCode } = asMeant(await service.cancelSurgery(nuConsulta));
+    const { statusCode } = await service.cancelSurgery(nuConsulta);
     if (statusCode !== HttpStatusCode.ok) throw new FailedAnswer('cancellation', statusCode);
     return undefined;
   }

@@ -1,4 +1,3 @@
-import { refusalIn } from '@/core/http';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import { reimbursementService } from '../../kit/ReimbursementService';
@@ -43,7 +42,7 @@ export async function fileAgain({
       for (const session of formData.sessions) {
         if (!session.deleted) {
           const stored = await service.postProcedureTherapy(sessionBody(formData, session, created));
-          if (stored.statusCode !== HttpStatusCode.ok || refusalIn(stored.body)) return 'failed';
+          if (stored.statusCode !== HttpStatusCode.ok) return 'failed';
           sessions.push({ ...session, ...storedIn(stored.body, session) });
         } else sessions.push(session);
       }

@@ -52,10 +52,7 @@ test('a request counts as sent only after a good answer, and only the button sen
     await act(async () => fireEvent.press(button));
   };
   expect(await screen.findByText('R$\u00a01.235,00')).toBeOnTheScreen();
-  const odd = { statusCode: 200, body: { detail: 'Falha interna' } };
-  for (const answer of [{ statusCode: 503 }, { statusCode: 0 }, odd, { statusCode: 204 }]) {
-    mockService.patchCompleteRequest.mockResolvedValueOnce(answer);
-  }
+  for (const statusCode of [503, 0, 502, 204]) mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode });
   await press('Enviar solicitação');
   expect(await screen.findByText('Não conseguimos enviar a solicitação')).toBeOnTheScreen();
   await press('Tentar novamente');

@@ -1,5 +1,5 @@
 import { code, integer, object, optional } from '@/core/fields';
-import { isRefusal, refusalIn, type HttpResponse } from '@/core/http';
+import { isRefusal, type HttpResponse } from '@/core/http';
 import { dayFirst } from '@/core/utils';
 
 import { reimbursementService } from '../../kit/ReimbursementService';
@@ -77,7 +77,7 @@ export function useSessionRequests() {
 
   /** Returns whether the change was saved. If not, the member reads it. */
   const judge = (answer: HttpResponse, touched: readonly UnsureSession[]) => {
-    const isDone = answer.statusCode === 200 && !refusalIn(answer.body);
+    const isDone = answer.statusCode === 200;
     // Any other answer than a refusal or a proper success proves nothing.
     if (!isRefusal(answer)) markUnsure(touched, !isDone);
     if (!isDone) showError();
