@@ -40,9 +40,6 @@ export const troubleOf = (error: unknown): ReportTrouble => (error instanceof No
 /** Asks for the address of a report's file, which serves for a while, and for anybody: it is kept in memory only. */
 export async function getReportLink(report: ExamReport, signal?: AbortSignal): Promise<string> {
   const { cdAtendimento, cdOcorrencia, cdOrdem, flTipoExame, cdProcedimento, flOrigem } = report;
-  // With a code left out, the back end might find the report of another exam.
-  const codes = [cdAtendimento, cdOcorrencia, cdOrdem, cdProcedimento];
-  if (codes.some((one = '') => String(one).trim() === '')) throw new NoReportFile('failed');
   const answer = await new ExamResultReportService().getExamResultReport(
     { cdAtendimento, cdOcorrencia, cdOrdem, flTipoExame, cdProcedimento, flOrigem, flFormato: 'link' },
     signal,

@@ -53,12 +53,10 @@ test('a report is asked for by its own codes, and its link by nothing else', asy
   expect(saveFile).toHaveBeenCalledTimes(1);
   clock.mockRestore();
 
-  for (const cdOrdem of [null, '']) {
-    const incomplete = report({ cdOrdem, cdProcedimento: '0404' });
-    await act(() => desk.current.save(incomplete));
-    expect(respond).toHaveBeenCalledTimes(2);
-    expect(onTrouble).toHaveBeenLastCalledWith('failed', incomplete);
-  }
+  // What lacks a code is asked for by the others.
+  respond.mockResolvedValueOnce({ status: 404 });
+  await act(() => desk.current.save(report({ cdOrdem: null })));
+  expect(respond.mock.lastCall?.[0].params).toEqual({ ...blood, cdOrdem: undefined, flFormato: 'link' });
 });
 
 test.each([

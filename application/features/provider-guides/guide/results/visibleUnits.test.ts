@@ -48,10 +48,10 @@ test.each([
   expect(names(text)).toEqual(found);
 });
 
-test('neighbourhoods are found however they are written, and keep no teleconsultation away', () => {
+test('neighbourhoods are found however they are written, and keep no teleconsultation and no dentist away', () => {
   const neighborhoods = [{ district: 'Vila Velha, Etapa 1' }, { district: 'SAO JOAO DO TAUAPE' }];
   expect(names('', {}, { neighborhoods })).toEqual(['C & A Médicos', 'Ávila Clínica']);
-  expect(names('', {}, { neighborhoods }, 'remote')).toHaveLength(5);
+  for (const kind of ['remote', 'all'] as const) expect(names('', {}, { neighborhoods }, kind)).toHaveLength(5);
   expect(names('', { neighborhood: 'São João do Tauape' })).toEqual(['Ávila Clínica']);
   expect(names('', { neighborhood: 'SÃO JOÃO DO TAUAPE - FORTALEZA' }, near)).toEqual(['Ávila Clínica']);
 });

@@ -1,7 +1,7 @@
 import { normalizeString, searchFor } from '@/core/utils';
 import { OrdersEnum } from '@/core/vocabulary/providers';
 
-import type { GuidePlace, GuideUnit, Neighborhood, Section } from '../records';
+import type { GuidePlace, GuideUnit, Neighborhood, Section, SectionKind } from '../records';
 
 export interface Filter {
   /** Without it the nearest come first, or what the back end put first. */
@@ -65,13 +65,15 @@ export function visibleSections(sections: readonly Section[], { text, filter, pl
       normalizeString(neighborhoodLabel({ district: unit.nmBairro ?? '', city: unit.nmCidade }, place)).includes(
         neighborhood,
       ));
-  const isAllowed = (unit: GuideUnit) => allowed.size === 0 || allowed.has(knownOf(unit).neighborhood);
+  // The back end has looked for the others in these neighbourhoods only, however their addresses write them.
+  const isAllowed = (unit: GuideUnit, kind: SectionKind) =>
+    allowed.size === 0 || kind === 'remote' || kind === 'all' || allowed.has(knownOf(unit).neighborhood);
 
   const order = comparisons[filter.sort ?? 'distance'];
   const isSorted = filter.sort !== undefined || hasDistanceOrder;
   return sections
     .map(({ kind, data }) => {
-      const shown = data.filter((unit) => isShown(unit) && (kind === 'remote' || isAllowed(unit)));
+      const shown = data.filter((unit) => isShown(unit) && isAllowed(unit, kind));
       const others = shown.filter(({ ordemRR }) => !ordemRR);
       if (isSorted) others.sort(order);
       return { kind, data: [...shown.filter(({ ordemRR }) => ordemRR), ...others] };

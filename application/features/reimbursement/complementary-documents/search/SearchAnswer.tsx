@@ -26,7 +26,7 @@ interface Props {
 /** What the search has brought; of several requests the member chooses one. */
 export function SearchAnswer({ control, isList, requests, total, chosen, isMissing, ...more }: Props) {
   const { hasFailed, isLoadingMore, onMore } = more;
-  const hasChoice = total > 1;
+  const hasChoice = requests.length > 1;
   const whatIsMissing = hasChoice
     ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SELECT_OPTION'
     : isList

@@ -70,7 +70,7 @@ export function SearchReimbursement() {
 
   // What was found belongs to the number that was searched.
   const { requests = [], total = 0 } = found?.number === typed.trim() ? found : {};
-  const chosen = total > 1 ? requests.find((one) => one.request === request) : requests[0];
+  const chosen = requests.length > 1 ? requests.find((one) => one.request === request) : requests[0];
   const { reimbursementNumber: wrongNumber, observations: wrongObservations } = formState.errors;
 
   useHalfDone(useCallback(() => !created && getValues('observations') !== '', [created, getValues]));

@@ -32,9 +32,9 @@ async function loadPage(page: number): Promise<Page<Procedure>> {
         description: one.description,
         plain: normalizeString(`${one.description} ${one.code}`),
       })),
-    // Only a full page has another one behind it.
+    // Only a full page has another one behind it. More than that are all that there are.
     total: Infinity,
-    isLast: !Array.isArray(all) || all.length < PAGE_SIZE,
+    isLast: !Array.isArray(all) || all.length !== PAGE_SIZE,
   };
 }
 
