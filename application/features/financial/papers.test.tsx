@@ -186,6 +186,15 @@ describe('a statement', () => {
     expect(yearsSince('10/03/2024', 2026)).toEqual(['2024', '2025']);
   });
 
+  test('is there though the back end names no year', async () => {
+    answerWith(({ url = '' }) =>
+      url.endsWith('/history/years') ? { status: 204 } : { status: 200, data: { impostoDeRenda: [record] } },
+    );
+    render(<IncomeTax />, { wrapper: Around });
+    await signIn({});
+    expect(await screen.findByText(`Ano base ${new Date().getFullYear() - 1}`)).toBeTruthy();
+  });
+
   test('that failed is not "none", and can be asked again', async () => {
     let status = 500;
     answerWith(({ url = '' }) => {

@@ -15,7 +15,7 @@ function useLastStatementYear() {
   const { data: isOffered } = useFeatureFlagQuery(FeatureNameEnum.IR_STATEMENT);
   const { data: years } = useQuery({
     queryKey: ['statement-years', selectedBeneficiary?.cdUsuarioC, selectedBeneficiary?.nuContrato],
-    queryFn: () => getPaymentsHistoryYear(false),
+    queryFn: async () => (await getPaymentsHistoryYear(false)) ?? [],
     enabled: isOffered === true,
     staleTime: Infinity,
   });

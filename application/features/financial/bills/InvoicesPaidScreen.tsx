@@ -33,7 +33,7 @@ const isYear = (text: string) => /^\d{4}$/.test(text);
 async function getYears(memberCode?: string, joinedOn?: string) {
   const [paid, open] = await Promise.all([
     getPaymentsHistoryYear(true).then(
-      (years) => years.map(({ ano }) => String(ano)).filter(isYear),
+      (years = []) => years.map(({ ano }) => String(ano)).filter(isYear),
       () => yearsSince(joinedOn, thisYear() + 1),
     ),
     getObligationsList().catch(() => []),

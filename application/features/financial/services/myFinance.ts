@@ -18,16 +18,16 @@ export async function getObligationsList(): Promise<Obligation[]> {
   return bills.map(toObligation);
 }
 
-/** The years with payments, the latest last. */
+/** The years with payments, the latest last. Nothing if the back end names none. */
 export async function getPaymentsHistoryYear(showCurrentYear: boolean) {
   const answer = await new FinancialService().getPaymentsHistoryYear(showCurrentYear);
-  return readAnswer(answer, list(object({ ano: code })), 'years') ?? [];
+  return readAnswer(answer, list(object({ ano: code })), 'years');
 }
 
-/** The bills of a year, open ones included, the latest first. */
+/** The bills of a year, the latest first. Open ones are included if they can be had. */
 export async function getPaymentsHistory({ exercicio }: { exercicio: string }): Promise<Obligation[]> {
   const [open, paid] = await Promise.all([
-    getObligationsList(),
+    getObligationsList().catch((): Obligation[] => []),
     new FinancialService()
       .getPaymentsHistory({ exercicio })
       // A year without bills is not found.
