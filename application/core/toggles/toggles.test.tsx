@@ -88,3 +88,16 @@ test('a toggle is asked for once in five minutes, also when it has no value', as
   expect(look().result.current).toMatchObject({ data: false, isError: false });
   expect(request).toHaveBeenCalledTimes(1);
 });
+
+test('a toggle that could not be read is off for a moment, not for five minutes', async () => {
+  jest.useFakeTimers();
+  queryClient.clear();
+  const ask = () => queryClient.fetchQuery(featureQuery(FeatureNameEnum.PACMAN));
+  answer({ statusCode: 500 });
+  expect(await ask()).toBe(false);
+  answer({ statusCode: 200, body: { enabled: true } });
+  expect(await ask()).toBe(false);
+  jest.advanceTimersByTime(10_000);
+  expect(await ask()).toBe(true);
+  jest.useRealTimers();
+});

@@ -9,6 +9,7 @@ import { readFeature } from './isFeatureEnabled';
 import { PATIENCE } from './patience';
 import { placingToggles, turned, unheard } from './placing';
 
+const TEN_SECONDS = 10_000;
 const FIVE_MINUTES = 300_000;
 const HOUR = 3_600_000;
 
@@ -37,7 +38,10 @@ onNewView(() => {
   due.forEach(([name, isOn]) => queryClient.setQueryData([name], isOn));
 });
 
-/** The query for a toggle. An answer counts for five minutes, and after that until another one comes. */
+/**
+ * The query for a toggle. An answer counts for five minutes, and after that until another one comes. Without any answer
+ * the toggle is off, but whoever needs it a moment later asks again.
+ */
 export const featureQuery = (name: string) =>
   queryOptions({
     queryKey: [name],
@@ -60,7 +64,7 @@ export const featureQuery = (name: string) =>
       if (last === undefined) unheard.add(name);
       return last ?? false;
     },
-    staleTime: FIVE_MINUTES,
+    staleTime: () => (unheard.has(name) ? TEN_SECONDS : FIVE_MINUTES),
     gcTime: Infinity,
     refetchOnWindowFocus: holdsFor(HOUR),
   });
