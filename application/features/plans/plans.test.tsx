@@ -93,7 +93,7 @@ test('small records: the older one is the first, copies stay as they were', asyn
   expect(result.current.requestState).toBe('done');
 });
 
-test('plans come with their people counted once, or not at all', async () => {
+test('plans come with their people counted once; one whose people fail comes without a number', async () => {
   jest
     .spyOn(BeneficiaryHttpService.prototype, 'getAllPlans')
     .mockResolvedValue([{ nuContrato: '1' }, { nuContrato: '2' }]);
@@ -109,8 +109,10 @@ test('plans come with their people counted once, or not at all', async () => {
   });
   expect(result.current.loadingState).toBe('done');
   people.mockRejectedValueOnce(new Error('no answer'));
-  await act(async () => expect(await result.current.getPlans()).toBeUndefined());
-  expect(result.current.loadingState).toBe('error');
+  await act(async () => {
+    expect((await result.current.getPlans())?.map((one) => one.beneficiariesCount)).toEqual([undefined, 2]);
+  });
+  expect(result.current.loadingState).toBe('done');
 });
 
 test('plans that never come keep nobody waiting: there is another try, and a way out', async () => {
