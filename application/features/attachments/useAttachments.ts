@@ -182,6 +182,21 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
       });
   };
 
+  /** Whether a file whose deletion got no answer is gone now. Nobody is held for longer than one more try. */
+  const isGone = async (file: Attachment) => {
+    if (!remove) return false;
+    setIsRemoving(true);
+    const answer = await within(
+      PATIENCE,
+      leftAfter(remove, file).then((left) => ({ left })),
+    ).catch(SendError);
+    setIsRemoving(false);
+    if (!answer || answer.left) return false;
+    onChange((list) => list.filter(({ code }) => String(code) !== String(file.code)));
+    say(t('REIMBURSEMENT.FILE_UPLOAD.REMOVED', { name: file.name }));
+    return true;
+  };
+
   const isSending = pending?.state === 'sending';
   const isOnItsWay = isPicking || isSending;
   return {
@@ -245,7 +260,9 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
      * member reads what is missing.
      */
     areAllThere: async (): Promise<boolean> => {
+      const unsure = files.find(({ isUnsure }) => isUnsure);
       if (isOnItsWay) hinder('onItsWay');
+      else if (unsure && (await isGone(unsure))) return false;
       else if (pending) {
         if ((await findLost()) !== 'found') hinder('failed');
       } else if (error) {

@@ -70,10 +70,13 @@ export function storedIn(body: unknown, { sequence, procedureCode }: SessionKey)
  * the back end has stored, and `settle` tries to find out before the next change.
  */
 export function useSessionRequests() {
-  const { now, takeSessionNumber, markUnsure } = useRequestOperations();
+  const { now, takeSessionNumber, markUnsure, keepHolder } = useRequestOperations();
   const showError = useUnexpectedErrorModalReimbursement();
   const service = reimbursementService();
   const created = () => currentReceipt(now()).created as CreatedProtocol;
+
+  /** The receipt is sent anew before the protocol is finished, with the sessions that the page shows. */
+  const sendAnewLater = () => keepHolder(currentReceipt(now()), undefined);
 
   /** Returns whether the change was saved. If not, the member reads it. */
   const judge = (answer: HttpResponse, touched: readonly UnsureSession[]) => {
@@ -104,7 +107,9 @@ export function useSessionRequests() {
       const procedureCode = sessions[0]?.procedureCode ?? '';
       const lost = now().unsure.filter((one) => one.procedureCode === procedureCode);
       const answer = await service.deleteFullProcedureTherapy({ protocolCode, requestCode, procedureCode });
-      return judgeRemoval(answer, [...activeOf(sessions), ...lost]);
+      const isGone = judgeRemoval(answer, [...activeOf(sessions), ...lost]);
+      if (!isGone) sendAnewLater();
+      return isGone;
     },
     /**
      * Sends or deletes all sessions whose answer got lost, so that the back end has them as the page shows them. What
@@ -120,6 +125,7 @@ export function useSessionRequests() {
         const answer = await (shown ? put(therapy, shown) : remove(unsure));
         const isRefused = isRefusal(answer);
         if (isRefused || answer.statusCode === 200) markUnsure([unsure], false);
+        else sendAnewLater();
         if (isRefused && unsure.mayBeGone)
           sessions = sessions.map((one) => (one === shown ? { ...one, deleted: true, editing: undefined } : one));
       }
