@@ -6,10 +6,10 @@ export async function within<Result>(milliseconds: number, work: Promise<Result>
 }
 
 /**
- * For a side question, without whose answer the member goes on: it holds them for a few seconds at most, and a failure
+ * For a side question, without whose answer the member goes on: it holds them for ten seconds at most, and a failure
  * counts as no answer.
  */
-export const aside = async <Answer>(asked?: Promise<Answer>, patience = 5000): Promise<Answer | undefined> =>
+export const aside = async <Answer>(asked?: Promise<Answer>, patience = 10_000): Promise<Answer | undefined> =>
   asked &&
   within(
     patience,

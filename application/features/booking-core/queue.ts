@@ -1,5 +1,5 @@
 import { flag, object, optional, text, withDefault } from '@/core/fields';
-import { badStatusOf, type HttpResponse } from '@/core/http';
+import { badStatusOf, hasOnlyReason, type HttpResponse } from '@/core/http';
 import { withinTenSeconds } from '@/core/query';
 import { person, session } from '@/core/session';
 import { aside } from '@/core/utils';
@@ -89,7 +89,7 @@ export async function joinQueue(booking: Booking, wish: QueueWish): Promise<Queu
     phoneNumber: phone,
   });
   if (!isSamePerson()) return { type: 'outdated' };
-  if (answer.statusCode === 200) {
+  if (answer.statusCode === 200 && !hasOnlyReason(answer.body)) {
     return { type: 'filed', protocol: optional(filed).read(answer.body, 'request')?.protocolo };
   }
   // The request may be stored although it seems to have failed: this answer may have got lost, or that to an earlier

@@ -1,6 +1,6 @@
 import { getRealm } from '@/core/database';
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
-import { badStatusOf, FailedAnswer, isRefusal, readAnswer, type HttpResponse } from '@/core/http';
+import { badStatusOf, FailedAnswer, hasOnlyReason, isRefusal, readAnswer, type HttpResponse } from '@/core/http';
 import { queryClient, QueryKeys, tellChange, withinTenSeconds } from '@/core/query';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { readDate } from '@/core/utils';
@@ -50,7 +50,8 @@ export async function tellFailure({ statusCode }: { statusCode: number }): Promi
 }
 
 function demand<Body>(answer: HttpResponse<Body>): Body | undefined {
-  if (badStatusOf(answer)) throw new FailedAnswer('change', answer.statusCode);
+  // A reason alone may be a refusal: what is on file tells.
+  if (badStatusOf(answer) || hasOnlyReason(answer.body)) throw new FailedAnswer('change', answer.statusCode);
   return answer.body;
 }
 
@@ -133,8 +134,9 @@ async function sendCancellation(schedule: ScheduleItem): Promise<string | undefi
   const { nuConsulta = '' } = schedule;
   const type = flowOf(schedule);
   if (isSurgery(schedule)) {
-    const { statusCode } = await service.cancelSurgery(nuConsulta);
-    if (statusCode !== HttpStatusCode.ok) throw new FailedAnswer('cancellation', statusCode);
+    const answer = await service.cancelSurgery(nuConsulta);
+    demand(answer);
+    if (answer.statusCode !== HttpStatusCode.ok) throw new FailedAnswer('cancellation', answer.statusCode);
     return undefined;
   }
   const isV2 = type === 'health' && (await isOn(FeatureNameEnum.SCHEDULE_V2));

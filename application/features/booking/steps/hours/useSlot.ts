@@ -101,7 +101,7 @@ export function useSlot() {
     choose: (slot: ScheduleProfessional) =>
       void run(slot, async (isStillWanted) => {
         if (now().flow.rules.isCountedInFull('hours')) void RegisterEvent(ScheduleTaggingEnum.CLICK_SELECTED_TIME);
-        const isSooner = await aside(isSoonerRemotely(slot));
+        const isSooner = await aside(isSoonerRemotely(slot), 5000);
         setIsLookingForSooner(false);
         if (!isStillWanted()) return;
         if (isSooner) setOffered(slot);
