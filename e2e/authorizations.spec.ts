@@ -226,7 +226,7 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
   await sandbox.set({
     answers: [
       { method: 'PATCH', path: `${flow}/request/*`, lost: true, times: 1 },
-      { path: `${flow}/requests`, status: 500, times: 1 },
+      { path: `${flow}/requests`, status: 500, times: 2 },
     ],
   });
   await button(page, 'Enviar solicitação').click();

@@ -159,6 +159,8 @@ test.each<[string, Partial<HttpRequest>, Reply[], object, number]>([
   ],
   ['a 503 is final', {}, [{ status: 503, body: { detail: 'x' } }], { statusCode: 503, body: { detail: 'x' } }, 1],
   ['a broken connection is final', {}, ['hang up'], { statusCode: 0 }, 1],
+  ['a read that gets lost is made once more', { method: 'get' }, ['hang up', { status: 204 }], { statusCode: 204 }, 2],
+  ['a read that fails twice has failed', { method: 'get' }, [{ status: 500 }, { status: 503 }], { statusCode: 503 }, 2],
   ['a web page is no answer', {}, [{ status: 200, body: '<!DOCTYPE html><p>Em manutenção' }], { statusCode: 0 }, 1],
   ['an empty answer has no body', {}, [{ status: 204 }], { statusCode: 204, body: undefined }, 1],
 ])('%s', async (_, request, replies, result, times) => {

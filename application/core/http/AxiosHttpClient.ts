@@ -1,11 +1,12 @@
 import { hushErrors } from '@/core/feedback';
 import { holdFront } from '@/core/platform/foreground';
-import { untilConnected } from '@/core/platform/network';
+import { networkStatus, untilConnected } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
 import { readTokenOwner } from '@/core/session/tokenPayload';
 import { settings } from '@/core/settings';
 import { endRefusedSession, readToken, TypeToken, type TokenArea } from '@/core/storage';
 
+import { pause } from './pause';
 import { refreshTokens } from './refreshTokens';
 import { send, type Answer } from './transport';
 import type { HttpRequest, HttpResponse, UploadProgress } from './types';
@@ -17,6 +18,7 @@ interface Sending {
   /** The refresh token that was stored when the request was sent. */
   refreshToken: string | null;
   token?: string;
+  isRead: boolean;
   once?: boolean;
   isAside?: boolean;
 }
@@ -117,6 +119,7 @@ export class AxiosHttpClient {
       again,
       refreshToken,
       token,
+      isRead: method === 'get' && !asBytes,
       once: once || asBytes,
       isAside,
     });
@@ -139,7 +142,10 @@ export class AxiosHttpClient {
     return { statusCode: 0 };
   }
 
-  /** Tries to get a better answer: with new tokens after a 401, and by sending again after a time-out or a 502. */
+  /**
+   * Tries to get a better answer: with new tokens after a 401, and by sending again after a time-out or a 502. On the
+   * move an answer gets lost now and then, so a read that fails otherwise is made once more, a moment later.
+   */
   private async recover(first: Answer, sending: Sending): Promise<Answer> {
     if (isGood(first)) {
       this.retry = 0;
@@ -149,6 +155,9 @@ export class AxiosHttpClient {
       return answer ?? first;
     } else if ((first.isTimeout || first.statusCode === 502) && !sending.once) {
       return (await this.retryRequest(sending)) ?? first;
+    } else if ((first.statusCode === 0 || first.statusCode > 499) && sending.isRead && networkStatus() !== false) {
+      await pause();
+      return (await sending.again()) ?? first;
     }
     return first;
   }

@@ -136,7 +136,7 @@ test('a presence that the back end refuses is not shown as confirmed', async () 
   const isOld = () => queryClient.getQueryState(['getHomeSchedules'])?.isInvalidated;
   open(appointment('exame', 30));
   const confirm = async () => {
-    fireEvent.press(screen.getByText(CONFIRM));
+    fireEvent.press(await screen.findByText(CONFIRM));
     expect(await screen.findByText('Deseja confirmar sua presença no exame abaixo?')).toBeTruthy();
     fireEvent.press(screen.getAllByText(CONFIRM).at(-1)!);
   };
