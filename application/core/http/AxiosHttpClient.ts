@@ -7,6 +7,7 @@ import { settings } from '@/core/settings';
 import { endRefusedSession, readToken, TypeToken, type TokenArea } from '@/core/storage';
 
 import { pause } from './pause';
+import { reasonIn, refusalIn } from './refusalIn';
 import { refreshTokens } from './refreshTokens';
 import { send, type Answer } from './transport';
 import type { HttpRequest, HttpResponse, UploadProgress } from './types';
@@ -61,6 +62,9 @@ export class AxiosHttpClient {
       const { statusCode, body } = await (request.once && !(request.body instanceof FormData)
         ? this.settleOnce(request)
         : this.settle(request, onUploadProgress));
+      // The back end's own form of a refusal is one, whatever its status. A plain sentence may also say that it worked.
+      if (request.once && statusCode === 200 && reasonIn(refusalIn(body) ?? ''))
+        return { statusCode: 422, body: body as Body };
       return statusCode === 0 ? { statusCode } : { statusCode, body: body as Body };
     } catch (error) {
       SendError(error);

@@ -1,6 +1,6 @@
 import { code, object } from '@/core/fields';
 import { badStatusOf, isRefusal } from '@/core/http';
-import { queryClient, withinTenSeconds } from '@/core/query';
+import { withinTenSeconds } from '@/core/query';
 import { person } from '@/core/session';
 import { plainCode } from '@/core/storage';
 
@@ -21,17 +21,8 @@ export async function findLostReceipt(request: RequestState): Promise<CreatedPro
   if (!created) return undefined;
   const known = savedReceipts(request).map((receipt) => plainCode(receipt.created?.requestCode));
   try {
-    const { items } = await withinTenSeconds(
-      // A query, because it tries once more: without an answer the member may claim the same receipt twice.
-      queryClient.fetchQuery({
-        queryKey: ['receipts', created.protocolCode],
-        queryFn: async () => {
-          const answer = await reimbursementService().getRequestsList({ protocol: created.protocol });
-          return readPage(answer, 'requests', listed, []);
-        },
-        gcTime: 0,
-      }),
-    );
+    const answer = await withinTenSeconds(reimbursementService().getRequestsList({ protocol: created.protocol }));
+    const { items } = readPage(answer, 'requests', listed, []);
     const lost = items.find(({ requestCode }) => !known.includes(plainCode(requestCode)));
     return lost && { ...created, ...lost };
   } catch {
