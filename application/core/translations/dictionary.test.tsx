@@ -11,6 +11,9 @@ test('texts are there while modules load, with values put in as they are', () =>
   expect(t('COMMON.CHARACTER_LIMIT', { max: '<b> & "{{max}}" $&' })).toBe(
     'Limite máximo de <b> & "{{max}}" $& caracteres.',
   );
+  expect(t('COMMON.NOTIFICATION_ON_DAY_TELECONSULTATION', { additionalText: '\n\nConfira o vídeo. ' })).toMatch(
+    /consulta\.\n\nConfira o vídeo\.$/,
+  );
 });
 
 test("the brand's texts win over a feature's", () => {

@@ -39,9 +39,9 @@ export function read(key: TextKey): Text {
   return text ?? key;
 }
 
-/** Puts values in the place of "{{name}}" and the like. A value is put in whatever signs it contains, without blanks around it. */
+/** Puts values in the place of "{{name}}" and the like. A value is put in whatever signs it contains, without spaces around it. */
 export function fill(text: string, values: TextValues = {}) {
-  return text.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => String(values[name] ?? '').trim());
+  return text.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => String(values[name] ?? '').replace(/^ +| +$/g, ''));
 }
 
 export function t(key: TextKey, options: { returnObjects: true }): readonly string[];
