@@ -232,7 +232,11 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('Não sabemos se a solicitação foi enviada')).toBeVisible();
   await button(page, 'Voltar e tentar novamente').click();
+  await sandbox.set({ answers: [{ method: 'GET', path: `${flow}/request/*`, status: 500, times: 2 }] });
   await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText('Solicitação enviada com sucesso')).toBeVisible();
+  await expect(page.getByText('Não foi possível carregar os detalhes')).toBeVisible();
+  await button(page, 'Tentar novamente').click();
   await expect(page.getByText('Conclusão')).toBeVisible();
   const sent = (await changes(sandbox)).map(({ change }) => change.replace(/\d+/, 'N'));
   expect(sent).toEqual([

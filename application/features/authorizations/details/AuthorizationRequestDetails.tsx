@@ -53,8 +53,16 @@ export function AuthorizationRequestDetails({ route: { params } }: { route: { pa
         <Details details={data} isNewRequest={isNewRequest} />
       ) : (
         <FeedbackRequestError
-          title={t('AUTHORIZATION_AND_SOLICITATIONS.DETAILS.FAILED_TO_LOAD_DETAILS')}
-          subtitle={t('AUTHORIZATION_AND_SOLICITATIONS.DETAILS.PLEASE_TRY_AGAIN')}
+          title={t(
+            isNewRequest
+              ? 'AUTHORIZATION_AND_SOLICITATIONS.YOUR_REQUEST_WAS_SUCCESSFULLY_COMPLETED'
+              : 'AUTHORIZATION_AND_SOLICITATIONS.DETAILS.FAILED_TO_LOAD_DETAILS',
+          )}
+          subtitle={t(
+            isNewRequest
+              ? 'AUTHORIZATION_AND_SOLICITATIONS.DETAILS.FAILED_TO_LOAD_DETAILS'
+              : 'AUTHORIZATION_AND_SOLICITATIONS.DETAILS.PLEASE_TRY_AGAIN',
+          )}
           onRetry={() => void refetch()}
         />
       )}
