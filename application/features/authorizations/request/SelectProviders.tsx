@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { useDebouncedSearch } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
@@ -38,6 +38,8 @@ function useChoice(chosen: SolicitationProvider[]) {
   const { createToast } = useToast();
   const isSelected = (provider: SolicitationProvider) => selected.some((one) => isSameProvider(one, provider));
   const toggle = (provider: SolicitationProvider) => {
+    // On small phones the keyboard stands in the place of the button that confirms the choice.
+    Keyboard.dismiss();
     if (isSelected(provider)) {
       setSelected(selected.filter((one) => !isSameProvider(one, provider)));
       createToast({ title: t('AUTHORIZATION_AND_SOLICITATIONS.PROVIDER_REMOVED') });
