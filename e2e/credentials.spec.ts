@@ -161,8 +161,8 @@ test('each refusal on the way to an account has its own words and a way on', asy
   await expect(page.getByText('Código reenviado')).toBeVisible();
 
   await giveCode(page);
-  await field(page, 'Digite a senha').fill('abcdef');
-  await expect(page.getByText('Senha incompleta')).toBeVisible();
+  await field(page, 'Digite a senha').fill('Abc12!!');
+  await expect(page.getByText('A senha precisa ter exatamente 6 caracteres')).toBeVisible();
   await expect(button(page, 'Finalizar')).toBeDisabled();
   await field(page, 'Digite a senha').fill('Abc12!');
   await field(page, 'Repita a senha').fill('Abc12!');

@@ -118,6 +118,7 @@ test.each([
   ['far below the keyboard', 0, 700, [{ y: 546, animated: true }]],
   ['behind it by a little', 400, 640, [{ y: 486, animated: true }]],
   ['in sight', 400, 500, []],
+  ['above it, as what stood over it is gone', 400, 380, [{ y: 356, animated: true }]],
 ])('a field %s, as the keyboard has taken its room', async (_, scrolled, top, moves) => {
   const place = (y: number, height: number) => ({
     measureInWindow: (tell: (...numbers: number[]) => void) => tell(0, y, 390, height),

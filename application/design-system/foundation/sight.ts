@@ -99,8 +99,10 @@ export async function bringFieldIntoSight(list: ScrollView | null) {
   if (!field || !frame || !page) return;
   const [window, start] = await Promise.all([frame, page].map(placeOf));
   field.measureLayout(page, (_left, top, _width, height) => {
-    // If the field is higher than the room, its beginning counts, because that is where the text is.
-    const y = Math.min(top + height + belowField - window!.height, top - aboveField);
-    if (start!.top + y > window!.top) list?.scrollTo({ y, animated: true });
+    const now = window!.top - start!.top;
+    // Its beginning and its end. If the field is higher than the room, what lies between is in sight as well.
+    const ends = [top - aboveField, top + height + belowField - window!.height];
+    const y = Math.max(0, Math.min(...ends), Math.min(now, Math.max(...ends)));
+    if (y !== now) list?.scrollTo({ y, animated: true });
   });
 }

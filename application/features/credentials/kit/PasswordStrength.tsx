@@ -9,17 +9,18 @@ import { criteria, strengthOf } from '../rules/password';
 /** How far a new password is; while it is being typed, what it must have. */
 export function PasswordStrength({ password, isFocused }: { password: string; isFocused: boolean }) {
   const { colors } = useTheme();
-  const strength = strengthOf(password);
-  const color = strength < 100 ? 'RED_MID' : 'PRIMARY';
-  const incomplete = isFocused ? 'SET_PASSWORD.WEAK_PASSWORD' : 'SET_PASSWORD.WEAK_PASSWORD_SEE_HOW';
+  const missing = criteria.find(({ isMet }) => !isMet(password));
+  const color = missing ? 'RED_MID' : 'PRIMARY';
   return (
     <View style={styles.block}>
       <View style={[styles.track, { backgroundColor: colors.GRAY_DISABLED }]}>
-        <View style={[styles.fill, { width: `${strength}%`, backgroundColor: colors[color] }]} />
+        <View style={[styles.fill, { width: `${strengthOf(password)}%`, backgroundColor: colors[color] }]} />
       </View>
       {password ? (
         <Text size={12} color={color} aria-live="polite">
-          {t(strength < 100 ? incomplete : 'SET_PASSWORD.EXCELLENT_PASSWORD')}
+          {missing
+            ? t('SET_PASSWORD.WEAK_PASSWORD', { rule: t(missing.title).toLowerCase() })
+            : t('SET_PASSWORD.EXCELLENT_PASSWORD')}
         </Text>
       ) : null}
       {isFocused && (
