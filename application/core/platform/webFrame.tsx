@@ -54,6 +54,8 @@ export function WebFrame({ url, title, visitor = '', incognito = false, onLoaded
       contentMode="recommended"
       allowsInlineMediaPlayback={Platform.OS === 'ios'}
       mediaPlaybackRequiresUserAction={false}
+      // The end waits for the last picture. By then the page can be read.
+      onLoadProgress={({ nativeEvent }) => nativeEvent.progress > 0.85 && onLoaded?.()}
       onLoadEnd={onLoaded}
       onError={({ nativeEvent }) => {
         warn(`WebView error: ${nativeEvent.code} ${nativeEvent.description}`);

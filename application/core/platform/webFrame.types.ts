@@ -9,7 +9,7 @@ export interface WebFrameProps {
   visitor?: string;
   /** Keeps no cookies and no history of the visit. */
   incognito?: boolean;
-  /** Called once the page is there, or has failed. */
+  /** Called once the page can be read, or has failed, and maybe again at its end. */
   onLoaded?: () => void;
   /** Called if the page can't be loaded. Browsers never tell. */
   onFail?: () => void;

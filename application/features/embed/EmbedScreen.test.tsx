@@ -30,8 +30,9 @@ test('shows the page and tells the caller before the member leaves', async () =>
   const page = await screen.findByLabelText('Portal');
   expect(page.props.source).toEqual({ uri: params.url });
   // Until it is there, an empty screen would look as if nothing came.
+  fireEvent(page, 'loadProgress', { nativeEvent: { progress: 0.8 } });
   expect(screen.getByText('Carregando...')).toBeTruthy();
-  fireEvent(page, 'loadEnd');
+  fireEvent(page, 'loadProgress', { nativeEvent: { progress: 0.9 } });
   expect(screen.queryByText('Carregando...')).toBeNull();
 
   fireEvent.press(screen.getByRole('button', { name: 'Voltar' }));
