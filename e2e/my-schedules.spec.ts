@@ -92,6 +92,8 @@ test('one list that fails leaves the other; documents open and are saved without
     await expect(page.getByText('4 agendamentos')).toBeVisible({ timeout: 1000 });
   }).toPass();
   await button(page, 'Entendi').click();
+  await page.getByText('Teleconsulta - Digital').filter({ visible: true }).first().click();
+  await button(page, 'Voltar').click();
   await button(page, 'Ver detalhes').click();
 
   const saved = page.waitForEvent('download');

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t, type TextKey } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
@@ -33,28 +33,31 @@ export function ScheduleCardHistory({ schedule, viewDetailsAction, hint }: Sched
     </Button>
   );
   return (
-    <ScheduleFrame schedule={schedule} style={styles.card}>
-      {dsEspecialidade ? <InfoCard icon="medical-services-filled" text={ConvertTitleCase(dsEspecialidade)} /> : null}
-      {nmPrestadorFisico ? <InfoCard icon="doctor-filled" text={ConvertTitleCase(nmPrestadorFisico)} /> : null}
-      {nmPrestadorJuridico ? (
-        <InfoCard
-          icon={isRemote(schedule) ? 'remember-me-filled' : 'location-on-filled'}
-          text={ConvertTitleCase(nmPrestadorJuridico)}
-        />
-      ) : null}
-      <View style={styles.footer}>
-        {label && <Chip>{t(label)}</Chip>}
-        <View style={styles.details}>
-          {hint ? (
-            <DocumentsHint {...hint} text="MY_SCHEDULE.TELEHEALTH_DOCUMENTS.CLICK_TO_SEE_DOCUMENTS" placement="top">
-              {details}
-            </DocumentsHint>
-          ) : (
-            details
-          )}
+    // Screen readers and the keyboard reach the button; the card around it is a larger place to touch.
+    <Pressable accessible={false} tabIndex={-1} onPress={viewDetailsAction}>
+      <ScheduleFrame schedule={schedule} style={styles.card}>
+        {dsEspecialidade ? <InfoCard icon="medical-services-filled" text={ConvertTitleCase(dsEspecialidade)} /> : null}
+        {nmPrestadorFisico ? <InfoCard icon="doctor-filled" text={ConvertTitleCase(nmPrestadorFisico)} /> : null}
+        {nmPrestadorJuridico ? (
+          <InfoCard
+            icon={isRemote(schedule) ? 'remember-me-filled' : 'location-on-filled'}
+            text={ConvertTitleCase(nmPrestadorJuridico)}
+          />
+        ) : null}
+        <View style={styles.footer}>
+          {label && <Chip>{t(label)}</Chip>}
+          <View style={styles.details}>
+            {hint ? (
+              <DocumentsHint {...hint} text="MY_SCHEDULE.TELEHEALTH_DOCUMENTS.CLICK_TO_SEE_DOCUMENTS" placement="top">
+                {details}
+              </DocumentsHint>
+            ) : (
+              details
+            )}
+          </View>
         </View>
-      </View>
-    </ScheduleFrame>
+      </ScheduleFrame>
+    </Pressable>
   );
 }
 
