@@ -17,7 +17,7 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
   // With large letters or in a small window the screen's title needs this room.
   const isTight = appWidth / fontScale < 340;
   // Elsewhere the name leaves enough for the title "Benefícios" beside it.
-  const maxWidth = Math.min(96, appWidth - 206 - 94 * fontScale);
+  const maxWidth = Math.min(96, appWidth - 194 - 94 * fontScale);
   const name = memberName(selectedBeneficiary);
   const shortName = nameInFamily ?? getFirstName(name);
   const mark = hasNotCompletedProfile && say('PROFILE_CHANGE_DATA.ALERT_PROGRESS.INCOMPLETE_PROFILE.TITLE');
@@ -53,7 +53,7 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
           {shortName}
         </Text>
       )}
-      <Icon name="arrow-down-filled" size={20} color={colors.WHITE_50} />
+      <Icon name="arrow-down-filled" size={20} color={colors.WHITE_50} style={styles.arrow} />
     </Pressable>
   );
 }
@@ -70,5 +70,7 @@ const styles = StyleSheet.create({
   ring: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   disc: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
   name: { flexShrink: 1 },
+  // Its sign is half as wide as its room.
+  arrow: { marginHorizontal: -6 },
   badge: { position: 'absolute', top: 0, right: 0, width: 12, height: 12, borderRadius: 6 },
 });
