@@ -43,13 +43,15 @@ async function chooseCare(page: Page, { kind, name, isRemote }: Wish) {
   await page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
 }
 
+async function chooseExam(page: Page, wish: Wish) {
+  await chooseCare(page, wish);
+  await page.getByText('Li as orientações e quero agendar').click();
+  await button(page, 'Continuar').click();
+}
+
 async function walkToReview(page: Page, wish: Wish): Promise<string> {
   const { kind, isRemote } = wish;
-  await chooseCare(page, wish);
-  if (kind === 'Agendar exame') {
-    await page.getByText('Li as orientações e quero agendar').click();
-    await button(page, 'Continuar').click();
-  }
+  await (kind === 'Agendar exame' ? chooseExam : chooseCare)(page, wish);
   if (!isRemote) await chooseUnit(page);
   return chooseHour(page);
 }
@@ -229,6 +231,28 @@ test('hours in the evening are found on whichever day has them', async ({ page }
   await page.getByRole('radio', { name: 'Noite' }).click();
   await button(page, 'Aplicar').click();
   await expect(hours(page).first()).toHaveText('18:20');
+});
+
+test('where the nearest days are full, the calendar leads to the others', async ({ page, sandbox }) => {
+  const days = Array.from({ length: 60 }, (_, day) => new Date(Date.now() + (day + 1) * 86_400_000));
+  const path = '/v1/booking-flow/exams/available-times';
+  const dates = { path: '/v1/booking-flow/exams/dates', body: days.map((day) => day.toLocaleDateString('pt-BR')) };
+  await sandbox.set({ answers: [dates, { path, status: 204 }] });
+  await enterHome(page);
+  await chooseExam(page, { kind: 'Agendar exame', name: 'Hemograma Completo' });
+  await chooseUnit(page);
+  await button(page, 'Escolher outra data').click();
+  expect((await sandbox.requests()).filter((request) => request.path === path)).toHaveLength(9);
+  const horariosDisponiveis = [
+    { cdPrestadorFisico: 8001, nmPrestadorFisico: 'EQUIPE', horariosDisponiveis: ['19:00'] },
+  ];
+  await sandbox.set({ answers: [dates, { path, body: { horariosDisponiveis } }] });
+  await page
+    .getByRole('button', { name: /^\S+, \d\d\/\d\d\/\d{4}$/, disabled: false })
+    .last()
+    .click();
+  await button(page, 'Aplicar').click();
+  await expect(hours(page)).toHaveText(['19:00']);
 });
 
 test('the hours that were free yesterday are not offered today', async ({ page, sandbox }) => {

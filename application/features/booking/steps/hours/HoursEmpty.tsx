@@ -1,5 +1,5 @@
 import { t, type TextKey } from '@/core/translations';
-import { ListEmptyState } from '@/design-system';
+import { Button, ListEmptyState } from '@/design-system';
 import type { BookingKind } from '@/features/booking-core';
 import { ChatRoomFlow, type ChatRoom } from '@/features/online-chat';
 import { openGuide } from '@/features/procedure-search';
@@ -15,14 +15,22 @@ const rooms: Record<BookingKind, ChatRoom> = {
   EXAM: ChatRoomFlow.NO_HAS_SCHEDULE_EXAM,
 };
 
-/** Tells the member that there are no free hours. `onClear` removes the filter, if there is one. */
-export function HoursEmpty({ onClear }: { onClear?: () => void }) {
+interface Props {
+  /** Removes the filter, if there is one. */
+  onClear?: () => void;
+  /** Opens the calendar, if later days may have free hours. */
+  onOtherDay?: () => void;
+}
+
+/** Tells the member that there are no free hours. */
+export function HoursEmpty({ onClear, onOtherDay }: Props) {
   const { schedulingType: kind, flow } = useBooking((booking) => booking);
   const { openChat, isOpening } = useChat();
   const isDental = kind === 'ODONTO';
   const guide = isDental ? Navigators.DENTAL_GUIDE_NAVIGATOR : Navigators.MEDICAL_GUIDE_NAVIGATOR;
-  const hasGuide = !onClear && flow.rules.offersGuide;
+  const hasGuide = !onClear && !onOtherDay && flow.rules.offersGuide;
   const text = (): TextKey => {
+    if (onOtherDay) return 'SCHEDULE.NEAREST_DAYS_WITHOUT_HOURS';
     if (onClear) return 'SCHEDULE.SCHEDULE_NOT_FOUND_DESCRIPTION';
     if (kind === 'EXAM') return 'SCHEDULE.EXAM_EMPTY_STATE';
     return hasGuide
@@ -32,14 +40,19 @@ export function HoursEmpty({ onClear }: { onClear?: () => void }) {
   return (
     <ListEmptyState.Container>
       <ListEmptyState.Title>
-        {t(onClear ? 'SCHEDULE.SCHEDULE_NOT_FOUND' : 'COMMON.RESULTS_NOT_FOUND')}
+        {t(onClear || onOtherDay ? 'SCHEDULE.SCHEDULE_NOT_FOUND' : 'COMMON.RESULTS_NOT_FOUND')}
       </ListEmptyState.Title>
       <ListEmptyState.Text>{t(text())}</ListEmptyState.Text>
       <ListEmptyState.Actions>
-        {onClear && (
-          <ListEmptyState.ContainedButton onPress={onClear}>
-            {t('SCHEDULE.CLEAR_FILTERS')}
+        {onOtherDay && (
+          <ListEmptyState.ContainedButton onPress={onOtherDay}>
+            {t('SCHEDULE.SELECT_NEW_DATE')}
           </ListEmptyState.ContainedButton>
+        )}
+        {onClear && (
+          <Button mode={onOtherDay ? 'outlined' : 'contained'} onPress={onClear}>
+            {t('SCHEDULE.CLEAR_FILTERS')}
+          </Button>
         )}
         {hasGuide && (
           <ListEmptyState.ContainedButton onPress={() => openGuide(guide)}>

@@ -60,6 +60,7 @@ function Hours({ turn }: { turn: string }) {
   const { filter, setFilter, professionals, days, isLoading, isError } = hours;
   const slot = useSlot();
   const [isSearching, setIsSearching] = useState(false);
+  const [isDayOpen, setIsDayOpen] = useState(false);
   const list = useRef<SectionList<Row, TitledSection<Row>>>(null);
   const { showScrollFab, handleScroll } = useShowFab();
 
@@ -127,7 +128,12 @@ function Hours({ turn }: { turn: string }) {
       return <FeedbackRequestError title={t('SCHEDULE.ERROR_LOADING_PROFESSIONALS')} onRetry={hours.retry} />;
     }
     if (isLoading) return <PageLoading />;
-    return <HoursEmpty onClear={isNarrowed ? () => stopSearch({}) : undefined} />;
+    return (
+      <HoursEmpty
+        onClear={isNarrowed ? () => stopSearch({}) : undefined}
+        onOtherDay={hours.hasLaterDays ? () => setIsDayOpen(true) : undefined}
+      />
+    );
   };
   const goBackToVisit = () => {
     goInPerson();
@@ -160,6 +166,8 @@ function Hours({ turn }: { turn: string }) {
               term={term}
               onSearch={search}
               onPressSearch={() => setIsSearching(true)}
+              isDayOpen={isDayOpen}
+              setIsDayOpen={setIsDayOpen}
             />
           ) : null
         }

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 
 import { normalizeString, searchFor } from '@/core/utils';
 import {
-  ShiftOptionCodeEnum,
   type FreeHours,
   type HoursWish,
   type Professional,
+  type ShiftOptionCodeEnum,
   type Source,
 } from '@/features/booking-core';
 
@@ -15,6 +15,8 @@ import { useBooking, useBookingQuery, useBookingRequest, type BookingState } fro
 
 /** The number of days for which the hours are loaded at once. */
 const DAYS = 3;
+/** The number of loads without any hours after which the member is led to the calendar. */
+const LOADS = 3;
 
 /** The filter for the free hours. It is a single record, so that only the answer to the latest change is shown. */
 export interface HoursFilter {
@@ -73,8 +75,7 @@ async function loadDays(
 
 /**
  * Loads the free hours of the unit, for the nearest days that have any or for one chosen day. If the member has chosen
- * a professional or a part of the day, or searches for a name, more days follow as they scroll. When `turn` changes,
- * everything is loaded again.
+ * a professional, more days follow as they scroll. When `turn` changes, everything is loaded again.
  */
 export function useFreeHours(turn: string, { term, isSettling }: { term: string; isSettling: boolean }) {
   const [filter, setFilter] = useState<HoursFilter>({});
@@ -112,11 +113,9 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
   // If the back end gives no list of professionals, the search filters the hours that are shown.
   const hasNames = professionals.isPending || (professionals.data ?? []).length > 0;
   const isNamed = !hasNames && !holds(titleOf(choice), term);
-  const isNarrowed =
-    isNamed || professional !== undefined || (shift ?? ShiftOptionCodeEnum.ALL) !== ShiftOptionCodeEnum.ALL;
   const pages = hours.data?.pages ?? [];
   const nearest = pages.findIndex((page) => page.length > 0) + 1;
-  const days = (isNarrowed ? pages : pages.slice(0, nearest)).flat().flatMap(({ date: day, data }) => {
+  const days = (isNamed || professional ? pages : pages.slice(0, nearest)).flat().flatMap(({ date: day, data }) => {
     const found = isNamed ? data.filter(({ nmPrestadorFisico }) => holds(nmPrestadorFisico, term)) : data;
     return found.length > 0 ? [{ date: day, data: found }] : [];
   });
@@ -130,8 +129,8 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
     else if (hours.data) loadMore();
     else void hours.refetch();
   };
-  // If the next days are full or don't fit the filter, more days are loaded at once.
-  const isSearching = days.length === 0 && hasNextPage && !isError;
+  // If the next days are full or don't fit the filter, some more are loaded at once.
+  const isSearching = days.length === 0 && hasNextPage && !isError && pages.length < LOADS;
   useEffect(() => {
     if (isSearching && !isSettling && !isFetchingNextPage) void fetchNextPage();
   }, [isSearching, isSettling, isFetchingNextPage, fetchNextPage]);
@@ -146,7 +145,9 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
     isLoading: !isError && (hours.data === undefined || isSearching),
     isError,
     retry,
+    /** Whether there are later days whose hours nobody has looked at. */
+    hasLaterDays: hasNextPage,
     isLoadingMore: isFetchingNextPage,
-    loadMore: isNarrowed ? loadMore : undefined,
+    loadMore: professional && days.length > 0 ? loadMore : undefined,
   };
 }
