@@ -147,6 +147,15 @@ test('whoever types another name over the chosen one never books the first one u
   await expect(page.getByText('Dr. Tiago Monteiro Albano').filter({ visible: true }).first()).toBeVisible();
 });
 
+test('an exam that the city does not list is looked for in another one', async ({ page }) => {
+  await enterHome(page);
+  await openSpecialties(page, 'Agendar exame');
+  await page.getByPlaceholder('Buscar exame').fill('Polissonografia');
+  await expect(button(page, 'Não encontrei o exame')).toBeVisible();
+  await button(page, 'Alterar local').click();
+  await expect(button(page, 'Escolher local')).toBeVisible();
+});
+
 test('the place of an appointment is that of its unit, not where the search began', async ({ page, context }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: -3.7319, longitude: -38.5267 });
