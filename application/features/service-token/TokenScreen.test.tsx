@@ -73,13 +73,31 @@ test('the token shows until its time is up, also on a phone that slept, and each
   answer(200, { token: '654 321', expirationDateTime: '2026-03-10T09:10:00-03:00' });
   const stop = followReturns();
   const [, turn] = jest.mocked(AppState.addEventListener).mock.lastCall!;
-  act(() => {
-    turn('background');
-    turn('active');
-  });
-  await pass(0.01);
+  const lookAway = async (until?: string) => {
+    act(() => {
+      turn('background');
+      if (until) jest.setSystemTime(new Date(until));
+      turn('active');
+    });
+    await pass(0.01);
+  };
+  await lookAway();
   expect(screen.getByText('654 321')).toBeTruthy();
+  answer(200, { token: '777 888', expirationDateTime: '2026-03-10T09:20:00-03:00' });
+  await lookAway();
+  expect(screen.getByText('654 321')).toBeTruthy();
+  await lookAway('2026-03-10T12:15:00Z');
+  expect(screen.getByText('777 888')).toBeTruthy();
+  expect(screen.getByText('Expira em 5m 0s')).toBeTruthy();
   stop();
+
+  // The phone's clock is put back: the former answer would count as new.
+  screen.unmount();
+  await pass(0.01);
+  jest.setSystemTime(new Date('2026-03-10T11:00:00Z'));
+  answer(204);
+  await open();
+  expect(screen.getByText('Nenhum token no momento')).toBeTruthy();
 });
 
 test('a failure offers another try, and nothing is asked for nobody', async () => {

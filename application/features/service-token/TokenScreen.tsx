@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { Images } from '@/assets/images';
@@ -57,7 +58,7 @@ function Content(controller: Controller) {
   }
   return (
     <View style={styles.content}>
-      {tokenData.token ? <Token {...controller} /> : <NoToken />}
+      {tokenData.token ? <Token key={tokenData.endsAt} {...controller} /> : <NoToken />}
       <Owner {...controller} />
     </View>
   );
@@ -80,8 +81,9 @@ function NoToken() {
 
 const number = { bold: true, size: 24, color: 'GRAY_DARK', maxFontSizeMultiplier: 1.2 } as const;
 
-function Token({ tokenData, showToken, toggleShowToken, goToHome }: Controller) {
+function Token({ tokenData, goToHome }: Controller) {
   const styles = useStyles();
+  const [showToken, setShowToken] = useState(true);
   return (
     <View style={styles.card}>
       <Text size={16} color="GRAY_DARK">
@@ -101,7 +103,11 @@ function Token({ tokenData, showToken, toggleShowToken, goToHome }: Controller) 
           )}
         </View>
       </View>
-      <Timer totalSeconds={tokenData.secondsForExpiration} funcWhenTimeUp={toggleShowToken} isTimeUp={showToken} />
+      <Timer
+        totalSeconds={tokenData.secondsForExpiration}
+        funcWhenTimeUp={() => setShowToken(false)}
+        isTimeUp={showToken}
+      />
       {!showToken && (
         <Button mode="contained" style={styles.home} onPress={goToHome}>
           {t('TOKEN.GO_TO_THE_HOME')}

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
 
 import { appBrand } from '@/core/brand';
 import { readAnswer, sharedNow } from '@/core/http';
+import { runningTime } from '@/core/platform/foreground';
 import { useAuth } from '@/core/session';
 import { memberName, readMoment } from '@/core/utils';
 import { goBack, goHome } from '@/navigation/moves';
@@ -14,6 +14,8 @@ interface TokenData {
   token?: string;
   /** Whole seconds, counted from the moment of the answer. */
   secondsForExpiration?: number;
+  /** The end by `runningTime`. */
+  endsAt?: number;
 }
 
 const service = new RequestTokenService();
@@ -26,21 +28,24 @@ async function loadToken(walletCode?: string): Promise<TokenData> {
     ? Date.parse(expirationDateTime)
     : readMoment(expirationDateTime).getTime();
   if (Number.isNaN(end)) return { token };
-  return { token, secondsForExpiration: Math.max(0, Math.trunc((end - sharedNow()) / 1000)) };
+  const secondsForExpiration = Math.max(0, Math.trunc((end - sharedNow()) / 1000));
+  return { token, secondsForExpiration, endsAt: runningTime() + secondsForExpiration * 1000 };
 }
 
 export function useTokenController() {
   const { selectedBeneficiary } = useAuth();
   const { cdUsuarioC, nuRegistroPlano } = selectedBeneficiary ?? {};
-  const [showToken, setShowToken] = useState(true);
 
   const { data, isError, isFetching, refetch } = useQuery({
     queryKey: ['tokenService', cdUsuarioC],
     queryFn: () => loadToken(cdUsuarioC),
-    // A token is not replaced while the member reads it out. If there is none yet, it is asked for again when they come
-    // back to the app, because they wait for it at the reception.
+    // A token is not replaced while the member reads it out. If there is none yet, or its time is up, it is asked for
+    // again when they come back to the app, because they wait for it at the reception.
     refetchOnReconnect: false,
-    refetchOnWindowFocus: ({ state }) => (state.data && !state.data.token ? 'always' : false),
+    refetchOnWindowFocus: ({ state: { data } }) =>
+      data && (!data.token || runningTime() >= (data.endsAt ?? Infinity)) ? 'always' : false,
+    // Each opening asks anew, whatever has become of the phone's clock.
+    gcTime: 0,
   });
 
   return {
@@ -52,8 +57,6 @@ export function useTokenController() {
     isLoading: isFetching,
     refetch,
     tokenData: data ?? {},
-    showToken,
-    toggleShowToken: () => setShowToken((isShown) => !isShown),
     numberPlan: cdUsuarioC,
     numberANS: nuRegistroPlano,
   };
