@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 
 import { getRealm } from '@/core/database';
 import { keyValue } from '@/core/platform/keyValue';
+import * as biometrics from '@/core/platform/biometrics';
 import * as secureStore from '@/core/platform/secureStore';
 import { AuthService, type SignInResponse } from '@/core/services';
 import { AuthContextProvider, session } from '@/core/session';
@@ -12,7 +13,10 @@ import * as moves from '@/navigation/moves';
 import { TermsStorage } from './names';
 import { useLoginController } from './useLoginController';
 
-jest.mock('@/core/platform/biometrics', () => require('@/core/platform/biometrics.web'));
+jest.mock('@/core/platform/biometrics', () => ({
+  __esModule: true,
+  ...require('@/core/platform/biometrics.web'),
+}));
 jest.mock('@/core/platform/secureStore', () => ({
   __esModule: true,
   ...require('@/core/platform/secureStore.web'),
@@ -99,6 +103,17 @@ test('biometrics that the phone cannot keep stay off, and the member comes in al
   expect(mockToast).toHaveBeenCalledTimes(1);
   expect((await getRealm()).first('FingerPrint')?.FingerPrint).toBe(false);
   expect(session().token).toBe(loginToken);
+});
+
+test('two presses ask the member once', async () => {
+  const ask = jest.spyOn(biometrics, 'askForBiometry');
+  answer(500);
+  const login = await open();
+  const { handleBiometryAuthentication: press, onAcceptFingerPrint: accept } = login.current;
+  await act(() => Promise.all([press(), press()]));
+  expect(ask).toHaveBeenCalledTimes(1);
+  await act(() => Promise.all([accept(), accept()]));
+  expect(ask).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -6,6 +6,7 @@ import { getRealm } from '@/core/database';
 import { showUnexpectedError } from '@/core/feedback';
 import { keyValue } from '@/core/platform/keyValue';
 import { networkStatus } from '@/core/platform/network';
+import { useOneAtATime } from '@/core/query';
 import { useAnalytics } from '@/core/reporting';
 import { AuthService, companyPlanCode, type SignInResponse } from '@/core/services';
 import { storeFreshSignIn, useAuth } from '@/core/session';
@@ -41,6 +42,8 @@ export function useLoginController() {
   const fingerPrint = useFingerPrint();
   const { SendError, RegisterEvent } = useAnalytics();
   const { createToast } = useToast();
+  // A second press would open the phone's question once more.
+  const { run: alone } = useOneAtATime();
 
   const [loadingState, setLoadingState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
   const [authError, setAuthError] = useState('');
@@ -265,14 +268,14 @@ export function useLoginController() {
     setAuthFormDataState,
     resetFormData,
     handleFormAuthentication,
-    handleBiometryAuthentication,
+    handleBiometryAuthentication: () => alone(handleBiometryAuthentication),
     loadExistingUser,
     checkUserInKeychain,
     counterAttempts,
     checkBiometric,
     fingerPrintModalVisible,
     setFingerModalVisible,
-    onAcceptFingerPrint,
+    onAcceptFingerPrint: () => alone(onAcceptFingerPrint),
     onActionDismissFingerPrint,
     onActionFingerPrint,
     fingerPrintModalSuccessVisible,
