@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { useForm, type Control, type DefaultValues, type FieldValues } from 'react-hook-form';
+import { Controller, useForm, type Control, type DefaultValues, type FieldValues } from 'react-hook-form';
+import { Text } from 'react-native';
 
 import { Mask } from '@/core/utils';
 
@@ -66,6 +67,24 @@ describe('text fields', () => {
     ));
     texts.forEach((text) => fireEvent.changeText(screen.getByLabelText('Valor'), text));
     expect(screen.getByLabelText('Valor')).toHaveProp('value', shown);
+  });
+
+  test('an amount that is pasted once more, after the form has emptied its field', () => {
+    renderForm({ amount: '' }, (control) => (
+      <>
+        <ControlledTextField control={control} name="amount" label="Valor" mask="currency" />
+        <Controller
+          control={control}
+          name="amount"
+          render={({ field }) => <Text onPress={() => field.onChange('')}>Adicionar</Text>}
+        />
+      </>
+    ));
+    const paste = () => fireEvent.changeText(screen.getByLabelText('Valor'), '0,00350');
+    paste();
+    fireEvent.press(screen.getByText('Adicionar'));
+    paste();
+    expect(screen.getByLabelText('Valor')).toHaveProp('value', '350,00');
   });
 
   test.each([

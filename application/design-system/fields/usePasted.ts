@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { readAmount } from '@/core/utils';
 
@@ -37,6 +37,11 @@ const emailIn = (text: string) =>
 export function usePasted(shown: string, mask?: FieldMask) {
   // Phones tell of the next key before the field shows what became of the last one.
   const last = useRef<string[]>([]);
+  const isEmpty = shown === shownText('', mask);
+  useEffect(() => {
+    // The form may have emptied the field for the next entry, which can be the same once more.
+    if (isEmpty) last.current = [];
+  }, [isEmpty]);
   const read = (text: string) => {
     const [typed, kept] = last.current;
     if (isNumber(mask)) return kept === shown && text.startsWith(shown) ? typed + text.slice(shown.length) : text;
