@@ -174,4 +174,11 @@ test('the place of an appointment is that of its unit, not where the search bega
   await button(page, 'Fechar').click();
   await expect(isIn('Caucaia')).toBeVisible();
   await expect(isIn('Fortaleza')).toHaveCount(0);
+  // There it is also moved.
+  await button(page, 'Ver meus agendamentos').click();
+  await button(page, 'Entendi').click();
+  await button(page, /^Ver detalhes, Cardiologia/).click();
+  await button(page, 'Remarcar').click();
+  await button(page, 'Avançar').click();
+  await expect(button(page, 'Agendar, Centro do Coração Caucaia')).toBeVisible();
 });

@@ -233,8 +233,8 @@ export function neighbourhoodsOf(care: Care, { state, city }: Place): Neighbourh
   );
 }
 
-const isIn = (place: Neighbourhood) => (unit: Clinic) =>
-  unit.city === place.city && unit.neighbourhood === place.name && !unit.only;
+const isIn = (place: Neighbourhood, code?: string) => (unit: Clinic) =>
+  unit.city === place.city && unit.neighbourhood === place.name && (!unit.only || unit.only.code === code);
 
 /** The partner that a neighbourhood has where no unit is known. */
 const partnerIn = (care: Care, place: Neighbourhood) =>
@@ -247,10 +247,10 @@ const partnerIn = (care: Care, place: Neighbourhood) =>
     { care, network: care === 'exam' ? 'own' : 'support', phones: ['08002750140'], distance: 2 },
   );
 
-/** The units of a place. */
-export function unitsIn(care: Care, place: Place): Clinic[] {
+/** The units of a place, with those that offer nothing but this specialty or exam. */
+export function unitsIn(care: Care, place: Place, code?: string): Clinic[] {
   const around = neighbourhoodsOf(care, place);
-  const known = (one: Neighbourhood) => all.filter((unit) => unit.care === care && isIn(one)(unit));
+  const known = (one: Neighbourhood) => all.filter((unit) => unit.care === care && isIn(one, code)(unit));
   if (place.city === 'GRANDE FORTALEZA')
     return around.flatMap((one) => (known(one).length > 0 ? known(one) : partnerIn(care, one)));
   const found = around.flatMap(known);

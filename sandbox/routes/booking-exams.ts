@@ -99,7 +99,7 @@ export default area({
       const place = findPlace(query.cityName, query.stateCode);
       if (!place) return undefined;
       const around = unitsAround('exam', place, examType);
-      const here = around.length > 0 ? [] : unitsIn('exam', place);
+      const here = around.length > 0 ? [] : unitsIn('exam', place, examType);
       const wanted = districtNames?.split(',').map(plain);
       const chosen = here.filter(({ neighbourhood }) => wanted?.includes(plain(neighbourhood)) ?? true);
       const near = [...here, ...around].filter((unit) => unit.distance <= Number(distance));

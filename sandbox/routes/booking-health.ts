@@ -53,7 +53,7 @@ const unitRecord = (unit: Clinic) => ({
 function ownUnits(place: Place, { code, reach }: Specialty, distance = 0) {
   if (reach) return { here: [], near: [] };
   const around = unitsAround('consultation', place, code);
-  const here = around.length > 0 ? [] : unitsIn('consultation', place).filter(({ network }) => network === 'own');
+  const here = around.length > 0 ? [] : unitsIn('consultation', place, code).filter(({ network }) => network === 'own');
   return { here, near: [...here, ...around].filter((unit) => unit.distance <= distance) };
 }
 
