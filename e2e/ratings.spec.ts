@@ -69,7 +69,7 @@ test('attendances are rated step by step, or left out, until none is left', asyn
   await page.getByRole('radio', { name: '4 estrelas' }).click();
   await button(page, 'Concluir').click();
   await button(page, 'Tentar novamente').click();
-  await button(page, 'Voltar para a tela inicial').click();
+  await button(page, 'Continuar').click();
 
   const sent = (await sandbox.requests()).filter(
     ({ method, path }) => method === 'POST' && path.endsWith('five-stars'),

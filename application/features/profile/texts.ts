@@ -4,9 +4,13 @@ const texts = {
   ACCESS_PERMISSION: {
     ACCESS_PERMISSION: 'Acesso da empresa',
     ACTIONS_INCLUDED_HOLDER: 'Com a sua permissão, a {{name}} compartilha seus dados com a sua empresa para:',
+    ACTIONS_INCLUDED_HOLDER_NAMED:
+      'Com a sua permissão, a {{name}} compartilha os dados de {{person}} com a empresa para:',
     ACTIONS_INCLUDED_DEPENDENT: 'Com a sua permissão, a {{name}} compartilha seus dados com a empresa do titular para:',
+    ACTIONS_INCLUDED_DEPENDENT_NAMED:
+      'Com a sua permissão, a {{name}} compartilha os dados de {{person}} com a empresa do titular para:',
     SCHEDULING_RESCHEDULING_AND_CANCELING: 'Agendar, remarcar e cancelar consultas e exames',
-    MANAGEMENT_OF_AUTHORIZATIONS: 'Cuidar das suas autorizações',
+    MANAGEMENT_OF_AUTHORIZATIONS: 'Cuidar das autorizações',
     REFUND_REQUEST_AND_TRACKING: 'Solicitar e acompanhar reembolsos',
     CHANGE_THIS_PERMISSION_IN_PROFILE: 'Você pode mudar essa escolha quando quiser, no seu perfil.',
     APPLIES_ONLY_TO_BENEFICIARIES_REGISTERED: 'Vale apenas para beneficiários cadastrados em planos empresariais.',

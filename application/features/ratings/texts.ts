@@ -80,7 +80,7 @@ const texts = {
         TITLE: 'Avaliação enviada',
         DESCRIPTION: 'Agradecemos a sua opinião. Ela nos ajuda a cuidar melhor de você.',
         BUTTONS: {
-          CONFIRM: 'Voltar para a tela inicial',
+          CONFIRM: 'Continuar',
         },
       },
     },

@@ -10,7 +10,7 @@ const texts = {
       DESCRIPTION: 'Tente novamente em alguns instantes.',
     },
     HEADER: 'Solicitar reembolso',
-    CANCELLATION_DATE_INFO: 'O reembolso vale para atendimentos feitos até essa data.',
+    CANCELLATION_DATE_INFO: 'O reembolso vale para atendimentos do último ano, feitos até essa data.',
     TERMS_REQUEST: {
       TITLE: 'Termos da solicitação de reembolso',
       LIST_REQUIRED_DOCUMENTS_UPDATED: '<1>Confira a lista atualizada de documentos</1> antes de começar.',
