@@ -88,6 +88,17 @@ export function logStep(booking: BookingState, step: Step, isFirstVisit: boolean
   });
 }
 
+/** Tells analytics that there are free hours. */
+export function logFoundHours({ schedulingType: kind, scheduleData: { specialty, district } }: BookingState): void {
+  void RegisterEvent(ScheduleTaggingEnum.FOUND_AVAILABLE_TIMES, {
+    [about.SCHEDULE_TYPE]: ScheduleTypeTaggingNames[kind],
+    [about.SELECTED_SPECIALTY]: specialty?.dsEspecialidade,
+    [about.CITY_SCHEDULE]: district?.nmCidade,
+    estado_agendamento: district?.nmUf,
+    [about.CURRENT_STEP]: stepLabels.hours,
+  });
+}
+
 /** The parameters that say what an abandoned booking was about. */
 function interrupted(booking: BookingState) {
   const { schedulingType: kind, scheduleData } = booking;

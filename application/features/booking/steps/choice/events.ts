@@ -7,11 +7,15 @@ export const logSelection = (name: string) =>
   void RegisterEvent(ScheduleTaggingEnum.SELECT_SPECIALTY, { [about.SELECTED_SPECIALTY]: name });
 
 /** Tells analytics that the member needs a referral or an authorization for this specialty. */
-export function logReferral({ scheduleData: { district }, suggested = [] }: BookingState, name: string): void {
+export function logReferral(
+  { scheduleData: { district }, suggested = [] }: BookingState,
+  name: string,
+  state: 'cdUf' | 'nmUf',
+): void {
   void RegisterEvent(ScheduleTaggingEnum.NECESSARY_MEDICAL_REFERRAL, {
     [about.SELECTED_SPECIALTY]: name,
     [about.CITY_SCHEDULE]: district?.nmCidade,
-    estado_agendamento: district?.cdUf,
+    estado_agendamento: district?.[state],
     [about.HAD_SUGGESTION_SPECIALTY]: booleanToYesOrNoStr(suggested.includes(name)),
     especialidade_sugerida: suggested.join(', '),
   });

@@ -51,7 +51,8 @@ export function useChoose() {
       return next('replace');
     }
     const needsReferral = halt.type === 'sessions' ? newRulesPsychotherapy(halt.code) : halt.type === 'block';
-    if (needsReferral && !isExam(run.choice)) logReferral(now(), nameOf(run));
+    if (needsReferral && !isExam(run.choice))
+      logReferral(now(), nameOf(run), halt.type === 'sessions' ? 'nmUf' : 'cdUf');
     setStanding({ run, halt, rest });
     if (halt.type === 'guidelines') guidelines.current?.open();
     else if (halt.type === 'programme') programme.current?.open();

@@ -4,7 +4,6 @@ import { Keyboard, StyleSheet, type SectionList } from 'react-native';
 
 import { useToday } from '@/core/device';
 import { useDebouncedSearch } from '@/core/query';
-import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { ConvertTitleCase, getDayName, getLongDateFormat } from '@/core/utils';
 import {
@@ -18,15 +17,11 @@ import {
   useShowFab,
   type TitledSection,
 } from '@/design-system';
-import {
-  ScheduleTaggingEnum,
-  type FreeHours,
-  type Professional,
-  type ScheduleProfessional,
-} from '@/features/booking-core';
+import type { FreeHours, Professional, ScheduleProfessional } from '@/features/booking-core';
 
 import { PsycotherapyBlockModals } from '../../components/BlockDialogs';
 import { StepFrame } from '../../components/StepFrame';
+import { logFoundHours } from '../../components/useStepEvents';
 import { isRemote, useBooking, useBookingOperations, useSteps } from '../../flow';
 import { HoursEmpty } from './HoursEmpty';
 import { HoursFilterBar } from './HoursFilterBar';
@@ -54,7 +49,7 @@ function Hours({ turn }: { turn: string }) {
   const booking = useBooking((state) => state);
   const { schedulingType: kind, wasInPerson, scheduleData } = booking;
   const { back } = useSteps();
-  const { goInPerson } = useBookingOperations();
+  const { now, goInPerson } = useBookingOperations();
   const { search: term, setSearch: setTerm, isSettling } = useDebouncedSearch();
   const hours = useFreeHours(turn, { term, isSettling });
   const { filter, setFilter, professionals, days, isLoading, isError } = hours;
@@ -67,8 +62,8 @@ function Hours({ turn }: { turn: string }) {
   const hasHours = days.length > 0;
   useFocusEffect(
     useCallback(() => {
-      if (hasHours) void RegisterEvent(ScheduleTaggingEnum.FOUND_AVAILABLE_TIMES);
-    }, [hasHours]),
+      if (hasHours) logFoundHours(now());
+    }, [hasHours, now]),
   );
 
   const isChoosingName = professionals.length > 0 && !filter.professional && (isSearching || term !== '');
