@@ -265,7 +265,7 @@ const config: ExpoConfig = {
       'POST_NOTIFICATIONS',
       'USE_BIOMETRIC',
     ],
-    // Analytics asks for the phone's advertising number; firebase.json keeps it from using one.
+    // Analytics asks for the phone's advertising number; firebase.json keeps that and members' answers out of ads.
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID'],
     // Tokens and member data must not travel to another phone in a backup.
     allowBackup: false,
