@@ -1,5 +1,5 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 
 import type { ExpoConfig } from 'expo/config';
 import {
@@ -17,15 +17,20 @@ import {
 // Everything native is said here; the android and ios folders are generated and never edited by hand.
 // Names and links that differ between brands stand in companies/<brand>.
 
+function stop(message: string): never {
+  // oxlint-disable-next-line no-console
+  console.error(message);
+  process.exit(1);
+}
+
 const portalHosts: string[] = (process.env.EXPO_PUBLIC_UNIVERSAL_LINKS ?? '')
   .split(',')
   .filter(Boolean)
   .map((origin: string): string => {
     const host = /^https:\/\/([\w.-]+)$/.exec(origin)?.[1];
-    if (host) return host;
-    // oxlint-disable-next-line no-console
-    console.error(`EXPO_PUBLIC_UNIVERSAL_LINKS must hold addresses such as "https://portal.example", not "${origin}".`);
-    process.exit(1);
+    return (
+      host ?? stop(`EXPO_PUBLIC_UNIVERSAL_LINKS must hold addresses such as "https://portal.example", not "${origin}".`)
+    );
   });
 
 // What of the portals the app can show: all else stays in the browser. The navigation's table of links is behind it.
@@ -39,6 +44,12 @@ const linkedFolders = ['/embed/', '/schedule/'].map((pathPrefix) => ({ pathPrefi
 
 // Stores take each number once, and only a higher one than before.
 const buildNumber = process.env.BUILD_NUMBER || '1';
+
+// Phones run signed updates only: whoever gets hold of the address that they come from can't send code.
+const certificate = './companies/RirudIvir/updates/certificate.pem';
+if (process.env.UPDATES_URL && !existsSync(certificate))
+  stop(`UPDATES_URL needs ${certificate}. This makes it, once, and the key that signs updates:
+npx expo-updates codesigning:generate --certificate-output-directory ${dirname(certificate)} --key-output-directory ../updates-key --certificate-validity-duration-years 20 --certificate-common-name RirudIvir`);
 
 // The services of a real release enter only with their settings: without them some stop the native project.
 const firebase = process.env.GOOGLE_SERVICES_JSON && process.env.GOOGLE_SERVICES_PLIST;
@@ -225,7 +236,14 @@ const config: ExpoConfig = {
   runtimeVersion: { policy: 'appVersion' },
   // An update over the air is published as mandatory with MANDATORY_UPDATE=1: members then wait for it.
   extra: { isMandatory: process.env.MANDATORY_UPDATE === '1' },
-  updates: process.env.UPDATES_URL ? { url: process.env.UPDATES_URL, checkAutomatically: 'NEVER' } : { enabled: false },
+  updates: process.env.UPDATES_URL
+    ? {
+        url: process.env.UPDATES_URL,
+        checkAutomatically: 'NEVER',
+        codeSigningCertificate: certificate,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      }
+    : { enabled: false },
   ios: {
     bundleIdentifier: 'br.com.rirudivir.app',
     buildNumber,

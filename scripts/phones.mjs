@@ -1,7 +1,7 @@
 // What can be checked of the phone apps without a phone: they link nothing that is known not to build, in both bundles a
 // member opens every screen, books and sends a file, and both native projects are generated from app.config.ts with the
-// permissions and links that the app needs.
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+// permissions and links that the app needs, and with every setting that they hold.
+import { cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
@@ -39,10 +39,23 @@ async function makeProjects() {
     cpSync(resolve(root, name), join(copy, name), { recursive: true });
   }
   symlinkSync(resolve(root, 'node_modules'), join(copy, 'node_modules'));
+  mkdirSync(join(copy, 'companies/RirudIvir/updates'), { recursive: true });
+  writeFileSync(join(copy, 'companies/RirudIvir/updates/certificate.pem'), 'the certificate');
+  writeFileSync(join(copy, 'services.json'), '{}');
+  writeFileSync(join(copy, 'services.plist'), '<plist version="1.0"><dict/></plist>');
+  const settings = {
+    BUILD_NUMBER: '7',
+    EXPO_PUBLIC_APP_STORE_APP_ID: 'id123456',
+    EXPO_PUBLIC_UNIVERSAL_LINKS: 'https://portal.example',
+    EXPO_PUBLIC_URL_TELEHEALTH_APP: 'doctor://call',
+    GOOGLE_SERVICES_JSON: 'services.json',
+    GOOGLE_SERVICES_PLIST: 'services.plist',
+    UPDATES_URL: 'https://updates.example',
+  };
   const made = await run(process.execPath, [...expoCli, 'prebuild', '--no-install'], {
     silent: true,
     cwd: copy,
-    env: { ...quietExpo, CI: '1', EXPO_PUBLIC_UNIVERSAL_LINKS: 'https://portal.example', BUILD_NUMBER: '7' },
+    env: { ...quietExpo, CI: '1', ...settings },
   });
   const manifest = join(copy, 'android/app/src/main/AndroidManifest.xml');
   const plist = join(copy, 'ios/RirudIvir/Info.plist');
@@ -62,10 +75,17 @@ async function makeProjects() {
         'allowBackup="false"',
         'dataExtractionRules="@xml/transfer_rules"',
         'AD_ID" tools:node="remove"',
+        'android:scheme="doctor"',
+        'EXPO_UPDATE_URL" android:value="https://updates.example"',
+        'CODE_SIGNING_CERTIFICATE" android:value="the certificate"',
       ],
       [join(copy, 'android/app/src/main/java/br/com/rirudivir/app/MainActivity.kt')]: ['intent.data = null'],
       [join(copy, 'android/app/src/main/java/br/com/rirudivir/app/MainApplication.kt')]: ['endWithReactNative(it)'],
-      [join(copy, 'android/app/build.gradle')]: ['versionCode 7'],
+      [join(copy, 'android/app/build.gradle')]: [
+        'versionCode 7',
+        "signingConfig signingConfigs.create('upload')",
+        "apply plugin: 'com.google.gms.google-services'",
+      ],
       [join(copy, 'android/app/src/main/res/values/strings.xml')]: ['user_interface_style" translatable="false">light'],
       [plist]: [
         'NSCameraUsageDescription',
@@ -77,9 +97,21 @@ async function makeProjects() {
         'NSRemindersFullAccessUsageDescription',
         'EXExpoAppSceneDelegate',
         '<string>rirudivir</string>',
+        '<string>7</string>',
+        '<string>123456</string>',
+        '<string>doctor</string>',
+      ],
+      [join(copy, 'ios/RirudIvir/RirudIvir.entitlements')]: ['applinks:portal.example'],
+      [join(copy, 'ios/RirudIvir/Supporting/Expo.plist')]: [
+        'https://updates.example',
+        'the certificate',
+        'EXUpdatesCodeSigningMetadata',
       ],
       [join(copy, 'ios/Podfile.properties.json')]: ['"ios.buildReactNativeFromSource": "true"'],
-      [join(copy, 'ios/RirudIvir.xcodeproj/project.pbxproj')]: ['RCTI18nStrings.bundle in Resources */,'],
+      [join(copy, 'ios/RirudIvir.xcodeproj/project.pbxproj')]: [
+        'RCTI18nStrings.bundle in Resources */,',
+        'GoogleService-Info.plist in Resources */,',
+      ],
       [join(copy, 'ios/RirudIvir/RCTI18nStrings.bundle/pt.lproj/Localizable.strings')]: ['= "marcado";'],
     };
     if (!existsSync(join(copy, 'android/app/src/main/assets/fonts/crvsuperapp.ttf'))) {
