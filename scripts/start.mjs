@@ -1,11 +1,11 @@
 // npm start: the sandbox back end and the app, at one address in the browser.
 // npm run android | ios: the same back end and the phone app, for people who have the platform's tools. What stands behind
 // goes on to Expo: npm run android -- --device
-import { existsSync } from 'node:fs';
+import { existsSync, rmSync } from 'node:fs';
 import { homedir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 
-import { expoCli, install, needPort, portSetting, quietExpo, start, stop, tsx } from './lib.mjs';
+import { expoCli, install, needPort, portSetting, quietExpo, root, start, stop, tsx } from './lib.mjs';
 import { addressFor } from './phones/address.js';
 
 const appPort = portSetting('PORT', 8081);
@@ -26,6 +26,8 @@ if (native === 'android') {
 install();
 await needPort('PORT', appPort);
 await needPort('SANDBOX_PORT', sandboxPort);
+// A native project keeps the settings that it was made with: for a release it is made anew.
+if (wishes.some((wish) => /release$/i.test(wish))) rmSync(resolve(root, native), { recursive: true, force: true });
 
 const sandbox = start(process.execPath, [tsx, 'watch', '--clear-screen=false', 'sandbox/server.ts'], {
   env: { SANDBOX_PORT: String(sandboxPort) },
