@@ -1,7 +1,7 @@
 import { createDriver } from '@/core/platform/objectDatabase';
 
 import { openRealm } from './openRealm';
-import { DATABASE_NAME, SCHEMA_VERSION } from './schema';
+import { DATABASE_NAME } from './schema';
 import type { Realm } from './types';
 
 let opened: Realm | undefined;
@@ -13,7 +13,7 @@ let opening: Promise<Realm> | undefined;
  */
 export async function getRealm(): Promise<Realm> {
   if (opened && !opened.isClosed()) return opened;
-  opening ??= openRealm(createDriver(DATABASE_NAME), SCHEMA_VERSION).finally(() => {
+  opening ??= openRealm(createDriver(DATABASE_NAME)).finally(() => {
     opening = undefined;
   });
   opened = await opening;

@@ -63,7 +63,7 @@ describe.each<[string, (name: string) => Driver]>([
   ['phone', createPhoneDriver],
 ])('the database on %s', (_, createDriver) => {
   test('keeps objects and their order over a restart', async () => {
-    const first = await openRealm(createDriver('order'), 34);
+    const first = await openRealm(createDriver('order'));
     await first.write((writer) => {
       for (const nuContrato of ['10', '9', "8' OR '1'='1", '7']) writer.create('Plan', { nuContrato });
     });
@@ -75,44 +75,44 @@ describe.each<[string, (name: string) => Driver]>([
     });
     await first.close();
 
-    const second = await openRealm(createDriver('order'), 34);
+    const second = await openRealm(createDriver('order'));
     expect(second.objects('Plan').map(({ nuContrato }) => nuContrato)).toEqual(['10', "8' OR '1'='1", '7', '9']);
     expect(second.first('Plan')).toEqual({ nuContrato: '10', nmPlano: 'Ouro', beneficiariesCount: 0, selected: true });
     await second.close();
   });
 
-  test('refuses data of a newer app and leaves them as they are', async () => {
-    const newer = await openRealm(createDriver('newer'), 35);
-    await newer.write((writer) => writer.create('Token', { token: 'kept' }));
-    await newer.close();
-    await expect(openRealm(createDriver('newer'), 34)).rejects.toThrow('must be updated');
-    const again = await openRealm(createDriver('newer'), 35);
-    expect(again.first('Token')).toEqual({ token: 'kept' });
-    await again.close();
-  });
-
-  test('brings data of an older app up to date', async () => {
-    const driver = createDriver('older');
+  test('keeps all that can be read of what another version or a fault has left, and deletes the rest', async () => {
+    const driver = createDriver('versions');
     await driver.open();
     const put = [
-      { id: 1, type: 'TypeMenu', json: '{"formerField":1}' },
-      { id: 2, type: 'FormerType', json: '{}' },
+      { id: 1, type: 'Token', json: '{"token":"kept","fieldOfANewerVersion":1}' },
+      { id: 2, type: 'TypeMenu', json: '{"formerField":1}' },
+      { id: 3, type: 'Plan', json: '{"nuContrato":"1","dtCancelamento":"null","selected":true}' },
+      { id: 4, type: 'AccountData', json: '{"id":1,"cdPessoa":"without the user code"}' },
+      { id: 5, type: 'FormerType', json: '{}' },
+      { id: 6, type: 'Location', json: '{"city":"Forta' },
     ];
-    await driver.commit({ put, remove: [] }, 33);
+    await driver.commit({ put, remove: [] }, 35);
     await driver.close();
-    await (await openRealm(createDriver('older'), 34)).close();
-    const { version, rows } = await createDriver('older').open();
-    expect(version).toBe(34);
-    expect(rows).toEqual([{ id: 1, type: 'TypeMenu', json: '{"typeMenu":8}' }]);
+
+    const realm = await openRealm(createDriver('versions'));
+    expect(realm.objects('Token')).toEqual([{ token: 'kept' }]);
+    expect(realm.objects('TypeMenu')).toEqual([{ typeMenu: 8 }]);
+    expect(realm.first('Plan')).toMatchObject({ nuContrato: '1', dtCancelamento: '', selected: true });
+    expect([...realm.objects('AccountData'), ...realm.objects('Location')]).toEqual([]);
+    await realm.write((writer) => writer.save('AccountData', { id: 1, cdPessoa: '7', cdUsuario: 'U7' }));
+    await realm.close();
+    const types = (await createDriver('versions').open()).map(({ type }) => type);
+    expect(types).toEqual(['Token', 'TypeMenu', 'Plan', 'AccountData']);
   });
 });
 
 describe('a write', () => {
-  const open = (name: string) => openRealm(createMemoryDriver(name), 34);
+  const open = (name: string) => openRealm(createMemoryDriver(name));
 
   test('over several types happens whole or not at all, in memory too', async () => {
     const driver = createMemoryDriver('whole');
-    const realm = await openRealm(driver, 34);
+    const realm = await openRealm(driver);
     await realm.write((writer) => {
       writer.create('AccessToken', { accessToken: 'former' });
       writer.create('RefreshToken', { refreshToken: 'former' });
@@ -178,17 +178,17 @@ describe('a write', () => {
 });
 
 test('a phone whose secure store is busy for a moment still knows who is signed in', async () => {
-  const realm = await openRealm(createPhoneDriver('busy'), 34);
+  const realm = await openRealm(createPhoneDriver('busy'));
   await realm.write((writer) => writer.create('Token', { token: 'kept' }));
   await realm.close();
   mockRefusals.push('busy', 'busy');
-  expect((await openRealm(createPhoneDriver('busy'), 34)).first('Token')).toEqual({ token: 'kept' });
+  expect((await openRealm(createPhoneDriver('busy'))).first('Token')).toEqual({ token: 'kept' });
 });
 
 test('a phone whose secure store lost the key starts with an empty database', async () => {
-  const realm = await openRealm(createPhoneDriver('lost'), 34);
+  const realm = await openRealm(createPhoneDriver('lost'));
   await realm.write((writer) => writer.create('Token', { token: 'unreadable' }));
   await realm.close();
   mockUnreadable.add('lost.db');
-  expect((await openRealm(createPhoneDriver('lost'), 34)).objects('Token')).toEqual([]);
+  expect((await openRealm(createPhoneDriver('lost'))).objects('Token')).toEqual([]);
 });

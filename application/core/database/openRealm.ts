@@ -3,7 +3,7 @@ import { SendError } from '@/core/reporting';
 
 import { object } from '../fields';
 import { newId, startIdsAfter } from './newId';
-import { primaryKeys, schema, type Stored, type TypeName } from './schema';
+import { primaryKeys, schema, SCHEMA_VERSION, type Stored, type TypeName } from './schema';
 import type { Changes, Realm, Writer } from './types';
 
 type Table = Map<number, object>;
@@ -12,16 +12,12 @@ type Tables = Map<TypeName, Table>;
 /**
  * Keeps all stored objects in memory, frozen. A write works on copies of the tables that it touches, and these take the
  * place of the former tables only once they are on the disk. So nobody reads a write that is half done or has failed.
+ *
+ * Each row is read by the fields that its type has now, whichever version of the app wrote it. One that can't be read
+ * counts as missing, so the app asks anew for what it held, and the next write deletes it.
  */
-export async function openRealm(driver: Driver, version: number): Promise<Realm> {
-  const file = await driver.open();
-  if (file.version > version) {
-    await driver.close();
-    throw new Error(
-      `The stored data has schema version ${file.version} and this app only knows ${version}: the app must be updated.`,
-    );
-  }
-
+export async function openRealm(driver: Driver): Promise<Realm> {
+  const unread: number[] = [];
   const rowIds = new WeakMap<object, number>();
   const listeners = new Map<TypeName, Set<(changes: Changes) => void>>();
   let tables: Tables = new Map();
@@ -33,19 +29,18 @@ export async function openRealm(driver: Driver, version: number): Promise<Realm>
     table.set(id, freeze(stored));
   };
 
-  const isOlder = file.version < version;
-  for (const row of file.rows) {
+  for (const row of await driver.open()) {
     const type = row.type as TypeName;
     startIdsAfter(row.id);
-    if (!schema[type]) continue;
-    const stored = JSON.parse(row.json);
-    if (!tables.has(type)) tables.set(type, new Map());
-    remember(tables.get(type)!, row.id, isOlder ? read(type, stored) : stored);
-  }
-  if (isOlder && file.rows.length > 0) {
-    const put = [...tables].flatMap(([type, table]) => [...table].map(([id, stored]) => toRow(id, type, stored)));
-    const kept = new Set(put.map(({ id }) => id));
-    await driver.commit({ put, remove: file.rows.map(({ id }) => id).filter((id) => !kept.has(id)) }, version);
+    try {
+      const stored = read(type, JSON.parse(row.json));
+      if (!tables.has(type)) tables.set(type, new Map());
+      remember(tables.get(type)!, row.id, stored);
+    } catch (error) {
+      // Types come and go with the app's versions.
+      if (schema[type]) SendError(error);
+      unread.push(row.id);
+    }
   }
 
   async function run<Result>(change: (writer: Writer) => Result): Promise<Result> {
@@ -98,7 +93,7 @@ export async function openRealm(driver: Driver, version: number): Promise<Realm>
     const result = change(writer);
     if (result instanceof Promise) throw new Error('A write cannot wait for anything.');
     const rows: Row[] = [];
-    const remove: number[] = [];
+    const remove = [...unread];
     const notices = new Map<TypeName, Changes>();
     for (const [id, type] of touched) {
       const before = tables.get(type)?.get(id);
@@ -111,7 +106,7 @@ export async function openRealm(driver: Driver, version: number): Promise<Realm>
       notices.set(type, notice);
     }
     if (notices.size === 0) return result;
-    await driver.commit({ put: rows, remove }, version);
+    await driver.commit({ put: rows, remove }, SCHEMA_VERSION);
     tables = draft;
     for (const [type, notice] of notices) for (const listener of listeners.get(type) ?? []) tell(listener, notice);
     return result;

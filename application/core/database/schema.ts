@@ -15,6 +15,7 @@ import {
 import { BeneficiarySituationEnum, BeneficiaryTypesEnum, PlanTypes } from '../vocabulary/plans';
 
 export const DATABASE_NAME = 'corvane-beneficiary';
+/** Stands in the file. It stays when a type changes, because each row is read by itself, whoever wrote it. */
 export const SCHEMA_VERSION = 34;
 
 export const onboardingStates = { PENDING: 0, DONE: 1 } as const;

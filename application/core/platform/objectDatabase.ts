@@ -69,11 +69,7 @@ export function createDriver(name: string): Driver {
   return {
     async open() {
       database = await openReadable(`${name}.db`);
-      const version = await database.getFirstAsync<{ user_version: number }>('PRAGMA user_version');
-      return {
-        version: version?.user_version ?? 0,
-        rows: await database.getAllAsync<Row>('SELECT id, type, json FROM rows ORDER BY id'),
-      };
+      return database.getAllAsync<Row>('SELECT id, type, json FROM rows ORDER BY id');
     },
     async commit({ put, remove }, version) {
       await database.withTransactionAsync(async () => {

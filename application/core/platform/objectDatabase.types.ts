@@ -6,11 +6,8 @@ export interface Row {
 }
 
 export interface Driver {
-  /**
-   * Returns the version of the stored schema, or 0 for a new file, and all rows in the order of their ids. Changes
-   * nothing.
-   */
-  open(): Promise<{ version: number; rows: Row[] }>;
+  /** Returns all rows in the order of their ids. Changes nothing. */
+  open(): Promise<Row[]>;
   /** Stores all of the change, or nothing. */
   commit(change: { put: Row[]; remove: number[] }, version: number): Promise<void>;
   close(): Promise<void>;

@@ -42,12 +42,7 @@ export function createDriver(name: string): Driver {
         document.body.hidden = true;
         location.replace('/open-elsewhere.html');
       });
-      const transaction = database.transaction(['rows', 'meta']);
-      const [version, rows] = await Promise.all([
-        result<number | undefined>(transaction.objectStore('meta').get('version')),
-        result<Row[]>(transaction.objectStore('rows').getAll()),
-      ]);
-      return { version: version ?? 0, rows };
+      return result<Row[]>(database.transaction('rows').objectStore('rows').getAll());
     },
     async commit({ put, remove }, version) {
       const transaction = database.transaction(['rows', 'meta'], 'readwrite');
