@@ -11,28 +11,32 @@ import { openRealm } from './openRealm';
 // The phone's driver runs its own SQL, over a SQLite made for Node.
 const mockSecrets = new Map<string, string>();
 const mockRefusals: string[] = [];
+const mockBroken = new Set<string>();
+const mockPlace = (key: string, { keychainService = 'app' }) => {
+  const refusal = mockBroken.has(keychainService) ? 'broken' : mockRefusals.pop();
+  if (refusal) throw new Error(refusal);
+  return `${keychainService} ${key}`;
+};
 jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string) => {
-    const refusal = mockRefusals.pop();
-    if (refusal) throw new Error(refusal);
-    return mockSecrets.get(key) ?? null;
-  },
-  setItemAsync: async (key: string, value: string) => void mockSecrets.set(key, value),
+  getItemAsync: async (key: string, options: object) => mockSecrets.get(mockPlace(key, options)) ?? null,
+  setItemAsync: async (key: string, value: string, options: object) =>
+    void mockSecrets.set(mockPlace(key, options), value),
 }));
 const mockFiles = new Map<string, Database>();
-const mockUnreadable = new Set<string>();
+const mockKeys = new Map<string, string>();
 jest.mock('expo-sqlite', () => {
   const { Database: Sqlite } = jest.requireActual<typeof import('node-sqlite3-wasm')>('node-sqlite3-wasm');
   return {
-    deleteDatabaseAsync: async (name: string) => void (mockFiles.delete(name), mockUnreadable.delete(name)),
+    deleteDatabaseAsync: async (name: string) => void (mockFiles.delete(name), mockKeys.delete(name)),
     openDatabaseAsync: async (name: string) => {
       const file = mockFiles.get(name) ?? new Sqlite(':memory:');
       mockFiles.set(name, file);
       const database = {
         execAsync: async (sql: string) => {
-          if (mockUnreadable.has(name) && !sql.includes('key'))
-            throw new Error('Error code 26: file is not a database');
-          file.exec(sql);
+          if (!sql.includes('key')) return void file.exec(sql);
+          // A file can only be read with the key that it was made with.
+          if ((mockKeys.get(name) ?? sql) !== sql) throw new Error('Error code 26: file is not a database');
+          mockKeys.set(name, sql);
         },
         getFirstAsync: async (sql: string) => file.get(sql),
         getAllAsync: async (sql: string) => file.all(sql),
@@ -189,6 +193,25 @@ test('a phone whose secure store lost the key starts with an empty database', as
   const realm = await openRealm(createPhoneDriver('lost'));
   await realm.write((writer) => writer.create('Token', { token: 'unreadable' }));
   await realm.close();
-  mockUnreadable.add('lost.db');
+  mockSecrets.clear();
   expect((await openRealm(createPhoneDriver('lost'))).objects('Token')).toEqual([]);
+});
+
+test('a phone whose secure store stays broken begins anew with a sign-in only, and then knows the member', async () => {
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation((done) => (done(), 0 as never));
+  const former = await openRealm(createPhoneDriver('broken'));
+  await former.write((writer) => writer.create('Token', { token: 'former' }));
+  await former.close();
+  mockBroken.add('app');
+  await expect(openRealm(createPhoneDriver('broken'))).rejects.toThrow('broken');
+  mockBroken.clear();
+  expect((await openRealm(createPhoneDriver('broken'))).objects('Token')).toEqual([{ token: 'former' }]);
+
+  mockBroken.add('app');
+  const realm = await openRealm(createPhoneDriver('broken', true));
+  await realm.write((writer) => writer.create('Token', { token: 'new' }));
+  await realm.close();
+  expect((await openRealm(createPhoneDriver('broken'))).objects('Token')).toEqual([{ token: 'new' }]);
+  mockBroken.clear();
+  expect((await openRealm(createPhoneDriver('broken'))).objects('Token')).toEqual([{ token: 'new' }]);
 });

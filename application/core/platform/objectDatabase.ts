@@ -7,9 +7,14 @@ import type { Driver, Row } from './objectDatabase.types';
 const KEY_NAME = 'DATABASE_KEY';
 // The key must also be readable while the phone is locked, because the app may be started in the background.
 const keyOptions = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+// On some phones a part of the secure store breaks for good and takes nothing new either. Their next key stands here.
+const spareOptions = { ...keyOptions, keychainService: 'spare' };
 
 /** Milliseconds to wait before each new attempt. */
 const PATIENCE = [200, 400, 800];
+
+const readKey = async () =>
+  (await SecureStore.getItemAsync(KEY_NAME, spareOptions)) ?? (await SecureStore.getItemAsync(KEY_NAME, keyOptions));
 
 /**
  * Reads the key. Some phones refuse access to their secure store for a moment, mostly right after they were started, so
@@ -18,22 +23,28 @@ const PATIENCE = [200, 400, 800];
 async function storedKey(): Promise<string | null> {
   for (const wait of PATIENCE) {
     try {
-      return await SecureStore.getItemAsync(KEY_NAME, keyOptions);
+      return await readKey();
     } catch {
       await new Promise((done) => setTimeout(done, wait));
     }
   }
-  return SecureStore.getItemAsync(KEY_NAME, keyOptions);
+  return readKey();
 }
 
-async function databaseKey(): Promise<string> {
-  const stored = await storedKey();
-  if (stored) return stored;
+async function databaseKey(isSignIn: boolean): Promise<string> {
+  let options = keyOptions;
+  try {
+    const stored = await storedKey();
+    if (stored) return stored;
+  } catch (error) {
+    if (!isSignIn) throw error;
+    options = spareOptions;
+  }
   const source = await openDatabaseAsync(':memory:');
   const random = await source.getFirstAsync<{ key: string }>('SELECT lower(hex(randomblob(32))) AS key');
   await source.closeAsync();
   if (!random) throw new Error('No key for the database could be made.');
-  await SecureStore.setItemAsync(KEY_NAME, random.key, keyOptions);
+  await SecureStore.setItemAsync(KEY_NAME, random.key, options);
   return random.key;
 }
 
@@ -51,24 +62,28 @@ async function openFile(file: string, key: string): Promise<SQLiteDatabase> {
   }
 }
 
-async function openReadable(file: string): Promise<SQLiteDatabase> {
-  const key = await databaseKey();
+async function openReadable(file: string, isSignIn: boolean): Promise<SQLiteDatabase> {
+  const key = await databaseKey(isSignIn);
   try {
     return await openFile(file, key);
   } catch (error) {
-    // The key is gone, for example because the phone's secure store was reset. Nobody can read the file any more, so a
-    // new one is made.
+    // The former key is gone, for example because the phone's secure store was reset. Nobody can read the file any
+    // more, so a new one is made.
     if (!String(error).includes('file is not a database')) throw error;
     await deleteDatabaseAsync(file);
     return openFile(file, key);
   }
 }
 
-export function createDriver(name: string): Driver {
+/**
+ * `isSignIn`: the member has just signed in, and loses nothing if the key can't be read: the database begins anew. At all
+ * other times it may still be readable later.
+ */
+export function createDriver(name: string, isSignIn = false): Driver {
   let database: SQLiteDatabase;
   return {
     async open() {
-      database = await openReadable(`${name}.db`);
+      database = await openReadable(`${name}.db`, isSignIn);
       return database.getAllAsync<Row>('SELECT id, type, json FROM rows ORDER BY id');
     },
     async commit({ put, remove }, version) {

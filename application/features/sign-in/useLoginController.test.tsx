@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { getRealm } from '@/core/database';
 import { keyValue } from '@/core/platform/keyValue';
 import * as biometrics from '@/core/platform/biometrics';
+import * as objectDatabase from '@/core/platform/objectDatabase';
 import * as secureStore from '@/core/platform/secureStore';
 import { AuthService, type SignInResponse } from '@/core/services';
 import { AuthContextProvider, session } from '@/core/session';
@@ -88,6 +89,22 @@ test('a fresh sign-in leaves nothing of the member before, and one token', async
   expect([realm.objects('Plan'), realm.objects('Beneficiary')]).toEqual([[], []]);
   expect(await secureStore.readSecret(STORAGE_KEYCHAIN)).toBeNull();
   expect(session().token).toBe(loginToken);
+});
+
+test('a phone that can no longer read what it has stored lets the member in, and knows them from then on', async () => {
+  globalThis.biometrics = undefined;
+  answer(200, { login_token: loginToken });
+  await (await getRealm()).close();
+  const { createDriver } = objectDatabase;
+  const created = jest.spyOn(objectDatabase, 'createDriver').mockImplementation((_, isSignIn) => {
+    if (!isSignIn) throw new Error('no key');
+    return createDriver('new');
+  });
+  const login = await open();
+  await act(() => login.current.handleFormAuthentication(values));
+  expect(session().token).toBe(loginToken);
+  expect((await getRealm()).first('Token')).toEqual({ token: loginToken });
+  created.mockRestore();
 });
 
 test('biometrics that the phone cannot keep stay off, and the member comes in all the same', async () => {

@@ -145,6 +145,8 @@ export function useLoginController() {
       goTo(SignedOffScreens.FORGOT_PASSWORD, ForgotPasswordScreens.CHECK_USER);
       return setLoadingState(loadingStatesEnum.DONE);
     }
+    // Only here may a phone begin anew that can't read what it has stored: the back end knows who this is.
+    await getRealm().catch(() => getRealm(true));
     const { beneficiary, plan } = await storedSelection();
     const isKnown = isBiometric || (beneficiary && plan && (await checkUserInKeychain(data)));
     await (isKnown ? loadExistingUser(loginToken) : signInAnew(data, loginToken));
