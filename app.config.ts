@@ -235,7 +235,8 @@ const config: ExpoConfig = {
   primaryColor: brandColor,
   runtimeVersion: { policy: 'appVersion' },
   // An update over the air is published as mandatory with MANDATORY_UPDATE=1: members then wait for it.
-  extra: { isMandatory: process.env.MANDATORY_UPDATE === '1' },
+  // Each build, also one over the air, asks anew for the answers that the one before it has kept.
+  extra: { isMandatory: process.env.MANDATORY_UPDATE === '1', builtAt: Date.now() },
   updates: process.env.UPDATES_URL
     ? {
         url: process.env.UPDATES_URL,

@@ -8,6 +8,7 @@ import {
   type QueryState,
 } from '@tanstack/react-query';
 import type { PersistedClient, PersistQueryClientOptions } from '@tanstack/react-query-persist-client';
+import Constants from 'expo-constants';
 
 import { keyValue } from '@/core/platform/keyValue';
 import { placingToggles, turned, unheard } from '@/core/toggles/placing';
@@ -94,6 +95,8 @@ export const persister = createAsyncStoragePersister({
 
 export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister,
+  // Another build may have kept answers in another form.
+  buster: String(Constants.expoConfig?.extra?.builtAt),
   maxAge: 90 * DAY,
   // What hasn't shown for hours is kept again all the same.
   hydrateOptions: { defaultOptions: { queries: { gcTime: Infinity } } },
