@@ -7,6 +7,7 @@ import type { Driver } from '@/core/platform/objectDatabase.types';
 import { createDriver as createBrowserDriver } from '@/core/platform/objectDatabase.web';
 
 import { openRealm } from './openRealm';
+import type { TypeName } from './schema';
 
 // The phone's driver runs its own SQL, over a SQLite made for Node.
 const mockSecrets = new Map<string, string>();
@@ -86,6 +87,7 @@ describe.each<[string, (name: string) => Driver]>([
   });
 
   test('keeps all that can be read of what another version or a fault has left, and deletes the rest', async () => {
+    globalThis.__recorded = [];
     const driver = createDriver('versions');
     await driver.open();
     const put = [
@@ -104,6 +106,10 @@ describe.each<[string, (name: string) => Driver]>([
     expect(realm.objects('TypeMenu')).toEqual([{ typeMenu: 8 }]);
     expect(realm.first('Plan')).toMatchObject({ nuContrato: '1', dtCancelamento: '', selected: true });
     expect([...realm.objects('AccountData'), ...realm.objects('Location')]).toEqual([]);
+    expect(globalThis.__recorded).toMatchObject([
+      { details: 'AccountData.cdUsuario needs a text, not undefined.' },
+      { name: 'SyntaxError' },
+    ]);
     await realm.write((writer) => writer.save('AccountData', { id: 1, cdPessoa: '7', cdUsuario: 'U7' }));
     await realm.close();
     const types = (await createDriver('versions').open()).map(({ type }) => type);
@@ -179,6 +185,29 @@ describe('a write', () => {
     await realm.write((writer) => writer.create('Plan', { nuContrato: '1' }));
     await expect(realm.write((writer) => writer.create('Plan', { nuContrato: '1' }))).rejects.toThrow('already');
   });
+});
+
+test('what the first version has stored of a member is still read', async () => {
+  // If this fails, a field was added that those rows lack: it has to be optional or get a default.
+  const stored = {
+    Token: { token: 'login' },
+    AccessToken: { accessToken: 'access' },
+    RefreshToken: { refreshToken: 'refresh' },
+    AccountData: { id: 1, cdPessoa: '7', cdUsuario: 'U7' },
+    Beneficiary: { id: 1, selected: true },
+    Plan: { beneficiariesCount: 1, selected: true },
+    BeneficiaryDetail: { id: 1, accesses: {} },
+    userCardOffline: { id: 1, beneficiaries: [{ cards: [{}] }] },
+    Location: { state: 'Ceará', uf: 'CE', city: 'Fortaleza' },
+    Onboarding: { onboarding: 1 },
+    FirstAccess: { firstAccess: 1 },
+    FingerPrint: { FingerPrint: true },
+    TypeMenu: { typeMenu: 8 },
+  };
+  const put = Object.entries(stored).map(([type, fields], id) => ({ id, type, json: JSON.stringify(fields) }));
+  await createMemoryDriver('first').commit({ put, remove: [] }, 34);
+  const realm = await openRealm(createMemoryDriver('first'));
+  for (const [type, fields] of Object.entries(stored)) expect(realm.first(type as TypeName)).toMatchObject(fields);
 });
 
 test('a phone whose secure store is busy for a moment still knows who is signed in', async () => {
