@@ -162,7 +162,7 @@ test('whoever is chosen half-way finds nothing of the former person, and asks wi
   ]);
 });
 
-test('what the next person chosen keeps from being sent is told; a request needs no phone', async ({
+test('what the next person chosen keeps from being sent is told; a request needs no phone, and a refusal says why', async ({
   page,
   sandbox,
 }) => {
@@ -191,6 +191,14 @@ test('what the next person chosen keeps from being sent is told; a request needs
   await button(page, 'Confirmar e continuar').click();
   await button(page, 'Entendi').click();
   await page.getByRole('radio', { name: 'Não' }).click();
+  const detail = 'Informe um celular para contato.';
+  await sandbox.set({
+    answers: [{ method: 'POST', path: `${flow}/request`, status: 422, body: { detail }, times: 1 }],
+  });
+  await button(page, 'Continuar').click();
+  await expect(page.getByText(detail)).toBeVisible();
+  await button(page, 'Nova solicitação').click();
+  await button(page, 'Confirmar e continuar').click();
   await button(page, 'Continuar').click();
   await expect(page.getByText('Anexe o pedido médico')).toBeVisible();
   expect((await changes(sandbox)).at(-1)).toMatchObject({ change: 'POST /request', body: { nuFone: '' } });
@@ -216,9 +224,11 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
   await expect(page.getByText('Não foi possível prosseguir com a solicitação')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Excluir pedido.png')).toBeVisible();
-  for (const answer of [unsaid.empty, unsaid.failure]) {
+  const refusal = { status: 422, body: { detail: 'O pedido médico está sem data.' } };
+  for (const answer of [unsaid.empty, unsaid.failure, refusal]) {
     await sandbox.set({ answers: [{ method: 'PATCH', path: `${flow}/request/*`, ...answer, times: 1 }] });
     await button(page, 'Enviar solicitação').click();
+    if (answer === refusal) await expect(page.getByText(refusal.body.detail)).toBeVisible();
     await button(page, 'Tentar novamente').click();
     await expect(button(page, 'Tentar novamente')).toBeHidden();
   }
@@ -226,17 +236,13 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
   await sandbox.set({
     answers: [
       { method: 'PATCH', path: `${flow}/request/*`, lost: true, times: 1 },
-      { path: `${flow}/requests`, status: 500, times: 2 },
+      { method: 'GET', path: `${flow}/request/*`, status: 500, times: 2 },
     ],
   });
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('Não sabemos se a solicitação foi enviada')).toBeVisible();
   await button(page, 'Voltar e tentar novamente').click();
-  await sandbox.set({ answers: [{ method: 'GET', path: `${flow}/request/*`, status: 500, times: 2 }] });
   await button(page, 'Enviar solicitação').click();
-  await expect(page.getByText('Solicitação enviada com sucesso')).toBeVisible();
-  await expect(page.getByText('Não foi possível carregar os detalhes')).toBeVisible();
-  await button(page, 'Tentar novamente').click();
   await expect(page.getByText('Conclusão')).toBeVisible();
   const sent = (await changes(sandbox)).map(({ change }) => change.replace(/\d+/, 'N'));
   expect(sent).toEqual([
@@ -245,7 +251,7 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
     'PATCH /request/N',
     'POST /request/N/file',
     'DELETE /request/N/file/1',
-    ...Array(4).fill('PATCH /request/N/register'),
+    ...Array(5).fill('PATCH /request/N/register'),
   ]);
 });
 
@@ -278,7 +284,11 @@ test('of two files of one name the right one goes, also when nobody answers its 
   expect(sent.filter((change) => change.startsWith('DELETE'))).toEqual(Array(3).fill('DELETE /request/N/file/2'));
   expect(sent.at(-1)).toContain('DELETE');
   await page.getByPlaceholder('Digite os detalhes da solicitação').fill('Ressonância do joelho');
+  await sandbox.set({ answers: [{ method: 'GET', path: `${flow}/request/*`, status: 500, times: 2 }] });
   await button(page, 'Enviar solicitação').click();
+  await expect(page.getByText('Solicitação enviada com sucesso')).toBeVisible();
+  await expect(page.getByText('Não foi possível carregar os detalhes')).toBeVisible();
+  await button(page, 'Tentar novamente').click();
   await expect(page.getByText('Conclusão')).toBeVisible();
 });
 

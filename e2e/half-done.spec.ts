@@ -442,7 +442,7 @@ for (const [what, { begin, send, lost: answer, stay, by, seenIn, leads }] of Obj
       answers: [
         { ...answer, lost: true },
         { path: '/v2/entry-flow/beneficiary/home', status: 500 },
-        { path: '/v1/authorization-flow/requests', status: 500, times: 2 },
+        { path: '/v1/authorization-flow/request/*', method: 'GET', status: 500 },
       ],
     });
     await button(page, send).click();

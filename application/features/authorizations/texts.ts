@@ -120,7 +120,8 @@ const texts = {
     SENDING_UNCONFIRMED: 'Não sabemos se a solicitação foi enviada',
     LEAVE_UNCONFIRMED:
       'Sua solicitação pode ter sido enviada. Se você sair, veja se ela já está em “Em andamento” antes de enviar de novo.',
-    SENDING_UNCONFIRMED_DESCRIPTION: 'Veja se ela já está em “Em andamento” antes de enviar de novo.',
+    SENDING_UNCONFIRMED_DESCRIPTION:
+      'Tente novamente: ela não será enviada duas vezes. Ou veja se ela já está em “Em andamento”.',
     FORMER_PERSON_NOT_SENT: 'A solicitação de autorização do beneficiário anterior não foi enviada.',
     FORMER_PERSON_UNCONFIRMED: 'Não sabemos se a solicitação de autorização do beneficiário anterior foi enviada.',
     TRY_AGAIN: 'Voltar e tentar novamente',

@@ -1,12 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
-import { showUnexpectedError } from '@/core/feedback';
-import { badStatusOf, readAnswer } from '@/core/http';
+import { isRefusal, readAnswer, wordsIn, type HttpResponse } from '@/core/http';
 import { withinTenSeconds } from '@/core/query';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { account, person } from '@/core/session';
-import { isSameCode } from '@/core/storage';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { Alert, Button, createStyles, CustomCard, MessageDialog, MessageField, Text, useToast } from '@/design-system';
@@ -19,28 +17,30 @@ import {
   type IntroductionProps,
 } from '@/features/attachments';
 
-import { holdPlace } from '@/navigation/place';
-
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
-import { requestPage } from '../service/records';
+import { requestDetails } from '../service/records';
 import { uploadsTo } from '../service/uploadsTo';
-import { createDraft } from './draft';
+import { useDraftOpening } from './draft';
 import { Instructions } from './Instructions';
 import { MAX_LENGTH_OBSERVATION, MIN_LENGTH_OBSERVATION } from './preference';
 import { CardPlaceholder, Checked, RequestFrame, stepOf } from './RequestStep';
 import { useRequest, type AuthorizationRequest } from './store';
 import { useRequestWays } from './useRequestWays';
 
-type Failure = 'failed' | 'unknown';
+/** Why a request did not go out, or may not have. */
+interface Failure {
+  isUnknown: boolean;
+  /** The back end's own words. */
+  reason?: string;
+}
 
-/** Whether the member would find the request in their list. Undefined if nobody can tell. */
+/** Whether a request is more than a draft, which has no status or waits for the member. Undefined if nobody can tell. */
 async function isRegistered(draft: string | number): Promise<boolean | undefined> {
   try {
-    const service = new AuthorizationAndSolicitationsService();
-    const answer = await withinTenSeconds(service.getAuthorizationsInProgress({ page: 1, size: 10 }));
-    const { items = [] } = readAnswer(answer, requestPage, 'requests') ?? {};
-    return items.some(({ nuControle }) => isSameCode(nuControle, draft));
+    const answer = await withinTenSeconds(new AuthorizationAndSolicitationsService().getDetails(draft));
+    const { dsSituacao } = readAnswer(answer, requestDetails, 'request', []);
+    return dsSituacao !== undefined && dsSituacao !== 'PENDENTE';
   } catch {
     return undefined;
   }
@@ -48,23 +48,14 @@ async function isRegistered(draft: string | number): Promise<boolean | undefined
 
 /** Without the step before there is no draft yet; this one opens it, once. */
 function useDraft(request: AuthorizationRequest) {
-  const { now, change } = useRequest();
-  const { toList } = useRequestWays();
+  const { change } = useRequest();
+  const openDraft = useDraftOpening();
   const isAsked = useRef(false);
   useEffect(() => {
     if (request.draft || isAsked.current) return;
     isAsked.current = true;
-    const isHere = holdPlace();
-    createDraft(request).then(
-      (nuControle) => change(() => ({ draft: { nuControle } })),
-      (error) => {
-        if (!now()) return;
-        SendError(error);
-        if (isHere()) showUnexpectedError();
-        toList();
-      },
-    );
-  }, [request, now, change, toList]);
+    void openDraft(request).then((nuControle) => nuControle && change(() => ({ draft: { nuControle } })));
+  }, [request, change, openDraft]);
   return request.draft?.nuControle;
 }
 
@@ -108,23 +99,22 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   const isNoteMissing = asksForNotes && watch('observacoes').length < MIN_LENGTH_OBSERVATION;
   const isFileMissing = request.files.length === 0;
 
-  /** What a bad answer means, as far as the member's list can tell. */
-  const judge = async (draft: string | number, isUnsure = isInDoubt): Promise<Failure | undefined> => {
+  /** What a bad answer means, as far as the request itself can tell. */
+  const judge = async (draft: string | number, { body }: HttpResponse, isUnsure = isInDoubt) => {
     // Not asked with the access of another person who has been chosen meanwhile.
     const isThere = now() && (await isRegistered(draft));
-    if (isThere) return undefined;
-    return isThere === undefined && isUnsure ? 'unknown' : 'failed';
+    return isThere ? undefined : { isUnknown: isThere === undefined && isUnsure, reason: wordsIn(body) };
   };
   /** Registers the request. Returns why that didn't work, or undefined if it did. */
   const register = async (draft: string | number): Promise<Failure | undefined> => {
     const service = new AuthorizationAndSolicitationsService();
     if (asksForNotes) {
       const answer = await service.updateAuthorizationData(draft, getValues('observacoes'));
-      if (answer.statusCode !== HttpStatusCode.ok || !now()) return judge(draft);
+      if (answer.statusCode !== HttpStatusCode.ok || !now()) return judge(draft, answer);
     }
     const answer = await service.updateAuthorizationStatusToRegister(draft);
     if (answer.statusCode === HttpStatusCode.ok) return undefined;
-    return judge(draft, isInDoubt || badStatusOf(answer) === 'noAnswer');
+    return judge(draft, answer, isInDoubt || !isRefusal(answer));
   };
   const send = async () => {
     if (!(await attachments.areAllThere())) return undefined;
@@ -144,7 +134,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
     }
     if (stopped) {
       SendError(new Error('Failed to update authorization request.'));
-      setIsInDoubt(stopped === 'unknown');
+      setIsInDoubt(stopped.isUnknown);
       return setFailure(stopped);
     }
     void RegisterEvent(events.SEND_REQUEST);
@@ -154,9 +144,9 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   /**
    * Tells what became of the former person's request. A moment later, because `hushErrors` drops what is told at once.
    */
-  const tellNextPerson = (stopped: Failure) => {
+  const tellNextPerson = ({ isUnknown }: Failure) => {
     const title = t(
-      stopped === 'unknown'
+      isUnknown
         ? 'AUTHORIZATION_AND_SOLICITATIONS.FORMER_PERSON_UNCONFIRMED'
         : 'AUTHORIZATION_AND_SOLICITATIONS.FORMER_PERSON_NOT_SENT',
     );
@@ -230,7 +220,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
       <SendingFailed
         failure={failure}
         onStay={() => setFailure(undefined)}
-        onLeave={leave(failure === 'unknown' ? toListInProgress : toList)}
+        onLeave={leave(failure?.isUnknown ? toListInProgress : toList)}
       />
     </RequestFrame>
   );
@@ -269,7 +259,12 @@ interface SendingFailedProps {
 
 /** Nothing that the member entered is lost; they can send it again. */
 function SendingFailed({ failure, onStay, onLeave }: SendingFailedProps) {
-  const isUnknown = failure === 'unknown';
+  const { isUnknown = false, reason } = failure ?? {};
+  const advice = t(
+    isUnknown
+      ? 'AUTHORIZATION_AND_SOLICITATIONS.SENDING_UNCONFIRMED_DESCRIPTION'
+      : 'AUTHORIZATION_AND_SOLICITATIONS.AN_ERROR_OCCURRED_PATCH_REQUEST',
+  );
   return (
     <MessageDialog
       visible={failure !== undefined}
@@ -280,11 +275,7 @@ function SendingFailed({ failure, onStay, onLeave }: SendingFailedProps) {
           ? 'AUTHORIZATION_AND_SOLICITATIONS.SENDING_UNCONFIRMED'
           : 'AUTHORIZATION_AND_SOLICITATIONS.ERROR_FINISH_REQUEST',
       )}
-      text={t(
-        isUnknown
-          ? 'AUTHORIZATION_AND_SOLICITATIONS.SENDING_UNCONFIRMED_DESCRIPTION'
-          : 'AUTHORIZATION_AND_SOLICITATIONS.AN_ERROR_OCCURRED_PATCH_REQUEST',
-      )}
+      text={reason ? `${reason}\n${advice}` : advice}
       onDismiss={onStay}
     >
       <Button mode="contained" onPress={onStay}>

@@ -27,7 +27,7 @@ import { holdPlace } from '@/navigation/place';
 import { SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
-import { createDraft, recordPreference } from './draft';
+import { reasonOf, recordPreference, useDraftOpening } from './draft';
 import { faultsOf, HAS_PREFERENCE, MAX_LENGTH_OBSERVATION, noPreference, recordOf } from './preference';
 import { ProviderSelectedCard } from './ProviderText';
 import { Checked, RequestFrame, stepOf } from './RequestStep';
@@ -39,7 +39,8 @@ import { useRequestWays } from './useRequestWays';
 export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ request }) {
   const { preference, place } = request;
   const { now, change } = useRequest();
-  const { next, toList } = useRequestWays();
+  const { next } = useRequestWays();
+  const openNewDraft = useDraftOpening();
   const { createToast } = useToast();
   const findProviders = useProviderLookup();
   const { control } = useForm({
@@ -54,7 +55,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   const [isSending, setIsSending] = useState(false);
   /** True while the list of providers is awaited. If the member goes on meanwhile, it doesn't open any more. */
   const isLookingUp = useRef(false);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<{ reason?: string }>();
 
   // Everything that the member types is kept in the request, so that they can leave by the arrow and go on later.
   const { answer, observations = '' } = typed;
@@ -97,29 +98,20 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
       change(() => ({ draft: { ...draft, preference: wanted } }));
       return draft.nuControle;
     }
-    const nuControle = await createDraft(request);
-    change(() => ({ draft: { nuControle, preference: wanted }, files: [] }));
+    const nuControle = await openNewDraft(request);
+    if (nuControle) change(() => ({ draft: { nuControle, preference: wanted }, files: [] }));
     return nuControle;
   };
   const send = async () => {
     const record = recordOf({ ...preference, answer, observations });
-    const isHere = holdPlace();
-    let nuControle;
-    try {
-      nuControle = await openDraft(JSON.stringify(record));
-    } catch (error) {
-      if (!now()) return undefined;
-      SendError(error);
-      if (isHere()) showUnexpectedError();
-      return toList();
-    }
+    const nuControle = await openDraft(JSON.stringify(record));
     // The request was given up meanwhile, or another person was chosen, whose access must not be used for this draft.
-    if (!now()) return undefined;
+    if (!nuControle || !now()) return undefined;
     try {
       await recordPreference(nuControle, record);
     } catch (error) {
       SendError(error);
-      return now() && setHasFailed(true);
+      return now() && setFailure({ reason: reasonOf(error) });
     }
     if (!now()) return undefined;
     next(Screens.ATTACH_MEDICAL_SOLICITATION);
@@ -127,7 +119,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
     return change(() => ({ preference: noPreference, isDescribed: hasPreference }));
   };
   const goOn = async () => {
-    setHasFailed(false);
+    setFailure(undefined);
     setIsChecked(true);
     if (Object.values(faultsOf({ ...preference, answer, observations })).includes(true)) {
       return setFaultyTurn(faultyTurn + 1);
@@ -240,7 +232,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
           </Checked>
         </>
       )}
-      <SubmitErrorModal visible={hasFailed} onRetry={() => void goOn()} onClose={() => setHasFailed(false)} />
+      <SubmitErrorModal failure={failure} onRetry={() => void goOn()} onClose={() => setFailure(undefined)} />
     </RequestFrame>
   );
 });
@@ -293,20 +285,20 @@ function PlaceHint({ children }: { children: ReactNode }) {
 }
 
 interface SubmitErrorProps {
-  visible: boolean;
+  failure?: { reason?: string };
   onRetry: () => void;
   onClose: () => void;
 }
 
-function SubmitErrorModal({ visible, onRetry, onClose }: SubmitErrorProps) {
+function SubmitErrorModal({ failure, onRetry, onClose }: SubmitErrorProps) {
   return (
     <MessageDialog
-      visible={visible}
+      visible={failure !== undefined}
       title={t('COMMON.WARNING')}
       iconType="info-filled"
       heading={t('COMPONENTS.FEEDBACK_REQUEST_ERROR.TITLE')}
       textSize={18}
-      text={t('COMPONENTS.FEEDBACK_REQUEST_ERROR.DESCRIPTION')}
+      text={failure?.reason ?? t('COMPONENTS.FEEDBACK_REQUEST_ERROR.DESCRIPTION')}
       onDismiss={onClose}
     >
       <Button mode="contained" onPress={onRetry}>

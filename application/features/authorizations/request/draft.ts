@@ -1,37 +1,83 @@
+import { showUnexpectedError } from '@/core/feedback';
+import { wordsIn, type HttpResponse } from '@/core/http';
+import { queryClient } from '@/core/query';
+import { SendError } from '@/core/reporting';
+import { contactsQuery } from '@/core/services';
+import { session } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { capitalizeFirstLetters } from '@/core/utils';
+import { useToast } from '@/design-system';
+import { holdPlace } from '@/navigation/place';
 
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
 import { draftAnswer } from '../service/records';
-import { recordOf } from './preference';
-import type { AuthorizationRequest } from './store';
+import type { recordOf } from './preference';
+import { useRequest, type AuthorizationRequest } from './store';
+import { useRequestWays } from './useRequestWays';
 
 type Code = string | number;
 
-/** Opens the request at the back end, for the contacts that the member has confirmed. */
+/** Something that the back end has not recorded, with its own words if it gave any. */
+class NotRecorded extends Error {
+  readonly reason: string | undefined;
+  constructor(message: string, { body }: HttpResponse) {
+    super(message);
+    this.reason = wordsIn(body);
+  }
+}
+export const reasonOf = (error: unknown) => (error instanceof NotRecorded ? error.reason : undefined);
+
+/** The contacts that the member has confirmed. Those that came too late for it count as well. */
+function reachOf({ phone, email }: AuthorizationRequest['contacts']) {
+  const { queryKey } = contactsQuery(session().selectedBeneficiary?.cdUsuarioC);
+  const known = queryClient.getQueryData(queryKey)?.body?.contato;
+  return { phone: phone || (known?.telefone ?? ''), email: email || (known?.email ?? '') };
+}
+
+/** Opens the request at the back end. */
 export async function createDraft({ contacts, place }: AuthorizationRequest): Promise<Code> {
-  const { statusCode, body } = await new AuthorizationAndSolicitationsService().createDraft({
-    nuFone: contacts.phone.replace(/\D/g, ''),
-    dsEmail: contacts.email,
+  const { phone, email } = reachOf(contacts);
+  const answer = await new AuthorizationAndSolicitationsService().createDraft({
+    nuFone: phone.replace(/\D/g, ''),
+    dsEmail: email,
     cdUf: place?.state.value ?? '',
     nmCidade: capitalizeFirstLetters(place?.city.name ?? ''),
   });
-  if (statusCode !== HttpStatusCode.ok) throw new Error('Failed to create draft');
-  return draftAnswer.read(body, 'draft').nuControle;
+  if (answer.statusCode !== HttpStatusCode.ok) throw new NotRecorded('Failed to create draft', answer);
+  return draftAnswer.read(answer.body, 'draft').nuControle;
 }
 
-const failure = (inner: string) => new Error(`Failed to update authorization request. ${inner}`);
-
-export async function recordNotes(nuControle: Code, notes: string): Promise<void> {
-  const { statusCode } = await new AuthorizationAndSolicitationsService().updateAuthorizationData(nuControle, notes);
-  if (statusCode !== HttpStatusCode.ok) throw failure('Unmapped status code.');
+/** The same for a step that is nothing without a draft: the member reads why there is none, and is led to the list. */
+export function useDraftOpening() {
+  const { now } = useRequest();
+  const { toList } = useRequestWays();
+  const { createToast } = useToast();
+  return async (request: AuthorizationRequest): Promise<Code | undefined> => {
+    const isHere = holdPlace();
+    try {
+      return await createDraft(request);
+    } catch (error) {
+      // Given up meanwhile, or another person was chosen.
+      if (!now()) return undefined;
+      SendError(error);
+      const reason = reasonOf(error);
+      if (isHere() && reason) createToast({ title: reason, duration: 8000 });
+      else if (isHere()) showUnexpectedError();
+      toList();
+      return undefined;
+    }
+  };
 }
+
+const check = (answer: HttpResponse, expected: number) => {
+  if (answer.statusCode === expected) return;
+  throw new NotRecorded('Failed to update authorization request. Unmapped status code.', answer);
+};
 
 /** Records what the member prefers. */
 export async function recordPreference(nuControle: Code, preference: ReturnType<typeof recordOf>): Promise<void> {
   const { observations, providers } = preference;
-  if (observations) await recordNotes(nuControle, observations);
-  if (providers.length === 0) return;
-  const { statusCode } = await new AuthorizationAndSolicitationsService().postProviders(nuControle, providers);
-  if (statusCode !== HttpStatusCode.created) throw failure('Unmapped status code.');
+  const service = new AuthorizationAndSolicitationsService();
+  if (observations) check(await service.updateAuthorizationData(nuControle, observations), HttpStatusCode.ok);
+  if (providers.length > 0) check(await service.postProviders(nuControle, providers), HttpStatusCode.created);
 }
