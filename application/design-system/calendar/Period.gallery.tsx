@@ -15,7 +15,7 @@ export default function PeriodGallery() {
   };
   return (
     <ScrollView contentContainerStyle={{ padding: 16, gap: 24 }}>
-      <PeriodHint text="Toque aqui para alterar o período.">
+      <PeriodHint text={`Toque em “Ano de ${year}” para alterar o período.`}>
         <Button mode="outlined" icon="edit" onPress={() => setIsOpen(true)}>{`Ano de ${year}`}</Button>
       </PeriodHint>
       <PeriodField control={control} name="period" title="Período" placeholder="Datas da solicitação" />

@@ -150,7 +150,7 @@ const texts = {
     YEAR_OF: 'Ano de',
     SELECT_THE_YEAR: 'Selecione o ano',
     INVOICES_PAID_TOOLTIP: {
-      TEXT: 'Toque aqui para alterar o período.',
+      TEXT: 'Toque em “{{period}}” para alterar o período.',
     },
     NO_RESULTS_FOUND: 'Nenhum resultado encontrado',
     THERE_ARE_NO_PAID_INVOICES_AVAILABLE: 'Não encontramos boletos pagos neste ano. Escolha outro ano.',

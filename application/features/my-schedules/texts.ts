@@ -22,9 +22,9 @@ const texts = {
     CAN_SCHEDULE_CONSULTATION_OR_EXAM_V2: 'Depois do atendimento, as consultas aparecem aqui.',
     TELEHEALTH_DOCUMENTS: {
       SCHEDULE_LIST_INFO: 'Os documentos das suas teleconsultas ficam no Histórico.',
-      FIND_DOCUMENTS_IN_HISTORY: 'Encontre aqui os documentos das suas teleconsultas.',
+      FIND_DOCUMENTS_IN_HISTORY: 'Toque em “Histórico” para ver os documentos das suas teleconsultas.',
       SCHEDULE_HISTORY_LIST_INFO: 'Para ver os documentos de uma teleconsulta, abra os detalhes dela.',
-      CLICK_TO_SEE_DOCUMENTS: 'Toque aqui para ver os documentos da teleconsulta.',
+      CLICK_TO_SEE_DOCUMENTS: 'Toque em “Ver detalhes” para ver os documentos da teleconsulta.',
       BUTTON_TEXT: 'Entendi',
     },
     APPOINTMENT_DETAILS: 'Detalhes do agendamento',

@@ -3,7 +3,7 @@ import { registerTexts } from '@/core/translations';
 const texts = {
   CONSULTING_PROTOCOLS: {
     TITLE: 'Consulta de protocolos',
-    TOOLTIP_TEXT: 'Aqui você muda o período e filtra os protocolos.',
+    TOOLTIP_TEXT: 'Para mudar o período, toque nas datas. Para escolher os protocolos, toque em “Filtrar”.',
     PERIOD: '{{initialDate}} a {{finalDate}}',
     PROTOCOL_INFO: 'Consulte aqui os protocolos dos seus atendimentos.',
     PROTOCOL_INFO_NAMED: 'Consulte aqui os protocolos de {{person}}.',

@@ -9,7 +9,7 @@ interface PeriodBarProps {
 
 /** Tells which month or year is shown, and lets the member choose another. */
 export const PeriodBar = ({ children, onPress }: PeriodBarProps) => (
-  <PeriodHint text={t('MY_FINANCIAL.INVOICES_PAID_TOOLTIP.TEXT')}>
+  <PeriodHint text={t('MY_FINANCIAL.INVOICES_PAID_TOOLTIP.TEXT', { period: children })}>
     <SearchFilter.Container>
       <SearchFilter.Actions>
         <Button compact edge="left" icon="edit" onPress={onPress}>
