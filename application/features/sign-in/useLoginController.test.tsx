@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { getRealm } from '@/core/database';
+import { transport } from '@/core/http';
 import { keyValue } from '@/core/platform/keyValue';
 import * as biometrics from '@/core/platform/biometrics';
 import * as objectDatabase from '@/core/platform/objectDatabase';
@@ -155,4 +156,13 @@ test('a sign-in that finds nobody to show leaves the phone signed off', async ()
   await act(() => login.current.handleBiometryAuthentication());
   expect(login.current.authError).toMatch(/Entre com seu usuário e sua senha/);
   expect((await getRealm()).first('Token')).toBeUndefined();
+});
+
+test('whoever is let in by face is shown, also while nobody gives the tokens of their beneficiary', async () => {
+  answer(200, { login_token: loginToken });
+  jest.spyOn(transport, 'request').mockResolvedValue({ status: 500 });
+  const login = await open();
+  await act(() => login.current.handleBiometryAuthentication());
+  expect(session()).toMatchObject({ token: loginToken, selectedBeneficiary: { cdUsuarioC: 'U7' } });
+  expect(await secureStore.readSecret(STORAGE_KEYCHAIN)).toBe(record);
 });

@@ -10,7 +10,7 @@ import { useOneAtATime } from '@/core/query';
 import { useAnalytics } from '@/core/reporting';
 import { AuthService, companyPlanCode, type SignInResponse } from '@/core/services';
 import { storeFreshSignIn, useAuth } from '@/core/session';
-import { BeneficiaryOfflineService, deleteTokens, saveLoginToken } from '@/core/storage';
+import { BeneficiaryOfflineService, saveLoginToken } from '@/core/storage';
 import { t } from '@/core/translations';
 import { checkUserRequestType } from '@/core/utils';
 import { HttpStatusCode, loadingStatesEnum } from '@/core/vocabulary';
@@ -80,23 +80,28 @@ export function useLoginController() {
   const loadExistingUser = async (loginToken: string) => {
     setLoadingState(loadingStatesEnum.PENDING);
     try {
-      // Written over the former token, not after deleting it: the session ends when the stored token is deleted.
-      await (await getRealm()).write((writer) => saveLoginToken(writer, loginToken));
       const stored = await storedSelection();
       const beneficiary = auth.selectedBeneficiary ?? stored.beneficiary;
       const plan = auth.selectedPlan ?? stored.plan;
+      // Before the token is stored: with it the next start lets in whoever holds the phone.
+      if (!beneficiary || !plan) throw new Error('The phone knows nobody to show.');
+      // Written over the former token, not after deleting it: the session ends when the stored token is deleted.
+      await (await getRealm()).write((writer) => saveLoginToken(writer, loginToken));
       auth.changePlan(plan);
-      await auth.updateBeneficiaryData(beneficiary);
+      // The back end has let the member in. If it doesn't give the beneficiary's tokens now, the session begins as after a
+      // restart, and asks for them again.
+      await auth.updateBeneficiaryData(beneficiary).catch((error: unknown) => {
+        SendError(error);
+        return auth.getInfosBeneficiary();
+      });
       auth.changeTokenState(loginToken);
-      auth.changeUserState(beneficiary?.nuCpfC ?? null);
+      auth.changeUserState(beneficiary.nuCpfC ?? null);
       setLoadingState(loadingStatesEnum.DONE);
-      // The member is in: what fails from here on is the session's to tell, and no reason to forget the credentials. The
-      // session knows them by now as the back end does, and no longer as the phone did.
+      // What fails from here on is the session's to tell, and no reason to forget the credentials. The session knows the
+      // beneficiary and the plan by now as the back end does, and no longer as the phone did.
       await auth.savePlanAndBeneficiarySelected().catch(SendError);
     } catch (error) {
       SendError(error);
-      // Otherwise the next start lets in whoever holds the phone.
-      await (await getRealm()).write(deleteTokens).catch(SendError);
       setLoadingState(loadingStatesEnum.ERROR);
       throw error;
     }
@@ -193,7 +198,7 @@ export function useLoginController() {
     await handleFormAuthentication(authFormDataState);
   };
 
-  const handleBiometryAuthentication = async () => {
+  const signInByBiometry = async () => {
     setAuthError('');
     if (networkStatus() === false) return setShowWithoutConnectionModal(true);
     if ((await fingerPrint.verifyFingerPrint()) !== BiometryReponsesTypes.AUTHENTICATE_SUCCESS) return;
@@ -204,6 +209,7 @@ export function useLoginController() {
     }
     await send({ identificador: checkUserRequestType(kept.user), usuario: kept.user, senha: kept.password }, true);
   };
+  const handleBiometryAuthentication = () => alone(signInByBiometry);
 
   /** Decides which of the two buttons the member finds. */
   const handleShowFingerPrintButton = async () => {
@@ -270,7 +276,7 @@ export function useLoginController() {
     setAuthFormDataState,
     resetFormData,
     handleFormAuthentication,
-    handleBiometryAuthentication: () => alone(handleBiometryAuthentication),
+    handleBiometryAuthentication,
     loadExistingUser,
     checkUserInKeychain,
     counterAttempts,
