@@ -2,11 +2,11 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { makePdf } from '../sandbox/data/pdf';
-import { beginAuthorization, button, enterHome, expect, openSpecialties, test } from './app';
+import { beginAuthorization, button, enterHome, expect, goTo, openSpecialties, test } from './app';
 
 interface Road {
   name: string;
-  /** Whoever adds a request to a road reads here that it may not stop the others. */
+  /** Whoever adds a request to a road reads here that it may not stop the others. A method may stand before the path. */
   needed: string[];
   /** Returns what shows once the end is reached. */
   take: (page: Page) => Promise<Locator>;
@@ -107,6 +107,34 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'another phone',
+    needed: ['/v1/beneficiary-flow/celular'],
+    take: async (page) => {
+      await goTo(page, 'MyProfileV2Navigator');
+      await button(page, /^Celular/).click();
+      await page.getByRole('textbox', { name: 'Celular' }).fill('85987654321');
+      await button(page, 'Salvar').click();
+      await page.getByLabel('Código de segurança').fill('1234567');
+      return page.getByText('Celular alterado com sucesso.');
+    },
+  },
+  {
+    name: 'another bank account',
+    // There is one on file, and nobody can tell.
+    needed: ['/v1/refund-flow/banks', 'POST /v1/refund-flow/beneficiary-bank', 'PUT /v1/refund-flow/beneficiary-bank'],
+    take: async (page) => {
+      await goTo(page, 'MyProfileV2Navigator');
+      await button(page, /^Dados bancários/).click();
+      await button(page, /^Banco/).click();
+      await button(page, /Banco do Litoral/).click();
+      await page.getByLabel('Agência', { exact: true }).fill('1042');
+      await page.getByLabel('Conta', { exact: true }).fill('998877');
+      await button(page, 'Salvar').click();
+      await button(page, 'Confirmar').click();
+      return page.getByText('Dados bancários salvos com sucesso.');
+    },
+  },
+  {
     name: 'urgent care',
     needed: ['/v1/telehealth/urgency'],
     take: async (page) => {
@@ -122,9 +150,11 @@ test.use({ permissions: ['camera'] });
 for (const { name, needed, take } of roads) {
   test(`${name} needs no other answers`, async ({ page, sandbox }) => {
     await enterHome(page);
-    await sandbox.set({
-      answers: [...[toggles, ...needed].map((path) => ({ path })), { path: '/v*', status: 500 }],
+    const good = [toggles, ...needed].map((request) => {
+      const [path = '', method] = request.split(' ').reverse();
+      return { path, method };
     });
+    await sandbox.set({ answers: [...good, { path: '/v*', status: 500 }] });
     await expect(await take(page)).toBeVisible();
   });
 }

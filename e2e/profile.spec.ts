@@ -152,6 +152,29 @@ test('a change that goes wrong keeps what was typed, and a code is spent once', 
   await expect(button(page, /^Endereço/)).toContainText('Quadra 5, 12 - Centro');
 });
 
+test('contacts that do not load leave the rest as it is, and can be changed all the same', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.set({ answers: [{ path: contacts, status: 500 }] });
+  await enterHome(page);
+  await openData(page);
+  await expect(button(page, /^Celular/)).toContainText('Não conseguimos carregar.');
+  await expect(button(page, /^Dados bancários/)).toContainText('agência');
+
+  await changeContact(page, 'Celular', '85987654321');
+  await button(page, /^Endereço/).click();
+  await typeAddress(page, 'Beira Mar');
+  await button(page, 'Salvar').click();
+
+  const again = button(page, 'Tentar novamente');
+  await expect(again).toBeVisible();
+  await sandbox.set({ answers: [{ path: contacts }] });
+  await again.click();
+  await expect(button(page, /^Celular/)).toContainText('(85) 98765-4321');
+  await expect(button(page, /^Endereço/)).toContainText('Beira Mar, 12');
+});
+
 test("the older profile follows its member, and never takes one person's change for another's", async ({
   page,
   sandbox,

@@ -22,32 +22,49 @@ const bodyOf = ({ name, digitAccount, ...numbers }: BeneficiaryBankInfo): Benefi
 const plain = (account: BeneficiaryBankInfo) => JSON.stringify(bodyOf(account)).replace(/\s/g, '');
 const isSame = (one: BeneficiaryBankInfo, other: BeneficiaryBankInfo) => plain(one) === plain(other);
 
+/** The account on file, null when there is none. Nothing if nobody can tell. */
+async function readKnown({ queryKey }: ReturnType<typeof bankAccountQuery>) {
+  const state = queryClient.getQueryState(queryKey);
+  if (state?.data !== undefined && !state.isInvalidated) return state.data;
+  // After a lost answer there may be an account by now.
+  return withinTenSeconds(readBankAccount()).catch(() => state?.data ?? undefined);
+}
+
+async function send(account: BeneficiaryBankInfo, isNew: boolean) {
+  const service = new BankAccountService();
+  const answer = await service[isNew ? 'createBeneficiaryBankData' : 'putBeneficiaryBankData'](bodyOf(account));
+  const { statusCode, body } = answer;
+  return {
+    isRefused: isRefusal(answer),
+    refusal: statusCode === HttpStatusCode.preconditionFailed ? wordsIn(body) : undefined,
+    isDone: statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created),
+  };
+}
+
 async function save(account: BeneficiaryBankInfo): Promise<SavedBankAccount> {
   const isSamePerson = person.hold();
   const memberCode = session().selectedBeneficiary?.cdUsuarioC;
-  const { queryKey } = bankAccountQuery(memberCode);
-  const service = new BankAccountService();
-  // After a lost answer there may be an account by now.
-  const isUnsure = queryClient.getQueryState(queryKey)?.isInvalidated;
-  const isNew = !(isUnsure ? await withinTenSeconds(readBankAccount()) : queryClient.getQueryData(queryKey));
+  const query = bankAccountQuery(memberCode);
+  const { queryKey } = query;
+  const known = await readKnown(query);
   if (!isSamePerson()) return 'failed';
 
-  const answer = await service[isNew ? 'createBeneficiaryBankData' : 'putBeneficiaryBankData'](bodyOf(account));
-  const { statusCode, body } = answer;
-  const refusal = wordsIn(body);
-  if (statusCode === HttpStatusCode.preconditionFailed && refusal) return { refusal };
-  if (isRefusal(answer)) {
+  let answer = await send(account, !known);
+  // If nobody could tell, there may be one, which can only be changed.
+  if (known === undefined && answer.isRefused && !answer.refusal && isSamePerson()) answer = await send(account, false);
+  const { refusal, isRefused, isDone } = answer;
+  if (refusal) return { refusal };
+  if (isRefused) {
     // Another phone may have registered one first: the next try looks before it is sent.
     void tellChange(queryKey);
     return 'failed';
   }
-  const isDone = statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created);
 
   // What is on file now also tells what became of a request whose answer was lost, or proves nothing.
   const onFile = await withinTenSeconds(readBankAccount()).catch(() => undefined);
   if (!isSamePerson()) return 'failed';
-  const known = onFile === undefined && isDone ? account : onFile;
-  void tellChange(queryKey, known === undefined ? undefined : () => known);
+  const now = onFile === undefined && isDone ? account : onFile;
+  void tellChange(queryKey, now === undefined ? undefined : () => now);
   void tellChange([QueryKeys.GET_PROGRESS_MY_PROFILE, memberCode]);
   if (isDone || (onFile && isSame(onFile, account))) return 'saved';
   return onFile === undefined ? 'unconfirmed' : 'failed';

@@ -27,7 +27,7 @@ import { FormResponse } from './FormResponse';
 import { outcomeOf, type Outcome } from './outcome';
 import { asShown, contactsOnFile, emptyMessage } from './rules';
 
-/** Nobody is held longer by a message that does not get through. */
+/** Nobody is held longer by contacts that don't come, or by a message that does not get through. */
 const PATIENCE = 10_000;
 
 /** Where the member writes to the customer service. What one has written is never sent as another's. */
@@ -46,7 +46,8 @@ function Message() {
     // being written would be lost.
     placeholderData: keepPreviousData,
   });
-  if (isPending) {
+  // They are only a help: nobody is held by them for long.
+  if (useWaiting(isPending, PATIENCE)) {
     return (
       <Layout backgroundColor="WHITE" header={<Header />}>
         <Loading text={t('COMMON.LOADING')} />

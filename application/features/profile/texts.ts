@@ -154,6 +154,8 @@ const texts = {
   REGISTRATION_DATA: {
     TITLE: 'Dados de cadastro',
     TITLE_NAMED: 'Cadastro de {{person}}',
+    UNREADABLE: 'Não conseguimos carregar.',
+    UNREAD: 'Não conseguimos carregar os dados cadastrados. Mesmo assim, você pode alterá-los.',
     HOLDER: {
       KEEPS: 'Só o titular do plano pode alterar {{things}}.',
       KEEPS_FOR_ALL:
@@ -183,7 +185,6 @@ const texts = {
     BANK: {
       TITLE: 'Dados bancários',
       NUMBERS: 'agência {{agency}}, conta {{account}}',
-      UNREADABLE: 'Não conseguimos carregar sua conta.',
     },
     REFUND: {
       ERROR_MESSAGE: 'Cadastre uma conta para receber reembolsos.',

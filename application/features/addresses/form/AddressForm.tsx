@@ -26,8 +26,8 @@ export interface AddressFormProps {
   /** The form stays: whoever saves the address closes it after a good answer. */
   handleFormSubmit: (values: AddressValues) => void;
   loading: boolean;
-  /** The last save failed. */
-  isSubmitError: boolean;
+  /** Why the last save failed. */
+  submitError?: string;
   /** No answer came to the last save, so nobody knows whether the address was saved. */
   isInDoubt: boolean;
 }
@@ -53,7 +53,7 @@ export function AddressForm(props: AddressFormProps) {
 function Steps({
   handleCancel,
   loading,
-  isSubmitError,
+  submitError,
   isDirty,
   save,
 }: AddressFormProps & { isDirty: boolean; save: () => void }) {
@@ -61,9 +61,9 @@ function Steps({
   const { visible, handleOpenConfirmation, handleClose } = useFlowAbandonmentConfirmationModal();
   return (
     <View style={styles.form}>
-      {isSubmitError && (
+      {submitError && (
         <InSight>
-          <Alert role="alert" type="errored" bold removeMarginTop text={t('COMMON.TRY_AGAIN_LATER')} />
+          <Alert role="alert" type="errored" bold removeMarginTop text={submitError} />
         </InSight>
       )}
       <Alert removeMarginTop text={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.ALERT')} />

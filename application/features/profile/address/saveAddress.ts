@@ -1,10 +1,11 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
-import { badStatusOf, isRefusal } from '@/core/http';
+import { badStatusOf, isRefusal, wordsIn } from '@/core/http';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { ChangeDataService, contactsChanged, contactsQuery, type SaveAddressRequest } from '@/core/services';
 import { person, session } from '@/core/session';
+import { t } from '@/core/translations';
 import { normalizeString } from '@/core/utils';
 import type { AddressValues } from '@/features/addresses';
 
@@ -38,8 +39,16 @@ async function isOnFile(body: SaveAddressRequest): Promise<boolean> {
   return isSamePerson() && parts.every((name) => plain(onFile?.[name]) === plain(body[name]));
 }
 
-/** The back end tells neither that it has the address nor that it hasn't. */
-class Unconfirmed extends Error {}
+class NotSaved extends Error {
+  constructor(
+    /** The back end tells neither that it has the address nor that it hasn't. */
+    readonly isInDoubt: boolean,
+    /** Why, in words for the member. */
+    readonly reason?: string,
+  ) {
+    super('The address was not saved.');
+  }
+}
 
 async function saveAddress(address: AddressValues) {
   const memberCode = session().selectedBeneficiary?.cdUsuarioC ?? '';
@@ -53,23 +62,20 @@ async function saveAddress(address: AddressValues) {
   }
   // The address may still arrive, so it is loaded again wherever it shows.
   if (badStatusOf(answer) === 'noAnswer') void contactsChanged(memberCode);
-  if (isSaved === undefined) throw new Unconfirmed();
-  throw new Error(`The address was not saved: ${answer.statusCode}`);
+  throw new NotSaved(isSaved === undefined, badStatusOf(answer) === 'refused' ? wordsIn(answer.body) : undefined);
 }
 
 const mutationKey = ['address'];
 
 /** Saves the member's own address; all that shows it follows. */
 export function useSaveAddress(onSaved: () => void) {
-  const { mutate, isError, error } = useMutation({
-    mutationFn: saveAddress,
-    mutationKey,
-  });
+  const { mutate, error } = useMutation({ mutationFn: saveAddress, mutationKey });
+  const failure = error instanceof NotSaved ? error : undefined;
   return {
     handleFormSubmit: (address: AddressValues) => mutate(address, { onSuccess: onSaved }),
     // Also one that was left on its way: it would replace what is saved meanwhile.
     loading: useIsMutating({ mutationKey }) > 0,
-    isSubmitError: isError,
-    isInDoubt: error instanceof Unconfirmed,
+    submitError: error ? (failure?.reason ?? t('COMMON.TRY_AGAIN_LATER')) : undefined,
+    isInDoubt: failure?.isInDoubt === true,
   };
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useWhose } from '@/core/session';
-import { CustomHeader, FeedbackRequestError, Layout, SightProvider, useSight } from '@/design-system';
+import { CustomHeader, Layout, SightProvider, useSight } from '@/design-system';
 import {
   BankFeedbackAlert,
   BankForm,
@@ -13,18 +13,14 @@ import {
 import { goBack } from '@/navigation/moves';
 import { leaveForm } from '@/navigation/unsaved';
 
-import { FormSkeleton } from '../components/FormSkeleton';
+import { FormOnFile } from '../components/FormOnFile';
 
 export function BankDataScreen() {
   const { say } = useWhose();
-  const { account, isLoading, hasFailed, retry } = useBankAccount();
+  const { account, isLoading, retry } = useBankAccount();
   const { save, isSaving, outcome } = useSaveBankAccount();
   const [saves, setSaves] = useState(0);
   const sight = useSight();
-  // Once the form shows it stays, even if the account is loaded again. Otherwise what the member has typed would be
-  // lost.
-  const [isShown, setIsShown] = useState(false);
-  if (!isShown && !isLoading && !hasFailed) setIsShown(true);
   return (
     <Layout
       externalScrollRef={sight.scroll}
@@ -32,8 +28,8 @@ export function BankDataScreen() {
       header={<CustomHeader title={say('REIMBURSEMENT.BANK_INFOS.TITLE')} leftButtonAction={leaveForm} />}
     >
       <View ref={sight.start} style={styles.content}>
-        {isShown ? (
-          <SightProvider value={sight}>
+        <SightProvider value={sight}>
+          <FormOnFile isLoading={isLoading} isUnread={account === undefined} retry={retry}>
             <BankFeedbackAlert outcome={outcome} />
             <ExpandWarning removeTitle />
             <BankForm
@@ -45,12 +41,8 @@ export function BankDataScreen() {
               handleCancelEditForm={goBack}
               handleFormSubmit={(typed) => save(typed, () => setSaves(saves + 1))}
             />
-          </SightProvider>
-        ) : isLoading ? (
-          <FormSkeleton />
-        ) : (
-          <FeedbackRequestError onRetry={retry} />
-        )}
+          </FormOnFile>
+        </SightProvider>
       </View>
     </Layout>
   );

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
-import { Alert, CustomHeader, FeedbackRequestError, Layout } from '@/design-system';
+import { Alert, CustomHeader, Layout } from '@/design-system';
 import { goBack, returnTo } from '@/navigation/moves';
 import { leaveForm } from '@/navigation/unsaved';
 import { MyProfileV2Screens } from '@/navigation/names';
 
-import { FormSkeleton } from '../components/FormSkeleton';
+import { FormOnFile } from '../components/FormOnFile';
 import { ContactForm } from './ContactForm';
 import { storedContact, type ContactKind } from './contactKinds';
 import { EmailFormatWarning } from './EmailFormatWarning';
@@ -19,10 +19,10 @@ export const PhoneScreen = () => <ContactScreen type="cellphone" />;
 export const EmailScreen = () => <ContactScreen type="email" />;
 
 function ContactScreen({ type }: { type: ContactKind }) {
-  const { contacts, isLoading, hasFailed, hasMalformedEmail, retry } = useContacts();
+  const { contacts, isKnown, isLoading, hasMalformedEmail, retry } = useContacts();
   const [saved, setSaved] = useState<string>();
   const isChanged = saved !== undefined;
-  const { change, isAsking, isRefused } = useChangeContact({
+  const { change, isAsking, isRefused, reason } = useChangeContact({
     type,
     onChanged: setSaved,
     onAbandoned: () => returnTo(MyProfileV2Screens.REGISTRATION_DATA_LIST),
@@ -39,11 +39,7 @@ function ContactScreen({ type }: { type: ContactKind }) {
       header={<CustomHeader title={say(`REGISTRATION_DATA.${group}.TITLE`)} leftButtonAction={leaveForm} />}
     >
       <View style={styles.content}>
-        {isLoading ? (
-          <FormSkeleton />
-        ) : hasFailed ? (
-          <FeedbackRequestError onRetry={retry} />
-        ) : (
+        <FormOnFile isLoading={isLoading} isUnread={!isKnown && !isChanged} retry={retry}>
           <ContactForm
             type={type}
             stored={saved ?? storedContact(type, contacts)}
@@ -55,7 +51,9 @@ function ContactScreen({ type }: { type: ContactKind }) {
               change(contact);
             }}
           >
-            {isRefused && <Alert role="alert" type="errored" bold removeMarginTop text={t('COMMON.TRY_AGAIN_LATER')} />}
+            {isRefused && (
+              <Alert role="alert" type="errored" bold removeMarginTop text={reason || t('COMMON.TRY_AGAIN_LATER')} />
+            )}
             {isEmail && hasMalformedEmail && <EmailFormatWarning />}
             {isChanged && (
               <Alert
@@ -71,10 +69,10 @@ function ContactScreen({ type }: { type: ContactKind }) {
               <Alert removeMarginTop text={say('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
             )}
           </ContactForm>
-        )}
+        </FormOnFile>
       </View>
     </Layout>
   );
 }
 
-const styles = StyleSheet.create({ content: { padding: 16 } });
+const styles = StyleSheet.create({ content: { gap: 16, padding: 16 } });

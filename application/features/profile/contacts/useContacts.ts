@@ -15,8 +15,9 @@ export function useContacts() {
   const isKnown = data !== undefined && !badStatusOf(data);
   return {
     contacts: data?.body?.contato,
+    /** Whether the back end has said which there are, or that there are none. */
+    isKnown,
     isLoading: !isKnown && isFetching,
-    /** Nothing is known: that is not the same as none. */
     hasFailed: !isKnown && !isFetching,
     hasMalformedEmail: judgeContacts(data).email === 'malformed',
     retry: () => void refetch(),

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useIsAccountLogged, useWhose } from '@/core/session';
 import { t } from '@/core/translations';
-import { Alert, CustomHeader, FeedbackRequestError, Layout, ListOptions, Loading } from '@/design-system';
+import { Alert, Button, CustomHeader, Layout, ListOptions } from '@/design-system';
 import { useBankAccount } from '@/features/bank-account';
 import { chooseBeneficiary } from '@/navigation/chooseBeneficiary';
 import { goBack, goTo } from '@/navigation/moves';
@@ -15,33 +15,34 @@ import { useRights } from './useRights';
 /** The member's own data, each leading to where it is changed. */
 export function RegistrationDataListScreen() {
   const { say } = useWhose();
-  const { contacts: contactInfo, isLoading, hasFailed, retry } = useContacts();
+  const contacts = useContacts();
   const { showAddress, showBankData } = useRights();
-  const { account: bankInfo, hasFailed: hasBankFailed } = useBankAccount({ enabled: showBankData });
+  const bank = useBankAccount({ enabled: showBankData });
+  const failed = [contacts, bank].filter(({ hasFailed }) => hasFailed);
   return (
     <Layout
       backgroundColor="GRAY_20"
       header={<CustomHeader title={say('REGISTRATION_DATA.TITLE')} leftButtonAction={goBack} />}
     >
       <View style={{ gap: 16, padding: 16 }}>
-        {isLoading ? (
-          <Loading text={t('COMMON.LOADING')} />
-        ) : hasFailed ? (
-          <FeedbackRequestError onRetry={retry} />
-        ) : (
-          <ListOptions
-            options={buildRegistrationOptions({
-              contactInfo,
-              showAddress,
-              showBankData,
-              bankInfo,
-              hasBankFailed,
-            }).map(({ screen, ...row }) => ({
-              ...row,
-              onPress: () =>
-                goTo(Navigators.MY_PROFILE_V2_NAVIGATOR, MyProfileV2Screens.REGISTRATION_DATA, { screen, pop: true }),
-            }))}
-          />
+        <ListOptions
+          options={buildRegistrationOptions({
+            contactInfo: contacts.isKnown ? (contacts.contacts ?? {}) : undefined,
+            haveContactsFailed: contacts.hasFailed,
+            showAddress,
+            showBankData,
+            bankInfo: bank.account,
+            hasBankFailed: bank.hasFailed,
+          }).map(({ screen, ...row }) => ({
+            ...row,
+            onPress: () =>
+              goTo(Navigators.MY_PROFILE_V2_NAVIGATOR, MyProfileV2Screens.REGISTRATION_DATA, { screen, pop: true }),
+          }))}
+        />
+        {failed.length > 0 && (
+          <Button mode="outlined" icon="reload" onPress={() => failed.forEach(({ retry }) => retry())}>
+            {t('COMMON.RETRY')}
+          </Button>
         )}
         <KeptByHolder />
       </View>

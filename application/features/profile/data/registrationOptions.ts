@@ -1,5 +1,5 @@
 import { judgeRecord, type AddressRecord, type ContactsRecord } from '@/core/services';
-import { t } from '@/core/translations';
+import { t, type TextKey } from '@/core/translations';
 import { capitalizeFirstLetters, ConvertAddress, Mask } from '@/core/utils';
 import type { OptionRow } from '@/design-system';
 import type { BeneficiaryBankInfo } from '@/features/bank-account';
@@ -21,54 +21,71 @@ export function formatBankDataDescription({ name, agency, agencyDigit, account, 
 }
 
 export interface RegistrationData {
+  /** Nothing while they are unknown. */
   contactInfo?: ContactsRecord;
+  haveContactsFailed: boolean;
   /** Only the holder's own account keeps an address. */
   showAddress: boolean;
   showBankData: boolean;
   /** Null when there is none, nothing while it is unknown. */
   bankInfo?: BeneficiaryBankInfo | null;
-  hasBankFailed?: boolean;
+  hasBankFailed: boolean;
 }
 
-type Row = Pick<OptionRow, 'title' | 'icon' | 'description' | 'notificationType' | 'notificationErrorMessage'> & {
-  screen: string;
-};
+type Status = Pick<OptionRow, 'description' | 'notificationType' | 'notificationErrorMessage'>;
+type Row = Pick<OptionRow, 'title' | 'icon'> & Status & { screen: string };
 
-const judged = (isGood: boolean) => (isGood ? 'success' : 'error');
+const judged = (isGood: boolean, description: string | undefined, fault: TextKey): Status => ({
+  description,
+  notificationType: isGood ? 'success' : 'error',
+  notificationErrorMessage: t(fault),
+});
+const unknown = (hasFailed: boolean): Status =>
+  hasFailed
+    ? { notificationType: 'warning', notificationErrorMessage: t('REGISTRATION_DATA.UNREADABLE') }
+    : { notificationType: null, description: t('COMMON.LOADING') };
 
 /** What the member keeps at the plan, each with its value or with what is wrong with it. */
 export function buildRegistrationOptions(data: RegistrationData): Row[] {
-  const { telefone = '', email = '', endereco } = data.contactInfo ?? {};
+  const { contactInfo, bankInfo } = data;
+  const { telefone = '', email = '', endereco } = contactInfo ?? {};
   const verdicts = judgeRecord({ telefone, email });
+  const contact = (...known: Parameters<typeof judged>) =>
+    contactInfo ? judged(...known) : unknown(data.haveContactsFailed);
   const rows: Row[] = [
     {
       screen: MyProfileV2Screens.PHONE,
       title: t('REGISTRATION_DATA.PHONE.TITLE'),
       icon: 'phone-android-filled',
-      description: Mask.phone(telefone),
-      notificationType: judged(verdicts.phone === 'good'),
-      notificationErrorMessage: t('REGISTRATION_DATA.PHONE.ERROR_MESSAGE'),
+      ...contact(verdicts.phone === 'good', Mask.phone(telefone), 'REGISTRATION_DATA.PHONE.ERROR_MESSAGE'),
     },
     {
       screen: MyProfileV2Screens.EMAIL,
       title: t('REGISTRATION_DATA.EMAIL.TITLE'),
       icon: 'mail-filled',
-      description: Mask.email(email),
-      notificationType: judged(verdicts.email === 'good'),
-      notificationErrorMessage: t('REGISTRATION_DATA.EMAIL.ERROR_MESSAGE'),
+      ...contact(verdicts.email === 'good', Mask.email(email), 'REGISTRATION_DATA.EMAIL.ERROR_MESSAGE'),
     },
   ];
   if (data.showAddress) {
+    const line = endereco && lineOf(endereco);
     rows.push({
       screen: MyProfileV2Screens.ADDRESS,
       title: t('REGISTRATION_DATA.ADDRESS.TITLE'),
       icon: 'map',
-      description: endereco && lineOf(endereco),
-      notificationType: judged(isValidAddress(endereco)),
-      notificationErrorMessage: t('REGISTRATION_DATA.ADDRESS.WARNING_MESSAGE'),
+      ...contact(isValidAddress(endereco), line, 'REGISTRATION_DATA.ADDRESS.WARNING_MESSAGE'),
     });
   }
-  if (data.showBankData) rows.push(bankRow(data));
+  if (data.showBankData) {
+    const line = bankInfo ? formatBankDataDescription(bankInfo) : undefined;
+    rows.push({
+      screen: MyProfileV2Screens.BANK_DATA,
+      title: t('REGISTRATION_DATA.BANK.TITLE'),
+      icon: 'account-balance-default',
+      ...(bankInfo === undefined
+        ? unknown(data.hasBankFailed)
+        : judged(bankInfo !== null, line, 'REGISTRATION_DATA.REFUND.ERROR_MESSAGE')),
+    });
+  }
   return rows;
 }
 
@@ -82,24 +99,3 @@ const lineOf = (address: AddressRecord) =>
     uf: address.nmUf,
     cep: address.nuCep,
   });
-
-function bankRow({ bankInfo, hasBankFailed }: RegistrationData): Row {
-  const row = { screen: MyProfileV2Screens.BANK_DATA, title: t('REGISTRATION_DATA.BANK.TITLE') } as const;
-  const icon = 'account-balance-default';
-  if (hasBankFailed) {
-    return {
-      ...row,
-      icon,
-      notificationType: 'warning',
-      notificationErrorMessage: t('REGISTRATION_DATA.BANK.UNREADABLE'),
-    };
-  }
-  if (bankInfo === undefined) return { ...row, icon, notificationType: null, description: t('COMMON.LOADING') };
-  return {
-    ...row,
-    icon,
-    description: bankInfo ? formatBankDataDescription(bankInfo) : undefined,
-    notificationType: judged(bankInfo !== null),
-    notificationErrorMessage: t('REGISTRATION_DATA.REFUND.ERROR_MESSAGE'),
-  };
-}

@@ -51,24 +51,22 @@ export function AddressSection() {
         <Loading itemListMode text={t('COMMON.LOADING')} />
       ) : hasFailed ? (
         <FeedbackRequestError noMarginTop onRetry={retry} />
+      ) : address ? (
+        <Facts address={address} />
       ) : (
-        <>
-          {address ? (
-            <Facts address={address} />
-          ) : (
-            <Text color="GRAY_PLACEHOLDER">{t('REGISTRATION_DATA_MY_PROFILE.ADDRESS_INFOS.NONE')}</Text>
-          )}
-          <Button
-            edge="right"
-            style={styles.edit}
-            onPress={() => {
-              setState('edited');
-              void RegisterEvent(ServicesTaggingEnum.PROFILE_CHANGE_ADDRESS);
-            }}
-          >
-            {t(address ? 'COMMON.ALTER' : 'COMMON.REGISTER_INFO')}
-          </Button>
-        </>
+        <Text color="GRAY_PLACEHOLDER">{t('REGISTRATION_DATA_MY_PROFILE.ADDRESS_INFOS.NONE')}</Text>
+      )}
+      {!isLoading && (
+        <Button
+          edge="right"
+          style={styles.edit}
+          onPress={() => {
+            setState('edited');
+            void RegisterEvent(ServicesTaggingEnum.PROFILE_CHANGE_ADDRESS);
+          }}
+        >
+          {t(address || hasFailed ? 'COMMON.ALTER' : 'COMMON.REGISTER_INFO')}
+        </Button>
       )}
     </View>
   );

@@ -50,7 +50,7 @@ type State = 'shown' | 'edited' | 'left without a code' | 'changed';
 export function ContactSection({ type }: { type: ContactKind }) {
   const { say } = useWhose();
   const [state, setState] = useState<State>('shown');
-  const { change, isAsking, isRefused, forgetRefusal } = useChangeContact({
+  const { change, isAsking, isRefused, reason, forgetRefusal } = useChangeContact({
     type,
     onChanged: () => setState('changed'),
     onAbandoned: () => setState('left without a code'),
@@ -83,7 +83,12 @@ export function ContactSection({ type }: { type: ContactKind }) {
         handleSave={change}
       >
         {isRefused && (
-          <Alert role="alert" type="errored" removeMarginTop text={t('PROFILE_CHANGE_DATA.SUBMIT_FORM_ERROR')} />
+          <Alert
+            role="alert"
+            type="errored"
+            removeMarginTop
+            text={reason || t('PROFILE_CHANGE_DATA.SUBMIT_FORM_ERROR')}
+          />
         )}
         {type === 'email' && (
           <Alert removeMarginTop text={say('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
