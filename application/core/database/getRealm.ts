@@ -9,11 +9,11 @@ let opening: Promise<Realm> | undefined;
 
 /**
  * Opens the database once, and gives it to everybody. Callers that come while it is opening wait for the same opening.
- * If opening fails, the next call tries again. `isSignIn` says that it may begin anew, as the member has just signed in.
+ * If opening fails, the next call tries again.
  */
-export async function getRealm(isSignIn = false): Promise<Realm> {
+export async function getRealm(): Promise<Realm> {
   if (opened && !opened.isClosed()) return opened;
-  opening ??= openRealm(createDriver(DATABASE_NAME, isSignIn)).finally(() => {
+  opening ??= openRealm(createDriver(DATABASE_NAME)).finally(() => {
     opening = undefined;
   });
   opened = await opening;

@@ -25,10 +25,12 @@ jest.mock('expo-secure-store', () => ({
 }));
 const mockFiles = new Map<string, Database>();
 const mockKeys = new Map<string, string>();
+const mockDamaged = new Set<string>();
 jest.mock('expo-sqlite', () => {
   const { Database: Sqlite } = jest.requireActual<typeof import('node-sqlite3-wasm')>('node-sqlite3-wasm');
   return {
-    deleteDatabaseAsync: async (name: string) => void (mockFiles.delete(name), mockKeys.delete(name)),
+    deleteDatabaseAsync: async (name: string) =>
+      [mockFiles, mockKeys, mockDamaged].forEach((about) => about.delete(name)),
     openDatabaseAsync: async (name: string) => {
       const file = mockFiles.get(name) ?? new Sqlite(':memory:');
       mockFiles.set(name, file);
@@ -40,7 +42,10 @@ jest.mock('expo-sqlite', () => {
           mockKeys.set(name, sql);
         },
         getFirstAsync: async (sql: string) => file.get(sql),
-        getAllAsync: async (sql: string) => file.all(sql),
+        getAllAsync: async (sql: string) => {
+          if (mockDamaged.has(name)) throw new Error('Error code 11: database disk image is malformed');
+          return file.all(sql);
+        },
         runAsync: async (sql: string, ...values: string[]) => file.run(sql, values),
         withTransactionAsync: async (work: () => Promise<void>) => {
           file.exec('BEGIN');
@@ -58,9 +63,9 @@ jest.mock('expo-sqlite', () => {
     },
   };
 });
-const { createDriver: createPhoneDriver } = jest.requireActual<typeof import('@/core/platform/objectDatabase')>(
-  '@/core/platform/objectDatabase',
-);
+const { createDriver: createPhoneDriver, replaceLostKey } = jest.requireActual<
+  typeof import('@/core/platform/objectDatabase')
+>('@/core/platform/objectDatabase');
 
 describe.each<[string, (name: string) => Driver]>([
   ['memory', createMemoryDriver],
@@ -210,37 +215,56 @@ test('what the first version has stored of a member is still read', async () => 
   for (const [type, fields] of Object.entries(stored)) expect(realm.first(type as TypeName)).toMatchObject(fields);
 });
 
-test('a phone whose secure store is busy for a moment still knows who is signed in', async () => {
-  const realm = await openRealm(createPhoneDriver('busy'));
-  await realm.write((writer) => writer.create('Token', { token: 'kept' }));
-  await realm.close();
-  mockRefusals.push('busy', 'busy');
-  expect((await openRealm(createPhoneDriver('busy'))).first('Token')).toEqual({ token: 'kept' });
-});
+describe('the key of a phone', () => {
+  beforeEach(() => {
+    jest.spyOn(globalThis, 'setTimeout').mockImplementation((done) => (done(), 0 as never));
+  });
+  const signIn = async (name: string, token: string) => {
+    const realm = await openRealm(createPhoneDriver(name));
+    await realm.write((writer) => writer.save('Token', { token }));
+    await realm.close();
+  };
+  const storedToken = async (name: string) => (await openRealm(createPhoneDriver(name))).first('Token')?.token;
 
-test('a phone whose secure store lost the key starts with an empty database', async () => {
-  const realm = await openRealm(createPhoneDriver('lost'));
-  await realm.write((writer) => writer.create('Token', { token: 'unreadable' }));
-  await realm.close();
-  mockSecrets.clear();
-  expect((await openRealm(createPhoneDriver('lost'))).objects('Token')).toEqual([]);
-});
+  test('is waited for while the secure store is busy, for some seconds', async () => {
+    await signIn('busy', 'kept');
+    mockRefusals.push('busy', 'busy', 'busy', 'busy', 'busy');
+    expect(await storedToken('busy')).toBe('kept');
+  });
 
-test('a phone whose secure store stays broken begins anew with a sign-in only, and then knows the member', async () => {
-  jest.spyOn(globalThis, 'setTimeout').mockImplementation((done) => (done(), 0 as never));
-  const former = await openRealm(createPhoneDriver('broken'));
-  await former.write((writer) => writer.create('Token', { token: 'former' }));
-  await former.close();
-  mockBroken.add('app');
-  await expect(openRealm(createPhoneDriver('broken'))).rejects.toThrow('broken');
-  mockBroken.clear();
-  expect((await openRealm(createPhoneDriver('broken'))).objects('Token')).toEqual([{ token: 'former' }]);
+  test('that is lost leaves an empty database, and so does a damaged file', async () => {
+    await signIn('lost', 'unreadable');
+    mockSecrets.clear();
+    expect(await storedToken('lost')).toBeUndefined();
+    await signIn('lost', 'damaged');
+    mockDamaged.add('lost.db');
+    expect(await storedToken('lost')).toBeUndefined();
+    await signIn('lost', 'new');
+    expect(await storedToken('lost')).toBe('new');
+  });
 
-  mockBroken.add('app');
-  const realm = await openRealm(createPhoneDriver('broken', true));
-  await realm.write((writer) => writer.create('Token', { token: 'new' }));
-  await realm.close();
-  expect((await openRealm(createPhoneDriver('broken'))).objects('Token')).toEqual([{ token: 'new' }]);
-  mockBroken.clear();
-  expect((await openRealm(createPhoneDriver('broken'))).objects('Token')).toEqual([{ token: 'new' }]);
+  test('is replaced once somebody has signed in, and only if the secure store works without it', async () => {
+    await signIn('broken', 'former');
+    mockBroken.add('app').add('spare');
+    await expect(storedToken('broken')).rejects.toThrow('broken');
+    await expect(replaceLostKey()).rejects.toThrow('broken');
+    mockBroken.clear();
+    await replaceLostKey();
+    expect(await storedToken('broken')).toBe('former');
+
+    mockBroken.add('app');
+    await expect(storedToken('broken')).rejects.toThrow('broken');
+    await replaceLostKey();
+    await signIn('broken', 'new');
+    expect(await storedToken('broken')).toBe('new');
+    mockBroken.clear();
+    expect(await storedToken('broken')).toBe('new');
+
+    mockSecrets.clear();
+    mockBroken.add('app');
+    await expect(storedToken('broken')).rejects.toThrow('broken');
+    await replaceLostKey();
+    await signIn('broken', 'first');
+    expect(await storedToken('broken')).toBe('first');
+  });
 });

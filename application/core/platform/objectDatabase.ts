@@ -7,18 +7,18 @@ import type { Driver, Row } from './objectDatabase.types';
 const KEY_NAME = 'DATABASE_KEY';
 // The key must also be readable while the phone is locked, because the app may be started in the background.
 const keyOptions = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
-// On some phones a part of the secure store breaks for good and takes nothing new either. Their next key stands here.
+// On some phones a part of the secure store breaks for good, and takes nothing new either. Their next key stands here.
 const spareOptions = { ...keyOptions, keychainService: 'spare' };
 
-/** Milliseconds to wait before each new attempt. */
-const PATIENCE = [200, 400, 800];
+/** Milliseconds to wait before each new attempt. Meanwhile the app shows that it loads. */
+const PATIENCE = [200, 400, 800, 1600, 3000];
 
 const readKey = async () =>
   (await SecureStore.getItemAsync(KEY_NAME, spareOptions)) ?? (await SecureStore.getItemAsync(KEY_NAME, keyOptions));
 
 /**
- * Reads the key. Some phones refuse access to their secure store for a moment, mostly right after they were started, so
- * this is tried several times.
+ * Reads the key. Some phones refuse access to their secure store for some seconds, mostly right after they were started,
+ * so this is tried several times.
  */
 async function storedKey(): Promise<string | null> {
   for (const wait of PATIENCE) {
@@ -31,15 +31,7 @@ async function storedKey(): Promise<string | null> {
   return readKey();
 }
 
-async function databaseKey(isSignIn: boolean): Promise<string> {
-  let options = keyOptions;
-  try {
-    const stored = await storedKey();
-    if (stored) return stored;
-  } catch (error) {
-    if (!isSignIn) throw error;
-    options = spareOptions;
-  }
+async function keepNewKey(options: SecureStore.SecureStoreOptions): Promise<string> {
   const source = await openDatabaseAsync(':memory:');
   const random = await source.getFirstAsync<{ key: string }>('SELECT lower(hex(randomblob(32))) AS key');
   await source.closeAsync();
@@ -48,43 +40,50 @@ async function databaseKey(isSignIn: boolean): Promise<string> {
   return random.key;
 }
 
-async function openFile(file: string, key: string): Promise<SQLiteDatabase> {
+/**
+ * For a phone that can't open its database although somebody has just signed in. If the secure store takes something new
+ * and still has no key to give, it never will: another key takes its place, and the database begins anew. A store that is
+ * only busy refuses both, and nothing is lost.
+ */
+export async function replaceLostKey(): Promise<void> {
+  await SecureStore.setItemAsync('DATABASE_KEY_TRIAL', 'works', spareOptions);
+  if (!(await readKey().catch(() => null))) await keepNewKey(spareOptions);
+}
+
+async function openFile(file: string, key: string): Promise<{ database: SQLiteDatabase; rows: Row[] }> {
   const database = await openDatabaseAsync(file);
   try {
     await database.execAsync(`PRAGMA key = "x'${key}'"`);
     await database.execAsync(
       'PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS rows (id INTEGER PRIMARY KEY, type TEXT NOT NULL, json TEXT NOT NULL)',
     );
-    return database;
+    return { database, rows: await database.getAllAsync<Row>('SELECT id, type, json FROM rows ORDER BY id') };
   } catch (error) {
     await database.closeAsync();
     throw error;
   }
 }
 
-async function openReadable(file: string, isSignIn: boolean): Promise<SQLiteDatabase> {
-  const key = await databaseKey(isSignIn);
+async function openReadable(file: string) {
+  const key = (await storedKey()) ?? (await keepNewKey(keyOptions));
   try {
     return await openFile(file, key);
   } catch (error) {
-    // The former key is gone, for example because the phone's secure store was reset. Nobody can read the file any
-    // more, so a new one is made.
-    if (!String(error).includes('file is not a database')) throw error;
+    // The file is damaged, or its key is gone, as after a move to another phone. Nobody will ever read it, so a new one
+    // is made.
+    if (!/file is not a database|malformed/.test(String(error))) throw error;
     await deleteDatabaseAsync(file);
     return openFile(file, key);
   }
 }
 
-/**
- * `isSignIn`: the member has just signed in, and loses nothing if the key can't be read: the database begins anew. At all
- * other times it may still be readable later.
- */
-export function createDriver(name: string, isSignIn = false): Driver {
+export function createDriver(name: string): Driver {
   let database: SQLiteDatabase;
   return {
     async open() {
-      database = await openReadable(`${name}.db`, isSignIn);
-      return database.getAllAsync<Row>('SELECT id, type, json FROM rows ORDER BY id');
+      const opened = await openReadable(`${name}.db`);
+      database = opened.database;
+      return opened.rows;
     },
     async commit({ put, remove }, version) {
       await database.withTransactionAsync(async () => {

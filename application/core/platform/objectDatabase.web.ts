@@ -26,6 +26,9 @@ function becomeOnlyWriter(name: string, onLost: () => void): () => void {
   return release;
 }
 
+/** Browsers encrypt nothing, so there is no key to lose. */
+export const replaceLostKey = async (): Promise<void> => undefined;
+
 export function createDriver(name: string): Driver {
   let database: IDBDatabase;
   let release = () => {};

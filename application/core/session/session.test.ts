@@ -8,6 +8,7 @@ import { CorvaneApiSignedInFactory } from '@/core/http';
 import { transport } from '@/core/http/transport';
 import * as crashReports from '@/core/platform/crashReports';
 import { keyValue } from '@/core/platform/keyValue';
+import * as objectDatabase from '@/core/platform/objectDatabase';
 import { QueryKeys, queryClient } from '@/core/query';
 import { AuthService } from '@/core/services';
 import { settings } from '@/core/settings';
@@ -257,6 +258,20 @@ describe('a signed-in member', () => {
   beforeEach(async () => {
     await signIn('m3');
     await operations.savePlanAndBeneficiarySelected((await peopleOn('Plano Bronze'))[0], planNamed('Plano Bronze'));
+  });
+
+  test('comes in as soon as the phone opens its database', async () => {
+    const { setTimeout: wait } = globalThis;
+    jest.spyOn(globalThis, 'setTimeout').mockImplementation((next, time) => wait(next, time === 5000 ? 5 : time));
+    const { token } = session();
+    await (await getRealm()).close();
+    jest.spyOn(objectDatabase, 'createDriver').mockImplementationOnce(() => {
+      throw new Error('locked');
+    });
+    await start();
+    expect(session()).toMatchObject({ token, selectedPlan: { nmPlano: 'Plano Bronze' } });
+    await operations.handleSignOff();
+    expect(session().token).toBeNull();
   });
 
   test('signs off also when the small records cannot be removed', async () => {

@@ -16,6 +16,7 @@ import { briefly, getSideBar, readStoredSideBar } from './sideBar';
 import { handleSignOff, watchLoginToken } from './signOff';
 import { holdAccount, session } from './store';
 import { applyWalletThemeForBeneficiary } from './theme';
+import { account } from './turns';
 
 /**
  * For a phone that has tokens but no chosen person: takes the person whom the back end names. If that fails, the member
@@ -82,22 +83,28 @@ export async function getInfosBeneficiary(): Promise<void> {
 }
 
 /**
- * Follows the login token. Without that, a member whose session ends would never be led to the login, so it is tried
- * again if the phone can't open its database.
+ * Some phones can't open their database for a while, as long as nobody has unlocked them. Whoever is signed in comes in as
+ * soon as it opens.
  */
-function keepWatch(): void {
-  watchLoginToken().catch((error: unknown) => {
+async function untilOpen(): Promise<void> {
+  try {
+    await getRealm();
+  } catch (error) {
     SendError(error);
-    setTimeout(keepWatch, 5000);
-  });
+    await new Promise((next) => setTimeout(next, 5000));
+    await untilOpen();
+  }
 }
 
 /** Called once at the start of the app: reads the stored session and keeps following it. */
 export function startSession(): void {
-  getFirstAccess().catch(SendError);
-  void getInfoLocation();
-  keepWatch();
+  const isSame = account.hold();
+  void untilOpen().then(() => {
+    getFirstAccess().catch(SendError);
+    void getInfoLocation();
+    watchLoginToken().catch(SendError);
+    if (isSame()) void getInfosBeneficiary();
+  });
   connectTokens(bringMissingTokens);
-  void getInfosBeneficiary();
   onReturn(followOnReturn);
 }

@@ -97,10 +97,12 @@ test('a phone that can no longer read what it has stored lets the member in, and
   answer(200, { login_token: loginToken });
   await (await getRealm()).close();
   const { createDriver } = objectDatabase;
-  const created = jest.spyOn(objectDatabase, 'createDriver').mockImplementation((_, isSignIn) => {
-    if (!isSignIn) throw new Error('no key');
-    return createDriver('new');
+  const created = jest.spyOn(objectDatabase, 'createDriver').mockImplementation(() => {
+    throw new Error('no key');
   });
+  jest
+    .spyOn(objectDatabase, 'replaceLostKey')
+    .mockImplementationOnce(async () => void created.mockImplementation(() => createDriver('new')));
   const login = await open();
   await act(() => login.current.handleFormAuthentication(values));
   expect(session().token).toBe(loginToken);

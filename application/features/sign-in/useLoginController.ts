@@ -6,6 +6,7 @@ import { getRealm } from '@/core/database';
 import { showUnexpectedError } from '@/core/feedback';
 import { keyValue } from '@/core/platform/keyValue';
 import { networkStatus } from '@/core/platform/network';
+import { replaceLostKey } from '@/core/platform/objectDatabase';
 import { useOneAtATime } from '@/core/query';
 import { useAnalytics } from '@/core/reporting';
 import { AuthService, companyPlanCode, type SignInResponse } from '@/core/services';
@@ -150,8 +151,7 @@ export function useLoginController() {
       goTo(SignedOffScreens.FORGOT_PASSWORD, ForgotPasswordScreens.CHECK_USER);
       return setLoadingState(loadingStatesEnum.DONE);
     }
-    // Only here may a phone begin anew that can't read what it has stored: the back end knows who this is.
-    await getRealm().catch(() => getRealm(true));
+    await getRealm().catch(replaceLostKey);
     const { beneficiary, plan } = await storedSelection();
     const isKnown = isBiometric || (beneficiary && plan && (await checkUserInKeychain(data)));
     await (isKnown ? loadExistingUser(loginToken) : signInAnew(data, loginToken));
