@@ -1,9 +1,11 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
+import withFirebase from '@react-native-firebase/app/app.plugin';
 import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
+  type ExportedConfig,
   IOSConfig,
   withAndroidManifest,
   withAndroidStyles,
@@ -51,8 +53,9 @@ if (process.env.UPDATES_URL && !existsSync(certificate))
   stop(`UPDATES_URL needs ${certificate}. This makes it, once, and the key that signs updates:
 npx expo-updates codesigning:generate --certificate-output-directory ${dirname(certificate)} --key-output-directory ../updates-key --certificate-validity-duration-years 20 --certificate-common-name RirudIvir`);
 
-// The services of a real release enter only with their settings: without them some stop the native project.
-const firebase = process.env.GOOGLE_SERVICES_JSON && process.env.GOOGLE_SERVICES_PLIST;
+// Firebase enters each system with its own file: without it, it would stop the native project.
+const androidServices = process.env.GOOGLE_SERVICES_JSON;
+const iosServices = process.env.GOOGLE_SERVICES_PLIST;
 
 // The store refuses an iPhone app that lacks the text for anything its packages could ask for, asked or not: also for
 // movements and reminders.
@@ -223,6 +226,13 @@ function withSpokenStates(app: ExpoConfig): ExpoConfig {
   });
 }
 
+/** Android's half of this plug-in stops a project without its file, and all that it does there Expo does too. */
+function withFirebaseOnIphones(app: ExportedConfig): ExportedConfig {
+  const android = { ...app.mods?.android };
+  const { mods, ...both }: ExportedConfig = withFirebase(app, { ios: { disableSPM: true } });
+  return { ...both, mods: { ...mods, android } };
+}
+
 const config: ExpoConfig = {
   name: 'RirudIvir',
   slug: 'rirudivir',
@@ -264,7 +274,7 @@ const config: ExpoConfig = {
       NSMicrophoneUsageDescription: reasons.microphone,
       NSPhotoLibraryAddUsageDescription: reasons.photos,
     },
-    ...(firebase && { googleServicesFile: process.env.GOOGLE_SERVICES_PLIST }),
+    ...(iosServices && { googleServicesFile: iosServices }),
   },
   android: {
     package: 'br.com.rirudivir.app',
@@ -294,7 +304,7 @@ const config: ExpoConfig = {
       data: [...linkedPaths, ...linkedFolders].map((place) => ({ scheme: 'https', host, ...place })),
       category: ['BROWSABLE', 'DEFAULT'],
     })),
-    ...(firebase && { googleServicesFile: process.env.GOOGLE_SERVICES_JSON }),
+    ...(androidServices && { googleServicesFile: androidServices }),
   },
   web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: 'RirudIvir' },
   plugins: [
@@ -307,7 +317,7 @@ const config: ExpoConfig = {
           enableSceneSupport: true,
           // React Native's ready-made core has its assertions on: each that fails would end the app, in a release too.
           buildReactNativeFromSource: true,
-          ...(firebase && {
+          ...(iosServices && {
             useFrameworks: 'static' as const,
             forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBPerf'],
           }),
@@ -340,14 +350,13 @@ const config: ExpoConfig = {
     // The member's tokens lie in the database: its file is encrypted.
     ['expo-sqlite', { useSQLCipher: true }],
     'expo-sharing',
-    ...(firebase
+    ...(iosServices
       ? [
-          ['@react-native-firebase/app', { ios: { disableSPM: true } }] as [string, object],
+          withFirebaseOnIphones as unknown as string,
           ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }] as [string, object],
-          '@react-native-firebase/crashlytics',
-          '@react-native-firebase/perf',
         ]
       : []),
+    ...(androidServices ? ['@react-native-firebase/crashlytics', '@react-native-firebase/perf'] : []),
   ],
 };
 

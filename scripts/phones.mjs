@@ -25,8 +25,8 @@ async function walkThroughBundles() {
   for (const { status, output } of await Promise.all(walks)) if (status !== 0) faults.push(output);
 }
 
-// The native projects are made in a copy, so that nobody's own android and ios folders are touched.
-async function makeProjects() {
+/** Makes both native projects in a copy, so that nobody's own android and ios folders are touched, and looks into them. */
+async function makeProjects(settings, look) {
   const copy = mkdtempSync(join(tmpdir(), 'native-'));
   for (const name of [
     'package.json',
@@ -43,92 +43,99 @@ async function makeProjects() {
   writeFileSync(join(copy, 'companies/RirudIvir/updates/certificate.pem'), 'the certificate');
   writeFileSync(join(copy, 'services.json'), '{}');
   writeFileSync(join(copy, 'services.plist'), '<plist version="1.0"><dict/></plist>');
-  const settings = {
-    BUILD_NUMBER: '7',
-    EXPO_PUBLIC_APP_STORE_APP_ID: 'id123456',
-    EXPO_PUBLIC_UNIVERSAL_LINKS: 'https://portal.example',
-    EXPO_PUBLIC_URL_TELEHEALTH_APP: 'doctor://call',
-    GOOGLE_SERVICES_JSON: 'services.json',
-    GOOGLE_SERVICES_PLIST: 'services.plist',
-    UPDATES_URL: 'https://updates.example',
-  };
+  const none = Object.fromEntries(Object.keys(allSettings).map((name) => [name, '']));
   const made = await run(process.execPath, [...expoCli, 'prebuild', '--no-install'], {
     silent: true,
     cwd: copy,
-    env: { ...quietExpo, CI: '1', ...settings },
+    env: { ...quietExpo, CI: '1', ...none, ...settings },
   });
-  const manifest = join(copy, 'android/app/src/main/AndroidManifest.xml');
-  const plist = join(copy, 'ios/RirudIvir/Info.plist');
-  if (made.status !== 0 || !existsSync(manifest) || !existsSync(plist)) {
-    faults.push(`The native projects could not be generated.\n${made.output.slice(-3000)}`);
-  } else {
-    const expected = {
-      [manifest]: [
-        'CAMERA"/>',
-        'RECORD_AUDIO"/>',
-        'MODIFY_AUDIO_SETTINGS"/>',
-        'ACCESS_FINE_LOCATION"/>',
-        'POST_NOTIFICATIONS"/>',
-        'WRITE_CALENDAR"/>',
-        'android:scheme="rirudivir"',
-        'android:host="portal.example" android:path="/my-profile"',
-        'allowBackup="false"',
-        'dataExtractionRules="@xml/transfer_rules"',
-        'AD_ID" tools:node="remove"',
-        'android:scheme="doctor"',
-        'EXPO_UPDATE_URL" android:value="https://updates.example"',
-        'CODE_SIGNING_CERTIFICATE" android:value="the certificate"',
-      ],
-      [join(copy, 'android/app/src/main/java/br/com/rirudivir/app/MainActivity.kt')]: ['intent.data = null'],
-      [join(copy, 'android/app/src/main/java/br/com/rirudivir/app/MainApplication.kt')]: ['endWithReactNative(it)'],
-      [join(copy, 'android/app/build.gradle')]: [
-        'versionCode 7',
-        "signingConfig signingConfigs.create('upload')",
-        "apply plugin: 'com.google.gms.google-services'",
-      ],
-      [join(copy, 'android/app/src/main/res/values/strings.xml')]: ['user_interface_style" translatable="false">light'],
-      [plist]: [
-        'NSCameraUsageDescription',
-        'NSMicrophoneUsageDescription',
-        'NSPhotoLibraryUsageDescription',
-        'NSCalendarsFullAccessUsageDescription',
-        'NSFaceIDUsageDescription',
-        'NSMotionUsageDescription',
-        'NSRemindersFullAccessUsageDescription',
-        'EXExpoAppSceneDelegate',
-        '<string>rirudivir</string>',
-        '<string>7</string>',
-        '<string>123456</string>',
-        '<string>doctor</string>',
-      ],
-      [join(copy, 'ios/RirudIvir/RirudIvir.entitlements')]: ['applinks:portal.example'],
-      [join(copy, 'ios/RirudIvir/Supporting/Expo.plist')]: [
-        'https://updates.example',
-        'the certificate',
-        'EXUpdatesCodeSigningMetadata',
-      ],
-      [join(copy, 'ios/Podfile.properties.json')]: ['"ios.buildReactNativeFromSource": "true"'],
-      [join(copy, 'ios/RirudIvir.xcodeproj/project.pbxproj')]: [
-        'RCTI18nStrings.bundle in Resources */,',
-        'GoogleService-Info.plist in Resources */,',
-      ],
-      [join(copy, 'ios/RirudIvir/RCTI18nStrings.bundle/pt.lproj/Localizable.strings')]: ['= "marcado";'],
-    };
-    if (!existsSync(join(copy, 'android/app/src/main/assets/fonts/crvsuperapp.ttf'))) {
-      faults.push('The Android project lacks the fonts.');
-    }
-    for (const [file, texts] of Object.entries(expected)) {
-      const content = readFileSync(file, 'utf8');
-      for (const text of texts)
-        if (!content.includes(text)) faults.push(`${file.slice(copy.length + 1)} lacks ${text}`);
-      if (/Allow \$\(PRODUCT_NAME\)/.test(content))
-        faults.push(`${file.slice(copy.length + 1)} asks for a permission in English.`);
-    }
-  }
+  if (made.status !== 0) faults.push(`The native projects could not be generated.\n${made.output.slice(-3000)}`);
+  else look((file) => (existsSync(join(copy, file)) ? readFileSync(join(copy, file), 'utf8') : ''));
   rmSync(copy, { recursive: true, force: true });
 }
 
-await Promise.all([walkThroughBundles(), makeProjects()]);
+const allSettings = {
+  BUILD_NUMBER: '7',
+  EXPO_PUBLIC_APP_STORE_APP_ID: 'id123456',
+  EXPO_PUBLIC_UNIVERSAL_LINKS: 'https://portal.example',
+  EXPO_PUBLIC_URL_TELEHEALTH_APP: 'doctor://call',
+  GOOGLE_SERVICES_JSON: 'services.json',
+  GOOGLE_SERVICES_PLIST: 'services.plist',
+  UPDATES_URL: 'https://updates.example',
+};
+
+const android = 'android/app/src/main';
+const ios = 'ios/RirudIvir';
+const expected = {
+  [`${android}/AndroidManifest.xml`]: [
+    'CAMERA"/>',
+    'RECORD_AUDIO"/>',
+    'MODIFY_AUDIO_SETTINGS"/>',
+    'ACCESS_FINE_LOCATION"/>',
+    'POST_NOTIFICATIONS"/>',
+    'WRITE_CALENDAR"/>',
+    'android:scheme="rirudivir"',
+    'android:host="portal.example" android:path="/my-profile"',
+    'allowBackup="false"',
+    'dataExtractionRules="@xml/transfer_rules"',
+    'AD_ID" tools:node="remove"',
+    'android:scheme="doctor"',
+    'EXPO_UPDATE_URL" android:value="https://updates.example"',
+    'CODE_SIGNING_CERTIFICATE" android:value="the certificate"',
+  ],
+  [`${android}/java/br/com/rirudivir/app/MainActivity.kt`]: ['intent.data = null'],
+  [`${android}/java/br/com/rirudivir/app/MainApplication.kt`]: ['endWithReactNative(it)'],
+  'android/app/build.gradle': [
+    'versionCode 7',
+    "signingConfig signingConfigs.create('upload')",
+    "apply plugin: 'com.google.gms.google-services'",
+  ],
+  [`${android}/res/values/strings.xml`]: ['user_interface_style" translatable="false">light'],
+  [`${android}/assets/fonts/crvsuperapp.ttf`]: [''],
+  [`${ios}/Info.plist`]: [
+    'NSCameraUsageDescription',
+    'NSMicrophoneUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+    'NSCalendarsFullAccessUsageDescription',
+    'NSFaceIDUsageDescription',
+    'NSMotionUsageDescription',
+    'NSRemindersFullAccessUsageDescription',
+    'EXExpoAppSceneDelegate',
+    '<string>rirudivir</string>',
+    '<string>7</string>',
+    '<string>123456</string>',
+    '<string>doctor</string>',
+  ],
+  [`${ios}/RirudIvir.entitlements`]: ['applinks:portal.example'],
+  [`${ios}/AppDelegate.swift`]: ['FirebaseApp.configure()'],
+  [`${ios}/Supporting/Expo.plist`]: ['https://updates.example', 'the certificate', 'EXUpdatesCodeSigningMetadata'],
+  'ios/Podfile.properties.json': ['"ios.buildReactNativeFromSource": "true"'],
+  'ios/RirudIvir.xcodeproj/project.pbxproj': [
+    'RCTI18nStrings.bundle in Resources */,',
+    'GoogleService-Info.plist in Resources */,',
+  ],
+  [`${ios}/RCTI18nStrings.bundle/pt.lproj/Localizable.strings`]: ['= "marcado";'],
+};
+
+const withAllSettings = () =>
+  makeProjects(allSettings, (read) => {
+    for (const [file, texts] of Object.entries(expected)) {
+      const content = read(file);
+      for (const text of texts) if (!content || !content.includes(text)) faults.push(`${file} lacks ${text}`);
+      if (/Allow \$\(PRODUCT_NAME\)/.test(content)) faults.push(`${file} asks for a permission in English.`);
+    }
+  });
+
+/** Each system has Firebase with its own file. */
+const withOneSystem = () =>
+  makeProjects({ GOOGLE_SERVICES_JSON: 'services.json' }, (read) => {
+    if (!read('android/app/build.gradle').includes('com.google.gms.google-services'))
+      faults.push('Android lacks Firebase when iPhones have none.');
+    if (read(`${ios}/AppDelegate.swift`).includes('Firebase'))
+      faults.push('iPhones start a Firebase without settings.');
+  });
+
+await Promise.all([walkThroughBundles(), withAllSettings().then(withOneSystem)]);
 for (const fault of faults) console.log(fault);
 console.log(
   faults.length === 0

@@ -6,6 +6,7 @@ import { run } from '../lib.mjs';
 
 const autolinking = 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js';
 const wallet = 'react-native-wallet-manager';
+const firebase = '@react-native-firebase/app';
 const settings = [
   'GOOGLE_SERVICES_JSON',
   'GOOGLE_SERVICES_PLIST',
@@ -30,14 +31,18 @@ const kotlinOf = (folder) =>
     .filter((name) => name.endsWith('.kt'))
     .map((name) => readFileSync(join(folder, name), 'utf8'));
 
-/** With the settings of the real services and without. */
+/** With the settings of the real services, without, and with Firebase on one system alone. */
 export async function linkFaults() {
   const faults = [];
-  for (const setting of ['', 'given']) {
-    const env = Object.fromEntries(settings.map((name) => [name, setting]));
+  for (const given of [[], settings, ['GOOGLE_SERVICES_JSON']]) {
+    const env = Object.fromEntries(settings.map((name) => [name, given.includes(name) ? 'given' : '']));
     const [android, ios] = await Promise.all(['android', 'ios'].map((os) => linked(os, env)));
     if (android[wallet]) faults.push(`Android must not link ${wallet}: it doesn't use it.`);
     if (!ios[wallet]) faults.push(`iPhones lack ${wallet}.`);
+    if (Boolean(android[firebase]) !== given.includes('GOOGLE_SERVICES_JSON'))
+      faults.push('Android must link Firebase with its own file, and only then.');
+    if (Boolean(ios[firebase]) !== given.includes('GOOGLE_SERVICES_PLIST'))
+      faults.push('iPhones must link Firebase with their own file, and only then.');
     for (const [name, { platforms }] of Object.entries(android)) {
       if (kotlinOf(platforms.android.sourceDir).some(readsLostActivity))
         faults.push(`${name} doesn't build on Android.`);
