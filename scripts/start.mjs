@@ -40,7 +40,9 @@ const env = { ...quietExpo, SANDBOX_URL: `http://127.0.0.1:${sandboxPort}` };
 if (native) {
   const address = addressFor(native, appPort);
   env.EXPO_PUBLIC_API_URL_V2 = process.env.EXPO_PUBLIC_API_URL_V2 ?? `http://${address}`;
-  env.EXPO_PUBLIC_FIRESTORE_DEBUG_ON = process.env.EXPO_PUBLIC_FIRESTORE_DEBUG_ON ?? '1';
+  // The stand-in for the document database, unless the real one is given.
+  const standIn = process.env.EXPO_PUBLIC_FIRESTORE_PROJECT_ID ? '' : '1';
+  env.EXPO_PUBLIC_FIRESTORE_DEBUG_ON = process.env.EXPO_PUBLIC_FIRESTORE_DEBUG_ON ?? standIn;
   env.EXPO_PUBLIC_FIRESTORE_EMULATOR = process.env.EXPO_PUBLIC_FIRESTORE_EMULATOR ?? address;
 }
 const command = native ? [`run:${native}`, ...wishes] : ['start', '--web'];
