@@ -236,7 +236,7 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
   await sandbox.set({
     answers: [
       { method: 'PATCH', path: `${flow}/request/*`, lost: true, times: 1 },
-      { method: 'GET', path: `${flow}/request/*`, status: 500, times: 2 },
+      { method: 'GET', path: `${flow}/request/*`, status: 500, times: 1 },
     ],
   });
   await button(page, 'Enviar solicitação').click();
@@ -284,7 +284,7 @@ test('of two files of one name the right one goes, also when nobody answers its 
   expect(sent.filter((change) => change.startsWith('DELETE'))).toEqual(Array(3).fill('DELETE /request/N/file/2'));
   expect(sent.at(-1)).toContain('DELETE');
   await page.getByPlaceholder('Digite os detalhes da solicitação').fill('Ressonância do joelho');
-  await sandbox.set({ answers: [{ method: 'GET', path: `${flow}/request/*`, status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ method: 'GET', path: `${flow}/request/*`, status: 500, times: 1 }] });
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('Solicitação enviada com sucesso')).toBeVisible();
   await expect(page.getByText('Não foi possível carregar os detalhes')).toBeVisible();
@@ -323,7 +323,7 @@ test('lists go on page by page; a failure is no empty list; guide and letter ope
   sandbox,
 }) => {
   await enterHome(page);
-  await sandbox.set({ answers: [{ path: `${flow}/authorizations`, status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ path: `${flow}/authorizations`, status: 500, times: 1 }] });
   await openList(page);
   await button(page, 'Tentar novamente').click();
   await expect(page.getByText('23 resultados encontrados')).toBeVisible();
@@ -347,7 +347,7 @@ test('lists go on page by page; a failure is no empty list; guide and letter ope
     await page.mouse.wheel(0, 3000);
   };
   // A page that fails takes none of the others away.
-  await sandbox.set({ answers: [{ path: `${flow}/authorizations`, status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ path: `${flow}/authorizations`, status: 500, times: 1 }] });
   await expect(async () => {
     await goToEnd();
     await expect(button(page, 'Tentar novamente')).toBeVisible({ timeout: 500 });

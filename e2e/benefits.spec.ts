@@ -61,7 +61,7 @@ test('the concierge is the first benefit of plans that have one; a link opens th
 });
 
 test('protocols are found by period and filter, and tell what has happened', async ({ page, sandbox }) => {
-  await sandbox.set({ answers: [{ path: '/v1/protocols-flow/consult-protocols', status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ path: '/v1/protocols-flow/consult-protocols', status: 500, times: 1 }] });
   await enterHome(page);
   await page.getByRole('tab', { name: 'Serviços' }).click();
   await button(page, 'Consulta de protocolos').click();

@@ -118,7 +118,7 @@ test("whoever wants to join their city's programme reads that it failed, also on
 test('units that could not be looked for are no reason to wait in the queue', async ({ page, sandbox }) => {
   await chooseSpecialty(page, 'Oftalmologia');
   const path = '/v2/booking-flow/health/provider-location';
-  await sandbox.set({ answers: [{ path, status: 503, times: 2 }] });
+  await sandbox.set({ answers: [{ path, status: 503, times: 1 }] });
   await button(page, 'Avançar').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
   await expect(page.getByText('Não foi possível carregar as unidades')).toBeVisible();

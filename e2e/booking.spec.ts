@@ -194,7 +194,7 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
   await expect(page.getByText('Não foi possível carregar os horários')).toBeVisible();
   // One day that fails hides no other.
-  await sandbox.set({ answers: [{ path, status: 403, times: 1 }, { path }] });
+  await sandbox.set({ answers: [{ path, status: 500, times: 1 }, { path }] });
   await button(page, 'Tentar novamente').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
   await expect(days).toHaveCount(2);

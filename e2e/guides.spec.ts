@@ -88,7 +88,7 @@ test('a laboratory for a named procedure around a favourite place; then one near
   await choose(page, 'HEMOGRAMA COMPLETO');
 
   // Nobody is told that there is nothing when the search failed.
-  await sandbox.set({ answers: [{ path: `${medical}/get-providers`, status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ path: `${medical}/get-providers`, status: 500, times: 1 }] });
   await choose(page, 'Buscar');
   await expect(page.getByText('Ocorreu um erro na sua pesquisa')).toBeVisible();
   await choose(page, 'Tentar novamente');
@@ -129,7 +129,7 @@ test('where no unit lies in the neighbourhood, the whole city is offered; who mi
   await expect(page.getByText('Nenhum bairro encontrado')).toBeVisible();
   await choose(page, 'Não encontrei o bairro');
   const help = page.getByRole('dialog').filter({ hasText: 'Não encontrou o bairro?' });
-  await sandbox.set({ answers: [{ path: '/v1/chat-flow/chat', status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ path: '/v1/chat-flow/chat', status: 500, times: 1 }] });
   await help.getByRole('button', { name: 'Falar com atendimento online' }).click();
   await expect(page.getByText('Houve um erro, tente acessar novamente.')).toBeVisible();
   const chat = page.waitForEvent('popup');

@@ -24,8 +24,8 @@ test('every way to get help opens its own page, and a failure can be tried again
 
   await sandbox.set({
     answers: [
-      { path: '/v1/links-flow/faq', status: 500, times: 2 },
-      { path: '/v1/links-flow/women-channel', status: 500, times: 2 },
+      { path: '/v1/links-flow/faq', status: 500, times: 1 },
+      { path: '/v1/links-flow/women-channel', status: 500, times: 1 },
     ],
   });
   await button(page, 'Perguntas frequentes').click();
@@ -71,7 +71,7 @@ test('each reason for a chat opens its room, on the page for the hearing-impaire
 
   await button(page, 'Tenho deficiência auditiva').click();
   await expect(page.getByRole('heading', { name: 'Tenho deficiência auditiva' })).toBeVisible();
-  await sandbox.set({ answers: [{ path: '/v1/chat-flow/chat', status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ path: '/v1/chat-flow/chat', status: 500, times: 1 }] });
   await button(page, 'SAC odonto').click();
   await expect(page.getByText('Houve um erro, tente acessar novamente.')).toBeVisible();
   const { address } = await outside(page, () => button(page, 'SAC odonto').click());

@@ -85,9 +85,9 @@ test('what the clinic changes overnight is true in the morning, without a press'
   await expect(hour).toBeVisible();
   await changes(() => bookAt(74));
   const path = '/v2/entry-flow/beneficiary/home';
-  await sandbox.set({ answers: [{ path, status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ path, status: 500, times: 1 }] });
   await leaveFor(page, 12);
-  await expect.poll(async () => (await sandbox.requests()).filter((request) => request.path === path).length).toBe(4);
+  await expect.poll(async () => (await sandbox.requests()).filter((request) => request.path === path).length).toBe(3);
   await expect(hour).toBeVisible();
 
   await button(page, 'Ver detalhes').click();
@@ -105,7 +105,7 @@ test('services that did not come are asked for again, and the phone keeps them f
 }) => {
   const path = '/v1/entry-flow/beneficiary/sidebar';
   const shortcut = page.getByRole('button', { name: 'Agendar exame' });
-  await sandbox.set({ answers: [{ path, status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ path, status: 500, times: 1 }] });
   await enter(page);
   await expect(shortcut).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Agendar' })).toBeVisible();

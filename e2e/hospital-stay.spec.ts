@@ -17,7 +17,7 @@ test('from the home into the stay: the day, a search, a failure, a report', asyn
   await expect(page.getByText('Rui Bastos')).toHaveCount(0);
   await button(page, 'Voltar').click();
 
-  await sandbox.set({ answers: [{ path: '/v1/booked-flow/exams/results', status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ path: '/v1/booked-flow/exams/results', status: 500, times: 1 }] });
   await button(page, 'Exames').click();
   await button(page, 'Tentar novamente').click();
   await button(page, 'Ver detalhes').click();

@@ -41,7 +41,7 @@ test('a state and a city by a few letters, with and without accents, and the pla
 test('a list without an answer can be asked for again', async ({ page: app, sandbox }) => {
   await app.goto(page('location/Location'));
   await app.getByRole('button', { name: 'Dentista' }).waitFor();
-  await sandbox.set({ answers: [{ path: '/v1/guide-flow/dental-guide/get-states', status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ path: '/v1/guide-flow/dental-guide/get-states', status: 500, times: 1 }] });
   await app.getByRole('button', { name: 'Dentista' }).click();
   await expect(app.getByText('Não conseguimos carregar os estados')).toBeVisible();
   await app.getByRole('button', { name: 'Carregar novamente' }).click();

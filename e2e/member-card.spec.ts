@@ -96,7 +96,7 @@ test('plans that do not load can be loaded again, and a choice that fails stays 
   sandbox,
 }) => {
   // They are asked for once while the first pages are read, and again behind them.
-  await sandbox.set({ answers: [{ path: '/v3/entry-flow/beneficiary/plans', status: 500, times: 4 }] });
+  await sandbox.set({ answers: [{ path: '/v3/entry-flow/beneficiary/plans', status: 500, times: 2 }] });
   await enter(page, 'm2');
   await expect(shown(page, 'Não conseguimos carregar seus planos')).toBeVisible();
   await button(page, 'Carregar novamente').click();

@@ -41,7 +41,7 @@ test('what a member fills in reaches everything that shows it, and leaves no tra
   await expect(page.getByText('Cadastre uma conta para receber reembolsos.')).toBeVisible();
 
   // Whatever becomes of asking anew, the new phone shows.
-  await sandbox.set({ answers: [{ path: contacts, status: 500, delay: 300, times: 2 }] });
+  await sandbox.set({ answers: [{ path: contacts, status: 500, delay: 300, times: 1 }] });
   await changeContact(page, 'Celular', '85987654321');
   await expect(button(page, /^Celular/)).toContainText('(85) 98765-4321');
   await changeContact(page, 'E-mail', 'raimundo.pinto@example.com');
@@ -66,7 +66,7 @@ test('what a member fills in reaches everything that shows it, and leaves no tra
   await sandbox.set({
     answers: [
       { path, method: 'POST', lost: true, times: 1 },
-      { path, method: 'GET', status: 500, times: 2 },
+      { path, method: 'GET', status: 500, times: 1 },
     ],
   });
   await button(page, 'Salvar').click();
@@ -132,7 +132,7 @@ test('a change that goes wrong keeps what was typed, and a code is spent once', 
   await sandbox.set({
     answers: [
       { path, lost: true, times: 1 },
-      { path: contacts, status: 500, times: 2 },
+      { path: contacts, status: 500, times: 1 },
     ],
   });
   await typeCode(page);

@@ -39,12 +39,7 @@ test('one press works an estimate out, and goes on where a refusal stopped it', 
     ['previews-analysis', 'Cancelar'],
   ] as const;
   await sandbox.set({
-    answers: stages.map(([path], stage) => ({
-      path: `/v1/refund-flow/${path}`,
-      status: 500,
-      // The first one is a read, which is made once more.
-      times: stage === 0 ? 2 : 1,
-    })),
+    answers: stages.map(([path]) => ({ path: `/v1/refund-flow/${path}`, status: 500, times: 1 })),
   });
   for (const [, close] of stages) {
     await button(page, 'Calcular prévia').click();

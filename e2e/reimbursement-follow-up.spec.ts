@@ -151,7 +151,7 @@ test('of several requests under a number the chosen one gets the documents; each
   await button(page, 'Buscar').click();
   await expect(page.getByRole('radio')).toHaveCount(3);
 
-  await sandbox.set({ answers: [{ path, status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ path, status: 500, times: 1 }] });
   await more.click();
   await expect(page.getByText('Não conseguimos buscar o reembolso')).toBeInViewport();
   await more.click();
@@ -220,7 +220,7 @@ test('documents reach the refund that was searched for, whatever was searched an
   await sandbox.set({
     answers: [
       { path, method: 'POST', lost: true, times: 1 },
-      { path, method: 'GET', status: 503, times: 2 },
+      { path, method: 'GET', status: 503, times: 1 },
     ],
   });
   await button(page, /Adicionar arquivo/).click();
@@ -233,7 +233,7 @@ test('documents reach the refund that was searched for, whatever was searched an
   await sandbox.set({
     answers: [
       { path, method: 'POST', lost: true, times: 1 },
-      { path, method: 'GET', status: 503, times: 2 },
+      { path, method: 'GET', status: 503, times: 1 },
     ],
   });
   await button(page, /Adicionar arquivo/).click();

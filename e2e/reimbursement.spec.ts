@@ -91,7 +91,7 @@ test('what the review shows is what is sent, whatever was changed, given up or l
   // Nobody knows this one, and the answers to its receipt and its file are lost.
   await addAnother(page);
   await page.getByLabel('CPF do profissional').fill('529.982.247-25');
-  const search = { path: '/v1/refund-flow/providers', status: 500, times: 2 };
+  const search = { path: '/v1/refund-flow/providers', status: 500, times: 1 };
   const councils = { ...search, path: '/v1/refund-flow/professionals-councils' };
   await sandbox.set({ answers: [search, councils] });
   await button(page, 'Buscar').click();

@@ -37,7 +37,7 @@ test('the search finds services as people type', async ({ page }) => {
 });
 
 test('services outside the app open their page; a failure is told, with another try', async ({ page, sandbox }) => {
-  await sandbox.set({ answers: [{ path: '/v1/links-flow/vad-ov', status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ path: '/v1/links-flow/vad-ov', status: 500, times: 1 }] });
   await openServices(page, 'm1');
   await button(page, 'VAD-OV').click();
   const repeated = page.waitForEvent('popup');

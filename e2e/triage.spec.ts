@@ -103,7 +103,7 @@ test('a turn that fails can be tried again; whoever leaves is not pulled along',
 
   await headache(page);
   await button(page, 'Primeira consulta').click();
-  await sandbox.set({ answers: [{ path: '/v1/chat-flow/chat', status: 500, times: 2 }] });
+  await sandbox.set({ answers: [{ path: '/v1/chat-flow/chat', status: 500, times: 1 }] });
   await button(page, 'Falar com atendimento online').click();
   const support = page.waitForEvent('popup');
   await button(page, 'Tentar novamente').click();

@@ -138,6 +138,9 @@ test('without its database the app can still ask what needs no token', async () 
   expect(received).toHaveLength(1);
 });
 
+const refusal = { status: 200, body: { detail: JSON.stringify({ error: { invalidParams: {} } }) } };
+const sentence = { status: 200, body: { detail: 'Senha alterada.' } };
+const page: Reply = { status: 200, body: '<!DOCTYPE html><p>Em manutenção' };
 const timeouts: Reply[] = ['silence', 'silence', 'silence', 'silence'];
 test.each<[string, Partial<HttpRequest>, Reply[], object, number]>([
   ['a time-out is sent again', {}, ['silence', { status: 200, body: 1 }], { statusCode: 200, body: 1 }, 2],
@@ -158,10 +161,18 @@ test.each<[string, Partial<HttpRequest>, Reply[], object, number]>([
     1,
   ],
   ['a 503 is final', {}, [{ status: 503, body: { detail: 'x' } }], { statusCode: 503, body: { detail: 'x' } }, 1],
-  ['a broken connection is final', {}, ['hang up'], { statusCode: 0 }, 1],
-  ['a read that gets lost is made once more', { method: 'get' }, ['hang up', { status: 204 }], { statusCode: 204 }, 2],
-  ['a read that fails twice has failed', { method: 'get' }, [{ status: 500 }, { status: 503 }], { statusCode: 503 }, 2],
-  ['a web page is no answer', {}, [{ status: 200, body: '<!DOCTYPE html><p>Em manutenção' }], { statusCode: 0 }, 1],
+  ['what gets lost is asked once more', {}, ['hang up', { status: 204 }], { statusCode: 204 }, 2],
+  ['what gets lost twice is lost', {}, ['hang up', 'hang up'], { statusCode: 0 }, 2],
+  ['a call that changes something goes out once', { method: 'get', once: true }, ['hang up'], { statusCode: 0 }, 1],
+  [
+    'a refusal in its own form is one whatever its status',
+    { once: true },
+    [refusal],
+    { statusCode: 422, body: refusal.body },
+    1,
+  ],
+  ['a sentence beside a good status is none', { once: true }, [sentence], { statusCode: 200, body: sentence.body }, 1],
+  ['a web page is no answer', {}, [page, page], { statusCode: 0 }, 2],
   ['an empty answer has no body', {}, [{ status: 204 }], { statusCode: 204, body: undefined }, 1],
 ])('%s', async (_, request, replies, result, times) => {
   const rest = [...replies];
@@ -173,7 +184,7 @@ test.each<[string, Partial<HttpRequest>, Reply[], object, number]>([
 
 test('what phones cut off as the app is put away is answered once the member is back; no change goes out again', async () => {
   reply = () => {
-    if (received.length > 2) return { status: 200, body: 1 };
+    if (received.length > 3) return { status: 200, body: 1 };
     const [, turn] = jest.mocked(AppState.addEventListener).mock.lastCall!;
     turn('background');
     setTimeout(turn, 50, 'active');
@@ -182,7 +193,7 @@ test('what phones cut off as the app is put away is answered once the member is 
   const ask = (once: boolean) => CorvaneApiSignedInFactory().request({ method: 'post', url: '/v1/a', once });
   expect(await ask(true)).toEqual({ statusCode: 0 });
   expect(await ask(false)).toEqual({ statusCode: 200, body: 1 });
-  expect(received).toHaveLength(3);
+  expect(received).toHaveLength(4);
 });
 
 test('the same change made again while it runs goes out once', async () => {

@@ -7,7 +7,7 @@ import { settings } from '@/core/settings';
 import { endRefusedSession, readToken, TypeToken, type TokenArea } from '@/core/storage';
 
 import { pause } from './pause';
-import { reasonIn, refusalIn } from './refusalIn';
+import { tellsError } from './refusalIn';
 import { refreshTokens } from './refreshTokens';
 import { send, type Answer } from './transport';
 import type { HttpRequest, HttpResponse, UploadProgress } from './types';
@@ -19,9 +19,9 @@ interface Sending {
   /** The refresh token that was stored when the request was sent. */
   refreshToken: string | null;
   token?: string;
-  isRead: boolean;
   once?: boolean;
   isAside?: boolean;
+  signal?: AbortSignal;
 }
 
 const MOST_RETRIES = 3;
@@ -62,9 +62,8 @@ export class AxiosHttpClient {
       const { statusCode, body } = await (request.once && !(request.body instanceof FormData)
         ? this.settleOnce(request)
         : this.settle(request, onUploadProgress));
-      // The back end's own form of a refusal is one, whatever its status. A plain sentence may also say that it worked.
-      if (request.once && statusCode === 200 && reasonIn(refusalIn(body) ?? ''))
-        return { statusCode: 422, body: body as Body };
+      // The back end's own form of a refusal is one, whatever its status.
+      if (request.once && isGood({ statusCode }) && tellsError(body)) return { statusCode: 422, body: body as Body };
       return statusCode === 0 ? { statusCode } : { statusCode, body: body as Body };
     } catch (error) {
       SendError(error);
@@ -123,9 +122,9 @@ export class AxiosHttpClient {
       again,
       refreshToken,
       token,
-      isRead: method === 'get' && !asBytes,
       once: once || asBytes,
       isAside,
+      signal,
     });
     // When no answer came to a change, the app asks the back end what became of it. Without a network that would fail
     // too, and the member would read of a failure although the change may be saved. So this waits for the network;
@@ -148,7 +147,8 @@ export class AxiosHttpClient {
 
   /**
    * Tries to get a better answer: with new tokens after a 401, and by sending again after a time-out or a 502. On the
-   * move an answer gets lost now and then, so a read that fails otherwise is made once more, a moment later.
+   * move an answer gets lost now and then, so what changes nothing is asked once more then, a moment later. Any other
+   * failure that the back end tells is final: in trouble it must not have more to do than usual.
    */
   private async recover(first: Answer, sending: Sending): Promise<Answer> {
     if (isGood(first)) {
@@ -159,7 +159,7 @@ export class AxiosHttpClient {
       return answer ?? first;
     } else if ((first.isTimeout || first.statusCode === 502) && !sending.once) {
       return (await this.retryRequest(sending)) ?? first;
-    } else if ((first.statusCode === 0 || first.statusCode > 499) && sending.isRead && networkStatus() !== false) {
+    } else if (first.statusCode === 0 && !sending.once && !sending.signal?.aborted && networkStatus() !== false) {
       await pause();
       return (await sending.again()) ?? first;
     }

@@ -11,19 +11,30 @@ export function refusalIn(body: unknown): string | undefined {
 export const hasOnlyReason = (body: unknown): boolean =>
   refusalIn(body) !== undefined && Object.keys(body as object).length === 1;
 
+interface Told {
+  error?: { invalidParams?: { reason?: unknown } };
+}
+
+function toldIn(refusal: string): Told | undefined {
+  try {
+    return (JSON.parse(refusal) as Told | null) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /**
  * The reason inside a refusal that is a JSON text. Empty if that text has no reason; undefined if the refusal is no
  * JSON text.
  */
 export function reasonIn(refusal: string): string | undefined {
-  try {
-    const told = JSON.parse(refusal) as { error?: { invalidParams?: { reason?: unknown } } };
-    const reason = told.error?.invalidParams?.reason;
-    return typeof reason === 'string' ? reason : '';
-  } catch {
-    return undefined;
-  }
+  const told = toldIn(refusal);
+  const reason = told?.error?.invalidParams?.reason;
+  return told && (typeof reason === 'string' ? reason : '');
 }
+
+/** Whether a body is the back end's own form of a refusal. A plain sentence may also say that something worked. */
+export const tellsError = (body: unknown): boolean => Boolean(toldIn(refusalIn(body) ?? '')?.error);
 
 /** Signs of a text that is meant for programs, or for a page: markup, records, names of faults. */
 const technical = /<\/?[a-z]|[{}]|server|clique aqui|exception|\bORA-\d|\bnull\b|undefined/i;

@@ -375,7 +375,7 @@ describe('what the office changes about the chosen person', () => {
       { path: people, status: 500 },
       { path: people, body: { beneficiarios: [] } },
     ]) {
-      await wish({ answers: [{ ...answer, times: answer.status ? 2 : 1 }] });
+      await wish({ answers: [{ ...answer, times: 1 }] });
       await control('/requests', 'delete');
       await restart();
       await untilAnswered(answer.path);
@@ -464,7 +464,7 @@ test('plans that cannot be read are left out; when none can, that is a failure',
   await signIn('m3');
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const path = '/v3/entry-flow/beneficiary/beneficiaries';
-  await wish({ answers: [{ path, status: 422, times: 1 }] });
+  await wish({ answers: [{ path, status: 500, times: 1 }] });
   await operations.getAllPlans();
   expect(session()).toMatchObject({ loading: 'done', plans: { length: 3 } });
   await wish({ answers: [{ path, status: 500 }] });

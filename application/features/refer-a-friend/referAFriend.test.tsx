@@ -13,7 +13,7 @@ test("opens the member's own page, and says where they came from", async () => {
   render(<TrevanseCard />);
   const card = screen.getByRole('button', { name: /Indique e ganhe/ });
   fireEvent.press(card);
-  await waitFor(() => expect(respond).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(respond).toHaveBeenCalledTimes(1));
   await screen.findByText('Ver');
   expect(open).not.toHaveBeenCalled();
 

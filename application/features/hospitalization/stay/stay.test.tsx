@@ -52,7 +52,7 @@ test('a stay that did not come once is found a moment later, where nobody can as
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(result.current.patientData).toMatchObject({ serviceCode: 77 });
   await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect(asked('/hospitalized')).toHaveLength(3);
+  expect(asked('/hospitalized')).toHaveLength(2);
   jest.useRealTimers();
 });
 
