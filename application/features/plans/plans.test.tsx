@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import { getRealm } from '@/core/database';
 import { BeneficiaryHttpService } from '@/core/services';
-import { AuthContextProvider } from '@/core/session';
+import { AuthContextProvider, session } from '@/core/session';
 import { OverlayProvider, ToastProvider } from '@/design-system';
 
 import { PlanCard, type PlanCardProps } from './components/PlanCard';
@@ -115,11 +115,7 @@ test('plans come with their people counted once; one whose people fail comes wit
   expect(result.current.loadingState).toBe('done');
 });
 
-test('plans that never come keep nobody waiting: there is another try, and a way out', async () => {
-  jest.useFakeTimers();
-  const load = jest
-    .spyOn(BeneficiaryHttpService.prototype, 'getAllPlansAndSaveDB')
-    .mockReturnValue(new Promise(() => undefined));
+async function openChoice() {
   const app = (choice: ReactNode) => (
     <OverlayProvider>
       <ToastProvider>
@@ -130,6 +126,14 @@ test('plans that never come keep nobody waiting: there is another try, and a way
   render(app(null));
   await act(() => jest.advanceTimersByTimeAsync(0)); // the session has read what is stored
   screen.rerender(app(<PlanBeneficiaryGlobal />));
+}
+
+test('plans that never come keep nobody waiting: there is another try, and a way out', async () => {
+  jest.useFakeTimers();
+  const load = jest
+    .spyOn(BeneficiaryHttpService.prototype, 'getAllPlansAndSaveDB')
+    .mockReturnValue(new Promise(() => undefined));
+  await openChoice();
   expect(screen.queryByText('Selecione o plano')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(9000));
   expect(screen.getByText('Sair da conta')).toBeOnTheScreen();
@@ -139,5 +143,37 @@ test('plans that never come keep nobody waiting: there is another try, and a way
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(screen.getByText('Nenhum plano nesta conta')).toBeOnTheScreen();
   expect(screen.getByText('Sair da conta')).toBeOnTheScreen();
+  jest.useRealTimers();
+});
+
+test('a choice that takes long leads back to the list, and counts once it comes', async () => {
+  jest.useFakeTimers();
+  const people = ['ANA DE SÁ', 'BIA LIMA'].map((nmUsuarioC, at) => ({
+    nuContrato: '7',
+    nmUsuarioC,
+    cdUsuarioC: `${at}`,
+    tipoUsuarioC: at === 0 ? 'TITULAR' : 'DEPENDENTE',
+  }));
+  jest.spyOn(BeneficiaryHttpService.prototype, 'getAllPlansAndSaveDB').mockResolvedValue([plan]);
+  jest.spyOn(BeneficiaryHttpService.prototype, 'getAllBeneficiariesAndSaveDB').mockResolvedValue(people);
+  const bringTokens: (() => void)[] = [];
+  jest
+    .spyOn(BeneficiaryHttpService.prototype, 'getAccessToken')
+    .mockImplementation(
+      () => new Promise((done) => bringTokens.push(() => done({ access_token: 'a', refresh_token: 'r' }))),
+    );
+  await openChoice();
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  const chooseSlowly = async (name: string) => {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    expect(screen.getByText(/^A seleção está demorando/)).toBeOnTheScreen();
+  };
+  await chooseSlowly('Ana de Sá');
+  fireEvent.press(screen.getByText('Voltar'));
+  await chooseSlowly('Bia Lima');
+  for (const bring of bringTokens) await act(async () => bring());
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(session().selectedBeneficiary?.nmUsuarioC).toBe('BIA LIMA');
   jest.useRealTimers();
 });

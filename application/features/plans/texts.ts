@@ -63,7 +63,7 @@ const texts = {
     },
     PLANS_MISSING: 'Não conseguimos carregar todos os seus planos.',
     ERROR_LOADING_PLANS: 'Não conseguimos carregar seus planos',
-    ERROR_CHOOSING: 'Não conseguimos selecionar o beneficiário',
+    SLOW_CHOICE: 'A seleção está demorando. Aguarde, ou volte e escolha de novo.',
     NO_PEOPLE: 'Nenhum beneficiário para selecionar',
     NO_PEOPLE_TEXT: 'Escolha outro plano.',
     NO_PLANS: 'Nenhum plano nesta conta',

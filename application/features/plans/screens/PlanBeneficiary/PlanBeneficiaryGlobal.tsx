@@ -28,6 +28,8 @@ export function PlanBeneficiaryGlobal() {
       if (beneficiary.tipoUsuarioC === UserTypeEnum.HOLDER) {
         void RegisterEvent(PlanBeneficiaryTaggingEnum.HOLDER_SELECTED);
       }
+      // Where the choice fails or is given up, the member makes it.
+      setChosenPlan(plan);
       try {
         if (!(await choose(beneficiary, plan))) return;
         // The list must not show once more before the next screen has taken its place.
@@ -35,7 +37,6 @@ export function PlanBeneficiaryGlobal() {
         if (isAutomatic) await enterApp();
         else replaceWith(ContractSelectionScreens.CONFIRM_PLAN_BENEFICIARY);
       } catch {
-        setChosenPlan(plan);
         createToast({ title: t('COMMON.SORRY_TRY_AGAIN') });
       }
       setLoadingState(loadingStatesEnum.DONE);
@@ -77,8 +78,8 @@ export function PlanBeneficiaryGlobal() {
       loading={loading}
       arePlansMissing={!isWhole}
       onSignOut={() => void handleSignOff()}
+      onAbandon={abandon}
       getAllPlans={() => {
-        abandon();
         setChosenPlan(undefined);
         void load();
       }}

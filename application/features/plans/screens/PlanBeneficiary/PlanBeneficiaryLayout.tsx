@@ -11,6 +11,7 @@ import {
   CustomHeader,
   Feedback,
   Layout,
+  Loading,
   LoadingOverlapping,
   PartlyFailed,
   useWaiting,
@@ -36,6 +37,8 @@ export interface PlanBeneficiaryLayoutProps {
   isPlanChangeWarned?: boolean;
   noTopMargin?: boolean;
   visibleConfirmCloseModal?: boolean;
+  /** Given while a choice is being made: takes the member back to the list. */
+  onAbandon?: () => void;
   getAllPlans: () => void;
   onClickPlanCard: (plan: ListedPlan) => void;
   onClickBeneficiaryCard: (beneficiary: BeneficiaryRecord) => void;
@@ -60,6 +63,7 @@ export function PlanBeneficiaryLayout({
   isPlanChangeWarned = false,
   noTopMargin = false,
   visibleConfirmCloseModal = false,
+  onAbandon,
   getAllPlans,
   onClickPlanCard,
   onClickBeneficiaryCard,
@@ -73,11 +77,11 @@ export function PlanBeneficiaryLayout({
   const [isAlertVisible, setIsAlertVisible] = useState(false);
   const planTap = useSelectionTransition<ListedPlan>();
 
-  const [isChoosing, setIsChoosing] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const isPending = loading === loadingStatesEnum.PENDING;
-  // The time begins anew when the plans are there, because the beneficiaries are loaded after them.
-  const isWaiting = useWaiting(isPending, PATIENCE, `${attempt}/${plans.length}`);
+  const isChoosing = onAbandon !== undefined;
+  // The time begins anew with each step: the plans, their beneficiaries, the choice.
+  const isWaiting = useWaiting(isPending, PATIENCE, `${attempt}/${plans.length}/${isChoosing}`);
   const hasTakenTooLong = isPending && !isWaiting;
   const hasFailed = hasTakenTooLong || loading === loadingStatesEnum.ERROR;
   const isLoaded = loading === loadingStatesEnum.DONE;
@@ -85,12 +89,13 @@ export function PlanBeneficiaryLayout({
 
   const retry = () => {
     setAttempt(attempt + 1);
-    setIsChoosing(false);
     getAllPlans();
   };
 
   const body = () => {
-    if (hasFailed) return <PlansFailed isChoosing={isChoosing} onRetry={retry} />;
+    // It may still come, and counts then.
+    if (hasTakenTooLong && onAbandon) return <SlowChoice onAbandon={onAbandon} />;
+    if (hasFailed) return <PlansFailed onRetry={retry} />;
     if (isLoaded && plans.length === 0 && !selectedPlan) return <NoPlans />;
     if (!selectedPlan) {
       const choose = (plan: ListedPlan) => {
@@ -130,10 +135,7 @@ export function PlanBeneficiaryLayout({
             // When a question about leaving opens or closes, the card that was tapped before no longer shows as chosen.
             key={String(isAlertVisible || visibleConfirmCloseModal)}
             beneficiaries={beneficiaries}
-            onChoose={(beneficiary) => {
-              setIsChoosing(true);
-              onClickBeneficiaryCard(beneficiary);
-            }}
+            onChoose={onClickBeneficiaryCard}
           />
         )}
       </>
@@ -193,17 +195,24 @@ function People({ beneficiaries, onChoose }: PeopleProps) {
   );
 }
 
-interface PlansFailedProps {
-  /** The plans are there: the choice did not get through. */
-  isChoosing: boolean;
-  onRetry: () => void;
+function SlowChoice({ onAbandon }: { onAbandon: () => void }) {
+  return (
+    <>
+      <Loading text={t('PLAN_BENEFICIARY.SLOW_CHOICE')} textSize={16} />
+      <ButtonBox style={styles.back}>
+        <Button mode="outlined" onPress={onAbandon}>
+          {t('COMMON.GO_BACK')}
+        </Button>
+      </ButtonBox>
+    </>
+  );
 }
 
-function PlansFailed({ isChoosing, onRetry }: PlansFailedProps) {
+function PlansFailed({ onRetry }: { onRetry: () => void }) {
   return (
     <Feedback
       iconType="errored"
-      title={t(isChoosing ? 'PLAN_BENEFICIARY.ERROR_CHOOSING' : 'PLAN_BENEFICIARY.ERROR_LOADING_PLANS')}
+      title={t('PLAN_BENEFICIARY.ERROR_LOADING_PLANS')}
       subtitle={`${t('COMMON.TRY_AGAIN')}.`}
     >
       <ButtonBox>
@@ -222,5 +231,6 @@ const NoPlans = () => (
 const styles = StyleSheet.create({
   list: { padding: 16, paddingBottom: 0 },
   notice: { marginBottom: 16 },
+  back: { alignItems: 'center', marginVertical: 24 },
   signOut: { alignItems: 'center', marginBottom: 24 },
 });

@@ -124,8 +124,8 @@ export function usePlanBeneficiaryFlowController({
     loading: isSaving ? loadingStatesEnum.PENDING : loadingState,
     isPlanChangeWarned: !isChangingPlan,
     visibleConfirmCloseModal,
+    onAbandon: selection.abandon,
     getAllPlans: () => {
-      selection.abandon();
       setChosenPlan(undefined);
       void getAllPlans();
     },
