@@ -19,6 +19,7 @@ export const placingToggles: ReadonlySet<unknown> = new Set<Name>([
   Name.VISIBLE_BANNERS,
   Name.BANNERS_V2,
   Name.CONTENT_MANAGER,
+  Name.MY_SCHEDULES_SURGERY,
   Name.ACCORDION_SERVICES,
   // the other tabs
   Name.WALLET_ANDROID,
