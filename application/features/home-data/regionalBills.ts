@@ -1,5 +1,5 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
-import { amount, day, list, object, oneOf, optional, text, word } from '@/core/fields';
+import { amount, day, listOrNone, object, oneOf, optional, text, word } from '@/core/fields';
 import { CorvaneApiSignedInFactory, readAnswer } from '@/core/http';
 import type { SideBarResponse } from '@/core/vocabulary';
 
@@ -8,7 +8,7 @@ import { FinancialInvoiceStatusEnum, type Obligation } from './bills';
 const TO_COME = 'À Vencer';
 
 const regionalBills = object({
-  data: list(
+  data: listOrNone(
     object({
       vencimento: optional(day),
       vencimentoOriginal: optional(day),

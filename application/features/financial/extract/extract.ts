@@ -64,14 +64,16 @@ export const ownAnswer = object({
   nmSocialTitular: withDefault(text, ''),
   valorTotalParticipacao: optional(code),
   matricula: optional(text),
-  beneficiarios: list(object({ ...member, cdUsuario: optional(text), valorTotalParticipacaoUsuario: optional(code) })),
+  beneficiarios: listOrNone(
+    object({ ...member, cdUsuario: optional(text), valorTotalParticipacaoUsuario: optional(code) }),
+  ),
 });
 /** The first generation of the extract: the member's own uses. */
 export const firstAnswer = object({
-  contratos: list(object({ ...member, valorTotalParticipacao: optional(code) })),
+  contratos: listOrNone(object({ ...member, valorTotalParticipacao: optional(code) })),
 });
 export const regionalAnswer = object({
-  data: list(
+  data: listOrNone(
     object({
       data: day,
       carteirinha: withDefault(text, ''),

@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { readAnswer } from '@/core/http';
 import { holderOf, useAuth } from '@/core/session';
 import { isSameCode } from '@/core/storage';
 import { regionalCredentials } from '@/features/home-data';
 
 import { useRegional } from '../components/useRegional';
-import { bodyOrNone } from '../services/answers';
+import { nothingThen } from '../services/answers';
 import { FinancialService, type Month } from '../services/FinancialService';
 import {
   firstAnswer,
@@ -49,15 +50,15 @@ export function useExtract(month: Date) {
 
   const regional = useMonthQuery('regional', month, isRegional, async () => {
     const { userCode = '', birthDate = '' } = regionalCredentials(infosBeneficiary) ?? {};
-    const body = bodyOrNone(await new FinancialService().getCoparticipationExtractTavernio({ userCode, birthDate }));
-    return body === null ? none : regionalExtract(regionalAnswer.read(body, 'regional extract'), monthText(month));
+    const answer = await new FinancialService().getCoparticipationExtractTavernio({ userCode, birthDate });
+    const uses = readAnswer(answer, regionalAnswer, 'regional extract', nothingThen);
+    return uses ? regionalExtract(uses, monthText(month)) : none;
   });
   const own = useMonthQuery('own', month, !isRegional && !isUndecided, async () => {
     const answer = await new FinancialService().getCoparticipationExtractV2(monthParams(month));
     // A good answer is enough to offer the document of a month that has nothing else.
     const isDocument = answer.statusCode === 200 && isDocumentOnly(month);
-    const body = bodyOrNone(answer) ?? (isDocument ? { beneficiarios: [] } : null);
-    return body === null ? null : ownAnswer.read(body, 'extract');
+    return readAnswer(answer, ownAnswer, 'extract', nothingThen) ?? (isDocument ? ownAnswer.read({}, 'extract') : null);
   });
 
   const holderCard = holderOf(
@@ -78,8 +79,9 @@ export function useExtract(month: Date) {
 /** The first generation: the member's own uses. */
 export function useFirstExtract(month: Date) {
   const { data, ...state } = useMonthQuery('first', month, true, async () => {
-    const body = bodyOrNone(await new FinancialService().getCoparticipationExtract(monthParams(month)));
-    return body === null ? none : firstExtract(firstAnswer.read(body, 'first extract'));
+    const answer = await new FinancialService().getCoparticipationExtract(monthParams(month));
+    const uses = readAnswer(answer, firstAnswer, 'first extract', nothingThen);
+    return uses ? firstExtract(uses) : none;
   });
   return { extract: data, ...state };
 }

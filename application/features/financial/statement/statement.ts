@@ -1,4 +1,4 @@
-import { list, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
+import { list, listOrNone, object, optional, text, withDefault, type ValueOf } from '@/core/fields';
 import { t } from '@/core/translations';
 import { readAmount } from '@/core/utils';
 
@@ -27,7 +27,7 @@ const record = object({
 });
 export type Statement = ValueOf<typeof record>;
 
-export const statementAnswer = object({ impostoDeRenda: list(record) });
+export const statementAnswer = object({ impostoDeRenda: listOrNone(record) });
 
 /** Some years have their values in the document only. */
 export const isDocumentOnly = ({ nuValorTotalPago }: Statement) => readAmount(nuValorTotalPago) === 0;

@@ -1,20 +1,21 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { readAnswer } from '@/core/http';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { useDocuments, type MemberDocument } from '@/features/documents';
 
 import { IncomeTaxTaggingEnum } from '../rules/events';
-import { bodyOrNone } from '../services/answers';
+import { nothingThen } from '../services/answers';
 import { FinancialService } from '../services/FinancialService';
 import { getPaymentsHistoryYear } from '../services/myFinance';
 import { statementAnswer, yearsSince } from './statement';
 
 async function getStatement(ano: string) {
-  const body = bodyOrNone(await new FinancialService().getIncomeTax({ ano }));
-  return body === null ? null : (statementAnswer.read(body, 'statement').impostoDeRenda[0] ?? null);
+  const answer = await new FinancialService().getIncomeTax({ ano });
+  return readAnswer(answer, statementAnswer, 'statement', nothingThen)?.impostoDeRenda[0] ?? null;
 }
 
 /** The income-tax statement of one year; each year is a query of its own, so that a late answer never stands under another. */
