@@ -82,7 +82,6 @@ const roads: Road[] = [
       await openSpecialties(page, 'Agendar exame');
       await choose(page, 'Glicemia de Jejum');
       await expect(page.getByText(/Leia-as na revisão/)).toBeVisible();
-      await page.getByText('Li as orientações e quero agendar').click();
       await button(page, 'Continuar').click();
       return bookAtUnit(page);
     },

@@ -51,7 +51,7 @@ export interface ScheduleExam {
   cdProcedimento?: string;
   /** Whether the exam must be authorized before it can be booked. */
   flAutorizacao?: boolean;
-  /** Whether the member has to prepare for the exam. `source.guidelines` loads how, into `dsPreparo`. */
+  /** Whether the member has to prepare for the exam. `source.getGuidelines` loads how, by their age, into `dsPreparo`. */
   flPreparo?: boolean;
   dsPreparo?: string;
 }

@@ -140,7 +140,7 @@ export interface Source {
   getLastChoice(booking: Booking): Promise<Choice | undefined>;
   /** Describes what a specialty treats, in simple HTML. */
   getDescription?(specialty: ScheduleSpecialty): Promise<string | undefined>;
-  /** How to prepare for an exam that needs it. */
+  /** How to prepare for an exam. Empty if no preparation is needed. */
   getGuidelines?(exam: ScheduleExam): Promise<string>;
 
   findBooked(choice: Choice, signal?: AbortSignal): Promise<BookedAppointment | undefined>;

@@ -23,7 +23,6 @@ const typesAnswer = object({
       cdProcedimento: optional(text),
       flAutorizacao: optional(flag),
       flPreparo: optional(flag),
-      dsPreparo: optional(text),
     }),
   ),
 });
@@ -78,7 +77,7 @@ export const exams: Source = {
     return aside(ask(service().getLastSchedule(), { 200: read, other: quietly }));
   },
 
-  getGuidelines: ({ cdTipoExame }) => getPreparoExams(Number(cdTipoExame), String(ageOf()), true),
+  getGuidelines: ({ cdTipoExame }) => getPreparoExams(Number(cdTipoExame), String(ageOf())),
 
   findBooked: (choice, signal) => {
     const read = ({ body }: HttpResponse) => {

@@ -38,7 +38,6 @@ export function useBookingSummary(): { summary: AppointmentSummaryProps; prepara
   const toPrepare = {
     exam: exam && { cdEspecialidade: exam.cdTipoExame, dsEspecialidade: exam.dsTipoExame },
     known: booked?.guidelines || exam?.dsPreparo,
-    isNeeded: exam?.flPreparo,
   };
   const summary: AppointmentSummaryProps = {
     date: dateOf(booking),

@@ -12,33 +12,32 @@ import { ScheduleOrientationDrawer } from './ScheduleOrientationDrawer';
 interface Exam {
   /** The exam. Its preparation is loaded as soon as this is given. */
   exam?: Pick<ScheduleItem, 'cdEspecialidade' | 'dsEspecialidade'>;
-  /** The preparation itself, where somebody has it already. */
+  /** The preparation itself, where somebody has it already. Empty if there is none. */
   known?: string;
-  /** The exam is known to need one. */
-  isNeeded?: boolean;
 }
 
 /** How to prepare for an exam. Only an answer tells that there is nothing to prepare. */
-export function useExamPreparation({ exam, known, isNeeded }: Exam) {
+export function useExamPreparation({ exam, known }: Exam) {
   const { selectedBeneficiary } = useAuth();
   const code = exam?.cdEspecialidade;
   const { data, isFetching, isError, refetch } = useQuery({
-    queryKey: ['examPreparation', selectedBeneficiary?.cdUsuarioC, String(code), isNeeded],
-    queryFn: () => getPreparoExams(code ?? '', String(selectedBeneficiary?.idadeC ?? ''), isNeeded),
-    enabled: code !== undefined && !known,
+    queryKey: ['examPreparation', selectedBeneficiary?.cdUsuarioC, String(code)],
+    queryFn: () => getPreparoExams(code ?? '', String(selectedBeneficiary?.idadeC ?? '')),
+    enabled: code !== undefined && known === undefined,
     staleTime: Infinity,
   });
-  return { text: known || data, hasNone: !known && data?.trim() === '', isFetching, isError, refetch };
+  const text = known ?? data;
+  return { text, hasNone: text?.trim() === '', isFetching, isError, refetch };
 }
 
 interface ExamPreparationDrawerProps extends Exam {
   modalRef: RefObject<BottomDrawerHandle | null>;
 }
 
-export function ExamPreparationDrawer({ modalRef, exam, known, isNeeded }: ExamPreparationDrawerProps) {
-  const { text, isFetching, isError, refetch } = useExamPreparation({ exam, known, isNeeded });
+export function ExamPreparationDrawer({ modalRef, exam, known }: ExamPreparationDrawerProps) {
+  const { text, isFetching, isError, refetch } = useExamPreparation({ exam, known });
   // Without the exam's code nobody can say that there is nothing to prepare.
-  const hasFailed = isError || (exam !== undefined && exam.cdEspecialidade === undefined && !known);
+  const hasFailed = isError || (exam !== undefined && exam.cdEspecialidade === undefined && known === undefined);
   return (
     <ScheduleOrientationDrawer
       modalRef={modalRef}

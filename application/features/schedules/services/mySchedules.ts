@@ -165,10 +165,10 @@ export async function refreshSchedules(changed?: ScheduleItem, news?: Partial<Sc
   await Promise.all([QueryKeys.GET_HOME_SCHEDULES, QueryKeys.GET_SCHEDULES_HISTORY].map((name) => tellChange([name])));
 }
 
-/** How to prepare for a type of exam; empty when there is nothing to prepare. For one that `isNeeded`, a 204 fails. */
-export async function getPreparoExams(cdTipoExame: number | string, age: string, isNeeded = false): Promise<string> {
+/** How to prepare for a type of exam; empty when there is nothing to prepare. */
+export async function getPreparoExams(cdTipoExame: number | string, age: string): Promise<string> {
   const answer = await new MySchedulesService().getPreparoExams(cdTipoExame, age);
-  return readAnswer(answer, preparation, 'preparation', isNeeded ? [] : [204])?.dsDescricao ?? '';
+  return readAnswer(answer, preparation, 'preparation')?.dsDescricao ?? '';
 }
 
 /** The past year's appointments, the latest first. */

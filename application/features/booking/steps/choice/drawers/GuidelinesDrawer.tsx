@@ -13,8 +13,9 @@ interface Props {
   onContinue: () => void;
 }
 
-/** Shows how to prepare for the exam. The member goes on after they have read it. */
+/** Shows how to prepare for the exam. The member goes on after they have read it, or at once if it didn't load. */
 export function GuidelinesDrawer({ modalRef, exam, text, onContinue }: Props) {
+  const isKnown = text !== undefined;
   const [isRead, setIsRead] = useState(false);
   const close = () => modalRef.current?.close();
   return (
@@ -24,15 +25,17 @@ export function GuidelinesDrawer({ modalRef, exam, text, onContinue }: Props) {
       HeaderComponent={<BottomDrawer.Header onClose={close}>{t('COMMON.GUIDANCE')}</BottomDrawer.Header>}
       FooterComponent={
         <View style={styles.footer}>
-          <Checkbox
-            text={t('SCHEDULE.AWARE_AND_SCHEDULE')}
-            isChecked={isRead}
-            ignoreDefaultChecking
-            onPress={() => setIsRead(!isRead)}
-          />
+          {isKnown && (
+            <Checkbox
+              text={t('SCHEDULE.AWARE_AND_SCHEDULE')}
+              isChecked={isRead}
+              ignoreDefaultChecking
+              onPress={() => setIsRead(!isRead)}
+            />
+          )}
           <Button
             mode="contained"
-            disabled={!isRead}
+            disabled={isKnown && !isRead}
             onPress={() => {
               close();
               onContinue();
@@ -47,17 +50,19 @@ export function GuidelinesDrawer({ modalRef, exam, text, onContinue }: Props) {
         <Text size={16} weight={600}>
           {`${t('SCHEDULE.ATTENTION_BEFORE_SCHEDULING_EXAM')}!`}
         </Text>
+        {isKnown && (
+          <Text size={16}>
+            <Trans
+              i18nKey="COMMON.EXAM_ORIENTATIONS"
+              values={{ examTitle: ConvertTitleCase(exam) }}
+              components={{ 1: <Text size={16} weight={700} /> }}
+            />
+          </Text>
+        )}
         <Text size={16}>
-          <Trans
-            i18nKey="COMMON.EXAM_ORIENTATIONS"
-            values={{ examTitle: ConvertTitleCase(exam) }}
-            components={{ 1: <Text size={16} weight={700} /> }}
-          />
-        </Text>
-        <Text size={16}>
-          {text
-            ? ConvertGuidelines(text)
-            : t(text === '' ? 'COMMON.EXAM_WITHOUT_ORIENTATIONS' : 'SCHEDULE.ORIENTATIONS_IN_REVIEW')}
+          {isKnown
+            ? ConvertGuidelines(text) || t('COMMON.EXAM_WITHOUT_ORIENTATIONS')
+            : t('SCHEDULE.ORIENTATIONS_IN_REVIEW')}
         </Text>
       </View>
     </BottomDrawer>
