@@ -151,7 +151,6 @@ test('an exam that the city does not list is looked for in another one', async (
   await enterHome(page);
   await openSpecialties(page, 'Agendar exame');
   await page.getByPlaceholder('Buscar exame').fill('Polissonografia');
-  await expect(button(page, 'Não encontrei o exame')).toBeVisible();
   await button(page, 'Alterar local').click();
   await expect(button(page, 'Escolher local')).toBeVisible();
 });

@@ -41,6 +41,8 @@ export interface FlowRules {
   checksRescheduledSessions: boolean;
   /** Choice and hours: whether the guide of providers is offered if there is nothing to choose. */
   offersGuide: boolean;
+  /** Choice: whether another place is offered if a search finds nothing. */
+  offersPlace: boolean;
   /** Review: whether the member first hears of a request of theirs that is already waiting for the same specialty. */
   asksForRequest: boolean;
   /** Confirmation: whether the button that opens the map speaks of the map, and not of the way there. */
@@ -143,6 +145,7 @@ export const firstFlow: BookingFlow = {
     offersRemote: false,
     checksRescheduledSessions: false,
     offersGuide: false,
+    offersPlace: false,
     hasTreeBesideChat: true,
     suggestedForChildren: [10],
     findsUsAnywhere: false,
@@ -168,6 +171,7 @@ export const secondFlow: BookingFlow = {
     offersRemote: true,
     checksRescheduledSessions: true,
     offersGuide: true,
+    offersPlace: false,
     hasTreeBesideChat: false,
     suggestedForChildren: [10, 222],
     findsUsAnywhere: true,
@@ -209,6 +213,7 @@ export const examFlow: BookingFlow = {
     offersRemote: false,
     checksRescheduledSessions: false,
     offersGuide: false,
+    offersPlace: true,
     hasTreeBesideChat: false,
     suggestedForChildren: [],
     findsUsAnywhere: false,

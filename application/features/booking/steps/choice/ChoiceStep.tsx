@@ -181,5 +181,5 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   unseen: { opacity: 0, pointerEvents: 'none' },
   list: { paddingHorizontal: 16, paddingBottom: 16 },
-  end: { paddingTop: 24, gap: 16 },
+  end: { paddingTop: 24 },
 });

@@ -32,21 +32,18 @@ export function NothingFound({ search }: { search: string }) {
   const { data: hasProcedures } = useFeatureFlagQuery(FeatureNameEnum.EXAMS_SPECIALTY_PROCEDURE, isExam);
   const { data: hasSearch } = useFeatureFlagQuery(FeatureNameEnum.MEDICAL_GUIDE_SEMANTIC_PROCEDURE_SEARCH, isExam);
   if (isExam && hasProcedures && hasSearch) return <ProcedureInstead search={search} />;
-  if (isExam) {
-    return (
-      <>
-        <NothingHere />
-        <MissedOne />
-      </>
-    );
-  }
+  if (flow.rules.offersPlace) return <NothingHere />;
   const hasGuide = flow.rules.offersGuide;
   return (
     <ListEmptyState.Container>
       <ListEmptyState.Title>{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
       <ListEmptyState.Text>
         {t(
-          hasGuide ? 'SCHEDULE.CONSULT_MEDICAL_GUIDE_TEXT' : 'SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS',
+          hasGuide
+            ? 'SCHEDULE.CONSULT_MEDICAL_GUIDE_TEXT'
+            : isExam
+              ? 'SCHEDULE.EXAM_EMPTY_STATE'
+              : 'SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS',
         )}
       </ListEmptyState.Text>
       <ListEmptyState.Actions>
@@ -55,7 +52,10 @@ export function NothingFound({ search }: { search: string }) {
             {t('SCHEDULE.CONSULT_MEDICAL_GUIDE_TITLE')}
           </Button>
         )}
-        <ChatButton mode={hasGuide ? 'outlined' : 'contained'} />
+        <ChatButton
+          mode={hasGuide ? 'outlined' : 'contained'}
+          room={isExam ? ChatRoomFlow.NO_RESULT_SPECIALTY_EXAM : undefined}
+        />
         {hasGuide && <CallButton />}
       </ListEmptyState.Actions>
       <ListEmptyState.Image />
