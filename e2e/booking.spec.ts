@@ -417,12 +417,8 @@ test('an answer that got lost is looked up, and another hour takes the place of 
   await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
   await button(page, 'Fechar').click();
 
-  // Another hour would be a second appointment: first it must be known what became of this one.
   await button(page, 'Voltar').click();
   const other = await chooseHour(page, 2);
-  await button(page, 'Confirmar agendamento').click();
-  await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
-  await button(page, 'Fechar').click();
   await sandbox.set({ answers: [{ path: list }] });
   await button(page, 'Confirmar agendamento').click();
   // The hour that they want now takes the place of the one that was made.
@@ -434,6 +430,24 @@ test('an answer that got lost is looked up, and another hour takes the place of 
   await expect(shown(page, other)).toBeVisible();
   await expect(shown(page, when)).toHaveCount(0);
   expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['POST', 'PUT']);
+});
+
+test('while nobody can tell what became of a booking, it can be sent again', async ({ page, sandbox }) => {
+  const path = '/v2/booking-flow/health/scheduled-appointments';
+  await enterHome(page);
+  await walkToReview(page, consultation);
+  await sandbox.set({
+    answers: [
+      { path, method: 'POST', ...unsaid.gateway, times: 1 },
+      { path: '/v2/entry-flow/beneficiary/home', status: 500 },
+    ],
+  });
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
+  await button(page, 'Fechar').click();
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
+  expect(await sent(sandbox)).toHaveLength(2);
 });
 
 test('another specialty is booked after what was sent before turned out to be made', async ({ page, sandbox }) => {

@@ -34,7 +34,7 @@ const questions: Partial<Record<string, TextKey>> = {
  * may have been made without an answer, they read that, too.
  */
 function wordsFor({ unclear, schedulingType, scheduleData }: BookingState): [heading: TextKey, text: TextKey] {
-  if (unclear?.isDenied === false) return ['REQUEST_SCHEDULE.NO_CONFIRMATION.TITLE', 'SCHEDULE.LEAVE_UNCONFIRMED'];
+  if (unclear) return ['REQUEST_SCHEDULE.NO_CONFIRMATION.TITLE', 'SCHEDULE.LEAVE_UNCONFIRMED'];
   if (scheduleData.codeSchedule) return ['SCHEDULE.LEAVE_MOVE.TITLE', 'SCHEDULE.LEAVE_MOVE.TEXT'];
   return ['SCHEDULE.DISCARD_SCHEDULE', questions[schedulingType] ?? 'SCHEDULE.WANT_DISCARD_EXAM'];
 }

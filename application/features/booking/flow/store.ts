@@ -46,11 +46,8 @@ export interface BookingState extends Booking {
    * free hours load again.
    */
   failedTries?: number;
-  /**
-   * A booking that was sent without a clear answer, so there may be an appointment. With `isDenied` the back end has
-   * said that it failed.
-   */
-  unclear?: Booking & { isDenied: boolean };
+  /** A booking that was sent without a clear answer, so there may be an appointment. */
+  unclear?: Booking;
   /** The booking as it was before the answers to a triage changed it. */
   beforeTriage?: ScheduleData;
   /** What the back end says about the appointment, once there is one. */
@@ -163,8 +160,7 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
       change({ email });
     },
     /** Remembers that the booking was sent without a clear answer, until it is known what became of it. */
-    leaveUnclear: (isDenied = false) =>
-      setState(({ schedulingType, scheduleData }) => ({ unclear: { schedulingType, scheduleData, isDenied } })),
+    leaveUnclear: () => setState(({ schedulingType, scheduleData }) => ({ unclear: { schedulingType, scheduleData } })),
     forgetUnclear: () => setState({ unclear: undefined }),
     /**
      * Call this when there is an appointment. The booking becomes what was really booked, even if the member has chosen

@@ -39,7 +39,7 @@ export function MemberOfBooking() {
   const kind = useBooking(({ schedulingType }) => schedulingType);
   const { key } = useRoute();
   const close = useClosing();
-  const mayBeMade = useBooking(({ unclear }) => unclear?.isDenied === false);
+  const mayBeMade = useBooking(({ unclear }) => unclear !== undefined);
   useDoubt(mayBeMade && t('SCHEDULE.LEAVE_UNCONFIRMED'));
   const code = selectedBeneficiary?.cdUsuarioC;
   const { data } = useQuery({ ...contactsQuery(code), enabled: code !== undefined });

@@ -6,6 +6,7 @@ import { sharedNow } from '@/core/http';
 import { useOneAtATime, withinTenSeconds } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
+import { aside } from '@/core/utils';
 import { slotInstant } from '@/features/appointment-summary';
 import { findMade, hasOpenRequest, isReplacedThere, type Booking, type BookingOutcome } from '@/features/booking-core';
 import { refreshSchedules } from '@/features/schedules';
@@ -46,7 +47,8 @@ function isOver({ schedulingType, scheduleData: { professional } }: Booking) {
 
 /**
  * Sends the booking once. If there is no clear answer, the list of the member's appointments shows what became of it.
- * Until that is known, nothing is sent again.
+ * Before another try they are looked through again. If nobody can tell even then, the member decides: they have read
+ * that there may be an appointment.
  */
 export function useSending() {
   const { endWith } = useSteps();
@@ -76,9 +78,8 @@ export function useSending() {
    * then `isHere` returns false, and nothing is sent.
    */
   async function attempt(knowsOfRequest: boolean, isHere: () => boolean): Promise<Trouble | undefined> {
-    const earlier = await findUnclear(now()).catch(() => (now().unclear?.isDenied ? null : ('unknown' as const)));
+    const earlier = await aside(findUnclear(now()));
     if (!isHere()) return undefined;
-    if (earlier === 'unknown') return { type: earlier };
     if (earlier && isAsWanted(earlier)) return end(earlier.booked, earlier.made);
     if (earlier) {
       forgetUnclear();
@@ -108,7 +109,7 @@ export function useSending() {
       const found = await withinTenSeconds(findUnclear(now())).catch(SendError);
       if (found) return end(found.booked, found.made);
       if (found === undefined) return { type: 'unknown' };
-      leaveUnclear(outcome.type === 'failed');
+      if (outcome.type === 'failed') forgetUnclear();
     }
     // The appointment that this one should replace may have been cancelled in the meantime, or its hour may have
     // passed.

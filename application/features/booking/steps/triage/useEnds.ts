@@ -41,8 +41,9 @@ export function useEnds() {
   return async (end: End): Promise<Arrival> => {
     if (end.type === 'leave') return { go: back };
     if (end.type === 'support') return { go: openSupport };
-    const booked = await aside(source.findBooked(end.specialty));
+    const looking = aside(source.findBooked(end.specialty));
     const step = end.isRemote ? 'hours' : await stepInPerson(now(), end);
+    const booked = await looking;
     const go = () => {
       followTriage(end.specialty, end.isRemote, booked);
       next(step, { cameByScript: true });
