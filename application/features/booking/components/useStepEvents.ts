@@ -88,15 +88,20 @@ export function logStep(booking: BookingState, step: Step, isFirstVisit: boolean
   });
 }
 
-/** Tells analytics that there are free hours. */
-export function logFoundHours({ schedulingType: kind, scheduleData: { specialty, district } }: BookingState): void {
-  void RegisterEvent(ScheduleTaggingEnum.FOUND_AVAILABLE_TIMES, {
+/** Tells analytics that there are free hours. Where the step itself is counted in full, that has told the rest. */
+export function logFoundHours({ flow, schedulingType: kind, scheduleData }: BookingState): void {
+  const { specialty, district } = scheduleData;
+  const facts = {
     [about.SCHEDULE_TYPE]: ScheduleTypeTaggingNames[kind],
     [about.SELECTED_SPECIALTY]: specialty?.dsEspecialidade,
     [about.CITY_SCHEDULE]: district?.nmCidade,
     estado_agendamento: district?.nmUf,
     [about.CURRENT_STEP]: stepLabels.hours,
-  });
+  };
+  void RegisterEvent(
+    ScheduleTaggingEnum.FOUND_AVAILABLE_TIMES,
+    flow.rules.isCountedInFull('hours') ? undefined : facts,
+  );
 }
 
 /** The parameters that say what an abandoned booking was about. */
