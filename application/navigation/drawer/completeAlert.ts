@@ -20,15 +20,15 @@ interface Moment {
 }
 
 /**
- * Whether the member has already read that their profile is complete. They read it once, and again only after the
- * profile has been incomplete.
+ * Whether the member has already read that their profile is complete; undefined until the phone has told. They read it
+ * once, and again only after the profile has been incomplete.
  */
-export function useHasSeenCompleteAlert({ code = '', isOpen, percentage }: Moment): boolean {
+export function useHasSeenCompleteAlert({ code = '', isOpen, percentage }: Moment): boolean | undefined {
   const cache = useQueryClient();
-  const { data: hasSeen = false } = useQuery({
+  const { data: hasSeen } = useQuery({
     queryKey: ['profileCompleteAlertSeen', code],
     queryFn: () => getHasSeenCompleteAlert(code),
-    staleTime: 0,
+    staleTime: Infinity,
     enabled: code !== '',
   });
   const last = useRef<Moment>({ isOpen });
@@ -44,7 +44,7 @@ export function useHasSeenCompleteAlert({ code = '', isOpen, percentage }: Momen
       void saveHasSeenCompleteAlert(code, to);
       cache.setQueryData(['profileCompleteAlertSeen', code], to);
     };
-    if (wasOpen && !isOpen && percentage === 100) change(true);
+    if (wasOpen && !isOpen && percentage === 100 && hasSeen === false) change(true);
     else if (formerPercentage === 100 && percentage < 100 && hasSeen) change(false);
   }, [cache, code, isOpen, percentage, hasSeen]);
 

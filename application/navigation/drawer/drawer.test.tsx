@@ -115,12 +115,21 @@ test.each([
 
 test('a complete profile is praised once, and again after it was incomplete', async () => {
   await keyValue.removeItem('@profile_complete_alert_seen_ana');
+  // A slow phone tells late that the member hasn't read it.
+  const getItem = jest.mocked(keyValue.getItem);
+  const read = getItem.getMockImplementation()!;
+  getItem.mockImplementation(async (key) => {
+    const value = await read(key);
+    await new Promise((done) => setTimeout(done, 300));
+    return value;
+  });
   await open();
   await openDrawer();
   await screen.findByText('Seu perfil está completo');
   closeDrawer();
   await waitFor(() => expect(screen.queryByText('Seu perfil está completo')).toBeNull());
-  expect(await keyValue.getItem('@profile_complete_alert_seen_ana')).toBe('true');
+  expect(await read('@profile_complete_alert_seen_ana')).toBe('true');
+  getItem.mockImplementation(read);
 
   progress = { totalFields: 8, filledFields: 7 };
   await act(() => queryClient.invalidateQueries({ queryKey: ['getProgressMyProfile'] }));

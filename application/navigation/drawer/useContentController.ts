@@ -67,7 +67,7 @@ export function useContentController() {
     isWithoutRight,
     canceledContract: useCanceledContract(),
     progress,
-    shouldShowAlert: isIncomplete || (progress === 100 && !hasSeenComplete),
+    shouldShowAlert: isIncomplete || (progress === 100 && hasSeenComplete === false),
     buttonsItems,
     options,
   };
