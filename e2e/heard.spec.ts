@@ -1,5 +1,15 @@
 // What members get who hear the app and press keys: where the focus is, and what is told of by itself.
-import { beginRefund, button, enterHome, expect, goTo, holdAnswers, openSpecialties, test } from './app';
+import {
+  beginAuthorization,
+  beginRefund,
+  button,
+  enterHome,
+  expect,
+  goTo,
+  holdAnswers,
+  openSpecialties,
+  test,
+} from './app';
 
 test('each screen and dialog begins at its title, also when a dialog goes on in place', async ({ page, sandbox }) => {
   await sandbox.set({ appointments: { 'm1@example.com': [{ kind: 'saude', code: '25', minutes: 60 * 24 * 9 }] } });
@@ -118,6 +128,30 @@ test('a drawer gives the focus back to the button that opened it, where it stays
   // A title takes the focus a moment later.
   await page.evaluate(() => new Promise((done) => setTimeout(done, 250)));
   await expect(opener).toBeFocused({ timeout: 1 });
+});
+
+test('whoever adds or deletes a file by keys goes on from there', async ({ page }) => {
+  await enterHome(page);
+  await beginAuthorization(page);
+  await page.getByRole('radio', { name: 'Não' }).click();
+  await button(page, 'Continuar').click();
+  const add = button(page, /^Adicionar anexo/);
+  const isNext = async () => {
+    await expect(page.locator(':focus')).toContainText('Adicionar anexo');
+    await page.keyboard.press('Tab');
+    await expect(add).toBeFocused();
+  };
+  await add.press('Enter');
+  await button(page, 'Entendi').press('Enter');
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Enviar foto').press('Enter');
+  await (await chooser).setFiles({ name: 'pedido.png', mimeType: 'image/png', buffer: Buffer.from('pedido') });
+  await expect(button(page, 'Excluir pedido.png')).toBeVisible();
+  await isNext();
+  await button(page, 'Excluir pedido.png').press('Enter');
+  await button(page, 'Excluir').press('Enter');
+  await expect(button(page, 'Excluir pedido.png')).toBeHidden();
+  await isNext();
 });
 
 test('that something loads is told, and that it has come', async ({ page }) => {

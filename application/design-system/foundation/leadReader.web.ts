@@ -9,10 +9,19 @@ export const STANDING = 200;
 let timer: ReturnType<typeof setTimeout>;
 let givenBack: Element | undefined;
 
-/** Gives the focus back to what was locked for a while; a title that says something new may still take it. */
+/** Browsers focus only what can be pressed, or is marked for it. */
+function focus(element: HTMLElement): void {
+  if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+  }
+  element.focus({ preventScroll: true });
+}
+
+/** Gives the focus back to what was locked or covered for a while; a title that says something new may still take it. */
 export function giveBack(element: HTMLElement): void {
   givenBack = element;
-  element.focus({ preventScroll: true });
+  focus(element);
 }
 
 /**
@@ -28,13 +37,9 @@ export function leadReader(view: HostInstance | null, isLost = false) {
     const now = document.activeElement;
     // the member has moved on by themselves
     if ((isLost || (now !== before && now !== givenBack)) && !isReaderLost()) return;
-    if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
-      element.tabIndex = -1;
-      element.style.outline = 'none';
-    }
     // what says something new is read only when the focus comes anew
     element.blur();
-    element.focus({ preventScroll: true });
+    focus(element);
   }, STANDING);
   timer = own;
   return () => clearTimeout(own);

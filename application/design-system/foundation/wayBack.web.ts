@@ -13,6 +13,12 @@ export function wayFrom(element: Element | null): Element[] {
   return [element, ...((layer && ways.get(layer)) ?? [])];
 }
 
+/** All that an element stands in, from the inside. It tells where that was once the element has gone. */
+export function placesOf(element?: Element): Element[] {
+  const around = element?.parentElement;
+  return around && around !== document.body ? [around, ...placesOf(around)] : [];
+}
+
 /** Keeps the way back from a drawer or dialog. */
 export const keepWay = (layer: Element, way: Element[]): void => void ways.set(layer, way);
 
