@@ -165,36 +165,23 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
     });
   };
 
-  const removeFile = (file: Attachment) => {
-    if (!remove) return;
-    setIsRemoving(true);
-    void within(
-      PATIENCE,
-      leftAfter(remove, file).then((left) => ({ left })),
-    )
-      .catch(SendError)
-      .then((answer) => {
-        const left = answer ? answer.left : { ...file, isUnsure: true };
-        setIsRemoving(false);
-        onChange((list) => list.flatMap((one) => (String(one.code) === String(file.code) ? (left ?? []) : one)));
-        if (left) showUnexpectedError(() => removeFile(left));
-        else say(t('REIMBURSEMENT.FILE_UPLOAD.REMOVED', { name: file.name }));
-      });
-  };
-
-  /** Whether a file whose deletion got no answer is gone now. Nobody is held for longer than one more try. */
-  const isGone = async (file: Attachment) => {
-    if (!remove) return false;
+  /** Deletes a file, also in the list, and returns what is left of it. */
+  const takeOut = async (file: Attachment): Promise<Attachment | undefined> => {
+    if (!remove) return file;
     setIsRemoving(true);
     const answer = await within(
       PATIENCE,
       leftAfter(remove, file).then((left) => ({ left })),
     ).catch(SendError);
+    const left = answer ? answer.left : { ...file, isUnsure: true };
     setIsRemoving(false);
-    if (!answer || answer.left) return false;
-    onChange((list) => list.filter(({ code }) => String(code) !== String(file.code)));
-    say(t('REIMBURSEMENT.FILE_UPLOAD.REMOVED', { name: file.name }));
-    return true;
+    onChange((list) => list.flatMap((one) => (String(one.code) === String(file.code) ? (left ?? []) : one)));
+    if (!left) say(t('REIMBURSEMENT.FILE_UPLOAD.REMOVED', { name: file.name }));
+    return left;
+  };
+  const removeFile = async (file: Attachment) => {
+    const left = await takeOut(file);
+    if (left) showUnexpectedError(() => void removeFile(left));
   };
 
   const isSending = pending?.state === 'sending';
@@ -248,7 +235,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
       setPending(undefined);
     },
     hideReplaced: () => setIsReplaced(false),
-    remove: removeFile,
+    remove: (file: Attachment) => void removeFile(file),
     hinder,
     /** Called when the member has read what is missing. A file that has failed comes into view. */
     goBackToFiles: () => {
@@ -257,13 +244,17 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
     },
     /**
      * Call this before the member goes on. Returns whether the back end has all files that were chosen. If not, the
-     * member reads what is missing.
+     * member reads what is missing. What may have been deleted is deleted once more: only without any other file does
+     * the member stay.
      */
     areAllThere: async (): Promise<boolean> => {
-      const unsure = files.find(({ isUnsure }) => isUnsure);
-      if (isOnItsWay) hinder('onItsWay');
-      else if (unsure && (await isGone(unsure))) return false;
-      else if (pending) {
+      if (isOnItsWay) {
+        hinder('onItsWay');
+        return false;
+      }
+      const left = await Promise.all(files.map((file) => (file.isUnsure ? takeOut(file) : file)));
+      if (files.length > 0 && !left.some(Boolean)) return false;
+      if (pending) {
         if ((await findLost()) !== 'found') hinder('failed');
       } else if (error) {
         // The member has read that this file could not be taken. Now they may go on without it.
