@@ -2,7 +2,8 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { makePdf } from '../sandbox/data/pdf';
-import { beginAuthorization, button, enterHome, expect, goTo, openSpecialties, test } from './app';
+import { beginAuthorization, beginRefund, button, enterHome, expect, goTo, openSpecialties, test } from './app';
+import { attach, beginEstimate, choosePatient, fillRest, typeDoctor } from './receipts';
 
 interface Road {
   name: string;
@@ -131,6 +132,46 @@ const roads: Road[] = [
       await button(page, 'Salvar').click();
       await button(page, 'Confirmar').click();
       return page.getByText('Dados bancários salvos com sucesso.');
+    },
+  },
+  {
+    name: 'a refund',
+    // The last one finishes it: its path begins with the protocol's code.
+    needed: [
+      'beneficiary-bank',
+      'modalities',
+      'professionals-councils',
+      'states',
+      'beneficiaries',
+      'specialties',
+      'protocol',
+      'attachment',
+      '8*',
+    ].map((path) => `/v1/refund-flow/${path}`),
+    take: async (page) => {
+      await beginRefund(page, 'Consulta');
+      await typeDoctor(page, '529.982.247-25', 'Ivo Reis');
+      await fillRest(page, '11', '100,00');
+      await button(page, 'Continuar para anexos').click();
+      await attach(page, 'recibo.pdf');
+      await button(page, 'Continuar para revisão').click();
+      await button(page, 'Enviar solicitação').click();
+      return page.getByText('Solicitação enviada');
+    },
+  },
+  {
+    name: 'an estimate',
+    needed: ['/v1/refund-flow/beneficiaries', '/v1/refund-flow/request-preview*'],
+    take: async (page) => {
+      await beginEstimate(page);
+      await button(page, 'Internação').click();
+      await choosePatient(page, 'Marina Alencar Duarte');
+      await page.getByLabel('Descreva o atendimento previsto').fill('Cirurgia de joelho em outubro');
+      await button(page, 'Continuar para anexos').click();
+      await attach(page, 'orcamento.pdf');
+      await button(page, 'Continuar para revisão').click();
+      await button(page, 'Enviar solicitação').click();
+      return page.getByText('Solicitação enviada');
     },
   },
   {

@@ -1,28 +1,12 @@
-import type { Page } from '@playwright/test';
-
 import { button, enterAs, enterHome, expect, test, type SentRequest } from './app';
-
-/** From the menu to the choice of what the estimate is for. */
-async function begin(page: Page) {
-  await page.evaluate(() => globalThis.app.goTo('ReimbursementNavigator'));
-  await button(page, 'Solicitar prévia de reembolso').click();
-  await page.getByRole('checkbox', { name: 'Li e concordo com os termos' }).click();
-  await button(page, 'Continuar').click();
-  await expect(page.getByText('Confira seus dados antes de continuar')).toBeVisible();
-  await button(page, 'Continuar').click();
-}
-
-async function choosePatient(page: Page, name: string) {
-  await button(page, /Paciente|Selecione o paciente/).click();
-  await button(page, name).click();
-}
+import { attach, beginEstimate, choosePatient } from './receipts';
 
 const named = (requests: SentRequest[], method: string, end: string) =>
   requests.filter((one) => one.method === method && one.path.endsWith(end));
 
 test('one press works an estimate out, and goes on where a refusal stopped it', async ({ page, sandbox }) => {
   await enterHome(page);
-  await begin(page);
+  await beginEstimate(page);
   await button(page, 'Terapias').click();
   await choosePatient(page, 'Marina Alencar Duarte');
   const search = page.getByLabel('Digite o nome ou o código');
@@ -62,7 +46,7 @@ test('one press works an estimate out, and goes on where a refusal stopped it', 
 
 test('who is chosen last has the estimate, with the files that were sent for it', async ({ page, sandbox }) => {
   await enterAs(page, 'm2', /Renata Félix Barroso/);
-  await begin(page);
+  await beginEstimate(page);
   await button(page, 'Internação').click();
   await choosePatient(page, 'Tomás Félix Barroso');
   await page.getByLabel('Descreva o atendimento previsto').fill('Cirurgia de joelho em outubro');
@@ -72,20 +56,12 @@ test('who is chosen last has the estimate, with the files that were sent for it'
   await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
   await button(page, 'Fechar').click();
   await button(page, 'Continuar para anexos').click();
-  const attach = async (name: string) => {
-    await button(page, /Adicionar arquivo/).click();
-    const chooser = page.waitForEvent('filechooser');
-    await button(page, 'Documentos').click();
-    await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
-  };
-  await attach('Relatório médico (1).pdf');
-  await expect(page.getByText('Relatorio_medico_1.pdf')).toBeVisible();
+  await attach(page, 'Relatório médico (1).pdf', 'Relatorio_medico_1.pdf');
   await button(page, 'Continuar para revisão').click();
   await page.getByRole('link', { name: 'Alterar Dados do paciente' }).click();
   await choosePatient(page, 'Carla Félix Barroso');
   await button(page, 'Continuar para anexos').click();
-  await attach('orcamento.pdf');
-  await expect(page.getByText('orcamento.pdf')).toBeVisible();
+  await attach(page, 'orcamento.pdf');
   await button(page, 'Continuar para revisão').click();
   await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
   // Contacts that were changed meanwhile show there, and go with it.

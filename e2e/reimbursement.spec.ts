@@ -16,10 +16,9 @@ import {
   type Sandbox,
   type SentRequest,
 } from './app';
-import { fillRest, findDoctor } from './receipts';
+import { attach, fillRest, findDoctor } from './receipts';
 
 const money = (amount: string) => `R$\u00a0${amount}`;
-const pdf = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
 
 /** What the back end holds of the newest protocol, receipt by receipt. */
 async function heldBy(page: Page, requests: SentRequest[]) {
@@ -52,20 +51,6 @@ async function changeAccount(page: Page, account: string, digit: string) {
   await page.goBack();
   await page.goBack();
   await expect(page.getByText(account).filter({ visible: true })).toBeVisible();
-}
-
-async function attach(page: Page, name: string) {
-  await button(page, 'Adicionar arquivo').click();
-  const terms = page.getByRole('checkbox', { name: 'Li e concordo' });
-  await expect(terms.or(button(page, 'Documentos'))).toBeVisible();
-  if (await terms.isVisible()) {
-    await terms.click();
-    await button(page, 'Continuar').click();
-  }
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Documentos').click();
-  await (await chooser).setFiles(pdf(name));
-  await expect(page.getByText(name)).toBeVisible();
 }
 
 const addAnother = async (page: Page) => {

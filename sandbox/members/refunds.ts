@@ -113,3 +113,7 @@ export function addReceipt(plan: Plan, refund: Refund, data: Receipt['data']): R
   refund.receipts.push(receipt);
   return receipt;
 }
+
+/** Whether these are contacts. Where the app could not load any, it sends both empty. */
+export const areContacts = (email: string, phone: string): boolean =>
+  (email === '') === (phone === '') && /^(\d{10,11})?$/.test(phone);

@@ -3,6 +3,7 @@ import { priceOf, procedures } from '../data/procedures';
 import { brazilianDay } from '../frame/dates';
 import { answer, area, listed, needs, refuse, text, type MemberCall } from '../frame/route';
 import { addEstimate, estimates, type Estimate } from '../members/estimates';
+import { areContacts } from '../members/refunds';
 
 type Fields = Record<string, unknown>;
 const record = (value: unknown): Fields => (typeof value === 'object' && value !== null ? (value as Fields) : {});
@@ -32,8 +33,7 @@ function askedIn({ body, member }: MemberCall) {
     member.plan.members.some(({ code }) => code === patient) &&
     ['1', '3', '4', '6'].includes(asked.modalityCode) &&
     asked.modality !== '' &&
-    asked.email !== '' &&
-    /^\d{10,11}$/.test(asked.phoneNumber);
+    areContacts(asked.email, asked.phoneNumber);
   return isGood ? { patient, asked } : undefined;
 }
 

@@ -2,7 +2,7 @@
 import { therapies } from '../data/refunds';
 import { readDay } from '../frame/dates';
 import { answer, area, digits, refuse, text, type MemberCall } from '../frame/route';
-import { addReceipt, addRefund, refunds, type Receipt, type Refund } from '../members/refunds';
+import { addReceipt, addRefund, areContacts, refunds, type Receipt, type Refund } from '../members/refunds';
 
 type Fields = Record<string, unknown>;
 const record = (value: unknown): Fields => (typeof value === 'object' && value !== null ? (value as Fields) : {});
@@ -31,7 +31,7 @@ function faultOf(data: Fields, { member }: MemberCall) {
   ].map(record) as [Fields, Fields, Fields, Fields, Fields];
   const patient = text(record(treatment.beneficiary).code);
   const checks: [string, boolean][] = [
-    ['contatos', text(contacts.email) !== '' && /^\d{10,11}$/.test(text(contacts.phoneNumber))],
+    ['contatos', areContacts(text(contacts.email), text(contacts.phoneNumber))],
     ['conta', text(bank.bankCode) !== '' && text(bank.account) !== ''],
     ['serviço', text(treatment.modalityCode) !== ''],
     ['paciente', member.plan.members.some(({ code }) => code === patient)],

@@ -137,6 +137,7 @@ const texts = {
         SEARCH_BUTTON: 'Buscar',
         REGISTER_CNPJ: 'Não encontramos esse CNPJ. Preencha os dados do prestador abaixo.',
         DOCTOR_NOT_REGISTERED: 'Não encontramos o profissional. Preencha os dados dele abaixo.',
+        SEARCH_FAILED: 'Não conseguimos buscar agora. Preencha os dados abaixo ou busque de novo.',
         PROVIDER_DOCUMENT: 'CPF do profissional',
         DOCTOR_NAME: 'Nome do profissional',
         DOCTOR_NAME_WRITE: 'Digite o nome completo',

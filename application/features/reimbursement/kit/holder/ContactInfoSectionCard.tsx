@@ -20,7 +20,7 @@ export function ContactInfoSectionCard({
   onProfile,
 }: Props) {
   const { colors } = useTheme();
-  if (!contacts) return null;
+  if (!contacts?.email) return null;
   return (
     <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
       <View style={styles.content}>

@@ -21,13 +21,15 @@ export function HolderSections({ contacts }: { contacts?: { email: string; phone
           ],
         ]}
       />
-      <SectionInfo
-        title={t('COMMON.CONTACT_INFORMATION')}
-        data={[
-          ['phone-android-filled', Mask.phone(contacts?.phoneNumber ?? '')],
-          ['mail-filled', contacts?.email ?? ''],
-        ]}
-      />
+      {contacts?.email ? (
+        <SectionInfo
+          title={t('COMMON.CONTACT_INFORMATION')}
+          data={[
+            ['phone-android-filled', Mask.phone(contacts.phoneNumber)],
+            ['mail-filled', contacts.email],
+          ]}
+        />
+      ) : null}
     </>
   );
 }

@@ -20,13 +20,15 @@ interface Props extends Omit<StepFrameProps, 'footer'> {
   lack?: ReactNode;
   /** Called before the profile opens. */
   onProfile?: () => void;
-  /** Called with the contacts that the member has checked. */
+  /** Called with the contacts that the member has checked. They are empty if they could not be loaded. */
   onContinue: (contacts: { email: string; phoneNumber: string }) => void;
 }
 
+const noContacts = { email: '', phoneNumber: '' };
+
 /**
- * The step that shows to whom the plan belongs and how to reach the member. Without a phone and an e-mail address
- * nobody can go on.
+ * The step that shows to whom the plan belongs and how to reach the member. Whoever has no phone or e-mail address in
+ * their profile can't go on. Contacts that don't load hold nobody.
  */
 export function HolderStep({
   title,
@@ -37,7 +39,8 @@ export function HolderStep({
   children,
   ...frame
 }: Props) {
-  const { contacts, isMissing, isMalformed, hasFailed, isLoading, retry } = useContacts();
+  const { contacts: known, isMissing, isMalformed, hasFailed, isLoading, retry } = useContacts();
+  const contacts = hasFailed ? noContacts : known;
   return (
     <StepFrame
       {...frame}
@@ -54,12 +57,14 @@ export function HolderStep({
       <Header text={title} />
       {isLoading ? (
         <Loading text={t('COMMON.LOADING')} />
-      ) : hasFailed ? (
-        <FeedbackRequestError onRetry={retry} />
       ) : (
         <View style={styles.content}>
           <HolderInfo />
-          <ContactInfoSectionCard contacts={contacts} onProfile={onProfile} />
+          {hasFailed ? (
+            <FeedbackRequestError onRetry={retry} />
+          ) : (
+            <ContactInfoSectionCard contacts={contacts} onProfile={onProfile} />
+          )}
           {children}
         </View>
       )}

@@ -28,7 +28,7 @@ export function HolderData() {
     if (hasFailed && !isLoading) tell('ERROR_PROCEED_REQUEST');
   }, [hasFailed, isLoading]);
 
-  const isKnown = !isLoading && !hasFailed && !bank.isLoading;
+  const isKnown = !isLoading && !bank.isLoading;
   const hasNoAccount = bank.account === null;
   const lacking = isMissing ? (hasNoAccount ? 'accountBank' : 'account') : hasNoAccount ? 'bank' : undefined;
   return (

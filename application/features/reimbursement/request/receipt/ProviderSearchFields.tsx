@@ -66,9 +66,11 @@ export function ProviderSearchFields({ search }: { search: ProviderSearch }) {
               type="warning"
               noMarginTop
               description={t(
-                isCompany
-                  ? 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.REGISTER_CNPJ'
-                  : 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.DOCTOR_NOT_REGISTERED',
+                search.hasFailed
+                  ? 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_FAILED'
+                  : isCompany
+                    ? 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.REGISTER_CNPJ'
+                    : 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.DOCTOR_NOT_REGISTERED',
               )}
             />
           </View>

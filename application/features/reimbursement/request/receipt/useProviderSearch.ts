@@ -117,8 +117,9 @@ export function useProviderSearch(role: Role, onForget?: () => void) {
   });
   const { error } = list;
   const isRefused = error instanceof FailedAnswer && error.statusCode === 422;
+  const hasFailed = list.isError && list.items.length === 0;
   // After a failure the member types who it was, unless somebody was chosen before.
-  const isNew = !asked || isRefused || (list.isError && chosen !== undefined);
+  const isNew = !asked || isRefused || (hasFailed && chosen !== undefined);
   const refusal: Refusal | undefined = isOwn ? 'document' : isRefused && error !== readError ? 'service' : undefined;
   const status = isNew ? 'new' : list.isLoading ? 'loading' : list.items.length > 0 ? 'found' : 'none';
 
@@ -150,6 +151,8 @@ export function useProviderSearch(role: Role, onForget?: () => void) {
     choice,
     list,
     status,
+    /** Nobody can tell whether the provider is registered. */
+    hasFailed,
     refusal,
     isUnchosen,
     /**
