@@ -436,7 +436,6 @@ test('the back end is sent off with the sessions that the page shows, whichever 
   test.slow(); // two therapies
   await beginTherapies(page, '77');
   await enterTherapy(page, '250,00');
-  // It is taken away there before it is added once more.
   await lose(sandbox, 'procedure', 'POST');
   await button(page, 'Adicionar sessão').click();
   await button(page, 'Tentar novamente').click();
@@ -457,25 +456,23 @@ test('the back end is sent off with the sessions that the page shows, whichever 
   await chooseDay(page, 'Escolha a data', 1);
   await page.getByLabel('Valor da sessão').last().fill('20,00');
   await button(page, 'Adicionar sessão').click();
-  await button(page, 'Excluir Sessão 2').click();
   await lose(sandbox, 'protocols/*', 'DELETE');
-  await button(page, 'Excluir sessão').click();
-  await button(page, 'Tentar novamente').click();
+  for (const isLost of [true, false]) {
+    await button(page, 'Excluir Sessão 2').click();
+    await button(page, 'Excluir sessão').click();
+    if (isLost) await button(page, 'Tentar novamente').click();
+  }
+  await expect(button(page, 'Excluir Sessão 2')).toBeHidden();
   await button(page, 'Salvar terapia').click();
   await expect(page.getByText(money('300,00'))).toBeVisible();
 
-  // Nobody goes on with a therapy that may be gone.
+  // It is gone there and stays here: so it goes out.
   await button(page, 'Detalhes').click();
   await button(page, 'Excluir').click();
   await lose(sandbox, 'protocols/*', 'DELETE');
   await button(page, 'Excluir terapia').click();
   await button(page, 'Tentar novamente').click();
   await page.getByRole('button', { name: 'Fechar' }).filter({ visible: true }).last().click();
-  await button(page, 'Continuar').click();
-  await button(page, 'Entendi').click();
-  await button(page, 'Adicionar terapia').click();
-  await enterTherapy(page, '300,00');
-  await button(page, 'Salvar terapia').click();
   await button(page, 'Continuar').click();
   await attach(page, 't.pdf');
   await button(page, 'Continuar para revisão').click();
@@ -530,7 +527,7 @@ test('sessions that the back end refuses to change stay as they were, and hold n
   await sandbox.set({
     answers: [
       { path: '/v1/refund-flow/procedure' },
-      { path: '/v1/refund-flow/protocols/*', method: 'DELETE', status: 500, times: 2 },
+      { path: '/v1/refund-flow/protocols/*', method: 'DELETE', status: 500, times: 1 },
     ],
   });
   await button(page, 'Adicionar sessão').click();

@@ -6,7 +6,7 @@ import type { Attachment } from '@/features/attachments';
 
 import type { CreatedProtocol } from '../kit/createdProtocol';
 import { newReceipt, type Code, type Entries, type Holder, type Receipt } from './receipt/records';
-import { activeOf, isSession, type TherapyFormValues, type TherapyRecord, type UnsureSession } from './therapy/records';
+import { activeOf, type TherapyFormValues, type TherapyRecord } from './therapy/records';
 
 export interface Service {
   modality: string;
@@ -22,7 +22,6 @@ export interface RequestState extends Holder {
   therapies: TherapyRecord[];
   /** The number of the next session. All therapies count together. */
   nextSession: number;
-  unsure: readonly UnsureSession[];
   receipts: Receipt[];
   /** A receipt whose saving got no answer, so the protocol may contain one that nobody knows. */
   unanswered?: Receipt;
@@ -43,7 +42,6 @@ export const newRequest = (): RequestState => ({
   isTherapyJourneyFlow: false,
   therapies: [],
   nextSession: 1,
-  unsure: [],
   receipts: [newReceipt()],
   position: 0,
   section: 0,
@@ -76,6 +74,7 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
     setState(({ receipts, position }) => ({
       receipts: receipts.map((receipt, index) => (index === position ? { ...receipt, ...news(receipt) } : receipt)),
     }));
+  const sendAnewLater = () => change(() => ({ holder: undefined }));
   return {
     now: getState,
     setHolder: (holder: Holder) => setState(holder),
@@ -108,7 +107,7 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
         holder: holderOf(getState()),
         firstPatient,
       }));
-      setState({ therapies: [], nextSession: 1, unsure: [] });
+      setState({ therapies: [], nextSession: 1 });
     },
     /**
      * Remembers with which contacts and bank account a receipt was sent. Without `holder`, not everything has arrived
@@ -119,12 +118,17 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
         receipts: receipts.map((one) => (one.created === sent.created ? { ...one, holder } : one)),
       })),
     /**
+     * Nobody knows what the back end holds of the saved receipt: before the protocol is finished it gets all that the
+     * app shows.
+     */
+    sendAnewLater,
+    /**
      * No answer came to a receipt. If it is a new one, the back end has it as it was sent, or not at all. If it was
      * changed, the back end has the old or the new state.
      */
     markLost: (sent: Entries) => {
       const receipt = currentReceipt(getState());
-      if (receipt.created) change(() => ({ holder: undefined }));
+      if (receipt.created) sendAnewLater();
       else setState({ unanswered: { ...receipt, entries: sent, saved: sent } });
     },
     changeFiles: (how: (files: Attachment[]) => Attachment[]) => change(({ files }) => ({ files: how(files) })),
@@ -154,11 +158,6 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
       change(({ saved, entries }) => ({ entries: saved ?? entries }));
     },
     takeSessionNumber: (sequence: number) => setState({ nextSession: sequence + 1 }),
-    markUnsure: (sessions: readonly UnsureSession[], isUnsure: boolean) =>
-      setState(({ unsure }) => {
-        const others = unsure.filter((one) => !sessions.some(isSession(one)));
-        return { unsure: isUnsure ? [...others, ...sessions] : others };
-      }),
     /** Keeps a therapy. Without an id it is a new one. */
     keepTherapy: (formData: TherapyFormValues, id?: string) =>
       setState(({ therapies }) => ({

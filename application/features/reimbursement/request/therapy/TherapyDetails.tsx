@@ -42,8 +42,7 @@ export function TherapyDetails({ drawer, therapy, onEdit }: Props) {
   const remove = async () => {
     if (!therapy || isDeleting) return;
     setIsDeleting(true);
-    const left = activeOf(await requests.settle(therapy.formData));
-    const isGone = left.length === 0 || (await requests.removeAll(left));
+    const isGone = await requests.removeAll(sessions);
     setIsDeleting(false);
     setIsAsked(false);
     if (!isGone) return;

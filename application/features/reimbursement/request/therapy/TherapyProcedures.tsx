@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useOneAtATime, useOpening } from '@/core/query';
+import { useOpening } from '@/core/query';
 import { t } from '@/core/translations';
 import { convertFirstLetterToUpperCase, writeAmount } from '@/core/utils';
 import {
@@ -22,11 +22,10 @@ import { factLook } from '../../kit/factLook';
 import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
 import { centsOf } from '../receipt/amounts';
-import { activeTherapies, currentReceipt, useRequest, useRequestOperations } from '../store';
+import { currentReceipt, useRequest } from '../store';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { activeOf, totalOf, type TherapyRecord } from './records';
 import { TherapyDetails } from './TherapyDetails';
-import { useSessionRequests } from './useSessionRequests';
 import { useTherapyTypes } from './useTherapyTypes';
 
 const amountOf = (therapies: readonly TherapyRecord[]) =>
@@ -35,9 +34,6 @@ const amountOf = (therapies: readonly TherapyRecord[]) =>
 /** The therapies that the receipt pays for. The way on opens once they come to its amount. */
 export function TherapyProcedures() {
   const { next } = useReimbursementSteps();
-  const { now, keepTherapy, markTherapyDeleted } = useRequestOperations();
-  const { settle } = useSessionRequests();
-  const { run, isBusy } = useOneAtATime();
   const therapies = activeOf(useRequest((request) => request.therapies));
   const receipt = useRequest(currentReceipt);
   const { ask } = useTherapyTypes();
@@ -48,41 +44,28 @@ export function TherapyProcedures() {
 
   const total = amountOf(therapies);
   const paid = centsOf((receipt.saved ?? receipt.entries).invoice.invoiceAmount);
-  /** After a lost answer the back end may hold other sessions than the page shows. */
-  const settleAll = async () => {
-    for (const { id, formData } of therapies) {
-      const sessions = await settle(formData);
-      if (sessions === formData.sessions) continue;
-      if (activeOf(sessions).length > 0) keepTherapy({ ...formData, sessions }, id);
-      else markTherapyDeleted(id);
-    }
-    return true;
-  };
   const addition = useOpening(async () => {
     const types = await ask();
     // A list that did not come can be asked for again in the form.
     return () => (types?.length === 0 ? setNotice('noType') : next(ReimbursementScreensEnum.THERAPY_FORM));
   });
-  const goOn = async () => {
-    if (!(await run(settleAll))) return;
-    const known = activeTherapies(now());
-    if (known.length === 0) setNotice('empty');
-    else if (amountOf(known) !== paid) setNotice('difference');
+  const goOn = () => {
+    if (therapies.length === 0) setNotice('empty');
+    else if (total !== paid) setNotice('difference');
     else next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
   };
   return (
     <StepFrame
       stage={{ activeStep: 4, totalSteps: 6 }}
       isQuiet
-      isSaving={isBusy}
       onBack={goBack}
       footer={
         <View style={styles.footer}>
-          <Button mode="contained" loading={isBusy} onPress={() => void goOn()}>
+          <Button mode="contained" onPress={goOn}>
             {t('COMMON.CONTINUE')}
           </Button>
           {therapies.length > 0 && (
-            <Button mode="outlined" loading={addition.isOpening} disabled={isBusy} onPress={addition.open}>
+            <Button mode="outlined" loading={addition.isOpening} onPress={addition.open}>
               {t('REIMBURSEMENT.THERAPY.THERAPY_DATA.ADD_THERAPY')}
             </Button>
           )}

@@ -16,12 +16,6 @@ export interface SessionKey {
   procedureCode: string;
 }
 
-/** A session whose answer got lost, so nobody knows what the back end has stored. */
-export interface UnsureSession extends SessionKey {
-  /** The lost answer was that to its deletion. */
-  mayBeGone?: boolean;
-}
-
 /** A session as the back end holds it. */
 export interface TherapySession extends Entry, SessionKey {
   /** What it was filed under. */
@@ -57,11 +51,6 @@ export const emptyTherapy: TherapyFormValues = {
 
 export const activeOf = <Item extends { deleted?: boolean }>(items: readonly Item[]) =>
   items.filter(({ deleted }) => !deleted);
-
-export const isSession =
-  ({ sequence, procedureCode }: SessionKey) =>
-  (one: SessionKey) =>
-    one.sequence === sequence && one.procedureCode === procedureCode;
 
 export const isComplete = ({ date, amount }: Entry) => Boolean(date) && centsOf(amount) > 0;
 

@@ -7,14 +7,7 @@ import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError'
 import { sentAmount } from '../receipt/amounts';
 import type { CreatedProtocol } from '../../kit/createdProtocol';
 import { currentReceipt, useRequestOperations } from '../store';
-import {
-  activeOf,
-  isSession,
-  type SessionKey,
-  type TherapyFormValues,
-  type TherapySession,
-  type UnsureSession,
-} from './records';
+import type { SessionKey, TherapyFormValues, TherapySession } from './records';
 
 interface Session {
   sequence: number;
@@ -66,84 +59,50 @@ export function storedIn(body: unknown, { sequence, procedureCode }: SessionKey)
 }
 
 /**
- * The requests about the sessions of a therapy, each of which is sent by itself. If no answer comes, nobody knows what
- * the back end has stored, and `settle` tries to find out before the next change.
+ * The requests about the sessions of a therapy, each of which is sent by itself. If one gets no answer, nobody knows what
+ * the back end holds: before the protocol is finished it gets the sessions that the page shows.
  */
 export function useSessionRequests() {
-  const { now, takeSessionNumber, markUnsure, keepHolder } = useRequestOperations();
+  const { now, takeSessionNumber, sendAnewLater } = useRequestOperations();
   const showError = useUnexpectedErrorModalReimbursement();
   const service = reimbursementService();
   const created = () => currentReceipt(now()).created as CreatedProtocol;
 
-  /** The receipt is sent anew before the protocol is finished, with the sessions that the page shows. */
-  const sendAnewLater = () => keepHolder(currentReceipt(now()), undefined);
-
   /** Returns whether the change was saved. If not, the member reads it. */
-  const judge = (answer: HttpResponse, touched: readonly UnsureSession[]) => {
+  const judge = (answer: HttpResponse) => {
     const isDone = answer.statusCode === 200;
-    // Any other answer than a refusal or a proper success proves nothing.
-    if (!isRefusal(answer)) markUnsure(touched, !isDone);
+    if (!isDone && !isRefusal(answer)) sendAnewLater();
     if (!isDone) showError();
     return isDone;
   };
-  const judgeRemoval = (answer: HttpResponse, sessions: readonly SessionKey[]) => {
-    const isGone = isRefusal(answer) && now().unsure.some((one) => one.mayBeGone && sessions.some(isSession(one)));
-    const touched = sessions.map(({ procedureCode, sequence }) => ({ procedureCode, sequence, mayBeGone: true }));
-    return judge(isGone ? { statusCode: 200 } : answer, touched);
-  };
+  /** What was deleted without an answer is unknown to the back end by the next try. */
+  const judgeRemoval = (answer: HttpResponse) =>
+    judge(isRefusal(answer) && !currentReceipt(now()).holder ? { statusCode: 200 } : answer);
 
-  const put = (therapy: TherapyFormValues, session: Session) =>
-    service.putProcedureTherapy(sessionBody(therapy, session, created()));
-  const remove = ({ procedureCode, sequence }: SessionKey) => {
-    const { protocolCode, requestCode } = created();
-    const of = { protocolCode, requestCode, procedureCode, sequentialProcedure: sequence };
-    return service.deleteSessionProcedureTherapy(of);
-  };
   return {
-    remove: async (session: SessionKey) => judgeRemoval(await remove(session), [session]),
-    /** Deletes all sessions of a therapy at once. */
-    removeAll: async (sessions: readonly TherapySession[]) => {
+    remove: async ({ procedureCode, sequence }: SessionKey) => {
       const { protocolCode, requestCode } = created();
-      const procedureCode = sessions[0]?.procedureCode ?? '';
-      const lost = now().unsure.filter((one) => one.procedureCode === procedureCode);
-      const answer = await service.deleteFullProcedureTherapy({ protocolCode, requestCode, procedureCode });
-      const isGone = judgeRemoval(answer, [...activeOf(sessions), ...lost]);
-      if (!isGone) sendAnewLater();
-      return isGone;
+      const of = { protocolCode, requestCode, procedureCode, sequentialProcedure: sequence };
+      return judgeRemoval(await service.deleteSessionProcedureTherapy(of));
     },
-    /**
-     * Sends or deletes all sessions whose answer got lost, so that the back end has them as the page shows them. What
-     * fails once more is left for the next time. Returns the sessions, with those marked as deleted that the back end
-     * doesn't know any more.
-     */
-    settle: async (therapy: TherapyFormValues): Promise<TherapySession[]> => {
-      let { sessions } = therapy;
-      const elsewhere = activeOf(now().therapies).flatMap(({ formData }) => activeOf(formData.sessions));
-      for (const unsure of now().unsure) {
-        const shown = activeOf(sessions).find(isSession(unsure));
-        if (!shown && elsewhere.some(isSession(unsure))) continue;
-        const answer = await (shown ? put(therapy, shown) : remove(unsure));
-        const isRefused = isRefusal(answer);
-        if (isRefused || answer.statusCode === 200) markUnsure([unsure], false);
-        else sendAnewLater();
-        if (isRefused && unsure.mayBeGone)
-          sessions = sessions.map((one) => (one === shown ? { ...one, deleted: true, editing: undefined } : one));
-      }
-      return sessions;
+    /** Deletes all sessions of a therapy at once. */
+    removeAll: async ([first]: readonly TherapySession[]) => {
+      const { protocolCode, requestCode } = created();
+      const of = { protocolCode, requestCode, procedureCode: first?.procedureCode ?? '' };
+      return judgeRemoval(await service.deleteFullProcedureTherapy(of));
     },
     /** Adds the session that the member has entered. Returns the numbers under which it is stored. */
     create: async (therapy: TherapyFormValues) => {
       const sequence = now().nextSession;
-      const procedureCode = therapy.typeTherapy?.value ?? '';
       const answer = await service.postProcedureTherapy(
         sessionBody(therapy, { ...therapy.sessionFields, sequence }, created()),
       );
-      if (!judge(answer, [{ procedureCode, sequence }])) return undefined;
-      const given = storedIn(answer.body, { sequence, procedureCode });
-      takeSessionNumber(given.sequence);
-      return given;
+      const given = storedIn(answer.body, { sequence, procedureCode: therapy.typeTherapy?.value ?? '' });
+      // Without an answer, too, a session may be stored under its number.
+      if (!isRefusal(answer)) takeSessionNumber(given.sequence);
+      return judge(answer) ? given : undefined;
     },
-    update: async (therapy: TherapyFormValues, session: Session & SessionKey) =>
-      judge(await put(therapy, session), [session]),
+    update: async (therapy: TherapyFormValues, session: Session) =>
+      judge(await service.putProcedureTherapy(sessionBody(therapy, session, created()))),
   };
 }

@@ -13,7 +13,6 @@ import {
   emptyTherapy,
   isChanged,
   isComplete,
-  isSession,
   type TherapyFormValues,
   type TherapyRecord,
   type TherapySession,
@@ -22,7 +21,7 @@ import { useSessionRequests } from './useSessionRequests';
 
 /** A therapy under construction. Its sessions stand at the back end from the moment they are added. */
 export function useTherapyForm(therapy?: TherapyRecord) {
-  const { keepTherapy, markTherapyDeleted } = useRequestOperations();
+  const { keepTherapy, markTherapyDeleted, sendAnewLater } = useRequestOperations();
   const { createToast } = useToast();
   const requests = useSessionRequests();
   const form = useForm<TherapyFormValues>({ defaultValues: therapy?.formData ?? emptyTherapy });
@@ -32,20 +31,12 @@ export function useTherapyForm(therapy?: TherapyRecord) {
   const [faultyTurn, setFaultyTurn] = useState(0);
 
   const sessionsNow = () => form.getValues('sessions');
-  const isDeleted = (session: TherapySession) => sessionsNow().find(isSession(session))?.deleted ?? false;
   const setSessions = (sessions: TherapySession[]) => form.setValue('sessions', sessions);
   const change = (sequence: number, news: Partial<TherapySession>) =>
     setSessions(sessionsNow().map((one) => (one.sequence === sequence ? { ...one, ...news } : one)));
 
-  /**
-   * Makes one change at a time, because the answers number the sessions. Before that, it tries to find out what became
-   * of changes without an answer.
-   */
-  const alone = async (work: () => Promise<boolean>) =>
-    (await run(async () => {
-      setSessions(await requests.settle(form.getValues()));
-      return work();
-    })) ?? false;
+  /** Makes one change at a time, because the answers number the sessions. */
+  const alone = async (work: () => Promise<boolean>) => (await run(work)) ?? false;
   const pointOut = () => {
     setFaultyTurn((turn) => turn + 1);
     return false;
@@ -98,7 +89,7 @@ export function useTherapyForm(therapy?: TherapyRecord) {
   const saveEdit = async (session: TherapySession) => {
     const { editing } = session;
     const index = sessionsNow().findIndex(({ sequence }) => sequence === session.sequence);
-    if (!editing || isDeleted(session)) return false;
+    if (!editing) return false;
     const faults = editFaults(session, sessionsNow());
     for (const name of ['date', 'amount'] as const) {
       form.clearErrors(`sessions.${index}.editing.${name}`);
@@ -126,7 +117,7 @@ export function useTherapyForm(therapy?: TherapyRecord) {
     cancelEdit: ({ sequence }: TherapySession) => change(sequence, { editing: undefined }),
     remove: (session: TherapySession) =>
       alone(async () => {
-        const isGone = isDeleted(session) || (await requests.remove(session));
+        const isGone = await requests.remove(session);
         if (isGone) change(session.sequence, { deleted: true, editing: undefined });
         else tell(t('REIMBURSEMENT.THERAPY.ADD_THERAPY.DELETE_FAILED'));
         return isGone;
@@ -136,11 +127,11 @@ export function useTherapyForm(therapy?: TherapyRecord) {
       if (isComplete(form.getValues('sessionFields')) && !(await alone(add))) return;
       form.setValue('sessionFields', { date: '', amount });
     },
-    /** Gives up the therapy. What the back end keeps of it all the same is settled later. */
+    /** Gives up the therapy, also if its sessions can't be deleted now. */
     discard: () =>
       run(async () => {
         const sessions = activeOf(sessionsNow());
-        if (sessions.length > 0) await requests.removeAll(sessions);
+        if (sessions.length > 0 && !(await requests.removeAll(sessions))) sendAnewLater();
         if (therapy) markTherapyDeleted(therapy.id);
         return true;
       }),
