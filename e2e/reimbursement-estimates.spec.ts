@@ -78,9 +78,14 @@ test('who is chosen last has the estimate, with the files that were sent for it'
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
   await button(page, 'Fechar').click();
-  // By then it has gone out and takes no change; the member reads what counts.
+  // By then it has gone out and takes no change. Whoever tries goes on with what was sent, and reads what counts.
+  await page.getByRole('link', { name: 'Alterar Dados do paciente' }).click();
+  await choosePatient(page, 'Tomás Félix Barroso');
+  await button(page, 'Continuar para anexos').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
+  await button(page, 'Cancelar e voltar à revisão').click();
+  await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
   await changeAddress('tarde@example.com');
-  await sandbox.set({ answers: [{ path: '/v1/refund-flow/request-preview', method: 'PUT', status: 422 }] });
   await button(page, 'Enviar solicitação').click();
   const ending = page.getByRole('dialog', { name: 'Conclusão' });
   await expect(ending).toContainText('vale com os dados anteriores');

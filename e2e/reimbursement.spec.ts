@@ -142,7 +142,6 @@ test('what the review shows is what is sent, whatever was changed, given up or l
   const unconfirmed = 'Não recebemos a confirmação';
   for (const [answer, told] of [
     [unsaid.failure, failed],
-    [unsaid.empty, unconfirmed],
     [unsaid.page, unconfirmed],
   ] as const) {
     await sandbox.set({ answers: [{ path: '/v1/refund-flow/*', method: 'PATCH', ...answer, times: 1 }] });

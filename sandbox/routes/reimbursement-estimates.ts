@@ -68,7 +68,8 @@ export default area({
       const found = askedIn(call);
       if (!found || preview !== 'P' || OriginRequestCode !== '9') return malformed();
       const estimate = find(call, protocolCode, requestCode);
-      if (!estimate || estimate.protocol !== text(protocol) || estimate.request !== text(request)) return unknown();
+      if (estimate?.protocol !== text(protocol) || estimate.request !== text(request)) return unknown();
+      if (estimate.situation !== 1) return refuse(422, 'A prévia já foi enviada.');
       Object.assign(estimate, found);
       return told(estimate);
     },

@@ -23,6 +23,7 @@ export interface CreatedRequest extends CreatedProtocol {
   patientName: string;
   modality: string;
   description: string;
+  form: CaseForm;
 }
 
 export interface CompletedEstimate {

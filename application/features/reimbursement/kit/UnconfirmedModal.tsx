@@ -1,18 +1,17 @@
-import { useState } from 'react';
+import { useEffect } from 'react';
 
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { ReimbursementNavigatorsEnum } from '@/navigation/names';
-import { useDoubt } from '@/navigation/unsaved';
 
+import { useFlowDoubt, type Doubt } from './FlowDoubt';
 import { useReimbursementSteps } from './useReimbursementSteps';
 
 const { REIMBURSEMENT_CONSULT_NAVIGATOR, REIMBURSEMENT_PREVIEW_CONSULT_NAVIGATOR } = ReimbursementNavigatorsEnum;
 
 interface Props {
   visible: boolean;
-  /** What may have been done although no answer came. */
-  about: 'REQUEST_SENT' | 'ESTIMATE_SENT' | 'ESTIMATE_MADE';
+  about: Exclude<Doubt, 'FAILED'>;
   /** Tries again. Only pass it if that can't create the same thing twice. */
   onTryAgain?: () => void;
   onDismiss: () => void;
@@ -23,9 +22,10 @@ interface Props {
  */
 export function UnconfirmedModal({ visible, about, onTryAgain, onDismiss }: Props) {
   const { next } = useReimbursementSteps();
-  const [isInDoubt, setIsInDoubt] = useState(visible);
-  if (visible && !isInDoubt) setIsInDoubt(true);
-  useDoubt(isInDoubt && t(`REIMBURSEMENT.UNCONFIRMED.LEAVING.${about}`));
+  const [, setDoubt] = useFlowDoubt();
+  useEffect(() => {
+    if (visible) setDoubt(about);
+  }, [visible, about, setDoubt]);
   const isRefund = about === 'REQUEST_SENT';
   return (
     <MessageDialog

@@ -5,13 +5,15 @@ const created = object({ protocol: code, protocolCode: code, request: code, requ
 /** The codes by which the back end knows a new request. */
 export type CreatedProtocol = ValueOf<typeof created>;
 
-const answer = object({ content: created });
-
-/** Reads the codes from an answer. Returns undefined if one of them is missing. */
-export function createdIn(body: unknown): CreatedProtocol | undefined {
+/**
+ * Reads the codes from the answer to a request that was saved. Returns undefined if it wasn't. After a change the codes
+ * are `known`, whatever the answer leaves out of them.
+ */
+export function createdIn(body: unknown, known?: CreatedProtocol): CreatedProtocol | undefined {
+  const { content } = (body ?? {}) as { content?: unknown };
   try {
-    return answer.read(body, 'request').content;
+    return created.read(content, 'request');
   } catch {
-    return undefined;
+    return content ? known : undefined;
   }
 }

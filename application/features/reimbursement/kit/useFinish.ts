@@ -5,7 +5,8 @@ import { badStatusOf, isRefusal, type HttpResponse } from '@/core/http';
 import { useOneAtATime } from '@/core/query';
 import { HttpStatusCode } from '@/core/vocabulary';
 
-import { createdIn } from './createdProtocol';
+import { createdIn, type CreatedProtocol } from './createdProtocol';
+import { useFlowDoubt } from './FlowDoubt';
 
 const finished = object({ content: object({ protocol: optional(text) }) });
 
@@ -23,9 +24,15 @@ function numberIn(body: unknown) {
  */
 export type Obstacle = 'refused' | 'failed' | 'elsewhere';
 
-/** Reads the answer to a change that is sent before the protocol is finished. Undefined if the change was saved. */
-export const obstacleIn = (answer: HttpResponse): Obstacle | undefined =>
-  badStatusOf(answer) === 'refused' ? 'refused' : badStatusOf(answer) || !createdIn(answer.body) ? 'failed' : undefined;
+/**
+ * Reads the answer to a change of `known` that is sent before the protocol is finished. Undefined if the change was
+ * saved.
+ */
+export function obstacleIn(answer: HttpResponse, known: CreatedProtocol): Obstacle | undefined {
+  const failure = badStatusOf(answer);
+  if (failure === 'refused') return 'refused';
+  return failure || !createdIn(answer.body, known) ? 'failed' : undefined;
+}
 
 interface Finish {
   /** Sends all changes that the back end doesn't have yet. */
@@ -38,31 +45,26 @@ interface Finish {
 }
 
 /**
- * The numbers of protocols that may be finished although no good answer came. The back end refuses to change them then,
- * but still accepts another finish.
- */
-const mayBeClosed = new Set<string | undefined>();
-
-/**
  * Finishes a protocol with everything that the flow has put together. This may be tried several times, because the back
  * end finishes a protocol only once.
  */
 export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
   const { run, isBusy } = useOneAtATime();
   const [trouble, setTrouble] = useState<'failed' | 'unconfirmed'>();
-  /** The member has read that the protocol may be finished. */
-  const [isUnconfirmed, setIsUnconfirmed] = useState(false);
+  const [doubt, setDoubt] = useFlowDoubt();
+  /** The protocol may be finished although no good answer came. */
+  const mayBeFinished = doubt !== undefined && doubt !== 'ESTIMATE_MADE';
+  /** The member has read so. */
+  const isUnconfirmed = mayBeFinished && doubt !== 'FAILED';
   const [protocolNumber, setProtocolNumber] = useState<string>();
   const [isAsBefore, setIsAsBefore] = useState(false);
-  const fail = (isUnsure = isUnconfirmed) => {
-    setIsUnconfirmed(isUnsure);
-    setTrouble(isUnsure ? 'unconfirmed' : 'failed');
-  };
+  const fail = (isUnsure = isUnconfirmed) => setTrouble(isUnsure ? 'unconfirmed' : 'failed');
   const finish = async () => {
     const sent = await run(async () => {
       setTrouble(undefined);
       const obstacle = await prepare?.();
-      const isStopped = obstacle && !(obstacle === 'refused' && mayBeClosed.has(knownNumber()));
+      // A protocol that is finished refuses changes, but still accepts another finish.
+      const isStopped = obstacle && !(obstacle === 'refused' && mayBeFinished);
       return { obstacle, isStopped, answer: isStopped ? undefined : await send() };
     });
     if (!sent) return undefined;
@@ -73,10 +75,11 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
     const isGood = answer.statusCode === HttpStatusCode.ok;
     const number = isGood ? (knownNumber() ?? numberIn(answer.body)) : undefined;
     if (number === undefined) {
-      if (!isRefusal(answer)) mayBeClosed.add(knownNumber());
+      if (!mayBeFinished && !isRefusal(answer)) setDoubt('FAILED');
       // A good answer without the protocol's number doesn't prove that the protocol is finished.
       return fail(isUnconfirmed || !failure || failure === 'noAnswer');
     }
+    setDoubt(undefined);
     setProtocolNumber(number);
     setIsAsBefore(obstacle === 'refused');
     return onDone?.(number);

@@ -5,6 +5,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { OneMember } from '@/design-system';
 import { ReimbursementScreens } from '@/navigation/names';
 
+import { FlowDoubt } from '../kit/FlowDoubt';
 import { UnexpectedErrorModalReimbursementProvider } from '../kit/UnexpectedError';
 import { flows } from './flows';
 import { ServiceSelection } from './ServiceSelection';
@@ -17,7 +18,13 @@ export function ReimbursementNavigator() {
     <UnexpectedErrorModalReimbursementProvider>
       <Stack.Navigator screenOptions={{ headerShown: false, animation: 'ios_from_right' }}>
         <Stack.Screen name={ReimbursementScreens.SERVICES_SELECTION} component={ServiceSelection} />
-        <Stack.Group screenLayout={({ children }) => <OneMember>{children}</OneMember>}>
+        <Stack.Group
+          screenLayout={({ children }) => (
+            <OneMember>
+              <FlowDoubt>{children}</FlowDoubt>
+            </OneMember>
+          )}
+        >
           {Object.entries(flows).map(
             ([name, Flow]) => Flow && <Stack.Screen key={name} name={name} component={Flow} />,
           )}

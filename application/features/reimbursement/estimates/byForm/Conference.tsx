@@ -23,7 +23,7 @@ export function Conference() {
   const prepare = async (now: typeof contacts) => {
     if (JSON.stringify(now) === JSON.stringify(contacts)) return undefined;
     const known = { ...store.getState(), contacts: now };
-    const obstacle = obstacleIn(await sendCase(known, known.form, selectedBeneficiary?.nuContratoC));
+    const obstacle = obstacleIn(await sendCase(known, created.form, selectedBeneficiary?.nuContratoC), created);
     if (!obstacle) store.setState({ contacts: now });
     return obstacle;
   };

@@ -13,7 +13,7 @@ import { UnconfirmedModal } from '../../kit/UnconfirmedModal';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook, PreviewRequestStepsValuesEnum, tell, useStepEvent } from '../events';
 import { PreviewRequestModalityEnum } from '../modalities';
-import { useFlowStore, type CaseForm } from '../store';
+import { useFlowStore, useKnown, type CaseForm } from '../store';
 import { usePatients } from '../usePatients';
 import { useSaveCase } from './useSaveCase';
 
@@ -28,10 +28,16 @@ export function TypeRequestForm() {
   // What was typed is there again for whoever comes back.
   const form = useKeptForm<CaseForm>(store.getState().form, keep);
   const { control, formState } = form;
-  const { save, isSaving, isUnconfirmed, forgetUnconfirmed } = useSaveCase(() => {
+  const { save, isSaving, hasFailed, isUnconfirmed, forgetUnconfirmed } = useSaveCase(() => {
     void tell('CLICK_BUTTON_PROCEED_TO_ATTACHMENTS');
     next(ReimbursementScreensEnum.SEND_DOCUMENTS);
   });
+  const isCreated = useKnown(({ created }) => created !== undefined);
+  /** The request goes on as it was saved last. What was typed since stays here. */
+  const leaveAsSaved = () => {
+    const { CONFERENCE, SEND_DOCUMENTS } = ReimbursementScreensEnum;
+    next(store.getState().files.length > 0 ? CONFERENCE : SEND_DOCUMENTS);
+  };
   useStepEvent(PreviewRequestStepsValuesEnum.SERVICE_TYPE);
   const [faultyTurn, setFaultyTurn] = useState(0);
   const { description: wrongDescription } = formState.errors;
@@ -44,13 +50,20 @@ export function TypeRequestForm() {
       isSaving={isSaving}
       faultyTurn={faultyTurn}
       footer={
-        <Button
-          mode="contained"
-          loading={isSaving}
-          onPress={() => void form.handleSubmit(save, () => setFaultyTurn(faultyTurn + 1))()}
-        >
-          {t('REIMBURSEMENT.FORWARD_TO_ATTACHMENTS')}
-        </Button>
+        <View style={styles.footer}>
+          <Button
+            mode="contained"
+            loading={isSaving}
+            onPress={() => void form.handleSubmit(save, () => setFaultyTurn(faultyTurn + 1))()}
+          >
+            {t('REIMBURSEMENT.FORWARD_TO_ATTACHMENTS')}
+          </Button>
+          {isCreated && hasFailed && (
+            <Button mode="outlined" disabled={isSaving} onPress={leaveAsSaved}>
+              {t('REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW')}
+            </Button>
+          )}
+        </View>
       }
     >
       <Header text={t('REIMBURSEMENT.FILL_ALL_FIELDS_TO_PROCCED')} />
@@ -103,4 +116,4 @@ export function TypeRequestForm() {
   );
 }
 
-const styles = StyleSheet.create({ panel: { gap: 16, padding: 16 } });
+const styles = StyleSheet.create({ footer: { gap: 8 }, panel: { gap: 16, padding: 16 } });

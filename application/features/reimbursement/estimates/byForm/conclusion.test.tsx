@@ -10,10 +10,11 @@ import { Conclusion } from './Conclusion';
 import '../../texts';
 
 const created = { protocol: 'P', protocolCode: 1, request: 'N77', requestCode: 2, patientName: '', modality: '' };
+const form = { ...emptyCase, description: 'Cirurgia' };
 const sent = (): EstimateState => ({
   ...newEstimate(),
-  form: { ...emptyCase, description: 'Cirurgia' },
-  created: { ...created, description: 'Cirurgia' },
+  form,
+  created: { ...created, description: 'Cirurgia', form },
   files: [{ name: 'a.pdf', code: 1 }],
 });
 const BeneficiaryData = () => <Text>{JSON.stringify(useKnown((known) => known))}</Text>;

@@ -47,6 +47,7 @@ export function useSaveCase(onSaved: () => void) {
   const showError = useUnexpectedErrorModalReimbursement();
   const { run, isBusy } = useOneAtATime();
   const [isUnconfirmed, setIsUnconfirmed] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const save = async (form: CaseForm): Promise<void> => {
     const isSamePerson = person.hold();
@@ -54,7 +55,8 @@ export function useSaveCase(onSaved: () => void) {
     const answer = await run(() => sendCase(before, form, selectedBeneficiary?.nuContratoC));
     if (!answer || !isSamePerson()) return;
     const { statusCode, body } = answer;
-    const codes = statusCode === HttpStatusCode.ok ? createdIn(body) : undefined;
+    const codes = statusCode === HttpStatusCode.ok ? createdIn(body, before.created) : undefined;
+    setHasFailed(!codes);
     if (!codes) {
       // A change can safely be sent again. A new request can't: if the first one has arrived, there would be two.
       const isUnsure = !before.created && [undefined, 'noAnswer'].includes(badStatusOf({ statusCode }));
@@ -62,9 +64,15 @@ export function useSaveCase(onSaved: () => void) {
     }
     const { patientCode, modalityCode, description } = form;
     store.setState({
-      created: { ...codes, patientName: patientCode?.text ?? '', modality: modalityName[modalityCode], description },
+      created: {
+        ...codes,
+        patientName: patientCode?.text ?? '',
+        modality: modalityName[modalityCode],
+        description,
+        form,
+      },
     });
     onSaved();
   };
-  return { save, isSaving: isBusy, isUnconfirmed, forgetUnconfirmed: () => setIsUnconfirmed(false) };
+  return { save, isSaving: isBusy, hasFailed, isUnconfirmed, forgetUnconfirmed: () => setIsUnconfirmed(false) };
 }

@@ -61,7 +61,7 @@ export function ReceiptRegister() {
       )}
       {hasReview && (!created || ways.hasFailed) && (
         <Button mode="outlined" disabled={isSaving} onPress={() => setIsGivingUp(true)}>
-          {t('REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW')}
+          {t(isTherapy ? 'COMMON.CANCEL' : 'REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW')}
         </Button>
       )}
     </>
@@ -109,7 +109,8 @@ export function ReceiptRegister() {
       </View>
       <FlowAbandonmentConfirmationModal
         visible={isGivingUp}
-        primaryText="REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.TEXT_SECONDARY"
+        // A receipt that is saved already stays as it was.
+        primaryText={created ? undefined : 'REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.TEXT_SECONDARY'}
         onClose={() => setIsGivingUp(false)}
         onConfirm={giveUp}
       />

@@ -6,6 +6,8 @@ const codes = (request: number) => ({ protocol: 'P', protocolCode: 1, request, r
 const good = (request: number) => ({ statusCode: 200, body: { content: codes(request) } });
 const holds = (...requests: number[]) => ({ statusCode: 200, body: { content: { requests: requests.map(codes) } } });
 const lost = { statusCode: 0 };
+/** A change leaves the codes as they are, and may not tell them. */
+const changed = { statusCode: 200, body: { content: { status: 'EM PREENCHIMENTO' } } };
 const odd = { statusCode: 200, body: { detail: 'Falha interna' } };
 
 const mockSent: string[] = [];
@@ -33,17 +35,18 @@ const further = (news: object) => ({
 test.each<[string, object, object[], string[], number | string]>([
   ['is answered', {}, [good(2)], ['add'], 2],
   ['is refused', {}, [{ statusCode: 422 }], ['add'], 'failed'],
-  ['got lost after it arrived', {}, [lost, holds(1, 2), good(2)], ['add', 'look', 'change 2'], 2],
-  ['has an odd answer after it arrived', {}, [odd, holds(1, 2), good(2)], ['add', 'look', 'change 2'], 2],
+  ['got lost after it arrived', {}, [lost, holds(1, 2)], ['add', 'look'], 2],
+  ['has an odd answer after it arrived', {}, [odd, holds(1, 2)], ['add', 'look'], 2],
+  ['is answered with a failure after it arrived', {}, [{ statusCode: 500 }, holds(1, 2)], ['add', 'look'], 2],
+  ['got lost before it arrived', {}, [lost, holds(1)], ['add', 'look'], 'lost'],
+  ['got lost, and is found later', { unanswered }, [holds(1, 2), changed], ['look', 'change 2'], 2],
   [
-    'is answered with a failure after it arrived',
-    {},
-    [{ statusCode: 500 }, holds(1, 2), good(2)],
-    ['add', 'look', 'change 2'],
+    'got lost like the one before it',
+    { unanswered },
+    [holds(1), lost, holds(1, 2), changed],
+    ['look', 'add', 'look', 'change 2'],
     2,
   ],
-  ['got lost before it arrived', {}, [lost, holds(1)], ['add', 'look'], 'lost'],
-  ['got lost, and is found later', { unanswered }, [holds(1, 2), good(2)], ['look', 'change 2'], 2],
   ['got lost, and nobody can tell', { unanswered }, [{ statusCode: 422 }, good(3)], ['look', 'add'], 3],
 ])('a further receipt that %s is there twice only if nobody can tell', async (_, news, answers, sent, outcome) => {
   mockSent.length = 0;

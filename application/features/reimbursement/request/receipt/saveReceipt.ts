@@ -56,12 +56,12 @@ export async function saveReceipt(request: RequestState): Promise<CreatedProtoco
   const found = created ?? (request.unanswered && (await findLostReceipt(request)));
   const answer = await send(request, found);
   const failure = badStatusOf(answer);
-  const saved = failure ? undefined : createdIn(answer.body);
+  const saved = failure ? undefined : createdIn(answer.body, found);
   if (saved) return saved;
   if (isRefusal(answer)) return 'failed';
   // Not asked with the access of another person who has been chosen meanwhile.
   const added = !found && isSamePerson() && (await findLostReceipt(request));
   if (!added) return 'lost';
-  // This may be the receipt that was given up before, so the current one is written over it.
-  return createdIn((await send(request, added)).body) ?? 'lost';
+  // If another one got no answer before, this may be that one, so the current receipt is written over it.
+  return request.unanswered ? (createdIn((await send(request, added)).body, added) ?? 'lost') : added;
 }

@@ -33,7 +33,7 @@ export async function fileAgain({
     if (!created || isSame(receipt.holder, holder)) continue;
     keepHolder(receipt, undefined);
     const requestData = requestDataOf(request, { ...receipt, entries });
-    const obstacle = obstacleIn(await service.putEditRequest({ requestData, ...created }));
+    const obstacle = obstacleIn(await service.putEditRequest({ requestData, ...created }), created);
     if (obstacle === 'refused') keepHolder(receipt, receipt.holder);
     if (obstacle) return obstacle;
     // The back end deletes a receipt's therapies whenever it is saved, so they are sent again.

@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { queryClient } from '@/core/query';
 import { OverlayProvider, ToastProvider } from '@/design-system';
 
+import { FlowDoubt } from '../../kit/FlowDoubt';
 import { newReceipt } from '../receipt/records';
 import { newRequest, requestFlow } from '../store';
 import { Conference } from './Conference';
@@ -40,7 +41,9 @@ test('a request counts as sent only after a good answer, and only the button sen
       <OverlayProvider>
         <ToastProvider>
           <NavigationContainer>
-            <Flow steps={{ Conference: { Screen: Conference } }} known={known} />
+            <FlowDoubt>
+              <Flow steps={{ Conference: { Screen: Conference } }} known={known} />
+            </FlowDoubt>
           </NavigationContainer>
         </ToastProvider>
       </OverlayProvider>
@@ -52,7 +55,7 @@ test('a request counts as sent only after a good answer, and only the button sen
     await act(async () => fireEvent.press(button));
   };
   expect(await screen.findByText('R$\u00a01.235,00')).toBeOnTheScreen();
-  for (const statusCode of [503, 0, 502, 204]) mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode });
+  for (const statusCode of [503, 0, 502, 500]) mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode });
   await press('Enviar solicitação');
   expect(await screen.findByText('Não conseguimos enviar a solicitação')).toBeOnTheScreen();
   await press('Tentar novamente');
@@ -65,7 +68,7 @@ test('a request counts as sent only after a good answer, and only the button sen
   await press('Fechar');
   expect(screen.queryByText('Solicitação enviada')).toBeNull();
 
-  mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode: 200 });
+  mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode: 204 });
   await press('Enviar solicitação');
   expect(await screen.findByText('Solicitação enviada')).toBeOnTheScreen();
   expect(screen.getByText('P1')).toBeOnTheScreen();

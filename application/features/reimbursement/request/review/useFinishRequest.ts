@@ -1,4 +1,6 @@
+import { badStatusOf } from '@/core/http';
 import { t } from '@/core/translations';
+import { HttpStatusCode } from '@/core/vocabulary';
 import { useToast } from '@/design-system';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -33,7 +35,9 @@ export function useFinishRequest() {
     },
     send: async () => {
       const created = protocolOf(now());
-      return created && reimbursementService().patchCompleteRequest(created);
+      const answer = created && (await reimbursementService().patchCompleteRequest(created));
+      // Any good status says that it is finished, also without a body.
+      return answer && !badStatusOf(answer) ? { ...answer, statusCode: HttpStatusCode.ok } : answer;
     },
     knownNumber: () => protocolOf(now())?.protocol.toString(),
     onDone: markFinished,
