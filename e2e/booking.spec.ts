@@ -193,11 +193,16 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await chooseUnit(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
   await expect(page.getByText('Não foi possível carregar os horários')).toBeVisible();
-  // One day that fails hides no other.
+  // One day that fails hides no other, and is asked for again by itself.
   await sandbox.set({ answers: [{ path, status: 500, times: 1 }, { path }] });
   await button(page, 'Tentar novamente').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
-  await expect(days).toHaveCount(2);
+  await expect(days).toHaveCount(3);
+  await sandbox.forgetRequests();
+  await button(page, 'Tentar novamente').click();
+  await expect(button(page, 'Tentar novamente')).toHaveCount(0);
+  await expect(days).toHaveCount(3);
+  expect((await sandbox.requests()).map((request) => request.path)).toEqual([path]);
 
   await page.getByPlaceholder('Buscar profissional').click();
   await button(page, 'Dr. Paulo Afonso Linhares').click();

@@ -25,12 +25,18 @@ import { logFoundHours } from '../../components/useStepEvents';
 import { isRemote, useBooking, useBookingOperations, useSteps } from '../../flow';
 import { HoursEmpty } from './HoursEmpty';
 import { HoursFilterBar } from './HoursFilterBar';
+import { MissingDay } from './MissingDay';
 import { ProfessionalCard } from './ProfessionalCard';
 import { RemoteOffer } from './RemoteOffer';
 import { holds, useFreeHours, type HoursFilter } from './useFreeHours';
 import { useSlot } from './useSlot';
 
-type Row = Professional | (FreeHours & { date: string });
+type Row = Professional | (FreeHours & { date: string }) | { missing: string };
+
+function keyOf(row: Row): string {
+  if ('missing' in row) return row.missing;
+  return 'date' in row ? `${row.cdPrestadorFisico}/${row.date}` : String(row.cdPrestadorFisico);
+}
 
 /** Lets the member choose a professional, a day and an hour. */
 export function HoursStep() {
@@ -52,14 +58,13 @@ function Hours({ turn }: { turn: string }) {
   const { now, goInPerson } = useBookingOperations();
   const { search: term, setSearch: setTerm, isSettling } = useDebouncedSearch();
   const hours = useFreeHours(turn, { term, isSettling });
-  const { filter, setFilter, professionals, days, isLoading, isError } = hours;
+  const { filter, setFilter, professionals, days, hasHours, isLoading, isError } = hours;
   const slot = useSlot();
   const [isSearching, setIsSearching] = useState(false);
   const [isDayOpen, setIsDayOpen] = useState(false);
   const list = useRef<SectionList<Row, TitledSection<Row>>>(null);
   const { showScrollFab, handleScroll } = useShowFab();
 
-  const hasHours = days.length > 0;
   useFocusEffect(
     useCallback(() => {
       if (hasHours) logFoundHours(now());
@@ -91,10 +96,10 @@ function Hours({ turn }: { turn: string }) {
       const found = professionals.filter(({ nmMedico }) => holds(nmMedico, term));
       return found.length > 0 ? [{ title: '', data: found }] : [];
     }
-    return days.map(({ date, data }) => ({
-      title: `${getDayName(date)}, ${getLongDateFormat(date)}`,
-      data: data.map((professional) => ({ ...professional, date })),
-    }));
+    return days.map(({ date, data }) => {
+      const title = `${getDayName(date)}, ${getLongDateFormat(date)}`;
+      return { title, data: data?.map((professional) => ({ ...professional, date })) ?? [{ missing: title }] };
+    });
   };
   const shown = isLoading && !isChoosingName ? [] : sections();
   const hasRows = shown.length > 0;
@@ -104,6 +109,8 @@ function Hours({ turn }: { turn: string }) {
   const renderRow = ({ item }: { item: Row }) => {
     if ('nmMedico' in item)
       return <CardListItem text={ConvertTitleCase(item.nmMedico)} onPress={() => chooseName(item)} />;
+    if ('missing' in item)
+      return <MissingDay day={item.missing} isRetrying={hours.isRetrying} onRetry={hours.retryDays} />;
     const { date, ...professional } = item;
     const hourOf = (one?: ScheduleProfessional) =>
       one?.date === date && one.cdPrestadorFisico === item.cdPrestadorFisico ? one.hour : undefined;
@@ -147,9 +154,7 @@ function Hours({ turn }: { turn: string }) {
       <LongSectionList<Row>
         ref={list}
         sections={shown}
-        keyExtractor={(item) =>
-          'nmMedico' in item ? String(item.cdPrestadorFisico) : `${item.cdPrestadorFisico}/${item.date}`
-        }
+        keyExtractor={keyOf}
         renderItem={renderRow}
         {...(isChoosingName && { renderSectionHeader: undefined })}
         ListHeaderComponent={

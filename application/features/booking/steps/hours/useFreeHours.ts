@@ -1,4 +1,4 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { normalizeString, searchFor } from '@/core/utils';
@@ -28,7 +28,8 @@ export interface HoursFilter {
 
 export interface Day {
   date: string;
-  data: FreeHours[];
+  /** Undefined if the hours of this day didn't load. */
+  data?: FreeHours[];
 }
 
 const byName = (a: FreeHours, b: FreeHours) =>
@@ -45,32 +46,35 @@ const free = (professionals: FreeHours[]) =>
     }))
     .filter(({ horariosDisponiveis }) => horariosDisponiveis.length > 0);
 
-/** Loads the hours of these days. A day that fails is left out, unless all of them do. */
+/** Loads the hours of these days, but for those that are known. Fails only if there are none of any day. */
 async function loadDays(
   source: Source,
   booking: BookingState,
   dates: string[],
   wish: HoursWish,
+  known: Day[],
   signal: AbortSignal,
 ): Promise<Day[]> {
   let failure: unknown;
-  const load = (date: string): Promise<Day[]> =>
-    source.getHours(booking, date, wish).then(
-      (hours) => [{ date, data: free(hours).sort(byName) }],
-      (error: unknown) => {
-        failure = error;
-        return [];
-      },
-    );
+  const load = async (date: string): Promise<Day> => {
+    const before = known.find((day) => day.date === date);
+    if (before?.data) return before;
+    try {
+      return { date, data: free(await source.getHours(booking, date, wish)).sort(byName) };
+    } catch (error) {
+      failure = error;
+      return { date };
+    }
+  };
   const loaded: Day[] = [];
-  if (source.getProfessionals) loaded.push(...(await Promise.all(dates.map(load))).flat());
+  if (source.getProfessionals) loaded.push(...(await Promise.all(dates.map(load))));
   else {
     // These back ends expect one request after the other. If the step is closed, no more begin: their error dialog would
     // open over the next screen.
-    for (const date of dates) if (!signal.aborted) loaded.push(...(await load(date)));
+    for (const date of dates) if (!signal.aborted) loaded.push(await load(date));
   }
-  if (failure && loaded.length === 0) throw failure;
-  return loaded.filter(({ data }) => data.length > 0);
+  if (failure && !loaded.some(({ data }) => data)) throw failure;
+  return loaded;
 }
 
 /**
@@ -106,19 +110,22 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
     ...options,
     enabled: wanted !== undefined,
     initialPageParam: 0,
-    queryFn: ({ pageParam: from, signal }) =>
-      loadDays(source, now(), wanted?.slice(from, from + DAYS) ?? [], { shift, professional }, signal),
+    queryFn: ({ client, queryKey, pageParam: from, signal }) => {
+      const known = client.getQueryData<InfiniteData<Day[]>>(queryKey)?.pages.flat() ?? [];
+      const dates = wanted?.slice(from, from + DAYS) ?? [];
+      return loadDays(source, now(), dates, { shift, professional }, known, signal);
+    },
     getNextPageParam: (_last, _all, from) => (wanted && from + DAYS < wanted.length ? from + DAYS : undefined),
   });
   // If the back end gives no list of professionals, the search filters the hours that are shown.
   const hasNames = professionals.isPending || (professionals.data ?? []).length > 0;
   const isNamed = !hasNames && !holds(titleOf(choice), term);
   const pages = hours.data?.pages ?? [];
-  const nearest = pages.findIndex((page) => page.length > 0) + 1;
-  const days = (isNamed || professional ? pages : pages.slice(0, nearest)).flat().flatMap(({ date: day, data }) => {
-    const found = isNamed ? data.filter(({ nmPrestadorFisico }) => holds(nmPrestadorFisico, term)) : data;
-    return found.length > 0 ? [{ date: day, data: found }] : [];
+  const days = pages.flat().flatMap((day): Day[] => {
+    const data = isNamed ? day.data?.filter(({ nmPrestadorFisico }) => holds(nmPrestadorFisico, term)) : day.data;
+    return data?.length === 0 ? [] : [{ ...day, data }];
   });
+  const hasHours = days.some(({ data }) => data);
   const { hasNextPage, isFetchingNextPage, fetchNextPage } = hours;
   const isError = dates.isError || (hours.isError && !isFetchingNextPage);
   const loadMore = () => {
@@ -130,7 +137,7 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
     else void hours.refetch();
   };
   // If the next days are full or don't fit the filter, some more are loaded at once.
-  const isSearching = days.length === 0 && hasNextPage && !isError && pages.length < LOADS;
+  const isSearching = !hasHours && hasNextPage && !isError && pages.length < LOADS;
   useEffect(() => {
     if (isSearching && !isSettling && !isFetchingNextPage) void fetchNextPage();
   }, [isSearching, isSettling, isFetchingNextPage, fetchNextPage]);
@@ -142,9 +149,13 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
     dates: dates.data ?? [],
     professionals: professionals.data ?? [],
     days,
+    hasHours,
     isLoading: !isError && (hours.data === undefined || isSearching),
     isError,
     retry,
+    /** Asks once more for the days whose hours didn't load. */
+    retryDays: () => void hours.refetch({ cancelRefetch: false }),
+    isRetrying: hours.isRefetching,
     /** Whether there are later days whose hours nobody has looked at. */
     hasLaterDays: hasNextPage,
     isLoadingMore: isFetchingNextPage,
