@@ -111,6 +111,9 @@ test('an appointment that is moved is still one, at its new hour', async ({ page
   await button(page, 'Ver detalhes').click();
   await button(page, 'Remarcar').click();
   await chooseUnit(page);
+  // Where it can be was asked before the booking opened.
+  const paths = (await sandbox.requests()).map(({ path }) => path);
+  expect(paths.filter((path) => path.endsWith('/districts'))).toHaveLength(1);
   // Given up half-way, nothing has changed, and the question says so.
   await button(page, 'Fechar').click();
   await expect(page.getByText('O agendamento que você já tem não muda.')).toBeVisible();

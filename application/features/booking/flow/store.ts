@@ -25,7 +25,7 @@ import type { BookingFlow } from './flows';
 export interface BookingState extends Booking {
   readonly flow: BookingFlow;
   /** If an appointment is being changed: the neighbourhoods of its city that offer the specialty or exam. */
-  readonly neighborhoods?: NeighborhoodItem[];
+  neighborhoods?: NeighborhoodItem[];
   /**
    * The specialty that the member has pressed last. Its checks may still be running, or one of them may have stopped
    * it.
@@ -97,6 +97,7 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     });
     setState({
       existing,
+      neighborhoods: undefined,
       isClosedSpecialty: false,
       // The appointment that was found is the one whose answer had got lost, so nothing is unclear any more.
       unclear: existing && unclear && isSameChoice(news, unclear.scheduleData) ? undefined : unclear,
@@ -107,8 +108,10 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     now: getState,
     setKind: (schedulingType: BookingKind) => setState({ schedulingType }),
     /** Changes the place. The unit and the hour that were chosen before are given up. */
-    setPlace: (district: ScheduleDistrict) =>
-      change({ district, selectedProvider: undefined, professional: undefined }),
+    setPlace: (district: ScheduleDistrict) => {
+      setState({ neighborhoods: undefined });
+      change({ district, selectedProvider: undefined, professional: undefined });
+    },
     setNeighborhoods: (neighborhoods: NeighborhoodItem[]) =>
       change({
         district: { ...getState().scheduleData.district, neighborhoods },
@@ -190,6 +193,7 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
         return {
           schedulingType: wasInPerson ? 'HEALTH' : schedulingType,
           wasInPerson: false,
+          neighborhoods: undefined,
           scheduleData: { district },
           phone: undefined,
           tapped: undefined,

@@ -34,14 +34,16 @@ export function useBookingRequest(name: string, about: unknown, isAboutVisit = f
   };
 }
 
-/** Loads what a step shows. */
+/** Loads what a step shows. Nobody is asked for what is `known` already. */
 export function useBookingQuery<Result>(
   name: string,
   about: unknown,
   ask: (source: Source, booking: BookingState, signal: AbortSignal) => Promise<Result>,
   isAboutVisit = false,
+  known?: Result,
 ) {
   const { source, now, options } = useBookingRequest(name, about, isAboutVisit);
   // If a later step shows the same, it uses the answer of the earlier one.
-  return useQuery({ ...options, staleTime: Infinity, queryFn: ({ signal }) => ask(source, now(), signal) });
+  const queryFn = ({ signal }: { signal: AbortSignal }) => ask(source, now(), signal);
+  return useQuery({ ...options, staleTime: Infinity, queryFn, initialData: known });
 }
