@@ -82,39 +82,43 @@ export function DistrictStep() {
         </>
       }
     >
-      <Loaded query={query}>
-        {() => (
-          <View style={styles.list}>
-            {search === '' && (
-              <>
-                <CardListItem text={t('DENTAL_GUIDE.ALL_NEIGHBORHOODS')} onPress={() => choose()} />
-                <CrvDivider spacing={8} />
-              </>
-            )}
-            <NameRows
-              names={shown.map(({ district: name }) => name)}
-              onChoose={(name) => choose(all.find(({ district: other }) => other === name))}
-            />
-            {shown.length > 0 ? (
-              <Button mode="outlined" onPress={() => setIsMissed(true)}>
-                {t('SCHEDULE.DESIRED_NEIGHBORHOOD_NOT_FOUND')}
-              </Button>
-            ) : (
-              <ListEmptyState.Container>
-                <ListEmptyState.Title>{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
-                <ListEmptyState.Text>{t('SCHEDULE.CONSULT_ODONTO_GUIDE_TEXT')}</ListEmptyState.Text>
-                <ListEmptyState.Actions>
-                  <Button mode="contained" onPress={seeGuide}>
-                    {t('SCHEDULE.CONSULT_ODONTO_GUIDE_TITLE')}
-                  </Button>
-                  <ChatButton />
-                </ListEmptyState.Actions>
-                <ListEmptyState.Image />
-              </ListEmptyState.Container>
-            )}
-          </View>
+      <View style={styles.list}>
+        {/* For all of them nobody needs the list. */}
+        {query.isFetched && search === '' && (
+          <>
+            <CardListItem text={t('DENTAL_GUIDE.ALL_NEIGHBORHOODS')} onPress={() => choose()} />
+            <CrvDivider spacing={8} />
+          </>
         )}
-      </Loaded>
+        <Loaded query={query}>
+          {() => (
+            <>
+              <NameRows
+                names={shown.map(({ district: name }) => name)}
+                onChoose={(name) => choose(all.find(({ district: other }) => other === name))}
+              />
+              {shown.length > 0 ? (
+                <Button mode="outlined" onPress={() => setIsMissed(true)}>
+                  {t('SCHEDULE.DESIRED_NEIGHBORHOOD_NOT_FOUND')}
+                </Button>
+              ) : (
+                <ListEmptyState.Container>
+                  <ListEmptyState.Title>{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
+                  <ListEmptyState.Text>{t('SCHEDULE.CONSULT_ODONTO_GUIDE_TEXT')}</ListEmptyState.Text>
+                  <ListEmptyState.Actions>
+                    <Button mode="contained" onPress={seeGuide}>
+                      {t('SCHEDULE.CONSULT_ODONTO_GUIDE_TITLE')}
+                    </Button>
+                    <ChatButton />
+                  </ListEmptyState.Actions>
+                  <ListEmptyState.Image />
+                </ListEmptyState.Container>
+              )}
+            </>
+          )}
+        </Loaded>
+        {query.isError && !query.isFetching && <ChatButton />}
+      </View>
       <QuestionDialog
         visible={isLeaving}
         title={t('SCHEDULE.CANCEL_ACTION')}
