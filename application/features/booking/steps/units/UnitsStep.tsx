@@ -31,7 +31,7 @@ import { UnitDetailsDrawer } from './UnitDetailsDrawer';
 import { UnitsBar, UnitsFilter } from './UnitsBar';
 import { useUnits } from './useUnits';
 
-const missing = { place: [], near: [], distance: 0, isWithoutOwn: false, isClosedSpecialty: false, isMissing: true };
+const missing = { place: [], near: [], isWithoutOwn: false, isClosedSpecialty: false, isMissing: true };
 
 interface Row {
   key: string;
@@ -62,7 +62,7 @@ export function UnitsStep() {
   const { filter, apply, units, partners } = useUnits();
   const [typed, setTyped] = useState('');
   const search = useDeferredValue(typed);
-  const { data: found = missing } = units;
+  const found = useMemo(() => units.data ?? { ...missing, distance: filter.distance }, [units.data, filter.distance]);
 
   const [shownUnit, setShownUnit] = useState<BookingProviderUnit>();
   const details = useRef<BottomDrawerHandle>(null);
@@ -73,7 +73,7 @@ export function UnitsStep() {
 
   // The partners stand below, and may come later.
   const isKnown = units.isFetched;
-  const { data: called = 'missing' } = partners;
+  const { data: called = partners.isFetched ? 'missing' : 'awaited' } = partners;
   const rows = useMemo(
     () => (isKnown ? withKeys(blocksOf({ kind, found, partners: called ?? undefined, search, isAroundPhone })) : []),
     [isKnown, kind, found, called, search, isAroundPhone],

@@ -20,7 +20,7 @@ export type Block =
   /** The buttons for another distance or neighbourhood, and for another place. */
   | { is: 'filter' | 'changePlace' }
   | { is: 'divider' }
-  /** Says that the units of the group, or the partners, couldn't be loaded. */
+  /** Says that the units of the group, or the partners, couldn't be loaded, or that they are on their way. */
   | { is: 'ownMissing' | 'partnersMissing' }
   /** Says that there are no units, or that none has the name that the member has typed. */
   | { is: 'empty' | 'unnamed' };
@@ -28,8 +28,8 @@ export type Block =
 export interface View {
   kind: BookingKind;
   found: Found;
-  /** The units of partners, in the flow that loads them separately. "missing" if that has failed. */
-  partners?: PartnerUnits | 'missing';
+  /** The units of partners, in the flow that loads them separately; "missing" if that has failed. */
+  partners?: PartnerUnits | 'awaited' | 'missing';
   /** What the member has typed to search a unit. */
   search: string;
   /** Whether units are searched around the phone's position. */
@@ -63,8 +63,8 @@ export function blocksOf(view: View): Block[] {
  * The rows if partners are loaded separately: units of the group, those within the distance, and partners, each under a
  * title.
  */
-function grouped({ found, search, isAroundPhone }: View, partners: PartnerUnits | 'missing'): Block[] {
-  const isMissing = partners === 'missing';
+function grouped({ found, search, isAroundPhone }: View, partners: NonNullable<View['partners']>): Block[] {
+  const isMissing = typeof partners === 'string';
   const { support, accredited } = isMissing ? { support: [], accredited: [] } : partners;
   const { distance, isClosedSpecialty, isMissing: isOwnMissing } = found;
   const fits = named(search);
@@ -72,14 +72,17 @@ function grouped({ found, search, isAroundPhone }: View, partners: PartnerUnits 
   const near = distance > 0 || isAroundPhone ? found.near.filter(fits) : [];
   const called = [...support, ...accredited].filter(fits);
   const isAll = search.trim() === '';
+  const remote = here.find(({ telemedicine }) => telemedicine);
+  const visits = here.filter(({ telemedicine }) => !telemedicine);
+  const hasVisits = visits.length + near.length > 0;
+  const fromAfar: Block[] = remote ? [title('COMMON.TELECONSULTATION_DIGITAL'), { is: 'remote', unit: remote }] : [];
+  // Where nobody can be visited, the partners decide what is said. It must not change under the member's finger.
+  if (partners === 'awaited' && !hasVisits && !isClosedSpecialty) return [...fromAfar, { is: 'partnersMissing' }];
   if (here.length === 0 && (near.length + called.length === 0 || (isAll && isClosedSpecialty))) {
     if (isOwnMissing) return [{ is: 'ownMissing' }];
     return [{ is: isMissing && !isClosedSpecialty ? 'partnersMissing' : 'empty' }];
   }
 
-  const remote = here.find(({ telemedicine }) => telemedicine);
-  const visits = here.filter(({ telemedicine }) => !telemedicine);
-  const hasVisits = visits.length + near.length > 0;
   const isBlocked = !hasVisits && remote?.especialidadeBloqueada === true;
   const isFarthest = distance === FARTHEST;
   const isStuck = isFarthest && visits.length > 0 && near.length === 0;
@@ -87,7 +90,7 @@ function grouped({ found, search, isAroundPhone }: View, partners: PartnerUnits 
     distance > 0 ? 'SCHEDULE.ALERTS.NO_UNITS_FOUND_IN_SELECTED_DISTANCE' : 'SCHEDULE.EMPTY_OWNER_PROVIDER';
   return [
     ...when(!isAll, title('COMMON.FOUND_RESULT')),
-    ...(remote ? [title('COMMON.TELECONSULTATION_DIGITAL'), { is: 'remote', unit: remote } as const] : []),
+    ...fromAfar,
     ...when(hasVisits || isAll, title('SCHEDULE.OWNER_PROVIDER_TITLE')),
     ...when(hasVisits, notice('SCHEDULE.OWNER_PROVIDER')),
     ...when(

@@ -111,7 +111,7 @@ const say = (block: Block) => {
 };
 interface Shown extends Partial<Found> {
   kind?: BookingKind;
-  partners?: BookingProviderUnit[] | 'missing';
+  partners?: BookingProviderUnit[] | 'missing' | 'awaited';
   search?: string;
   isAroundPhone?: boolean;
 }
@@ -119,7 +119,7 @@ const show = ({ kind = 'HEALTH', partners, search: typed = '', isAroundPhone = f
   blocksOf({
     kind,
     found: { place: [], near: [], distance: 0, isWithoutOwn: false, isClosedSpecialty: false, ...found },
-    partners: partners && (partners === 'missing' ? partners : { support: partners, accredited: [] }),
+    partners: Array.isArray(partners) ? { support: partners, accredited: [] } : partners,
     search: typed,
     isAroundPhone,
   })
@@ -138,6 +138,8 @@ test.each<[string, Shown, string]>([
   ['nothing', { partners: [] }, 'empty'],
   ['own units, but no word of partners', { place: [own], partners: 'missing' }, 'own(own) filter partnersMissing'],
   ['no word of partners', { partners: 'missing', distance: 50 }, 'partnersMissing'],
+  ['own units while partners are awaited', { place: [own], partners: 'awaited' }, 'own(own) filter partnersMissing'],
+  ['nobody to visit yet', { place: [digitalUnit], partners: 'awaited' }, `remote(${digital}) partnersMissing`],
   ['partners, but no word of own units', { isMissing: true, partners: [called] }, 'ownMissing filter partner(called)'],
   ['no word of any units', { isMissing: true, partners: [] }, 'ownMissing'],
   ['no word of units for exams', { kind: 'EXAM', isMissing: true }, 'ownMissing'],
