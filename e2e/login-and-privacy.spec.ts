@@ -68,6 +68,9 @@ test('members change their password, and hear why it did not work', async ({ pag
     await Promise.all([page.waitForRequest(`**${save}`), button(page, 'Salvar nova senha').click()]);
     await expect(page.getByRole('alert')).toHaveText(/veja se a nova senha já funciona/);
   }
+  // Its code is spent by now.
+  await button(page, 'Salvar nova senha').click();
+  await expect(page.getByRole('alert')).toHaveText(/Código de segurança inválido.*veja se a nova senha já funciona/s);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 

@@ -24,10 +24,9 @@ export const isUnconfirmed = (message?: string) => message?.endsWith(unconfirmed
 export function useUnconfirmed() {
   const mayBeSet = useRef(false);
   return {
-    refusal: <Result>(reason: string, result?: Result) => ({
-      ...refused(mayBeSet.current ? `${reason}\n${unconfirmed()}` : reason),
-      result,
-    }),
+    /** `result` says that nothing has changed: nobody can say so after a lost answer. */
+    refusal: <Result>(reason: string, result?: Result) =>
+      mayBeSet.current ? refused(`${reason}\n${unconfirmed()}`) : { ...refused(reason), result },
     other: (answer: Answer, otherwise?: TextKey) => {
       mayBeSet.current ||= !isRefusal(answer);
       return badStatusOf(answer) === 'noAnswer' ? refused(unconfirmed()) : unexpected(otherwise && t(otherwise));

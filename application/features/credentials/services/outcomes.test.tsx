@@ -134,7 +134,7 @@ test.each(['newPassword', 'registerUser', 'firstAccess', 'change'] as const)(
     const { result } = renderHook(() => useAccessor() as unknown as Accessor);
     respond.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ status: 422, data: told });
     for (const message of [unconfirmed, `${reason}\n${unconfirmed}`]) {
-      expect(await act(() => result.current[operation]?.(request))).toBeFalsy();
+      expect(await act(() => result.current[operation]?.(request))).toBeUndefined();
       expect(result.current.errorState).toBe(message);
     }
   },

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { wordsIn } from '@/core/http';
+import { FailedAnswer, wordsIn } from '@/core/http';
 import { goTo } from '@/navigation/moves';
 import { holdPlace } from '@/navigation/place';
 import { Screens } from '@/navigation/names';
@@ -17,15 +17,12 @@ export interface ContactToConfirm {
   onAbandoned: () => void;
 }
 
-/** No code was sent. The message says why, if the back end has words for the member. */
-class NoCode extends Error {}
-
 /** Asks for a code for the new contact, and leads to where it is typed. */
 export function useChangeContact({ type, ...ways }: Omit<ContactToConfirm, 'data'>) {
   const { mutate, isPending, error, reset } = useMutation({
     mutationFn: async (data: string) => {
       const { statusCode, body } = await contactKinds[type].askForCode(data);
-      if (body?.sucess !== true) throw new NoCode(statusCode < 500 ? wordsIn(body) : '');
+      if (body?.sucess !== true) throw new FailedAnswer('code', statusCode, statusCode < 500 ? wordsIn(body) : '');
     },
   });
   return {
@@ -40,7 +37,7 @@ export function useChangeContact({ type, ...ways }: Omit<ContactToConfirm, 'data
     },
     isAsking: isPending,
     isRefused: error !== null,
-    reason: error instanceof NoCode ? error.message : '',
+    reason: error instanceof FailedAnswer ? error.reason : undefined,
     forgetRefusal: reset,
   };
 }

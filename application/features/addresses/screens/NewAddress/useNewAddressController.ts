@@ -2,6 +2,7 @@ import { yupResolver } from '@hookform/resolvers/yup';
 import { useForm, type FieldErrors } from 'react-hook-form';
 import { string } from 'yup';
 
+import { FailedAnswer } from '@/core/http';
 import { t, type TextKey } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { useWayBack } from '@/navigation/moves';
@@ -48,7 +49,10 @@ export function useNewAddressController(address?: FavoriteAddress) {
     onSubmit: (onInvalid: (errors: FieldErrors<FavoriteValues>) => void) =>
       void form.handleSubmit((values) => mutate(values, { onSuccess: leave }), onInvalid)(),
     loading: isPending,
-    submitError: error && t(isInDoubt ? 'FAVORITE_LOCATIONS.UNCONFIRMED' : 'COMMON.TRY_AGAIN_LATER'),
+    submitError:
+      error &&
+      ((error instanceof FailedAnswer && error.reason) ||
+        t(isInDoubt ? 'FAVORITE_LOCATIONS.UNCONFIRMED' : 'COMMON.TRY_AGAIN_LATER')),
     goBack: leaveForm,
   };
 }
