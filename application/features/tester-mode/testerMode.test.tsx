@@ -46,7 +46,7 @@ test('no secret reaches the log, and what is sent and answered stays whole', asy
   await ask('grant_type=x&client_secret=hidden', { url: '/v1/a?access_token=hidden&page=2' });
   await ask(form);
   answer = () => Promise.reject(Object.assign(new Error('Network Error'), { isAxiosError: true, config: sent.at(-1) }));
-  await ask('{"token":"hidden"');
+  await ask('{"token":"hidden"', { once: true });
   stop();
   await ask();
 
