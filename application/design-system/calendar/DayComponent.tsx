@@ -20,6 +20,8 @@ export function DayComponent({ dayString, marking, disabled, onPress }: DayCompo
   const day = toRecord(dayString);
   const mark = marking?.mark;
   const isEdge = !!mark && mark !== 'between';
+  // A month may have two days to choose from, which should not be the thirtieth thing read.
+  const isSilent = disabled && !mark;
   const weekday = DAY_NAMES[toDate(day).getDay()];
   const color = isEdge ? colors.WHITE : disabled ? colors.GRAY_DISABLED_ICON : mark ? colors.PRIMARY : colors.GRAY_DARK;
 
@@ -29,8 +31,8 @@ export function DayComponent({ dayString, marking, disabled, onPress }: DayCompo
       aria-label={`${weekday}, ${dayFirst(dayString)}`}
       aria-pressed={!!mark}
       accessibilityState={{ selected: !!mark, disabled }}
-      // a month may have two days to choose from, which should not be the thirtieth thing read
-      aria-hidden={disabled && !mark}
+      aria-hidden={isSilent}
+      accessible={!isSilent}
       disabled={disabled}
       onPress={() => onPress(day)}
       testID={`day-${dayString}`}
