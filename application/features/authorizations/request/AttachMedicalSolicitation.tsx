@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
-import { isRefusal, readAnswer, wordsIn, type HttpResponse } from '@/core/http';
+import { isRefusal, readAnswer, type HttpResponse } from '@/core/http';
 import { withinTenSeconds } from '@/core/query';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { account, person } from '@/core/session';
@@ -21,7 +21,7 @@ import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
 import { requestDetails } from '../service/records';
 import { uploadsTo } from '../service/uploadsTo';
-import { useDraftOpening } from './draft';
+import { refusalOf, useDraftOpening } from './draft';
 import { Instructions } from './Instructions';
 import { MAX_LENGTH_OBSERVATION, MIN_LENGTH_OBSERVATION } from './preference';
 import { CardPlaceholder, Checked, RequestFrame, stepOf } from './RequestStep';
@@ -100,10 +100,10 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   const isFileMissing = request.files.length === 0;
 
   /** What a bad answer means, as far as the request itself can tell. */
-  const judge = async (draft: string | number, { body }: HttpResponse, isUnsure = isInDoubt) => {
+  const judge = async (draft: string | number, answer: HttpResponse, isUnsure = isInDoubt) => {
     // Not asked with the access of another person who has been chosen meanwhile.
     const isThere = now() && (await isRegistered(draft));
-    return isThere ? undefined : { isUnknown: isThere === undefined && isUnsure, reason: wordsIn(body) };
+    return isThere ? undefined : { isUnknown: isThere === undefined && isUnsure, reason: refusalOf(answer) };
   };
   /** Registers the request. Returns why that didn't work, or undefined if it did. */
   const register = async (draft: string | number): Promise<Failure | undefined> => {

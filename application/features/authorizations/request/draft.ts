@@ -1,5 +1,5 @@
 import { showUnexpectedError } from '@/core/feedback';
-import { wordsIn, type HttpResponse } from '@/core/http';
+import { isRefusal, wordsIn, type HttpResponse } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { contactsQuery } from '@/core/services';
@@ -17,12 +17,15 @@ import { useRequestWays } from './useRequestWays';
 
 type Code = string | number;
 
-/** Something that the back end has not recorded, with its own words if it gave any. */
+/** Why the back end says no, in its own words. A failure has none for members. */
+export const refusalOf = (answer: HttpResponse) => (isRefusal(answer) ? wordsIn(answer.body) : undefined);
+
+/** Something that the back end has not recorded. */
 class NotRecorded extends Error {
   readonly reason: string | undefined;
-  constructor(message: string, { body }: HttpResponse) {
+  constructor(message: string, answer: HttpResponse) {
     super(message);
-    this.reason = wordsIn(body);
+    this.reason = refusalOf(answer);
   }
 }
 export const reasonOf = (error: unknown) => (error instanceof NotRecorded ? error.reason : undefined);
