@@ -153,9 +153,11 @@ test('what the review shows is what is sent, whatever was changed, given up or l
   await button(page, 'Enviar solicitação').dblclick();
   await expect(page.getByText('Solicitação enviada')).toBeVisible();
   const traces = await tracesOf(page);
-  for (const secret of ['40150160178', '401.501.601-78', '20451', '98123-0037', 'm1@example.com']) {
+  for (const secret of ['40150160178', '401.501.601-78', '98123-0037', 'm1@example.com']) {
     expect(traces).not.toContain(secret);
   }
+  // The account. Rows are numbered by their time, which may have the same digits in it.
+  expect(traces).not.toMatch(/\b20451\b/);
   await button(page, 'Voltar ao menu de reembolso').click();
   expect(await heldBy(page, await sandbox.requests())).toEqual([
     'HELENA PRADO 2000,01 001 1042 20451 7 a.pdf b.pdf',
@@ -247,6 +249,7 @@ test('what the back end never takes holds up nothing else, and after a failed se
   sandbox,
 }) => {
   test.slow(); // two receipts
+  await sandbox.set({ answers: [{ path: '/v2/beneficiary/contacts', status: 500 }] });
   await enterHome(page);
   await beginRefund(page, 'Consulta');
   await findDoctor(page, '401.501.601-78', 'Helena Prado');

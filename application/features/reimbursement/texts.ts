@@ -96,6 +96,8 @@ const texts = {
       TITLE: 'Informações de contato',
       CELLPHONE: 'Celular',
       EMAIL: 'E-mail',
+      NOT_LOADED: 'Não conseguimos carregar seus contatos',
+      GO_ON: 'Você pode continuar mesmo assim.',
     },
     EMAIL_OR_PHONE_OR_BANK_EMPTY_MODAL: {
       TITLE: 'Complete seu perfil para continuar',

@@ -2,7 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, ControlledRadioButtonText, Fault, MessageField, SelectButton, WarningAlert } from '@/design-system';
+import {
+  Button,
+  ControlledRadioButtonText,
+  Fault,
+  MessageField,
+  SelectButton,
+  useLargeLetters,
+  WarningAlert,
+} from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -38,6 +46,13 @@ export function TypeRequestForm() {
     const { CONFERENCE, SEND_DOCUMENTS } = ReimbursementScreensEnum;
     next(store.getState().files.length > 0 ? CONFERENCE : SEND_DOCUMENTS);
   };
+  // With large letters it would leave no room for the form.
+  const isLarge = useLargeLetters();
+  const wayOut = isCreated && hasFailed && (
+    <Button mode="outlined" disabled={isSaving} onPress={leaveAsSaved}>
+      {t('REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW')}
+    </Button>
+  );
   useStepEvent(PreviewRequestStepsValuesEnum.SERVICE_TYPE);
   const [faultyTurn, setFaultyTurn] = useState(0);
   const { description: wrongDescription } = formState.errors;
@@ -58,11 +73,7 @@ export function TypeRequestForm() {
           >
             {t('REIMBURSEMENT.FORWARD_TO_ATTACHMENTS')}
           </Button>
-          {isCreated && hasFailed && (
-            <Button mode="outlined" disabled={isSaving} onPress={leaveAsSaved}>
-              {t('REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW')}
-            </Button>
-          )}
+          {!isLarge && wayOut}
         </View>
       }
     >
@@ -110,6 +121,7 @@ export function TypeRequestForm() {
           maxLength={descriptionRules.max}
           lines={7}
         />
+        {isLarge && wayOut}
       </View>
       <UnconfirmedModal about="ESTIMATE_MADE" visible={isUnconfirmed} onDismiss={forgetUnconfirmed} />
     </StepFrame>

@@ -61,7 +61,12 @@ export function HolderStep({
         <View style={styles.content}>
           <HolderInfo />
           {hasFailed ? (
-            <FeedbackRequestError onRetry={retry} />
+            <FeedbackRequestError
+              noMarginTop
+              title={t('REIMBURSEMENT.CONTACT_INFOS.NOT_LOADED')}
+              subtitle={t('REIMBURSEMENT.CONTACT_INFOS.GO_ON')}
+              onRetry={retry}
+            />
           ) : (
             <ContactInfoSectionCard contacts={contacts} onProfile={onProfile} />
           )}

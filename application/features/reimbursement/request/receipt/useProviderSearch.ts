@@ -107,7 +107,8 @@ export function useProviderSearch(role: Role, onForget?: () => void) {
           items: items.map((one) => ({ ...one, document: wholeDocument(one.document, params.document) })),
         };
       } catch (failure) {
-        if (answer.statusCode === 422) throw failure;
+        // Nobody waits for the search that runs as a receipt is opened again.
+        if (answer.statusCode === 422 || !asked?.turn) throw failure;
         throw new ToldFailure(String(failure), (again) => {
           tell('ERROR_PROCEED_REQUEST');
           if (isHere()) showError(again);
