@@ -352,6 +352,7 @@ const config: ExpoConfig = {
     'expo-sharing',
     ...(iosServices
       ? [
+          // Plug-ins may be functions, though their type says no.
           withFirebaseOnIphones as unknown as string,
           ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }] as [string, object],
         ]
