@@ -48,6 +48,10 @@ test('what a member fills in reaches everything that shows it, and leaves no tra
 
   await button(page, /^Endereço/).click();
   await typeAddress(page, 'Beira Mar');
+  await field(page, 'Número').fill('12 apto 3');
+  await button(page, 'Salvar').click();
+  await expect(field(page, 'Número')).toBeFocused();
+  await field(page, 'Número').fill('12');
   await button(page, 'Salvar').click();
   await expect(button(page, /^Endereço/)).toContainText('Beira Mar, 12 - Centro, Fortaleza - CE, CEP: 99999-999');
 

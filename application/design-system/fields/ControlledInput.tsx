@@ -18,13 +18,15 @@ export function ControlledInput<Values extends FieldValues, Sent = Values>({
   style,
   ...others
 }: ControlledInputProps<Values, Sent>) {
-  const { field } = useController({ control, name, rules: rulesOf(mask, rules) });
+  const { field, fieldState } = useController({ control, name, rules: rulesOf(mask, rules) });
   const { colors } = useTheme();
   return (
     <TextField
+      ref={field.ref}
       value={shownText(field.value, mask)}
       onChangeText={(text) => field.onChange(keptText(text, mask))}
       onBlur={field.onBlur}
+      error={fieldState.invalid}
       outlineColor={colors.GRAY_CHIP_ICON}
       style={[readOnly && { backgroundColor: colors.GRAY_30 }, style]}
       {...(readOnly && { readOnly })}

@@ -12,10 +12,10 @@ type FieldProps = Partial<Omit<ControlledInputProps<AddressValues>, 'name' | 'co
 };
 
 function Field({ name, hint, ...input }: FieldProps) {
-  const { control, getFieldState, formState } = useFormContext<AddressValues>();
+  const { control } = useFormContext<AddressValues>();
   return (
     <View>
-      <ControlledInput control={control} name={name} error={getFieldState(name, formState).invalid} {...input} />
+      <ControlledInput control={control} name={name} {...input} />
       <Fault control={control} name={name} label={input.label} hint={input.readOnly ? undefined : hint} />
     </View>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useFormContext } from 'react-hook-form';
+import { useController, useFormContext } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -11,8 +11,9 @@ import type { ZipCodeLookup } from './useZipCodeLookup';
 
 /** The postal code, from which the address below is filled. */
 export function ZipCodeField({ lookup }: { lookup: ZipCodeLookup }) {
-  const { control, watch, getFieldState, formState } = useFormContext<AddressValues>();
-  const isWrong = getFieldState('cep', formState).invalid;
+  const { control } = useFormContext<AddressValues>();
+  const { field, fieldState } = useController({ control, name: 'cep' });
+  const isWrong = fieldState.invalid;
   return (
     <>
       {lookup.isUnknown && (
@@ -31,8 +32,9 @@ export function ZipCodeField({ lookup }: { lookup: ZipCodeLookup }) {
       )}
       <View>
         <Input
+          ref={field.ref}
           label={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.CEP')}
-          value={Mask.cep(watch('cep'))}
+          value={Mask.cep(field.value)}
           onChangeText={(text) => void lookup.changeZipCode(text)}
           onBlur={lookup.leaveZipCode}
           keyboardType="numeric"

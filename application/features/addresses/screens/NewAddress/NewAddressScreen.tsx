@@ -1,7 +1,7 @@
 import '../../texts';
 
 import { useState } from 'react';
-import { FormProvider, type FieldErrors } from 'react-hook-form';
+import { FormProvider, useFormContext } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -14,6 +14,7 @@ import {
   Layout,
   SightProvider,
   Text,
+  useFaultFinder,
   useSight,
 } from '@/design-system';
 
@@ -46,12 +47,7 @@ function AddressForm({ name, onSubmit, loading, submitError, goBack }: FormProps
   const lookup = useZipCodeLookup();
   const [option, setOption] = useState(() => optionOf(name));
   const sight = useSight();
-
-  /** Brings into view what is wrong: the name stands at the end, everything else above it. */
-  const showFault = ({ addressName: _, ...others }: FieldErrors<FavoriteValues>) => {
-    if (Object.keys(others).length > 0) sight.scroll.current?.scrollTo({ y: 0, animated: true });
-    else sight.scroll.current?.scrollToEnd({ animated: true });
-  };
+  useFaultFinder(sight, useFormContext<FavoriteValues>().formState.submitCount);
   return (
     <Layout
       backgroundColor="GRAY_20"
@@ -59,27 +55,27 @@ function AddressForm({ name, onSubmit, loading, submitError, goBack }: FormProps
       externalScrollRef={sight.scroll}
       header={<CustomHeader title={t('NEW_ADDRESS.TITLE')} leftButtonAction={goBack} />}
       footer={
-        <Button mode="contained" loading={loading} disabled={lookup.isSearching} onPress={() => onSubmit(showFault)}>
+        <Button mode="contained" loading={loading} disabled={lookup.isSearching} onPress={onSubmit}>
           {t('NEW_ADDRESS.SAVE_ADDRESS')}
         </Button>
       }
     >
       <View ref={sight.start} style={styles.cards}>
-        <CustomCard style={styles.card}>
-          <Text role="heading" size={18} weight={600}>
-            {t('NEW_ADDRESS.FORM.ADDRESS')}
-          </Text>
-          {submitError && (
-            <SightProvider value={sight}>
+        <SightProvider value={sight}>
+          <CustomCard style={styles.card}>
+            <Text role="heading" size={18} weight={600}>
+              {t('NEW_ADDRESS.FORM.ADDRESS')}
+            </Text>
+            {submitError && (
               <InSight>
                 <Alert role="alert" type="errored" bold removeMarginTop text={submitError} />
               </InSight>
-            </SightProvider>
-          )}
-          <ZipCodeField lookup={lookup} />
-          {lookup.isOpen && <AddressFields locked={lookup.locked} />}
-        </CustomCard>
-        {lookup.isOpen && <NameCard selected={option} onSelect={setOption} />}
+            )}
+            <ZipCodeField lookup={lookup} />
+            {lookup.isOpen && <AddressFields locked={lookup.locked} />}
+          </CustomCard>
+          {lookup.isOpen && <NameCard selected={option} onSelect={setOption} />}
+        </SightProvider>
       </View>
     </Layout>
   );

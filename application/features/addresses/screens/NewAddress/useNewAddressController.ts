@@ -1,5 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { useForm, type FieldErrors } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { string } from 'yup';
 
 import { FailedAnswer } from '@/core/http';
@@ -46,8 +46,7 @@ export function useNewAddressController(address?: FavoriteAddress) {
 
   return {
     form,
-    onSubmit: (onInvalid: (errors: FieldErrors<FavoriteValues>) => void) =>
-      void form.handleSubmit((values) => mutate(values, { onSuccess: leave }), onInvalid)(),
+    onSubmit: () => void form.handleSubmit((values) => mutate(values, { onSuccess: leave }))(),
     loading: isPending,
     submitError:
       error &&
