@@ -120,17 +120,23 @@ test.each([
   ['in sight', 400, 500, []],
   ['above it, as what stood over it is gone', 400, 380, [{ y: 356, animated: true }]],
 ])('a field %s, as the keyboard has taken its room', async (_, scrolled, top, moves) => {
+  let slip = 300;
   const place = (y: number, height: number) => ({
     measureInWindow: (tell: (...numbers: number[]) => void) => tell(0, y, 390, height),
   });
   const list = {
     getNativeScrollRef: () => place(100, 300),
-    getInnerViewRef: () => place(100 - scrolled, 2000),
+    getInnerViewRef: () => ({
+      measureInWindow: (tell: (...numbers: number[]) => void) => tell(0, 100 - scrolled - slip, 390, 2000),
+    }),
     scrollTo: jest.fn(),
   };
   const field = { measureLayout: (_page: unknown, tell: (...numbers: number[]) => void) => tell(0, top, 390, 50) };
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
-  await bringFieldIntoSight(list as unknown as ScrollView);
+  const brought = bringFieldIntoSight(list as unknown as ScrollView);
+  // What comes or goes with the focus takes its place only now.
+  slip = 0;
+  await brought;
   expect(list.scrollTo.mock.calls.flat()).toEqual(moves);
 });
 

@@ -97,6 +97,8 @@ export async function bringFieldIntoSight(list: ScrollView | null) {
   // React Native's types forget this one.
   const page = (list as { getInnerViewRef?: () => View | null } | null)?.getInnerViewRef?.();
   if (!field || !frame || !page) return;
+  // What comes or goes with the focus takes its place first.
+  await Promise.resolve();
   const [window, start] = await Promise.all([frame, page].map(placeOf));
   field.measureLayout(page, (_left, top, _width, height) => {
     const now = window!.top - start!.top;
