@@ -134,23 +134,28 @@ export function createScreen({ settings, insets, keyboard, copy, emit, later }) 
   }
   let lastField;
   let lastRoom;
-  /** Android does so by itself when the keyboard takes its room. */
+  let lastHeight;
+  /** What phones do by themselves. */
   function keepFieldInSight() {
     const field = keyboard.focused() && look().places.get(keyboard.focused().tag);
     let list = field?.parent;
     while (list && !isList(list.node)) list = list.parent;
     const wasField = lastField;
     const wasRoom = lastRoom;
+    const wasHeight = lastHeight;
     lastField = keyboard.focused()?.tag;
     lastRoom = list?.height;
+    lastHeight = field?.height;
     if (!list) return;
+    const above = field.top - list.top;
+    const below = above + field.height - list.height;
+    // They follow the caret to a new line.
+    if (wasField === lastField && wasHeight < lastHeight) scrollBy(list.node, { x: 0, y: Math.max(below, 0) });
     // Both bring a field into sight that takes the keyboard over; Android also the one that it comes for.
     const isNew = wasField !== lastField && keyboard.height() > 0;
     if (!isNew && !(os === 'android' && wasRoom !== lastRoom)) return;
-    const below = field.top + field.height - list.top - list.height;
-    const above = field.top - list.top;
-    if (below > 0) scrollBy(list.node, { x: 0, y: below });
-    else if (above < 0) scrollBy(list.node, { x: 0, y: above });
+    // Of a field that is higher than the room, as much as fits.
+    scrollBy(list.node, { x: 0, y: between(0, Math.min(above, below), Math.max(above, below)) });
   }
 
   return {

@@ -50,7 +50,8 @@ export function MessageField<Values extends FieldValues, Sent = Values>({
         multiline
         // a placeholder is gone with the first letter, and names nothing
         aria-label={others.label ?? title}
-        numberOfLines={lines}
+        // It grows with its text instead: iPhones leave what scrolls by itself under the keyboard.
+        scrollEnabled={false}
         style={{ minHeight: lines * 20 + 28 }}
         value={text}
         onChangeText={field.onChange}
