@@ -41,6 +41,17 @@ test('exams have their older flow while the newer one is off', async () => {
   expect(opened()).toEqual(['ScheduleNavigator', 'EXAM', 'place']);
 });
 
+test('a slow answer leads nobody into the older flow', async () => {
+  await openBooking('EXAM');
+  jest.spyOn(transport, 'request').mockReturnValue(new Promise(() => {}));
+  jest.useFakeTimers();
+  const opening = openBooking('EXAM');
+  await jest.advanceTimersByTimeAsync(3000);
+  await opening;
+  jest.useRealTimers();
+  expect(opened()[0]).toBe('ScheduleExamNavigator');
+});
+
 test('services and guides lead to the older flow of consultations while the newer one is off', async () => {
   await be({});
   await startToggledBooking('HEALTH');

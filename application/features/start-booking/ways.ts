@@ -1,4 +1,5 @@
-import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
+import { queryClient } from '@/core/query';
+import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import type { BookingKind } from '@/features/booking-core';
 import { holdPress } from '@/navigation/place';
 import { Navigators } from '@/navigation/names';
@@ -6,6 +7,9 @@ import { Navigators } from '@/navigation/names';
 import { openFlow, type FirstStep } from './opening';
 
 const { SCHEDULE_NAVIGATOR, SCHEDULE_NAVIGATOR_V2, SCHEDULE_EXAM_NAVIGATOR } = Navigators;
+
+/** Asks anew. If the answer takes long, the last one counts: a slow network leads nobody into an older flow. */
+const isOn = (name: string) => queryClient.fetchQuery({ ...featureQuery(name), staleTime: 0 });
 
 /** The flow that books a kind. */
 const navigators: Record<BookingKind, string> = {
@@ -17,13 +21,13 @@ const navigators: Record<BookingKind, string> = {
 
 /** The flow in which a kind is booked now: exams have two, and a toggle decides. */
 export async function navigatorOf(kind: BookingKind): Promise<string> {
-  const isOlder = kind === 'EXAM' && !(await isFeatureEnabled(FeatureNameEnum.NEW_EXAM_SCHEDULING_FLOW));
+  const isOlder = kind === 'EXAM' && !(await isOn(FeatureNameEnum.NEW_EXAM_SCHEDULING_FLOW));
   return isOlder ? SCHEDULE_NAVIGATOR : navigators[kind];
 }
 
 /** Consultations have an older flow, too: `toggledNavigatorOf` gives it while the newer one is off. */
 export const isInOlderFlow = async (kind: BookingKind): Promise<boolean> =>
-  (kind === 'HEALTH' || kind === 'TELECONSULTATION') && !(await isFeatureEnabled(FeatureNameEnum.SCHEDULE_V2));
+  (kind === 'HEALTH' || kind === 'TELECONSULTATION') && !(await isOn(FeatureNameEnum.SCHEDULE_V2));
 
 /** The flow for services, guides and moved appointments. */
 export const toggledNavigatorOf = async (kind: BookingKind): Promise<string> =>
