@@ -54,7 +54,7 @@ export function WebFrame({ url, title, visitor = '', incognito = false, onLoaded
       contentMode="recommended"
       allowsInlineMediaPlayback={Platform.OS === 'ios'}
       mediaPlaybackRequiresUserAction={false}
-      // The end waits for the last picture. By then the page can be read.
+      // The end waits for the last picture. Neither system counts as far as this before something of the page shows.
       onLoadProgress={({ nativeEvent }) => nativeEvent.progress > 0.85 && onLoaded?.()}
       onLoadEnd={onLoaded}
       onError={({ nativeEvent }) => {
