@@ -197,6 +197,7 @@ test('what the next person chosen keeps from being sent is told; a request needs
   });
   await button(page, 'Continuar').click();
   await expect(page.getByText(detail)).toBeVisible();
+  await button(page, 'Entendi').click();
   await button(page, 'Nova solicitação').click();
   await button(page, 'Confirmar e continuar').click();
   await button(page, 'Continuar').click();

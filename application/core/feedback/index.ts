@@ -22,6 +22,8 @@ interface UnexpectedError {
   remedy?: Remedy;
   /** Called when the dialog has closed and the request was not made again. */
   onGivenUp?: () => void;
+  /** What the back end says to the member. */
+  reason?: string;
 }
 
 const unexpectedError = channel<UnexpectedError>();
@@ -41,8 +43,8 @@ export function hushErrors(): void {
 }
 export const areErrorsHushed = (): boolean => isHushed;
 
-export const showUnexpectedError = (remedy?: Remedy, onGivenUp?: () => void): void => {
-  if (unexpectedError.isHeard()) unexpectedError.send({ remedy, onGivenUp });
+export const showUnexpectedError = (remedy?: Remedy, onGivenUp?: () => void, reason?: string): void => {
+  if (unexpectedError.isHeard()) unexpectedError.send({ remedy, onGivenUp, reason });
   else onGivenUp?.();
 };
 /** `left` is what the member had open as their session ended, which is gone then. */

@@ -15,10 +15,17 @@ export type UnexpectedErrorModalProps = {
   handleGoInitial?: () => void;
   /** Closes the dialog and makes the request once more; without it there is nothing to repeat. */
   onRetry?: () => unknown;
+  /** Why the back end says no, in its own words. */
+  reason?: string;
 };
 
 /** Says that the request cannot go on, or that there is no network for it. */
-export function UnexpectedErrorModal({ onClose = () => {}, handleGoInitial, onRetry }: UnexpectedErrorModalProps) {
+export function UnexpectedErrorModal({
+  onClose = () => {},
+  handleGoInitial,
+  onRetry,
+  reason = t('COMPONENTS.UNEXPECTED_ERROR_MODAL.WORKING_SOLVE_ERROR'),
+}: UnexpectedErrorModalProps) {
   const [isOffline] = useState(() => networkStatus() === false);
   const buttons = (
     <>
@@ -39,7 +46,7 @@ export function UnexpectedErrorModal({ onClose = () => {}, handleGoInitial, onRe
       iconType="info-filled"
       heading={t('COMPONENTS.UNEXPECTED_ERROR_MODAL.UNEXPECTED_ERROR_OCCURRED')}
       textSize={18}
-      text={t('COMPONENTS.UNEXPECTED_ERROR_MODAL.WORKING_SOLVE_ERROR')}
+      text={reason}
       onDismiss={onClose}
     >
       {buttons}
@@ -47,7 +54,7 @@ export function UnexpectedErrorModal({ onClose = () => {}, handleGoInitial, onRe
   );
 }
 
-type Accessor = { showUnexpectedErrorModal: (remedy?: Remedy, onGivenUp?: () => void) => void };
+type Accessor = { showUnexpectedErrorModal: (remedy?: Remedy, onGivenUp?: () => void, reason?: string) => void };
 
 // Empty outside of the provider. The urgency drawer stands there, and only asks whether there is a function.
 const UnexpectedErrorModalContext = createContext<Accessor>({} as Accessor);
@@ -58,11 +65,13 @@ export function UnexpectedErrorModalProvider({ children }: { children: ReactNode
   const [visible, setVisible] = useState(false);
   const [target, setTarget] = useState<RouteTarget>();
   const [retry, setRetry] = useState<{ run: () => unknown }>();
+  const [reason, setReason] = useState<string>();
   const giveUp = useRef<() => void>(undefined);
   const value = useMemo<Accessor>(
     () => ({
-      showUnexpectedErrorModal: (remedy, onGivenUp) => {
+      showUnexpectedErrorModal: (remedy, onGivenUp, why) => {
         if (areErrorsHushed()) return onGivenUp?.();
+        setReason(why);
         if (typeof remedy === 'function') {
           const isSamePerson = person.hold();
           giveUp.current?.();
@@ -75,7 +84,8 @@ export function UnexpectedErrorModalProvider({ children }: { children: ReactNode
     [],
   );
   useEffect(
-    () => onUnexpectedError(({ remedy, onGivenUp }) => value.showUnexpectedErrorModal(remedy, onGivenUp)),
+    () =>
+      onUnexpectedError(({ remedy, onGivenUp, reason: why }) => value.showUnexpectedErrorModal(remedy, onGivenUp, why)),
     [value],
   );
 
@@ -104,7 +114,9 @@ export function UnexpectedErrorModalProvider({ children }: { children: ReactNode
   return (
     <UnexpectedErrorModalContext value={value}>
       {children}
-      {visible ? <UnexpectedErrorModal onClose={close} handleGoInitial={leave} onRetry={tryAgain} /> : null}
+      {visible ? (
+        <UnexpectedErrorModal onClose={close} handleGoInitial={leave} onRetry={tryAgain} reason={reason} />
+      ) : null}
     </UnexpectedErrorModalContext>
   );
 }

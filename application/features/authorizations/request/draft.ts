@@ -6,7 +6,6 @@ import { contactsQuery } from '@/core/services';
 import { session } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { capitalizeFirstLetters } from '@/core/utils';
-import { useToast } from '@/design-system';
 import { holdPlace } from '@/navigation/place';
 
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
@@ -54,7 +53,6 @@ export async function createDraft({ contacts, place }: AuthorizationRequest): Pr
 export function useDraftOpening() {
   const { now } = useRequest();
   const { toList } = useRequestWays();
-  const { createToast } = useToast();
   return async (request: AuthorizationRequest): Promise<Code | undefined> => {
     const isHere = holdPlace();
     try {
@@ -63,9 +61,7 @@ export function useDraftOpening() {
       // Given up meanwhile, or another person was chosen.
       if (!now()) return undefined;
       SendError(error);
-      const reason = reasonOf(error);
-      if (isHere() && reason) createToast({ title: reason, duration: 8000 });
-      else if (isHere()) showUnexpectedError();
+      if (isHere()) showUnexpectedError(undefined, undefined, reasonOf(error));
       toList();
       return undefined;
     }
