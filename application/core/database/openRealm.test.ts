@@ -226,9 +226,9 @@ describe('the key of a phone', () => {
   };
   const storedToken = async (name: string) => (await openRealm(createPhoneDriver(name))).first('Token')?.token;
 
-  test('is waited for while the secure store is busy, for some seconds', async () => {
+  test('is waited for while the secure store is busy', async () => {
     await signIn('busy', 'kept');
-    mockRefusals.push('busy', 'busy', 'busy', 'busy', 'busy');
+    mockRefusals.push('busy', 'busy', 'busy');
     expect(await storedToken('busy')).toBe('kept');
   });
 

@@ -10,15 +10,15 @@ const keyOptions = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEV
 // On some phones a part of the secure store breaks for good, and takes nothing new either. Their next key stands here.
 const spareOptions = { ...keyOptions, keychainService: 'spare' };
 
-/** Milliseconds to wait before each new attempt. Meanwhile the app shows that it loads. */
-const PATIENCE = [200, 400, 800, 1600, 3000];
+/** Milliseconds to wait before each new attempt. */
+const PATIENCE = [200, 400, 800];
 
 const readKey = async () =>
   (await SecureStore.getItemAsync(KEY_NAME, spareOptions)) ?? (await SecureStore.getItemAsync(KEY_NAME, keyOptions));
 
 /**
- * Reads the key. Some phones refuse access to their secure store for some seconds, mostly right after they were started,
- * so this is tried several times.
+ * Reads the key. Some phones refuse access to their secure store for a moment, mostly right after they were started, so
+ * this is tried several times.
  */
 async function storedKey(): Promise<string | null> {
   for (const wait of PATIENCE) {

@@ -262,12 +262,13 @@ describe('a signed-in member', () => {
 
   test('comes in as soon as the phone opens its database', async () => {
     const { setTimeout: wait } = globalThis;
-    jest.spyOn(globalThis, 'setTimeout').mockImplementation((next, time) => wait(next, time === 5000 ? 5 : time));
+    jest.spyOn(globalThis, 'setTimeout').mockImplementation((next, time) => wait(next, time === 1000 ? 5 : time));
     const { token } = session();
     await (await getRealm()).close();
-    jest.spyOn(objectDatabase, 'createDriver').mockImplementationOnce(() => {
+    const locked = () => {
       throw new Error('locked');
-    });
+    };
+    jest.spyOn(objectDatabase, 'createDriver').mockImplementationOnce(locked).mockImplementationOnce(locked);
     await start();
     expect(session()).toMatchObject({ token, selectedPlan: { nmPlano: 'Plano Bronze' } });
     await operations.handleSignOff();

@@ -83,17 +83,17 @@ export async function getInfosBeneficiary(): Promise<void> {
 }
 
 /**
- * Some phones can't open their database for a while, as long as nobody has unlocked them. Whoever is signed in comes in as
- * soon as it opens.
+ * Some phones can't open their database for some seconds after they were started, or until somebody unlocks them. Whoever
+ * is signed in comes in as soon as it opens.
  */
 async function untilOpen(): Promise<void> {
-  try {
-    await getRealm();
-  } catch (error) {
-    SendError(error);
-    await new Promise((next) => setTimeout(next, 5000));
-    await untilOpen();
-  }
+  await getRealm().catch(SendError);
+  const isOpen = () =>
+    getRealm().then(
+      () => true,
+      () => false,
+    );
+  while (!(await isOpen())) await new Promise((next) => setTimeout(next, 1000));
 }
 
 /** Called once at the start of the app: reads the stored session and keeps following it. */
