@@ -24,6 +24,21 @@ test.each<[string, HttpResponse, boolean | undefined]>([
   expect(await isFeatureEnabled(FeatureNameEnum.PACMAN)).toBe(value);
 });
 
+test('toggles without an answer leave connections to all else, and come in turn', async () => {
+  const answers: (() => void)[] = [];
+  request.mockClear();
+  request.mockImplementation(
+    () => new Promise((done) => answers.push(() => done({ statusCode: 200, body: { enabled: true } }))),
+  );
+  const asked = Promise.all(Object.values(FeatureNameEnum).slice(0, 5).map(isFeatureEnabled));
+  expect(request).toHaveBeenCalledTimes(3);
+  for (const give of answers) {
+    give();
+    await new Promise(setImmediate);
+  }
+  expect(await asked).toEqual(Array(5).fill(true));
+});
+
 test('a slow toggle is off after three seconds, and on when its answer comes', async () => {
   jest.useFakeTimers();
   queryClient.clear();
