@@ -6,6 +6,7 @@ export { queryClient, ToldFailure } from './queryClient';
 export { QueryKeys } from './QueryKeys';
 export { renewShown } from './renewal';
 export { useDebouncedSearch } from './useDebouncedSearch';
+export { useHeld } from './useHeld';
 export { useListed } from './useListed';
 export { useOneAtATime } from './useOneAtATime';
 export { useOpening } from './useOpening';

@@ -2,7 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { object, optional, text, withDefault } from '@/core/fields';
 import { readAnswer } from '@/core/http';
-import { QueryKeys } from '@/core/query';
+import { QueryKeys, useHeld } from '@/core/query';
 import { useAuth } from '@/core/session';
 
 import { BankAccountService } from './BankAccountService';
@@ -50,10 +50,11 @@ export function useBankAccount({ enabled = true } = {}) {
     ...bankAccountQuery(selectedBeneficiary?.cdUsuarioC),
     enabled,
   });
+  const isLoading = useHeld(isFetching);
   return {
     /** Null when there is none, nothing while that is unknown. */
     account: data,
-    isLoading: isFetching,
+    isLoading,
     /** Nobody knows whether there is one: it must not be taken for none. What is known stays when only its reload fails. */
     hasFailed: isError && data === undefined,
     retry: () => void refetch(),

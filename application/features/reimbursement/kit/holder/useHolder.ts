@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
+import { useHeld } from '@/core/query';
 import { contactsQuery, judgeContacts } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { TypePlanContract } from '@/core/vocabulary';
@@ -28,13 +29,14 @@ export function useContacts() {
       void refetch({ cancelRefetch: false });
     }, [refetch]),
   );
+  const isLoading = useHeld(isFetching);
   const { email, phone } = judgeContacts(data);
   const isMissing = [email, phone].some((verdict) => verdict === 'missing' || verdict === 'empty');
   const { email: address, telefone } = data?.body?.contato ?? {};
   return {
     /** Undefined if the phone or the e-mail address is missing. */
     contacts: address && telefone ? { email: address, phoneNumber: telefone.replace(/\D/g, '') } : undefined,
-    isLoading: isFetching,
+    isLoading,
     hasFailed: email === 'unreadable',
     isMissing,
     isMalformed: email === 'malformed' && !isMissing,

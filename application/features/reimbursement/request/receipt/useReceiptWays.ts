@@ -33,10 +33,10 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
   const save = async (isReturning: boolean): Promise<void> => {
     const { entries } = currentReceipt(now());
     const outcome = await saveReceipt(now());
+    setHasFailed(typeof outcome === 'string');
     if (typeof outcome === 'string') {
       tell('ERROR_PROCEED_REQUEST');
       if (outcome === 'lost') markLost(entries);
-      setHasFailed(true);
       return showError(() => goOn(isReturning));
     }
     keepSaved(outcome, entries);
