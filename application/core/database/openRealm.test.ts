@@ -113,7 +113,7 @@ describe.each<[string, (name: string) => Driver]>([
     expect([...realm.objects('AccountData'), ...realm.objects('Location')]).toEqual([]);
     expect(globalThis.__recorded).toMatchObject([
       { details: 'AccountData.cdUsuario needs a text, not undefined.' },
-      { name: 'SyntaxError' },
+      { details: 'A stored Location is broken.' },
     ]);
     await realm.write((writer) => writer.save('AccountData', { id: 1, cdPessoa: '7', cdUsuario: 'U7' }));
     await realm.close();

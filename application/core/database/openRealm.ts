@@ -37,8 +37,8 @@ export async function openRealm(driver: Driver): Promise<Realm> {
       if (!tables.has(type)) tables.set(type, new Map());
       remember(tables.get(type)!, row.id, stored);
     } catch (error) {
-      // Types come and go with the app's versions.
-      if (schema[type]) SendError(error);
+      // Types come and go with the app's versions. What is wrong with a text is told with a piece of it, maybe of a token.
+      if (schema[type]) SendError(error instanceof SyntaxError ? `A stored ${type} is broken.` : error);
       unread.push(row.id);
     }
   }
