@@ -391,12 +391,16 @@ test('an appointment that was made without an answer is told to whoever comes ba
   const when = await walkToReview(page, consultation);
   await sandbox.set({
     answers: [
-      { path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', lost: true },
+      { path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', lost: true, times: 1 },
       { path: list, status: 500 },
     ],
   });
   await button(page, 'Confirmar agendamento').click();
   const told = page.getByRole('dialog').filter({ hasText: 'Não recebemos a confirmação' });
+  await told.getByRole('button', { name: 'Fechar' }).last().click();
+  await expect(told).toBeHidden();
+  // Sent again, it is refused: the hour is taken, by themselves.
+  await button(page, 'Confirmar agendamento').click();
   await expect(told).toBeVisible();
   await sandbox.set({ answers: [{ path: list }] });
   await readAppointments(page);
@@ -404,7 +408,7 @@ test('an appointment that was made without an answer is told to whoever comes ba
   await button(page, 'Voltar').click();
   await expect(page.getByRole('dialog').getByText('Sua consulta foi agendada')).toBeVisible();
   await expect(told).toHaveCount(0);
-  expect(await sent(sandbox)).toHaveLength(1);
+  expect(await sent(sandbox)).toHaveLength(2);
 });
 
 test('an answer that got lost is looked up, and another hour takes the place of what was made', async ({

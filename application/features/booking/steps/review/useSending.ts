@@ -103,6 +103,10 @@ export function useSending() {
     if (outcome.type === 'booked') return end(outcome.booked);
     if (outcome.type === 'outdated') return undefined;
     countFailedTry();
+    const { unclear, scheduleData } = now();
+    // The hour may be taken by their own booking, which got no answer.
+    const mayBeTheirs = unclear !== undefined && isSameAppointment(unclear.scheduleData, scheduleData);
+    if (outcome.type === 'unavailableTime' && mayBeTheirs) return { type: 'unknown' };
     if (outcome.type === 'unknown' || outcome.type === 'failed') {
       leaveUnclear();
       if (!isOpen.current) void refreshSchedules();
