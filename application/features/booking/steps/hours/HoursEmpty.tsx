@@ -18,7 +18,7 @@ const rooms: Record<BookingKind, ChatRoom> = {
 interface Props {
   /** Removes the filter, if there is one. */
   onClear?: () => void;
-  /** Opens the calendar, if later days may have free hours. */
+  /** Opens the calendar, if other days may have free hours. */
   onOtherDay?: () => void;
 }
 
@@ -30,7 +30,7 @@ export function HoursEmpty({ onClear, onOtherDay }: Props) {
   const guide = isDental ? Navigators.DENTAL_GUIDE_NAVIGATOR : Navigators.MEDICAL_GUIDE_NAVIGATOR;
   const hasGuide = !onClear && !onOtherDay && flow.rules.offersGuide;
   const text = (): TextKey => {
-    if (onOtherDay) return 'SCHEDULE.NEAREST_DAYS_WITHOUT_HOURS';
+    if (onOtherDay) return 'SCHEDULE.OTHER_DAYS_DESCRIPTION';
     if (onClear) return 'SCHEDULE.SCHEDULE_NOT_FOUND_DESCRIPTION';
     if (kind === 'EXAM') return 'SCHEDULE.EXAM_EMPTY_STATE';
     return hasGuide

@@ -133,7 +133,7 @@ function Hours({ turn }: { turn: string }) {
     return (
       <HoursEmpty
         onClear={isNarrowed ? () => stopSearch({}) : undefined}
-        onOtherDay={hours.hasLaterDays ? () => setIsDayOpen(true) : undefined}
+        onOtherDay={hours.hasOtherDays ? () => setIsDayOpen(true) : undefined}
       />
     );
   };

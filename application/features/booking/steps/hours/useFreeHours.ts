@@ -156,8 +156,8 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
     /** Asks once more for the days whose hours didn't load. */
     retryDays: () => void hours.refetch({ cancelRefetch: false }),
     isRetrying: hours.isRefetching,
-    /** Whether there are later days whose hours nobody has looked at. */
-    hasLaterDays: hasNextPage,
+    /** Whether there are days whose hours nobody has looked at. */
+    hasOtherDays: hasNextPage || (date !== undefined && (dates.data ?? []).length > 1),
     isLoadingMore: isFetchingNextPage,
     loadMore: professional && days.length > 0 ? loadMore : undefined,
   };
