@@ -136,22 +136,18 @@ test('whoever adds or deletes a file by keys goes on from there', async ({ page 
   await page.getByRole('radio', { name: 'Não' }).click();
   await button(page, 'Continuar').click();
   const add = button(page, /^Adicionar anexo/);
-  const isNext = async () => {
-    await expect(page.locator(':focus')).toContainText('Adicionar anexo');
-    await page.keyboard.press('Tab');
-    await expect(add).toBeFocused();
-  };
   await add.press('Enter');
   await button(page, 'Entendi').press('Enter');
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Enviar foto').press('Enter');
   await (await chooser).setFiles({ name: 'pedido.png', mimeType: 'image/png', buffer: Buffer.from('pedido') });
   await expect(button(page, 'Excluir pedido.png')).toBeVisible();
-  await isNext();
+  await expect(add).toBeFocused();
   await button(page, 'Excluir pedido.png').press('Enter');
   await button(page, 'Excluir').press('Enter');
-  await expect(button(page, 'Excluir pedido.png')).toBeHidden();
-  await isNext();
+  await expect(page.locator(':focus')).toContainText('Adicionar anexo');
+  await page.keyboard.press('Tab');
+  await expect(add).toBeFocused();
 });
 
 test('that something loads is told, and that it has come', async ({ page }) => {

@@ -39,7 +39,7 @@ export function AddAttachment({
   const [isAccepted, setIsAccepted] = useState(false);
   const [isIntroducing, setIsIntroducing] = useState(false);
   const Before = Introduction ?? (rules.asksTerms ? UploadTerms : undefined);
-  const isBoxShown = !isPicking && (!rules.showsProgress || !pending || (rules.sendsAtOnce && !isSending));
+  const hasRowInstead = rules.showsProgress && pending && (isSending || !rules.sendsAtOnce);
   const shownError = attachments.error ? t(attachments.error) : error;
 
   const press = () => {
@@ -58,14 +58,17 @@ export function AddAttachment({
   return (
     <View style={styles.column}>
       <PendingFile attachments={attachments} />
-      {isBoxShown && (
-        <UploadBox
-          title={t(rules.texts.box)}
-          description={t(rules.texts.boxKinds)}
-          error={shownError}
-          isSending={isSending}
-          onPress={press}
-        />
+      {!hasRowInstead && (
+        // Out of sight while a file is being chosen, but there: the screen reader comes back to it.
+        <View style={isPicking && styles.away}>
+          <UploadBox
+            title={t(rules.texts.box)}
+            description={t(rules.texts.boxKinds)}
+            error={shownError}
+            isSending={isSending}
+            onPress={press}
+          />
+        </View>
       )}
       <SourceDrawer
         drawer={drawer}
@@ -89,4 +92,4 @@ export function AddAttachment({
   );
 }
 
-const useStyles = createStyles(() => ({ column: { gap: 8 } }));
+const useStyles = createStyles(() => ({ column: { gap: 8 }, away: { display: 'none' } }));
