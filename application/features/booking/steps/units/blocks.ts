@@ -77,7 +77,8 @@ function grouped({ found, search, isAroundPhone }: View, partners: NonNullable<V
   const hasVisits = visits.length + near.length > 0;
   const fromAfar: Block[] = remote ? [title('COMMON.TELECONSULTATION_DIGITAL'), { is: 'remote', unit: remote }] : [];
   // Where nobody can be visited, the partners decide what is said. It must not change under the member's finger.
-  if (partners === 'awaited' && !hasVisits && !isClosedSpecialty) return [...fromAfar, { is: 'partnersMissing' }];
+  if (partners === 'awaited' && !hasVisits && !isClosedSpecialty && !isOwnMissing)
+    return [...fromAfar, { is: 'partnersMissing' }];
   if (here.length === 0 && (near.length + called.length === 0 || (isAll && isClosedSpecialty))) {
     if (isOwnMissing) return [{ is: 'ownMissing' }];
     return [{ is: isMissing && !isClosedSpecialty ? 'partnersMissing' : 'empty' }];

@@ -140,6 +140,7 @@ test.each<[string, Shown, string]>([
   ['no word of partners', { partners: 'missing', distance: 50 }, 'partnersMissing'],
   ['own units while partners are awaited', { place: [own], partners: 'awaited' }, 'own(own) filter partnersMissing'],
   ['nobody to visit yet', { place: [digitalUnit], partners: 'awaited' }, `remote(${digital}) partnersMissing`],
+  ['no word of own units while partners are awaited', { isMissing: true, partners: 'awaited' }, 'ownMissing'],
   ['partners, but no word of own units', { isMissing: true, partners: [called] }, 'ownMissing filter partner(called)'],
   ['no word of any units', { isMissing: true, partners: [] }, 'ownMissing'],
   ['no word of units for exams', { kind: 'EXAM', isMissing: true }, 'ownMissing'],
