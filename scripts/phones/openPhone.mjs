@@ -27,6 +27,12 @@ async function signIn(phone, member) {
   await phone.press('Li e concordo');
   await phone.press('Pular');
   await phone.rest();
+  // Who has a family is asked whose data to open: here that of the last one, who is a child.
+  if (!phone.texts().includes('Selecione o beneficiário')) return;
+  await phone.press('Selecionar');
+  await phone.press('Confirmar');
+  await phone.see('Próximos agendamentos');
+  await phone.rest();
 }
 
 /**

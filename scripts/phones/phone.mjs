@@ -273,6 +273,15 @@ export function startApp({
     await pause(20);
   }
 
+  /** As phones do: what goes beyond the longest text never reaches the app. */
+  async function write(node, value) {
+    const field = keyboard.fieldOf(node);
+    field.setSelection(0, Infinity);
+    field.press(value.slice(0, node.props.maxLength));
+    keyboard.tellOf(node, 'topChange');
+    await answered(node);
+  }
+
   async function ask(path, wishes) {
     const headers = { cookie: kept.cookie, 'content-type': 'application/json' };
     return (await fetch(`http://127.0.0.1:${port}/sandbox/control${path}`, { headers, ...wishes })).json();
@@ -329,39 +338,18 @@ export function startApp({
       ),
     /** Drags this by so many points, as `{ y: -300 }` to read on. */
     drag: (text, by) => touch(text, undefined, by),
-    /** Types into the field of this name, as phones do: what goes beyond its longest text never reaches the app. */
-    async fill(text, value) {
-      const node = await touch(text, isField);
-      const field = keyboard.fieldOf(node);
-      field.setSelection(0, Infinity);
-      field.press(value.slice(0, node.props.maxLength));
-      keyboard.tellOf(node, 'topChange');
-      await answered(node);
-    },
-    focused: () => keyboard.focused(),
-    async tap(text) {
-      await touch(text, isText);
-      await pause(50);
-    },
-    placeNow: (node) => screen.placeOf(node),
-    /** The keyboard's own key: on or done. */
+    /** Types into the field of this name. */
+    fill: async (text, value) => write(await touch(text, isField), value),
+    /** Types into the field that has the keyboard. */
+    type: (value) => write(keyboard.focused(), value),
+    /** The field that has the keyboard. */
+    focused: keyboard.focused,
+    /** Presses the keyboard's own key, which leads on or ends it. */
     async next() {
       const node = keyboard.focused();
-      if (!node) throw new Error('no field has the keyboard');
-      const field = keyboard.fieldOf(node);
-      emit(node, 'topSubmitEditing', { text: field.state().text });
+      emit(node, 'topSubmitEditing', { text: keyboard.fieldOf(node).state().text });
       if ((screen.placeOf(node).node ?? node).props.submitBehavior === 'blurAndSubmit') keyboard.leave(node);
       await pause(400);
-      return keyboard.focused() && nameOf(keyboard.focused());
-    },
-    /** Types into the field that has the keyboard. */
-    async type(value) {
-      const node = keyboard.focused();
-      const field = keyboard.fieldOf(node);
-      field.setSelection(0, Infinity);
-      field.press(value.slice(0, node.props.maxLength));
-      keyboard.tellOf(node, 'topChange');
-      await answered(node);
     },
     /** Taps the field of this name before this part of its text, presses these keys, and reads what then stands there. */
     async correct(text, part, keys) {

@@ -28,8 +28,16 @@ async function judge(app, where) {
 function startJudged(wishes) {
   const size = os === 'android' ? { width: 360, height: 780 } : { width: 375, height: 667 };
   const app = startApp({ ...wishes, size, letters: 1.15 });
-  const { press } = app;
+  const { press, fill } = app;
   return Object.assign(app, {
+    async fill(text, value) {
+      await fill(text, value);
+      // The keyboard may still be on its way, and the page after it.
+      await app.pause(300);
+      const { places, keyboard } = app.look();
+      const { top = 0, height = 0 } = places.get(app.focused()?.tag) ?? {};
+      if (top + height > size.height - keyboard) throw new Error(`The keyboard covers "${text}"`);
+    },
     async press(text) {
       await app.see(text);
       await judge(app, `Before "${text}" is pressed`);
