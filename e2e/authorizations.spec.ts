@@ -288,7 +288,7 @@ test('of two files of one name the right one goes, also when nobody answers its 
   await sandbox.set({ answers: [{ method: 'GET', path: `${flow}/request/*`, status: 500, times: 1 }] });
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('Solicitação enviada com sucesso')).toBeVisible();
-  await expect(page.getByText('Não foi possível carregar os detalhes')).toBeVisible();
+  await expect(page.getByText('Não conseguimos carregar os detalhes agora')).toBeVisible();
   await button(page, 'Tentar novamente').click();
   await expect(page.getByText('Conclusão')).toBeVisible();
 });

@@ -140,6 +140,7 @@ const texts = {
     DETAILS: {
       FAILED_TO_LOAD_DETAILS: 'Não foi possível carregar os detalhes',
       PLEASE_TRY_AGAIN: 'Por favor, tente novamente.',
+      SENT_WITHOUT_DETAILS: 'Ela está em “Em andamento”. Não conseguimos carregar os detalhes agora.',
     },
     AUTOSOL_TRAIL_ALERT: 'Acompanhe as etapas da autorização na aba Histórico, em “Ver mais”.',
     AUTOSOL_TRAIL_LATER:

@@ -60,7 +60,7 @@ export function AuthorizationRequestDetails({ route: { params } }: { route: { pa
           )}
           subtitle={t(
             isNewRequest
-              ? 'AUTHORIZATION_AND_SOLICITATIONS.DETAILS.FAILED_TO_LOAD_DETAILS'
+              ? 'AUTHORIZATION_AND_SOLICITATIONS.DETAILS.SENT_WITHOUT_DETAILS'
               : 'AUTHORIZATION_AND_SOLICITATIONS.DETAILS.PLEASE_TRY_AGAIN',
           )}
           onRetry={() => void refetch()}
