@@ -43,7 +43,7 @@ export function useTokenController() {
     // again when they come back to the app, because they wait for it at the reception.
     refetchOnReconnect: false,
     refetchOnWindowFocus: ({ state: { data } }) =>
-      data && (!data.token || runningTime() >= (data.endsAt ?? Infinity)) ? 'always' : false,
+      data && (!data.token || runningTime() >= (data.endsAt ?? 0)) ? 'always' : false,
     // Each opening asks anew, whatever has become of the phone's clock.
     gcTime: 0,
   });

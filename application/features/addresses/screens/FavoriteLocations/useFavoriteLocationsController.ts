@@ -6,6 +6,7 @@ import { SendError } from '@/core/reporting';
 import { contactsQuery } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { removeAccentMarks } from '@/core/utils';
+import { useWaiting } from '@/design-system';
 import { MedicalGuideScreens } from '@/navigation/names';
 
 import { listAddresses, profileAddress } from '../../favorites/addressesList';
@@ -32,6 +33,8 @@ export function useFavoriteLocationsController(setLocationData: (location: Guide
   const contacts = useQuery(contactsQuery(memberCode));
   const favorites = useQuery(favoriteAddressesQuery(memberCode));
   const loads = [last, contacts, favorites];
+  // The profile's address is one of many: nobody waits long for it.
+  const areContactsAwaited = useWaiting(contacts.isFetching, 10_000);
 
   return {
     ...listAddresses(
@@ -39,7 +42,7 @@ export function useFavoriteLocationsController(setLocationData: (location: Guide
       profileAddress(contacts.data?.body?.contato?.endereco),
       favorites.data ?? [],
     ),
-    isLoading: loads.some(({ isFetching, isPending }) => isFetching || isPending),
+    isLoading: areContactsAwaited || [last, favorites].some(({ isFetching, isPending }) => isFetching || isPending),
     isError: contacts.isError || favorites.isError,
     handleSelectAddress(address: FavoriteAddress) {
       saveLastSelectedAddress(address).then(reloadLastSelectedAddress).catch(SendError);
