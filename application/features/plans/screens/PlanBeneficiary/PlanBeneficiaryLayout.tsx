@@ -197,14 +197,14 @@ function People({ beneficiaries, onChoose }: PeopleProps) {
 
 function SlowChoice({ onAbandon }: { onAbandon: () => void }) {
   return (
-    <>
+    <View style={styles.slow}>
       <Loading text={t('PLAN_BENEFICIARY.SLOW_CHOICE')} textSize={16} />
-      <ButtonBox style={styles.back}>
+      <ButtonBox>
         <Button mode="outlined" onPress={onAbandon}>
           {t('COMMON.GO_BACK')}
         </Button>
       </ButtonBox>
-    </>
+    </View>
   );
 }
 
@@ -231,6 +231,6 @@ const NoPlans = () => (
 const styles = StyleSheet.create({
   list: { padding: 16, paddingBottom: 0 },
   notice: { marginBottom: 16 },
-  back: { alignItems: 'center', marginVertical: 24 },
+  slow: { alignItems: 'center', gap: 24, paddingHorizontal: 16, marginBottom: 24 },
   signOut: { alignItems: 'center', marginBottom: 24 },
 });
