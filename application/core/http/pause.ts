@@ -1,2 +1,2 @@
-/** A moment before a read is made once more. */
+/** A moment before something that got lost is asked for once more. */
 export const pause = () => new Promise((done) => setTimeout(done, 1000));
