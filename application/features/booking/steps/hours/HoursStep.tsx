@@ -133,7 +133,7 @@ function Hours({ turn }: { turn: string }) {
     return (
       <HoursEmpty
         onClear={isNarrowed ? () => stopSearch({}) : undefined}
-        onOtherDay={hours.hasOtherDays ? () => setIsDayOpen(true) : undefined}
+        onOtherDay={hours.hasOtherDays && !isChoosingName ? () => setIsDayOpen(true) : undefined}
       />
     );
   };
@@ -162,7 +162,8 @@ function Hours({ turn }: { turn: string }) {
             <HoursFilterBar
               filter={filter}
               onChange={setFilter}
-              dates={hours.dates}
+              // Above an open keyboard there is room for the names or for the other filters.
+              dates={isChoosingName ? [] : hours.dates}
               term={term}
               onSearch={search}
               onPressSearch={() => setIsSearching(true)}
