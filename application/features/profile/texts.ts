@@ -202,7 +202,7 @@ const texts = {
       KEEP_UPDATED: 'Mantenha seu e-mail atualizado para receber nossos avisos.',
       KEEP_UPDATED_NAMED: 'Mantenha o e-mail de {{person}} atualizado para receber nossos avisos.',
       INFO_CHANGED: 'Alteração feita com sucesso.',
-      ERROR_TITLE: 'Não conseguimos carregar seu contato',
+      ERROR_TITLE: 'Não conseguimos carregar o contato',
       ERROR_SUBTITLE: 'Tente novamente em alguns instantes.',
       TRY_AGAIN: 'Tentar novamente',
     },

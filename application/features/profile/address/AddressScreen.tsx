@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 
 import { useWhose } from '@/core/session';
-import { CustomHeader, Layout, SightProvider, useSight } from '@/design-system';
+import { t } from '@/core/translations';
+import { CustomHeader, Layout, SightProvider, useSight, useToast } from '@/design-system';
 import { AddressForm } from '@/features/addresses';
 import { goBack, useWayBack } from '@/navigation/moves';
 import { leaveForm } from '@/navigation/unsaved';
@@ -10,7 +11,13 @@ import { useSaveAddress } from './saveAddress';
 
 export function AddressScreen() {
   const { say } = useWhose();
-  const save = useSaveAddress(useWayBack());
+  const leave = useWayBack();
+  const { createToast } = useToast();
+  const save = useSaveAddress(() => {
+    leave();
+    // The list shows it too, unless the contacts don't load.
+    createToast({ title: t('REGISTRATION_DATA_MY_PROFILE.WARNINGS.ADDRESS.SUCCESS.CONTENT') });
+  });
   const sight = useSight();
   return (
     <Layout
