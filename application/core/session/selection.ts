@@ -75,6 +75,6 @@ export async function updateBeneficiaryData(beneficiary = session().selectedBene
   if (!beneficiary) throw new Error('Beneficiary not identified.');
   changeSession({ loading: loadingStatesEnum.PENDING });
   const isLatest = choice.next();
-  if (await takeOver(beneficiary, undefined, isLatest, true)) await getSideBar();
+  if (await takeOver(beneficiary, undefined, isLatest, true)) await briefly(getSideBar());
   if (isLatest()) changeSession({ loading: loadingStatesEnum.DONE });
 }

@@ -2,6 +2,7 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 
 import { badStatusOf, isRefusal } from '@/core/http';
 import { person, session, useAuth } from '@/core/session';
+import { aside } from '@/core/utils';
 
 import { ElectronicBillService, subscriptionAnswer } from './ElectronicBillService';
 import { showSubscription, useSubscription } from './subscription';
@@ -22,7 +23,7 @@ export function useSubscribe() {
       const protocol = failure ? '' : (subscriptionAnswer.read(answer.body, 'subscription')?.protocolo ?? '');
       // Ends the offer everywhere; after an answer that got lost it tells whether the request had arrived.
       const mayBeDone = !isRefusal(answer);
-      if (mayBeDone) await getSideBar();
+      if (mayBeDone) await aside(getSideBar());
       if (!isSamePerson()) return;
       const hasArrived = mayBeDone && session().infosBeneficiary?.accesses.accessElectronicBill;
       showSubscription({ dialog: protocol || hasArrived ? 'success' : 'error', email, protocol });
