@@ -12,23 +12,10 @@ export interface ToggleResponse {
 }
 
 /**
- * Phones have four to six connections to the back end. If toggles were left without an answer, they would take all of
- * them, and nothing else would load.
+ * Phones have four to six connections to the back end. Toggles that nobody answers take them all, and nothing else loads
+ * until they are given up.
  */
-const MOST_AT_ONCE = 3;
-let asked = 0;
-const waiting: (() => void)[] = [];
-
-async function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-  while (asked >= MOST_AT_ONCE) await new Promise<void>((go) => waiting.push(go));
-  asked += 1;
-  try {
-    return await ask();
-  } finally {
-    asked -= 1;
-    waiting.shift()?.();
-  }
-}
+const LONGEST = 10_000;
 
 export class FeatureFlagService {
   routes = { getTogglz: '/v2/feature-flag/togglz' };
@@ -46,7 +33,10 @@ export class FeatureFlagService {
     return this.ask(FeatureNameEnum.QA_MODE, CorvaneApiSignedOffFactory());
   }
 
-  private ask<Body>(name: string, client: AxiosHttpClient): Promise<HttpResponse<Body>> {
-    return inTurn(() => client.request({ method: 'get', url: this.routes.getTogglz, params: { name } }));
+  private async ask<Body>(name: string, client: AxiosHttpClient): Promise<HttpResponse<Body>> {
+    const end = new AbortController();
+    const timer = setTimeout(() => end.abort(), LONGEST);
+    const request = { method: 'get', url: this.routes.getTogglz, params: { name }, signal: end.signal } as const;
+    return client.request<Body>(request).finally(() => clearTimeout(timer));
   }
 }

@@ -24,19 +24,20 @@ test.each<[string, HttpResponse, boolean | undefined]>([
   expect(await isFeatureEnabled(FeatureNameEnum.PACMAN)).toBe(value);
 });
 
-test('toggles without an answer leave connections to all else, and come in turn', async () => {
-  const answers: (() => void)[] = [];
-  request.mockClear();
-  request.mockImplementation(
-    () => new Promise((done) => answers.push(() => done({ statusCode: 200, body: { enabled: true } }))),
+test('a toggle that nobody answers is given up after ten seconds: it takes a connection from all else', async () => {
+  jest.useFakeTimers();
+  let isGivenUp = false;
+  request.mockImplementation(({ signal }) => {
+    signal?.addEventListener('abort', () => (isGivenUp = true));
+    return new Promise(() => {});
+  });
+  expect(await Promise.race([isFeatureEnabled(FeatureNameEnum.PACMAN), jest.advanceTimersByTimeAsync(9000)])).toBe(
+    false,
   );
-  const asked = Promise.all(Object.values(FeatureNameEnum).slice(0, 5).map(isFeatureEnabled));
-  expect(request).toHaveBeenCalledTimes(3);
-  for (const give of answers) {
-    give();
-    await new Promise(setImmediate);
-  }
-  expect(await asked).toEqual(Array(5).fill(true));
+  expect(isGivenUp).toBe(false);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(isGivenUp).toBe(true);
+  jest.useRealTimers();
 });
 
 test('a slow toggle is off after three seconds, and on when its answer comes', async () => {
