@@ -46,7 +46,7 @@ const free = (professionals: FreeHours[]) =>
     }))
     .filter(({ horariosDisponiveis }) => horariosDisponiveis.length > 0);
 
-/** Loads the hours of these days, but for those that are known. Fails only if there are none of any day. */
+/** Loads the hours of these days; what is known of one isn't asked for again. Fails only if all of them do. */
 async function loadDays(
   source: Source,
   booking: BookingState,
