@@ -3,6 +3,7 @@ import { useEffect, useRef, useState, type RefObject } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { Keyboard, View, type ScrollView } from 'react-native';
 
+import { useHeld } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { contactsQuery } from '@/core/services';
 import { useAuth } from '@/core/session';
@@ -27,7 +28,7 @@ import { FormResponse } from './FormResponse';
 import { outcomeOf, type Outcome } from './outcome';
 import { asShown, contactsOnFile, emptyMessage } from './rules';
 
-/** Nobody is held longer by contacts that don't come, or by a message that does not get through. */
+/** Nobody is held longer by a message that does not get through. */
 const PATIENCE = 10_000;
 
 /** Where the member writes to the customer service. What one has written is never sent as another's. */
@@ -46,8 +47,7 @@ function Message() {
     // being written would be lost.
     placeholderData: keepPreviousData,
   });
-  // They are only a help: nobody is held by them for long.
-  if (useWaiting(isPending, PATIENCE)) {
+  if (useHeld(isPending)) {
     return (
       <Layout backgroundColor="WHITE" header={<Header />}>
         <Loading text={t('COMMON.LOADING')} />

@@ -2,10 +2,10 @@ import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Alert, Skeleton, useWaiting } from '@/design-system';
+import { Alert, Skeleton } from '@/design-system';
 
 interface Props {
-  /** What is on file is being asked for. */
+  /** The member waits for what is on file. */
   isLoading: boolean;
   /** It didn't come: that is not the same as none. */
   isUnread: boolean;
@@ -14,13 +14,12 @@ interface Props {
 }
 
 /**
- * A form that begins with what is on file. Nobody waits for that longer than ten seconds: without it the member types
- * everything. Once the form shows it stays, because what they have typed would be lost.
+ * A form that begins with what is on file; without it the member types everything. Once it shows it stays, because what
+ * they have typed would be lost.
  */
 export function FormOnFile({ isLoading, isUnread, retry, children }: Props) {
-  const isWaiting = useWaiting(isLoading, 10_000);
   const [isShown, setIsShown] = useState(false);
-  if (!isShown && !isWaiting) setIsShown(true);
+  if (!isShown && !isLoading) setIsShown(true);
   if (!isShown) {
     return (
       <View aria-busy aria-label={t('COMMON.LOADING')} style={{ gap: 16 }}>

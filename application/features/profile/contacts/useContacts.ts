@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { badStatusOf } from '@/core/http';
+import { useHeld } from '@/core/query';
 import { contactsQuery, judgeContacts } from '@/core/services';
 import { useAuth } from '@/core/session';
 
@@ -13,12 +14,13 @@ export function useContacts() {
     refetchOnMount: 'always',
   });
   const isKnown = data !== undefined && !badStatusOf(data);
+  const isLoading = useHeld(!isKnown && isFetching);
   return {
     contacts: data?.body?.contato,
     /** Whether the back end has said which there are, or that there are none. */
     isKnown,
-    isLoading: !isKnown && isFetching,
-    hasFailed: !isKnown && !isFetching,
+    isLoading,
+    hasFailed: !isKnown && !isLoading,
     hasMalformedEmail: judgeContacts(data).email === 'malformed',
     retry: () => void refetch(),
   };

@@ -2,11 +2,11 @@ import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 
+import { useHeld } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { contactsQuery } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { removeAccentMarks } from '@/core/utils';
-import { useWaiting } from '@/design-system';
 import { MedicalGuideScreens } from '@/navigation/names';
 
 import { listAddresses, profileAddress } from '../../favorites/addressesList';
@@ -34,7 +34,7 @@ export function useFavoriteLocationsController(setLocationData: (location: Guide
   const favorites = useQuery(favoriteAddressesQuery(memberCode));
   const loads = [last, contacts, favorites];
   // The profile's address is one of many: nobody waits long for it.
-  const areContactsAwaited = useWaiting(contacts.isFetching, 10_000);
+  const areContactsAwaited = useHeld(contacts.isFetching);
 
   return {
     ...listAddresses(
