@@ -5,7 +5,7 @@ import { showUnexpectedError } from '@/core/feedback';
 import type { HttpResponse } from '@/core/http';
 import { pickDocument, pickPhoto, takePhoto, type PickedFile } from '@/core/platform/pickers';
 import { CameraBlocked } from '@/core/platform/pickers.types';
-import { OverlayProvider } from '@/design-system';
+import { Button, OverlayProvider } from '@/design-system';
 import { openOverlays } from '@/navigation/openOverlays';
 
 import { AddAttachment } from './components/AddAttachment';
@@ -27,6 +27,7 @@ const pdf = (name: string, size?: number): PickedFile => ({ name, size, type: 'a
 
 const send = jest.fn<Promise<UploadOutcome>, [PickedFile]>();
 const remove = jest.fn<Promise<HttpResponse>, [Attachment]>();
+const onWay = jest.fn();
 let listed: Attachment[] = [];
 beforeEach(() => {
   let code = 0;
@@ -41,6 +42,7 @@ function Step({ name }: { name: keyof typeof uploads }) {
   const attachments = useAttachments({ rules: uploads[name], files, onChange, send, remove });
   return (
     <>
+      <Button onPress={() => void attachments.areAllThere().then(onWay)}>Continuar</Button>
       <AttachmentList attachments={attachments} />
       <AddAttachment attachments={attachments} isIntroduced />
     </>
@@ -164,6 +166,25 @@ test.each([
   act(again);
   await waitFor(() => expect(listed).toHaveLength(0));
   expect(showUnexpectedError).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['the only file stays', ['a.pdf'], false],
+  ['one of several goes on', ['a.pdf', 'b.pdf'], true],
+])('whoever deletes %s, though the answers got lost', async (_, names, goesOn) => {
+  open('reimbursement');
+  for (const [index, name] of names.entries()) {
+    await choose('Documentos', pdf(name));
+    await waitFor(() => expect(listed).toHaveLength(index + 1));
+  }
+  remove.mockReset().mockResolvedValue({ statusCode: 0 });
+  fireEvent.press(await screen.findByRole('button', { name: 'Excluir a.pdf' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Excluir' }));
+  await waitFor(() => expect(listed[0]?.isUnsure).toBe(true));
+  remove.mockResolvedValue({ statusCode: 422 });
+  fireEvent.press(screen.getByRole('button', { name: 'Continuar' }));
+  await waitFor(() => expect(onWay).toHaveBeenLastCalledWith(goesOn));
+  expect(listed.map(({ name }) => name)).toEqual(names.slice(1));
 });
 
 test('names, sizes and answers are read alike for all', () => {
