@@ -555,7 +555,8 @@ const texts = {
       TITLE: 'Não conseguimos calcular a prévia',
       SUB_TITLE: 'Se quiser prosseguir, descreva o atendimento e envie os documentos para análise.',
     },
-    RECEIPT_STAYS: 'O recibo já estava salvo e continua na solicitação.',
+    RECEIPT_STAYS:
+      'O recibo já estava salvo e continua na solicitação. Se não quiser enviá-lo, saia e faça uma nova solicitação.',
     UNCONFIRMED: {
       TITLE: 'Não recebemos a confirmação',
       REQUEST_SENT:

@@ -26,7 +26,7 @@ export function useFinishRequest() {
       if (found) {
         keepUnanswered(found);
         // No request can take it out, and without a file it would keep the whole protocol from being sent.
-        createToast({ title: t('REIMBURSEMENT.RECEIPT_STAYS'), duration: 5000 });
+        createToast({ title: t('REIMBURSEMENT.RECEIPT_STAYS'), duration: 8000 });
         startWith(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
         return 'elsewhere';
       }
