@@ -317,6 +317,11 @@ export function startApp({
       // Nobody presses the next button before this one has shown what it did.
       await pause(50);
     },
+    /** Presses a text that is a link by itself. */
+    async tap(text) {
+      await touch(text, isText);
+      await pause(50);
+    },
     /** Presses with a shaking hand: once more, before anybody has read what came. Gives what the second touch met. */
     async pressTwice(text) {
       await touch(text, isReady);
