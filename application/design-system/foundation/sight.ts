@@ -17,6 +17,8 @@ const SightContext = createContext<Sight | undefined>(undefined);
 const seen = 96;
 const above = 48;
 const aboveFault = 160;
+/** The least above a message: the field that it speaks of. */
+const ownField = 72;
 /** The hint of a field stands below it, and often the button that takes what was typed. */
 const belowField = 96;
 const aboveField = 24;
@@ -27,7 +29,7 @@ const placeOf = (view: Pick<View, 'measureInWindow'>) =>
   });
 
 /** Scrolls to the first of these, unless the member sees it already, and leads the screen reader to it. */
-async function bringIntoSight({ scroll, start }: Sight, views: View[], space = above, isRead = true) {
+async function bringIntoSight({ scroll, start }: Sight, views: View[], { isFault = false, isRead = true }) {
   const list = scroll.current;
   const frame = list?.getNativeScrollRef?.();
   if (!list || !frame || !start.current) return;
@@ -39,8 +41,10 @@ async function bringIntoSight({ scroll, start }: Sight, views: View[], space = a
   // The message rather than the part that it stands in, which may be so high that the message is out of sight.
   const [told = first] = shown.filter((one) => one.top < top + height).sort((one, other) => one.height - other.height);
   if (isRead && told.view) leadReader(beginningOf(told.view));
-  const end = told.top + seen;
-  if (top >= window.top && end <= window.top + window.height) return;
+  const space = isFault ? aboveFault : above;
+  // With the keyboard open, small phones have room for the field and its message, not for more.
+  const end = told.top + (isFault ? Math.min(seen, told.height + 8) : seen);
+  if (top - (isFault ? ownField : 0) >= window.top && end <= window.top + window.height) return;
   list.scrollTo({ y: Math.max(0, top - page.top - space, end - page.top - window.height), animated: true });
 }
 
@@ -62,7 +66,7 @@ export function useComesIntoSight(isThere: boolean) {
   const isNew = useRef(false);
   useEffect(() => {
     // what a screen opens with is heard after its title
-    if (isThere && sight && view.current) void bringIntoSight(sight, [view.current], above, isNew.current);
+    if (isThere && sight && view.current) void bringIntoSight(sight, [view.current], { isRead: isNew.current });
     isNew.current = true;
   }, [isThere, sight]);
   return view;
@@ -84,7 +88,7 @@ export function useFaultInSight(isWrong: boolean) {
 /** Leads the member to the first fault with each turn, once all of them show. */
 export function useFaultFinder(sight: Sight, turn: number) {
   useEffect(() => {
-    if (turn > 0) void bringIntoSight(sight, [...sight.faults], aboveFault);
+    if (turn > 0) void bringIntoSight(sight, [...sight.faults], { isFault: true });
   }, [turn, sight]);
 }
 
