@@ -150,7 +150,8 @@ test('whoever adds or deletes a file by keys goes on from there', async ({ page 
   await expect(add).toBeFocused();
 });
 
-test('that something loads is told, and that it has come', async ({ page }) => {
+test('that something loads is told, and that it has come, also right after another wait', async ({ page, sandbox }) => {
+  await sandbox.set({ answers: [{ path: '/v2/entry-flow/beneficiary/home', delay: 1500 }] });
   await enterHome(page);
   const told = (text: string) => page.getByRole('status').getByText(text);
   // The home tells of its own loading.

@@ -24,6 +24,8 @@ let waits = 0;
 let stopTelling = () => {};
 /** Set once members have heard that something loads: whether they are still there. */
 let isHere: (() => boolean) | undefined;
+/** Whether they still are where they heard it last: what another screen loads is news at once. */
+let wasHere: (() => boolean) | undefined;
 let moment: ReturnType<typeof setTimeout>;
 
 function holdSpot() {
@@ -40,8 +42,8 @@ function beginWait(text: string): () => void {
     stopTelling = onceStanding(
       text,
       (isNews) => {
-        isHere = holdSpot();
-        if (isNews) say(text);
+        if (isNews || !wasHere?.()) say(text);
+        isHere = wasHere = holdSpot();
       },
       PATIENCE,
     );
