@@ -7,7 +7,7 @@ import { showUnexpectedError } from '@/core/feedback';
 import { keyValue } from '@/core/platform/keyValue';
 import { networkStatus } from '@/core/platform/network';
 import { replaceLostKey } from '@/core/platform/objectDatabase';
-import { useOneAtATime } from '@/core/query';
+import { useOneAtATime, withinTenSeconds } from '@/core/query';
 import { useAnalytics } from '@/core/reporting';
 import { AuthService, companyPlanCode, type SignInResponse } from '@/core/services';
 import { storeFreshSignIn, useAuth } from '@/core/session';
@@ -91,7 +91,7 @@ export function useLoginController() {
       auth.changePlan(plan);
       // The back end has let the member in. If it doesn't give the beneficiary's tokens now, the session begins as after a
       // restart, and asks for them again.
-      await auth.updateBeneficiaryData(beneficiary).catch((error: unknown) => {
+      await withinTenSeconds(auth.updateBeneficiaryData(beneficiary)).catch((error: unknown) => {
         SendError(error);
         return auth.getInfosBeneficiary();
       });
