@@ -10,8 +10,8 @@ export interface HttpRequest {
   signal?: AbortSignal;
   /**
    * For requests that change something at the back end, spend a code or set a password. They are not repeated after a
-   * time-out or a 502, since the first one may have arrived. If the same request is made again while it runs, both
-   * callers get its answer; only forms with files are sent each time.
+   * time-out, a 502 or no answer at all, since the first one may have arrived. If the same request is made again while it
+   * runs, both callers get its answer; only forms with files are sent each time.
    */
   once?: boolean;
   /**
