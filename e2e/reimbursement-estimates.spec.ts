@@ -64,6 +64,14 @@ test('who is chosen last has the estimate, with the files that were sent for it'
   await attach(page, 'orcamento.pdf');
   await button(page, 'Continuar para revisão').click();
   await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
+  const giveUp = async () => {
+    await page.getByRole('link', { name: 'Alterar Dados do paciente' }).click();
+    await choosePatient(page, 'Tomás Félix Barroso');
+    await button(page, 'Continuar para anexos').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
+    await button(page, 'Cancelar e voltar à revisão').click();
+    await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
+  };
   // Contacts that were changed meanwhile show there, and go with it.
   const changeAddress = async (email: string) => {
     await sandbox.set({ office: { 'm2@example.com': { person: { email } } } });
@@ -72,19 +80,23 @@ test('who is chosen last has the estimate, with the files that were sent for it'
     await expect(page.getByText(email).filter({ visible: true })).toBeVisible();
   };
   await changeAddress('nova@example.com');
+  const path = '/v1/refund-flow/request-preview';
   await sandbox.set({
-    answers: [{ path: '/v1/refund-flow/request-preview/*', method: 'PATCH', lost: true, times: 1 }],
+    answers: [
+      { path: `${path}/*`, method: 'PATCH', status: 500, times: 1 },
+      { path: `${path}/*`, method: 'PATCH', lost: true, times: 1 },
+    ],
   });
+  await button(page, 'Enviar solicitação').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
+  // A change that is given up has arrived all the same: what the review shows goes out.
+  await sandbox.set({ answers: [{ path, method: 'PUT', lost: true, times: 1 }] });
+  await giveUp();
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
   await button(page, 'Fechar').click();
   // By then it has gone out and takes no change. Whoever tries goes on with what was sent, and reads what counts.
-  await page.getByRole('link', { name: 'Alterar Dados do paciente' }).click();
-  await choosePatient(page, 'Tomás Félix Barroso');
-  await button(page, 'Continuar para anexos').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
-  await button(page, 'Cancelar e voltar à revisão').click();
-  await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
+  await giveUp();
   await changeAddress('tarde@example.com');
   await button(page, 'Enviar solicitação').click();
   const ending = page.getByRole('dialog', { name: 'Conclusão' });
@@ -93,9 +105,10 @@ test('who is chosen last has the estimate, with the files that were sent for it'
 
   const requests = await sandbox.requests();
   expect(named(requests, 'POST', '/request-preview')).toHaveLength(2);
-  const [changed, last] = named(requests, 'PUT', '/request-preview');
+  const taken = named(requests, 'PUT', '/request-preview').filter(({ status }) => status === 200);
+  const [changed] = taken;
   const body = { patientCode: '11420632248002', email: 'nova@example.com' };
-  expect(last).toMatchObject({ status: 200, body });
+  expect(taken.at(-1)).toMatchObject({ body });
   expect(changed).toMatchObject({
     status: 200,
     body: { patientName: 'CARLA FÉLIX BARROSO', patientCode: '11420632248002', userCode: '11420632248002' },

@@ -24,6 +24,8 @@ export interface CreatedRequest extends CreatedProtocol {
   modality: string;
   description: string;
   form: CaseForm;
+  /** A change got no answer: before the request is sent, the back end gets what the app shows. */
+  isUnsure?: boolean;
 }
 
 export interface CompletedEstimate {

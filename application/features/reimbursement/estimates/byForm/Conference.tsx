@@ -21,10 +21,10 @@ export function Conference() {
   const files = useKnown((known) => known.files);
   useStepEvent(PreviewRequestStepsValuesEnum.REVIEW);
   const prepare = async (now: typeof contacts) => {
-    if (JSON.stringify(now) === JSON.stringify(contacts)) return undefined;
+    if (!created.isUnsure && JSON.stringify(now) === JSON.stringify(contacts)) return undefined;
     const known = { ...store.getState(), contacts: now };
     const obstacle = obstacleIn(await sendCase(known, created.form, selectedBeneficiary?.nuContratoC), created);
-    if (!obstacle) store.setState({ contacts: now });
+    if (!obstacle) store.setState({ contacts: now, created: { ...created, isUnsure: false } });
     return obstacle;
   };
   const change = (step: string, event: Parameters<typeof tell>[0]) => () => {

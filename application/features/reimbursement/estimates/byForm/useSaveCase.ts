@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { badStatusOf } from '@/core/http';
+import { badStatusOf, isRefusal } from '@/core/http';
 import { useOneAtATime } from '@/core/query';
 import { person, useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -58,6 +58,7 @@ export function useSaveCase(onSaved: () => void) {
     const codes = statusCode === HttpStatusCode.ok ? createdIn(body, before.created) : undefined;
     setHasFailed(!codes);
     if (!codes) {
+      if (before.created && !isRefusal(answer)) store.setState({ created: { ...before.created, isUnsure: true } });
       // A change can safely be sent again. A new request can't: if the first one has arrived, there would be two.
       const isUnsure = !before.created && [undefined, 'noAnswer'].includes(badStatusOf({ statusCode }));
       return isUnsure ? setIsUnconfirmed(true) : showError(() => save(form));
