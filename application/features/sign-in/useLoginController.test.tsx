@@ -160,11 +160,19 @@ test('a sign-in that finds nobody to show leaves the phone signed off', async ()
   expect((await getRealm()).first('Token')).toBeUndefined();
 });
 
-test('whoever is let in by face is shown, also while nobody gives the tokens of their beneficiary', async () => {
+test.each([
+  ['refuses the tokens', Promise.resolve({ status: 500 })],
+  ['keeps silent about the tokens', new Promise(() => {})],
+])('whoever is let in by face is shown within ten seconds, also while the back end %s', async (_, given) => {
   answer(200, { login_token: loginToken });
-  jest.spyOn(transport, 'request').mockResolvedValue({ status: 500 });
+  jest.spyOn(transport, 'request').mockReturnValue(given);
   const login = await open();
-  await act(() => login.current.handleBiometryAuthentication());
-  expect(session()).toMatchObject({ token: loginToken, selectedBeneficiary: { cdUsuarioC: 'U7' } });
+  jest.useFakeTimers();
+  await act(async () => {
+    void login.current.handleBiometryAuthentication();
+    await jest.advanceTimersByTimeAsync(12_000);
+  });
+  jest.useRealTimers();
+  expect(session()).toMatchObject({ loading: 'done', token: loginToken, selectedBeneficiary: { cdUsuarioC: 'U7' } });
   expect(await secureStore.readSecret(STORAGE_KEYCHAIN)).toBe(record);
 });

@@ -91,16 +91,16 @@ export function useLoginController() {
       auth.changePlan(plan);
       // The back end has let the member in. If it doesn't give the beneficiary's tokens now, the session begins as after a
       // restart, and asks for them again.
-      await withinTenSeconds(auth.updateBeneficiaryData(beneficiary)).catch((error: unknown) => {
-        SendError(error);
-        return auth.getInfosBeneficiary();
-      });
+      const isRenewed = await withinTenSeconds(auth.updateBeneficiaryData(beneficiary).then(() => true)).catch(
+        SendError,
+      );
+      if (!isRenewed) await auth.getInfosBeneficiary();
       auth.changeTokenState(loginToken);
       auth.changeUserState(beneficiary.nuCpfC ?? null);
       setLoadingState(loadingStatesEnum.DONE);
       // What fails from here on is the session's to tell, and no reason to forget the credentials. The session knows the
       // beneficiary and the plan by now as the back end does, and no longer as the phone did.
-      await auth.savePlanAndBeneficiarySelected().catch(SendError);
+      if (isRenewed) await auth.savePlanAndBeneficiarySelected().catch(SendError);
     } catch (error) {
       SendError(error);
       setLoadingState(loadingStatesEnum.ERROR);
