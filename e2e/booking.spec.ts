@@ -298,6 +298,7 @@ test('an hour that passed while the review was open is not booked; the next free
 
 test('what was not booked is never told as booked', async ({ page, sandbox }) => {
   const path = '/v2/booking-flow/health/scheduled-appointments';
+  const taken = { status: 422, body: { notifications: [{ message: 'Horário indisponível. (002)' }] } };
   await enterHome(page);
   await walkToReview(page, consultation);
   for (const [answer, told] of [
@@ -305,6 +306,8 @@ test('what was not booked is never told as booked', async ({ page, sandbox }) =>
     [unsaid.empty, 'Não recebemos a confirmação'],
     [unsaid.page, 'Não recebemos a confirmação'],
     [unsaid.gateway, 'Não recebemos a confirmação'],
+    // Somebody else has taken the hour: what got no answer isn't among the member's appointments.
+    [taken, 'Este horário não está mais disponível'],
   ] as const) {
     await sandbox.set({ answers: [{ path, method: 'POST', ...answer, times: 1 }] });
     await button(page, 'Confirmar agendamento').click();
@@ -317,7 +320,7 @@ test('what was not booked is never told as booked', async ({ page, sandbox }) =>
   await button(page, 'Confirmar agendamento').click();
   await button(page, 'Tentar novamente').click();
   await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
-  expect(await sent(sandbox)).toHaveLength(6);
+  expect(await sent(sandbox)).toHaveLength(7);
 });
 
 test('a booking that went through is told, although the back end says that it failed', async ({ page, sandbox }) => {

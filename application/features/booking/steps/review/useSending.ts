@@ -105,15 +105,15 @@ export function useSending() {
     countFailedTry();
     const { unclear, scheduleData } = now();
     // The hour may be taken by their own booking, which got no answer.
-    const mayBeTheirs = unclear !== undefined && isSameAppointment(unclear.scheduleData, scheduleData);
-    if (outcome.type === 'unavailableTime' && mayBeTheirs) return { type: 'unknown' };
-    if (outcome.type === 'unknown' || outcome.type === 'failed') {
+    const mayBeTheirs =
+      outcome.type === 'unavailableTime' && unclear && isSameAppointment(unclear.scheduleData, scheduleData);
+    if (outcome.type === 'unknown' || outcome.type === 'failed' || mayBeTheirs) {
       leaveUnclear();
       if (!isOpen.current) void refreshSchedules();
       const found = await withinTenSeconds(findUnclear(now())).catch(SendError);
       if (found) return end(found.booked, found.made);
       if (found === undefined) return { type: 'unknown' };
-      if (outcome.type === 'failed') forgetUnclear();
+      if (outcome.type !== 'unknown') forgetUnclear();
     }
     // The appointment that this one should replace may have been cancelled in the meantime, or its hour may have
     // passed.
