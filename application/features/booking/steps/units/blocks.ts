@@ -80,7 +80,8 @@ function grouped({ found, search, isAroundPhone }: View, partners: NonNullable<V
   if (partners === 'awaited' && !hasVisits && !isClosedSpecialty && !isOwnMissing)
     return [...fromAfar, { is: 'partnersMissing' }];
   if (here.length === 0 && (near.length + called.length === 0 || (isAll && isClosedSpecialty))) {
-    if (isOwnMissing) return [{ is: 'ownMissing' }];
+    // Their place doesn't change once the partners come.
+    if (isOwnMissing) return [title('SCHEDULE.OWNER_PROVIDER_TITLE'), { is: 'ownMissing' }];
     return [{ is: isMissing && !isClosedSpecialty ? 'partnersMissing' : 'empty' }];
   }
 
