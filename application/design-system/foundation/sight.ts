@@ -86,9 +86,9 @@ export function useFaultInSight(isWrong: boolean) {
 }
 
 /** Leads the member to the first fault with each turn, once all of them show. */
-export function useFaultFinder(sight: Sight, turn: number) {
+export function useFaultFinder(sight: Sight | undefined, turn: number) {
   useEffect(() => {
-    if (turn > 0) void bringIntoSight(sight, [...sight.faults], { isFault: true });
+    if (sight && turn > 0) void bringIntoSight(sight, [...sight.faults], { isFault: true });
   }, [turn, sight]);
 }
 

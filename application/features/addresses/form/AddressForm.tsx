@@ -1,6 +1,7 @@
 import '../texts';
 
 import { yupResolver } from '@hookform/resolvers/yup';
+import { useContext } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,6 +12,8 @@ import {
   FlowAbandonmentConfirmationModal,
   InSight,
   SendingArea,
+  SightProvider,
+  useFaultFinder,
   useFlowAbandonmentConfirmationModal,
 } from '@/design-system';
 import { askToLeave } from '@/navigation/openWork';
@@ -35,6 +38,7 @@ export interface AddressFormProps {
 /** A new address: first its postal code, then what belongs to it. */
 export function AddressForm(props: AddressFormProps) {
   const form = useForm({ defaultValues: emptyAddress, resolver: yupResolver(addressFormSchema) });
+  useFaultFinder(useContext(SightProvider), form.formState.submitCount);
   useUnsaved(form.formState.isDirty);
   useDoubt(props.isInDoubt && t('REGISTRATION_DATA_MY_PROFILE.MODAL.LEAVE_UNCONFIRMED'));
   return (
