@@ -7,6 +7,7 @@ import {
   Accordion,
   AccordionHeaderEditStatusEnum,
   Button,
+  FlowAbandonmentConfirmationModal as ChangesAbandonment,
   MessageDialog,
   useComesIntoSight,
   useLargeLetters,
@@ -107,10 +108,15 @@ export function ReceiptRegister() {
         </Part>
         {isLarge && <View style={[styles.footer, styles.others]}>{otherWays}</View>}
       </View>
+      {/* A receipt that is saved already stays as it was. */}
+      <ChangesAbandonment
+        visible={isGivingUp && created !== undefined}
+        onClose={() => setIsGivingUp(false)}
+        onConfirm={giveUp}
+      />
       <FlowAbandonmentConfirmationModal
-        visible={isGivingUp}
-        // A receipt that is saved already stays as it was.
-        primaryText={created ? undefined : 'REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.TEXT_SECONDARY'}
+        visible={isGivingUp && !created}
+        primaryText="REIMBURSEMENT.FLOW_ABANDONMENT_CONFIRMATION_MODAL.TEXT_SECONDARY"
         onClose={() => setIsGivingUp(false)}
         onConfirm={giveUp}
       />
