@@ -10,6 +10,8 @@ export async function sendCompanyPassword(password: string) {
     method: 'post',
     url: '/v1/entry-flow/beneficiary/operational-costs/password',
     body: { cdEmpresa, nuSenha: password },
+    // Each one that is sent may count as an attempt.
+    once: true,
   });
 }
 
