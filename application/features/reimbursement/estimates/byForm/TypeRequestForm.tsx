@@ -41,16 +41,17 @@ export function TypeRequestForm() {
     next(ReimbursementScreensEnum.SEND_DOCUMENTS);
   });
   const isCreated = useKnown(({ created }) => created !== undefined);
-  /** The request goes on as it was saved last. What was typed since stays here. */
-  const leaveAsSaved = () => {
-    const { CONFERENCE, SEND_DOCUMENTS } = ReimbursementScreensEnum;
-    next(store.getState().files.length > 0 ? CONFERENCE : SEND_DOCUMENTS);
-  };
+  const hasFiles = useKnown(({ files }) => files.length > 0);
   // With large letters it would leave no room for the form.
   const isLarge = useLargeLetters();
   const wayOut = isCreated && hasFailed && (
-    <Button mode="outlined" disabled={isSaving} onPress={leaveAsSaved}>
-      {t('REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW')}
+    // The request goes on as it was saved last. What was typed since stays here.
+    <Button
+      mode="outlined"
+      disabled={isSaving}
+      onPress={() => next(hasFiles ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS)}
+    >
+      {t(hasFiles ? 'REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW' : 'COMMON.CANCEL')}
     </Button>
   );
   useStepEvent(PreviewRequestStepsValuesEnum.SERVICE_TYPE);

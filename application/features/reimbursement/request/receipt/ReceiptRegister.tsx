@@ -53,6 +53,7 @@ export function ReceiptRegister() {
     goBack();
   };
   const { entries, created, files } = receipt;
+  const leadsToReview = !isTherapy && (!created || files.length > 0);
   const otherWays = (
     <>
       {created && files.length > 0 && !isTherapy && (
@@ -62,7 +63,7 @@ export function ReceiptRegister() {
       )}
       {hasReview && (!created || ways.hasFailed) && (
         <Button mode="outlined" disabled={isSaving} onPress={() => setIsGivingUp(true)}>
-          {t(isTherapy ? 'COMMON.CANCEL' : 'REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW')}
+          {t(leadsToReview ? 'REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW' : 'COMMON.CANCEL')}
         </Button>
       )}
     </>
