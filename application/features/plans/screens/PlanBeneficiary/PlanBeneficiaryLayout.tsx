@@ -1,8 +1,9 @@
 import { HeaderShownContext } from '@react-navigation/elements';
-import { useContext, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Beneficiary as BeneficiaryRecord } from '@/core/database';
+import { showedNewView } from '@/core/feedback';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import {
@@ -184,6 +185,8 @@ interface PeopleProps {
 
 function People({ beneficiaries, onChoose }: PeopleProps) {
   const { transitionItemDisabled, handleTransitionItemTap } = useSelectionTransition<BeneficiaryRecord>();
+  // A double tap on what leads here must not choose whoever comes to lie beneath it.
+  useEffect(showedNewView, []);
   return (
     <View style={styles.list}>
       <Beneficiary
