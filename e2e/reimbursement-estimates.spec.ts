@@ -89,8 +89,14 @@ test('who is chosen last has the estimate, with the files that were sent for it'
   });
   await button(page, 'Enviar solicitação').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
-  // A change that is given up has arrived all the same: what the review shows goes out.
-  await sandbox.set({ answers: [{ path, method: 'PUT', lost: true, times: 1 }] });
+  // A change that is given up has arrived all the same: what the review shows goes out, and needs no more than a good
+  // status.
+  await sandbox.set({
+    answers: [
+      { path, method: 'PUT', lost: true, times: 1 },
+      { path, method: 'PUT', status: 200, done: true, times: 1 },
+    ],
+  });
   await giveUp();
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();

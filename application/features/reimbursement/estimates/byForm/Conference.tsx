@@ -1,6 +1,7 @@
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { formatPersonName } from '@/core/utils';
+import { HttpStatusCode } from '@/core/vocabulary';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { ReviewStep } from '../../kit/ReviewStep';
@@ -23,7 +24,8 @@ export function Conference() {
   const prepare = async (now: typeof contacts) => {
     if (!created.isUnsure && JSON.stringify(now) === JSON.stringify(contacts)) return undefined;
     const known = { ...store.getState(), contacts: now };
-    const obstacle = obstacleIn(await sendCase(known, created.form, selectedBeneficiary?.nuContratoC), created);
+    const answer = await sendCase(known, created.form, selectedBeneficiary?.nuContratoC);
+    const obstacle = answer.statusCode === HttpStatusCode.ok ? undefined : obstacleIn(answer, created);
     if (!obstacle) store.setState({ contacts: now, created: { ...created, isUnsure: false } });
     return obstacle;
   };

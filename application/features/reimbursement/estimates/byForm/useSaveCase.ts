@@ -55,7 +55,8 @@ export function useSaveCase(onSaved: () => void) {
     const answer = await run(() => sendCase(before, form, selectedBeneficiary?.nuContratoC));
     if (!answer || !isSamePerson()) return;
     const { statusCode, body } = answer;
-    const codes = statusCode === HttpStatusCode.ok ? createdIn(body, before.created) : undefined;
+    // A change is saved by its status alone; a new request needs its codes.
+    const codes = statusCode === HttpStatusCode.ok ? (createdIn(body) ?? before.created) : undefined;
     setHasFailed(!codes);
     if (!codes) {
       if (before.created && !isRefusal(answer)) store.setState({ created: { ...before.created, isUnsure: true } });
