@@ -214,6 +214,19 @@ async function changeAccount(app) {
   await app.see('Dados bancários salvos com sucesso');
 }
 
+/** The number already has the keyboard, so its focus alone doesn't bring it back into sight. */
+async function forgetNumber(app) {
+  await app.press('Voltar');
+  await app.press('Endereço');
+  await app.fill('CEP', '60115171');
+  await app.fill('Número', '');
+  await app.press('Salvar');
+  await app.see('Informe o número');
+  await app.pause(300);
+  if (app.look().places.get(app.focused().tag).top < 100)
+    throw new Error('The number that is missing stays out of sight');
+}
+
 /** With the largest letters a drawer is longer than the phone, and a finger on its text moves it. */
 async function readOn(app) {
   const question = 'O que você quer agendar?';
@@ -237,6 +250,7 @@ try {
   await askWithFile(first);
   await searchSpecialty(first);
   await changeAccount(first);
+  await forgetNumber(first);
   if (os === 'android') await comeBack(first);
   const sent = (await first.requests()).flatMap(({ method, path, body }) =>
     method === 'POST' && /\/(book|scheduled-appointments|file)$/.test(path) ? (body.arquivo?.size ?? 'booking') : [],
