@@ -225,6 +225,19 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await expect(hours(page)).toHaveText(['09:15', '09:15', '09:15']);
 });
 
+test('how to prepare for an exam stands in the review, also where the list of exams leaves it out', async ({
+  page,
+}) => {
+  await page.route('**/exams/exam-type-location?*', async (route) => {
+    const { tiposExames } = await (await route.fetch()).json();
+    await route.fulfill({ json: { tiposExames: tiposExames.map((exam: object) => ({ ...exam, flPreparo: null })) } });
+  });
+  await enterHome(page);
+  await walkToReview(page, { kind: 'Agendar exame', name: 'Glicemia de Jejum' });
+  await button(page, 'Ler orientações').click();
+  await expect(page.getByRole('dialog').getByText(/jejum de/i)).toBeVisible();
+});
+
 test('hours in the evening are found on whichever day has them', async ({ page }) => {
   // None of the nearest three days has any.
   let full = 3;

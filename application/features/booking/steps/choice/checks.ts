@@ -125,7 +125,9 @@ const checks: Record<Check, (run: Run, answers: Answers) => Promise<Halt | undef
   guidelines: async (run) => {
     const { choice, source } = run;
     if (!isExam(choice)) return undefined;
-    const text = choice.flPreparo ? (await aside(source.getGuidelines?.(choice)))?.trim() : '';
+    // The list may leave out that there is something to prepare: the review asks the back end then.
+    if (!choice.flPreparo) return { type: 'guidelines', text: '' };
+    const text = (await aside(source.getGuidelines?.(choice)))?.trim();
     run.choice = { ...choice, dsPreparo: text };
     return { type: 'guidelines', text };
   },
