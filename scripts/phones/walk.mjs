@@ -221,8 +221,7 @@ async function forgetNumber(app) {
   await app.fill('CEP', '60115171');
   await app.fill('Número', '');
   await app.press('Salvar');
-  await app.see('Informe o número');
-  await app.pause(300);
+  await app.hear('Informe o número');
   if (app.look().places.get(app.focused().tag).top < 100)
     throw new Error('The number that is missing stays out of sight');
 }
