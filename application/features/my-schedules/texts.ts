@@ -21,8 +21,8 @@ const texts = {
     NO_HAVE_APPOINTMENTS_HISTORY_V2: 'Seu histórico está vazio',
     CAN_SCHEDULE_CONSULTATION_OR_EXAM_V2: 'Depois do atendimento, as consultas aparecem aqui.',
     TELEHEALTH_DOCUMENTS: {
-      SCHEDULE_LIST_INFO: 'Os documentos das suas teleconsultas ficam no Histórico.',
-      FIND_DOCUMENTS_IN_HISTORY: 'Toque em “Histórico” para ver os documentos das suas teleconsultas.',
+      SCHEDULE_LIST_INFO: 'Os documentos das teleconsultas ficam no Histórico.',
+      FIND_DOCUMENTS_IN_HISTORY: 'Toque em “Histórico” para ver os documentos das teleconsultas.',
       SCHEDULE_HISTORY_LIST_INFO: 'Para ver os documentos de uma teleconsulta, abra os detalhes dela.',
       CLICK_TO_SEE_DOCUMENTS: 'Toque em “Ver detalhes” para ver os documentos da teleconsulta.',
       BUTTON_TEXT: 'Entendi',
