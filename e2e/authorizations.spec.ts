@@ -379,28 +379,3 @@ test('a list that could not be renewed keeps its cards, and another try renews i
   await expect(page.getByText('310077')).toBeVisible();
   await expect(again).toBeHidden();
 });
-
-test('whoever leaves a request with a file that was only picked is asked first', async ({ page, sandbox }) => {
-  await enterHome(page);
-  await page.evaluate(() => globalThis.app.goTo('SolicitationAuthorizationNavigator'));
-  await page.getByRole('tab', { name: 'Em andamento' }).click();
-  await button(page, /^Ver detalhes/).click();
-  await button(page, /^Adicionar anexo/).click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Enviar foto').click();
-  await (
-    await chooser
-  ).setFiles({ name: 'laudo.png', mimeType: 'image/png', buffer: Buffer.from('iVBORw0KGgo=', 'base64') });
-  await expect(page.getByText('laudo.png')).toBeVisible();
-  for (const leave of [() => button(page, 'Voltar').click(), () => page.goBack()]) {
-    await leave();
-    await page.getByRole('dialog').getByRole('button', { name: 'Cancelar' }).click();
-  }
-  await button(page, 'Enviar').click();
-  await button(page, 'Acompanhar solicitação').click();
-  await expect(button(page, 'Nova solicitação')).toBeVisible();
-  const sent = (await sandbox.requests()).filter(
-    ({ method, path }) => method === 'POST' && path.includes('authorization'),
-  );
-  expect(sent).toMatchObject([{ status: 200, body: { arquivo: { name: 'laudo.png' } } }]);
-});

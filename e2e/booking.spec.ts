@@ -380,8 +380,7 @@ test('a booking that is left while it is being sent shows where the member is by
   });
   await button(page, 'Confirmar agendamento').click();
   await expect(page.getByRole('dialog').getByText('Carregando...')).toBeVisible();
-  await page.goBack();
-  await page.getByRole('dialog').getByRole('button', { name: 'Sair', exact: true }).click();
+  await page.evaluate(() => app.goTo('StartNavigator'));
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
   await expect.poll(async () => (await sent(sandbox)).length).toBe(1);
   await page.evaluate(() => app.goTo('My_Schedules_Navigator'));

@@ -30,8 +30,8 @@ interface Change {
     failed: string | RegExp;
     /** A good answer has no body, so an empty one proves the change. */
     isEmpty?: boolean;
-    /** The button that leads out of the form or dialog that sends it, and asks to wait. */
-    wayOut?: 'Voltar' | 'Fechar';
+    /** The button that leads out of the form that sends it. */
+    wayOut?: 'Voltar';
   };
 }
 
@@ -67,7 +67,6 @@ const changes: Change[] = [
     told: {
       method: 'DELETE',
       failed: 'Não foi possível cancelar a consulta',
-      wayOut: 'Fechar',
     },
     done: 'Sua consulta foi cancelada',
     held: async (page) => {
@@ -356,21 +355,11 @@ for (const { name, enter = enterHome, reach, path, told, held } of changes) {
     const sent = page.waitForRequest((request) => request.url().includes(path) && request.method() === method);
     await last.click();
     await sent;
-    if (wayOut) {
-      const question = page.getByRole('dialog').filter({ hasText: 'Aguarde o envio' });
-      for (const answer of ['Aguardar', 'Sair']) {
-        await button(page, wayOut).click();
-        await expect(question).toHaveAccessibleDescription(/^Aguarde o envio.*o envio continua/);
-        await question.getByRole('button', { name: answer }).click();
-      }
-    } else await goTo(page, 'HelpNavigator');
+    if (wayOut) await button(page, wayOut).click();
+    else await goTo(page, 'HelpNavigator');
     await expect(page.getByRole('dialog')).toHaveCount(0);
     arrive();
-    // Until its answer is there, the home asks whether the member wants to wait.
-    await expect(async () => {
-      await goTo(page, 'StartNavigator');
-      await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible({ timeout: 1000 });
-    }).toPass();
+    await goTo(page, 'StartNavigator');
     await expect(await held(page)).toBeVisible();
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });

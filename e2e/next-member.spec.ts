@@ -139,8 +139,7 @@ test('a page that may know the member closes for the next beneficiary', async ({
   );
   await expect(page.locator('iframe')).toBeVisible();
   await change(page, /^Carla/);
-  await page.getByRole('dialog', { name: 'Confirmar ação' }).getByRole('button', { name: 'Confirmar' }).click();
-  await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Alterar beneficiário')).toBeVisible();
   await button(page, 'Voltar').click();
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
@@ -168,7 +167,7 @@ test('a link that opens while another beneficiary is being chosen ends the choic
   await expect(page.getByText('Renata Félix Barroso').filter({ visible: true })).toBeVisible();
 });
 
-test('who chooses another beneficiary above a half-done request is asked first, and finds the list of the new one beneath', async ({
+test('who chooses another beneficiary above a half-done request finds the list of the new one beneath', async ({
   page,
 }) => {
   await enterAs(page, 'm2', /Renata/);
@@ -176,16 +175,8 @@ test('who chooses another beneficiary above a half-done request is asked first, 
   await button(page, 'Nova solicitação').click();
   await button(page, 'Confirmar e continuar').click();
   await expect(button(page, 'Escolher local')).toBeVisible();
-  await page.evaluate(() => globalThis.app.goTo('AccountOptions'));
-  await button(page, 'Alterar beneficiário').click();
-  await button(page, /^Carla/).click();
-  const question = page.getByRole('dialog', { name: 'Confirmar ação' });
-  await question.getByRole('button', { name: 'Cancelar' }).click();
-  // Nobody reads that another one was chosen.
-  await expect(button(page, /^Carla.*Selecionar/)).toBeVisible();
-  await button(page, /^Carla/).click();
-  await question.getByRole('button', { name: 'Confirmar' }).click();
-  await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
+  await change(page, /^Carla/);
+  await expect(button(page, 'Alterar beneficiário')).toBeVisible();
   await button(page, 'Voltar').click();
   await expect(button(page, 'Nova solicitação')).toBeVisible();
   await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();

@@ -215,8 +215,6 @@ test("the older profile follows its member, and never takes one person's change 
   await page.getByRole('button', { name: 'Salvar', exact: true }).last().click();
   await button(page, 'Alterar beneficiário').click();
   await button(page, /^Carla/).click();
-  // The address is on its way.
-  await page.getByRole('dialog', { name: 'Aviso' }).getByRole('button', { name: 'Sair' }).click();
   await expect(page.getByText('(85) 98177-0246')).toBeVisible();
   answers.forEach((answer) => answer());
   await page.waitForTimeout(1000);
@@ -237,9 +235,9 @@ test("the older profile follows its member, and never takes one person's change 
   const answer = await holdAnswers(page, '**/v1/beneficiary-flow/celular', { method: 'PATCH' });
   await typeCode(page);
   await button(page, 'Voltar').click();
-  await expect(page.getByText('Aguarde o envio')).toBeVisible();
+  await expect(heading(page, 'Celular de Renata')).toHaveCount(0);
+  await expect(page.getByText(/^O celular não foi alterado/)).toHaveCount(0);
   answer();
-  await expect(page.getByText('Alteração feita com sucesso.')).toBeVisible();
 });
 
 test('each member of the family decides what the company may see', async ({ page, sandbox }) => {

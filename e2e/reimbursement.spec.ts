@@ -317,10 +317,7 @@ test('what the back end never takes holds up nothing else, and after a failed se
   expect(await heldBy(page, await sandbox.requests())).toEqual(['HELENA PRADO 150,00 001 1042 20451 7 a.pdf']);
 });
 
-test('whoever leaves while a receipt is being saved reads that nothing has been sent, and hears no more of it', async ({
-  page,
-  sandbox,
-}) => {
+test('whoever leaves while a receipt is being saved hears no more of it', async ({ page, sandbox }) => {
   await enterHome(page);
   await beginRefund(page, 'Consulta');
   await findDoctor(page, '401.501.601-78', 'Helena Prado');
@@ -330,10 +327,7 @@ test('whoever leaves while a receipt is being saved reads that nothing has been 
   const fail = await holdAnswers(page, `**${path}`);
   await button(page, 'Continuar para anexos').click();
   await button(page, 'Voltar').click();
-  const question = page.getByRole('dialog').filter({ hasText: 'Sua solicitação ainda não foi enviada' });
-  await expect(question).not.toContainText('o envio continua');
-  await question.getByRole('button', { name: 'Sair', exact: true }).click();
-  await expect(button(page, 'Solicitar reembolso')).toBeVisible();
+  await expect(button(page, 'Consulta')).toBeVisible();
   const answer = page.waitForResponse(`**${path}`);
   fail();
   await answer;

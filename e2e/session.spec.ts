@@ -141,29 +141,6 @@ test('a new card number brings its card', async ({ page, sandbox }) => {
   await expect(page.getByText('10720331196901').filter({ visible: true }).first()).toBeVisible();
 });
 
-test('who chooses themselves with their new card number is asked before a message is lost', async ({
-  page,
-  sandbox,
-}) => {
-  await enterHome(page);
-  await page.evaluate(() => globalThis.app.goTo('ContactUs'));
-  const message = page.getByRole('textbox').filter({ visible: true }).last();
-  await message.fill('Minha dúvida');
-  await sandbox.set({ office: { 'm1@example.com': { code: '10720331196901' } } });
-  await page.evaluate(() =>
-    globalThis.app.goTo('SolicitationAuthorizationNavigator', 'SelectPlanBeneficiarySolicitationAuthorization'),
-  );
-  await page.getByRole('link', { name: 'Trocar plano' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Trocar plano' }).click();
-  await button(page, /^Selecionar, /).click();
-  await button(page, /^Marina/).click();
-  const question = page.getByRole('dialog').filter({ hasText: 'Sair sem terminar?' });
-  await question.getByRole('button', { name: 'Cancelar' }).click();
-  await button(page, 'Voltar').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirmar' }).click();
-  await expect(message).toHaveValue('Minha dúvida');
-});
-
 test('who is on the plan no more makes room for somebody else, one after the other', async ({ page, sandbox }) => {
   await enterAs(page, 'm2', /Carla/);
   await sandbox.set({ office: { '11420632248002': { isGone: true } } });
@@ -233,35 +210,6 @@ test('after a sign-in by biometrics that was cut short, another try brings what 
   await page.evaluate(() => globalThis.app.goTo('StartNavigator'));
   await expect(button(page, /^Meu perfil, Marina/)).toBeVisible();
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
-});
-
-test('members read that what they have begun goes with their session, before they sign off and after it has run out', async ({
-  page,
-  sandbox,
-}) => {
-  await enterHome(page);
-  // Whoever only reads a page of the operator has nothing to lose.
-  await page.evaluate(() => globalThis.app.goTo('Embed', undefined, { url: location.origin, title: 'Dúvidas' }));
-  await expect(page.locator('iframe')).toBeVisible();
-  await page.evaluate(() => globalThis.app.goTo('AccountOptions'));
-  await button(page, 'Sair da conta').click();
-  const dialog = page.getByRole('dialog');
-  await expect(dialog).toContainText('Deseja realmente sair?');
-  await expect(dialog).not.toContainText('perdido');
-  await dialog.getByRole('button', { name: 'Cancelar' }).click();
-
-  await page.evaluate(() => globalThis.app.goTo('ContactUs'));
-  await page.getByRole('textbox', { name: 'Digite sua mensagem' }).fill('Uma mensagem que ninguém enviou');
-  await page.evaluate(() => globalThis.app.goTo('AccountOptions'));
-  await button(page, 'Sair da conta').click();
-  await expect(dialog).toContainText('O que você começou e ainda não enviou será perdido');
-  await dialog.getByRole('button', { name: 'Cancelar' }).click();
-
-  await sandbox.set({ expire: ['login', 'access', 'refresh'] });
-  await page.evaluate(() => globalThis.app.goTo('MyFinancialNavigator'));
-  await expect(page.getByRole('dialog', { name: 'Acesso expirado' })).toContainText(
-    'O que você começou e ainda não enviou se perdeu',
-  );
 });
 
 test('a message that is being typed outlives tokens that only the background asks for', async ({ page, sandbox }) => {

@@ -7,7 +7,7 @@ import { dirname, join, relative, resolve } from 'node:path';
 const root = resolve(__dirname, '..');
 const rooms = ['core', 'design-system', 'features', 'navigation'];
 const leaves = new Set(
-  ['names', 'chooseBeneficiary', 'openOverlays', 'place', 'moves', 'openWork', 'unsaved', 'carried', 'deepLinking'].map(
+  ['names', 'chooseBeneficiary', 'openOverlays', 'place', 'moves', 'carried', 'deepLinking'].map(
     (name) => `navigation/${name}`,
   ),
 );

@@ -15,7 +15,6 @@ import { StartBookingProvider } from '@/features/start-booking';
 import { TeleHealthUrgencyProvider } from '@/features/urgent-care';
 
 import { DrawerProfileProvider } from './drawer';
-import { LosingQuestion } from './LosingQuestion';
 import { QAModeProvider } from './QAModeProvider';
 
 interface Props {
@@ -44,11 +43,4 @@ const around = (states: State[], children: ReactNode) =>
   states.reduceRight((inside, Wrapper) => <Wrapper>{inside}</Wrapper>, children);
 
 export const Providers = ({ children }: Props) => around(appWide, children);
-export const SignedInStates = ({ children }: Props) =>
-  around(
-    signedIn,
-    <>
-      {children}
-      <LosingQuestion />
-    </>,
-  );
+export const SignedInStates = ({ children }: Props) => around(signedIn, children);

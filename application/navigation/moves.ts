@@ -13,7 +13,6 @@ import { useCallback, useContext } from 'react';
 
 import { carry } from './carried';
 import { Navigators, ServicesScreens, StartScreens } from './names';
-import { askFor, unlessUnderWay, workIn } from './openWork';
 import { navigationRef, stack } from './place';
 
 type Params = Record<string, unknown>;
@@ -65,17 +64,6 @@ function target(route: string, screen?: string, params?: Params, thing?: unknown
   return { name: Navigators.TAB_NAVIGATOR, params: inside(route, screen ? { ...own, initial } : own) };
 }
 
-/** The open routes that are closed, or get other content, when `name` is opened. */
-function replacedBy(name: string, hasScreen: boolean, params?: object) {
-  const routes = stack()?.routes ?? [];
-  const at = routes.findLastIndex((open) => open.name === name);
-  if (at < 0) return [];
-  const isInFront = at === routes.length - 1;
-  // Steps of the same flow lead to each other, and nothing is lost by that.
-  const isFilledAnew = isInFront ? !hasScreen && params !== undefined : hasScreen;
-  return routes.slice(isFilledAnew && name !== Navigators.TAB_NAVIGATOR ? at : at + 1);
-}
-
 const returnOrOpen = (name: string, params: object | undefined) => {
   const action = CommonActions.navigate(name, params, { pop: true });
   // The stack may contain a screen that the open tabs have too. Without this target the tabs would open theirs.
@@ -84,17 +72,12 @@ const returnOrOpen = (name: string, params: object | undefined) => {
 
 /**
  * Opens a route from anywhere. `screen` is a screen inside that navigator, and `thing` is handed to it outside of the
- * parameters. If the route is already open, the member returns to it, and what lies above it is closed. If something
- * half-done would be lost by that, the route is opened once more above it instead. The tabs can't be opened twice, so
- * the member is asked first.
+ * parameters. If the route is already open, the member returns to it, and what lies above it is closed.
  */
 export function goTo(route: string, screen?: string, params?: Params, thing?: unknown): void {
   if (!navigationRef.isReady()) return;
   const { name, params: own } = target(route, screen, params, thing);
-  const go = () => move(returnOrOpen(name, own));
-  const lost = workIn(replacedBy(name, screen !== undefined, own));
-  if (lost.length === 0 || name === Navigators.TAB_NAVIGATOR) askFor(lost, go);
-  else move({ ...StackActions.push(name, own), target: stack()?.key });
+  move(returnOrOpen(name, own));
 }
 
 /**
@@ -107,16 +90,14 @@ export function openAbove(route: string): void {
 
 /**
  * Opens a route in place of the current one, so that nobody comes back to that. If the route is already open below, the
- * member returns to it, unless something half-done lies between. The tabs replace everything above them without a
- * question, because by then they belong to another person.
+ * member returns to it.
  */
 export function replaceWith(route: string, screen?: string, params?: Params, thing?: unknown): void {
   if (!navigationRef.isReady()) return;
   const { name, params: own } = target(route, screen, params, thing);
   const below = stack()?.routes.slice(0, -1) ?? [];
-  const at = below.findLastIndex((open) => open.name === name);
-  const isFree = at >= 0 && (name === Navigators.TAB_NAVIGATOR || workIn(below.slice(at + 1)).length === 0);
-  move(isFree ? CommonActions.navigate(name, own, { pop: true }) : StackActions.replace(name, own));
+  const isOpen = below.some((open) => open.name === name);
+  move(isOpen ? CommonActions.navigate(name, own, { pop: true }) : StackActions.replace(name, own));
 }
 
 /** Goes back to a screen that is already open, instead of opening it once more. */
@@ -138,18 +119,9 @@ export function useStepMove(): (action: NavigationAction) => void {
   );
 }
 
-/** For buttons that name the home. At the end of a flow use `leaveFlow`. */
+/** For buttons that name the home. */
 export function goHome(): void {
   goTo(Navigators.START_NAVIGATOR, StartScreens.START);
-}
-
-/**
- * For buttons that name the home, in a flow that is over. The member is asked only if something below that flow would
- * be lost.
- */
-export function leaveForHome(): void {
-  leaveFlow();
-  goHome();
 }
 
 export function goBack(): void {
@@ -194,6 +166,6 @@ export function useBackGuard(onBack?: () => void): void {
     // The app's own move may belong to a stack around this one. Sent from here, it would go to the wrong one.
     if (isOwnMove) navigationRef.dispatch(action);
     else if (!['GO_BACK', 'POP'].includes(action.type)) navigation.dispatch(action);
-    else if (onBack) unlessUnderWay(onBack);
+    else onBack?.();
   });
 }

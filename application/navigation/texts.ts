@@ -5,17 +5,6 @@ const texts = {
     OPTIMIZING_APP: 'Estamos atualizando o aplicativo.',
     DONT_CLOSE_APP: 'Não feche o aplicativo. Ele vai reiniciar sozinho.',
   },
-  LOSING_QUESTION: {
-    TITLE: 'Sair sem terminar?',
-    TEXT: 'O que você começou e ainda não enviou será perdido.',
-    DOUBT_TITLE: 'Sair sem a confirmação?',
-    WAIT_TITLE: 'Aguarde o envio',
-    WAIT_TEXT: 'Ainda não sabemos se deu certo. Se você sair agora, o envio continua: confira depois.',
-    STEP_TITLE: 'Aguarde um instante',
-    STEP_TEXT: 'Sua solicitação ainda não foi enviada. Se você sair agora, ela será perdida.',
-    WAIT: 'Aguardar',
-    LEAVE: 'Sair',
-  },
   MAINTENANCE: {
     TITLE: 'Estamos em manutenção',
     DESCRIPTION: 'O aplicativo volta em breve. Abra de novo em alguns instantes.',

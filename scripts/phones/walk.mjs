@@ -88,8 +88,6 @@ async function openRoutes(app) {
       await app.rest();
       await judge(app, route);
       app.goTo('StartNavigator');
-      await app.see(/^(Próximos agendamentos|Sair sem terminar\?)$/);
-      if (app.texts().includes('Sair sem terminar?')) await app.press('Confirmar');
       await app.see('Próximos agendamentos');
     } catch (error) {
       throw new Error(`${route}: ${error.message}`, { cause: error });

@@ -1,5 +1,4 @@
 // The way from code outside React to the dialogs and toasts above all screens. Their providers listen here.
-import type { Left } from '@/navigation/openWork';
 
 /** A screen to which the error dialog offers a button. */
 export type RouteTarget = { navigator: string; screen: string };
@@ -27,7 +26,7 @@ interface UnexpectedError {
 }
 
 const unexpectedError = channel<UnexpectedError>();
-const expiredToken = channel<Left | undefined>();
+const expiredToken = channel<undefined>();
 const newView = channel<undefined>();
 
 let isHushed = false;
@@ -47,8 +46,7 @@ export const showUnexpectedError = (remedy?: Remedy, onGivenUp?: () => void, rea
   if (unexpectedError.isHeard()) unexpectedError.send({ remedy, onGivenUp, reason });
   else onGivenUp?.();
 };
-/** `left` is what the member had open as their session ended, which is gone then. */
-export const showExpiredToken = (left?: Left): void => expiredToken.send(left);
+export const showExpiredToken = (): void => expiredToken.send(undefined);
 /** Tells that something else now stands under the member's finger, such as another screen or a page outside the app. */
 export const showedNewView = (): void => newView.send(undefined);
 export const onUnexpectedError = unexpectedError.listen;

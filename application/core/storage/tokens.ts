@@ -1,7 +1,6 @@
 import { getRealm, type Writer } from '@/core/database';
 import { showExpiredToken } from '@/core/feedback';
 import { keyValue } from '@/core/platform/keyValue';
-import { leftOpen } from '@/navigation/openWork';
 
 import { FlowStorage, FlowStorageConfig, TypeStorage, TypeToken, type TokenArea } from './areas';
 
@@ -81,15 +80,12 @@ export function deleteTokens(writer: Writer): void {
 export async function endRefusedSession(refused?: string | null): Promise<void> {
   const realm = await getRealm();
   const refreshToken = realm.first('RefreshToken')?.refreshToken;
-  // The screens close as soon as the token is gone.
-  const left = leftOpen();
   const hasEnded = await realm.write((writer) => {
     const token = writer.first('Token')?.token;
     if (!token || (writer.first('RefreshToken')?.refreshToken ?? token) !== refused) return false;
     writer.deleteAll('Token');
     return true;
   });
-  // Members who sign in by biometrics are asked for them at once. They need no explanation unless they have lost
-  // something.
-  if (hasEnded && (left || !(refreshToken && realm.first('FingerPrint')?.FingerPrint))) showExpiredToken(left);
+  // Members who sign in by biometrics are asked for them at once, and need no explanation.
+  if (hasEnded && !(refreshToken && realm.first('FingerPrint')?.FingerPrint)) showExpiredToken();
 }

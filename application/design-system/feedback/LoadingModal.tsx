@@ -1,17 +1,16 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { t } from '@/core/translations';
-import { askToWait } from '@/navigation/openWork';
 
 import { Spinner } from '../foundation/Spinner';
 import { LeadText } from '../overlay/LeadText';
 import type { LoadingModalProps } from '../overlay/LoadingModalV2';
 import { Modal } from '../overlay/Modal';
 
-/** Blocks the screen until the caller hides it. What is being sent can be left, as everywhere. */
+/** Blocks the screen until the caller hides it. */
 export function LoadingModal({ visible, text }: LoadingModalProps) {
   return (
-    <Modal visible={visible} onDismiss={askToWait} label={text || t('COMMON.LOADING')}>
+    <Modal visible={visible} label={text || t('COMMON.LOADING')}>
       <ModalLoading>
         <Spinner size={32} label="" />
         <LeadText size={16} center>

@@ -80,9 +80,8 @@ test('another try makes the request again, unless it is given up or somebody els
 
 test('two refused requests show one expired access; outside their providers the accessors are empty', () => {
   render(<Text>screen</Text>, { wrapper: ExpiredTokenModalProvider });
-  act(() => showExpiredToken('underWay'));
   act(showExpiredToken);
-  expect(screen.getByText(/^Seu último envio pode não ter chegado/)).toBeTruthy();
+  act(showExpiredToken);
   fireEvent.press(screen.getByText('Fechar'));
   expect(screen.queryByText('Acesso expirado')).toBeNull();
   act(showExpiredToken);

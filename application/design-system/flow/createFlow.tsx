@@ -1,10 +1,8 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { createContext, useCallback, useContext, useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { useStore } from 'zustand';
 import { createStore, type StoreApi } from 'zustand/vanilla';
-
-import { useHalfDone } from '@/navigation/unsaved';
 
 export interface FlowStep<Known> {
   Screen: ComponentType;
@@ -32,13 +30,9 @@ export interface FlowProps<Known> {
 /**
  * Makes a flow: a stack of steps that share a store. The store lasts as long as the flow is open, and what the member
  * enters stays only there, never in a route, an address or the phone's storage. After a reload it is gone, so a step
- * that needs it leads to the first one. Once something in the store has changed, the flow counts as half-done, unless
- * `hasWork` says that nothing in it would be missed. A search `sendsNothing`, as `useHalfDone` says.
+ * that needs it leads to the first one.
  */
-export function createFlow<Known extends object>(
-  hasWork: (known: Known) => boolean = () => true,
-  sendsNothing = false,
-) {
+export function createFlow<Known extends object>() {
   const Stack = createNativeStackNavigator();
   const FlowContext = createContext<StoreApi<Known> | null>(null);
 
@@ -51,10 +45,6 @@ export function createFlow<Known extends object>(
 
   function Flow({ steps, first = Object.keys(steps)[0] ?? '', known, children: others }: FlowProps<Known>) {
     const [store] = useState(() => createStore<Known>(known));
-    useHalfDone(
-      useCallback(() => store.getState() !== store.getInitialState() && hasWork(store.getState()), [store]),
-      sendsNothing,
-    );
     return (
       <FlowContext value={store}>
         <Stack.Navigator

@@ -3,10 +3,8 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/translations';
-import { unlessUnderWay } from '@/navigation/openWork';
 import { companyLogo } from '@companies/RirudIvir/images';
 
-import { useOverlayTitleId } from '../overlay/Overlay';
 import type { ThemeColor } from '../theme';
 import type { IconName } from './Icon';
 import { IconButton } from './IconButton';
@@ -43,9 +41,6 @@ export function CustomHeader({
   ...others
 }: CustomHeaderProps) {
   const { top } = useSafeAreaInsets();
-  // A drawer above the screen closes as ever.
-  const isInOverlay = useOverlayTitleId() !== undefined;
-  const wayOut = (leave: () => void) => (isInOverlay ? leave : () => unlessUnderWay(leave));
   return (
     <View style={[styles.band, { paddingTop: 8 + (noTopMargin ? 0 : top) }, style]} {...others}>
       {showLogoImage ? (
@@ -59,7 +54,7 @@ export function CustomHeader({
                 icon="arrow-left-filled"
                 label={t('COMMON.GO_BACK')}
                 color="white"
-                onPress={wayOut(leftButtonAction)}
+                onPress={leftButtonAction}
               />
             )}
             {title ? (
@@ -74,7 +69,7 @@ export function CustomHeader({
               icon={customIcon}
               label={t('COMMON.CLOSE')}
               color={customIconColor}
-              onPress={wayOut(rightButtonAction)}
+              onPress={rightButtonAction}
             />
           )}
         </View>

@@ -171,8 +171,8 @@ test('a page beneath a list leaves the field to the list, whose own page looks f
 
 test('what is sent cannot be changed meanwhile', () => {
   const change = jest.fn();
-  const form = (isAsking: boolean) => (
-    <Layout disableScrollView isAsking={isAsking} footer={<Text onPress={change}>Cancelar</Text>}>
+  const form = (isBusy: boolean) => (
+    <Layout disableScrollView isBusy={isBusy} footer={<Text onPress={change}>Cancelar</Text>}>
       <Text onPress={change}>Alterar</Text>
     </Layout>
   );

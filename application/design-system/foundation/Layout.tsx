@@ -14,7 +14,6 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/translations';
-import { useUnderWay } from '@/navigation/unsaved';
 
 import { useIsMemberAbove } from '../overlay/Overlay';
 import { useTheme, type ThemeColor } from '../theme';
@@ -63,17 +62,8 @@ export interface LayoutProps {
   /** Lets an empty state stand in the middle. */
   emptyStateCentralize?: boolean;
   scrollContainerStyles?: StyleProp<ViewStyle>;
-  /**
-   * While a form is on its way nothing in the content can be pressed or changed: what was sent is what stands there. Whoever
-   * wants to leave is asked to wait.
-   */
+  /** While a form is on its way nothing in the content can be pressed or changed: what was sent is what stands there. */
   isBusy?: boolean;
-  /** The same for a step after which more follows: whoever leaves reads that nothing has been sent yet. */
-  isSaving?: boolean;
-  /** The way out meanwhile; without it one screen back. */
-  onLeave?: () => void;
-  /** Something is only asked: nothing can be pressed or changed, but the member can leave. */
-  isAsking?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   /** The field that is filled in stays in sight as the keyboard takes its room. */
   automaticallyAdjustKeyboardInsets?: boolean;
@@ -105,9 +95,6 @@ export default function Layout({
   emptyStateCentralize = false,
   scrollContainerStyles,
   isBusy = false,
-  isSaving = false,
-  onLeave,
-  isAsking = false,
   keyboardShouldPersistTaps = 'handled',
   automaticallyAdjustKeyboardInsets = true,
 }: LayoutProps) {
@@ -124,9 +111,7 @@ export default function Layout({
   const ownScrollRef = useRef<ScrollView>(null);
   const scrollRef = externalScrollRef ?? ownScrollRef;
   const plainRef = useRef<View>(null);
-  const isUnderWay = isBusy || isSaving;
-  const isLocked = isUnderWay || isAsking;
-  useLock(disableScrollView ? plainRef : scrollRef, isLocked);
+  useLock(disableScrollView ? plainRef : scrollRef, isBusy);
   const keepFieldInSight = () => {
     // If the member types in a list above the page, the keyboard isn't there for a field of the page.
     if (automaticallyAdjustKeyboardInsets && hasKeyboard && !isMemberAbove())
@@ -147,21 +132,20 @@ export default function Layout({
   return (
     <ScrollViewContainer keyboardVerticalOffset={useContext(RoomAbove)}>
       <Container>
-        {isUnderWay && <UnderWay onLeave={onLeave} isSaving={isSaving} />}
         {header}
         {!isBandScrolling && band}
         {disableScrollView ? (
           <View
             ref={plainRef}
-            aria-hidden={isLocked}
-            style={[styles.plain, { backgroundColor: areaColor }, plainStyles, isLocked && styles.locked]}
+            aria-hidden={isBusy}
+            style={[styles.plain, { backgroundColor: areaColor }, plainStyles, isBusy && styles.locked]}
           >
             {children}
           </View>
         ) : (
           <ScrollContainer
             ref={scrollRef}
-            aria-hidden={isLocked}
+            aria-hidden={isBusy}
             backgroundColor={areaColor}
             showsVerticalScrollIndicator={false}
             bounces={false}
@@ -174,7 +158,7 @@ export default function Layout({
             contentContainerStyle={[
               emptyStateCentralize ? styles.centralized : { paddingBottom: bottom + (scrollFab ? 72 : 20) },
               scrollContainerStyles,
-              isLocked && styles.locked,
+              isBusy && styles.locked,
             ]}
           >
             {isBandScrolling && band}
@@ -216,11 +200,6 @@ export default function Layout({
       </Container>
     </ScrollViewContainer>
   );
-}
-
-function UnderWay({ onLeave, isSaving }: Pick<LayoutProps, 'onLeave' | 'isSaving'>) {
-  useUnderWay(true, onLeave, isSaving);
-  return null;
 }
 
 /** From the moment the keyboard starts to come until it starts to go; Android tells only once it has done so. */

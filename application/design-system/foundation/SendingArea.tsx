@@ -1,8 +1,6 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useUnderWay } from '@/navigation/unsaved';
-
 import { useLock } from './useLock';
 
 interface Props {
@@ -15,7 +13,6 @@ interface Props {
 export function SendingArea({ isSending, style, children }: Props) {
   const area = useRef<View>(null);
   useLock(area, isSending);
-  useUnderWay(isSending);
   return (
     <View ref={area} aria-hidden={isSending} style={[style, isSending && styles.locked]}>
       {children}

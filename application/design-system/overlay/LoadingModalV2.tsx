@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { askToWait } from '@/navigation/openWork';
 
 import { Spinner } from '../foundation/Spinner';
 import { LeadText } from './LeadText';
@@ -9,10 +8,10 @@ import { Modal } from './Modal';
 
 export type LoadingModalProps = { visible: boolean; text?: string };
 
-/** Blocks the screen until the caller hides it. What is being sent can be left, as everywhere. */
+/** Blocks the screen until the caller hides it. */
 export function LoadingModalV2({ visible, text }: LoadingModalProps) {
   return (
-    <Modal visible={visible} removeMaxHeight onDismiss={askToWait} label={text || t('COMMON.LOADING')}>
+    <Modal visible={visible} removeMaxHeight label={text || t('COMMON.LOADING')}>
       <View style={styles.body}>
         <Spinner size={32} label="" />
         <LeadText size={14} weight={600} bold center color="GRAY_SECONDARY">

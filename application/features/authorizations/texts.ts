@@ -118,8 +118,6 @@ const texts = {
     ERROR_FINISH_REQUEST: 'Não foi possível enviar a solicitação',
     AN_ERROR_OCCURRED_PATCH_REQUEST: 'Seus dados e anexos continuam aqui. Tente novamente em alguns instantes.',
     SENDING_UNCONFIRMED: 'Não sabemos se a solicitação foi enviada',
-    LEAVE_UNCONFIRMED:
-      'Sua solicitação pode ter sido enviada. Se você sair, veja se ela já está em “Em andamento” antes de enviar de novo.',
     SENDING_UNCONFIRMED_DESCRIPTION:
       'Tente novamente: ela não será enviada duas vezes. Ou veja se ela já está em “Em andamento”.',
     FORMER_PERSON_NOT_SENT: 'A solicitação de autorização do beneficiário anterior não foi enviada.',

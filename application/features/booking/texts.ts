@@ -54,7 +54,6 @@ const texts = {
     NO_CONFIRMATION: {
       TITLE: 'Não recebemos a confirmação',
       TEXT: 'Sua solicitação pode ter sido enviada. Antes de tentar de novo, confira seus protocolos.',
-      LEAVING: 'Sua solicitação pode ter sido enviada. Se você sair, confira seus protocolos antes de tentar de novo.',
     },
     DISCARD_MODAL: {
       CONFIRM_ACTION: 'Confirmar ação',
@@ -365,8 +364,6 @@ const texts = {
       TITLE: 'Sair sem remarcar?',
       TEXT: 'O agendamento que você já tem não muda.',
     },
-    LEAVE_UNCONFIRMED:
-      'Seu agendamento pode ter sido feito. Se você sair, confira em Meus agendamentos antes de tentar de novo.',
     DISCARD_ODONTO_SCHEDULE: 'Deseja sair sem escolher o bairro?',
     CONFIRMATION: 'Confirmação',
     APPOINTMENT_SCHEDULED: 'Consulta agendada',

@@ -5,7 +5,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { Button, CustomHeader, Layout, MessageField, Text } from '@/design-system';
-import { leaveForm, useUnsaved } from '@/navigation/unsaved';
 
 import { SentMessageModal } from './SentMessageModal';
 
@@ -22,8 +21,6 @@ export interface ReportBugLayoutProps {
 export function ReportBugLayout({ firstName, loading, fireBaseBugReport, goBack }: ReportBugLayoutProps) {
   const [isSent, setIsSent] = useState(false);
   const { control, formState, handleSubmit } = useForm({ defaultValues: { message: '' }, mode: 'onTouched' });
-
-  useUnsaved(formState.isDirty && loading !== loadingStatesEnum.DONE);
 
   const send = handleSubmit(({ message }) => {
     void fireBaseBugReport(message);
@@ -44,7 +41,7 @@ export function ReportBugLayout({ firstName, loading, fireBaseBugReport, goBack 
         header={
           <CustomHeader
             title={t('COMMON.REPORT_BUG')}
-            leftButtonAction={leaveForm}
+            leftButtonAction={goBack}
             footer={
               <Text size={16} bold color="WHITE">
                 {firstName ? `${firstName}, ${call}` : call.charAt(0).toUpperCase() + call.slice(1)}

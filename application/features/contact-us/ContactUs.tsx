@@ -21,7 +21,7 @@ import {
   useWaiting,
 } from '@/design-system';
 import { HelpService, type NewMessage } from '@/features/help';
-import { leaveForm, useDoubt, useUnsaved } from '@/navigation/unsaved';
+import { goBack } from '@/navigation/moves';
 
 import { Form } from './Form';
 import { FormResponse } from './FormResponse';
@@ -62,7 +62,7 @@ function Header() {
   return (
     <CustomHeader
       title={t('HELP.SEND_MESSAGE')}
-      leftButtonAction={leaveForm}
+      leftButtonAction={goBack}
       style={{ backgroundColor: colors.COMPANY_COLOR }}
     />
   );
@@ -81,19 +81,15 @@ function MessageForm({ initial }: { initial: NewMessage }) {
   const message = useMessageInSight(sight.scroll);
   const [faultyTurn, setFaultyTurn] = useState(0);
   useFaultFinder(sight, faultyTurn);
-  const [isInDoubt, setIsInDoubt] = useState(false);
   const sending = useMutation({
     mutationFn: async (values: NewMessage): Promise<Outcome> =>
       outcomeOf(await new HelpService().SendMessage(asShown(values))),
-    onSuccess: ({ type, isUnsure }) => {
-      if (isUnsure) setIsInDoubt(true);
+    onSuccess: ({ type }) => {
       if (type === 'success') form.reset(emptyMessage, { keepDirtyValues: false });
     },
     onError: SendError,
   });
   const isWaiting = useWaiting(sending.isPending, PATIENCE);
-  useUnsaved(form.formState.isDirty && !sending.isPending && !sending.data?.isUnsure);
-  useDoubt(isInDoubt && t('CONTACT_US.LEAVE_UNCONFIRMED'));
   const send = form.handleSubmit(
     (values) => {
       Keyboard.dismiss();
@@ -105,10 +101,7 @@ function MessageForm({ initial }: { initial: NewMessage }) {
     <>
       <Layout
         backgroundColor="WHITE"
-        // After ten seconds a dialog says that the message may still arrive. From then on the member may leave without
-        // a question.
-        isBusy={isWaiting}
-        isAsking={sending.isPending}
+        isBusy={sending.isPending}
         header={<Header />}
         externalScrollRef={sight.scroll}
         footer={

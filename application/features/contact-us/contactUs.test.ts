@@ -41,7 +41,7 @@ test.each([
   [400, { detail: wait.slice(1) }, { type: 'error', message: wait.slice(1) }],
   [400, {}, { type: 'error' }],
   [500, { detail: 'stack trace' }, { type: 'error' }],
-  [0, undefined, { type: 'error', message: expect.stringContaining('Não recebemos a confirmação'), isUnsure: true }],
+  [0, undefined, { type: 'error', message: expect.stringContaining('Não recebemos a confirmação') }],
 ])('an answer %i %j is told as %j', (statusCode, body, outcome) => {
   expect(outcomeOf({ statusCode, body })).toEqual(outcome);
 });

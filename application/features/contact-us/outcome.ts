@@ -8,8 +8,6 @@ export interface Outcome {
   type: 'success' | 'info' | 'error';
   message?: string;
   protocolNumber?: string;
-  /** Nobody answered: it may arrive all the same. */
-  isUnsure?: boolean;
 }
 
 const tooSoon = 'Vimos que você acabou de registrar uma demanda. Por gentileza, aguarde 5 minutos para abrir uma nova.';
@@ -25,7 +23,6 @@ export function outcomeOf(answer: HttpResponse): Outcome {
       : { type: 'error', message: body.detail };
   }
   // Whoever tries again is told if the first one has arrived.
-  if (badStatusOf(answer) === 'noAnswer')
-    return { type: 'error', message: t('CONTACT_US.UNCONFIRMED'), isUnsure: true };
+  if (badStatusOf(answer) === 'noAnswer') return { type: 'error', message: t('CONTACT_US.UNCONFIRMED') };
   return { type: 'error' };
 }

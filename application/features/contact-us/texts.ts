@@ -23,7 +23,6 @@ const texts = {
       'Você enviou uma mensagem há pouco tempo. Por favor, aguarde 5 minutos para enviar uma nova mensagem.',
     SLOW: 'O envio está demorando',
     SLOW_TEXT: 'Você pode esperar aqui ou sair. Sua mensagem pode chegar mesmo assim.',
-    LEAVE_UNCONFIRMED: 'Sua mensagem pode ter chegado. Se você sair, confira seus protocolos antes de enviar de novo.',
     UNCONFIRMED: 'Não recebemos a confirmação do envio. Verifique sua conexão e tente novamente.',
   },
 };

@@ -6,7 +6,7 @@ import { keyValue } from '@/core/platform/keyValue';
 import { AuthContextProvider } from '@/core/session';
 import { changeSession } from '@/core/session/store';
 import { carry } from '@/navigation/carried';
-import { goBack, leaveForHome } from '@/navigation/moves';
+import { goBack, goHome } from '@/navigation/moves';
 
 import { EmbedScreen, type EmbedParams } from './EmbedScreen';
 
@@ -17,7 +17,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/navigation/moves', () => ({
   ...jest.requireActual('@/navigation/moves'),
   goBack: jest.fn(),
-  leaveForHome: jest.fn(),
+  goHome: jest.fn(),
 }));
 
 const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
@@ -42,7 +42,7 @@ test('shows the page and tells the caller before the member leaves', async () =>
   rerender(<EmbedScreen route={{ params: { ...params, hasClose: true } }} />);
   expect(screen.queryByRole('button', { name: 'Voltar' })).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
-  expect(leaveForHome).toHaveBeenCalledTimes(1);
+  expect(goHome).toHaveBeenCalledTimes(1);
 });
 
 test.each([

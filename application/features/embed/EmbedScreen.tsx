@@ -7,8 +7,7 @@ import { isWebAddress } from '@/core/platform/webFrame';
 import { t } from '@/core/translations';
 import { Button, ButtonBox, CustomHeader, Feedback, Layout, OneMember, useTheme, WebPage } from '@/design-system';
 import { carried } from '@/navigation/carried';
-import { goBack, leaveForHome } from '@/navigation/moves';
-import { useHalfDone } from '@/navigation/unsaved';
+import { goBack, goHome } from '@/navigation/moves';
 
 export type EmbedParams = {
   url?: string;
@@ -47,8 +46,6 @@ function Page({ route: { params = {} } }: Props) {
   const { url, title, hasClose = false, incognito = false, noMargin = false } = params;
   const { colors } = useTheme();
   const [canOpen, fail] = useCanOpen(url);
-  // The member may be talking to a doctor there, or filling in a form.
-  useHalfDone(canOpen === true, true);
   const { onEmbedScreenClose, reason, remedy } = carried<EmbedCarried>(params) ?? {};
   const leave = (go: () => void) => () => {
     onEmbedScreenClose?.();
@@ -77,7 +74,7 @@ function Page({ route: { params = {} } }: Props) {
       disableScrollView
       header={
         hasClose ? (
-          <CustomHeader {...band} rightButtonAction={leave(leaveForHome)} />
+          <CustomHeader {...band} rightButtonAction={leave(goHome)} />
         ) : (
           <CustomHeader {...band} leftButtonAction={leave(goBack)} />
         )

@@ -565,14 +565,6 @@ const texts = {
         'Sua prévia pode já ter sido enviada. Tente novamente, sem risco de enviar duas vezes, ou confira em Consultar prévia de reembolso.',
       ESTIMATE_MADE:
         'Sua prévia pode ter sido registrada, ainda incompleta. Confira em Consultar prévia de reembolso antes de enviar de novo.',
-      LEAVING: {
-        REQUEST_SENT:
-          'Sua solicitação pode já ter sido enviada. Se você sair, confira em Consultar reembolso antes de enviar de novo.',
-        ESTIMATE_SENT:
-          'Sua prévia pode já ter sido enviada. Se você sair, confira em Consultar prévia de reembolso antes de enviar de novo.',
-        ESTIMATE_MADE:
-          'Sua prévia pode ter sido registrada, ainda incompleta. Se você sair, confira em Consultar prévia de reembolso antes de enviar de novo.',
-      },
     },
     PREVIEW_REQUEST_FORMS: {
       BENEFICIARY: 'Paciente',

@@ -4,18 +4,10 @@ import { session, useAuth } from '@/core/session';
 import { showUnexpectedError } from '@/core/feedback';
 import { t } from '@/core/translations';
 import { DialogIcon, Modal, ModalContent, Text, useTheme } from '@/design-system';
-import { leftOpen } from '@/navigation/openWork';
 
 interface SignOutDialogProps {
   visible: boolean;
   onDismiss: () => void;
-}
-
-/** What becomes of what the member has open beneath. Nothing if they would miss nothing. */
-function lossText(): string | undefined {
-  const left = leftOpen();
-  if (typeof left === 'object') return left.doubt;
-  return left && t(left === 'underWay' ? 'SESSION_END.NOT_SENT_YET' : 'SESSION_END.WILL_BE_LOST');
 }
 
 /** Asks once more, and signs the member out; the app then goes to the login by itself. */
@@ -23,7 +15,6 @@ export function SignOutDialog({ visible, onDismiss }: SignOutDialogProps) {
   const { colors } = useTheme();
   const { handleSignOff } = useAuth();
   const [isBusy, setIsBusy] = useState(false);
-  const loss = visible && lossText();
 
   const signOut = async () => {
     setIsBusy(true);
@@ -54,11 +45,6 @@ export function SignOutDialog({ visible, onDismiss }: SignOutDialogProps) {
         <Text size={20} bold center color="GRAY_DARK">
           {t('ACCOUNT_OPTIONS.SURE_SIGN_OUT')}
         </Text>
-        {loss ? (
-          <Text size={16} center color="GRAY_DARK">
-            {loss}
-          </Text>
-        ) : null}
       </ModalContent>
     </Modal>
   );

@@ -174,7 +174,6 @@ export const SHARED = {
         TEXT: 'Sair sem salvar?',
         DESCRIPTION: 'As alterações que você fez serão perdidas.',
       },
-      LEAVE_UNCONFIRMED: 'A alteração pode ter sido salva. Se você sair, confira seus dados antes de tentar de novo.',
     },
   },
   REIMBURSEMENT: {
@@ -244,12 +243,6 @@ export const SHARED = {
   },
   SEND_VERIFICATION_CODE: {
     PHONE_NUMBER_PLACEHOLDER: 'Digite seu celular',
-  },
-  SESSION_END: {
-    LOST: 'O que você começou e ainda não enviou se perdeu.',
-    UNCONFIRMED: 'Seu último envio pode não ter chegado. Confira antes de enviar de novo.',
-    WILL_BE_LOST: 'O que você começou e ainda não enviou será perdido.',
-    NOT_SENT_YET: 'Seu envio ainda não terminou. Se você sair agora, ele pode não chegar.',
   },
   START: {
     MY_HOSPITALIZATION: 'Minha internação',

@@ -16,8 +16,6 @@ import {
   useFaultFinder,
   useFlowAbandonmentConfirmationModal,
 } from '@/design-system';
-import { askToLeave } from '@/navigation/openWork';
-import { useDoubt, useUnsaved } from '@/navigation/unsaved';
 
 import { AddressFields } from './AddressFields';
 import { addressFormSchema, emptyAddress, type AddressValues } from './addressFormSchema';
@@ -31,16 +29,12 @@ export interface AddressFormProps {
   loading: boolean;
   /** Why the last save failed. */
   submitError?: string;
-  /** No answer came to the last save, so nobody knows whether the address was saved. */
-  isInDoubt: boolean;
 }
 
 /** A new address: first its postal code, then what belongs to it. */
 export function AddressForm(props: AddressFormProps) {
   const form = useForm({ defaultValues: emptyAddress, resolver: yupResolver(addressFormSchema) });
   useFaultFinder(useContext(SightProvider), form.formState.submitCount);
-  useUnsaved(form.formState.isDirty);
-  useDoubt(props.isInDoubt && t('REGISTRATION_DATA_MY_PROFILE.MODAL.LEAVE_UNCONFIRMED'));
   return (
     <FormProvider {...form}>
       <SendingArea isSending={props.loading}>
@@ -74,11 +68,7 @@ function Steps({
       <ZipCodeField lookup={lookup} />
       {lookup.isOpen && <AddressFields locked={lookup.locked} />}
       <View style={styles.buttons}>
-        <Button
-          mode="outlined"
-          disabled={loading}
-          onPress={isDirty ? () => askToLeave(handleOpenConfirmation, handleCancel) : handleCancel}
-        >
+        <Button mode="outlined" disabled={loading} onPress={isDirty ? handleOpenConfirmation : handleCancel}>
           {t('REGISTRATION_DATA_MY_PROFILE.BUTTONS.CANCEL')}
         </Button>
         {lookup.isOpen && (

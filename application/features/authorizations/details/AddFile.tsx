@@ -4,7 +4,6 @@ import { tellChange } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { AddAttachment, uploads, useAttachments } from '@/features/attachments';
-import { useUnderWay, useUnsaved } from '@/navigation/unsaved';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import type { AuthorizationRequestDetailsRecord } from '../service/records';
@@ -34,9 +33,6 @@ export function AddFile({ nuControle, nuProtocolo, listaArquivos }: Authorizatio
       () => listaArquivos.map(({ nuArquivo }) => nuArquivo),
     ),
   });
-  // Many take a file that they have picked for one that was sent.
-  useUnsaved(attachments.isPicking || attachments.pending !== undefined);
-  useUnderWay(attachments.isSending);
   return (
     <>
       <AddAttachment attachments={attachments} onPress={() => void RegisterEvent(events.ADD_ATTACHMENT)} />

@@ -14,7 +14,7 @@ import {
   useOwnRecord,
   useTheme,
 } from '@/design-system';
-import { leaveForm } from '@/navigation/unsaved';
+import { goBack } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { startRequest } from '../request/start';
@@ -41,7 +41,7 @@ export function AuthorizationRequestDetails({ route: { params } }: { route: { pa
       header={
         <CustomHeader
           title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUEST_DETAILS')}
-          leftButtonAction={isNewRequest ? undefined : leaveForm}
+          leftButtonAction={isNewRequest ? undefined : goBack}
           rightButtonAction={isNewRequest ? seeRequests : undefined}
         />
       }

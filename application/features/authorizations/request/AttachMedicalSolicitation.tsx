@@ -161,7 +161,6 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
     <RequestFrame
       step="files"
       isBusy={isSending}
-      isInDoubt={isInDoubt}
       faultyTurn={faultyTurn}
       footer={
         <Button

@@ -51,7 +51,7 @@ export const ConfirmData = stepOf(function ReviewStep({ request }) {
   return (
     <Layout
       backgroundColor="GRAY_20"
-      isSaving={isSending}
+      isBusy={isSending}
       header={
         <CustomHeader
           title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUEST_AUTHORIZATION')}

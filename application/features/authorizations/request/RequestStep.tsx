@@ -19,8 +19,6 @@ import {
   useSight,
 } from '@/design-system';
 import { useBackGuard } from '@/navigation/moves';
-import { askToLeave } from '@/navigation/openWork';
-import { useDoubt, useHalfDone } from '@/navigation/unsaved';
 
 import { SolicitationAuthorizationTaggingEnum as events, StepSolicitationAuthorizationTagging } from '../events';
 import { useRequest, type AuthorizationRequest } from './store';
@@ -31,7 +29,6 @@ export const stepOf = (Step: ComponentType<{ request: AuthorizationRequest }>) =
   function RequestStep() {
     const { request } = useRequest();
     const { toList } = useRequestWays();
-    useHalfDone(request !== undefined);
     const isGone = request === undefined;
     useFocusEffect(
       useCallback(() => {
@@ -70,8 +67,6 @@ interface FrameProps {
   step: keyof typeof steps;
   onBack?: () => void;
   isBusy: boolean;
-  /** The request may have been sent although no answer came. */
-  isInDoubt?: boolean;
   /** Increases with each press that finds something missing. */
   faultyTurn: number;
   footer: ReactElement;
@@ -79,37 +74,31 @@ interface FrameProps {
 }
 
 /** The frame of both steps. Only the arrow leaves a request without a question. */
-export function RequestFrame({ step, onBack, isBusy, isInDoubt, faultyTurn, footer, children }: FrameProps) {
+export function RequestFrame({ step, onBack, isBusy, faultyTurn, footer, children }: FrameProps) {
   const { active, title, tag } = steps[step];
   const { end } = useRequest();
-  const { toList, toListInProgress } = useRequestWays();
+  const { toList } = useRequestWays();
   const [isLeaving, setIsLeaving] = useState(false);
   const sight = useSight();
   useFaultFinder(sight, faultyTurn);
   useFocusEffect(useCallback(() => void RegisterEvent(events.STEP_AUTOSOL, { [events.STEP_AUTOSOL]: tag }), [tag]));
 
-  useDoubt(isInDoubt && t('AUTHORIZATION_AND_SOLICITATIONS.LEAVE_UNCONFIRMED'));
-  const endAt = (list: () => void) => () => {
-    list();
-    end();
-  };
   const ask = () => {
     Keyboard.dismiss();
     if (step === 'preference') void RegisterEvent(events.CLICK_CLOSE_AUTOSOL_HEALTH_SOLICITATION);
-    askToLeave(() => setIsLeaving(true), endAt(toListInProgress));
+    setIsLeaving(true);
   };
   useBackGuard(ask);
   const discard = () => {
     void RegisterEvent(events.CONFIRM_DISCARD);
     setIsLeaving(false);
-    endAt(toList)();
+    toList();
+    end();
   };
   return (
     <Layout
       backgroundColor="GRAY_20"
-      isBusy={isBusy && step === 'files'}
-      isSaving={isBusy && step !== 'files'}
-      onLeave={toList}
+      isBusy={isBusy}
       externalScrollRef={sight.scroll}
       header={
         <HeaderContainer>

@@ -14,12 +14,9 @@ import {
   useFlowAbandonmentConfirmationModal,
   type FieldProps,
 } from '@/design-system';
-import { askToLeave } from '@/navigation/openWork';
-import { useDoubt, useUnsaved } from '@/navigation/unsaved';
 
 import type { BeneficiaryBankInfo } from '../bankAccount';
 import { isCorrected, splitNumber } from '../splitNumber';
-import type { SavedBankAccount } from '../useSaveBankAccount';
 import { BankDataConfirmationModal } from './BankDataConfirmationModal';
 import { useBankList } from './useBankList';
 
@@ -29,8 +26,6 @@ export interface BankFormProps {
   /** The account on file. What the member has typed outlives a change of it. */
   bankInfo?: BeneficiaryBankInfo;
   bankFormIsLoading: boolean;
-  /** What became of the last save. */
-  outcome?: SavedBankAccount;
   handleCancelEditForm: () => void;
   /** Called with what the member has confirmed. The form stays: whoever saves it closes it after a good answer. */
   handleFormSubmit: (account: BeneficiaryBankInfo) => void;
@@ -129,13 +124,7 @@ function NumberWithDigit({ name, digitName, label, next }: NumberProps) {
   );
 }
 
-export function BankForm({
-  bankInfo,
-  bankFormIsLoading,
-  outcome,
-  handleCancelEditForm,
-  handleFormSubmit,
-}: BankFormProps) {
+export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, handleFormSubmit }: BankFormProps) {
   const form = useForm<Values>({ defaultValues: valuesOf(bankInfo) });
   const { isDirty, errors } = form.formState;
   const { reset } = form;
@@ -145,8 +134,6 @@ export function BankForm({
     shown.current = bankInfo;
     reset(valuesOf(bankInfo));
   }, [bankInfo, isDirty, reset]);
-  useUnsaved(isDirty);
-  useDoubt(outcome === 'unconfirmed' && t('REGISTRATION_DATA_MY_PROFILE.MODAL.LEAVE_UNCONFIRMED'));
   /** The numbers on file belong to the bank on file; what the member has typed stays. */
   const followBank = () => {
     const values = form.getValues();
@@ -198,11 +185,7 @@ export function BankForm({
           <Button
             mode="outlined"
             disabled={bankFormIsLoading}
-            onPress={
-              isDirty
-                ? () => askToLeave(abandonment.handleOpenConfirmation, handleCancelEditForm)
-                : handleCancelEditForm
-            }
+            onPress={isDirty ? abandonment.handleOpenConfirmation : handleCancelEditForm}
           >
             {t('REGISTRATION_DATA_MY_PROFILE.BUTTONS.CANCEL')}
           </Button>

@@ -77,7 +77,6 @@ export function RegistrationBankData({
         <BankForm
           bankInfo={account ?? undefined}
           bankFormIsLoading={isSaving}
-          outcome={outcome}
           handleCancelEditForm={toggleForm(false)}
           handleFormSubmit={(values) => save(values, () => setIsFormOpen(false))}
         />

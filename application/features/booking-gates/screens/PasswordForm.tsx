@@ -66,7 +66,7 @@ export function PasswordForm({
   };
   return (
     <Layout
-      isAsking={isSending}
+      isBusy={isSending}
       header={<CustomHeader title={title} rightButtonAction={onClose} />}
       band={
         <HeaderContainer>

@@ -1,7 +1,7 @@
 import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
-import { leaveForHome } from '@/navigation/moves';
+import { goHome } from '@/navigation/moves';
 
 /** Tells members that they are already waiting for an appointment of this specialty. */
 export function AlreadyRequestScheduleModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
@@ -19,7 +19,7 @@ export function AlreadyRequestScheduleModal({ visible, onClose }: { visible: boo
         mode="contained"
         onPress={() => {
           onClose();
-          leaveForHome();
+          goHome();
         }}
       >
         {t('COMMON.BACK_TO_HOME')}

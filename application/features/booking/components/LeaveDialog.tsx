@@ -29,12 +29,8 @@ const questions: Partial<Record<string, TextKey>> = {
   TELECONSULTATION: 'SCHEDULE.WANT_DISCARD_TELE',
 };
 
-/**
- * Says what the member gives up by leaving. If an appointment is only being changed, they needn't fear for it. If one
- * may have been made without an answer, they read that, too.
- */
-function wordsFor({ unclear, schedulingType, scheduleData }: BookingState): [heading: TextKey, text: TextKey] {
-  if (unclear) return ['REQUEST_SCHEDULE.NO_CONFIRMATION.TITLE', 'SCHEDULE.LEAVE_UNCONFIRMED'];
+/** Says what the member gives up by leaving. If an appointment is only being changed, they needn't fear for it. */
+function wordsFor({ schedulingType, scheduleData }: BookingState): [heading: TextKey, text: TextKey] {
   if (scheduleData.codeSchedule) return ['SCHEDULE.LEAVE_MOVE.TITLE', 'SCHEDULE.LEAVE_MOVE.TEXT'];
   return ['SCHEDULE.DISCARD_SCHEDULE', questions[schedulingType] ?? 'SCHEDULE.WANT_DISCARD_EXAM'];
 }

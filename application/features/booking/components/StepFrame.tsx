@@ -75,7 +75,6 @@ export function StepFrame({
       <Layout
         {...layout}
         backgroundColor={backgroundColor}
-        onLeave={leave}
         header={
           <>
             <CustomHeader

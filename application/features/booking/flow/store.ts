@@ -54,9 +54,7 @@ export interface BookingState extends Booking {
   booked?: Booked;
 }
 
-export const bookingFlow = createFlow<BookingState>(
-  ({ booked, scheduleData: { specialty, exam } }) => !booked && (specialty ?? exam) !== undefined,
-);
+export const bookingFlow = createFlow<BookingState>();
 /** Reads a part of the booking. The step is drawn again when that part changes. */
 export const useBooking = bookingFlow.useKnown;
 

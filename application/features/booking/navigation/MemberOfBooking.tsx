@@ -5,9 +5,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { contactsQuery, judgeContacts } from '@/core/services';
 import { followChosen, useAuth } from '@/core/session';
 import { memberKey } from '@/core/storage';
-import { t } from '@/core/translations';
 import { whyNoBooking } from '@/features/booking-gates';
-import { useDoubt } from '@/navigation/unsaved';
 
 import { parts, stepAt, useBooking, useBookingOperations } from '../flow';
 
@@ -39,8 +37,6 @@ export function MemberOfBooking() {
   const kind = useBooking(({ schedulingType }) => schedulingType);
   const { key } = useRoute();
   const close = useClosing();
-  const mayBeMade = useBooking(({ unclear }) => unclear !== undefined);
-  useDoubt(mayBeMade && t('SCHEDULE.LEAVE_UNCONFIRMED'));
   const code = selectedBeneficiary?.cdUsuarioC;
   const { data } = useQuery({ ...contactsQuery(code), enabled: code !== undefined });
   const member = memberKey(selectedBeneficiary);

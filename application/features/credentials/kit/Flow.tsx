@@ -19,8 +19,7 @@ export interface Known {
   password?: string;
 }
 
-// The flow ends where it was begun, at the login or in the profile. So nothing in it would be missed.
-const flow = createFlow<Known>(() => false);
+const flow = createFlow<Known>();
 export const { useKeep, useNeeded } = flow;
 
 interface FlowProps {

@@ -77,9 +77,7 @@ export function StepFrame(props: StepFrameProps) {
   return (
     <Layout
       externalScrollRef={sight.scroll}
-      isBusy={isSending}
-      onLeave={onClose}
-      isAsking={action?.loading}
+      isBusy={isSending || action?.loading}
       emptyStateCentralize={isCentered}
       header={
         <>

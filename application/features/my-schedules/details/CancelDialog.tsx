@@ -18,8 +18,6 @@ import {
   writtenMoment,
   type ScheduleItem,
 } from '@/features/schedules';
-import { askToWait } from '@/navigation/openWork';
-import { useUnderWay } from '@/navigation/unsaved';
 
 import { cancelEvents } from './events';
 
@@ -124,8 +122,6 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
     onError: SendError,
   });
   const isOver = useIsOver(appointmentInstant(schedule));
-  // Whoever left would not read that it still stands.
-  useUnderWay(isPending);
 
   if (error) {
     return (
@@ -172,7 +168,7 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
         ...(schedule.flExecutaSessao ? ['', t('SCHEDULE.CANCEL_MULTI_APPOINTMENT')] : []),
         ...(isLastChance ? ['', t('MY_SCHEDULE.NO_NEW_BOOKING')] : []),
       ].join('\n')}
-      onDismiss={isPending ? askToWait : onClose}
+      onDismiss={isPending ? undefined : onClose}
     >
       <Button
         mode="contained"

@@ -5,7 +5,6 @@ import { t } from '@/core/translations';
 import { CustomHeader, Layout, SightProvider, useSight, useToast } from '@/design-system';
 import { AddressForm } from '@/features/addresses';
 import { goBack, useWayBack } from '@/navigation/moves';
-import { leaveForm } from '@/navigation/unsaved';
 
 import { useSaveAddress } from './saveAddress';
 
@@ -23,7 +22,7 @@ export function AddressScreen() {
     <Layout
       externalScrollRef={sight.scroll}
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={say('REGISTRATION_DATA.ADDRESS.TITLE')} leftButtonAction={leaveForm} />}
+      header={<CustomHeader title={say('REGISTRATION_DATA.ADDRESS.TITLE')} leftButtonAction={goBack} />}
     >
       <View ref={sight.start} style={{ padding: 16 }}>
         <SightProvider value={sight}>

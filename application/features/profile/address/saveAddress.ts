@@ -40,12 +40,8 @@ async function isOnFile(body: SaveAddressRequest): Promise<boolean> {
 }
 
 class NotSaved extends Error {
-  constructor(
-    /** The back end tells neither that it has the address nor that it hasn't. */
-    readonly isInDoubt: boolean,
-    /** Why, in words for the member. */
-    readonly reason?: string,
-  ) {
+  /** `reason` says why, in words for the member. */
+  constructor(readonly reason?: string) {
     super('The address was not saved.');
   }
 }
@@ -62,7 +58,7 @@ async function saveAddress(address: AddressValues) {
   }
   // The address may still arrive, so it is loaded again wherever it shows.
   if (badStatusOf(answer) === 'noAnswer') void contactsChanged(memberCode);
-  throw new NotSaved(isSaved === undefined, badStatusOf(answer) === 'refused' ? wordsIn(answer.body) : undefined);
+  throw new NotSaved(badStatusOf(answer) === 'refused' ? wordsIn(answer.body) : undefined);
 }
 
 const mutationKey = ['address'];
@@ -76,6 +72,5 @@ export function useSaveAddress(onSaved: () => void) {
     // Also one that was left on its way: it would replace what is saved meanwhile.
     loading: useIsMutating({ mutationKey }) > 0,
     submitError: error ? (failure?.reason ?? t('COMMON.TRY_AGAIN_LATER')) : undefined,
-    isInDoubt: failure?.isInDoubt === true,
   };
 }

@@ -11,7 +11,6 @@ import {
   useSaveBankAccount,
 } from '@/features/bank-account';
 import { goBack } from '@/navigation/moves';
-import { leaveForm } from '@/navigation/unsaved';
 
 import { FormOnFile } from '../components/FormOnFile';
 
@@ -25,7 +24,7 @@ export function BankDataScreen() {
     <Layout
       externalScrollRef={sight.scroll}
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={say('REIMBURSEMENT.BANK_INFOS.TITLE')} leftButtonAction={leaveForm} />}
+      header={<CustomHeader title={say('REIMBURSEMENT.BANK_INFOS.TITLE')} leftButtonAction={goBack} />}
     >
       <View ref={sight.start} style={styles.content}>
         <SightProvider value={sight}>
@@ -37,7 +36,6 @@ export function BankDataScreen() {
               key={saves}
               bankInfo={account ?? undefined}
               bankFormIsLoading={isSaving}
-              outcome={outcome}
               handleCancelEditForm={goBack}
               handleFormSubmit={(typed) => save(typed, () => setSaves(saves + 1))}
             />

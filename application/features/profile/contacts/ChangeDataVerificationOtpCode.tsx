@@ -34,7 +34,6 @@ import {
 } from '@/design-system';
 import { carried } from '@/navigation/carried';
 import { goBack, useWayBack } from '@/navigation/moves';
-import { useDoubt, useUnderWay } from '@/navigation/unsaved';
 
 import { contactKinds, storedContact } from './contactKinds';
 import type { ContactToConfirm } from './useChangeContact';
@@ -95,8 +94,6 @@ function CodeEntry(contact: ContactToConfirm) {
         contact.onChanged(data);
       },
     });
-  // Whoever left would read that nothing was changed.
-  useUnderWay(confirmation.isPending);
   const resending = useMutation({
     mutationFn: async () => {
       const answer = await contactKinds[type].askForCodeAgain(data);
@@ -118,19 +115,19 @@ function CodeEntry(contact: ContactToConfirm) {
   const wait = `${t('PROFILE_CHANGE_DATA.RESEND_IN')} ${formatWait(seconds)}`;
   const sight = useSight();
   const isUnknown = confirmation.data === 'unknown' || confirmation.isError;
-  useDoubt(isUnknown && t('REGISTRATION_DATA_MY_PROFILE.MODAL.LEAVE_UNCONFIRMED'));
   return (
     <Layout
       externalScrollRef={sight.scroll}
       // The answer would empty a code that was typed before it.
-      isAsking={resending.isPending}
+      isBusy={resending.isPending}
       backgroundColor="WHITE"
       header={
         <CustomHeader
           title={say(isEmail ? 'PROFILE_CHANGE_DATA.CHANGE_EMAIL' : 'PROFILE_CHANGE_DATA.CHANGE_CELLPHONE')}
           leftButtonAction={() => {
             goBack();
-            contact.onAbandoned();
+            // A code that is being looked at may still change the contact.
+            if (!confirmation.isPending) contact.onAbandoned();
           }}
         />
       }

@@ -11,7 +11,6 @@ import {
   useFlowAbandonmentConfirmationModal,
   type FieldProps,
 } from '@/design-system';
-import { useUnsaved } from '@/navigation/unsaved';
 
 import { contactKinds, type ContactKind } from './contactKinds';
 
@@ -58,7 +57,6 @@ export function ContactForm({
   });
   const { visible, handleOpenConfirmation, handleClose } = useFlowAbandonmentConfirmationModal();
   const isChanged = sent(useWatch({ control: form.control, name: 'contact' })) !== sent(stored);
-  useUnsaved(isChanged);
   const missing: TextKey = isStrict ? 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.CONTACT.REQUIRED' : 'COMMON.REQUIRED';
   const judge = (typed: string) => {
     const contact = sent(typed);

@@ -5,7 +5,6 @@ import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Alert, CustomHeader, Layout } from '@/design-system';
 import { goBack, returnTo } from '@/navigation/moves';
-import { leaveForm } from '@/navigation/unsaved';
 import { MyProfileV2Screens } from '@/navigation/names';
 
 import { FormOnFile } from '../components/FormOnFile';
@@ -35,8 +34,8 @@ function ContactScreen({ type }: { type: ContactKind }) {
   return (
     <Layout
       backgroundColor="GRAY_20"
-      isAsking={isAsking}
-      header={<CustomHeader title={say(`REGISTRATION_DATA.${group}.TITLE`)} leftButtonAction={leaveForm} />}
+      isBusy={isAsking}
+      header={<CustomHeader title={say(`REGISTRATION_DATA.${group}.TITLE`)} leftButtonAction={goBack} />}
     >
       <View style={styles.content}>
         <FormOnFile isLoading={isLoading} isUnread={!isKnown && !isChanged} retry={retry}>

@@ -22,8 +22,7 @@ import { RegistrationBankData, useBankAccount } from '@/features/bank-account';
 import { PlanCard } from '@/features/plans';
 import { RateAppModal } from '@/features/ratings';
 import { LogoutCardButton, SignOutDialog } from '@/features/sign-out';
-import { goHome, goTo } from '@/navigation/moves';
-import { leaveForm } from '@/navigation/unsaved';
+import { goBack, goHome, goTo } from '@/navigation/moves';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
 import { useCompanyAccess } from '../company-access/useCompanyAccess';
@@ -51,7 +50,7 @@ export function AccountOptions() {
       externalScrollRef={sight.scroll}
       backgroundColor="GRAY_20"
       header={
-        <CustomHeader title={t('ACCOUNT_OPTIONS.MY_PROFILE')} leftButtonAction={leaveForm} rightButtonAction={goHome} />
+        <CustomHeader title={t('ACCOUNT_OPTIONS.MY_PROFILE')} leftButtonAction={goBack} rightButtonAction={goHome} />
       }
     >
       <View ref={sight.start} style={styles.content}>

@@ -14,7 +14,7 @@ export interface GuideState extends Partial<Search> {
   neighborhood?: string;
 }
 
-export const guideFlow = createFlow<GuideState>(({ service }) => service !== undefined, true);
+export const guideFlow = createFlow<GuideState>();
 export const useGuideState = guideFlow.useKnown;
 export const useGuide = () => useGuideState(({ guide }) => guide);
 

@@ -8,8 +8,7 @@ import { Keyboard } from 'react-native';
 import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { carried } from '@/navigation/carried';
-import { goHome, leaveForHome, returnTo, useBackGuard, useWayBack } from '@/navigation/moves';
-import { useHalfDone } from '@/navigation/unsaved';
+import { goHome, returnTo, useBackGuard, useWayBack } from '@/navigation/moves';
 import { RatingAppScreens } from '@/navigation/names';
 
 import {
@@ -103,7 +102,7 @@ export function useRatingController(assessment: PendingAssessment) {
     // A link may have opened something else meanwhile.
     if (!navigation.isFocused()) return close();
     if (data.length > 0 && !isError) returnTo(RatingAppScreens.REPRESENTATIVE_REVIEWS);
-    else leaveForHome();
+    else goHome();
   });
 
   const handleNexStep = (values: StepForm) => {
@@ -123,7 +122,6 @@ export function useRatingController(assessment: PendingAssessment) {
     return setStep(step - 1);
   };
   const isBegun = !sending.isSuccess && (step > 1 || form.formState.isDirty);
-  useHalfDone(isBegun);
   useBackGuard(isBegun ? handleGoBackStep : undefined);
 
   return {

@@ -14,8 +14,6 @@ jest.mock('@/navigation/moves', () => ({
   goBack: jest.fn(),
   replaceWith: jest.fn(),
 }));
-// They stand in no navigator here.
-jest.mock('@/navigation/unsaved', () => ({ useUnderWay: jest.fn(), useUnsaved: jest.fn() }));
 const mockDocuments = {
   createDocumentWithId: jest.fn(),
   getDocument: jest.fn(),

@@ -11,8 +11,6 @@ import { useAuth } from '@/core/session';
 import type { TextKey } from '@/core/translations';
 import { SchedulingType } from '@/core/vocabulary';
 import { goBack, goTo, replaceWith } from '@/navigation/moves';
-import { askBeforeLosing } from '@/navigation/openWork';
-import { useUnsaved } from '@/navigation/unsaved';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
 import { completeFeedbackDocument, partialFeedbackDocument } from './feedbackDocuments';
@@ -79,8 +77,6 @@ export function useRateAppViewModel({ specialty, type, rateLastAppointment, sele
 
   const selectedEmoji: number | undefined = useWatch({ control: form.control, name: 'score' });
 
-  useUnsaved(useWatch({ control: form.control, name: 'review_comment' }) !== '');
-
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -118,12 +114,11 @@ export function useRateAppViewModel({ specialty, type, rateLastAppointment, sele
     errors: form.formState.errors,
     isSending: form.formState.isSubmitting,
     onAddFeedback: () => void form.handleSubmit(send)(),
-    onRateAppDeny: () =>
-      askBeforeLosing(() => {
-        Keyboard.dismiss();
-        void registerRateApp({ lastAppointment: kind, ...createRatedTypes(kind) });
-        goBack();
-      }),
+    onRateAppDeny: () => {
+      Keyboard.dismiss();
+      void registerRateApp({ lastAppointment: kind, ...createRatedTypes(kind) });
+      goBack();
+    },
     /** Who comes from a booking closes the question instead of going back. */
     hideArrowBackButton: type !== undefined && type !== RatedTypes.app && type in titles,
   };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { t } from '@/core/translations';
-import { leaveForm } from '@/navigation/unsaved';
+import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { HolderStep } from '../kit/holder/HolderStep';
@@ -20,7 +20,7 @@ export function BeneficiaryData() {
       flow={supplementLook}
       stage={stage(1)}
       title={t('REIMBURSEMENT.CONFIRM_HOLDER_DATA_BEFORE')}
-      onBack={leaveForm}
+      onBack={goBack}
       onProfile={() => tell('CLICK_GO_TO_PROFILE')}
       onContinue={(contacts) => {
         tell('CLICK_CONTINUE_INFO_CONTACT');

@@ -22,6 +22,4 @@ interface SupplementState {
 
 export const newSupplement = (): SupplementState => ({ files: [], hasAcceptedTerms: false });
 
-export const { Flow, useFlowStore, useKnown, useKeep, useNeeded } = createFlow<SupplementState>(
-  ({ created, files, isSent }) => !isSent && (created !== undefined || files.length > 0),
-);
+export const { Flow, useFlowStore, useKnown, useKeep, useNeeded } = createFlow<SupplementState>();

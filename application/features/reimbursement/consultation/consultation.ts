@@ -67,5 +67,5 @@ interface Known {
   paper?: MemberDocument;
 }
 
-/** The flow of both searches. Nothing in it would be missed. */
-export const consultationFlow = createFlow<Known>(() => false);
+/** The flow of both searches. */
+export const consultationFlow = createFlow<Known>();

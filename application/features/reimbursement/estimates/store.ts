@@ -54,6 +54,4 @@ export const emptyCase: CaseForm = {
 };
 export const newEstimate = (): EstimateState => ({ form: emptyCase, files: [] });
 
-export const { Flow, useFlowStore, useKnown, useKeep, useNeeded } = createFlow<EstimateState>(
-  ({ form, created, result, isSent }) => !result && !isSent && Boolean(created || form.patientCode || form.description),
-);
+export const { Flow, useFlowStore, useKnown, useKeep, useNeeded } = createFlow<EstimateState>();

@@ -12,7 +12,6 @@ import {
   type LayoutProps,
 } from '@/design-system';
 import { useBackGuard } from '@/navigation/moves';
-import { askToLeave } from '@/navigation/openWork';
 
 import { abandonModalCallbacks } from './events';
 import { FlowAbandonmentConfirmationModal } from './FlowAbandonmentConfirmationModal';
@@ -64,7 +63,7 @@ export function StepFrame({
     if (!isQuiet) callbacks?.confirmCallBack();
     openMenu();
   };
-  const ask = () => askToLeave(handleOpenConfirmation, leave);
+  const ask = () => handleOpenConfirmation();
   const goBack = onBack && (() => onBack(ask));
   useBackGuard(goBack ?? ask);
   const sight = useSight();
@@ -74,7 +73,6 @@ export function StepFrame({
       <Layout
         {...layout}
         externalScrollRef={sight.scroll}
-        onLeave={openMenu}
         backgroundColor={backgroundColor}
         header={
           <>

@@ -1,17 +1,14 @@
-import { useEffect } from 'react';
-
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { ReimbursementNavigatorsEnum } from '@/navigation/names';
 
-import { useFlowDoubt, type Doubt } from './FlowDoubt';
 import { useReimbursementSteps } from './useReimbursementSteps';
 
 const { REIMBURSEMENT_CONSULT_NAVIGATOR, REIMBURSEMENT_PREVIEW_CONSULT_NAVIGATOR } = ReimbursementNavigatorsEnum;
 
 interface Props {
   visible: boolean;
-  about: Exclude<Doubt, 'FAILED'>;
+  about: 'REQUEST_SENT' | 'ESTIMATE_SENT' | 'ESTIMATE_MADE';
   /** Tries again. Only pass it if that can't create the same thing twice. */
   onTryAgain?: () => void;
   onDismiss: () => void;
@@ -22,10 +19,6 @@ interface Props {
  */
 export function UnconfirmedModal({ visible, about, onTryAgain, onDismiss }: Props) {
   const { next } = useReimbursementSteps();
-  const [, setDoubt] = useFlowDoubt();
-  useEffect(() => {
-    if (visible) setDoubt(about);
-  }, [visible, about, setDoubt]);
   const isRefund = about === 'REQUEST_SENT';
   return (
     <MessageDialog

@@ -2,7 +2,6 @@ import { createContext, useCallback, useContext, useEffect, useRef, useState, ty
 
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
-import { askBeforeLosing } from '@/navigation/openWork';
 
 import { openMenu } from './openMenu';
 
@@ -49,7 +48,7 @@ export function UnexpectedErrorModalReimbursementProvider({ children }: { childr
           mode="outlined"
           onPress={() => {
             hide();
-            askBeforeLosing(openMenu);
+            openMenu();
           }}
         >
           {t('REIMBURSEMENT.GENERIC_ERROR_MODAL.BACK')}

@@ -52,13 +52,14 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
   const { run, isBusy } = useOneAtATime();
   const [trouble, setTrouble] = useState<'failed' | 'unconfirmed'>();
   const [doubt, setDoubt] = useFlowDoubt();
-  /** The protocol may be finished although no good answer came. */
-  const mayBeFinished = doubt !== undefined && doubt !== 'ESTIMATE_MADE';
-  /** The member has read so. */
-  const isUnconfirmed = mayBeFinished && doubt !== 'FAILED';
+  const mayBeFinished = doubt !== undefined;
+  const isUnconfirmed = doubt === 'unconfirmed';
   const [protocolNumber, setProtocolNumber] = useState<string>();
   const [isAsBefore, setIsAsBefore] = useState(false);
-  const fail = (isUnsure = isUnconfirmed) => setTrouble(isUnsure ? 'unconfirmed' : 'failed');
+  const fail = (isUnsure = isUnconfirmed) => {
+    if (isUnsure) setDoubt('unconfirmed');
+    setTrouble(isUnsure ? 'unconfirmed' : 'failed');
+  };
   const finish = async () => {
     const sent = await run(async () => {
       setTrouble(undefined);
@@ -75,7 +76,7 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
     const isGood = answer.statusCode === HttpStatusCode.ok;
     const number = isGood ? (knownNumber() ?? numberIn(answer.body)) : undefined;
     if (number === undefined) {
-      if (!mayBeFinished && !isRefusal(answer)) setDoubt('FAILED');
+      if (!mayBeFinished && !isRefusal(answer)) setDoubt('failed');
       // A good answer without the protocol's number doesn't prove that the protocol is finished.
       return fail(isUnconfirmed || !failure || failure === 'noAnswer');
     }

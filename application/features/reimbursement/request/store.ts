@@ -55,7 +55,7 @@ const isBegun = ({ entries, created, files }: Receipt) =>
 /** Whether the member has entered anything about the care. */
 export const hasEntries = ({ receipts }: RequestState) => receipts.some(isBegun);
 
-export const requestFlow = createFlow<RequestState>((request) => !request.finishedProtocol && hasEntries(request));
+export const requestFlow = createFlow<RequestState>();
 /** Reads a part of the request. The step is drawn again when that part changes. */
 export const useRequest = requestFlow.useKnown;
 

@@ -5,8 +5,7 @@ import { string } from 'yup';
 import { FailedAnswer } from '@/core/http';
 import { t, type TextKey } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { useWayBack } from '@/navigation/moves';
-import { leaveForm, useDoubt, useUnsaved } from '@/navigation/unsaved';
+import { goBack, useWayBack } from '@/navigation/moves';
 
 import { FavoriteAddressesService, type FavoriteAddress } from '../../favorites/FavoriteAddressesService';
 import { reloadFavoriteAddresses } from '../../favorites/queries';
@@ -23,7 +22,6 @@ const schema = addressFormSchema.shape({
 export function useNewAddressController(address?: FavoriteAddress) {
   const leave = useWayBack();
   const form = useForm({ defaultValues: valuesOf(address), resolver: yupResolver(schema) });
-  useUnsaved(form.formState.isDirty);
 
   const service = new FavoriteAddressesService();
   const { mutate, isPending, error } = useFavoriteChange<FavoriteValues>({
@@ -41,8 +39,6 @@ export function useNewAddressController(address?: FavoriteAddress) {
     done: address ? 'FAVORITE_LOCATIONS.SUCCESS_EDIT_ADDRESS' : 'FAVORITE_LOCATIONS.SUCCESS_CREATE_ADDRESS',
     failed: address ? 'FAVORITE_LOCATIONS.ERROR_EDIT_ADDRESS' : 'FAVORITE_LOCATIONS.ERROR_CREATE_ADDRESS',
   });
-  const isInDoubt = error !== null && isUnconfirmed(error);
-  useDoubt(isInDoubt && t('REGISTRATION_DATA_MY_PROFILE.MODAL.LEAVE_UNCONFIRMED'));
 
   return {
     form,
@@ -51,7 +47,7 @@ export function useNewAddressController(address?: FavoriteAddress) {
     submitError:
       error &&
       ((error instanceof FailedAnswer && error.reason) ||
-        t(isInDoubt ? 'FAVORITE_LOCATIONS.UNCONFIRMED' : 'COMMON.TRY_AGAIN_LATER')),
-    goBack: leaveForm,
+        t(isUnconfirmed(error) ? 'FAVORITE_LOCATIONS.UNCONFIRMED' : 'COMMON.TRY_AGAIN_LATER')),
+    goBack,
   };
 }

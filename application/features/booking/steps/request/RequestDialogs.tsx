@@ -2,7 +2,7 @@ import { t } from '@/core/translations';
 import { Button, MessageDialog, QuestionDialog } from '@/design-system';
 import { ProtocolIconBox } from '@/features/appointment-summary';
 import type { QueueOutcome } from '@/features/booking-core';
-import { goBack, goHome, goTo, leaveFlow, leaveForHome } from '@/navigation/moves';
+import { goBack, goHome, goTo, leaveFlow } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 export function DiscardRequestModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
@@ -54,7 +54,7 @@ export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; on
         <Button mode="contained" onPress={closeWith(leaveForProtocols)}>
           {t('REQUEST_SCHEDULE.GO_TO_PROTOCOLS')}
         </Button>
-        <Button mode="outlined" onPress={closeWith(leaveForHome)}>
+        <Button mode="outlined" onPress={closeWith(goHome)}>
           {t('REQUEST_SCHEDULE.GO_BACK_HOME')}
         </Button>
       </MessageDialog>

@@ -25,9 +25,6 @@ import {
 import { joinQueue, type QueueOutcome } from '@/features/booking-core';
 import { PlanBeneficiaryCard } from '@/features/plans';
 import { ContactInfo } from '@/features/start-booking';
-import { goBack, leaveFlow } from '@/navigation/moves';
-import { askToLeave } from '@/navigation/openWork';
-import { useDoubt } from '@/navigation/unsaved';
 
 import { useBooking, useBookingOperations } from '../../flow';
 import { PeriodCheckbox } from './PeriodCheckbox';
@@ -81,26 +78,19 @@ export function RequestStep() {
   useFaultFinder(sight, faultyTurn);
   const send = handleSubmit(
     async (values) => {
-      if (!isUnreachable) {
-        const told = await joinQueue(now(), wishOf(values, acceptsWhatsapp));
-        setIsInDoubt(told.type === 'unknown');
-        return setOutcome(told);
-      }
+      if (!isUnreachable) return setOutcome(await joinQueue(now(), wishOf(values, acceptsWhatsapp)));
       void contacts.refetch();
       return setOutcome({ type: 'failed' });
     },
     () => setFaultyTurn(faultyTurn + 1),
   );
-  const [isInDoubt, setIsInDoubt] = useState(false);
-  useDoubt(isInDoubt && t('REQUEST_SCHEDULE.NO_CONFIRMATION.LEAVING'));
-  const leave = () => askToLeave(() => setIsLeaving(true), goBack);
+  const leave = () => setIsLeaving(true);
 
   return (
     <Layout
       backgroundColor="GRAY_20"
       externalScrollRef={sight.scroll}
       isBusy={isSubmitting}
-      onLeave={leaveFlow}
       header={<CustomHeader title={t('REQUEST_SCHEDULE.TITLE')} leftButtonAction={leave} rightButtonAction={leave} />}
       footer={
         <Button

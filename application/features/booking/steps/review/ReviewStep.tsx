@@ -68,8 +68,7 @@ export function ReviewStep() {
     <StepFrame
       title={t('SCHEDULE.REVIEW_SCHEDULE')}
       hasHours
-      isBusy={isSending}
-      isAsking={progress === 'asking'}
+      isBusy={isSending || progress === 'asking'}
       footer={
         <>
           <Button

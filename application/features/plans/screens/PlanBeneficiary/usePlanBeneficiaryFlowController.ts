@@ -5,11 +5,9 @@ import { firstAccessStates, type Beneficiary } from '@/core/database';
 import { showUnexpectedError } from '@/core/feedback';
 import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
-import { cancellationDateOf, session } from '@/core/session';
-import { isSameMember } from '@/core/storage';
+import { cancellationDateOf } from '@/core/session';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import { goBack, goTo, replaceWith } from '@/navigation/moves';
-import { askBeforeLosing } from '@/navigation/openWork';
+import { goBack, goTo } from '@/navigation/moves';
 import { areaAt } from '@/navigation/place';
 import { Navigators, StartScreens } from '@/navigation/names';
 
@@ -24,8 +22,6 @@ export interface FlowOptions {
   hideCanceledBeneficiary?: boolean;
   hideWithoutdBeneficiary?: boolean;
 }
-
-const isAnother = (one: Beneficiary) => !isSameMember(one, session().selectedBeneficiary);
 
 export function usePlanBeneficiaryFlowController({
   typePlanBeneficiaryFlow,
@@ -88,26 +84,13 @@ export function usePlanBeneficiaryFlowController({
       // screen is a step of a flow.
       const isStep = (navigation.getState()?.index ?? 0) > 0;
       const isOverCard = isInApp && !isStep && areaAt(-2) === Navigators.USER_CARD_NAVIGATOR;
-      const isOther = isAnother(beneficiary);
       if (!(await selection.choose(beneficiary, chosenPlan))) return;
-      // `askFirst` has already asked about half-done work beneath, so `goTo` needn't ask again.
-      const open = isOther ? replaceWith : goTo;
-      if (isInApp && isChangingPlan) open(Navigators.START_NAVIGATOR, StartScreens.START);
-      else if (isOverCard) open(Navigators.USER_CARD_NAVIGATOR);
+      if (isInApp && isChangingPlan) goTo(Navigators.START_NAVIGATOR, StartScreens.START);
+      else if (isOverCard) goTo(Navigators.USER_CARD_NAVIGATOR);
       else goBack();
     } catch {
       showUnexpectedError(() => handleClickBeneficiaryCard(beneficiary));
     }
-  };
-
-  /**
-   * Half-done work beneath this screen belongs to the person chosen so far. It closes when another one is chosen, so
-   * members are asked first.
-   */
-  const askFirst = (beneficiary: Beneficiary) => {
-    const choose = () => void handleClickBeneficiaryCard(beneficiary);
-    if (!isForCard && isAnother(beneficiary)) askBeforeLosing(choose, 'beneath');
-    else choose();
   };
 
   const handleClickChangePlan = () => {
@@ -130,7 +113,7 @@ export function usePlanBeneficiaryFlowController({
       void getAllPlans();
     },
     onClickPlanCard: (plan: ListedPlan) => void getAllBeneficiaries(plan),
-    onClickBeneficiaryCard: askFirst,
+    onClickBeneficiaryCard: (beneficiary: Beneficiary) => void handleClickBeneficiaryCard(beneficiary),
     onClickChangePlan: handleClickChangePlan,
     onClickCloseScreen: () => (!isForCard && hasLoadedOnline ? setVisibleConfirmCloseModal(true) : goBack()),
     onClickCloseModal: () => setVisibleConfirmCloseModal(false),

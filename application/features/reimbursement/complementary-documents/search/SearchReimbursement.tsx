@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -18,7 +18,6 @@ import {
   useTheme,
   type BottomDrawerHandle,
 } from '@/design-system';
-import { useHalfDone } from '@/navigation/unsaved';
 import { ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
 import { CanceledContractWarning } from '../../kit/CanceledContractWarning';
@@ -60,7 +59,7 @@ export function SearchReimbursement() {
   const { create, isCreating } = useCreation();
   const { search, loadMore, found, trouble, forgetTrouble, isSearching, isLoadingMore } =
     useReimbursementSearch(isList);
-  const { control, handleSubmit, trigger, getValues, setValue, clearErrors, formState } = useForm({
+  const { control, handleSubmit, trigger, setValue, clearErrors, formState } = useForm({
     defaultValues: emptySearch,
   });
   const [typed, request] = useWatch({ control, name: ['reimbursementNumber', 'request'] });
@@ -72,8 +71,6 @@ export function SearchReimbursement() {
   const { requests = [], total = 0 } = found?.number === typed.trim() ? found : {};
   const chosen = requests.length > 1 ? requests.find((one) => one.request === request) : requests[0];
   const { reimbursementNumber: wrongNumber, observations: wrongObservations } = formState.errors;
-
-  useHalfDone(useCallback(() => !created && getValues('observations') !== '', [created, getValues]));
 
   /** Above this step: whoever has found the number comes back with it. */
   const lookUp = () => next(ReimbursementNavigatorsEnum.REIMBURSEMENT_CONSULT_NAVIGATOR);
@@ -104,7 +101,7 @@ export function SearchReimbursement() {
         Keyboard.dismiss();
         ask();
       }}
-      isSaving={isCreating}
+      isBusy={isCreating}
       faultyTurn={faultyTurn}
       footer={
         <Button

@@ -63,7 +63,7 @@ export function TypeRequestForm() {
       flow={estimateLook}
       stage={{ activeStep: 2, totalSteps: 4 }}
       onBack={goBack}
-      isSaving={isSaving}
+      isBusy={isSaving}
       faultyTurn={faultyTurn}
       footer={
         <View style={styles.footer}>

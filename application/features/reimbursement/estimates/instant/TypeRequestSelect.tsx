@@ -23,7 +23,6 @@ import {
   WarningAlert,
 } from '@/design-system';
 import { goBack } from '@/navigation/moves';
-import { useHalfDone } from '@/navigation/unsaved';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { Header } from '../../kit/Header';
@@ -32,7 +31,7 @@ import { UnconfirmedModal } from '../../kit/UnconfirmedModal';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook, PreviewRequestStepsValuesEnum, useStepEvent } from '../events';
 import { modalityName, PreviewRequestModalityEnum, type Modality } from '../modalities';
-import { emptyCase, useFlowStore, useKnown, useNeeded } from '../store';
+import { emptyCase, useFlowStore, useNeeded } from '../store';
 import { usePatients } from '../usePatients';
 import type { OrderForm } from './orderForm';
 import { ProcedureSearch } from './ProcedureSearch';
@@ -112,8 +111,6 @@ export function ReimbursementTypeRequestSelectScreen() {
     next(ReimbursementScreensEnum.TYPE_REQUEST_FORM);
   };
   const isTouched = patient !== null || (!isConsultation && (procedure !== '' || text !== ''));
-  const isDone = useKnown(({ result }) => result !== undefined);
-  useHalfDone(isTouched && !isDone);
   const patientFault = Boolean(pressed) && !patient;
   // With large letters it would leave no room for the form.
   const isLarge = useLargeLetters();
@@ -128,8 +125,7 @@ export function ReimbursementTypeRequestSelectScreen() {
       flow={estimateLook}
       stage={{ activeStep: 3, totalSteps: 3 }}
       onBack={(ask) => (isTouched ? ask() : goBack())}
-      isSaving={isSending}
-      isAsking={isAsking}
+      isBusy={isSending || isAsking}
       onScroll={showMore}
       faultyTurn={faultyTurn}
       keyboardShouldPersistTaps="handled"

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { t } from '@/core/translations';
 import { InSight } from '@/design-system';
 import { ExpandWarning, RegistrationBankData, useBankAccount } from '@/features/bank-account';
-import { leaveForm } from '@/navigation/unsaved';
+import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { tell } from '../../kit/events';
@@ -39,7 +39,7 @@ export function HolderData() {
       lack={isKnown && lacking ? <CantProccedBankContactModal type={lacking} /> : null}
       onBack={() => {
         tell('CLICK_STEP_BACK');
-        leaveForm();
+        goBack();
       }}
       onProfile={() => tell('CLICK_GO_TO_PROFILE_INFO_DATA')}
       onContinue={(contacts) => {

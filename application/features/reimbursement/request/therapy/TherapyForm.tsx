@@ -65,7 +65,7 @@ export function TherapyForm() {
   return (
     <Layout
       externalScrollRef={sight.scroll}
-      isSaving={isBusy}
+      isBusy={isBusy}
       backgroundColor="WHITE"
       header={
         <>
