@@ -71,7 +71,7 @@ const changes: Change[] = [
     done: 'Sua consulta foi cancelada',
     held: async (page) => {
       await goTo(page, 'My_Schedules_Navigator');
-      return page.getByText('Você não tem agendamentos');
+      return page.getByText('Não há agendamentos');
     },
   },
   {

@@ -245,7 +245,7 @@ test('a card that the phone keeps stands in for an answer that fails, or is stil
 
 test('who has no card is told whom to ask, and finds the card of the others', async ({ page }) => {
   await openCard(page, 'm2', 'Tomás Félix Barroso');
-  await expect(shown(page, 'Carteirinha de Tomás indisponível')).toBeVisible();
+  await expect(shown(page, 'Carteirinha indisponível')).toBeVisible();
   // nobody but the member pays for this plan
   await expect(shown(page, /Recursos Humanos/)).toHaveCount(0);
   await expect(button(page, 'Falar com atendimento online')).toBeVisible();

@@ -38,7 +38,7 @@ test('cancelling reaches the back end of each kind; lists and home agree afterwa
   await button(page, 'Cancelar').click();
   await button(page, 'Confirmar cancelamento').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).last().click();
-  await expect(page.getByText('Você não tem agendamentos')).toBeVisible();
+  await expect(page.getByText('Não há agendamentos')).toBeVisible();
   const sent = (await sandbox.requests()).filter(({ method }) => method !== 'GET').map(({ path }) => path);
   expect(sent).toEqual(
     expect.arrayContaining(['/v2/booking-flow/health/scheduled-appointments', '/v1/booked-flow/exams/cancel']),
@@ -216,7 +216,7 @@ test('a cancellation that nobody can confirm is not told as refused, and shows o
   await button(page, 'Entendi').click();
   await expect(page.getByText('Este agendamento não está mais marcado')).toBeVisible();
   await button(page, 'Fechar').click();
-  await expect(page.getByText('Você não tem agendamentos')).toBeVisible();
+  await expect(page.getByText('Não há agendamentos')).toBeVisible();
   expect((await sandbox.requests()).filter((one) => one.method === 'DELETE')).toHaveLength(1);
 });
 
@@ -242,7 +242,7 @@ test('what a switch hides, or what has begun, keeps its details', async ({ page,
   await button(page, 'Voltar').click();
   // Nothing went from the list while they looked at it: it does as they come back to the app.
   await renewed({});
-  await expect(page.getByText('Você não tem agendamentos')).toBeVisible();
+  await expect(page.getByText('Não há agendamentos')).toBeVisible();
 });
 
 test('what is left open says that its hour has passed, and offers nothing that could only fail', async ({
@@ -309,7 +309,7 @@ test('what the clinic changes while the member decides is told, and counts', asy
   await button(page, 'Confirmar cancelamento').click();
   await expect(page.getByText('Este agendamento não está mais marcado')).toBeVisible();
   await button(page, 'Entendi').click();
-  await expect(page.getByText('Você não tem agendamentos')).toBeVisible();
+  await expect(page.getByText('Não há agendamentos')).toBeVisible();
   // Without any there are no tabs, and nothing tells of one.
   await expect(page.getByText(/Histórico/).filter({ visible: true })).toHaveCount(0);
 });

@@ -15,7 +15,7 @@ async function openDrawer(page: Page) {
 async function openData(page: Page) {
   await openDrawer(page);
   await button(page, 'Dados de cadastro').click();
-  await expect(heading(page, /^Dados de cadastro$|^Cadastro de /)).toBeVisible();
+  await expect(heading(page, 'Dados de cadastro')).toBeVisible();
 }
 
 async function changeContact(page: Page, name: string, to: string) {
@@ -197,12 +197,12 @@ test("the older profile follows its member, and never takes one person's change 
 
   // A code that nobody types changes nothing.
   await button(page, /^Alterar, Celular/).click();
-  await field(page, 'Novo celular de Renata').fill('85911112222');
+  await field(page, 'Novo celular').fill('85911112222');
   await button(page, 'Salvar').click();
-  await expect(heading(page, 'Celular de Renata')).toBeVisible();
+  await expect(heading(page, /^Celular de Renata/)).toBeVisible();
   await button(page, 'Voltar').click();
   await expect(page.getByText(/^O celular não foi alterado/)).toBeVisible();
-  await expect(field(page, 'Novo celular de Renata')).toHaveValue('(85) 91111-2222');
+  await expect(field(page, 'Novo celular')).toHaveValue('(85) 91111-2222');
 
   await button(page, 'Endereço').click();
   await page.getByRole('button', { name: 'Alterar', exact: true }).last().click();
@@ -230,12 +230,12 @@ test("the older profile follows its member, and never takes one person's change 
 
   // A code that is being looked at may change the phone: nobody is told that nothing has changed.
   await button(page, /^Alterar, Celular/).click();
-  await field(page, 'Novo celular de Renata').fill('85911113333');
+  await field(page, 'Novo celular').fill('85911113333');
   await button(page, 'Salvar').click();
   const answer = await holdAnswers(page, '**/v1/beneficiary-flow/celular', { method: 'PATCH' });
   await typeCode(page);
   await button(page, 'Voltar').click();
-  await expect(heading(page, 'Celular de Renata')).toHaveCount(0);
+  await expect(heading(page, /^Celular de Renata/)).toHaveCount(0);
   await expect(page.getByText(/^O celular não foi alterado/)).toHaveCount(0);
   answer();
 });

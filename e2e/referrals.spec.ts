@@ -47,5 +47,5 @@ test('whoever was referred to nothing can ask for an authorization, and comes ba
   await button(page, 'Confirmar e continuar').click();
   await expect(button(page, 'Escolher local')).toBeVisible();
   await page.goBack();
-  await expect(page.getByText('Renata não tem encaminhamentos neste período')).toBeVisible();
+  await expect(page.getByText('Nenhum encaminhamento encontrado')).toBeVisible();
 });

@@ -72,7 +72,7 @@ test('services outside the app open their page; a failure is told, with another 
 test('whoever has a teleconsultation today is reminded of it before the urgent care', async ({ page }) => {
   await openServices(page, 'm1');
   await button(page, 'Pronto atendimento digital').click();
-  await expect(page.getByText('Você tem uma teleconsulta hoje')).toBeVisible();
+  await expect(page.getByText('Há uma teleconsulta hoje')).toBeVisible();
 });
 
 test('whoever allows the camera in the settings is with the doctor on the way back', async ({ page, context }) => {

@@ -41,7 +41,7 @@ test('the chat before a booking leads to a consultation, a teleconsultation or a
 
   await headache(page);
   await button(page, 'Trato a tireoide').click();
-  await expect(page.getByText('Você já tem uma consulta agendada nesta especialidade.')).toBeVisible();
+  await expect(page.getByText('Já existe uma consulta agendada nesta especialidade.')).toBeVisible();
   await button(page, 'Substituir agendamento').click();
   await expect(heading(page, /bairro/i)).toBeVisible();
 });
@@ -152,7 +152,7 @@ test('who finds no appointment asks to be called, once', async ({ page, sandbox 
   await openSpecialties(page, ['Fortaleza']);
   await choose(page, 'Otorrinolaringologia');
   await button(page, 'Solicitar agendamento').click();
-  await expect(page.getByText('Você já tem uma solicitação')).toBeVisible();
+  await expect(page.getByText('Já existe uma solicitação')).toBeVisible();
 });
 
 test('nobody asks to be called without a number, as long as their contacts do not come', async ({ page, sandbox }) => {

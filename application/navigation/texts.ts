@@ -54,12 +54,10 @@ const texts = {
     ALERT_PROGRESS: {
       COMPLETE_PROFILE: {
         TITLE: 'Seu perfil está completo',
-        TITLE_NAMED: 'O perfil de {{person}} está completo',
         DESCRIPTION: 'Agradecemos por manter seus dados em dia.',
       },
       INCOMPLETE_PROFILE: {
         TITLE: 'Complete seu perfil',
-        TITLE_NAMED: 'Complete o perfil de {{person}}',
         DESCRIPTION: 'Veja o que falta em Dados de cadastro.',
       },
     },

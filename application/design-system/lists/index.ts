@@ -22,7 +22,6 @@ export { SearchEmptyState, type SearchEmptyStateProps } from './SearchEmptyState
 export { SelectBox, type SelectBoxProps } from './SelectBox';
 export { SelectButton, type SelectButtonProps } from './SelectButton';
 export { Skeleton, type SkeletonProps } from './Skeleton';
-export { useNothing } from './useNothing';
 export { useSelectList } from './useSelectList';
 export { useSightFirst } from './useSightFirst';
 export { useSteady } from './useSteady';

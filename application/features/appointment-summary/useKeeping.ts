@@ -4,7 +4,6 @@ import type { View } from 'react-native';
 import { openCalendar, saveInCalendar, type CalendarEntry } from '@/core/platform/calendar';
 import { saveViewPicture, shareViewPicture } from '@/core/platform/viewPicture';
 import { SendError } from '@/core/reporting';
-import { useWhose } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { useToast } from '@/design-system';
 
@@ -34,7 +33,6 @@ const DRAWN = 150;
 /** Puts an appointment into the phone's calendar, saves it as a picture, and shares that. */
 export function useKeeping(date?: Date, keeping?: Keeping) {
   const { createToast } = useToast();
-  const { name: person } = useWhose();
   const view = useRef<View>(null);
   const isAtWork = useRef(false);
   const [work, setWork] = useState<Drawing>();
@@ -47,10 +45,7 @@ export function useKeeping(date?: Date, keeping?: Keeping) {
     keeping.onKeep?.('calendar');
     try {
       const start = keeping.stateCode === undefined ? date : momentAt(keeping.stateCode, date);
-      // A mother's calendar holds the appointments of the whole family.
-      const { title } = keeping.entry;
-      const ownTitle = person ? t('CALENDAR_ENTRY.OF_PERSON', { person, title }) : title;
-      if (await saveInCalendar({ ...keeping.entry, title: ownTitle, date: start }))
+      if (await saveInCalendar({ ...keeping.entry, date: start }))
         // Not every phone's calendar can be opened: who saw nothing happen would save it once more.
         await openCalendar(start).catch((error: unknown) => {
           SendError(error);

@@ -23,7 +23,6 @@ const texts = {
       TITLE: 'Não foi possível carregar as autorizações',
     },
     EMPTY_HISTORY: {
-      THINGS: 'solicitações de autorização',
       TITLE: 'Nenhuma solicitação encontrada',
       DESCRIPTION: 'Quando houver uma solicitação de autorização, ela aparece aqui.',
     },

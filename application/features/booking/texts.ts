@@ -60,8 +60,7 @@ const texts = {
       DISCARD_REQUEST: 'Descartar solicitação',
       DO_YOU_WANT_TO_LEAVE: 'Deseja sair? Os dados preenchidos não serão salvos.',
     },
-    YOU_ALREADY_HAVE_SCHEDULE: 'Você já tem uma solicitação',
-    YOU_ALREADY_HAVE_SCHEDULE_NAMED: '{{person}} já tem uma solicitação',
+    YOU_ALREADY_HAVE_SCHEDULE: 'Já existe uma solicitação',
     AS_SOON_AS_THERE_IS_AVAILABILITY: 'Avisaremos você assim que houver vaga.',
   },
   SCHEDULE: {
@@ -212,16 +211,10 @@ const texts = {
     REPLACE_TELECONSULTATION: 'Substituir teleconsulta',
     REPLACE_EXAM: 'Substituir exame',
     REPLACE_ODONTO: 'Substituir consulta com dentista',
-    HAVE_HEALTH_SCHEDULED_CONTINUE_REPLACE:
-      'Você já tem uma consulta agendada nesta especialidade. Deseja substituí-la?',
-    HAVE_HEALTH_SCHEDULED_CONTINUE_REPLACE_NAMED:
-      '{{person}} já tem uma consulta agendada nesta especialidade. Deseja substituí-la?',
+    HAVE_HEALTH_SCHEDULED_CONTINUE_REPLACE: 'Já existe uma consulta agendada nesta especialidade. Deseja substituí-la?',
     HAVE_TELECONSULTATION_SCHEDULED_CONTINUE_REPLACE:
-      'Você já tem uma teleconsulta agendada nesta especialidade. Deseja substituí-la?',
-    HAVE_TELECONSULTATION_SCHEDULED_CONTINUE_REPLACE_NAMED:
-      '{{person}} já tem uma teleconsulta agendada nesta especialidade. Deseja substituí-la?',
-    HAVE_EXAM_SCHEDULED_CONTINUE_REPLACE: 'Você já tem este exame agendado. Deseja substituí-lo?',
-    HAVE_EXAM_SCHEDULED_CONTINUE_REPLACE_NAMED: '{{person}} já tem este exame agendado. Deseja substituí-lo?',
+      'Já existe uma teleconsulta agendada nesta especialidade. Deseja substituí-la?',
+    HAVE_EXAM_SCHEDULED_CONTINUE_REPLACE: 'Este exame já está agendado. Deseja substituí-lo?',
     ERROR_LOADING_APPOINTMENT_DETAILS: 'Não foi possível abrir os detalhes',
     NOT_LOAD_APPOINTMENT_DETAILS: 'Tente novamente em alguns instantes ou acesse Meus agendamentos.',
     ALTER_NEIGHBORHOOD: 'Alterar bairro',
@@ -332,8 +325,7 @@ const texts = {
     BACK_TO_SCHEDULE: 'Recomeçar agendamento',
     SELECT_ANOTHER_TIME: 'Escolher outro horário',
     PACMAN_ACTIVE_SCHEDULE_MODAL: {
-      TITLE: 'Você já tem uma solicitação',
-      TITLE_NAMED: '{{person}} já tem uma solicitação',
+      TITLE: 'Já existe uma solicitação',
       YOU_ALREADY_HAVE_A_WAITING_SCHEDULE:
         'Sua solicitação de agendamento para esta especialidade está aguardando vaga.',
       CONTINUE_WITH_THIS_NEW_SCHEDULE_AND_CANCEL_THE_WAITING_SCHEDULE:
@@ -370,11 +362,8 @@ const texts = {
     APPOINTMENT_TELECONSULTATION: 'Teleconsulta agendada',
     EXAM_SCHEDULED: 'Exame agendado',
     APPOINTMENT_SCHEDULED_SUCCESSFULLY: 'Sua consulta foi agendada',
-    APPOINTMENT_SCHEDULED_SUCCESSFULLY_NAMED: 'A consulta de {{person}} foi agendada',
     TELECONSULTATION_SCHEDULED_SUCCESSFULLY: 'Sua teleconsulta foi agendada',
-    TELECONSULTATION_SCHEDULED_SUCCESSFULLY_NAMED: 'A teleconsulta de {{person}} foi agendada',
     EXAM_SCHEDULED_SUCCESSFULLY: 'Seu exame foi agendado',
-    EXAM_SCHEDULED_SUCCESSFULLY_NAMED: 'O exame de {{person}} foi agendado',
     FORMER_REPLACED: 'O agendamento anterior foi cancelado e substituído por este.',
     RESCHEDULE_CANCEL_APPOINTMENT: 'Para remarcar ou cancelar, acesse Meus agendamentos.',
     RESCHEDULE_CANCEL_EXAM: 'Para remarcar ou cancelar, acesse Meus agendamentos.',
@@ -398,8 +387,7 @@ const texts = {
       CHAT: 'Certo. Vamos abrir o atendimento online para você.',
     },
     REPLACE_SCHEDULE: 'Substituir agendamento',
-    REPLACE_THE_APPOINTMENT: 'Você já tem uma consulta agendada nesta especialidade. Deseja substituí-la?',
-    REPLACE_THE_APPOINTMENT_NAMED: '{{person}} já tem uma consulta agendada nesta especialidade. Deseja substituí-la?',
+    REPLACE_THE_APPOINTMENT: 'Já existe uma consulta agendada nesta especialidade. Deseja substituí-la?',
     BACK_TO_INITIAL: 'Voltar ao início',
     WANT_TO_EXIT: 'Deseja sair?',
     DATA_ENTERED_SO_FAR_WILL_NOT_BE_SAVED: 'As respostas dadas até agora não serão salvas.',

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { useWhose } from '@/core/session';
 import { t, translate } from '@/core/translations';
 import { Alert, ControlledTextField, HelperText, MessageField, Text } from '@/design-system';
 import type { NewMessage } from '@/features/help';
@@ -18,12 +17,10 @@ interface FormProps {
 
 export function Form({ onMessageLayout, onMessageFocus }: FormProps) {
   const { control, formState, setFocus } = useFormContext<NewMessage>();
-  const { name } = useWhose();
   const faultOf = (name: keyof NewMessage) => translate(formState.errors[name]?.message ?? '');
 
   return (
     <View style={styles.form}>
-      {name && <Alert removeMarginTop text={t('CONTACT_US.IN_NAME_OF', { name })} />}
       <Group title={t('CONTACT_US.MESSAGE_REASON')} fault={faultOf('subject')}>
         <Picker />
       </Group>

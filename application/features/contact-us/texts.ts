@@ -2,7 +2,6 @@ import { registerTexts } from '@/core/translations';
 
 const texts = {
   CONTACT_US: {
-    IN_NAME_OF: 'Esta mensagem vai em nome de {{name}}.',
     MESSAGE_REASON: 'Motivo da mensagem',
     SELECT_REASON: 'Selecione o motivo',
     COMPLIMENTS: 'Elogios',

@@ -9,13 +9,9 @@ const texts = {
     PORTAL_ACCESS_RJ: 'Acessar portal do Rio de Janeiro',
     LAST_TWELVE_MONTHS: 'Últimos 12 meses',
     TOTAL_OF: '<1>{{count}}</1> pedido de exame',
-    TOTAL_OF_NAMED: '<1>{{count}}</1> pedido de exame de {{person}}',
     TOTAL_OF_PLURAL: '<1>{{count}}</1> pedidos de exame',
-    TOTAL_OF_PLURAL_NAMED: '<1>{{count}}</1> pedidos de exame de {{person}}',
     TOTAL_OF_V1: '<1>{{count}}</1> pedido de exame',
-    TOTAL_OF_V1_NAMED: '<1>{{count}}</1> pedido de exame de {{person}}',
     TOTAL_OF_V1_PLURAL: '<1>{{count}}</1> pedidos de exame',
-    TOTAL_OF_V1_PLURAL_NAMED: '<1>{{count}}</1> pedidos de exame de {{person}}',
     EXAM_TYPE: 'Tipo de exame',
     TYPES: {
       LABORATORY: 'Laboratorial',
@@ -34,9 +30,7 @@ const texts = {
     UNABLE_TO_LOAD_TEST_RESULTS: 'Não foi possível carregar os resultados',
     PLEASE_WAIT_A_FEW_MINUTES_AND_TRY_AGAIN: 'Aguarde alguns minutos e tente novamente.',
     EMPTY_STATE: {
-      THINGS: 'exames nos últimos 12 meses',
       RESULTS_RELEASED: {
-        THINGS: 'resultados liberados',
         NO_RECORDS: {
           TITLE: 'Nenhum resultado liberado',
           DESCRIPTION: 'Não encontramos resultados nos últimos 12 meses. Os próximos aparecem aqui.',
@@ -47,7 +41,6 @@ const texts = {
         },
       },
       WAITING_FOR_RELEASE: {
-        THINGS: 'resultados aguardando liberação',
         NO_RECORDS: {
           TITLE: 'Nenhum resultado aguardando liberação',
           DESCRIPTION: 'Depois da coleta, o exame aparece aqui até a liberação do resultado.',

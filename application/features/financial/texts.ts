@@ -17,7 +17,6 @@ const texts = {
         CONTENT: {
           TITLE: 'Deseja ativar o boleto digital?',
           DESCRIPTION: 'Vamos enviar seus boletos para <1>{{email}}</1>.',
-          DESCRIPTION_NAMED: 'Vamos enviar os boletos para o e-mail de {{person}}: <1>{{email}}</1>.',
           OBSERVATION: 'Os boletos deixam de chegar pelo correio.',
         },
       },
@@ -72,15 +71,6 @@ const texts = {
     INVOICES_OPENED: 'Boletos em aberto',
     NO_OPEN_INVOICES: 'Nenhum boleto em aberto',
     THENE_ARE_NO_OPEN_INVOICES_AVAILABLE: 'Você não tem boletos para pagar no momento.',
-    NO_OPEN: { THINGS: 'boletos em aberto', HINT: 'Quando houver um boleto para pagar, ele aparece aqui.' },
-    NO_PAID: { THINGS: 'boletos pagos neste ano', HINT: 'Escolha outro ano.' },
-    NO_COPARTICIPATION: { THINGS: 'coparticipação neste mês', HINT: 'Escolha outro mês ou tente mais tarde.' },
-    NO_STATEMENT: {
-      THINGS: 'demonstrativo neste ano',
-      HINT: 'Escolha outro ano ou tente mais tarde.',
-      ANY: 'demonstrativo de IR',
-      ANY_HINT: 'Quando houver um demonstrativo, ele aparece aqui.',
-    },
     ERROR_LOADING_INVOICES_BREAK_LINE: 'Não foi possível\ncarregar os boletos',
     SOME_INVOICES_MISSING: 'Não conseguimos carregar todos os seus boletos.',
     VIEW_PAID_INVOICES: 'Ver boletos pagos',

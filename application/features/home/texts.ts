@@ -6,7 +6,6 @@ const texts = {
     NEXT_SCHEDULE: 'Próximos agendamentos',
     SEE_ALL: 'Ver todos',
     SHORTCUTS_FAILED: 'Não conseguimos carregar seus serviços.',
-    APPOINTMENTS: 'agendamentos',
     NO_UPCOMING_APPOINTMENTS: 'Nenhum agendamento marcado',
     CONTENT: 'Conteúdos para você',
     LAST_VIDEOS: 'Últimos vídeos',

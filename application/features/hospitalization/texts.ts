@@ -29,7 +29,6 @@ const texts = {
       HELLO: 'Olá,',
       BACK_TO_SERVICES: 'Voltar para serviços',
       INFORMATION: 'não encontramos uma internação em andamento para você.',
-      THINGS: 'uma internação em andamento',
       NO_SEARCH: 'Tente outro termo ou limpe os filtros para ver a lista completa.',
     },
     FEEDBACK_REQUEST_ERROR: {

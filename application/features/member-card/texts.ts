@@ -31,7 +31,6 @@ const texts = {
     SEE_USER_CARD: 'Abrir carteirinha',
     HIDE_USER_CARD: 'Recolher carteirinha',
     USER_CARD_UNAVAILABLE: 'Carteirinha indisponível',
-    USER_CARD_UNAVAILABLE_NAMED: 'Carteirinha de {{person}} indisponível',
     ASK_FOR_USER_CARD: 'Para saber como receber a carteirinha, fale com nosso atendimento.',
     ADD_TO_WALLET: 'Adicionar à carteira',
     WALLET_FAILED: 'Ocorreu um erro ao adicionar a carteirinha ao wallet',

@@ -4,16 +4,10 @@ const texts = {
   AVAILABLE_FEATURES: {
     TITLE: 'Serviços disponíveis',
     ALERT_TODAY: 'Seu contrato foi cancelado <1>hoje</1>. Veja o que continua disponível em cada período.',
-    ALERT_TODAY_NAMED:
-      'O contrato de {{person}} foi cancelado <1>hoje</1>. Veja o que continua disponível em cada período.',
     ALERT_DAYS:
       'Seu contrato foi cancelado há <1>{{days}} {{dayPlaceholder}}</1>. Veja o que continua disponível em cada período.',
-    ALERT_DAYS_NAMED:
-      'O contrato de {{person}} foi cancelado há <1>{{days}} {{dayPlaceholder}}</1>. Veja o que continua disponível em cada período.',
     ALERT_YEARS_DAYS:
       'Seu contrato foi cancelado há <1>{{years}} {{yearPlaceholder}} e {{days}} {{dayPlaceholder}}</1>. Veja o que continua disponível em cada período.',
-    ALERT_YEARS_DAYS_NAMED:
-      'O contrato de {{person}} foi cancelado há <1>{{years}} {{yearPlaceholder}} e {{days}} {{dayPlaceholder}}</1>. Veja o que continua disponível em cada período.',
     FIRST_TITLE: 'Até 90 dias após o cancelamento',
     SECOND_TITLE: 'Até 1 ano após o cancelamento',
     THIRD_TITLE: 'De 1 a 2 anos após o cancelamento',

@@ -4,11 +4,7 @@ const texts = {
   ACCESS_PERMISSION: {
     ACCESS_PERMISSION: 'Acesso da empresa',
     ACTIONS_INCLUDED_HOLDER: 'Com a sua permissão, a {{name}} compartilha seus dados com a sua empresa para:',
-    ACTIONS_INCLUDED_HOLDER_NAMED:
-      'Com a sua permissão, a {{name}} compartilha os dados de {{person}} com a empresa para:',
     ACTIONS_INCLUDED_DEPENDENT: 'Com a sua permissão, a {{name}} compartilha seus dados com a empresa do titular para:',
-    ACTIONS_INCLUDED_DEPENDENT_NAMED:
-      'Com a sua permissão, a {{name}} compartilha os dados de {{person}} com a empresa do titular para:',
     SCHEDULING_RESCHEDULING_AND_CANCELING: 'Agendar, remarcar e cancelar consultas e exames',
     MANAGEMENT_OF_AUTHORIZATIONS: 'Cuidar das autorizações',
     REFUND_REQUEST_AND_TRACKING: 'Solicitar e acompanhar reembolsos',
@@ -96,12 +92,8 @@ const texts = {
       ARE_YOU_SURE_YOU_WANT: 'Retirar o acesso da empresa?',
       BY_PROCEEDING_HOLDER:
         'A sua empresa não poderá mais acessar seus dados para cuidar de agendamentos, autorizações e reembolsos.',
-      BY_PROCEEDING_HOLDER_NAMED:
-        'A empresa não poderá mais acessar os dados de {{person}} para cuidar de agendamentos, autorizações e reembolsos.',
       BY_PROCEEDING_DEPENDENT:
         'A empresa do titular não poderá mais acessar seus dados para cuidar de agendamentos, autorizações e reembolsos.',
-      BY_PROCEEDING_DEPENDENT_NAMED:
-        'A empresa do titular não poderá mais acessar os dados de {{person}} para cuidar de agendamentos, autorizações e reembolsos.',
       DISABLE_AUTHORIZATION: 'Retirar acesso',
     },
   },
@@ -110,7 +102,6 @@ const texts = {
     CHANGE_PASSWORD: {
       TITLE: 'Alterar senha',
       DESCRIPTION: 'Você recebe um código e cria uma nova senha.',
-      NOT_OWN: 'Só quem entrou no aplicativo pode alterar a senha. Para isso, selecione o seu nome como beneficiário.',
     },
     FINGERPRINT: {
       TITLE: 'Acessar com a senha do seu celular',
@@ -128,22 +119,18 @@ const texts = {
   },
   PROFILE_CHANGE_DATA: {
     CELLPHONE_LABEL: 'Novo celular',
-    CELLPHONE_LABEL_NAMED: 'Novo celular de {{person}}',
     CELLPHONE_PLACEHOLDER: 'Digite o novo celular',
     EMAIL_LABEL: 'Novo e-mail',
-    EMAIL_LABEL_NAMED: 'Novo e-mail de {{person}}',
     EMAIL_PLACEHOLDER: 'Digite o novo e-mail',
     SUBMIT_FORM_ERROR: 'Não conseguimos fazer a alteração. Tente novamente.',
     HAVE_TO_VALIDATE_CELLPHONE: 'O celular não foi alterado. Salve novamente e confirme o código.',
     HAVE_TO_VALIDATE_EMAIL: 'O e-mail não foi alterado. Salve novamente e confirme o código.',
     CHANGE_CELLPHONE: 'Alterar celular',
-    CHANGE_CELLPHONE_NAMED: 'Celular de {{person}}',
     CHANGE_EMAIL: 'Alterar e-mail',
-    CHANGE_EMAIL_NAMED: 'E-mail de {{person}}',
+    CELLPHONE_OF: 'Celular de {{person}}',
+    EMAIL_OF: 'E-mail de {{person}}',
     SUBTITLE_CELLPHONE: 'Digite o código que enviamos para o celular',
-    SUBTITLE_CELLPHONE_NAMED: 'Para alterar o celular de {{person}}, digite o código que enviamos para',
     SUBTITLE_EMAIL: 'Digite o código que enviamos para o e-mail',
-    SUBTITLE_EMAIL_NAMED: 'Para alterar o e-mail de {{person}}, digite o código que enviamos para',
     SECURITY_CODE: 'Código de segurança',
     OTP_INCORRECT: 'Código inválido ou expirado. Confira o código ou peça um novo.',
     OTP_FAILED: 'Não conseguimos confirmar o código.',
@@ -153,33 +140,20 @@ const texts = {
   },
   REGISTRATION_DATA: {
     TITLE: 'Dados de cadastro',
-    TITLE_NAMED: 'Cadastro de {{person}}',
     UNREADABLE: 'Não conseguimos carregar.',
     UNREAD: 'Não conseguimos carregar os dados cadastrados. Mesmo assim, você pode alterá-los.',
-    HOLDER: {
-      KEEPS: 'Só o titular do plano pode alterar {{things}}.',
-      KEEPS_FOR_ALL:
-        'Só o titular do plano pode alterar {{things}}. Se for você, selecione o seu nome como beneficiário.',
-      ADDRESS: 'o endereço',
-      ADDRESS_AND_ACCOUNT: 'o endereço e os dados bancários',
-    },
     PHONE: {
       TITLE: 'Celular',
-      TITLE_NAMED: 'Celular de {{person}}',
       ERROR_MESSAGE: 'Cadastre um celular válido, com DDD.',
       SUCCESS_MESSAGE: 'Celular alterado com sucesso.',
-      SUCCESS_MESSAGE_NAMED: 'Celular de {{person}} alterado com sucesso.',
     },
     EMAIL: {
       TITLE: 'E-mail',
-      TITLE_NAMED: 'E-mail de {{person}}',
       ERROR_MESSAGE: 'Cadastre um e-mail válido.',
       SUCCESS_MESSAGE: 'E-mail alterado com sucesso.',
-      SUCCESS_MESSAGE_NAMED: 'E-mail de {{person}} alterado com sucesso.',
     },
     ADDRESS: {
       TITLE: 'Endereço',
-      TITLE_NAMED: 'Endereço de {{person}}',
       WARNING_MESSAGE: 'Complete seu endereço.',
     },
     BANK: {
@@ -193,14 +167,11 @@ const texts = {
   REGISTRATION_DATA_MY_PROFILE: {
     CONTACT_INFOS: {
       PHONES: 'Celular',
-      PHONES_NAMED: 'Celular de {{person}}',
       EMAIL: 'E-mail',
-      EMAIL_NAMED: 'E-mail de {{person}}',
       WITHOUT_PHONE: 'Nenhum celular cadastrado',
       WITHOUT_EMAIL: 'Nenhum e-mail cadastrado',
       REGISTER: 'Cadastrar',
       KEEP_UPDATED: 'Mantenha seu e-mail atualizado para receber nossos avisos.',
-      KEEP_UPDATED_NAMED: 'Mantenha o e-mail de {{person}} atualizado para receber nossos avisos.',
       INFO_CHANGED: 'Alteração feita com sucesso.',
       ERROR_TITLE: 'Não conseguimos carregar o contato',
       ERROR_SUBTITLE: 'Tente novamente em alguns instantes.',
@@ -221,9 +192,7 @@ const texts = {
     LABELS: {
       CONTACT: {
         CELLPHONE: 'Celular',
-        CELLPHONE_NAMED: 'Celular de {{person}}',
         EMAIL: 'E-mail',
-        EMAIL_NAMED: 'E-mail de {{person}}',
       },
       ADDRESS: {
         CANCELED_ALERT:

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
 
-import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import {
   Alert,
@@ -105,7 +104,6 @@ function List({
   ref,
   onScroll,
 }: Controller & Pick<LongListProps<ConsultedProtocol>, 'ref' | 'onScroll'>) {
-  const { say } = useWhose();
   return (
     <LongList
       ref={ref}
@@ -122,7 +120,7 @@ function List({
       contentContainerStyle={styles.list}
       ListHeaderComponent={
         <View style={styles.top}>
-          <Alert removeMarginTop text={say('CONSULTING_PROTOCOLS.PROTOCOL_INFO')} />
+          <Alert removeMarginTop text={t('CONSULTING_PROTOCOLS.PROTOCOL_INFO')} />
           {protocols.length > 0 && (
             <Text aria-live="polite" color="GRAY_TEXT">
               {protocols.length} {t(protocols.length > 1 ? 'COMMON.FOUND_RESULTS' : 'COMMON.FOUND_RESULT')}

@@ -6,7 +6,6 @@ const texts = {
     TOOLTIP_TEXT: 'Para mudar o período, toque nas datas. Para escolher os protocolos, toque em “Filtrar”.',
     PERIOD: '{{initialDate}} a {{finalDate}}',
     PROTOCOL_INFO: 'Consulte aqui os protocolos dos seus atendimentos.',
-    PROTOCOL_INFO_NAMED: 'Consulte aqui os protocolos de {{person}}.',
     PROTOCOL_NUMBER: 'Protocolo <1>{{protocol}}</1>',
     SOLICITATION_DATE: 'Data da solicitação',
     LAST_UPDATE: 'Última atualização em',
@@ -16,7 +15,6 @@ const texts = {
     SELECT_OTHER_FILTER: 'Escolha outros filtros para ver seus protocolos.',
     CHANGE_FILTERS: 'Alterar filtros',
     EMPTY_STATE_DATE_TEXT: 'Não há protocolos neste período. Escolha outras datas.',
-    NONE_IN_PERIOD: { THINGS: 'protocolos neste período', HINT: 'Escolha outras datas.' },
   },
 };
 

@@ -87,9 +87,7 @@ const texts = {
   },
   RATING: {
     RATE_SERVICE: 'Avaliar atendimento',
-    RATE_SERVICE_NAMED: 'Avaliar atendimento de {{person}}',
     RATE_SERVICE_PLURAL: 'Avaliar atendimentos',
-    RATE_SERVICE_PLURAL_NAMED: 'Avaliar atendimentos de {{person}}',
   },
 };
 

@@ -8,15 +8,11 @@ const texts = {
       HISTORY: 'Histórico',
     },
     SEARCH_REFERRALS: 'Buscar por procedimento',
-    FOLLOW_AUTHORIZATIONS_AND_RESULTS:
-      'Acompanhe os procedimentos indicados para você e o resultado de cada autorização.',
-    FOLLOW_AUTHORIZATIONS_AND_RESULTS_NAMED:
-      'Acompanhe os procedimentos indicados para {{person}} e o resultado de cada autorização.',
+    FOLLOW_AUTHORIZATIONS_AND_RESULTS: 'Acompanhe os procedimentos indicados e o resultado de cada autorização.',
     GO_TO_AUTOSOL_HEALTH: 'Ir para autorizações saúde',
     CIRURGY_CALL_ALERT: 'Para agendar a cirurgia, ligue para nossa central de atendimento.',
     DENIED: 'Indeferido',
     EMPTY_STATE: {
-      THINGS: 'encaminhamentos neste período',
       TITLE: 'Nenhum encaminhamento encontrado',
       DESCRIPTION: 'Se você tem um pedido médico, solicite a autorização do procedimento.',
       REQUEST_AUTHORIZATION_BUTTON: 'Solicitar autorização',

@@ -10,8 +10,7 @@ const texts = {
   },
   MY_REFERRALS: {
     HOME_WARNING: {
-      TEXT: 'Você tem encaminhamentos para acompanhar.',
-      TEXT_NAMED: '{{person}} tem encaminhamentos para acompanhar.',
+      TEXT: 'Há encaminhamentos para acompanhar.',
       BUTTON: 'Ver encaminhamentos',
     },
   },

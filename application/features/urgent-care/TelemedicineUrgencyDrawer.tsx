@@ -1,7 +1,6 @@
 import { useState, type RefObject } from 'react';
 import { View } from 'react-native';
 
-import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { BottomDrawer, Button, createStyles, Text, type BottomDrawerHandle } from '@/design-system';
 import { openScheduleDetails, type ScheduleItem } from '@/features/schedules';
@@ -18,7 +17,6 @@ export interface TelemedicineUrgencyDrawerProps {
 /** Reminds members who ask for urgent care of the teleconsultations that they have today. */
 export function TelemedicineUrgencyDrawer({ modalizeRef, data }: TelemedicineUrgencyDrawerProps) {
   const styles = useStyles();
-  const { say } = useWhose();
   const isOne = data.length === 1;
   const [isOpening, setIsOpening] = useState(false);
   const close = () => modalizeRef.current?.close();
@@ -35,7 +33,7 @@ export function TelemedicineUrgencyDrawer({ modalizeRef, data }: TelemedicineUrg
       isAboveScreens
       HeaderComponent={
         <BottomDrawer.Header onClose={close}>
-          {say(isOne ? 'TELEMEDICINE_URGENCY_DAWER.SINGULAR.TITLE' : 'TELEMEDICINE_URGENCY_DAWER.PLURAL.TITLE')}
+          {t(isOne ? 'TELEMEDICINE_URGENCY_DAWER.SINGULAR.TITLE' : 'TELEMEDICINE_URGENCY_DAWER.PLURAL.TITLE')}
         </BottomDrawer.Header>
       }
       FooterComponent={

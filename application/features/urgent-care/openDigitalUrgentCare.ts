@@ -1,7 +1,7 @@
 import { showUnexpectedError } from '@/core/feedback';
 import { askPermission } from '@/core/platform/permissions';
 import { RegisterEvent, SendError, ServicesTaggingEnum } from '@/core/reporting';
-import { whose } from '@/core/session';
+import { nameInFamily } from '@/core/session';
 import { t } from '@/core/translations';
 import { getOperationalCosts, TypeOperationalCosts } from '@/features/booking-gates';
 import { addressIn } from '@/features/links';
@@ -31,13 +31,15 @@ export async function openDigitalUrgentCare(): Promise<void> {
       goTo(Navigators.SERVICES_NAVIGATOR, ServicesScreens.OPERATIONAL_COST_BLOCKED);
       return;
     }
+    // The doctor there sees whom the app has chosen, so the member has to see it too.
+    const person = nameInFamily();
+    const title = person ? t('URGENT_CARE.TITLE_OF', { person }) : t('URGENT_CARE.TITLE');
     const hasCamera = permission === 'granted';
     const url = (hasCamera && addressIn(answer)) || '';
     goTo(
       Screens.EMBED,
       undefined,
-      // The doctor there sees whom the app has chosen, so the member has to see it too.
-      { title: whose().say('URGENT_CARE.TITLE'), url, noMargin: true },
+      { title, url, noMargin: true },
       hasCamera ? (url ? undefined : withoutPage()) : withoutCamera(() => void openDigitalUrgentCare()),
     );
   } catch (cause) {

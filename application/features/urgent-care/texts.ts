@@ -3,17 +3,15 @@ import { registerTexts } from '@/core/translations';
 const texts = {
   URGENT_CARE: {
     TITLE: 'Pronto atendimento digital',
-    TITLE_NAMED: 'Pronto atendimento de {{person}}',
+    TITLE_OF: 'Pronto atendimento de {{person}}',
   },
   TELEMEDICINE_URGENCY_DAWER: {
     SINGULAR: {
-      TITLE: 'Você tem uma teleconsulta hoje',
-      TITLE_NAMED: '{{person}} tem uma teleconsulta hoje',
+      TITLE: 'Há uma teleconsulta hoje',
       DESCRIPTION: 'Veja o horário abaixo. Se precisar de atendimento agora, siga para o pronto atendimento digital.',
     },
     PLURAL: {
-      TITLE: 'Você tem teleconsultas hoje',
-      TITLE_NAMED: '{{person}} tem teleconsultas hoje',
+      TITLE: 'Há teleconsultas hoje',
       DESCRIPTION: 'Veja os horários abaixo. Se precisar de atendimento agora, siga para o pronto atendimento digital.',
     },
     BUTTON: {

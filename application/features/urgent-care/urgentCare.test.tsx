@@ -40,7 +40,7 @@ test.each([
   const drawer = createRef<BottomDrawerHandle>();
   render(<TelemedicineUrgencyDrawer modalizeRef={drawer} data={[item]} />);
   await act(async () => drawer.current?.open());
-  expect(await screen.findByText('Você tem uma teleconsulta hoje')).toBeTruthy();
+  expect(await screen.findByText('Há uma teleconsulta hoje')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Ir ao pronto atendimento' }));
   await waitFor(() =>
     expect(goTo).toHaveBeenLastCalledWith(
@@ -50,7 +50,7 @@ test.each([
       thing,
     ),
   );
-  await waitFor(() => expect(screen.queryByText('Você tem uma teleconsulta hoje')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Há uma teleconsulta hoje')).toBeNull());
 
   await act(async () => drawer.current?.open());
   fireEvent.press(await screen.findByRole('button', { name: 'Ver detalhes' }));

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Icon, ListOptions, Text, useTheme } from '@/design-system';
 import { LogoutCardButton, SignOutDialog } from '@/features/sign-out';
@@ -16,7 +15,6 @@ const TrevanseCard = laterPiece(() => import('@/features/refer-a-friend'), 'Trev
 /** The content of the profile drawer. */
 export function Content() {
   const { colors } = useTheme();
-  const { say } = useWhose();
   const {
     isWithoutRight,
     buttonsItems,
@@ -66,7 +64,7 @@ export function Content() {
           }
         >
           <Text size={16} bold color="PRIMARY_800">
-            {say(`PROFILE_CHANGE_DATA.ALERT_PROGRESS.${alert}.TITLE`)}
+            {t(`PROFILE_CHANGE_DATA.ALERT_PROGRESS.${alert}.TITLE`)}
           </Text>
           <Text size={14} color="PRIMARY_800">
             {t(`PROFILE_CHANGE_DATA.ALERT_PROGRESS.${alert}.DESCRIPTION`)}

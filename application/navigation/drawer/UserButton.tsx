@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
-import { useAuth, useWhose } from '@/core/session';
+import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { getFirstName, getInitials, memberName } from '@/core/utils';
 import { appWidth, Icon, Text, useTheme } from '@/design-system';
@@ -11,7 +11,6 @@ import { useDrawer } from './useDrawer';
 export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompletedProfile?: boolean }) {
   const { colors } = useTheme();
   const { selectedBeneficiary } = useAuth();
-  const { name: nameInFamily, say } = useWhose();
   const { open } = useDrawer();
   const { fontScale } = useWindowDimensions();
   // With large letters or in a small window the screen's title needs this room.
@@ -19,8 +18,8 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
   // Elsewhere the name leaves enough for the title "Benefícios" beside it.
   const maxWidth = Math.min(96, appWidth - 194 - 94 * fontScale);
   const name = memberName(selectedBeneficiary);
-  const shortName = nameInFamily ?? getFirstName(name);
-  const mark = hasNotCompletedProfile && say('PROFILE_CHANGE_DATA.ALERT_PROGRESS.INCOMPLETE_PROFILE.TITLE');
+  const shortName = getFirstName(name);
+  const mark = hasNotCompletedProfile && t('PROFILE_CHANGE_DATA.ALERT_PROGRESS.INCOMPLETE_PROFILE.TITLE');
   return (
     <Pressable
       role="button"
@@ -41,15 +40,7 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
         {hasNotCompletedProfile && <View style={[styles.badge, { backgroundColor: colors.RED_MID }]} />}
       </View>
       {!isTight && (
-        <Text
-          size={12}
-          lineHeight={16}
-          bold
-          color="WHITE"
-          // "Maria Clara" and "Antônio (dependente)" have a namesake in the family: the second word tells them apart.
-          numberOfLines={shortName.includes(' ') ? 2 : 1}
-          style={[styles.name, { maxWidth }]}
-        >
+        <Text size={12} lineHeight={16} bold color="WHITE" numberOfLines={1} style={[styles.name, { maxWidth }]}>
           {shortName}
         </Text>
       )}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAuth, useWhose } from '@/core/session';
+import { useAuth } from '@/core/session';
 import { memberKey } from '@/core/storage';
 import { t } from '@/core/translations';
 import { getFirstName, memberName } from '@/core/utils';
@@ -13,7 +13,6 @@ import { chooseBeneficiary } from '../chooseBeneficiary';
  */
 export function MemberLeft() {
   const { hasLeft, selectedBeneficiary: member } = useAuth();
-  const { name } = useWhose();
   const [told, setTold] = useState<string>();
   if (!hasLeft || told === memberKey(member)) return null;
   const goOn = () => {
@@ -24,7 +23,7 @@ export function MemberLeft() {
     <MessageDialog
       title={t('MEMBER_LEFT.TITLE')}
       iconType="info"
-      heading={t('MEMBER_LEFT.HEADING', { name: name ?? getFirstName(memberName(member)) })}
+      heading={t('MEMBER_LEFT.HEADING', { name: getFirstName(memberName(member)) })}
       textSize={18}
       text={t('MEMBER_LEFT.TEXT')}
       onDismiss={goOn}

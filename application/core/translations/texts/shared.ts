@@ -11,9 +11,7 @@ export const SHARED = {
     NO_RIGHT_ALERT:
       'Você é titular do contrato, mas não tem cobertura neste plano. Por isso, alguns serviços não aparecem.',
     RH_PERMISSION_HOLDER: 'Permitir que a sua empresa acesse seus dados.',
-    RH_PERMISSION_HOLDER_NAMED: 'Permitir que a empresa acesse os dados de {{person}}.',
     RH_PERMISSION_DEPENDENT: 'Permitir que a empresa do titular acesse seus dados.',
-    RH_PERMISSION_DEPENDENT_NAMED: 'Permitir que a empresa do titular acesse os dados de {{person}}.',
     CHANGE_PASSWORD: 'Alterar senha',
     SIGN_OUT: 'Sair da conta',
     SURE_SIGN_OUT: 'Deseja realmente sair?',
@@ -93,20 +91,10 @@ export const SHARED = {
     TELECONSULTATION_RELEASED: 'Sua teleconsulta está liberada. Você já pode entrar.',
     PRESENT_DOCUMENT_PHOTO_USER_CARD: 'No dia da consulta, apresente um documento com foto e sua carteirinha.',
   },
-  CALENDAR_ENTRY: {
-    OF_PERSON: '{{person}}: {{title}}',
-  },
   NOTICES: {
     MODAL: {
       DESCRIPTION: 'Por favor, tente novamente em alguns instantes.',
     },
-  },
-  NOTHING: {
-    OF_PERSON: '{{name}} não tem {{things}}',
-    OF_PERSON_HERE: 'Neste plano, {{name}} não tem {{things}}',
-    OF_SELF_HERE: 'Neste plano, você não tem {{things}}',
-    OF_PLAN: 'Este plano não tem {{things}}',
-    OTHER_PLAN: 'Trocar plano e beneficiário',
   },
   PHONE_CONFIRM: {
     CUSTOM_HEADER: 'Alterar celular',
@@ -179,7 +167,6 @@ export const SHARED = {
   REIMBURSEMENT: {
     BANK_INFOS: {
       TITLE: 'Dados bancários',
-      TITLE_NAMED: 'Dados bancários de {{person}}',
     },
     COMPLEMENTARY_DOCUMENTS: {
       SEND_DOCUMENTS: 'Enviar documentos',
@@ -246,8 +233,7 @@ export const SHARED = {
   },
   START: {
     MY_HOSPITALIZATION: 'Minha internação',
-    YOU_HAVE_AN_ACTIVE_HOSPITALIZATION: 'Você tem uma internação em andamento',
-    YOU_HAVE_AN_ACTIVE_HOSPITALIZATION_NAMED: '{{person}} tem uma internação em andamento',
+    YOU_HAVE_AN_ACTIVE_HOSPITALIZATION: 'Há uma internação em andamento',
     ACCESS_THE_SERVICES_AVAILABLE: 'Veja os serviços disponíveis durante a internação.',
     ERROR_FINISH_REQUEST: 'Não conseguimos abrir esta página',
     AN_ERROR_OCCURRED_PATCH_REQUEST: 'Por favor, tente novamente em alguns instantes.',

@@ -15,7 +15,6 @@ import {
   SearchFilter,
   Text,
   useLargeLetters,
-  useNothing,
   type BottomDrawerHandle,
 } from '@/design-system';
 import { goTo } from '@/navigation/moves';
@@ -159,21 +158,19 @@ function EmptyAuthorizationsList({
   hasFilter: boolean;
   onClearFilterPress: () => void;
 }) {
-  // The header above names the person too, and leads to the others.
-  const { title, text } = useNothing({
-    title: t(hasFilter ? 'COMMON.RESULT_NOT_FOUND_FILTERS' : 'AUTHORIZATION_AND_SOLICITATIONS.EMPTY_HISTORY.TITLE'),
-    text: t(
-      hasFilter
-        ? 'AUTHORIZATION_AND_SOLICITATIONS.CLEAR_FILTERS_EMPTY_STATE_DESCRIPTION'
-        : 'AUTHORIZATION_AND_SOLICITATIONS.EMPTY_HISTORY.DESCRIPTION',
-    ),
-    things: hasFilter ? undefined : t('AUTHORIZATION_AND_SOLICITATIONS.EMPTY_HISTORY.THINGS'),
-  });
   return (
     <ListEmptyState.Container>
       <ListEmptyState.Content>
-        <ListEmptyState.Title>{title}</ListEmptyState.Title>
-        <ListEmptyState.Text>{text}</ListEmptyState.Text>
+        <ListEmptyState.Title>
+          {t(hasFilter ? 'COMMON.RESULT_NOT_FOUND_FILTERS' : 'AUTHORIZATION_AND_SOLICITATIONS.EMPTY_HISTORY.TITLE')}
+        </ListEmptyState.Title>
+        <ListEmptyState.Text>
+          {t(
+            hasFilter
+              ? 'AUTHORIZATION_AND_SOLICITATIONS.CLEAR_FILTERS_EMPTY_STATE_DESCRIPTION'
+              : 'AUTHORIZATION_AND_SOLICITATIONS.EMPTY_HISTORY.DESCRIPTION',
+          )}
+        </ListEmptyState.Text>
       </ListEmptyState.Content>
       {hasFilter && (
         <Button mode="outlined" onPress={onClearFilterPress}>

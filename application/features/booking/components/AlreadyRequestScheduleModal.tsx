@@ -1,17 +1,15 @@
-import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { goHome } from '@/navigation/moves';
 
 /** Tells members that they are already waiting for an appointment of this specialty. */
 export function AlreadyRequestScheduleModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
-  const { say } = useWhose();
   return (
     <MessageDialog
       visible={visible}
       title={t('COMMON.WARNING')}
       iconType="info-filled"
-      heading={say('REQUEST_SCHEDULE.YOU_ALREADY_HAVE_SCHEDULE')}
+      heading={t('REQUEST_SCHEDULE.YOU_ALREADY_HAVE_SCHEDULE')}
       text={t('REQUEST_SCHEDULE.AS_SOON_AS_THERE_IS_AVAILABILITY')}
       onDismiss={onClose}
     >

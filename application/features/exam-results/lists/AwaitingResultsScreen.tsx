@@ -32,7 +32,6 @@ export function AwaitingResultsScreen() {
         ) : (
           <EmptyExams
             title="EXAM_RESULTS.EMPTY_STATE.WAITING_FOR_RELEASE.NO_RECORDS.TITLE"
-            things="EXAM_RESULTS.EMPTY_STATE.WAITING_FOR_RELEASE.THINGS"
             text="EXAM_RESULTS.EMPTY_STATE.WAITING_FOR_RELEASE.NO_RECORDS.DESCRIPTION"
           />
         )

@@ -1,8 +1,7 @@
 import { useRef, useState, type ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View, type FlatList } from 'react-native';
 
-import { useWhose, type NamedKey } from '@/core/session';
-import { t, Trans } from '@/core/translations';
+import { t, Trans, type TextKey } from '@/core/translations';
 import {
   Button,
   ButtonBox,
@@ -33,7 +32,7 @@ export interface ExamListProps {
     /** Without options there is no filter. */
     options?: readonly { value: string; label: string }[];
   };
-  countTexts: readonly [one: NamedKey, many: NamedKey];
+  countTexts: readonly [one: TextKey, many: TextKey];
   /** How many exams the list says that it has. Without it, it doesn't say. */
   count?: number;
   items: readonly ExamRequest[];
@@ -108,12 +107,11 @@ export function ExamList(props: ExamListProps) {
 function ExamListHeader({ notice, month, filter, count, countTexts }: ExamListProps) {
   const drawer = useRef<BottomDrawerHandle>(null);
   const [isChoosingMonth, setIsChoosingMonth] = useState(false);
-  const { name: person, keyOf } = useWhose();
   const total = count !== undefined && (
     <Text size={16} color="GRAY_SECONDARY" aria-live="polite" wrap>
       <Trans
-        i18nKey={keyOf(countTexts[count > 1 ? 1 : 0])}
-        values={{ count, person }}
+        i18nKey={countTexts[count > 1 ? 1 : 0]}
+        values={{ count }}
         components={{ 1: <Text bold weight={600} /> }}
       />
     </Text>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { twoDigits } from '@/core/utils';
-import { Button, ButtonBox, Feedback, MONTHS, useNothing } from '@/design-system';
+import { Button, ButtonBox, Feedback, MONTHS } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 import { ExamResultsScreens, Navigators } from '@/navigation/names';
 
@@ -91,23 +91,20 @@ function NoExamsResultsForSelectedMonth({ onClear }: { onClear: () => void }) {
 function NoExamsResultsIn12Months() {
   const { isCancelled } = useCanceledContract();
   const canBookExam = useCanBookExam();
-  const { title, text, others } = useNothing({
-    title: t(isCancelled ? 'EXAM_RESULTS.SELECT_A_SPECIFIC_MONTH' : 'COMMON.RESULTS_NOT_FOUND'),
-    text: t(
-      canBookExam
-        ? 'EXAM_RESULTS.NO_AVAILABLE_EXAMS'
-        : 'EXAM_RESULTS.AFTER_TAKING_THE_TEST_THE_RESULT_WILL_APPEAR_HERE',
-    ),
-    // Members whose contract has ended are asked to choose an earlier month instead.
-    things: isCancelled ? undefined : t('EXAM_RESULTS.EMPTY_STATE.THINGS'),
-    hint: t('EXAM_RESULTS.AFTER_TAKING_THE_TEST_THE_RESULT_WILL_APPEAR_HERE'),
-  });
   return (
-    <Feedback icon="needle" iconType="disable" title={title} subtitle={text}>
-      {(canBookExam || others) && (
+    <Feedback
+      icon="needle"
+      iconType="disable"
+      title={t(isCancelled ? 'EXAM_RESULTS.SELECT_A_SPECIFIC_MONTH' : 'COMMON.RESULTS_NOT_FOUND')}
+      subtitle={t(
+        canBookExam
+          ? 'EXAM_RESULTS.NO_AVAILABLE_EXAMS'
+          : 'EXAM_RESULTS.AFTER_TAKING_THE_TEST_THE_RESULT_WILL_APPEAR_HERE',
+      )}
+    >
+      {canBookExam && (
         <ButtonBox>
-          {canBookExam && <BookExam />}
-          {others}
+          <BookExam />
         </ButtonBox>
       )}
     </Feedback>

@@ -44,7 +44,6 @@ export function ReleasedResultsScreen() {
   ) : (
     <EmptyExams
       title="EXAM_RESULTS.EMPTY_STATE.RESULTS_RELEASED.NO_RECORDS.TITLE"
-      things="EXAM_RESULTS.EMPTY_STATE.RESULTS_RELEASED.THINGS"
       text="EXAM_RESULTS.EMPTY_STATE.RESULTS_RELEASED.NO_RECORDS.DESCRIPTION"
     />
   );

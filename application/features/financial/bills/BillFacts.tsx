@@ -9,7 +9,6 @@ import { createStyles, CrvDivider, Text, useTheme, type ThemeColor } from '@/des
 import { FinancialInvoiceStatusEnum, type Obligation } from '@/features/home-data';
 
 import { Fact } from '../components/Fact';
-import { PlanName } from '../components/PlanName';
 import { billMonth } from '../rules/billTexts';
 
 const { OPEN, EXPIRED, IN_NEGOTIATION, PAYED } = FinancialInvoiceStatusEnum;
@@ -111,7 +110,6 @@ function InvoiceCardTitle({ title, status }: { title: string; status: string }) 
           </View>
         )}
       </View>
-      <PlanName />
     </View>
   );
 }

@@ -124,7 +124,6 @@ function OpenBills({ bills, onRetry }: OpenBillsProps) {
       })}
       {bills.length === 0 && (
         <NoOpenBills
-          leadsOn
           title={t('MY_FINANCIAL.NO_OPEN_INVOICES')}
           description={t('MY_FINANCIAL.THENE_ARE_NO_OPEN_INVOICES_AVAILABLE')}
         />

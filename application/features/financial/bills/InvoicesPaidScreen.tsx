@@ -101,8 +101,6 @@ export function InvoicesPaidScreen() {
           {bills.length === 0 && (
             <NothingInPeriod
               text={t('MY_FINANCIAL.THERE_ARE_NO_PAID_INVOICES_AVAILABLE')}
-              things={t('MY_FINANCIAL.NO_PAID.THINGS')}
-              hint={t('MY_FINANCIAL.NO_PAID.HINT')}
               onChangePeriod={() => setIsChoosing(true)}
             />
           )}

@@ -20,7 +20,6 @@ import { goTo } from '@/navigation/moves';
 import { MyFinancialScreens, Navigators } from '@/navigation/names';
 
 import { billAmount, billMonth } from '../rules/billTexts';
-import { PlanName } from './PlanName';
 import { useNegotiationChat } from './useNegotiationChat';
 
 const { OPEN, EXPIRED, IN_NEGOTIATION, PAYED } = FinancialInvoiceStatusEnum;
@@ -68,7 +67,6 @@ export function FinancialCard({ item, ...props }: FinancialCardProps) {
             </Chip>
           )}
         </View>
-        <PlanName />
         <CrvDivider spacing={16} />
         {dtVencimento && <Fact name={t('MY_FINANCIAL.MATURITY')}>{dtVencimento}</Fact>}
         {dtPagamento && <Fact name={t('MY_FINANCIAL.PAID_IN')}>{dtPagamento}</Fact>}

@@ -26,12 +26,7 @@ export function ExtractFrame(props: ExtractFrameProps) {
   const [isChoosing, setIsChoosing] = useState(false);
   const isReady = !isLoading && !isError;
   const nothing = (
-    <NothingInPeriod
-      text={t('MY_FINANCIAL.THERE_IS_NO_COPARTICIPATION')}
-      things={t('MY_FINANCIAL.NO_COPARTICIPATION.THINGS')}
-      hint={t('MY_FINANCIAL.NO_COPARTICIPATION.HINT')}
-      onChangePeriod={() => setIsChoosing(true)}
-    />
+    <NothingInPeriod text={t('MY_FINANCIAL.THERE_IS_NO_COPARTICIPATION')} onChangePeriod={() => setIsChoosing(true)} />
   );
   return (
     <Layout

@@ -46,8 +46,6 @@ export function IncomeTax() {
               text={t(
                 hasNoYears ? 'MY_FINANCIAL.IR_STATEMENT_IS_NOT_YET_AVAILABLE' : 'MY_FINANCIAL.THERE_IS_NO_IR_STATEMENT',
               )}
-              things={t(hasNoYears ? 'MY_FINANCIAL.NO_STATEMENT.ANY' : 'MY_FINANCIAL.NO_STATEMENT.THINGS')}
-              hint={t(hasNoYears ? 'MY_FINANCIAL.NO_STATEMENT.ANY_HINT' : 'MY_FINANCIAL.NO_STATEMENT.HINT')}
             />
           )}
         </View>

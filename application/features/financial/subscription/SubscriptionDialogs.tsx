@@ -1,4 +1,3 @@
-import { useWhose } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import {
   Button,
@@ -56,7 +55,6 @@ const Cancel = () => (
 );
 
 function ConfirmationSubscriptionDigitalBoletoModal() {
-  const { name: person } = useWhose();
   const { email } = useSubscription();
   const { subscribe, isSending } = useSubscribe();
   return (
@@ -68,12 +66,8 @@ function ConfirmationSubscriptionDigitalBoletoModal() {
       text={
         <>
           <Trans
-            i18nKey={
-              person
-                ? 'DIGITAL_BOLETO_SUBSCRIPTION.MODALS.CONFIRMATION.CONTENT.DESCRIPTION_NAMED'
-                : 'DIGITAL_BOLETO_SUBSCRIPTION.MODALS.CONFIRMATION.CONTENT.DESCRIPTION'
-            }
-            values={{ email, person }}
+            i18nKey="DIGITAL_BOLETO_SUBSCRIPTION.MODALS.CONFIRMATION.CONTENT.DESCRIPTION"
+            values={{ email }}
             components={bold}
           />{' '}
           {t('DIGITAL_BOLETO_SUBSCRIPTION.MODALS.CONFIRMATION.CONTENT.OBSERVATION')}

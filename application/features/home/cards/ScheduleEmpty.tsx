@@ -4,24 +4,19 @@ import { appBrand, BrandsTypeEnum, ENABLE_DENTAL_BOOKING } from '@/core/brand';
 import { useAuth, useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { PlanTypes } from '@/core/vocabulary';
-import { Button, createStyles, Text, useNothing } from '@/design-system';
+import { Button, createStyles, Text } from '@/design-system';
 
 /** Stands where there is no appointment to come; `onClick` starts a booking. */
 export function ScheduleEmpty({ onClick }: { onClick?: () => void }) {
   const styles = useStyles();
   const { selectedPlan } = useAuth();
   const { isSuspended } = useSuspendedContract();
-  const { title } = useNothing({
-    title: t('START.NO_UPCOMING_APPOINTMENTS'),
-    things: t('START.APPOINTMENTS'),
-    text: '',
-  });
   const canBook =
     appBrand === BrandsTypeEnum.CORVANE || selectedPlan?.tipoPlanoC !== PlanTypes.ODONTO || ENABLE_DENTAL_BOOKING;
   return (
     <View style={styles.card}>
       <Text size={16} color="GRAY_TEXT" wrap>
-        {title}
+        {t('START.NO_UPCOMING_APPOINTMENTS')}
       </Text>
       {onClick && canBook && !isSuspended && (
         <Button mode="contained" compact labelStyle={styles.label} onPress={onClick}>

@@ -17,7 +17,6 @@ import {
   Skeleton,
   Text,
   useLargeLetters,
-  useNothing,
   type IconName,
 } from '@/design-system';
 import { useDeepLinking } from '@/navigation/deepLinking';
@@ -136,11 +135,7 @@ function ConciergeBanner() {
 
 function EmptyMyInternationNoActive({ name }: { name: string }) {
   const goToServices = () => goTo(Navigators.SERVICES_NAVIGATOR, ServicesScreens.START, { autoFocus: false });
-  const { title, others } = useNothing({
-    title: `${t('MY_HOSPITALIZATION.EMPTY_STATE.HELLO')} ${name}, ${t('MY_HOSPITALIZATION.EMPTY_STATE.INFORMATION')}`,
-    text: '',
-    things: t('MY_HOSPITALIZATION.EMPTY_STATE.THINGS'),
-  });
+  const title = `${t('MY_HOSPITALIZATION.EMPTY_STATE.HELLO')} ${name}, ${t('MY_HOSPITALIZATION.EMPTY_STATE.INFORMATION')}`;
   return (
     <CustomCard style={styles.empty}>
       <Text size={20} bold weight={600} color="GRAY_DARK" center>
@@ -149,7 +144,6 @@ function EmptyMyInternationNoActive({ name }: { name: string }) {
       <Button mode="contained" onPress={goToServices}>
         {t('MY_HOSPITALIZATION.EMPTY_STATE.BACK_TO_SERVICES')}
       </Button>
-      {others}
       <Picture image={Images.myHospitalization.hospitalization} alt="" width={222} height={222} style={styles.center} />
     </CustomCard>
   );

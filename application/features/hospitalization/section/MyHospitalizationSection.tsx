@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAuth, useCanceledContract, useIsWithoutRights, useWhose } from '@/core/session';
+import { useAuth, useCanceledContract, useIsWithoutRights } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { PlanTypes } from '@/core/vocabulary';
@@ -95,7 +95,6 @@ function MyHospitalizationBanner() {
 
 /** For members whose stay the app itself does not show: the hospital's own page. */
 function MyHospitalization() {
-  const { say } = useWhose();
   const isLarge = useLargeLetters();
   const { open, isOpening, dialog } = useConcierge();
   return (
@@ -103,7 +102,7 @@ function MyHospitalization() {
       <CustomCard borderColor="GRAY_BORDER" style={styles.card}>
         <View style={styles.texts}>
           <Text color="PRIMARY" bold weight={600} wrap>
-            {say('START.YOU_HAVE_AN_ACTIVE_HOSPITALIZATION')}
+            {t('START.YOU_HAVE_AN_ACTIVE_HOSPITALIZATION')}
           </Text>
           <Text size={14} color="GRAY_DARK" wrap>
             {t('START.ACCESS_THE_SERVICES_AVAILABLE')}

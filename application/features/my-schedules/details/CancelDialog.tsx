@@ -1,6 +1,6 @@
 import { useSingleMutation } from '@/core/query';
 import { analyticsLogCustomDefinition, customDefinitions, fluxTypes, RegisterEvent, SendError } from '@/core/reporting';
-import { person, session, useWhose, type NamedKey } from '@/core/session';
+import { person, session } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
 import { SchedulingType } from '@/core/vocabulary';
@@ -27,7 +27,7 @@ interface Words {
   title: TextKey;
   question: TextKey;
   doneTitle: TextKey;
-  done: NamedKey;
+  done: TextKey;
   /** A second sentence after `done`, about what the member can do now. */
   next?: TextKey;
   failed: TextKey;
@@ -103,7 +103,6 @@ interface CancelDialogProps {
 
 /** Asks whether to cancel, does it, and tells what became of it. */
 export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProps) {
-  const { say } = useWhose();
   const own = words[schedule.tipoConsulta ?? ''] ?? consultation;
   const isLastChance = own.booking !== undefined && (isDefaultUser() || whyNoBooking(own.booking) !== undefined);
   const log = (event: string) => {
@@ -139,7 +138,7 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
       <MessageDialog
         title={t(own.doneTitle)}
         iconType="success"
-        heading={say(own.done)}
+        heading={t(own.done)}
         text={own.next && !isLastChance ? t(own.next) : undefined}
         details={
           data.protocol && <ProtocolIconBox title={t('COMMON.CANCELLATION_PROTOCOL')} protocol={data.protocol} />

@@ -1,7 +1,6 @@
 import { useCallback, useRef, type ReactElement } from 'react';
 import { View, type FlatList } from 'react-native';
 
-import { useWhose } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import {
   Button,
@@ -20,7 +19,6 @@ import {
   type BottomDrawerHandle,
   type FeedbackProps,
   type LongListProps,
-  type useNothing,
 } from '@/design-system';
 import type { ScheduleItem } from '@/features/schedules';
 
@@ -30,7 +28,7 @@ import type { Schedules } from './useSchedules';
 interface ScheduleListProps extends Schedules {
   /** Tells where a teleconsultation's documents are. */
   notice?: TextKey;
-  empty: Pick<FeedbackProps, 'icon'> & ReturnType<typeof useNothing>;
+  empty: Pick<FeedbackProps, 'icon'> & { title: string; text: string };
   /** Stands over another try when the list did not load. */
   failure: TextKey;
   /** Begins a booking; without it the member is not offered one. */
@@ -113,12 +111,11 @@ export function ScheduleList(props: ScheduleListProps) {
 
 function CountAndFilter({ filter }: { filter: ReturnType<typeof useKindFilter> }) {
   const drawer = useRef<BottomDrawerHandle>(null);
-  const { say } = useWhose();
   const count = filter.filtered.length;
   return (
     <Row contentPosition="space-between" gap={8} style={{ flexWrap: 'wrap' }}>
       <Text size={16} color="GRAY_SECONDARY" aria-live="polite" wrap>
-        {say(count > 1 ? 'MY_SCHEDULE.TOTAL_OF_PLURAL' : 'MY_SCHEDULE.TOTAL_OF', { count })}
+        {t(count > 1 ? 'MY_SCHEDULE.TOTAL_OF_PLURAL' : 'MY_SCHEDULE.TOTAL_OF', { count })}
       </Text>
       {(filter.isOn || count > 1) && (
         <SearchFilter.FiltersButton
@@ -133,7 +130,7 @@ function CountAndFilter({ filter }: { filter: ReturnType<typeof useKindFilter> }
   );
 }
 
-function NothingToList({ isError, reload, empty: { icon, title, text, others }, failure, onBook }: ScheduleListProps) {
+function NothingToList({ isError, reload, empty: { icon, title, text }, failure, onBook }: ScheduleListProps) {
   if (isError) {
     return (
       <Feedback icon="error-outline" iconType="errored" title={t(failure)} subtitle={t('COMMON.TRY_AGAIN')}>
@@ -147,14 +144,13 @@ function NothingToList({ isError, reload, empty: { icon, title, text, others }, 
   }
   return (
     <Feedback iconType="disable" icon={icon} title={title} subtitle={text}>
-      {(onBook || others) && (
+      {onBook && (
         <ButtonBox>
           {onBook && (
             <Button mode="contained" onPress={onBook}>
               {t('COMMON.TO_SCHEDULE')}
             </Button>
           )}
-          {others}
         </ButtonBox>
       )}
     </Feedback>

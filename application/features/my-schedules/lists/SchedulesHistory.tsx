@@ -5,7 +5,6 @@ import type { ViewToken } from 'react-native';
 import { useAuth, useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { PlanTypes } from '@/core/vocabulary';
-import { useNothing } from '@/design-system';
 import type { ScheduleItem } from '@/features/schedules';
 import { goTo } from '@/navigation/moves';
 import { MyScheduleScreens, Navigators } from '@/navigation/names';
@@ -33,13 +32,6 @@ export function SchedulesHistory() {
   const latestRemote = history.schedules.find(isRemote);
   const isDental = selectedBeneficiary?.tipoPlanoC === PlanTypes.ODONTO;
 
-  const nothing = useNothing({
-    title: t('MY_SCHEDULE.NO_HAVE_APPOINTMENTS_HISTORY_V2'),
-    things: t('MY_SCHEDULE.PAST_APPOINTMENTS'),
-    text: t(
-      isSuspended ? 'SUSPENDED_CONTRACT.EMPTY_HISTORY_MESSAGE' : 'MY_SCHEDULE.CAN_SCHEDULE_CONSULTATION_OR_EXAM_V2',
-    ),
-  });
   const openDetails = (schedule: ScheduleItem) => {
     tutorial.finish();
     goTo(Navigators.MY_SCHEDULES_NAVIGATOR, MyScheduleScreens.SCHEDULE_HISTORY_DETAILS, undefined, schedule);
@@ -48,7 +40,13 @@ export function SchedulesHistory() {
     <ScheduleList
       {...history}
       notice={latestRemote && !isDental ? 'MY_SCHEDULE.TELEHEALTH_DOCUMENTS.SCHEDULE_HISTORY_LIST_INFO' : undefined}
-      empty={{ icon: 'history-clock', ...nothing }}
+      empty={{
+        icon: 'history-clock',
+        title: t('MY_SCHEDULE.NO_HAVE_APPOINTMENTS_HISTORY_V2'),
+        text: t(
+          isSuspended ? 'SUSPENDED_CONTRACT.EMPTY_HISTORY_MESSAGE' : 'MY_SCHEDULE.CAN_SCHEDULE_CONSULTATION_OR_EXAM_V2',
+        ),
+      }}
       failure="MY_SCHEDULE.ERROR_LOADING_HISTORY"
       onBook={onBook}
       onViewableItemsChanged={onViewableItemsChanged}

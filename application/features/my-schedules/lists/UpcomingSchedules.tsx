@@ -1,7 +1,6 @@
 import { useAuth, useSuspendedContract } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { PlanTypes } from '@/core/vocabulary';
-import { useNothing } from '@/design-system';
 import { useScheduleCards } from '@/features/schedules';
 
 import { ScheduleList } from './ScheduleList';
@@ -23,16 +22,11 @@ export function MySchedules() {
     if (!onBook) return 'MY_SCHEDULE.DENTAL_SCHEDULE_DISABLED';
     return isDental ? 'MY_SCHEDULE.CAN_SCHEDULE_CONSULTATION' : 'MY_SCHEDULE.CAN_SCHEDULE_CONSULTATION_OR_EXAM';
   };
-  const nothing = useNothing({
-    title: t('MY_SCHEDULE.NO_HAVE_APPOINTMENTS'),
-    things: t('MY_SCHEDULE.APPOINTMENTS'),
-    text: t(subtitle()),
-  });
   return (
     <ScheduleList
       {...upcoming}
       notice={hasTabs ? 'MY_SCHEDULE.TELEHEALTH_DOCUMENTS.SCHEDULE_LIST_INFO' : undefined}
-      empty={{ icon: 'calendar-alert', ...nothing }}
+      empty={{ icon: 'calendar-alert', title: t('MY_SCHEDULE.NO_HAVE_APPOINTMENTS'), text: t(subtitle()) }}
       failure="MY_SCHEDULE.ERROR_LOADING_NEXT_APPOINTMENTS"
       onBook={onBook}
       renderCard={renderCard}

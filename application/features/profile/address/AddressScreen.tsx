@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { CustomHeader, Layout, SightProvider, useSight, useToast } from '@/design-system';
 import { AddressForm } from '@/features/addresses';
@@ -9,7 +8,6 @@ import { goBack, useWayBack } from '@/navigation/moves';
 import { useSaveAddress } from './saveAddress';
 
 export function AddressScreen() {
-  const { say } = useWhose();
   const leave = useWayBack();
   const { createToast } = useToast();
   const save = useSaveAddress(() => {
@@ -22,7 +20,7 @@ export function AddressScreen() {
     <Layout
       externalScrollRef={sight.scroll}
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={say('REGISTRATION_DATA.ADDRESS.TITLE')} leftButtonAction={goBack} />}
+      header={<CustomHeader title={t('REGISTRATION_DATA.ADDRESS.TITLE')} leftButtonAction={goBack} />}
     >
       <View ref={sight.start} style={{ padding: 16 }}>
         <SightProvider value={sight}>

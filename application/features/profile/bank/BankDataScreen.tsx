@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useWhose } from '@/core/session';
+import { t } from '@/core/translations';
 import { CustomHeader, Layout, SightProvider, useSight } from '@/design-system';
 import {
   BankFeedbackAlert,
@@ -15,7 +15,6 @@ import { goBack } from '@/navigation/moves';
 import { FormOnFile } from '../components/FormOnFile';
 
 export function BankDataScreen() {
-  const { say } = useWhose();
   const { account, isLoading, retry } = useBankAccount();
   const { save, isSaving, outcome } = useSaveBankAccount();
   const [saves, setSaves] = useState(0);
@@ -24,7 +23,7 @@ export function BankDataScreen() {
     <Layout
       externalScrollRef={sight.scroll}
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={say('REIMBURSEMENT.BANK_INFOS.TITLE')} leftButtonAction={goBack} />}
+      header={<CustomHeader title={t('REIMBURSEMENT.BANK_INFOS.TITLE')} leftButtonAction={goBack} />}
     >
       <View ref={sight.start} style={styles.content}>
         <SightProvider value={sight}>

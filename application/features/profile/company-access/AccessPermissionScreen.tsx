@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { COMPANY_NAME_FOR_TEXTS } from '@/core/brand';
-import { useAuth, useWhose } from '@/core/session';
+import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 import {
@@ -33,7 +33,6 @@ export const AccessPermissionScreen = () => (
 
 function Consent() {
   const { selectedBeneficiary } = useAuth();
-  const { say } = useWhose();
   const isHolder = selectedBeneficiary?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER;
   const { change, isChanging, hasFailed, forgetFailure } = useChangeAccessPermission();
   const [isChecked, setIsChecked] = useState(false);
@@ -86,7 +85,7 @@ function Consent() {
       <View style={styles.content}>
         <CustomCard style={styles.card}>
           <Text color="GRAY_DARK">
-            {say(
+            {t(
               isHolder ? 'ACCESS_PERMISSION.ACTIONS_INCLUDED_HOLDER' : 'ACCESS_PERMISSION.ACTIONS_INCLUDED_DEPENDENT',
               { name: COMPANY_NAME_FOR_TEXTS },
             )}

@@ -1,4 +1,3 @@
-import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 
@@ -11,7 +10,6 @@ interface RevokeDialogsProps {
 
 /** Asks before the company's access is taken back, and tells when that did not work. */
 export function RevokeDialogs({ isHolder, onClose }: RevokeDialogsProps) {
-  const { say } = useWhose();
   const { change, isChanging, hasFailed, forgetFailure } = useChangeAccessPermission();
   return (
     <>
@@ -20,7 +18,7 @@ export function RevokeDialogs({ isHolder, onClose }: RevokeDialogsProps) {
         iconType="confirm"
         icon="computer-filled"
         heading={t('ACCOUNT_OPTIONS.DISABLE_ACCESS_PERMISSION_MODAL.ARE_YOU_SURE_YOU_WANT')}
-        text={say(
+        text={t(
           isHolder
             ? 'ACCOUNT_OPTIONS.DISABLE_ACCESS_PERMISSION_MODAL.BY_PROCEEDING_HOLDER'
             : 'ACCOUNT_OPTIONS.DISABLE_ACCESS_PERMISSION_MODAL.BY_PROCEEDING_DEPENDENT',

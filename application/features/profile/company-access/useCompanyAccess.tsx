@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAuth, useWhose } from '@/core/session';
+import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 import type { OptionRow } from '@/design-system';
@@ -13,7 +13,6 @@ import { useAccessPermission } from './useAccessPermission';
 /** The switch for the company's access to the member's data, with its dialogs. */
 export function useCompanyAccess() {
   const { selectedBeneficiary } = useAuth();
-  const { say } = useWhose();
   const {
     isWithCompany,
     status: { data: isOn, isFetching, refetch },
@@ -35,7 +34,7 @@ export function useCompanyAccess() {
   };
   return {
     isAvailable: isWithCompany,
-    description: say(isHolder ? 'ACCOUNT_OPTIONS.RH_PERMISSION_HOLDER' : 'ACCOUNT_OPTIONS.RH_PERMISSION_DEPENDENT'),
+    description: t(isHolder ? 'ACCOUNT_OPTIONS.RH_PERMISSION_HOLDER' : 'ACCOUNT_OPTIONS.RH_PERMISSION_DEPENDENT'),
     /** The row's switch. As long as the answer is missing, a loading text or another try takes its place. */
     control: control(),
     dialogs: isRevoking && <RevokeDialogs isHolder={isHolder} onClose={() => setIsRevoking(false)} />,

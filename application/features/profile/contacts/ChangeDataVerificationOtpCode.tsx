@@ -8,7 +8,7 @@ import { runningTime } from '@/core/platform/foreground';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { contactsChanged, contactsQuery } from '@/core/services';
-import { person, session, useWhose } from '@/core/session';
+import { person, session } from '@/core/session';
 import { t } from '@/core/translations';
 import { spokenTime } from '@/core/utils';
 import {
@@ -36,6 +36,7 @@ import { carried } from '@/navigation/carried';
 import { goBack, useWayBack } from '@/navigation/moves';
 
 import { contactKinds, storedContact } from './contactKinds';
+import { contactTitle } from './contactTitle';
 import type { ContactToConfirm } from './useChangeContact';
 
 /** A code can be asked for again after two minutes. */
@@ -109,7 +110,6 @@ function CodeEntry(contact: ContactToConfirm) {
       },
     });
 
-  const { say } = useWhose();
   const isEmail = type === 'email';
   const isWaiting = seconds > 0;
   const wait = `${t('PROFILE_CHANGE_DATA.RESEND_IN')} ${formatWait(seconds)}`;
@@ -123,7 +123,10 @@ function CodeEntry(contact: ContactToConfirm) {
       backgroundColor="WHITE"
       header={
         <CustomHeader
-          title={say(isEmail ? 'PROFILE_CHANGE_DATA.CHANGE_EMAIL' : 'PROFILE_CHANGE_DATA.CHANGE_CELLPHONE')}
+          title={contactTitle(
+            type,
+            isEmail ? 'PROFILE_CHANGE_DATA.CHANGE_EMAIL' : 'PROFILE_CHANGE_DATA.CHANGE_CELLPHONE',
+          )}
           leftButtonAction={() => {
             goBack();
             // A code that is being looked at may still change the contact.
@@ -154,7 +157,7 @@ function CodeEntry(contact: ContactToConfirm) {
           </View>
           <View>
             <Text size={16} color="GRAY_DARK">
-              {say(isEmail ? 'PROFILE_CHANGE_DATA.SUBTITLE_EMAIL' : 'PROFILE_CHANGE_DATA.SUBTITLE_CELLPHONE')}
+              {t(isEmail ? 'PROFILE_CHANGE_DATA.SUBTITLE_EMAIL' : 'PROFILE_CHANGE_DATA.SUBTITLE_CELLPHONE')}
             </Text>
             <Text size={16} bold weight={600} color="GRAY_DARK">
               {contactKinds[type].shown(data)}

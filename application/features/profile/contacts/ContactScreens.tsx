@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Alert, CustomHeader, Layout } from '@/design-system';
 import { goBack, returnTo } from '@/navigation/moves';
@@ -10,6 +9,7 @@ import { MyProfileV2Screens } from '@/navigation/names';
 import { FormOnFile } from '../components/FormOnFile';
 import { ContactForm } from './ContactForm';
 import { storedContact, type ContactKind } from './contactKinds';
+import { contactTitle } from './contactTitle';
 import { EmailFormatWarning } from './EmailFormatWarning';
 import { useChangeContact } from './useChangeContact';
 import { useContacts } from './useContacts';
@@ -27,7 +27,6 @@ function ContactScreen({ type }: { type: ContactKind }) {
     onAbandoned: () => returnTo(MyProfileV2Screens.REGISTRATION_DATA_LIST),
   });
 
-  const { say } = useWhose();
   const isEmail = type === 'email';
   const group = isEmail ? 'EMAIL' : 'PHONE';
   const label = isEmail ? 'EMAIL' : 'CELLPHONE';
@@ -35,14 +34,14 @@ function ContactScreen({ type }: { type: ContactKind }) {
     <Layout
       backgroundColor="GRAY_20"
       isBusy={isAsking}
-      header={<CustomHeader title={say(`REGISTRATION_DATA.${group}.TITLE`)} leftButtonAction={goBack} />}
+      header={<CustomHeader title={contactTitle(type, `REGISTRATION_DATA.${group}.TITLE`)} leftButtonAction={goBack} />}
     >
       <View style={styles.content}>
         <FormOnFile isLoading={isLoading} isUnread={!isKnown && !isChanged} retry={retry}>
           <ContactForm
             type={type}
             stored={saved ?? storedContact(type, contacts)}
-            field={{ label: say(`REGISTRATION_DATA_MY_PROFILE.LABELS.CONTACT.${label}`) }}
+            field={{ label: t(`REGISTRATION_DATA_MY_PROFILE.LABELS.CONTACT.${label}`) }}
             isAsking={isAsking}
             handleCancel={goBack}
             handleSave={(contact) => {
@@ -61,11 +60,11 @@ function ContactScreen({ type }: { type: ContactKind }) {
                 customIcon="check-circle-outline-filled"
                 bold
                 removeMarginTop
-                text={say(`REGISTRATION_DATA.${group}.SUCCESS_MESSAGE`)}
+                text={t(`REGISTRATION_DATA.${group}.SUCCESS_MESSAGE`)}
               />
             )}
             {isEmail && !isChanged && (
-              <Alert removeMarginTop text={say('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
+              <Alert removeMarginTop text={t('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
             )}
           </ContactForm>
         </FormOnFile>

@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 
-import { useIsAccountLogged, useWhose } from '@/core/session';
 import { t } from '@/core/translations';
-import { Alert, Button, CustomHeader, Layout, ListOptions } from '@/design-system';
+import { Button, CustomHeader, Layout, ListOptions } from '@/design-system';
 import { useBankAccount } from '@/features/bank-account';
-import { chooseBeneficiary } from '@/navigation/chooseBeneficiary';
 import { goBack, goTo } from '@/navigation/moves';
 import { MyProfileV2Screens, Navigators } from '@/navigation/names';
 
@@ -14,7 +12,6 @@ import { useRights } from './useRights';
 
 /** The member's own data, each leading to where it is changed. */
 export function RegistrationDataListScreen() {
-  const { say } = useWhose();
   const contacts = useContacts();
   const { showAddress, showBankData } = useRights();
   const bank = useBankAccount({ enabled: showBankData });
@@ -22,7 +19,7 @@ export function RegistrationDataListScreen() {
   return (
     <Layout
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={say('REGISTRATION_DATA.TITLE')} leftButtonAction={goBack} />}
+      header={<CustomHeader title={t('REGISTRATION_DATA.TITLE')} leftButtonAction={goBack} />}
     >
       <View style={{ gap: 16, padding: 16 }}>
         <ListOptions
@@ -44,25 +41,7 @@ export function RegistrationDataListScreen() {
             {t('COMMON.RETRY')}
           </Button>
         )}
-        <KeptByHolder />
       </View>
     </Layout>
-  );
-}
-
-/** Why a dependant finds no address and no bank account here, and who can change them. */
-function KeptByHolder() {
-  const { name } = useWhose();
-  const { isFetched } = useIsAccountLogged();
-  const { showAddress, hasAccount } = useRights();
-  if (showAddress || !isFetched) return null;
-  const things = t(hasAccount ? 'REGISTRATION_DATA.HOLDER.ADDRESS_AND_ACCOUNT' : 'REGISTRATION_DATA.HOLDER.ADDRESS');
-  if (!name) return <Alert removeMarginTop text={t('REGISTRATION_DATA.HOLDER.KEEPS', { things })} />;
-  return (
-    <Alert
-      removeMarginTop
-      text={t('REGISTRATION_DATA.HOLDER.KEEPS_FOR_ALL', { things })}
-      button={{ label: t('COMMON.ALTER_BENEFICIARY'), onPress: () => chooseBeneficiary(true) }}
-    />
   );
 }

@@ -6,7 +6,6 @@ import { CustomHeader, Layout, ListOptions, type OptionRow } from '@/design-syst
 import { goBack } from '@/navigation/moves';
 
 import { useCompanyAccess } from '../company-access/useCompanyAccess';
-import { NotOwnAccount } from './NotOwnAccount';
 import { useBiometrics } from './useBiometrics';
 import { usePasswordChange } from './usePasswordChange';
 
@@ -51,7 +50,6 @@ export function LoginAndPrivacyScreen() {
       header={<CustomHeader title={t('LOGIN_AND_PRIVACY.TITLE')} leftButtonAction={goBack} />}
     >
       <View style={styles.content}>
-        <NotOwnAccount />
         {options.some(({ disabled }) => !disabled) && <ListOptions options={options} />}
       </View>
       {password.dialog}

@@ -27,7 +27,6 @@ import { Navigators, RatingAppScreens } from '@/navigation/names';
 
 import { useCompanyAccess } from '../company-access/useCompanyAccess';
 import { useRights } from '../data/useRights';
-import { NotOwnAccount } from '../login/NotOwnAccount';
 import { useBiometrics } from '../login/useBiometrics';
 import { usePasswordChange } from '../login/usePasswordChange';
 import { AddressSection } from './AddressSection';
@@ -76,7 +75,6 @@ export function AccountOptions() {
         </SightProvider>
         <CrvDivider />
         <Switches />
-        <NotOwnAccount />
         {isLoggedUser && (
           <CardListItem
             icon="closed-padlock"

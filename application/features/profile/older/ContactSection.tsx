@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent, ServicesTaggingEnum } from '@/core/reporting';
-import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import {
   Alert,
@@ -48,7 +47,6 @@ type State = 'shown' | 'edited' | 'left without a code' | 'changed';
 
 /** The phone or the e-mail as a card, which becomes a form in place. */
 export function ContactSection({ type }: { type: ContactKind }) {
-  const { say } = useWhose();
   const [state, setState] = useState<State>('shown');
   const { change, isAsking, isRefused, reason, forgetRefusal } = useChangeContact({
     type,
@@ -73,7 +71,7 @@ export function ContactSection({ type }: { type: ContactKind }) {
         type={type}
         isStrict
         field={{
-          label: say(kinds[type].label),
+          label: t(kinds[type].label),
           placeholder: t(kinds[type].placeholder),
           ...(isLeft && { error: true, onFocus: () => setState('edited') }),
         }}
@@ -91,7 +89,7 @@ export function ContactSection({ type }: { type: ContactKind }) {
           />
         )}
         {type === 'email' && (
-          <Alert removeMarginTop text={say('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
+          <Alert removeMarginTop text={t('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
         )}
       </ContactForm>
     </CustomCard>
@@ -99,10 +97,9 @@ export function ContactSection({ type }: { type: ContactKind }) {
 }
 
 function Title({ type }: { type: ContactKind }) {
-  const { say } = useWhose();
   return (
     <Text size={14} bold weight={600} color="GRAY_PLACEHOLDER">
-      {say(kinds[type].title)}
+      {t(kinds[type].title)}
     </Text>
   );
 }
@@ -115,12 +112,11 @@ interface ContactCardProps {
 
 function ContactCard({ type, isChanged, handleChangeToForm }: ContactCardProps) {
   const { colors } = useTheme();
-  const { say } = useWhose();
   const { contacts, isLoading, hasFailed, hasMalformedEmail, retry } = useContacts();
   const contact = storedContact(type, contacts);
   const [noneIcon, icon] = kinds[type].icons;
   return (
-    <CustomCard about={say(kinds[type].title)} style={styles.card}>
+    <CustomCard about={t(kinds[type].title)} style={styles.card}>
       <Title type={type} />
       {type === 'email' && hasMalformedEmail && <EmailFormatWarning />}
       {isChanged && (

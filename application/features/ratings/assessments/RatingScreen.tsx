@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useWhose } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import {
   Button,
@@ -30,7 +29,6 @@ export function RatingScreen({ route }: { route: { params?: { carried?: string }
 const say = (key?: string) => (key ? t(key as TextKey) : undefined);
 
 function Assessment({ assessment }: { assessment: PendingAssessment }) {
-  const whose = useWhose();
   const controller = useRatingController(assessment);
   const { step, TOTAL_STEPS, currentMotivation, questions, answers, errors, declining } = controller;
   const styles = useStyles();
@@ -45,7 +43,7 @@ function Assessment({ assessment }: { assessment: PendingAssessment }) {
         isBusy={controller.isSubmitting}
         header={
           <CustomHeader
-            title={whose.say('RATING.RATE_SERVICE')}
+            title={t('RATING.RATE_SERVICE')}
             rightButtonAction={controller.handleDisposeAssessment}
             footer={
               <View style={sizes.progress}>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, CustomHeader, FeedbackRequestError, Layout, Loading } from '@/design-system';
 import { goHome } from '@/navigation/moves';
@@ -12,7 +11,6 @@ import { useRepresentativeReviewsController } from './useRepresentativeReviewsCo
 /** The attendances that wait for the member's opinion. */
 export function RepresentativeReviews({ route }: { route: { params?: { carried?: string } } }) {
   const controller = useRepresentativeReviewsController(route.params);
-  const { say } = useWhose();
   const { items, index, hasSeveral, isLoading, declining } = controller;
   const hasItems = items.length > 0;
   const buttons = hasItems ? (
@@ -41,7 +39,7 @@ export function RepresentativeReviews({ route }: { route: { params?: { carried?:
       <Layout
         disableScrollView
         backgroundColor="GRAY_20"
-        header={<CustomHeader title={say(hasSeveral ? 'RATING.RATE_SERVICE_PLURAL' : 'RATING.RATE_SERVICE')} />}
+        header={<CustomHeader title={t(hasSeveral ? 'RATING.RATE_SERVICE_PLURAL' : 'RATING.RATE_SERVICE')} />}
         footer={buttons}
       >
         {content()}

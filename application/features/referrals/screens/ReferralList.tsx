@@ -1,7 +1,6 @@
 import { useCallback, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import {
   Alert,
@@ -12,7 +11,6 @@ import {
   Skeleton,
   LongList,
   NextPage,
-  useNothing,
 } from '@/design-system';
 import { startRequest } from '@/features/authorizations';
 
@@ -30,7 +28,6 @@ interface ReferralListProps {
 /** The frame of both lists of referrals. What narrows them stays in place while the cards load. */
 export function ReferralList({ tab, renderCard, children }: ReferralListProps) {
   const list = useReferralList(tab.name);
-  const { say } = useWhose();
   const { items, isLoading, isError, loadMore, retry, hasAnswered } = list;
   const renderItem = useCallback(({ item }: { item: ReferralRecord }) => renderCard(item), [renderCard]);
   return (
@@ -50,7 +47,7 @@ export function ReferralList({ tab, renderCard, children }: ReferralListProps) {
           hasAnswered ? (
             <View style={styles.header}>
               <ReferralControls tab={tab} list={list} />
-              <Alert type="info" removeMarginTop text={say('MY_REFERRALS.FOLLOW_AUTHORIZATIONS_AND_RESULTS')} />
+              <Alert type="info" removeMarginTop text={t('MY_REFERRALS.FOLLOW_AUTHORIZATIONS_AND_RESULTS')} />
             </View>
           ) : null
         }
@@ -101,17 +98,12 @@ export const FailedToFetch = ({ onRetry }: { onRetry: () => void }) => (
 );
 
 function NoReferrals({ isSearching, hasFilter, setSearch, clearFilters }: ReferralListState) {
-  const { title, text, others } = useNothing({
-    title: t('MY_REFERRALS.EMPTY_STATE.TITLE'),
-    text: t('MY_REFERRALS.EMPTY_STATE.DESCRIPTION'),
-    things: isSearching || hasFilter ? undefined : t('MY_REFERRALS.EMPTY_STATE.THINGS'),
-  });
   const { Container, Content, Title, Text, Actions, ContainedButton, OutlinedButton, Image } = ListEmptyState;
   return (
     <Container>
       <Content>
-        <Title>{title}</Title>
-        <Text>{text}</Text>
+        <Title>{t('MY_REFERRALS.EMPTY_STATE.TITLE')}</Title>
+        <Text>{t('MY_REFERRALS.EMPTY_STATE.DESCRIPTION')}</Text>
       </Content>
       <Actions>
         <ContainedButton onPress={() => void startRequest('referrals')}>
@@ -124,7 +116,6 @@ function NoReferrals({ isSearching, hasFilter, setSearch, clearFilters }: Referr
         ) : hasFilter ? (
           <OutlinedButton onPress={clearFilters}>{t('COMMON.CLEAR_FILTER')}</OutlinedButton>
         ) : null}
-        {others}
       </Actions>
       <Image />
     </Container>

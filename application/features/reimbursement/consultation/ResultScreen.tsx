@@ -13,12 +13,11 @@ import {
   LongList,
   NextPage,
   Text,
-  useNothing,
   useShowFab,
 } from '@/design-system';
 
 import { consultationFlow, type Consultation } from './consultation';
-import { usePatientCode, useResults } from './useResults';
+import { useResults } from './useResults';
 
 interface Props<Item> {
   of: Consultation<Item>;
@@ -43,7 +42,7 @@ export function ResultScreen<Item>({ of: consultation, renderCard, children }: P
       return isError ? (
         <FeedbackRequestError onRetry={retry} />
       ) : (
-        <NothingFound {...empty} isByNumber={Boolean(search?.protocolNumber)} />
+        <EmptyState title={t(empty.title)} description={t(empty.text)} />
       );
     }
     return (
@@ -92,29 +91,6 @@ export function ResultScreen<Item>({ of: consultation, renderCard, children }: P
       {hasList || isLoading ? content() : <View style={styles.state}>{content()}</View>}
       {children}
     </Layout>
-  );
-}
-
-function NothingFound({
-  title,
-  text,
-  things,
-  numberHint,
-  isByNumber,
-}: Consultation<unknown>['empty'] & { isByNumber: boolean }) {
-  // The holder finds everybody's.
-  const isOfPlan = usePatientCode() === undefined;
-  const nothing = useNothing({
-    title: t(title),
-    text: t(text),
-    things: t(things[isByNumber ? 1 : 0]),
-    hint: isByNumber && !isOfPlan && numberHint ? t(numberHint) : undefined,
-    isOfPlan,
-  });
-  return (
-    <EmptyState title={nothing.title} description={nothing.text}>
-      {nothing.others}
-    </EmptyState>
   );
 }
 

@@ -45,10 +45,6 @@ export interface Consultation<Item> {
   empty: {
     title: TextKey;
     text: TextKey;
-    /** What the member reads that there is none of: in the period, or with this number. */
-    things: [inPeriod: TextKey, withNumber: TextKey];
-    /** A hint for members who searched for a number while the list is limited to one person. */
-    numberHint?: TextKey;
   };
 }
 

@@ -104,7 +104,5 @@ export const refunds: Consultation<Refund> = {
   empty: {
     title: 'COMMON.RESULTS_NOT_FOUND',
     text: 'REIMBURSEMENT.CONSULT_EMPTY_DESCRIPTION',
-    things: ['REIMBURSEMENT.NO_REFUND.IN_PERIOD', 'REIMBURSEMENT.NO_REFUND.WITH_NUMBER'],
-    numberHint: 'REIMBURSEMENT.NO_REFUND.NUMBER_HINT',
   },
 };

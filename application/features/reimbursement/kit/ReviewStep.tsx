@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { HttpResponse } from '@/core/http';
-import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, CrvDivider, Text } from '@/design-system';
 import { goBack } from '@/navigation/moves';
@@ -63,7 +62,6 @@ export function ReviewStep({
   ...frame
 }: Props) {
   const { contacts = known } = useContacts();
-  const hasFamily = useWhose().name !== undefined;
   const finishing = useFinish({ prepare: () => prepare?.(contacts), send, knownNumber: () => number, onDone });
   const { finish, isSending } = finishing;
   return (
@@ -91,8 +89,7 @@ export function ReviewStep({
             </View>
           ))}
         </SectionInfo>
-        {/* In a family the patient, who stands above, may be somebody else. */}
-        <Label text={t(hasFamily ? 'REIMBURSEMENT.REQUEST_STEPS.HOLDER_DATA' : 'COMMON.BENEFICIARY_DATA')} />
+        <Label text={t('COMMON.BENEFICIARY_DATA')} />
         <HolderSections contacts={contacts} />
       </View>
       <FinishDialogs type={ending} finishing={finishing} former={{ contacts: known }} />

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { useOpening } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
-import { useAuth, useCanceledContract, useWhose } from '@/core/session';
+import { useAuth, useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 import {
-  Alert,
   AlertInfo,
   CardListItem,
   CustomHeader,
@@ -23,7 +22,6 @@ import {
   type IconName,
 } from '@/design-system';
 import { addressIn } from '@/features/links';
-import { chooseBeneficiary } from '@/navigation/chooseBeneficiary';
 import { goBack, goTo } from '@/navigation/moves';
 import { Navigators, ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -106,7 +104,7 @@ export function ServiceSelection() {
     >
       <Header isBelowTitle text={t('REIMBURSEMENT.SELECTION_HEADER')} />
       <View style={styles.list}>
-        {isHolder ? <OrientationGuideBanner /> : <HolderAsks />}
+        {isHolder && <OrientationGuideBanner />}
         {offered.map((entry) => (
           <CardListItem
             key={entry.text}
@@ -118,19 +116,6 @@ export function ServiceSelection() {
         ))}
       </View>
     </Layout>
-  );
-}
-
-/** Why a dependant finds no request here, and who can make it. */
-function HolderAsks() {
-  const { name, holder } = useWhose();
-  if (!name || !holder) return <Alert removeMarginTop text={t('REIMBURSEMENT.HOLDER_ASKS')} />;
-  return (
-    <Alert
-      removeMarginTop
-      text={t('REIMBURSEMENT.HOLDER_ASKS_FOR', { name, holder })}
-      button={{ label: t('COMMON.ALTER_BENEFICIARY'), onPress: () => chooseBeneficiary(true) }}
-    />
   );
 }
 

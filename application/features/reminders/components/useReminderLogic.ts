@@ -1,4 +1,4 @@
-import { useAuth, useSuspendedContract, useWhose } from '@/core/session';
+import { useAuth, useSuspendedContract } from '@/core/session';
 import { openLink } from '@/design-system';
 
 import { getUserDisplayName } from '../rules/wording';
@@ -10,7 +10,6 @@ import { RemindersPlanType } from '../vocabulary';
 export function useReminderLogic({ data: reminder, onGoToScheduleDetail }: RemindersCardProps) {
   const user = useAuth();
   const { handleOpenRegularizeNowLink } = useSuspendedContract();
-  const { say } = useWhose();
   const { type, code } = reminder;
   const variant = ReminderVariantFactory.create(type);
 
@@ -21,7 +20,6 @@ export function useReminderLogic({ data: reminder, onGoToScheduleDetail }: Remin
   const renderHelpers: RenderHelpers = {
     user,
     name: getUserDisplayName(user),
-    say,
     onClick,
     handleOpenRegularizeNowLink,
   };

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { AuthContext, useWhose } from '@/core/session';
+import type { AuthContext } from '@/core/session';
 
 import type { Reminder, ReminderType } from '../vocabulary';
 import type { ReminderVariant } from './variants';
@@ -27,7 +27,6 @@ export interface RenderHelpers {
   user: AuthContext;
   /** What the selected beneficiary is called. */
   name: string;
-  say: ReturnType<typeof useWhose>['say'];
   /** Called when the card itself is pressed. */
   onClick: () => void;
   handleOpenRegularizeNowLink: () => void;

@@ -153,7 +153,7 @@ export class PrescriptionsStrategy extends PlanStrategy {
 export class MyReferralsStrategy extends PlanStrategy {
   protected readonly type = RemindersPlanType.MY_REFERRALS;
 
-  render(_: Reminder, variant: ReminderVariant, props: RemindersCardProps, { say }: RenderHelpers) {
+  render(_: Reminder, variant: ReminderVariant, props: RemindersCardProps) {
     const openReferrals = () => goTo(Navigators.MY_REFERRALS);
     return (
       <ReminderCard
@@ -161,7 +161,7 @@ export class MyReferralsStrategy extends PlanStrategy {
         button={{ label: t('MY_REFERRALS.HOME_WARNING.BUTTON'), onPress: openReferrals, mode: 'text' }}
         {...props}
       >
-        {say('MY_REFERRALS.HOME_WARNING.TEXT')}
+        {t('MY_REFERRALS.HOME_WARNING.TEXT')}
       </ReminderCard>
     );
   }

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { RegisterEvent } from '@/core/reporting';
-import { useWhose } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { Button, CustomHeader, Layout, MessageDialog } from '@/design-system';
 import { AppointmentSummary, HeaderFeedback, ProtocolIconBox } from '@/features/appointment-summary';
@@ -26,7 +25,6 @@ const titles: Record<BookingKind, TextKey> = {
 
 /** Tells the member that the appointment is made. From here they can't go back into the booking. */
 export function ConfirmationStep() {
-  const { say } = useWhose();
   const { now } = useBookingOperations();
   const booking = useBooking((state) => state);
   const { summary, preparation } = useBookingSummary();
@@ -49,7 +47,7 @@ export function ConfirmationStep() {
     logSuccess(now());
   }, [now]);
 
-  const done = say(
+  const done = t(
     isRemote(booking)
       ? 'SCHEDULE.TELECONSULTATION_SCHEDULED_SUCCESSFULLY'
       : kind === 'EXAM'

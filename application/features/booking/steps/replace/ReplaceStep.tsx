@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useOpening, withinTenSeconds } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
-import { useWhose, type NamedKey } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { Button, CustomHeader, Layout, PageLoading, Text, useTheme } from '@/design-system';
 import { ScheduleTaggingEnum, type BookedAppointment, type BookingKind } from '@/features/booking-core';
@@ -23,7 +22,7 @@ const titles: Record<BookingKind, TextKey> = {
   EXAM: 'SCHEDULE.REPLACE_EXAM',
 };
 
-const words: Record<BookingKind, { question: NamedKey; button: TextKey }> = {
+const words: Record<BookingKind, { question: TextKey; button: TextKey }> = {
   HEALTH: { question: 'SCHEDULE.HAVE_HEALTH_SCHEDULED_CONTINUE_REPLACE', button: 'SCHEDULE.REPLACE_HEALTH' },
   TELECONSULTATION: {
     question: 'SCHEDULE.HAVE_TELECONSULTATION_SCHEDULED_CONTINUE_REPLACE',
@@ -71,7 +70,6 @@ function useExisting(met: BookedAppointment) {
 }
 
 function Offer({ met }: { met: BookedAppointment }) {
-  const { say } = useWhose();
   const { colors } = useTheme();
   const { next, replace, back } = useSteps();
   const { now, replaceAppointment, keepAppointment, loseAppointment } = useBookingOperations();
@@ -108,7 +106,7 @@ function Offer({ met }: { met: BookedAppointment }) {
       band={
         <View style={[styles.band, { backgroundColor: colors.PRIMARY }]}>
           <Text size={20} weight={600} bold lineHeight={32} color="WHITE">
-            {say(question)}
+            {t(question)}
           </Text>
         </View>
       }

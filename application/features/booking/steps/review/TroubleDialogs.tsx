@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 
 import { RegisterEvent } from '@/core/reporting';
-import { useWhose } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { writeMoment } from '@/core/utils';
 import { Button, MessageDialog } from '@/design-system';
@@ -176,12 +175,11 @@ function Failure({ type, onClose, onSend }: FailureProps) {
 
 /** Tells the member that they have already asked to be called for this specialty and are still waiting. */
 function WaitingRequest({ onClose, onConfirm }: { onClose: () => void; onConfirm: () => void }) {
-  const { say } = useWhose();
   return (
     <MessageDialog
       title={t('COMMON.WARNING')}
       iconType="info-filled"
-      heading={say('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.TITLE')}
+      heading={t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.TITLE')}
       text={`${t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.YOU_ALREADY_HAVE_A_WAITING_SCHEDULE')}\n\n${t('SCHEDULE.PACMAN_ACTIVE_SCHEDULE_MODAL.CONTINUE_WITH_THIS_NEW_SCHEDULE_AND_CANCEL_THE_WAITING_SCHEDULE')}`}
       onDismiss={onClose}
     >

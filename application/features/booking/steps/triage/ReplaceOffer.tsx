@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useWhose } from '@/core/session';
 import { t } from '@/core/translations';
 import { Button, CustomHeader, FullScreen, Layout, Text, useTheme } from '@/design-system';
 import type { BookedAppointment } from '@/features/booking-core';
@@ -19,7 +18,6 @@ interface Props {
 /** Tells the member that they already have an appointment of this specialty, and lets them replace it. */
 export function ReplaceOffer({ appointment, onReplace, onStartAgain, onDismiss }: Props) {
   const { colors } = useTheme();
-  const { say } = useWhose();
   // The appointment stays visible while the drawer closes.
   const [shown, setShown] = useState(appointment);
   if (appointment && appointment !== shown) setShown(appointment);
@@ -35,7 +33,7 @@ export function ReplaceOffer({ appointment, onReplace, onStartAgain, onDismiss }
         band={
           <View style={[styles.band, { backgroundColor: colors.PRIMARY }]}>
             <Text size={20} weight={600} bold lineHeight={32} color="WHITE">
-              {say('SCHEDULE_SCRIPT.REPLACE_THE_APPOINTMENT')}
+              {t('SCHEDULE_SCRIPT.REPLACE_THE_APPOINTMENT')}
             </Text>
           </View>
         }

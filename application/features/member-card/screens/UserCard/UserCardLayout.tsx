@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAuth, useWhose } from '@/core/session';
+import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { loadingStatesEnum, TypePlanContract } from '@/core/vocabulary';
 import {
@@ -92,7 +92,6 @@ function Actions({ isWalletUnknown, shouldShowWalletButton, ...props }: ActionsP
 }
 
 function Unavailable({ onChangeBeneficiary }: { onChangeBeneficiary: () => void }) {
-  const { say } = useWhose();
   const hiring = useAuth().infosBeneficiary?.beneficiary.tipoContratacao;
   // Only a company's plan has somebody there to ask.
   const isOwnPlan = hiring && !hiring.includes(TypePlanContract.BUSINESS);
@@ -107,7 +106,7 @@ function Unavailable({ onChangeBeneficiary }: { onChangeBeneficiary: () => void 
         iconType="disable"
         icon="image-not-supported-filled"
         alignCenterSubtitle
-        title={say('USER_CARD.USER_CARD_UNAVAILABLE')}
+        title={t('USER_CARD.USER_CARD_UNAVAILABLE')}
         subtitle={t(isOwnPlan ? 'USER_CARD.ASK_FOR_USER_CARD' : 'COMMON.LOOK_RESOURCES_HUMAN')}
       >
         <ButtonBox>

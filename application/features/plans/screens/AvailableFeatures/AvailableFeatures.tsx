@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 
 import { appBrandIcon } from '@/core/brand';
-import { useCanceledContract, useWhose } from '@/core/session';
+import { useCanceledContract } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import { capitalize, memberName } from '@/core/utils';
 import {
@@ -80,12 +80,10 @@ export function AvailableFeatures() {
 function ElapsedTime() {
   const styles = useStyles();
   const { cancellationDays, canceledPeriodTexts } = useCanceledContract();
-  const { name: person, keyOf } = useWhose();
   if (cancellationDays === null) return null;
   const { years, days } = canceledPeriodTexts;
   const since = years > 0 ? 'AVAILABLE_FEATURES.ALERT_YEARS_DAYS' : 'AVAILABLE_FEATURES.ALERT_DAYS';
   const values = {
-    person,
     days,
     years,
     dayPlaceholder: days > 1 ? 'dias' : 'dia',
@@ -100,7 +98,7 @@ function ElapsedTime() {
         customDescription={
           <Text size={16} lineHeight={24} color="ALERT_WARNING_TEXT">
             <Trans
-              i18nKey={keyOf(cancellationDays === 0 ? 'AVAILABLE_FEATURES.ALERT_TODAY' : since)}
+              i18nKey={cancellationDays === 0 ? 'AVAILABLE_FEATURES.ALERT_TODAY' : since}
               values={values}
               components={{ 1: <Text weight={700} /> }}
             />
