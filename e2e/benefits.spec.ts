@@ -16,9 +16,7 @@ test('every benefit opens its page; a failure is told and the press can be repea
   ] as const) {
     await sandbox.set({ answers: [{ path, status: 422, times: 1 }] });
     await button(page, name).click();
-    const popup = page.waitForEvent('popup');
     await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
-    await (await popup).close();
   }
 
   for (const [name, address] of [

@@ -120,7 +120,7 @@ test('units that could not be looked for are no reason to wait in the queue', as
   const path = '/v2/booking-flow/health/provider-location';
   await sandbox.set({ answers: [{ path, status: 503, times: 1 }] });
   await button(page, 'Avançar').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
   await expect(page.getByText('Não foi possível carregar as unidades')).toBeVisible();
   await expect(button(page, 'Solicitar agendamento')).toHaveCount(0);
   await button(page, 'Tentar novamente').click();

@@ -194,12 +194,12 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await sandbox.set({ answers: [{ path, status: 500 }] });
   await chooseCare(page, consultation);
   await chooseUnit(page);
-  await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
   await expect(page.getByText('Não foi possível carregar os horários')).toBeVisible();
   // One day that fails hides no other, and is asked for again by itself.
   await sandbox.set({ answers: [{ path, status: 500, times: 1 }, { path }] });
   await button(page, 'Tentar novamente').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
   await expect(days).toHaveCount(3);
   await sandbox.forgetRequests();
   await button(page, 'Tentar novamente').click();

@@ -196,6 +196,7 @@ test('members whom no code reaches, or who gave wrong data, find a way on', asyn
   await sandbox.set({ answers: [{ path: '/v1/entry-flow/auth/send-token', status: 500, times: 1 }] });
   await identify(page, 'm1@example.com');
   await button(page, 'Tentar novamente').click();
+  await button(page, 'Recuperar senha').click();
   await button(page, 'Entendi').click();
   await expect(page.getByRole('button', { name: /^Reenviar código em [45] minutos/ })).toBeDisabled();
   await page.clock.fastForward('05:00');

@@ -30,6 +30,7 @@ test('every way to get help opens its own page, and a failure can be tried again
   });
   await button(page, 'Perguntas frequentes').click();
   await button(page, 'Tentar novamente').click();
+  await button(page, 'Perguntas frequentes').click();
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Perguntas frequentes' })).toBeVisible();
   await button(page, 'Voltar').click();
 

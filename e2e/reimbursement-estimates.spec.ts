@@ -17,9 +17,9 @@ test('one press works an estimate out, and goes on where a refusal stopped it', 
 
   const stages = [
     ['calculate-reimbursement-preview', 'Cancelar'],
-    ['request-preview', 'Entendi'],
-    ['previews-procedure', 'Entendi'],
-    ['request-preview/*', 'Entendi'],
+    ['request-preview', 'Tentar novamente'],
+    ['previews-procedure', 'Tentar novamente'],
+    ['request-preview/*', 'Tentar novamente'],
     ['previews-analysis', 'Cancelar'],
   ] as const;
   await sandbox.set({

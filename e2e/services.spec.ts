@@ -36,17 +36,18 @@ test('the search finds services as people type', async ({ page }) => {
   await expect(button(page, 'Token')).toBeVisible();
 });
 
-test('services outside the app open their page; a failure is told, with another try', async ({ page, sandbox }) => {
+test('services outside the app open their page; a failure is told, and the press can be repeated', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.set({ answers: [{ path: '/v1/links-flow/vad-ov', status: 500, times: 1 }] });
   await openServices(page, 'm1');
   await button(page, 'VAD-OV').click();
-  const repeated = page.waitForEvent('popup');
   await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
-  await expect(await repeated).toHaveURL(/vad-ov/);
-  await (await repeated).close();
   await expect(page.getByRole('dialog')).toBeHidden();
 
   for (const [name, address] of [
+    ['VAD-OV', /vad-ov/],
     ['Rede própria de atendimento', /rede-propria/],
     ['Reembolso odonto', /reembolso-odonto/],
     ['Clube de vantagens', /clube-de-vantagens/],

@@ -2,14 +2,11 @@
 
 /** A screen to which the error dialog offers a button. */
 export type RouteTarget = { navigator: string; screen: string };
-/** What the error dialog offers: a screen to go to, or a function that makes the failed request again. */
-export type Remedy = RouteTarget | (() => unknown);
 
 function channel<Message>() {
   const listeners = new Set<(message: Message) => void>();
   return {
     send: (message: Message) => listeners.forEach((listener) => listener(message)),
-    isHeard: () => listeners.size > 0,
     listen: (listener: (message: Message) => void) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);
@@ -17,15 +14,7 @@ function channel<Message>() {
   };
 }
 
-interface UnexpectedError {
-  remedy?: Remedy;
-  /** Called when the dialog has closed and the request was not made again. */
-  onGivenUp?: () => void;
-  /** What the back end says to the member. */
-  reason?: string;
-}
-
-const unexpectedError = channel<UnexpectedError>();
+const unexpectedError = channel<RouteTarget | undefined>();
 const expiredToken = channel<undefined>();
 const newView = channel<undefined>();
 
@@ -42,10 +31,8 @@ export function hushErrors(): void {
 }
 export const areErrorsHushed = (): boolean => isHushed;
 
-export const showUnexpectedError = (remedy?: Remedy, onGivenUp?: () => void, reason?: string): void => {
-  if (unexpectedError.isHeard()) unexpectedError.send({ remedy, onGivenUp, reason });
-  else onGivenUp?.();
-};
+/** Tells that something failed. It repeats nothing: the member presses again, on the screen below the dialog. */
+export const showUnexpectedError = (target?: RouteTarget): void => unexpectedError.send(target);
 export const showExpiredToken = (): void => expiredToken.send(undefined);
 /** Tells that something else now stands under the member's finger, such as another screen or a page outside the app. */
 export const showedNewView = (): void => newView.send(undefined);

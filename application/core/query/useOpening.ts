@@ -7,13 +7,13 @@ import { holdOverlay } from '@/navigation/place';
 /**
  * For a press that opens something after the back end has been asked. `find` asks, and returns a function that opens
  * it. That function is called only for a member who still waits: the same person is chosen, they are on the same screen
- * or in the same drawer, and they have pressed nothing else since. If `find` fails, such a member gets a dialog with
- * another try; `tellFailure` replaces that dialog. Never use this for a press that sends something, since a second
- * press asks again: `useOneAtATime` is for that.
+ * or in the same drawer, and they have pressed nothing else since. If `find` fails, such a member gets the error dialog,
+ * or what `tellFailure` opens in its place. Never use this for a press that sends something, since a second press asks
+ * again: `useOneAtATime` is for that.
  */
 export function useOpening<Asked extends unknown[]>(
   find: (...asked: Asked) => Promise<(() => unknown) | undefined>,
-  tellFailure: (again: () => void) => void = showUnexpectedError,
+  tellFailure: () => void = showUnexpectedError,
 ) {
   const lastPress = useRef(0);
   const [isOpening, setIsOpening] = useState(false);
@@ -28,7 +28,7 @@ export function useOpening<Asked extends unknown[]>(
       if (isLast() && isHere()) await goOn?.();
     } catch (error) {
       SendError(error);
-      if (isLast() && isHere()) tellFailure(() => void open(...asked));
+      if (isLast() && isHere()) tellFailure();
     } finally {
       if (isLast()) setIsOpening(false);
     }

@@ -24,14 +24,6 @@ type Reading<Body, Result> = (answer: HttpResponse<Body>) => Outcome<Result>;
 /** For each HTTP status what it means for this operation. `other` is for all statuses without an entry. */
 export type Outcomes<Body, Result> = { [status: number]: Reading<Body, Result>; other: Reading<Body, Result> };
 
-const wantsAnotherTry = () =>
-  new Promise<boolean>((resolve) => {
-    showUnexpectedError(
-      () => resolve(true),
-      () => resolve(false),
-    );
-  });
-
 /**
  * For the requests of one form: `ask` sends one and reads its answer by a table of statuses. `requestState` and
  * `errorState` belong to the request that ended last. By default a member who stays on the screen gets the result; pass
@@ -41,10 +33,7 @@ export function useRequests(hold = holdPlace) {
   const [requestState, setRequestState] = useState<loadingStatesEnum>(loadingStatesEnum.STAND_BY);
   const [errorState, setErrorState] = useState<string>();
 
-  /**
-   * Returns the result once the member has read what there is to read: a failure opens the error dialog, whose button
-   * sends the request again. Returns nothing if the member has left the screen meanwhile; then no dialog opens either.
-   */
+  /** Returns nothing if the member has left the screen meanwhile; then no error dialog opens either. */
   async function ask<Body, Result>(
     request: () => Promise<HttpResponse<Body>>,
     outcomes: Outcomes<Body, Result>,
@@ -57,7 +46,7 @@ export function useRequests(hold = holdPlace) {
     setRequestState(state);
     setErrorState(message);
     if (!isHere()) return undefined;
-    if (isUnexpected && (await wantsAnotherTry())) return ask(request, outcomes);
+    if (isUnexpected) showUnexpectedError();
     return result;
   }
 

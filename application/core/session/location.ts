@@ -26,6 +26,6 @@ export async function handleSaveLocation(location?: InfoLocation, isFirstAccess 
     changeSession({ infoLocation: { city, state, uf } });
   } catch (error) {
     SendError(error);
-    showUnexpectedError(() => handleSaveLocation(location, isFirstAccess));
+    showUnexpectedError();
   }
 }

@@ -33,25 +33,22 @@ export function useSideBar() {
 
   const saveMenuType = useCallback((answer: SideBarResponse) => guard(() => storeSideBar(answer)), [guard]);
 
-  const getSideBar = useCallback(
-    async function load(): Promise<void> {
-      const isSamePerson = person.hold();
-      setIsSidebarLoading(true);
-      await guard(async () => {
-        const hasBiometrics = (await getRealm()).first('FingerPrint')?.FingerPrint === true;
-        const { statusCode, body } = await new HomeScreenService().GetSideBar();
-        if (!isSamePerson()) return;
-        if (statusCode === HttpStatusCode.ok || statusCode === HttpStatusCode.noContent) {
-          if (!body) throw new Error('The side bar came without its content.');
-          await storeSideBar(body);
-          setData(body);
-        } else if (statusCode !== HttpStatusCode.unauthorized) showUnexpectedError(load);
-        else if (!hasBiometrics) showExpiredToken();
-      });
-      setIsSidebarLoading(false);
-    },
-    [guard],
-  );
+  const getSideBar = useCallback(async (): Promise<void> => {
+    const isSamePerson = person.hold();
+    setIsSidebarLoading(true);
+    await guard(async () => {
+      const hasBiometrics = (await getRealm()).first('FingerPrint')?.FingerPrint === true;
+      const { statusCode, body } = await new HomeScreenService().GetSideBar();
+      if (!isSamePerson()) return;
+      if (statusCode === HttpStatusCode.ok || statusCode === HttpStatusCode.noContent) {
+        if (!body) throw new Error('The side bar came without its content.');
+        await storeSideBar(body);
+        setData(body);
+      } else if (statusCode !== HttpStatusCode.unauthorized) showUnexpectedError();
+      else if (!hasBiometrics) showExpiredToken();
+    });
+    setIsSidebarLoading(false);
+  }, [guard]);
 
   return { ...menu, getSideBar, saveMenuType, isSidebarLoading, data, error };
 }

@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react';
-
 import { t } from '@/core/translations';
 
 import { Button } from '../foundation/Button';
@@ -8,12 +6,10 @@ import { MessageDialog } from './MessageDialog';
 interface WithoutConnectionModalProps {
   visible?: boolean;
   hideModal: () => void;
-  /** Buttons in place of the one that closes. */
-  children?: ReactNode;
 }
 
 /** Tells that a request failed because the phone has no network. */
-export function WithoutConnectionModal({ visible, hideModal, children }: WithoutConnectionModalProps) {
+export function WithoutConnectionModal({ visible, hideModal }: WithoutConnectionModalProps) {
   return (
     <MessageDialog
       visible={visible}
@@ -24,11 +20,9 @@ export function WithoutConnectionModal({ visible, hideModal, children }: Without
       text={t('WITHOUT_CONNECTION.TEXT')}
       onDismiss={hideModal}
     >
-      {children ?? (
-        <Button mode="contained" onPress={hideModal}>
-          {t('COMMON.CLOSE')}
-        </Button>
-      )}
+      <Button mode="contained" onPress={hideModal}>
+        {t('COMMON.CLOSE')}
+      </Button>
     </MessageDialog>
   );
 }

@@ -3,8 +3,6 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 
 import { showExpiredToken, showUnexpectedError } from '@/core/feedback';
-import { networkStatus } from '@/core/platform/network';
-import { person } from '@/core/session';
 import { useFeatureFlagQuery } from '@/core/toggles';
 import { goHome, goTo } from '@/navigation/moves';
 
@@ -22,10 +20,6 @@ jest.mock('@/navigation/moves', () => ({
 jest.mock('@/core/toggles', () => ({
   ...jest.requireActual('@/core/toggles'),
   useFeatureFlagQuery: jest.fn(() => ({ data: false })),
-}));
-jest.mock('@/core/platform/network', () => ({
-  ...jest.requireActual('@/core/platform/network'),
-  networkStatus: jest.fn(() => true),
 }));
 beforeEach(jest.clearAllMocks);
 
@@ -51,31 +45,9 @@ test('the unexpected error shows once, offers the last way out given and forgets
 
   fireEvent.press(screen.getByText('again'));
   expect(screen.queryByText('Voltar para tela inicial')).toBeNull();
-  press('Entendi');
+  press('Tentar novamente');
   expect(screen.queryByText('Aviso')).toBeNull();
   expect(mounted).toHaveBeenCalledTimes(1);
-});
-
-test('another try makes the request again, unless it is given up or somebody else has been chosen meanwhile', () => {
-  const retry = jest.fn();
-  const givenUp = jest.fn();
-  render(<Text>screen</Text>, { wrapper: UnexpectedErrorModalProvider });
-  act(() => showUnexpectedError(retry, givenUp));
-  press('Tentar novamente');
-  expect(retry).toHaveBeenCalledTimes(1);
-  expect(givenUp).not.toHaveBeenCalled();
-  expect(screen.queryByText('Aviso')).toBeNull();
-  act(() => showUnexpectedError(retry, givenUp));
-  press('Fechar');
-  expect(givenUp).toHaveBeenCalledTimes(1);
-
-  jest.mocked(networkStatus).mockReturnValueOnce(false);
-  act(() => showUnexpectedError(retry, givenUp));
-  expect(screen.getByText('Sem internet')).toBeTruthy();
-  person.next();
-  press('Tentar novamente');
-  expect(retry).toHaveBeenCalledTimes(1);
-  expect(givenUp).toHaveBeenCalledTimes(2);
 });
 
 test('two refused requests show one expired access; outside their providers the accessors are empty', () => {

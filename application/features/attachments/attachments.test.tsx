@@ -158,12 +158,14 @@ test.each([
   remove.mockReset();
   for (const statusCode of statuses) remove.mockResolvedValueOnce({ statusCode });
   jest.mocked(showUnexpectedError).mockClear();
-  fireEvent.press(await screen.findByRole('button', { name: 'Excluir a.pdf' }));
-  fireEvent.press(screen.getByRole('button', { name: 'Excluir' }));
+  const removeFile = async () => {
+    fireEvent.press(await screen.findByRole('button', { name: 'Excluir a.pdf' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Excluir' }));
+  };
+  await removeFile();
   await waitFor(() => expect(showUnexpectedError).toHaveBeenCalledTimes(1));
   expect(listed).toHaveLength(1);
-  const again = jest.mocked(showUnexpectedError).mock.calls[0]?.[0] as () => void;
-  act(again);
+  await removeFile();
   await waitFor(() => expect(listed).toHaveLength(0));
   expect(showUnexpectedError).toHaveBeenCalledTimes(1);
 });

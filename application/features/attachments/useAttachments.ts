@@ -180,8 +180,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
     return left;
   };
   const removeFile = async (file: Attachment) => {
-    const left = await takeOut(file);
-    if (left) showUnexpectedError(() => void removeFile(left));
+    if (await takeOut(file)) showUnexpectedError();
   };
 
   const isSending = pending?.state === 'sending';

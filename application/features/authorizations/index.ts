@@ -10,6 +10,6 @@ export async function startRequest(from: RequestOrigin): Promise<void> {
   try {
     await (await loadArea()).startRequest(from);
   } catch {
-    showUnexpectedError(() => startRequest(from));
+    showUnexpectedError();
   }
 }

@@ -14,10 +14,7 @@ export function ConciergeProvider({ children }: { children?: ReactNode }) {
     conciergeDrawer.current = {
       open: () => {
         if (code) drawer.current?.open();
-        else
-          import('./ConciergeBottomDrawer').then(setCode, () =>
-            showUnexpectedError(() => conciergeDrawer.current?.open()),
-          );
+        else import('./ConciergeBottomDrawer').then(setCode, () => showUnexpectedError());
       },
       close: () => drawer.current?.close(),
     };

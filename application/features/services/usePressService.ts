@@ -24,7 +24,7 @@ export function usePressService() {
     } catch (error) {
       if (!isSamePerson()) return;
       SendError(error);
-      if (isHere()) showUnexpectedError(() => press(pressed));
+      if (isHere()) showUnexpectedError();
     } finally {
       if (opening === own) opening = undefined;
     }

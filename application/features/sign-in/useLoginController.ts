@@ -166,7 +166,7 @@ export function useLoginController() {
       const { statusCode, body } = response;
       if (statusCode === HttpStatusCode.ok && body) return await letIn(data, body, isBiometric, isHere);
       if (statusCode === 401 || statusCode === 422) tell(LoginTaggingEnum.ERROR_LOGIN);
-      if (statusCode === 500) showUnexpectedError(() => send(data, isBiometric));
+      if (statusCode === 500) showUnexpectedError();
       if (statusCode === 400) return refuse(errorApiTreatment({ response, genericMessage: generic }));
       if (statusCode !== 422) return refuse(generic);
       if (isBiometric) return await forgetCredentials(true);

@@ -21,7 +21,7 @@ export function SignOutDialog({ visible, onDismiss }: SignOutDialogProps) {
     await handleSignOff();
     setIsBusy(false);
     onDismiss();
-    if (session().token) showUnexpectedError(signOut);
+    if (session().token) showUnexpectedError();
   };
 
   return (

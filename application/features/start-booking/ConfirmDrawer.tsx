@@ -98,7 +98,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
     } catch (error) {
       isAnswered.current = false;
       SendError(error);
-      if (isOpen.current) showUnexpectedError(confirm);
+      if (isOpen.current) showUnexpectedError();
     }
     setIsGoingOn(false);
   };

@@ -13,7 +13,7 @@ export function StartBookingProvider({ children }: { children?: ReactNode }) {
     if (code) return undefined;
     const fetchFor = (open: () => void) => {
       setFirst(() => open);
-      import('./BookingDrawers').then(setCode, () => showUnexpectedError(() => fetchFor(open)));
+      import('./BookingDrawers').then(setCode, () => showUnexpectedError());
     };
     drawers.askKind = () => fetchFor(() => drawers.askKind?.());
     drawers.confirm = (request) => fetchFor(() => drawers.confirm?.(request));

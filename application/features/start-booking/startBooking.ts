@@ -56,7 +56,7 @@ async function begin(kind: BookingKind, isHere: () => boolean, leave?: () => voi
     return !closed;
   } catch (error) {
     SendError(error);
-    if (isHere()) showUnexpectedError(() => startBooking(kind, leave));
+    if (isHere()) showUnexpectedError();
     return false;
   }
 }

@@ -45,7 +45,7 @@ export function TeleHealthUrgencyProvider({ children }: { children?: ReactNode }
   }, [code]);
   const handleOpenTeleUrgencyDrawer = () => {
     if (code) teleUrgencyDrawerRef.current?.open();
-    else import('./TelemedicineUrgencyDrawer').then(setCode, () => showUnexpectedError(handleOpenTeleUrgencyDrawer));
+    else import('./TelemedicineUrgencyDrawer').then(setCode, () => showUnexpectedError());
   };
 
   return (

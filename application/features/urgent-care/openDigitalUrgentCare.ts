@@ -44,6 +44,6 @@ export async function openDigitalUrgentCare(): Promise<void> {
     );
   } catch (cause) {
     SendError(new Error('Erro ao buscar link de pronto atendimento digital', { cause }));
-    if (isHere()) showUnexpectedError(openDigitalUrgentCare);
+    if (isHere()) showUnexpectedError();
   }
 }

@@ -95,7 +95,7 @@ function GuideButton({ cdPrestador, cdAutorizacaoSenha }: AuthorizationHistoryRe
       },
       other: () => unexpected(),
     });
-    if (address) await openAddress(address).catch(() => showUnexpectedError(open));
+    if (address) await openAddress(address).catch(() => showUnexpectedError());
   };
   return <DownloadBlock content={label} loading={isLoading} onPress={() => void open()} />;
 }

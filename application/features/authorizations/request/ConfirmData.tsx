@@ -44,7 +44,7 @@ export const ConfirmData = stepOf(function ReviewStep({ request }) {
       next(hasPreferenceStep() ? Screens.PROVIDER_OR_LOCATION_PREFERENCE : Screens.ATTACH_MEDICAL_SOLICITATION);
     } catch (error) {
       SendError(error);
-      if (isHere()) showUnexpectedError(confirm);
+      if (isHere()) showUnexpectedError();
     }
     setIsSending(false);
   };

@@ -78,7 +78,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
       if (hasAny && isLookingUp.current && now()?.place === place) next(Screens.SELECT_PROVIDERS);
     } catch (error) {
       SendError(error);
-      if (isHere() && isLookingUp.current) showUnexpectedError(addProviders);
+      if (isHere() && isLookingUp.current) showUnexpectedError();
     }
     setIsSearching(false);
   };

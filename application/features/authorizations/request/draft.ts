@@ -61,7 +61,7 @@ export function useDraftOpening() {
       // Given up meanwhile, or another person was chosen.
       if (!now()) return undefined;
       SendError(error);
-      if (isHere()) showUnexpectedError(undefined, undefined, reasonOf(error));
+      if (isHere()) showUnexpectedError();
       toList();
       return undefined;
     }

@@ -38,7 +38,7 @@ export async function startRequest(from: RequestOrigin): Promise<void> {
     else open(Screens.OPERATIONAL_COST_BLOCKED);
   } catch (error) {
     SendError(error);
-    if (isHere()) showUnexpectedError(() => startRequest(from));
+    if (isHere()) showUnexpectedError();
   }
 }
 

@@ -16,8 +16,8 @@ async function loadBanks(search: string, page: number) {
   const { statusCode, body } = await new BankAccountService().getBankingInstitutions({ search, limit: LIMIT, page });
   if ([204, 400, 422].includes(statusCode)) return { items: [], total: 0 };
   if (statusCode !== 200) {
-    throw new ToldFailure(`Banks: ${statusCode}`, (again) => {
-      if (statusCode !== 401 && isHere()) showUnexpectedError(again);
+    throw new ToldFailure(`Banks: ${statusCode}`, () => {
+      if (statusCode !== 401 && isHere()) showUnexpectedError();
     });
   }
   const { banks, total } = answer.read(body, 'banks').content;

@@ -27,7 +27,7 @@ export function useTermsGate<Values>(send: (values: Values) => Promise<void>, on
       setIsAsking(true);
     } catch (error) {
       SendError(error);
-      showUnexpectedError(() => submit(values));
+      showUnexpectedError();
     }
   };
 

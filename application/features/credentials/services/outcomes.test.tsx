@@ -34,12 +34,7 @@ type Accessor = { requestState: string; errorState?: string } & Record<string, (
 
 const respond = jest.spyOn(transport, 'request');
 const dialog = jest.fn();
-let wantsAnotherTry = false;
-onUnexpectedError(({ remedy, onGivenUp }) => {
-  dialog();
-  if (wantsAnotherTry && typeof remedy === 'function') remedy();
-  else onGivenUp?.();
-});
+onUnexpectedError(dialog);
 beforeEach(() => dialog.mockClear());
 
 /** What an operation makes of an answer: its result, what the screen says, and whether the app-wide dialog opens. */
@@ -116,15 +111,6 @@ test.each<[keyof typeof operations, number, unknown, boolean, string | undefined
   ['resendToMember', 200, sentence, true, undefined, false],
 ])('%s answered with %i %j', async (name, status, data, ...outcome) => {
   expect(await outcomeOf(name, status, data)).toEqual(outcome);
-});
-
-test('another try from the error dialog goes on as the first one would have', async () => {
-  wantsAnotherTry = true;
-  respond.mockResolvedValueOnce({ status: 500 }).mockResolvedValueOnce({ status: 200, data: { cdPessoa: '7' } });
-  const { result } = renderHook(useRegister);
-  expect(await act(() => result.current.newRegister(newMember))).toBe('7');
-  expect(dialog).toHaveBeenCalledTimes(1);
-  wantsAnotherTry = false;
 });
 
 test.each(['newPassword', 'registerUser', 'firstAccess', 'change'] as const)(

@@ -31,7 +31,7 @@ export function useReportResults(request: ExamRequest | undefined) {
     retry: 2,
   });
   const retry = () => void refetch();
-  useUnexpectedDialog(error, retry);
+  useUnexpectedDialog(error);
   if (request && number === undefined) return { reports: request.laudos, isLoading: false, isError: false, retry };
   return {
     reports: data ?? [],

@@ -29,6 +29,6 @@ export function useExamRequests(filters: ExamRequestsParams) {
     retry: 2,
     staleTime: FIVE_MINUTES,
   });
-  useUnexpectedDialog(requests.error, requests.retry);
+  useUnexpectedDialog(requests.error);
   return requests;
 }

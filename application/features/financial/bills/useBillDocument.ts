@@ -28,7 +28,7 @@ function useWay(bill: Obligation, take: (source: DocumentSource) => Promise<unkn
       } catch (error) {
         if (!isSamePerson()) return;
         SendError(error);
-        if (isHere()) showUnexpectedError(() => mutate());
+        if (isHere()) showUnexpectedError();
       }
     },
   });

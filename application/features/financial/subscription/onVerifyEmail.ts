@@ -33,6 +33,6 @@ export async function onVerifyEmail(): Promise<void> {
     if (!isWaiting()) return;
     SendError(error);
     closeSubscription();
-    showUnexpectedError(onVerifyEmail);
+    showUnexpectedError();
   }
 }

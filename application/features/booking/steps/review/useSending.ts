@@ -148,7 +148,7 @@ export function useSending() {
       } catch (error) {
         // One of the requests before the booking has failed, so nothing was sent.
         SendError(error);
-        if (isHere()) showUnexpectedError(() => send(knowsOfRequest));
+        if (isHere()) showUnexpectedError();
       }
     });
 

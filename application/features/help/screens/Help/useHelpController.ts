@@ -21,7 +21,7 @@ export function useHelpController() {
   const { data: hasBusinessHours } = useFeatureFlagQuery(FeatureNameEnum.TALK_TO_US_MESSAGE);
   const faq = useGetFaqUrlMutation({
     onSuccess: ({ url }) => handleFaqRedirect(url),
-    onError: () => showUnexpectedError(() => faq.mutate()),
+    onError: () => showUnexpectedError(),
   });
   const [isLoading, setIsLoading] = useState(true);
   const [isClosed, setIsClosed] = useState(false);

@@ -49,7 +49,7 @@ export function usePlanBeneficiaryFlowController({
       await work();
     } catch (error) {
       SendError(error);
-      if (navigation.isFocused()) showUnexpectedError(() => attempt(work));
+      if (navigation.isFocused()) showUnexpectedError();
     }
   };
 
@@ -89,7 +89,7 @@ export function usePlanBeneficiaryFlowController({
       else if (isOverCard) goTo(Navigators.USER_CARD_NAVIGATOR);
       else goBack();
     } catch {
-      showUnexpectedError(() => handleClickBeneficiaryCard(beneficiary));
+      showUnexpectedError();
     }
   };
 

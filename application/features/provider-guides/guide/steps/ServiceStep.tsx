@@ -167,7 +167,7 @@ function useSearch() {
       if (isSamePerson() && JSON.stringify(currentSearch()) === JSON.stringify(asked)) next('results');
     } catch (error) {
       SendError(error);
-      if (isHere()) showUnexpectedError(search);
+      if (isHere()) showUnexpectedError();
     }
     setIsSearching(false);
   };

@@ -47,10 +47,7 @@ export function CompletedPreviewScreen() {
       return address;
     };
     const name = () => `${request}-${Date.now()}-${protocol}`;
-    void save(
-      { source: { link }, name },
-      { isQuiet: true, signal, onFailed: () => showUnexpectedError(saveStatement) },
-    );
+    void save({ source: { link }, name }, { isQuiet: true, signal, onFailed: () => showUnexpectedError() });
   };
   const procedureTitle = isConsultation
     ? t('REIMBURSEMENT.COMPLETED_PREVIEW.PROCEDURE')
