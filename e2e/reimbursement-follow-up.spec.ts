@@ -62,6 +62,7 @@ test('requests come page by page, each page once, with their history and their p
   await button(page, 'Demonstrativo de reembolso').click();
   await expect(page.getByText('Não conseguimos continuar')).toBeVisible();
   await button(page, 'Tentar novamente').click();
+  await button(page, 'Demonstrativo de reembolso').click();
   const saved = page.waitForEvent('download');
   await button(page, 'Baixar').click();
   expect((await saved).suggestedFilename()).toBe('Demonstrativo de reembolso-260000000004.pdf');
@@ -195,6 +196,7 @@ test('documents reach the refund that was searched for, whatever was searched an
   await sandbox.set({ answers: [{ path: '/v1/refund-flow/additional-documents', status: 500, times: 1 }] });
   await button(page, 'Continuar para anexos').click();
   await button(page, 'Tentar novamente').click();
+  await button(page, 'Continuar para anexos').click();
 
   await button(page, /Adicionar arquivo/).click();
   await page.getByRole('checkbox', { name: 'Li e concordo', exact: true }).click();

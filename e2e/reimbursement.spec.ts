@@ -211,10 +211,9 @@ test('a protocol takes further receipts, whoever its first one is for by now and
   await go.click();
   await expect(failed).toBeVisible();
   await sandbox.set({ answers: [{ path: `${path}/*`, method: 'PATCH', status: 500, times: 1 }] });
-  const answer = await holdAnswers(page, `**${path}*`, { times: 1 });
   await button(page, 'Tentar novamente').click();
   await expect(failed).toBeHidden();
-  answer();
+  await go.click();
   await expect(failed).toBeVisible();
   await closeFailure(page);
   // It has arrived, as turns out once the protocol is to be sent.
@@ -336,7 +335,6 @@ test('whoever leaves while a receipt is being saved hears no more of it', async 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-/** Without another try. */
 const closeFailure = (page: Page) =>
   page
     .getByRole('dialog')

@@ -48,8 +48,7 @@ export function withPastTimes<State extends Pick<QueryState, 'dataUpdatedAt' | '
 export class ToldFailure extends Error {
   constructor(
     message: string,
-    /** `again` asks once more for what failed. */
-    readonly tell: (again: () => unknown) => void,
+    readonly tell: () => void,
   ) {
     super(message);
   }
@@ -59,10 +58,7 @@ export class ToldFailure extends Error {
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
     onError: (error, query) => {
-      if (!(error instanceof ToldFailure) || !query.isActive()) return;
-      // Of a list that comes page by page the same page.
-      const { fetchMeta: meta } = query.state;
-      error.tell(() => query.fetch(undefined, meta ? { meta } : undefined).catch(() => undefined));
+      if (error instanceof ToldFailure && query.isActive()) error.tell();
     },
   }),
   defaultOptions: {

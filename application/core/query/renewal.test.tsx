@@ -106,16 +106,6 @@ test('a failure is told to who asked and still waits, not to who comes back or h
   expect(tell).toHaveBeenCalledTimes(1);
 });
 
-test('what tells of a failure can ask once more', async () => {
-  let tryAgain: () => unknown = () => undefined;
-  answer = (name) => Promise.reject(new ToldFailure(name, (again) => (tryAgain = again)));
-  render(<Answer name="banks" />, { wrapper: PersistentReactQueryProvider });
-  await screen.findByText('banks: failed');
-  answer = async () => 'found';
-  await act(async () => void tryAgain());
-  expect(await screen.findByText('banks: found')).toBeTruthy();
-});
-
 test("once the phone's clock was put back, earlier answers don't count as new", async () => {
   queryClient.setQueryData(['token'], 'old');
   render(<Answer name="home" />, { wrapper: PersistentReactQueryProvider });

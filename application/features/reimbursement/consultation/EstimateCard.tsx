@@ -38,7 +38,7 @@ export function EstimateCard({ estimate }: { estimate: Estimate }) {
     const isHere = holdPlace();
     const onFailed = (error: unknown) => {
       SendError(error);
-      if (isHere()) showError(savePaper);
+      if (isHere()) showError();
     };
     void save({ source: { link }, name }, { onFailed });
   };

@@ -61,8 +61,8 @@ export function useResults<Item>(consultation: Consultation<Item>, search: Consu
       const hasFailed = ![200, ...NONE].includes(answer.statusCode);
       // Further pages have another try under the list.
       if (hasFailed && consultation.hasDialog && page === 1) {
-        throw new ToldFailure(`${consultation.list}: ${answer.statusCode}`, (again) => {
-          if (isHere()) showError(again);
+        throw new ToldFailure(`${consultation.list}: ${answer.statusCode}`, () => {
+          if (isHere()) showError();
         });
       }
       return readPage(answer, consultation.list, consultation.item, NONE);

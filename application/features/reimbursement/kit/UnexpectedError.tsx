@@ -5,18 +5,13 @@ import { Button, MessageDialog } from '@/design-system';
 
 import { openMenu } from './openMenu';
 
-/**
- * Opens the dialog. `again` makes the failed request again. Without it, the dialog closes and the member can try again
- * themselves.
- */
-type Show = (again?: () => unknown) => void;
-const ShowContext = createContext<Show>(() => undefined);
+const ShowContext = createContext<() => void>(() => undefined);
 
 /**
  * Opens the error dialog that all flows of reimbursement share. It stays closed if the member has already left the
  * component that asks for it.
  */
-export function useUnexpectedErrorModalReimbursement(): Show {
+export function useUnexpectedErrorModalReimbursement(): () => void {
   const show = useContext(ShowContext);
   const isOpen = useRef(true);
   useEffect(() => {
@@ -25,18 +20,18 @@ export function useUnexpectedErrorModalReimbursement(): Show {
       isOpen.current = false;
     };
   }, []);
-  return useCallback((again) => (isOpen.current ? show(again) : undefined), [show]);
+  return useCallback(() => (isOpen.current ? show() : undefined), [show]);
 }
 
 export function UnexpectedErrorModalReimbursementProvider({ children }: { children: ReactNode }) {
-  const [shown, setShown] = useState<{ again?: () => unknown }>();
-  const show = useCallback<Show>((again) => setShown({ again }), []);
-  const hide = () => setShown(undefined);
+  const [isShown, setIsShown] = useState(false);
+  const show = useCallback(() => setIsShown(true), []);
+  const hide = () => setIsShown(false);
   return (
     <ShowContext value={show}>
       {children}
       <MessageDialog
-        visible={shown !== undefined}
+        visible={isShown}
         title={t('COMMON.WARNING')}
         iconType="info-filled"
         heading={t('REIMBURSEMENT.GENERIC_ERROR_MODAL.TITLE')}
@@ -53,13 +48,7 @@ export function UnexpectedErrorModalReimbursementProvider({ children }: { childr
         >
           {t('REIMBURSEMENT.GENERIC_ERROR_MODAL.BACK')}
         </Button>
-        <Button
-          mode="contained"
-          onPress={() => {
-            hide();
-            shown?.again?.();
-          }}
-        >
+        <Button mode="contained" onPress={hide}>
           {t('REIMBURSEMENT.GENERIC_ERROR_MODAL.TRY_AGAIN')}
         </Button>
       </MessageDialog>

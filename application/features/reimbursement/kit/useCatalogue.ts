@@ -31,9 +31,9 @@ export function useCatalogue<Item, Choice>({ name, about, item, ask, choiceOf, i
     const isHere = holdPlace();
     const answer = await ask({ search, page });
     if (!isQuiet && ![200, 401, ...NONE].includes(answer.statusCode)) {
-      throw new ToldFailure(`${name}: ${answer.statusCode}`, (again) => {
+      throw new ToldFailure(`${name}: ${answer.statusCode}`, () => {
         tell('ERROR_PROCEED_REQUEST');
-        if (isHere()) showError(again);
+        if (isHere()) showError();
       });
     }
     const read = readPage(answer, name, item, NONE);

@@ -271,7 +271,7 @@ function useCreation() {
       keep({ created: { ...content, observations, supplementOf: request } });
       next(ReimbursementScreensEnum.SEND_DOCUMENTS);
     } catch {
-      showError(() => create(chosen, observations));
+      showError();
     }
   };
   return { create, isCreating: isBusy };

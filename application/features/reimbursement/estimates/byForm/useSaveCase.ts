@@ -62,7 +62,7 @@ export function useSaveCase(onSaved: () => void) {
       if (before.created && !isRefusal(answer)) store.setState({ created: { ...before.created, isUnsure: true } });
       // A change can safely be sent again. A new request can't: if the first one has arrived, there would be two.
       const isUnsure = !before.created && [undefined, 'noAnswer'].includes(badStatusOf({ statusCode }));
-      return isUnsure ? setIsUnconfirmed(true) : showError(() => save(form));
+      return isUnsure ? setIsUnconfirmed(true) : showError();
     }
     const { patientCode, modalityCode, description } = form;
     store.setState({

@@ -109,9 +109,9 @@ export function useProviderSearch(role: Role, onForget?: () => void) {
       } catch (failure) {
         // Nobody waits for the search that runs as a receipt is opened again.
         if (answer.statusCode === 422 || !asked?.turn) throw failure;
-        throw new ToldFailure(String(failure), (again) => {
+        throw new ToldFailure(String(failure), () => {
           tell('ERROR_PROCEED_REQUEST');
-          if (isHere()) showError(again);
+          if (isHere()) showError();
         });
       }
     },

@@ -37,7 +37,7 @@ export function useReceiptWays(sections: readonly { submit: () => Promise<boolea
     if (typeof outcome === 'string') {
       tell('ERROR_PROCEED_REQUEST');
       if (outcome === 'lost') markLost(entries);
-      return showError(() => goOn(isReturning));
+      return showError();
     }
     keepSaved(outcome, entries);
     openSection(LAST + 1);
