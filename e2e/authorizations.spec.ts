@@ -162,7 +162,7 @@ test('whoever is chosen half-way finds nothing of the former person, and asks wi
   ]);
 });
 
-test('what the next person chosen keeps from being sent is told; a request needs no phone, and a refusal says why', async ({
+test('what the next person chosen keeps from being sent is told; a request needs no phone', async ({
   page,
   sandbox,
 }) => {
@@ -191,13 +191,9 @@ test('what the next person chosen keeps from being sent is told; a request needs
   await button(page, 'Confirmar e continuar').click();
   await button(page, 'Entendi').click();
   await page.getByRole('radio', { name: 'Não' }).click();
-  const detail = 'Informe um celular para contato.';
-  await sandbox.set({
-    answers: [{ method: 'POST', path: `${flow}/request`, status: 422, body: { detail }, times: 1 }],
-  });
+  await sandbox.set({ answers: [{ method: 'POST', path: `${flow}/request`, status: 422, times: 1 }] });
   await button(page, 'Continuar').click();
-  await expect(page.getByText(detail)).toBeVisible();
-  await button(page, 'Entendi').click();
+  await button(page, 'Tentar novamente').click();
   await button(page, 'Nova solicitação').click();
   await button(page, 'Confirmar e continuar').click();
   await button(page, 'Continuar').click();
@@ -225,11 +221,9 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
   await expect(page.getByText('Não foi possível prosseguir com a solicitação')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Excluir pedido.png')).toBeVisible();
-  const refusal = { status: 422, body: { detail: 'O pedido médico está sem data.' } };
-  for (const answer of [unsaid.empty, unsaid.failure, refusal]) {
+  for (const answer of [unsaid.empty, unsaid.failure, { status: 422 }]) {
     await sandbox.set({ answers: [{ method: 'PATCH', path: `${flow}/request/*`, ...answer, times: 1 }] });
     await button(page, 'Enviar solicitação').click();
-    if (answer === refusal) await expect(page.getByText(refusal.body.detail)).toBeVisible();
     await button(page, 'Tentar novamente').click();
     await expect(button(page, 'Tentar novamente')).toBeHidden();
   }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
-import { isRefusal, readAnswer, type HttpResponse } from '@/core/http';
+import { isRefusal, readAnswer } from '@/core/http';
 import { withinTenSeconds } from '@/core/query';
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { account, person } from '@/core/session';
@@ -21,7 +21,7 @@ import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
 import { requestDetails } from '../service/records';
 import { uploadsTo } from '../service/uploadsTo';
-import { refusalOf, useDraftOpening } from './draft';
+import { useDraftOpening } from './draft';
 import { Instructions } from './Instructions';
 import { MAX_LENGTH_OBSERVATION, MIN_LENGTH_OBSERVATION } from './preference';
 import { CardPlaceholder, Checked, RequestFrame, stepOf } from './RequestStep';
@@ -31,8 +31,6 @@ import { useRequestWays } from './useRequestWays';
 /** Why a request did not go out, or may not have. */
 interface Failure {
   isUnknown: boolean;
-  /** The back end's own words. */
-  reason?: string;
 }
 
 /** Whether a request is more than a draft, which has no status or waits for the member. Undefined if nobody can tell. */
@@ -100,21 +98,21 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   const isFileMissing = request.files.length === 0;
 
   /** What a bad answer means, as far as the request itself can tell. */
-  const judge = async (draft: string | number, answer: HttpResponse, isUnsure = isInDoubt) => {
+  const judge = async (draft: string | number, isUnsure = isInDoubt) => {
     // Not asked with the access of another person who has been chosen meanwhile.
     const isThere = now() && (await isRegistered(draft));
-    return isThere ? undefined : { isUnknown: isThere === undefined && isUnsure, reason: refusalOf(answer) };
+    return isThere ? undefined : { isUnknown: isThere === undefined && isUnsure };
   };
   /** Registers the request. Returns why that didn't work, or undefined if it did. */
   const register = async (draft: string | number): Promise<Failure | undefined> => {
     const service = new AuthorizationAndSolicitationsService();
     if (asksForNotes) {
       const answer = await service.updateAuthorizationData(draft, getValues('observacoes'));
-      if (answer.statusCode !== HttpStatusCode.ok || !now()) return judge(draft, answer);
+      if (answer.statusCode !== HttpStatusCode.ok || !now()) return judge(draft);
     }
     const answer = await service.updateAuthorizationStatusToRegister(draft);
     if (answer.statusCode === HttpStatusCode.ok) return undefined;
-    return judge(draft, answer, isInDoubt || !isRefusal(answer));
+    return judge(draft, isInDoubt || !isRefusal(answer));
   };
   const send = async () => {
     if (!(await attachments.areAllThere())) return undefined;
@@ -258,12 +256,7 @@ interface SendingFailedProps {
 
 /** Nothing that the member entered is lost; they can send it again. */
 function SendingFailed({ failure, onStay, onLeave }: SendingFailedProps) {
-  const { isUnknown = false, reason } = failure ?? {};
-  const advice = t(
-    isUnknown
-      ? 'AUTHORIZATION_AND_SOLICITATIONS.SENDING_UNCONFIRMED_DESCRIPTION'
-      : 'AUTHORIZATION_AND_SOLICITATIONS.AN_ERROR_OCCURRED_PATCH_REQUEST',
-  );
+  const { isUnknown = false } = failure ?? {};
   return (
     <MessageDialog
       visible={failure !== undefined}
@@ -274,7 +267,11 @@ function SendingFailed({ failure, onStay, onLeave }: SendingFailedProps) {
           ? 'AUTHORIZATION_AND_SOLICITATIONS.SENDING_UNCONFIRMED'
           : 'AUTHORIZATION_AND_SOLICITATIONS.ERROR_FINISH_REQUEST',
       )}
-      text={reason ? `${reason}\n${advice}` : advice}
+      text={t(
+        isUnknown
+          ? 'AUTHORIZATION_AND_SOLICITATIONS.SENDING_UNCONFIRMED_DESCRIPTION'
+          : 'AUTHORIZATION_AND_SOLICITATIONS.AN_ERROR_OCCURRED_PATCH_REQUEST',
+      )}
       onDismiss={onStay}
     >
       <Button mode="contained" onPress={onStay}>

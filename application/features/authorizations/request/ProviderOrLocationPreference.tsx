@@ -27,7 +27,7 @@ import { holdPlace } from '@/navigation/place';
 import { SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
-import { reasonOf, recordPreference, useDraftOpening } from './draft';
+import { recordPreference, useDraftOpening } from './draft';
 import { faultsOf, HAS_PREFERENCE, MAX_LENGTH_OBSERVATION, noPreference, recordOf } from './preference';
 import { ProviderSelectedCard } from './ProviderText';
 import { Checked, RequestFrame, stepOf } from './RequestStep';
@@ -55,7 +55,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   const [isSending, setIsSending] = useState(false);
   /** True while the list of providers is awaited. If the member goes on meanwhile, it doesn't open any more. */
   const isLookingUp = useRef(false);
-  const [failure, setFailure] = useState<{ reason?: string }>();
+  const [hasFailed, setHasFailed] = useState(false);
 
   // Everything that the member types is kept in the request, so that they can leave by the arrow and go on later.
   const { answer, observations = '' } = typed;
@@ -111,7 +111,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
       await recordPreference(nuControle, record);
     } catch (error) {
       SendError(error);
-      return now() && setFailure({ reason: reasonOf(error) });
+      return now() && setHasFailed(true);
     }
     if (!now()) return undefined;
     next(Screens.ATTACH_MEDICAL_SOLICITATION);
@@ -119,7 +119,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
     return change(() => ({ preference: noPreference, isDescribed: hasPreference }));
   };
   const goOn = async () => {
-    setFailure(undefined);
+    setHasFailed(false);
     setIsChecked(true);
     if (Object.values(faultsOf({ ...preference, answer, observations })).includes(true)) {
       return setFaultyTurn(faultyTurn + 1);
@@ -232,7 +232,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
           </Checked>
         </>
       )}
-      <SubmitErrorModal failure={failure} onRetry={() => void goOn()} onClose={() => setFailure(undefined)} />
+      <SubmitErrorModal visible={hasFailed} onRetry={() => void goOn()} onClose={() => setHasFailed(false)} />
     </RequestFrame>
   );
 });
@@ -285,20 +285,20 @@ function PlaceHint({ children }: { children: ReactNode }) {
 }
 
 interface SubmitErrorProps {
-  failure?: { reason?: string };
+  visible: boolean;
   onRetry: () => void;
   onClose: () => void;
 }
 
-function SubmitErrorModal({ failure, onRetry, onClose }: SubmitErrorProps) {
+function SubmitErrorModal({ visible, onRetry, onClose }: SubmitErrorProps) {
   return (
     <MessageDialog
-      visible={failure !== undefined}
+      visible={visible}
       title={t('COMMON.WARNING')}
       iconType="info-filled"
       heading={t('COMPONENTS.FEEDBACK_REQUEST_ERROR.TITLE')}
       textSize={18}
-      text={failure?.reason ?? t('COMPONENTS.FEEDBACK_REQUEST_ERROR.DESCRIPTION')}
+      text={t('COMPONENTS.FEEDBACK_REQUEST_ERROR.DESCRIPTION')}
       onDismiss={onClose}
     >
       <Button mode="contained" onPress={onRetry}>

@@ -1,5 +1,5 @@
 import { showUnexpectedError } from '@/core/feedback';
-import { isRefusal, wordsIn, type HttpResponse } from '@/core/http';
+import type { HttpResponse } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { contactsQuery } from '@/core/services';
@@ -15,19 +15,6 @@ import { useRequest, type AuthorizationRequest } from './store';
 import { useRequestWays } from './useRequestWays';
 
 type Code = string | number;
-
-/** Why the back end says no, in its own words. A failure has none for members. */
-export const refusalOf = (answer: HttpResponse) => (isRefusal(answer) ? wordsIn(answer.body) : undefined);
-
-/** Something that the back end has not recorded. */
-class NotRecorded extends Error {
-  readonly reason: string | undefined;
-  constructor(message: string, answer: HttpResponse) {
-    super(message);
-    this.reason = refusalOf(answer);
-  }
-}
-export const reasonOf = (error: unknown) => (error instanceof NotRecorded ? error.reason : undefined);
 
 /** The contacts that the member has confirmed. Those that came too late for it count as well. */
 function reachOf({ phone, email }: AuthorizationRequest['contacts']) {
@@ -45,11 +32,11 @@ export async function createDraft({ contacts, place }: AuthorizationRequest): Pr
     cdUf: place?.state.value ?? '',
     nmCidade: capitalizeFirstLetters(place?.city.name ?? ''),
   });
-  if (answer.statusCode !== HttpStatusCode.ok) throw new NotRecorded('Failed to create draft', answer);
+  if (answer.statusCode !== HttpStatusCode.ok) throw new Error('Failed to create draft');
   return draftAnswer.read(answer.body, 'draft').nuControle;
 }
 
-/** The same for a step that is nothing without a draft: the member reads why there is none, and is led to the list. */
+/** The same for a step that is nothing without a draft: if there is none, the member is led to the list. */
 export function useDraftOpening() {
   const { now } = useRequest();
   const { toList } = useRequestWays();
@@ -68,9 +55,8 @@ export function useDraftOpening() {
   };
 }
 
-const check = (answer: HttpResponse, expected: number) => {
-  if (answer.statusCode === expected) return;
-  throw new NotRecorded('Failed to update authorization request. Unmapped status code.', answer);
+const check = ({ statusCode }: HttpResponse, expected: number) => {
+  if (statusCode !== expected) throw new Error('Failed to update authorization request. Unmapped status code.');
 };
 
 /** Records what the member prefers. */
