@@ -35,16 +35,16 @@ test('members switch the sign-in by biometrics on and off', async ({ page }) => 
   await expect(toggle).not.toBeChecked();
 });
 
-test('members change their password, and hear why it did not work', async ({ page, sandbox }) => {
+test('members change their password, and read when it did not work', async ({ page, sandbox }) => {
   await signIn(page, 'm1');
   await open(page, 'Marina');
   await expect(page.getByRole('switch')).toHaveCount(0);
 
   const path = '/v1/entry-flow/forgot-password/esqueci/usuario';
-  await sandbox.set({ answers: [{ path, status: 400, body: { detail: 'Muitos códigos hoje.' }, times: 1 }] });
+  await sandbox.set({ answers: [{ path, status: 400, times: 1 }] });
   const change = page.getByRole('button', { name: 'Alterar senha' });
   await change.click();
-  await expect(page.getByRole('dialog')).toContainText('Muitos códigos hoje.');
+  await expect(page.getByRole('dialog')).toContainText('Não conseguimos enviar o código');
   await button(page, 'Entendi').click();
   await change.click();
   await page.getByLabel('Código de segurança', { exact: true }).fill('1234567');

@@ -113,10 +113,6 @@ test('a change that goes wrong keeps what was typed, and a code is spent once', 
   await button(page, 'Salvar').click();
   await expect(page.getByText('Por favor, tente novamente mais tarde.')).toBeVisible();
   await expect(field(page, 'Celular')).toHaveValue('(85) 98765-4321');
-  const reason = 'Este celular já está em uso.';
-  await sandbox.set({ answers: [{ path, status: 422, body: { detail: reason }, times: 1 }] });
-  await button(page, 'Salvar').click();
-  await expect(page.getByText(reason)).toBeVisible();
   await button(page, 'Salvar').click();
   await typeCode(page, '7654321');
   await expect(page.getByText(/^Código inválido ou expirado/)).toBeVisible();

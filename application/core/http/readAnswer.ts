@@ -8,8 +8,6 @@ export class FailedAnswer extends Error {
   constructor(
     name: string,
     readonly statusCode: number,
-    /** What the back end says about it to the member. */
-    readonly reason?: string,
   ) {
     super(`The request for the ${name} failed with status ${statusCode}.`);
   }

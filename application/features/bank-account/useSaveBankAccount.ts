@@ -30,17 +30,13 @@ async function readKnown({ queryKey }: ReturnType<typeof bankAccountQuery>) {
   return withinTenSeconds(readBankAccount()).catch(() => state?.data ?? undefined);
 }
 
-const { badRequest, preconditionFailed, unprocessableEntity } = HttpStatusCode;
-/** With these the back end tells the member what is wrong with the account. */
-const telling: number[] = [badRequest, preconditionFailed, unprocessableEntity];
-
 async function send(account: BeneficiaryBankInfo, isNew: boolean) {
   const service = new BankAccountService();
   const answer = await service[isNew ? 'createBeneficiaryBankData' : 'putBeneficiaryBankData'](bodyOf(account));
   const { statusCode, body } = answer;
   return {
     isRefused: isRefusal(answer),
-    refusal: telling.includes(statusCode) ? wordsIn(body) : undefined,
+    refusal: statusCode === HttpStatusCode.preconditionFailed ? wordsIn(body) : undefined,
     isDone: statusCode === HttpStatusCode.ok || (isNew && statusCode === HttpStatusCode.created),
   };
 }

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { badStatusOf, FailedAnswer, isRefusal, wordsIn, type HttpResponse } from '@/core/http';
+import { badStatusOf, FailedAnswer, isRefusal, type HttpResponse } from '@/core/http';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
@@ -31,12 +31,10 @@ export function useFavoriteChange<Input = void>({ send, good, isMade, keep, done
   const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
   return useMutation({
     mutationFn: async (input: Input) => {
-      const { statusCode, body } = await send(input);
-      if (!good.includes(statusCode)) {
-        const isRefused = isRefusal({ statusCode });
-        const reason = isRefused ? wordsIn(body) : undefined;
-        const failure = new FailedAnswer('change of a favourite address', statusCode, reason);
-        const favorites = !isRefused && (await readAnew(favoriteAddressesQuery(memberCode)).catch(SendError));
+      const answer = await send(input);
+      if (!good.includes(answer.statusCode)) {
+        const failure = new FailedAnswer('change of a favourite address', answer.statusCode);
+        const favorites = !isRefusal(answer) && (await readAnew(favoriteAddressesQuery(memberCode)).catch(SendError));
         if (!favorites || !isMade(favorites, input)) throw failure;
       }
       await keep?.(input).catch(SendError);

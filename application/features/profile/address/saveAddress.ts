@@ -1,6 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
-import { badStatusOf, isRefusal, wordsIn } from '@/core/http';
+import { badStatusOf, isRefusal } from '@/core/http';
 import { readAnew } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { ChangeDataService, contactsChanged, contactsQuery, type SaveAddressRequest } from '@/core/services';
@@ -39,13 +39,6 @@ async function isOnFile(body: SaveAddressRequest): Promise<boolean> {
   return isSamePerson() && parts.every((name) => plain(onFile?.[name]) === plain(body[name]));
 }
 
-class NotSaved extends Error {
-  /** `reason` says why, in words for the member. */
-  constructor(readonly reason?: string) {
-    super('The address was not saved.');
-  }
-}
-
 async function saveAddress(address: AddressValues) {
   const memberCode = session().selectedBeneficiary?.cdUsuarioC ?? '';
   const body = bodyOf(memberCode, address);
@@ -58,7 +51,7 @@ async function saveAddress(address: AddressValues) {
   }
   // The address may still arrive, so it is loaded again wherever it shows.
   if (badStatusOf(answer) === 'noAnswer') void contactsChanged(memberCode);
-  throw new NotSaved(badStatusOf(answer) === 'refused' ? wordsIn(answer.body) : undefined);
+  throw new Error('The address was not saved.');
 }
 
 const mutationKey = ['address'];
@@ -66,11 +59,10 @@ const mutationKey = ['address'];
 /** Saves the member's own address; all that shows it follows. */
 export function useSaveAddress(onSaved: () => void) {
   const { mutate, error } = useMutation({ mutationFn: saveAddress, mutationKey });
-  const failure = error instanceof NotSaved ? error : undefined;
   return {
     handleFormSubmit: (address: AddressValues) => mutate(address, { onSuccess: onSaved }),
     // Also one that was left on its way: it would replace what is saved meanwhile.
     loading: useIsMutating({ mutationKey }) > 0,
-    submitError: error ? (failure?.reason ?? t('COMMON.TRY_AGAIN_LATER')) : undefined,
+    submitError: error ? t('COMMON.TRY_AGAIN_LATER') : undefined,
   };
 }

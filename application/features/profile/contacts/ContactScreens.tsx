@@ -21,7 +21,7 @@ function ContactScreen({ type }: { type: ContactKind }) {
   const { contacts, isKnown, isLoading, hasMalformedEmail, retry } = useContacts();
   const [saved, setSaved] = useState<string>();
   const isChanged = saved !== undefined;
-  const { change, isAsking, isRefused, reason } = useChangeContact({
+  const { change, isAsking, isRefused } = useChangeContact({
     type,
     onChanged: setSaved,
     onAbandoned: () => returnTo(MyProfileV2Screens.REGISTRATION_DATA_LIST),
@@ -49,9 +49,7 @@ function ContactScreen({ type }: { type: ContactKind }) {
               change(contact);
             }}
           >
-            {isRefused && (
-              <Alert role="alert" type="errored" bold removeMarginTop text={reason || t('COMMON.TRY_AGAIN_LATER')} />
-            )}
+            {isRefused && <Alert role="alert" type="errored" bold removeMarginTop text={t('COMMON.TRY_AGAIN_LATER')} />}
             {isEmail && hasMalformedEmail && <EmailFormatWarning />}
             {isChanged && (
               <Alert

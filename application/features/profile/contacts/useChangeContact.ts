@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { FailedAnswer, wordsIn } from '@/core/http';
+import { FailedAnswer } from '@/core/http';
 import { goTo } from '@/navigation/moves';
 import { holdPlace } from '@/navigation/place';
 import { Screens } from '@/navigation/names';
@@ -22,7 +22,7 @@ export function useChangeContact({ type, ...ways }: Omit<ContactToConfirm, 'data
   const { mutate, isPending, error, reset } = useMutation({
     mutationFn: async (data: string) => {
       const { statusCode, body } = await contactKinds[type].askForCode(data);
-      if (body?.sucess !== true) throw new FailedAnswer('code', statusCode, statusCode < 500 ? wordsIn(body) : '');
+      if (body?.sucess !== true) throw new FailedAnswer('code', statusCode);
     },
   });
   return {
@@ -37,7 +37,6 @@ export function useChangeContact({ type, ...ways }: Omit<ContactToConfirm, 'data
     },
     isAsking: isPending,
     isRefused: error !== null,
-    reason: error instanceof FailedAnswer ? error.reason : undefined,
     forgetRefusal: reset,
   };
 }

@@ -47,7 +47,6 @@ export function usePasswordChange() {
         title={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD')}
         iconType="errored"
         heading={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD_MODAL_ERROR.TEXT')}
-        text={errorState}
         onDismiss={clearErrors}
       />
     ),

@@ -48,7 +48,7 @@ type State = 'shown' | 'edited' | 'left without a code' | 'changed';
 /** The phone or the e-mail as a card, which becomes a form in place. */
 export function ContactSection({ type }: { type: ContactKind }) {
   const [state, setState] = useState<State>('shown');
-  const { change, isAsking, isRefused, reason, forgetRefusal } = useChangeContact({
+  const { change, isAsking, isRefused, forgetRefusal } = useChangeContact({
     type,
     onChanged: () => setState('changed'),
     onAbandoned: () => setState('left without a code'),
@@ -81,12 +81,7 @@ export function ContactSection({ type }: { type: ContactKind }) {
         handleSave={change}
       >
         {isRefused && (
-          <Alert
-            role="alert"
-            type="errored"
-            removeMarginTop
-            text={reason || t('PROFILE_CHANGE_DATA.SUBMIT_FORM_ERROR')}
-          />
+          <Alert role="alert" type="errored" removeMarginTop text={t('PROFILE_CHANGE_DATA.SUBMIT_FORM_ERROR')} />
         )}
         {type === 'email' && (
           <Alert removeMarginTop text={t('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />

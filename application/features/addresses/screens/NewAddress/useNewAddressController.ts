@@ -2,7 +2,6 @@ import { yupResolver } from '@hookform/resolvers/yup';
 import { useForm } from 'react-hook-form';
 import { string } from 'yup';
 
-import { FailedAnswer } from '@/core/http';
 import { t, type TextKey } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { goBack, useWayBack } from '@/navigation/moves';
@@ -44,10 +43,7 @@ export function useNewAddressController(address?: FavoriteAddress) {
     form,
     onSubmit: () => void form.handleSubmit((values) => mutate(values, { onSuccess: leave }))(),
     loading: isPending,
-    submitError:
-      error &&
-      ((error instanceof FailedAnswer && error.reason) ||
-        t(isUnconfirmed(error) ? 'FAVORITE_LOCATIONS.UNCONFIRMED' : 'COMMON.TRY_AGAIN_LATER')),
+    submitError: error && t(isUnconfirmed(error) ? 'FAVORITE_LOCATIONS.UNCONFIRMED' : 'COMMON.TRY_AGAIN_LATER'),
     goBack,
   };
 }
