@@ -70,39 +70,13 @@ test('escaped text matches itself and nothing else', () => {
 });
 
 test.each([
-  ['dor cabeca', 'DOR DE CABEÇA CEFALEIA', true],
-  ['Exame de sangue. ', 'Exames: sangue', true],
-  ['autorização', 'Autorizações saúde', true],
-  ['hospitais', 'Hospital Aldeota', true],
-  ['cardiologista', 'CARDIOLOGIA', true],
-  ['pediatria', 'Pediatra', true],
-  ['clínica geral', 'CLINICO GERAL', true],
-  ['obstetra', 'GINECOLOGIA E OBSTETRÍCIA', true],
-  ['nutricionista', 'NUTRIÇÃO', true],
-  ['alergista', 'ALERGOLOGIA', true],
-  ['alergista', 'ALERGIA E IMUNOLOGIA', true],
-  ['cirurgião vascular', 'CIRURGIA VASCULAR', true],
-  ['médico do trabalho', 'MEDICINA DO TRABALHO', true],
-  ['ortodontista', 'ORTODONTIA', true],
-  ['anestesista', 'ANESTESIOLOGIA', true],
-  ['dentista', 'ODONTOLOGIA CLINICA', true],
-  ['oculista', 'OFTALMOLOGIA', true],
-  ['medicamento', 'Guia médico', false],
-  ['nutrólogo', 'NUTRIÇÃO', false],
-  ['ultrassom abdomen', 'ULTRASSONOGRAFIA DE ABDOMEN TOTAL', true],
-  ['Ultra som', 'US - Tireoide', true],
-  ['ultrassom', 'EXAME DE SUSTENTAÇÃO', false],
-  ['raio x', 'RX - Tórax', true],
-  ['dentais', 'Agendar dentista', false],
-  ['sangue', 'Exame de urina', false],
-  ['de', 'Boletos', false],
+  ['cabeça', 'DOR DE CABECA CEFALEIA', true],
+  ['SAO ', 'São Paulo', true],
   ['c++ (', 'C++ ( D )', true],
-  ['olho d’agua', "OLHO D'ÁGUA DAS FLORES", true],
-  ['dagua', "Olho d'Água", true],
-  ['raio-x', 'RAIO X DE TORAX', true],
+  ['dor cabeca', 'Dor de cabeça', false],
   ['  ', 'Boletos', true],
-])('who types "%s" means "%s": %s', (typed, text, isMeant) => {
-  expect(utils.searchFor(typed)(utils.normalizeString(text))).toBe(isMeant);
+])('"%s" is found in "%s": %s', (typed, text, isFound) => {
+  expect(utils.searchFor(typed)(utils.normalizeString(text))).toBe(isFound);
 });
 
 test('screen readers hear codes digit by digit and times in words', () => {

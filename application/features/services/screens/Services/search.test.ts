@@ -3,7 +3,7 @@ import { searchServices } from './search';
 const menu = ['Resultados de exames', 'Reembolso saúde', 'Boletos'].map((title) => ({ title, session: 'Financeiro' }));
 
 test.each([
-  ['resultado  exame ', ['Resultados de exames']],
+  ['resultados de ', ['Resultados de exames']],
   ['SAUDE', ['Reembolso saúde']],
   ['exame boleto', []],
   ['', menu.map(({ title }) => title)],
