@@ -148,16 +148,16 @@ test('all stays where it first stood, however late the answers: services always,
   await expect(referrals).toBeVisible();
   await findStill(services);
 
-  // A week later the phone knows them from the start. One that is switched off by now goes once the member has gone on.
+  // A week later the phone knows them from the start.
   await setClockAhead(page, 7 * 24);
-  await sandbox.set({ toggles: { ADD__APP_FEATURE_MEUS_ENCAMINHAMENTOS: false } });
   await sandbox.set({ answers: [{ path: '/v2/entry-flow/beneficiary/home', delay: 2000 }] });
   await page.reload();
   await expect(referrals).toBeVisible();
   await findStill([...services, 'Ver boletos, Financeiro', 'Nota 1 de 5']);
-  await expect(referrals).toBeVisible();
-  await page.getByRole('tab', { name: 'Carteirinha' }).click();
-  await page.getByRole('tab', { name: 'Início' }).click();
+
+  await sandbox.set({ toggles: { ADD__APP_FEATURE_MEUS_ENCAMINHAMENTOS: false } });
+  await setClockAhead(page, 8 * 24);
+  await page.reload();
   await expect(button(page, 'Agendar exame')).toBeVisible();
   await expect(referrals).toBeHidden();
 });

@@ -240,8 +240,6 @@ test('what a switch hides, or what has begun, keeps its details', async ({ page,
   await renewed({ toggles: { ADD__APP_FEATURE_BOOKING_SURGERY: false } });
   await expect(button(page, 'Cancelar cirurgia')).toBeVisible();
   await button(page, 'Voltar').click();
-  // Nothing went from the list while they looked at it: it does as they come back to the app.
-  await renewed({});
   await expect(page.getByText('Não há agendamentos')).toBeVisible();
 });
 

@@ -11,7 +11,7 @@ import type { PersistedClient, PersistQueryClientOptions } from '@tanstack/react
 import Constants from 'expo-constants';
 
 import { keyValue } from '@/core/platform/keyValue';
-import { placingToggles, turned, unheard } from '@/core/toggles/placing';
+import { placingToggles, unheard } from '@/core/toggles/placing';
 
 import { QueryKeys } from './QueryKeys';
 
@@ -78,7 +78,7 @@ export const persister = createAsyncStoragePersister({
   serialize: ({ clientState, ...client }) => {
     const queries = clientState.queries.map(({ state, ...query }) => ({
       ...query,
-      state: { ...state, data: turned.get(query.queryKey[0]) ?? state.data, status: 'success', error: null },
+      state: { ...state, status: 'success', error: null },
     }));
     return JSON.stringify({ ...client, clientState: { ...clientState, queries } });
   },

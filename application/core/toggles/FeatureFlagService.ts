@@ -15,7 +15,7 @@ export interface ToggleResponse {
  * Phones have four to six connections to the back end. Toggles that nobody answers take them all, and nothing else loads
  * until they are given up.
  */
-const LONGEST = 10_000;
+const LONGEST = 30_000;
 
 export class FeatureFlagService {
   routes = { getTogglz: '/v2/feature-flag/togglz' };

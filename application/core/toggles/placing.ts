@@ -47,11 +47,5 @@ export const placingToggles: ReadonlySet<unknown> = new Set<Name>([
   Name.ADD__APP_FEATURE_GEOLOC_GUIA_ODONTO,
 ]);
 
-/**
- * Toggles that have changed while a screen stood in the order of their former value. The new value counts once the
- * member has gone on.
- */
-export const turned = new Map<unknown, boolean>();
-
 /** Toggles that count as off only because no answer has come. */
 export const unheard = new Set<unknown>();

@@ -2,7 +2,6 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { showedNewView } from '@/core/feedback';
 import { AxiosHttpClient, type HttpResponse } from '@/core/http';
 import { keyValue } from '@/core/platform/keyValue';
 import { PersistentReactQueryProvider, queryClient } from '@/core/query';
@@ -24,14 +23,14 @@ test.each<[string, HttpResponse, boolean | undefined]>([
   expect(await isFeatureEnabled(FeatureNameEnum.PACMAN)).toBe(value);
 });
 
-test('a toggle that nobody answers is given up after ten seconds: it takes a connection from all else', async () => {
+test('a toggle that nobody answers is given up after half a minute: it takes a connection from all else', async () => {
   jest.useFakeTimers();
   let isGivenUp = false;
   request.mockImplementation(({ signal }) => {
     signal?.addEventListener('abort', () => (isGivenUp = true));
     return new Promise(() => {});
   });
-  expect(await Promise.race([isFeatureEnabled(FeatureNameEnum.PACMAN), jest.advanceTimersByTimeAsync(9000)])).toBe(
+  expect(await Promise.race([isFeatureEnabled(FeatureNameEnum.PACMAN), jest.advanceTimersByTimeAsync(29_000)])).toBe(
     false,
   );
   expect(isGivenUp).toBe(false);
@@ -44,13 +43,13 @@ test('a slow toggle is off after three seconds, and on when its answer comes', a
   jest.useFakeTimers();
   queryClient.clear();
   request.mockImplementation(
-    () => new Promise((done) => setTimeout(done, 5000, { statusCode: 200, body: { enabled: true } })),
+    () => new Promise((done) => setTimeout(done, 15_000, { statusCode: 200, body: { enabled: true } })),
   );
   const asked = isFeatureEnabled(FeatureNameEnum.PACMAN);
   const cached = queryClient.fetchQuery(featureQuery(FeatureNameEnum.PACMAN));
   await jest.advanceTimersByTimeAsync(3000);
   expect([await asked, await cached]).toEqual([false, false]);
-  await jest.advanceTimersByTimeAsync(2000);
+  await jest.advanceTimersByTimeAsync(12_000);
   expect(queryClient.getQueryData([FeatureNameEnum.PACMAN])).toBe(true);
 
   // Switched off meanwhile: a newer answer stays.
@@ -60,12 +59,12 @@ test('a slow toggle is off after three seconds, and on when its answer comes', a
   await slow;
   answer({ statusCode: 200, body: { enabled: false } });
   await ask();
-  await jest.advanceTimersByTimeAsync(2000);
+  await jest.advanceTimersByTimeAsync(12_000);
   expect(queryClient.getQueryData([FeatureNameEnum.PACMAN])).toBe(false);
   jest.useRealTimers();
 });
 
-test('what stands where turns once the member has gone on; the next start knows it from the beginning', async () => {
+test('an answer counts as soon as it comes; what stands where the next start knows from the beginning', async () => {
   queryClient.clear();
   const { MY_REFERRALS, COMMUNICATES } = FeatureNameEnum;
   const open = () =>
@@ -77,11 +76,8 @@ test('what stands where turns once the member has gone on; the next start knows 
   await waitFor(() => expect(queryClient.getQueryData([COMMUNICATES])).toBe(false));
   answer({ statusCode: 200, body: { enabled: true } });
   await act(() => queryClient.refetchQueries());
-  await waitFor(() => expect(first.result.current).toEqual([false, true]));
-  await waitFor(async () => expect(await keyValue.getItem('REACT_QUERY_OFFLINE_CACHE')).toContain('"data":true'));
-
-  act(showedNewView);
   await waitFor(() => expect(first.result.current).toEqual([true, true]));
+  await waitFor(async () => expect(await keyValue.getItem('REACT_QUERY_OFFLINE_CACHE')).toContain('"data":true'));
   first.unmount();
   queryClient.clear();
   request.mockReturnValue(new Promise(() => {}));

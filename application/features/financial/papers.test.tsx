@@ -2,7 +2,6 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { showedNewView } from '@/core/feedback';
 import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { AuthContextProvider } from '@/core/session';
@@ -67,8 +66,6 @@ test.each<[RegionalPiece, string, string]>([
   expect(result.current).toBe(true);
   isOn = false;
   await act(() => queryClient.refetchQueries());
-  // What the member looks at stays until they go on.
-  await act(async () => showedNewView());
   expect(result.current).toBe(false);
 });
 

@@ -96,6 +96,18 @@ test('what the phone kept and has not passed shows at once, also when the new lo
   await see('new');
 });
 
+test('a surgery shows once its toggle is answered, though the appointments came first', async () => {
+  queryClient.setQueryData([FeatureNameEnum.MY_SCHEDULES_SURGERY], false);
+  const surgery = { nmCirurgia: 'surgery', dtConsulta: '2030-04-10T09:00:00' };
+  answer = { status: 200, data: { ...home('new'), agendamentosCirurgicos: [surgery] } };
+  await open();
+  act(() => member(ana));
+  await see('new');
+  act(() => void queryClient.setQueryData([FeatureNameEnum.MY_SCHEDULES_SURGERY], true));
+  await see('new,surgery');
+  expect(request).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   ['no answer', { status: 500 }, false, []],
   ['an expired access', { status: 401 }, false, ['expired']],

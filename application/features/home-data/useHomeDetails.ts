@@ -3,8 +3,9 @@ import { useEffect, useMemo } from 'react';
 
 import { useToday } from '@/core/device';
 import { toSharedTime } from '@/core/http';
-import { QueryKeys } from '@/core/query';
+import { QueryKeys, renewShown } from '@/core/query';
 import { useAuth } from '@/core/session';
+import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { appointmentInstant, isOver } from '@/features/schedules';
 
 import { getHomeDetails, type HomeDetailsRecord } from './homeDetails';
@@ -74,6 +75,12 @@ export function useHomeDetails() {
   useEffect(() => {
     if (areAllOver) void retry({ cancelRefetch: false });
   }, [areAllOver, retry]);
+  // The toggle was answered only after the appointments had come.
+  const { data: withSurgeries } = useFeatureFlagQuery(FeatureNameEnum.MY_SCHEDULES_SURGERY);
+  const lacksSurgeries = withSurgeries === true && data?.areSurgeriesHidden === true;
+  useEffect(() => {
+    if (lacksSurgeries) void renewShown({ queryKey: [QueryKeys.GET_HOME_SCHEDULES] });
+  }, [lacksSurgeries, updatedAt]);
   return {
     /** From the last good answer; after a cold start what the phone kept. */
     homeData,
