@@ -272,16 +272,6 @@ test('another plan leads home from the way into a booking, also one that has end
   await expect(page.getByText(closed)).toHaveCount(0);
 });
 
-test('a plan that was suspended while the app stayed in front books nothing', async ({ page, sandbox }) => {
-  await page.clock.install();
-  await enterHome(page);
-  await sandbox.set({ office: { 'm1@example.com': { plan: { suspended: true } } } });
-  await page.clock.fastForward('02:00');
-  await startBooking(page, 'Agendar exame');
-  await confirm(page);
-  await expect(page.getByText('O acesso a este plano está suspenso').filter({ visible: true })).toBeVisible();
-});
-
 test('a plan that is suspended while a booking is open books nothing, and says why', async ({ page, sandbox }) => {
   await page.clock.install();
   await enterHome(page);

@@ -101,9 +101,8 @@ test('what the loss of the network has cut off is there once it is back, without
   await expect(page.getByText('R$ 486,90').filter({ visible: true }).first()).toBeVisible();
 });
 
-test('a lifted suspension, and a new one, reach the app as it starts, is in front again or gets its network back', async ({
+test('a lifted suspension, and a new one, reach the app as it starts or is in front again', async ({
   page,
-  context,
   sandbox,
 }) => {
   const suspend = (suspended: boolean) => sandbox.set({ office: { 'm5@example.com': { plan: { suspended } } } });
@@ -123,14 +122,6 @@ test('a lifted suspension, and a new one, reach the app as it starts, is in fron
   await page.reload();
   await page.getByRole('tab', { name: 'Início' }).waitFor();
   await expect(book).toBeHidden();
-
-  await seeCard(page, '13521535568001');
-  await suspend(false);
-  await sandbox.set({ answers: [{ path: '/v3/entry-flow/beneficiary/*' }] });
-  await context.setOffline(true);
-  await expect(page.getByRole('heading', { name: 'Você está sem internet' })).toBeVisible();
-  await context.setOffline(false);
-  await expect(book).toBeVisible();
 });
 
 test('a new card number brings its card', async ({ page, sandbox }) => {
@@ -139,23 +130,6 @@ test('a new card number brings its card', async ({ page, sandbox }) => {
   await page.reload();
   await page.getByRole('tab', { name: 'Carteirinha' }).click();
   await expect(page.getByText('10720331196901').filter({ visible: true }).first()).toBeVisible();
-});
-
-test('who is on the plan no more makes room for somebody else, one after the other', async ({ page, sandbox }) => {
-  await enterAs(page, 'm2', /Carla/);
-  await sandbox.set({ office: { '11420632248002': { isGone: true } } });
-  await page.reload();
-  await expect(page.getByText('Carla não está mais neste plano')).toBeVisible();
-  await button(page, 'Escolher beneficiário').click();
-  await button(page, /^Tomás/).click();
-  await expect(button(page, /^Meu perfil, Tomás/)).toBeVisible();
-
-  await sandbox.set({ office: { '11420632248003': { isGone: true } } });
-  await leaveFor(page, 2);
-  await expect(page.getByText('Tomás não está mais neste plano')).toBeVisible();
-  await button(page, 'Escolher beneficiário').click();
-  await button(page, /^Renata/).click();
-  await expect(button(page, /^Meu perfil, Renata/)).toBeVisible();
 });
 
 test('a sign-in that ran out before anybody was chosen leads to a new one, and so does a choice that is refused', async ({

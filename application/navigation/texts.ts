@@ -12,12 +12,6 @@ const texts = {
     ACCESS_PORTAL: 'Acessar portal institucional:',
     LINK: 'https://www.corvane.example',
   },
-  MEMBER_LEFT: {
-    TITLE: 'Escolha do beneficiário',
-    HEADING: '{{name}} não está mais neste plano',
-    TEXT: 'Escolha outro beneficiário para continuar. Em caso de dúvida, fale com a gente pela Ajuda.',
-    CHOOSE: 'Escolher beneficiário',
-  },
   MY_PROFILE: {
     REGISTRATION_DATA: 'Dados de cadastro',
     LOGIN_AND_PRIVACY: 'Acesso e privacidade',

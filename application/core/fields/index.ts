@@ -155,10 +155,6 @@ export function withDefault<Value>(field: Field<Value>, value: Value): Field<Val
   return { missing: 'default', read: (given, name) => tryToRead(field, given, name) ?? value };
 }
 
-const shortened = new WeakSet<readonly unknown[]>();
-/** Whether everything in a list could be read. If not, something that seems to be missing may still exist. */
-export const isWholeList = (read: readonly unknown[]): boolean => !shortened.has(read);
-
 /**
  * A list. Items that can't be read are left out. If none can be read, or there is no list at all, reading fails,
  * because an empty list would be a lie. Only `null` means an empty list.
@@ -171,7 +167,6 @@ export function list<Value>(of: Field<Value>): Field<Value[], 'refused'> {
       if (!Array.isArray(value)) throw new Error(`${name} needs a list, not ${typeof value}.`);
       const items = value.map((item) => tryToRead(of, item, name)).filter((item) => item !== undefined);
       if (items.length === 0 && value.length > 0) throw new Error(`${name} holds nothing that can be read.`);
-      if (items.length < value.length) shortened.add(items);
       return items;
     },
   };
@@ -187,9 +182,7 @@ export function listOfEach<Value>(of: Field<Value>): Field<Value[], 'refused'> {
     read(value, name) {
       const all = list(of).read(value, name);
       const written = all.map((one) => JSON.stringify(one));
-      const each = all.filter((_, at) => written.indexOf(written[at]!) === at);
-      if (!isWholeList(all)) shortened.add(each);
-      return each;
+      return all.filter((_, at) => written.indexOf(written[at]!) === at);
     },
   };
 }

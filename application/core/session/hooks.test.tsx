@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import { getRealm } from '@/core/database';
 import { writeDate } from '@/core/utils';
-import type { SideBarResponse } from '@/core/vocabulary';
+import { PlanTypes, type SideBarResponse } from '@/core/vocabulary';
 
 import { AuthContextProvider, connectSession, useAuth, useCanceledContract, useSelection, useSideBar } from './index';
 import { UserCardOfflineContextProvider } from './offlineCard';
@@ -31,7 +31,7 @@ test('a component is drawn anew only for what it reads of the session, and then 
   const { rerender } = renderHook(
     ({ readsUser }: { readsUser: boolean }) => {
       const auth = useAuth();
-      drawn.push(readsUser ? [auth.hasLeft, auth.user] : auth.hasLeft);
+      drawn.push(readsUser ? [auth.planType, auth.user] : auth.planType);
     },
     { wrapper, initialProps: { readsUser: false } },
   );
@@ -39,15 +39,15 @@ test('a component is drawn anew only for what it reads of the session, and then 
   drawn.length = 0;
   await act(async () => changeSession({ user: 'ana' }));
   expect(drawn).toEqual([]);
-  await act(async () => changeSession({ hasLeft: true }));
-  expect(drawn).toEqual([true]);
+  await act(async () => changeSession({ planType: PlanTypes.ODONTO }));
+  expect(drawn).toEqual([PlanTypes.ODONTO]);
   rerender({ readsUser: true });
   await act(async () => changeSession({ user: 'bia' }));
   expect([drawn[1], drawn.at(-1)]).toEqual([
-    [true, 'ana'],
-    [true, 'bia'],
+    [PlanTypes.ODONTO, 'ana'],
+    [PlanTypes.ODONTO, 'bia'],
   ]);
-  changeSession({ hasLeft: false, user: null });
+  changeSession({ planType: PlanTypes.HEALTH, user: null });
 });
 
 test.each([

@@ -8,7 +8,6 @@ export {
   useSuspendedContract,
 } from './contract';
 export { finishFirstAccess } from './firstAccess';
-export { followChosen } from './follow';
 export { UserCardOfflineContextProvider, useUserCardOffline } from './offlineCard';
 export { connectSession } from './outside';
 export type { PushContact, ServicesMenu } from './outside';

@@ -1,5 +1,4 @@
 import type { Beneficiary, Plan } from '@/core/database';
-import { isWholeList } from '@/core/fields';
 import { runningTime } from '@/core/platform/foreground';
 import { SendError } from '@/core/reporting';
 import { BeneficiaryHttpService } from '@/core/services';
@@ -29,7 +28,6 @@ export async function loadPlans({ isAside = false } = {}): Promise<boolean> {
   const answer = await service.getAllPlansAndSaveDB(options);
   if (!answer) throw new Error('The back end gave no plans.');
 
-  let areAllRead = isWholeList(answer);
   const plans: Plan[] = [];
   const everybody: Beneficiary[] = [];
   const offline = new BeneficiaryOfflineService();
@@ -43,7 +41,6 @@ export async function loadPlans({ isAside = false } = {}): Promise<boolean> {
   );
   for (const [at, people] of (await Promise.all(loading)).entries()) {
     if (!people) continue;
-    areAllRead &&= isWholeList(people);
     const beneficiariesCount = firstOfEach(people, ({ cdUsuarioC }) => cdUsuarioC).length;
     const plan = { ...answer[at], beneficiariesCount };
     await offline.registerPlan(plan, isSame);
@@ -60,7 +57,7 @@ export async function loadPlans({ isAside = false } = {}): Promise<boolean> {
   const isWhole = plans.length === answer.length;
   const separateBeneficiaries = firstOfEach(everybody, ({ cdPessoaC, cdUsuarioC }) => cdPessoaC ?? cdUsuarioC);
   change({ plans, separateBeneficiaries, everybody: await offline.getAllBeneficiaries() });
-  if (isSame()) await showStored(isWhole && areAllRead ? { plans, everybody } : undefined);
+  if (isSame()) await showStored();
   if (isSame()) loadedAt = isWhole ? runningTime() : -Infinity;
   return isWhole;
 }

@@ -4,7 +4,6 @@ import { SendError } from '@/core/reporting';
 import { FlowStorageConfig, isSameCode } from '@/core/storage';
 import { BeneficiarySituationEnum, loadingStatesEnum } from '@/core/vocabulary';
 
-import { followChosen } from './follow';
 import { outside, type SessionCard } from './outside';
 import { briefly, getSideBar } from './sideBar';
 import { changeSession, session } from './store';
@@ -35,7 +34,6 @@ async function select(beneficiary: Beneficiary, plan: Plan): Promise<void> {
         getSideBar(),
         applyWalletThemeForBeneficiary(beneficiary, session().selectedPlan, cards),
       );
-      void followChosen();
     }
     if (isLatest()) changeSession({ loading: loadingStatesEnum.DONE });
   } catch (error) {

@@ -352,7 +352,7 @@ describe('what the office changes about the chosen person', () => {
     await restart();
     await until(() => session().selectedPlan!.acessoSuspenso === true);
     const now = { cdUsuarioC: '11420632248900', nmUsuarioC: 'RENATA BARROSO LIMA', dtCancelamentoC: '01/02/2026' };
-    expect(session()).toMatchObject({ selectedBeneficiary: now, hasLeft: false, loading: 'done' });
+    expect(session()).toMatchObject({ selectedBeneficiary: now, loading: 'done' });
     expect(await stored()).toMatchObject([now, { acessoSuspenso: true }]);
     expect((await getRealm()).first('AccessToken')!.accessToken).toBe(accessToken);
     expect(await received('/v1/entry-flow/beneficiary')).toHaveLength(1);
@@ -382,53 +382,20 @@ describe('what the office changes about the chosen person', () => {
       await untilAnswered(answer.path);
       // What it must not do, it would have done by then.
       await new Promise((resolve) => setTimeout(resolve, 50));
-      expect(session()).toMatchObject({ hasLeft: false, selectedBeneficiary: { cdUsuarioC: '11420632248002' } });
+      expect(session()).toMatchObject({ selectedBeneficiary: { cdUsuarioC: '11420632248002' } });
       expect(await stored()).toEqual(before);
     }
   });
 
-  test.each([
-    ['no name', 'beneficiaries', { beneficiarios: [{ nmUsuarioC: 'RENATA', cdPessoaC: '1' }, { cdPessoaC: '2' }] }],
-    [
-      'no code',
-      'beneficiaries',
-      { beneficiarios: [{ nmUsuarioC: 'RENATA', cdPessoaC: '1' }, { nmUsuarioC: 'CARLA' }] },
-    ],
-    ['no contract', 'plans', { planos: [{ nuContrato: '1' }, { nmPlano: 'PLANO ESSENCIAL COMPLETO' }] }],
-    [
-      'its contract filled up with blanks and zeros',
-      'beneficiaries',
-      { beneficiarios: [{ nmUsuarioC: 'CARLA', cdUsuarioC: '11420632248002', nuContrato: '0070000201  ' }] },
-    ],
-  ])('takes nobody for gone where a record has %s', async (_, list, body) => {
-    await choose(1);
-    await wish({ answers: [{ path: `/v3/entry-flow/beneficiary/${list}`, body }] });
-    await restart();
-    await followChosen();
-    expect(session()).toMatchObject({ hasLeft: false, selectedBeneficiary: { cdUsuarioC: '11420632248002' } });
-  });
-
-  test('is known also to cards that wait for it, while one of the plans cannot be read', async () => {
+  test('is known also while one of the plans cannot be read', async () => {
     await signIn('m3');
     await operations.savePlanAndBeneficiarySelected((await peopleOn('Plano Bronze'))[0], planNamed('Plano Bronze'));
-    connectSession({ getMemberCards: () => followChosen().then(getMemberCards) });
     await office('m3@example.com', { plan: { name: 'Plano Ouro' } });
     await wish({ answers: [{ path: '/v3/entry-flow/beneficiary/beneficiaries', status: 500, times: 1 }] });
     await restart();
     await until(() => session().selectedPlan!.nmPlano === 'Plano Ouro');
     await followChosen();
     expect(session().plans).toHaveLength(4);
-    connectSession({ getMemberCards });
-  });
-
-  test('is told when the person is on the plan no more, until another one is chosen', async () => {
-    await choose(1);
-    await office('11420632248002', { isGone: true });
-    await restart();
-    await until(() => session().hasLeft);
-    expect(session().selectedBeneficiary!.cdUsuarioC).toBe('11420632248002');
-    await operations.savePlanAndBeneficiarySelected(session().separateBeneficiaries[0]);
-    expect(session().hasLeft).toBe(false);
   });
 
   test('does not keep them out who come back with the card number of before', async () => {

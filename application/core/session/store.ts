@@ -11,7 +11,6 @@ const signedOff = {
   plans: [],
   beneficiaries: [],
   selectedBeneficiary: undefined,
-  hasLeft: false,
   selectedPlan: undefined,
   separateBeneficiaries: [],
   everybody: [],

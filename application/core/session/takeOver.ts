@@ -81,7 +81,6 @@ export async function takeOver(
     beneficiaries: convertRealmToObject(
       realm.objects('Beneficiary').filter(({ nuContrato }) => isSameCode(nuContrato, taken.stored.nuContrato)),
     ),
-    hasLeft: false,
   };
   // From now on requests carry the new person's tokens, so everything about the former one has to go. If the same
   // person was chosen again, all of it stays, including what they have half done.

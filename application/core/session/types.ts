@@ -26,8 +26,6 @@ export interface SessionState {
    */
   sideBarState: loadingStatesEnum;
   selectedBeneficiary?: Beneficiary;
-  /** The chosen beneficiary is on none of the plans any more, and the member has to choose somebody else. */
-  hasLeft: boolean;
   infoLocation?: InfoLocation;
   infoFirstAccess: FirstAccess[];
   /** Everybody on any of the member's plans, each person once. */

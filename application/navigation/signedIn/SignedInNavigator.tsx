@@ -15,7 +15,6 @@ import { SignedInStates } from '../Providers';
 import { ScreenFrame, ScreenLoading } from '../ScreenFrame';
 import { HomeAhead } from '../tabs/HomeAhead';
 import { TabNavigator } from '../tabs/TabNavigator';
-import { MemberLeft } from './MemberLeft';
 import { useGates } from './useGates';
 import { useOfflineCards } from './useOfflineCards';
 import { useRefreshOnReturn } from './useRefreshOnReturn';
@@ -97,7 +96,6 @@ export function SignedInNavigator({ route }: { route: { params?: { hideWalletToa
   return (
     <SignedInStates>
       {gates.isConnected && !areTabsShown && <HomeAhead />}
-      {gates.isConnected && areTabsShown && <MemberLeft />}
       <Stack.Navigator screenLayout={ScreenFrame} screenOptions={{ headerShown: false }}>
         {wasConnected && (
           <>

@@ -4,11 +4,11 @@ import { getRealm } from '@/core/database';
 import { useNetworkStatus } from '@/core/platform/network';
 import { renewShown } from '@/core/query';
 import { SendError } from '@/core/reporting';
-import { followChosen, useAuth } from '@/core/session';
+import { useAuth } from '@/core/session';
 
 /**
- * When the network comes back, renews the tokens, asks whether something has changed for the chosen person, and asks
- * again for what has failed on the screen. Does nothing before a beneficiary is chosen.
+ * When the network comes back, renews the tokens and asks again for what has failed on the screen. Does nothing before a
+ * beneficiary is chosen.
  */
 export function useRefreshOnReturn(): void {
   const network = useNetworkStatus();
@@ -22,7 +22,6 @@ export function useRefreshOnReturn(): void {
     const refresh = async () => {
       if ((await getRealm()).first('RefreshToken')) await handleRefreshToken();
       void renewShown({ predicate: ({ state }) => state.status === 'error' });
-      await followChosen();
     };
     refresh().catch(SendError);
   }, [network, handleRefreshToken]);

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef } from 'react';
 
 import { contactsQuery, judgeContacts } from '@/core/services';
-import { followChosen, useAuth } from '@/core/session';
+import { useAuth } from '@/core/session';
 import { memberKey } from '@/core/storage';
 import { whyNoBooking } from '@/features/booking-gates';
 
@@ -54,8 +54,7 @@ export function MemberOfBooking() {
     booked.current = member;
   }, [member, startOver, close, routes]);
 
-  // The contract may end or be suspended while the booking is open, or may already have been since the app was started.
-  useEffect(() => void followChosen(), []);
+  // The contract may end or be suspended while the booking is open.
   const isBarred = whyNoBooking(kind) !== undefined;
   // While the member is choosing a person or another plan, nothing is closed. That screen leads them on by itself.
   const isChoosing = useNavigationState(

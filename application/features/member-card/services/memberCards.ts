@@ -2,8 +2,7 @@ import { memberCards } from '@/core/database';
 import { readAnswer } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { SendError } from '@/core/reporting';
-import { followChosen, keepActiveCard, session } from '@/core/session';
-import { isSameCode } from '@/core/storage';
+import { keepActiveCard, session } from '@/core/session';
 
 import type { UserCardRecord } from '../types';
 import { saveCards } from './offlineDownload';
@@ -28,11 +27,7 @@ export async function fetchAndKeepMemberCards(): Promise<UserCardRecord[]> {
     // What is shown without network must not be older than what was seen with it.
     if (cards.length > 0) await saveCards([{ nmUsuarioC: cards[0]?.nmUsuarioC, cards }], true).catch(SendError);
   }
-  if (!isSamePerson) return [];
-  // A card number that is on none of them has been replaced: the session learns the new one, and the cards follow it.
-  if (cards.length > 0 && !cards.some(({ cdUsuarioC }) => isSameCode(cdUsuarioC, selectedBeneficiary?.cdUsuarioC)))
-    await followChosen();
-  return cards;
+  return isSamePerson ? cards : [];
 }
 
 const underWay = new Map<string | undefined, Promise<UserCardRecord[]>>();
