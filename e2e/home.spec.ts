@@ -44,10 +44,6 @@ test('the first opening asks for nothing twice, a return only for what may have 
 
 test('who comes back from a screen above the home finds it where they left it', async ({ page, sandbox }) => {
   await enter(page);
-  // It takes its place below the page for a moment, and with it the page's end moves.
-  const notice = page.getByText('Carteirinhas salvas com sucesso');
-  await expect(notice).toBeVisible();
-  await expect(notice).toBeHidden();
   const score = page.getByRole('radio').last();
   const appointment = page.getByText('Dermatologia');
   await expect(appointment).toBeVisible();

@@ -67,7 +67,7 @@ export function SignedInNavigator({ route }: { route: { params?: { hideWalletToa
   const gates = useGates();
   const [areTabsShown, setAreTabsShown] = useState(false);
   const showTabs = useCallback(() => setAreTabsShown(true), []);
-  const notice = useOfflineCards({ operations: cardOperations, isSilent: route.params?.hideWalletToast === true });
+  useOfflineCards({ operations: cardOperations, isSilent: !areTabsShown || route.params?.hideWalletToast === true });
   useRefreshOnReturn();
   useCardAtHand(areTabsShown);
   // The home can then ask for its appointments at once, and its header is complete when it appears.
@@ -101,9 +101,7 @@ export function SignedInNavigator({ route }: { route: { params?: { hideWalletToa
           <>
             {!gates.isOnboardingDone && <Stack.Screen name={Screens.ONBOARDING} component={Onboarding} />}
             {!gates.isFirstAccessDone && screens(only(Screens.CONTRACT_SELECTION_INITIAL))}
-            <Stack.Screen name={Navigators.TAB_NAVIGATOR}>
-              {() => <TabNavigator onRender={showTabs} notice={notice} />}
-            </Stack.Screen>
+            <Stack.Screen name={Navigators.TAB_NAVIGATOR}>{() => <TabNavigator onRender={showTabs} />}</Stack.Screen>
             {screens(features)}
           </>
         )}

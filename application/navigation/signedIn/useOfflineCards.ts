@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { getRealm, type Beneficiary } from '@/core/database';
+import { getRealm } from '@/core/database';
 import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
+import { useToast } from '@/design-system';
 
 import { areCardsCurrent, fetchCards, type CardOperations } from './offlineCards';
 
@@ -12,40 +13,36 @@ interface Options {
   isSilent: boolean;
 }
 
-/**
- * Stores the cards of everybody on the member's plans on the phone, for times without a network. Returns the text that
- * tells the member about it.
- */
-export function useOfflineCards({ operations, isSilent }: Options): string | undefined {
+/** Stores the cards of everybody on the member's plans on the phone, for times without a network, and tells the member. */
+export function useOfflineCards({ operations, isSilent }: Options): void {
   const { separateBeneficiaries: people, selectedBeneficiary } = useAuth();
+  const { createToast } = useToast();
   // While a person is being chosen, their token is being fetched anyway. Asking earlier would ask twice.
   const isDue = operations !== undefined && people.length > 0 && selectedBeneficiary !== undefined;
-  const [last, setLast] = useState<{ people: Beneficiary[]; isSaved: boolean }>();
-  // The member is told only the first time. Later the cards are renewed silently.
-  const [isFirst, setIsFirst] = useState(false);
+  const [notice, setNotice] = useState<string>();
 
   useEffect(() => {
     if (!operations || !isDue) return undefined;
     let isLatest = true;
     const download = async () => {
       const kept = (await getRealm()).first('userCardOffline');
-      if (isLatest) setIsFirst(!kept);
-      if (kept && areCardsCurrent(kept, people)) return;
+      if (!isLatest || (kept && areCardsCurrent(kept, people))) return;
+      setNotice('Baixando carteirinhas...');
       const list = await fetchCards(people, operations);
-      if (isLatest && list.length > 0) await operations.saveCards(list);
-      if (isLatest) setLast({ people, isSaved: list.length > 0 });
+      if (!isLatest) return;
+      if (list.length > 0) await operations.saveCards(list);
+      setNotice(list.length > 0 ? 'Carteirinhas salvas com sucesso' : undefined);
     };
     download().catch((error: unknown) => {
       SendError(error);
-      if (isLatest) setLast({ people, isSaved: false });
+      setNotice(undefined);
     });
     return () => {
       isLatest = false;
     };
   }, [operations, isDue, people]);
 
-  const isRunning = isDue && last?.people !== people;
-  if (isSilent || !isFirst) return undefined;
-  if (isRunning) return 'Baixando carteirinhas...';
-  return last?.isSaved ? 'Carteirinhas salvas com sucesso' : undefined;
+  useEffect(() => {
+    if (notice && !isSilent) createToast({ title: notice, duration: 3000 });
+  }, [notice, isSilent, createToast]);
 }

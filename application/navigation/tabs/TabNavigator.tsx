@@ -1,4 +1,4 @@
-import { BottomTabBar, createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useMemo, useState, type ReactElement } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
@@ -18,7 +18,6 @@ import { goTo } from '../moves';
 import { Navigators, ServicesScreens } from '../names';
 import { ScreenFrame } from '../ScreenFrame';
 import { HomeAhead } from './HomeAhead';
-import { PassingNotice } from './PassingNotice';
 import { visibleTabs } from './visibleTabs';
 
 /** Milliseconds. Together with the start before it, nobody waits longer than ten seconds. */
@@ -104,7 +103,6 @@ const leftOnBlur = ({ children, route }: LayoutProps) => (
 
 interface Props {
   onRender?: () => void;
-  notice?: string;
 }
 
 function useTabs(): string[] {
@@ -122,7 +120,7 @@ function useTabs(): string[] {
   }).filter((name) => built[name]);
 }
 
-function Tabs({ notice }: Pick<Props, 'notice'>) {
+function Tabs() {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const names = useTabs();
@@ -163,12 +161,6 @@ function Tabs({ notice }: Pick<Props, 'notice'>) {
       screenListeners={({ route }) =>
         route.name === Navigators.TAB_SCHEDULE_NAVIGATOR ? {} : { tabPress: forgetPress }
       }
-      tabBar={(props) => (
-        <>
-          {notice && <PassingNotice key={notice}>{notice}</PassingNotice>}
-          <BottomTabBar {...props} />
-        </>
-      )}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: colors.PRIMARY,
@@ -194,7 +186,7 @@ function Tabs({ notice }: Pick<Props, 'notice'>) {
  * The tabs of a signed-in member. If something isn't answered within ten seconds, they show what is stored. Without being
  * drawn anew with the navigator around it, the home would stay empty after a way there from a screen above.
  */
-export function TabNavigator({ onRender, notice }: Props) {
+export function TabNavigator({ onRender }: Props) {
   const { loading, selectedBeneficiary, getInfosBeneficiary, handleSignOff } = useAuth();
   const [attempt, setAttempt] = useState(0);
   useEffect(() => onRender?.(), [onRender]);
@@ -217,7 +209,7 @@ export function TabNavigator({ onRender, notice }: Props) {
     );
   }
   if (!selectedBeneficiary) return <LoadFailed onRetry={retry} onSignOut={() => void handleSignOff()} />;
-  return <Tabs notice={notice} />;
+  return <Tabs />;
 }
 
 // On small phones the longest label needs the room that the library leaves at both sides.
