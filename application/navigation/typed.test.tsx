@@ -279,7 +279,7 @@ const forms: Record<string, Form> = {
     send: ['Continuar'],
     read: ({ cpf, cd_usuario: card }) => cpf || card,
     typed: [
-      ['Digite seu CPF ou carteirinha', 'CPF: 107.203.311-96', '10720331196'],
+      ['Digite seu CPF ou carteirinha', '107.203.311-96', '10720331196'],
       ['Digite seu CPF ou carteirinha', '00k7k.000123/00-8', '00K7K000123008'],
     ],
   },

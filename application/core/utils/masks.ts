@@ -47,7 +47,7 @@ const noSpecialChars = (text = '') => text.replace(/[^A-Za-z\d ]/g, '');
  * Trims an e-mail address but removes nothing else from it, not even a wrong sign: without it the address may be
  * somebody else's.
  */
-const email = (text = '') => withoutName(text).trim();
+const email = (text = '') => text.trim();
 
 const cpf = (text = '') => (/[A-Za-z]/.test(text) ? text : whole(text, CPF));
 const cnpj = (text = '') => (/[A-Za-z]/.test(text) ? text : whole(text, CNPJ));
@@ -61,15 +61,12 @@ function cpfCnpj(text = '') {
 const cep = (text = '') => whole(text, CEP);
 const securityCode = (text = '') => custom(digits(text), SECURITY_CODE);
 
-/** The mask for a day. It also accepts "10/5/" and, when pasted, "1980-05-10". */
-function date(text = '') {
-  const [, year, month, day] = /^\s*(\d{4})-(\d\d?)-(\d\d?)/.exec(text) ?? [];
-  if (year && month && day) return `${day.padStart(2, '0')}/${month.padStart(2, '0')}/${year}`;
-  return whole(
+/** The mask for a day. It also accepts "10/5/". */
+const date = (text = '') =>
+  whole(
     text.replace(/(^|\D)(\d)\D$/, (_, before: string, day: string) => `${before}0${day}`),
     DATE,
   );
-}
 
 function unMaskPhone(text: string): string;
 function unMaskPhone(text: string | undefined): string | undefined;
@@ -136,13 +133,8 @@ function isCard(text: string) {
   return !text.includes('@') && alphanumerics(text).length === 14 && !isLetters(text);
 }
 
-/** Takes away the name in front of a copied value, as in "CPF: 107.203.311-96" or "E-mail: ana@example.com". */
-const withoutName = (text: string) =>
-  text.replace(/^\s*(cpf[\s:.]+(?=[\d\s.-]+$)|(e-?mail|mailto)\s*:\s*(?=.*@))/i, '');
-
 /** The mask for signing up, where members type a CPF or the code of their card. */
-function cpfCarteirinha(typed = '') {
-  const text = withoutName(typed);
+function cpfCarteirinha(text = '') {
   if (isCpf(text)) return custom(digits(text), CPF);
   if (isCard(text)) return userCard(alphanumerics(text)).toUpperCase();
   if (text.length === 14 && !text.includes('@')) return userCard(text).toUpperCase();
@@ -152,8 +144,7 @@ function cpfCarteirinha(typed = '') {
 const isCardWithoutSlash = /^[A-Za-z\d]{5}\.[A-Za-z\d]{8}-[A-Za-z\d]$/;
 
 /** The mask for signing in, where members type a CPF, the code of their card or an e-mail address. */
-function cpfCarteirinhaEmail(typed = '') {
-  const text = withoutName(typed);
+function cpfCarteirinhaEmail(text = '') {
   const hasAccent = /[\u00c0-\u024f]|[\u0300-\u036f]/.test(text);
   const kept = hasAccent ? email(text) : text.replace(/[^\w@.!#$%&'*+=?^`{|}~-]/g, '');
   const plain = alphanumerics(text);
@@ -204,7 +195,7 @@ export const Mask = {
  * e-mail address without blanks.
  */
 export const cleanIdentifier = (text: string) =>
-  (text.includes('@') ? text : noSpecialChars(withoutName(text)).toUpperCase()).replace(/\s/g, '');
+  (text.includes('@') ? text : noSpecialChars(text).toUpperCase()).replace(/\s/g, '');
 
 /**
  * Tells what an identifier is: 1 for a CPF, 2 for a member card, 3 for an e-mail address, 0 if it is none of them yet.

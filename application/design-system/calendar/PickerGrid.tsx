@@ -8,7 +8,7 @@ import { createStyles } from '../theme';
 /** The gap between the buttons of a grid, across and down. */
 export const GRID_GAP = 12;
 
-export type PickerRecord = { id: number; label: string; disabled?: boolean };
+export type PickerRecord = { id: number; label: string };
 type PickerGridProps<T extends PickerRecord> = {
   records: readonly T[];
   numColumns?: number;
@@ -41,8 +41,7 @@ export function PickerGrid<T extends PickerRecord>({
                 key={record.id}
                 role="button"
                 aria-pressed={selected}
-                accessibilityState={{ selected, disabled: record.disabled }}
-                disabled={record.disabled}
+                accessibilityState={{ selected }}
                 onPress={() => onPress?.(record)}
                 style={({ pressed }) => [
                   layout.place,
@@ -51,11 +50,7 @@ export function PickerGrid<T extends PickerRecord>({
                   pressed && layout.pressed,
                 ]}
               >
-                <Text
-                  center
-                  size={16}
-                  color={selected ? 'WHITE' : record.disabled ? 'GRAY_DISABLED_ICON' : 'GRAY_DARK'}
-                >
+                <Text center size={16} color={selected ? 'WHITE' : 'GRAY_DARK'}>
                   {record.label}
                 </Text>
                 <TouchReach />

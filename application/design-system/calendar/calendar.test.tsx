@@ -90,16 +90,6 @@ describe('the month dialog', () => {
     expect(calls).toEqual(['Tue Feb 28 2023', 'closed']);
   });
 
-  test('a month that has not begun cannot be chosen, nor come with its year', () => {
-    const calls = open({ selectedDate: new Date(2025, 11, 10) });
-    pressButton('Dezembro 2025');
-    pressButton('2026');
-    pressButton('Março 2026');
-    pressButton('Abr');
-    pressButton('Aplicar');
-    expect(calls).toEqual(['Tue Mar 10 2026', 'closed']);
-  });
-
   test('clears to today, unless the screen clears by itself', () => {
     const calls = open();
     pressButton('Limpar');

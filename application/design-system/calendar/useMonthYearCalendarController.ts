@@ -31,9 +31,7 @@ export function useMonthYearCalendarController(props: MonthYearCalendarModalProp
   const [visibleYearModal, setVisibleYearModal] = useState(false);
   const [date, setDate] = useState(() => selectedDate ?? new Date());
 
-  const [thisYear = 0, thisMonth = 0] = useToday().split('-').map(Number);
-  /** The last month of a year that has begun. */
-  const lastMonthOf = (year: number) => (year === thisYear ? thisMonth : 12);
+  const thisYear = Number(useToday().slice(0, 4));
   const years =
     yearsModalData?.map(({ ano }) => ano) ??
     Array.from({ length: thisYear - firstYear + 1 }, (_year, index) => String(firstYear + index));
@@ -51,7 +49,7 @@ export function useMonthYearCalendarController(props: MonthYearCalendarModalProp
     visibleYearModal,
     setVisibleYearModal,
     parsedYears,
-    parsedMonths: parsedMonths.map((month) => ({ ...month, disabled: month.id > lastMonthOf(date.getFullYear()) })),
+    parsedMonths,
     monthYearButtonLabel: monthAndYear(date),
     selectedYearId: parsedYears.find(({ label }) => Number(label) === date.getFullYear())?.id,
     selectedMonthId: date.getMonth() + 1,
@@ -64,7 +62,7 @@ export function useMonthYearCalendarController(props: MonthYearCalendarModalProp
       setDate(new Date());
       close();
     },
-    handleChooseYear: (year: number) => setDate(inMonth(date, year, Math.min(date.getMonth(), lastMonthOf(year) - 1))),
+    handleChooseYear: (year: number) => setDate(inMonth(date, year, date.getMonth())),
     handleChangeSelectedMonth: (month: number) => setDate(inMonth(date, date.getFullYear(), month)),
   };
 }

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useFormContext, useFormState, useWatch, type FieldValues } from 'react-hook-form';
+import { useState } from 'react';
+import { useFormContext, useFormState, type FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { t, translate } from '@/core/translations';
@@ -14,26 +14,12 @@ export type FieldProps = Omit<ControlledTextFieldProps<FieldValues>, 'control'> 
   next?: string;
 };
 
-/** Whether the member is still changing this field: half an address is no fault yet. A press on the button ends it. */
-function useIsTyping(name: string, presses: number) {
-  const text: unknown = useWatch({ name });
-  const [left, setLeft] = useState(text);
-  const [sent, setSent] = useState({ presses, text });
-  if (sent.presses !== presses) setSent({ presses, text });
-  useEffect(() => {
-    const timer = setTimeout(() => setLeft(text), 1000);
-    return () => clearTimeout(timer);
-  }, [text]);
-  return text !== left && text !== sent.text;
-}
-
-/** A field of the form around it, with its first fault under it once the member pauses. */
+/** A field of the form around it, with its first fault under it. */
 export function Field({ isSilent, next, ...props }: FieldProps) {
   const { control, setFocus } = useFormContext();
-  const { errors, submitCount } = useFormState({ control, name: props.name, exact: true });
+  const { errors } = useFormState({ control, name: props.name, exact: true });
   const message = errors[props.name]?.message;
-  const isTyping = useIsTyping(props.name, submitCount);
-  const isWrong = typeof message === 'string' && !isTyping;
+  const isWrong = typeof message === 'string';
   return (
     <View>
       <ControlledTextField

@@ -88,25 +88,12 @@ describe('text fields', () => {
   });
 
   test.each([
-    ['pasted', ['10/5/1980'], '10/05/1980'],
-    ['pasted over another', ['10/05/1980', ' 1.12.1979 '], '01/12/1979'],
+    ['pasted over its first digit', ['1', '10/05/1981'], '10/05/1981'],
     ['mended in the middle', ['10/05/1980', '10/0/1980', '10/1/980', '10/119/80', '10/121/980'], '10/12/1980'],
   ])('a date that is %s', (_name, texts, shown) => {
     renderForm({ day: '' }, (control) => <ControlledTextField control={control} name="day" label="Data" mask="date" />);
     texts.forEach((text) => fireEvent.changeText(screen.getByLabelText('Data'), text));
     expect(screen.getByLabelText('Data')).toHaveProp('value', shown);
-  });
-
-  test.each([
-    ['dictated', ['Ana @ gmail.com.'], 'Ana@gmail.com'],
-    ['typed, with an end of its own', ['a', 'a@', 'a@b', 'a@b.', 'a@b.c', 'a@b.co', 'a@b.co.'], 'a@b.co.'],
-    ['no address', ['ana arroba gmail.com.'], 'ana arroba gmail.com.'],
-  ])('an e-mail address that is %s', (_name, texts, shown) => {
-    renderForm({ mail: '' }, (control) => (
-      <ControlledTextField control={control} name="mail" label="E-mail" mask="email" />
-    ));
-    texts.forEach((text) => fireEvent.changeText(screen.getByLabelText('E-mail'), text));
-    expect(screen.getByLabelText('E-mail')).toHaveProp('value', shown);
   });
 
   test.each([

@@ -18,8 +18,6 @@ const removing: readonly Format[] = [Mask.numbers, Mask.checkDigit, Mask.cleanNo
 
 export const isAmount = (mask?: FieldMask) => mask !== undefined && formatOf(mask) === Mask.currency;
 export const isNumber = (mask?: FieldMask) => mask !== undefined && formatOf(mask) === Mask.numbers;
-export const isEmail = (mask?: FieldMask) => mask === 'email' || mask === 'cpfCarteirinhaEmail';
-export const isDate = (mask?: FieldMask) => mask !== undefined && formatOf(mask) === Mask.date;
 
 /** "NF 1234 série 1", "1234/2026": joined, the digits would be a number that nobody meant. Blanks may part thousands. */
 const holdsSeveral = (text: string) =>

@@ -26,7 +26,6 @@ test.each([
   ['', required, required],
   ['107.203.311-96', undefined, undefined],
   ['107 203 311 96', undefined, undefined],
-  ['CPF: 107.203.311-96', undefined, undefined],
   ['107.203.311-97', wrongCpf, wrongCpf],
   ['12345678', wrongCpf, undefined],
   ['1234567', tooShort, tooShort],
@@ -44,7 +43,6 @@ test.each([
   ['10/05/19', wrongDate],
   ['31/02/1980', wrongDate],
   ['10051980', undefined],
-  ['1980-05-10', undefined],
   ['10/05/19801', wrongDate],
 ])('the birth date "%s": %s', async (dtNascimento, fault) => {
   expect(await faultOf(validation, 'dtNascimento', { dtNascimento })).toBe(fault);
