@@ -1,11 +1,9 @@
-import { ConvertTitleCase } from './strings';
+import { convertFirstLetterToUpperCase } from './strings';
 
 type MaybeText = string | null | undefined;
 
-/** Writes a name as people write it: "Maria da Silva". */
-export function formatPersonName(name: MaybeText) {
-  return ConvertTitleCase(name?.trim().replace(/\s+/g, ' '));
-}
+/** Writes each word of a name with a capital: "Maria Da Silva". */
+export const formatPersonName = (name: MaybeText) => convertFirstLetterToUpperCase(name);
 
 /** The name by which a member is called: their social name if they have one. */
 export function memberName(member?: { nmSocialUsuarioC?: MaybeText; nmUsuarioC?: MaybeText }) {

@@ -48,7 +48,7 @@ test.each([
   ['convertFirstLetterToUpperCase', 'RUA 25 DE MARÇO', 'Rua 25 De Março'],
   ['capitalizeOnlyFirstLetter', 'ÓTIMO DIA', 'Ótimo dia'],
   ['fixPlanTypeText', 'SAUDE+ODONTO', 'Saúde + Odonto'],
-  ['formatPersonName', ' MARIA  DA SILVA', 'Maria da Silva'],
+  ['formatPersonName', ' MARIA  DA SILVA', 'Maria Da Silva'],
   ['getInitials', 'maria souza lima', 'MS'],
   ['getInitials', ' maria souza', 'MS'],
   ['getFirstName', ' maria souza', 'maria'],

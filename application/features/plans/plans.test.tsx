@@ -22,7 +22,7 @@ const plan = {
 const member = { nmUsuarioC: 'BIA LIMA', nmPlano: 'Ouro', tipoContratacao: 'COLETIVO EMPRESARIAL' };
 
 test.each<[string, Partial<PlanCardProps>, string[]]>([
-  ['to choose', { beneficiary: plan }, ['Ouro', 'Ana de Sá', '0', 'Selecionar']],
+  ['to choose', { beneficiary: plan }, ['Ouro', 'Ana De Sá', '0', 'Selecionar']],
   ['chosen', { beneficiary: plan, lastPlan: { ...plan } }, ['Selecionado']],
   ['of another status', { lastPlan: { ...plan, statusBeneficiarioLogado: 'CANCELADO' } }, ['Selecionar']],
   [
@@ -169,7 +169,7 @@ test('a choice that takes long leads back to the list, and counts once it comes'
     await act(() => jest.advanceTimersByTimeAsync(10_000));
     expect(screen.getByText(/^A seleção está demorando/)).toBeOnTheScreen();
   };
-  await chooseSlowly('Ana de Sá');
+  await chooseSlowly('Ana De Sá');
   fireEvent.press(screen.getByText('Voltar'));
   await chooseSlowly('Bia Lima');
   for (const bring of bringTokens) await act(async () => bring());
