@@ -80,12 +80,11 @@ test('the list of specialties stands where it was left, and a card chooses besid
   await expect(far).toBeInViewport();
 });
 
-test('who comes too soon for another session sees the last one: no day can be chosen yet', async ({ page }) => {
+test('who comes too soon for another session reads it', async ({ page }) => {
   await chooseSpecialty(page, 'Psicoterapia Infantil');
   const notice = page.getByRole('dialog').filter({ hasText: 'intervalo de pelo menos 7 dias' });
-  await expect(notice).not.toContainText('outra data');
-  await notice.getByRole('button', { name: 'Ir para meus agendamentos' }).click();
-  await expect(page.getByText('6 agendamentos')).toBeVisible();
+  await notice.getByRole('button', { name: 'Escolher outra data' }).click();
+  await expect(notice).toHaveCount(0);
 });
 
 test('who goes back while a specialty is checked stays there', async ({ page, sandbox }) => {

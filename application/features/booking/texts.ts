@@ -300,8 +300,6 @@ const texts = {
     CLEAR_FILTERS: 'Limpar filtros',
     LESS_THAN_SEVEN_DAYS_ERROR:
       'As consultas desta especialidade precisam de um intervalo de pelo menos 7 dias. Escolha outra data.',
-    SEVEN_DAYS_BETWEEN_SESSIONS:
-      'As consultas desta especialidade precisam de um intervalo de pelo menos 7 dias. Confira as suas em Meus agendamentos.',
     SELECT_NEW_DATE: 'Escolher outra data',
     REVIEW_SCHEDULE: 'Revisar agendamento',
     CONFIRM_APPOINTMENT: 'Confirmar agendamento',
@@ -364,7 +362,6 @@ const texts = {
     APPOINTMENT_SCHEDULED_SUCCESSFULLY: 'Sua consulta foi agendada',
     TELECONSULTATION_SCHEDULED_SUCCESSFULLY: 'Sua teleconsulta foi agendada',
     EXAM_SCHEDULED_SUCCESSFULLY: 'Seu exame foi agendado',
-    FORMER_REPLACED: 'O agendamento anterior foi cancelado e substituído por este.',
     RESCHEDULE_CANCEL_APPOINTMENT: 'Para remarcar ou cancelar, acesse Meus agendamentos.',
     RESCHEDULE_CANCEL_EXAM: 'Para remarcar ou cancelar, acesse Meus agendamentos.',
     PRESENT_DOCUMENT_PHOTO_USER_CARD_RESCHEDULE_OR_CANCEL:

@@ -5,7 +5,7 @@ import { newRulesPsychotherapy, PsycotherapyErrorCdRetorno } from '@/features/bo
 import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
 
 import { useBooking } from '../flow';
-import { openMySchedules } from './openMySchedules';
+import { leaveForMySchedules } from './openMySchedules';
 import { useAuthorizations } from './useAuthorizations';
 
 interface Props {
@@ -35,6 +35,7 @@ export function BlockAccessModal({ visible, code, onClose, isOfSessions = false 
     const room = isOfSessions ? ChatRoomFlow.NO_HAS_SCHEDULE_HEALTH : ChatRoomFlow.NO_RESULT_SPECIALTY_HEALTH;
     void handleChangeRouteWebView(room);
     void logOpenChatEvent({ chatRoom: room, chatFlow: getSelectedChatFlow(kind) });
+    if (!isOfSessions) onClose();
   };
   const reason = t(
     areAllBooked
@@ -50,7 +51,7 @@ export function BlockAccessModal({ visible, code, onClose, isOfSessions = false 
       onDismiss={onClose}
     >
       {hasAppointments && (
-        <Button mode="contained" onPress={openMySchedules}>
+        <Button mode="contained" onPress={leaveForMySchedules}>
           {t('COMMON.GO_TO_MY_SCHEDULES')}
         </Button>
       )}
@@ -66,13 +67,8 @@ export function BlockAccessModal({ visible, code, onClose, isOfSessions = false 
   );
 }
 
-interface SessionsProps extends Props {
-  /** Whether the member hasn't chosen a day yet. Then it doesn't help to offer them another one. */
-  isBeforeDay?: boolean;
-}
-
 /** Tells the member why the rules for specialties with several sessions don't allow this specialty or day. */
-export function PsycotherapyBlockModals({ code, isBeforeDay = false, ...dialog }: SessionsProps) {
+export function PsycotherapyBlockModals({ code, ...dialog }: Props) {
   if (code === undefined) return null;
   if (newRulesPsychotherapy(code)) return <BlockAccessModal code={code} isOfSessions {...dialog} />;
   return (
@@ -80,23 +76,9 @@ export function PsycotherapyBlockModals({ code, isBeforeDay = false, ...dialog }
       visible={dialog.visible}
       title={t('SCHEDULE.NOTICE')}
       iconType="expired"
-      text={t(isBeforeDay ? 'SCHEDULE.SEVEN_DAYS_BETWEEN_SESSIONS' : 'SCHEDULE.LESS_THAN_SEVEN_DAYS_ERROR')}
+      text={t('SCHEDULE.LESS_THAN_SEVEN_DAYS_ERROR')}
       onDismiss={dialog.onClose}
-    >
-      {isBeforeDay && (
-        <Button
-          mode="contained"
-          onPress={() => {
-            dialog.onClose();
-            openMySchedules();
-          }}
-        >
-          {t('COMMON.GO_TO_MY_SCHEDULES')}
-        </Button>
-      )}
-      <Button mode={isBeforeDay ? 'outlined' : 'contained'} onPress={dialog.onClose}>
-        {t(isBeforeDay ? 'COMMON.CLOSE' : 'SCHEDULE.SELECT_NEW_DATE')}
-      </Button>
-    </MessageDialog>
+      button={t('SCHEDULE.SELECT_NEW_DATE')}
+    />
   );
 }

@@ -26,7 +26,6 @@ export function ChoiceHalts({ choosing, programme }: Props) {
     <>
       <TeaModal visible={isTold && halt?.type === 'form'} onClose={close} />
       <PsycotherapyBlockModals
-        isBeforeDay
         visible={isTold && halt?.type === 'sessions'}
         code={halt?.type === 'sessions' ? halt.code : undefined}
         onClose={close}

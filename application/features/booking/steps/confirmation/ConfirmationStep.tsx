@@ -6,11 +6,11 @@ import { Button, CustomHeader, Layout, MessageDialog } from '@/design-system';
 import { AppointmentSummary, HeaderFeedback, ProtocolIconBox } from '@/features/appointment-summary';
 import { ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
 import { useRateApp } from '@/features/ratings';
-import { goTo, leaveFlow, useBackGuard } from '@/navigation/moves';
+import { goTo, leaveForHome, useBackGuard } from '@/navigation/moves';
 import { holdPlace } from '@/navigation/place';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
-import { leaveBooking, openMySchedules } from '../../components/openMySchedules';
+import { leaveForMySchedules } from '../../components/openMySchedules';
 import { useBookingSummary } from '../../components/useBookingSummary';
 import { logStep } from '../../components/useStepEvents';
 import { isRemote, useBooking, useBookingOperations } from '../../flow';
@@ -41,7 +41,7 @@ export function ConfirmationStep() {
   ) => {
     if (isCounted) void RegisterEvent(ScheduleTaggingEnum[event]);
   };
-  useBackGuard(leaveBooking);
+  useBackGuard(leaveForHome);
   useEffect(() => {
     logStep(now(), 'confirmation', true);
     logSuccess(now());
@@ -54,25 +54,23 @@ export function ConfirmationStep() {
         ? 'SCHEDULE.EXAM_SCHEDULED_SUCCESSFULLY'
         : 'SCHEDULE.APPOINTMENT_SCHEDULED_SUCCESSFULLY',
   );
-  const former = scheduleData.codeSchedule === undefined ? undefined : t('SCHEDULE.FORMER_REPLACED');
   return (
     <Layout
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={t('SCHEDULE.CONFIRMATION')} rightButtonAction={leaveBooking} />}
+      header={<CustomHeader title={t('SCHEDULE.CONFIRMATION')} rightButtonAction={leaveForHome} />}
       footer={
         <Button
           mode="contained"
           onPress={() => {
             log('CLICK_VIEW_MY_SCHEDULINGS');
-            leaveFlow();
-            openMySchedules();
+            leaveForMySchedules();
           }}
         >
           {t('COMMON.SEE_MY_APPOINTMENTS')}
         </Button>
       }
     >
-      <HeaderFeedback title={former ? `${done}. ${former}` : done} />
+      <HeaderFeedback title={done} />
       <AppointmentSummary
         {...summary}
         mapText={t(flow.rules.isShownOnMap ? 'COMMON.SEE_DIRECTIONS' : 'COMMON.HOW_TO_GET')}
@@ -93,7 +91,6 @@ export function ConfirmationStep() {
       <Done
         kind={kind}
         heading={done}
-        former={former}
         protocol={summary.protocol}
         specialty={summary.specialty}
         onClose={() => log('CLICK_UNDERSTOOD_MODAL')}
@@ -105,8 +102,6 @@ export function ConfirmationStep() {
 interface DoneProps {
   kind: BookingKind;
   heading: string;
-  /** What became of the appointment that this one replaces. */
-  former?: string;
   protocol?: string;
   specialty?: string;
   onClose: () => void;
@@ -116,7 +111,7 @@ interface DoneProps {
  * A dialog that opens once and tells the member that it worked. When it is closed, the member may be asked to rate the
  * booking.
  */
-function Done({ kind, heading, former, protocol, specialty, onClose }: DoneProps) {
+function Done({ kind, heading, protocol, specialty, onClose }: DoneProps) {
   const { enableAppRating } = useRateApp();
   const [isOpen, setIsOpen] = useState(true);
   const close = async () => {
@@ -133,9 +128,7 @@ function Done({ kind, heading, former, protocol, specialty, onClose }: DoneProps
       title={t(titles[kind])}
       iconType="success"
       heading={heading}
-      text={[former, t(kind === 'EXAM' ? 'SCHEDULE.RESCHEDULE_CANCEL_EXAM' : 'SCHEDULE.RESCHEDULE_CANCEL_APPOINTMENT')]
-        .filter(Boolean)
-        .join('\n\n')}
+      text={t(kind === 'EXAM' ? 'SCHEDULE.RESCHEDULE_CANCEL_EXAM' : 'SCHEDULE.RESCHEDULE_CANCEL_APPOINTMENT')}
       details={
         protocol && <ProtocolIconBox title={t('COMPONENTS.SCHEDULE_DETAIL.SCHEDULING_PROTOCOL')} protocol={protocol} />
       }
