@@ -61,6 +61,9 @@ async function readAppointments(page: Page) {
   await button(page, 'Entendi').click();
 }
 
+/** Somebody else has the hour by now. */
+const taken = { status: 422, body: { notifications: [{ message: 'Horário indisponível. (002)' }] } };
+
 /** The times that a booking or a move was sent. */
 const sent = async (sandbox: Sandbox) =>
   (await sandbox.requests()).filter(
@@ -114,9 +117,8 @@ test('an appointment that is moved is still one, at its new hour', async ({ page
   // Where it can be was asked before the booking opened.
   const paths = (await sandbox.requests()).map(({ path }) => path);
   expect(paths.filter((path) => path.endsWith('/districts'))).toHaveLength(1);
-  // Given up half-way, nothing has changed, and the question says so.
+  // Given up half-way, nothing has changed.
   await button(page, 'Fechar').click();
-  await expect(page.getByText('O agendamento que você já tem não muda.')).toBeVisible();
   await button(page, 'Confirmar').click();
   await button(page, 'Remarcar').click();
   await chooseUnit(page);
@@ -125,8 +127,8 @@ test('an appointment that is moved is still one, at its new hour', async ({ page
   const path = '/v2/booking-flow/health/scheduled-appointments';
   await sandbox.set({ answers: [{ path, method: 'PUT', status: 422, times: 1 }] });
   await button(page, 'Confirmar agendamento').click();
-  await button(page, 'Tentar novamente').click();
-  await expect(page.getByRole('dialog').getByText('O agendamento anterior foi cancelado')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
+  await button(page, 'Confirmar agendamento').click();
   await closeDone(page);
   await button(page, 'Ver meus agendamentos').click();
   await expect(shown(page, when)).toBeVisible();
@@ -167,23 +169,6 @@ test('an appointment that is cancelled from within the booking gives way to a ne
   expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['DELETE', 'POST']);
 });
 
-test('an appointment that the clinic cancels during the review is told, and a new one can be had', async ({
-  page,
-  sandbox,
-}) => {
-  await enterHome(page);
-  await chooseCare(page, { ...consultation, name: 'Endocrinologia' });
-  await button(page, 'Substituir consulta').click();
-  await chooseUnit(page);
-  await chooseHour(page);
-  await sandbox.set({ appointments: { 'm1@example.com': [{ kind: 'exame', code: '14', minutes: 60 * 24 }] } });
-  await button(page, 'Confirmar agendamento').click();
-  const told = page.getByRole('dialog').filter({ hasText: 'O agendamento anterior não existe mais' });
-  await told.getByRole('button', { name: 'Confirmar agendamento' }).click();
-  await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
-  expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['PUT', 'POST']);
-});
-
 test('free hours: a failure is told, a professional shows every day, and what was refused is offered no more', async ({
   page,
   sandbox,
@@ -215,13 +200,12 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   const providers = [{ code: '11', name: 'PAULO LINHARES', availableTimes: ['2027-01-05T09:15:00-03:00'] }];
   await sandbox.set({
     answers: [
-      { path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', status: 422 },
+      { path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', ...taken },
       { path, status: 200, body: { content: { providers } } },
     ],
   });
   await button(page, 'Confirmar agendamento').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
-  await button(page, 'Voltar').click();
+  await button(page, 'Escolher outro horário').click();
   await expect(hours(page)).toHaveText(['09:15', '09:15', '09:15']);
 });
 
@@ -289,29 +273,8 @@ test('the hours that were free yesterday are not offered today', async ({ page, 
   await expect(hours(page)).toHaveText(['09:15', '09:15', '09:15']);
 });
 
-test('an hour that passed while the review was open is not booked; the next free one is', async ({ page, sandbox }) => {
-  await enterHome(page);
-  await walkToReview(page, consultation);
-  // It passes for the back end, too.
-  const later = new Date(Date.now() + 30 * 24 * 3_600_000).toUTCString();
-  await page.route(/\/v\d\//, async (route) => {
-    const response = await route.fetch();
-    await route.fulfill({ response, headers: { ...response.headers(), date: later } });
-  });
-  await leaveFor(page, 24 * 30);
-  await button(page, 'Confirmar agendamento').click();
-  await expect(page.getByText('Este horário não está mais disponível')).toBeVisible();
-  expect(await sent(sandbox)).toEqual([]);
-  // The free hours are asked for anew.
-  await sandbox.forgetRequests();
-  await button(page, 'Escolher outro horário').click();
-  await expect(hours(page).first()).toBeVisible();
-  expect((await sandbox.requests()).map(({ path }) => path)).toContain('/v2/booking-flow/health/providers');
-});
-
 test('what was not booked is never told as booked', async ({ page, sandbox }) => {
   const path = '/v2/booking-flow/health/scheduled-appointments';
-  const taken = { status: 422, body: { notifications: [{ message: 'Horário indisponível. (002)' }] } };
   await enterHome(page);
   await walkToReview(page, consultation);
   for (const [answer, told] of [
@@ -329,11 +292,9 @@ test('what was not booked is never told as booked', async ({ page, sandbox }) =>
     await expect(page.getByText(told)).toBeHidden();
   }
   // The hour is still chosen: another try needs nothing more.
-  await sandbox.set({ answers: [{ path, method: 'POST', ...unsaid.failure, times: 1 }] });
   await button(page, 'Confirmar agendamento').click();
-  await button(page, 'Tentar novamente').click();
   await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
-  expect(await sent(sandbox)).toHaveLength(7);
+  expect(await sent(sandbox)).toHaveLength(6);
 });
 
 test('a booking that went through is told, although the back end says that it failed', async ({ page, sandbox }) => {
@@ -379,7 +340,7 @@ test('a booking that is left while it is being sent shows where the member is by
     answers: [{ path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', delay: 4000 }],
   });
   await button(page, 'Confirmar agendamento').click();
-  await expect(page.getByRole('dialog').getByText('Carregando...')).toBeVisible();
+  await expect(shown(page, 'Carregando...')).toBeVisible();
   await page.evaluate(() => app.goTo('StartNavigator'));
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
   await expect.poll(async () => (await sent(sandbox)).length).toBe(1);
@@ -397,7 +358,7 @@ test('a phone whose clock is ahead books all the same', async ({ page, sandbox }
   expect(await sent(sandbox)).toHaveLength(1);
 });
 
-test('an appointment that was made without an answer is told to whoever comes back from the list', async ({
+test('an appointment that was made without an answer is found before it is sent once more', async ({
   page,
   sandbox,
 }) => {
@@ -421,42 +382,9 @@ test('an appointment that was made without an answer is told to whoever comes ba
   await readAppointments(page);
   await expect(shown(page, when)).toBeVisible();
   await button(page, 'Voltar').click();
+  await button(page, 'Confirmar agendamento').click();
   await expect(page.getByRole('dialog').getByText('Sua consulta foi agendada')).toBeVisible();
-  await expect(told).toHaveCount(0);
   expect(await sent(sandbox)).toHaveLength(2);
-});
-
-test('an answer that got lost is looked up, and another hour takes the place of what was made', async ({
-  page,
-  sandbox,
-}) => {
-  const path = '/v2/booking-flow/health/scheduled-appointments';
-  const list = '/v2/entry-flow/beneficiary/home';
-  await enterHome(page);
-  const when = await walkToReview(page, consultation);
-  await sandbox.set({
-    answers: [
-      { path, method: 'POST', lost: true },
-      { path: list, status: 500 },
-    ],
-  });
-  await button(page, 'Confirmar agendamento').click();
-  await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
-  await button(page, 'Fechar').click();
-
-  await button(page, 'Voltar').click();
-  const other = await chooseHour(page, 2);
-  await sandbox.set({ answers: [{ path: list }] });
-  await button(page, 'Confirmar agendamento').click();
-  // The hour that they want now takes the place of the one that was made.
-  const told = page.getByRole('dialog').filter({ hasText: `Clinico Geral: ${when}` });
-  expect(await sent(sandbox)).toHaveLength(1);
-  await told.getByRole('button', { name: 'Confirmar agendamento' }).click();
-  await closeDone(page);
-  await button(page, 'Ver meus agendamentos').click();
-  await expect(shown(page, other)).toBeVisible();
-  await expect(shown(page, when)).toHaveCount(0);
-  expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['POST', 'PUT']);
 });
 
 test('while nobody can tell what became of a booking, it can be sent again', async ({ page, sandbox }) => {
@@ -475,36 +403,6 @@ test('while nobody can tell what became of a booking, it can be sent again', asy
   await button(page, 'Confirmar agendamento').click();
   await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
   expect(await sent(sandbox)).toHaveLength(2);
-});
-
-test('another specialty is booked after what was sent before turned out to be made', async ({ page, sandbox }) => {
-  const list = '/v2/entry-flow/beneficiary/home';
-  await enterHome(page);
-  const when = await walkToReview(page, consultation);
-  await sandbox.set({
-    answers: [
-      { path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', lost: true, times: 1 },
-      { path: list, status: 500 },
-    ],
-  });
-  await button(page, 'Confirmar agendamento').click();
-  await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
-  await button(page, 'Fechar').click();
-  await sandbox.set({ answers: [{ path: list }] });
-
-  await button(page, /^Alterar.*Especialidade/).click();
-  await button(page, 'Confirmar').click();
-  await button(page, 'Angiologia').click();
-  await chooseUnit(page);
-  await chooseHour(page, 2);
-  await button(page, 'Confirmar agendamento').click();
-  const told = page.getByRole('dialog').filter({ hasText: `Clinico Geral: ${when}` });
-  await told.getByRole('button', { name: 'Confirmar agendamento' }).click();
-  const done = page.getByRole('dialog').filter({ hasText: 'Protocolo de agendamento' });
-  await done.getByRole('button', { name: 'Entendi' }).click();
-  const made = (await sent(sandbox)).map(({ body }) => (body as { specialtyCode: number }).specialtyCode);
-  expect(made).toHaveLength(2);
-  expect(new Set(made).size).toBe(2);
 });
 
 test('contacts that did not come at first still go along with the booking', async ({ page, sandbox }) => {

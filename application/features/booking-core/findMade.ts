@@ -18,15 +18,6 @@ const kinds: Record<BookingKind, readonly string[]> = {
   EXAM: [EXAM],
 };
 
-const findBooked = (kind: BookingKind, isIt: (schedule: ScheduleItem) => boolean) =>
-  searchUpcoming((one) => kinds[kind].includes(one.tipoConsulta ?? '') && isIt(one));
-
-/** Whether the appointment that this booking would replace still exists. Fails if nobody can tell. */
-export async function isReplacedThere({ schedulingType, scheduleData }: Booking): Promise<boolean> {
-  const isIt = ({ nuConsulta }: ScheduleItem) => isSameCode(nuConsulta, scheduleData.codeSchedule);
-  return (await findBooked(schedulingType, isIt)) !== undefined;
-}
-
 /**
  * Looks among the member's appointments for the one that this booking asked for. It may exist although the answer got
  * lost. Fails if nobody can tell.
@@ -43,12 +34,6 @@ export async function findMade({ schedulingType, scheduleData }: Booking): Promi
     appointmentInstant(one).getTime() === at &&
     isSame(one.nmPrestadorFisico, professional.nmPrestadorFisico) &&
     (unit?.code === digitalUnit.code || isSame(one.nmPrestadorJuridico, unit?.name));
-  const found = await findBooked(schedulingType, isIt);
-  return (
-    found && {
-      codeSchedule: found.nuConsulta === undefined ? undefined : String(found.nuConsulta),
-      protocol: found.nuProtocolo || undefined,
-      phones: found.nuTelefone,
-    }
-  );
+  const found = await searchUpcoming((one) => kinds[schedulingType].includes(one.tipoConsulta ?? '') && isIt(one));
+  return found && { protocol: found.nuProtocolo || undefined, phones: found.nuTelefone };
 }

@@ -1,6 +1,6 @@
 export { digitalDistrict, digitalUnit, isDigitalUnit } from './digitalUnit';
 export * from './events';
-export { findMade, isReplacedThere } from './findMade';
+export { findMade } from './findMade';
 export { answerProgram } from './programme';
 export {
   getQueuePermission,

@@ -97,8 +97,6 @@ export interface ProgramEligibility {
  * knows.
  */
 export interface Booked {
-  /** The number of the appointment, if it was found in the member's list. */
-  codeSchedule?: string;
   protocol?: string;
   /** "dd/MM/yyyy HH:mm:ss" */
   date?: string;

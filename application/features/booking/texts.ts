@@ -309,16 +309,6 @@ const texts = {
     ERROR_SCHEDULE_MESSAGE: 'Não foi possível concluir este agendamento. Recomece e escolha outra opção.',
     ERROR_SCHEDULE_TIME_MESSAGE: 'Este horário não está mais disponível. Escolha outro para concluir o agendamento.',
     NO_CONFIRMATION_TEXT: 'Seu agendamento pode ter sido feito. Antes de tentar de novo, confira em Meus agendamentos.',
-    OTHER_MADE: {
-      TITLE: 'Seu pedido anterior foi agendado',
-      TEXT: '{{specialty}}: {{date}}.\n\nO agendamento desta tela ainda não foi feito. Você pode confirmá-lo agora.',
-      GIVES_WAY:
-        '{{specialty}}: {{date}}.\n\nSe preferir o horário desta tela, confirme-o agora: ele substitui o outro.',
-    },
-    NOTHING_TO_REPLACE: {
-      TITLE: 'O agendamento anterior não existe mais',
-      TEXT: 'Ele foi cancelado ou já passou. Você ainda pode confirmar este horário, como um novo agendamento.',
-    },
     BACK_TO_HOME: 'Recomeçar agendamento',
     BACK_TO_SCHEDULE: 'Recomeçar agendamento',
     SELECT_ANOTHER_TIME: 'Escolher outro horário',
@@ -350,10 +340,6 @@ const texts = {
     WANT_DISCARD_MEDICAL: 'Deseja sair sem agendar sua consulta?',
     WANT_DISCARD_TELE: 'Deseja sair sem agendar sua teleconsulta?',
     WANT_DISCARD_EXAM: 'Deseja sair sem agendar seu exame?',
-    LEAVE_MOVE: {
-      TITLE: 'Sair sem remarcar?',
-      TEXT: 'O agendamento que você já tem não muda.',
-    },
     DISCARD_ODONTO_SCHEDULE: 'Deseja sair sem escolher o bairro?',
     CONFIRMATION: 'Confirmação',
     APPOINTMENT_SCHEDULED: 'Consulta agendada',

@@ -8,8 +8,8 @@ import {
   ScheduleStepsNames,
   ScheduleTaggingEnum,
   ScheduleTaggingVariables,
+  type BookingKind,
 } from '@/features/booking-core';
-import { refreshSchedules } from '@/features/schedules';
 
 import { useBooking, useStep, type BookingState, type Step } from '../flow';
 
@@ -23,17 +23,12 @@ interface Props {
   onConfirm: () => void;
 }
 
-const questions: Partial<Record<string, TextKey>> = {
+const questions: Record<BookingKind, TextKey> = {
   HEALTH: 'SCHEDULE.WANT_DISCARD_MEDICAL',
   ODONTO: 'SCHEDULE.WANT_DISCARD_MEDICAL',
   TELECONSULTATION: 'SCHEDULE.WANT_DISCARD_TELE',
+  EXAM: 'SCHEDULE.WANT_DISCARD_EXAM',
 };
-
-/** Says what the member gives up by leaving. If an appointment is only being changed, they needn't fear for it. */
-function wordsFor({ schedulingType, scheduleData }: BookingState): [heading: TextKey, text: TextKey] {
-  if (scheduleData.codeSchedule) return ['SCHEDULE.LEAVE_MOVE.TITLE', 'SCHEDULE.LEAVE_MOVE.TEXT'];
-  return ['SCHEDULE.DISCARD_SCHEDULE', questions[schedulingType] ?? 'SCHEDULE.WANT_DISCARD_EXAM'];
-}
 
 const labels: Partial<Record<Step, string>> = {
   choice: ScheduleStepsNames.SPECIALTY,
@@ -56,23 +51,20 @@ export function LeaveDialog({ visible, onClose, onConfirm }: Props) {
   const booking = useBooking((state) => state);
   const step = useStep();
   const isCounted = booking.flow.rules.isCountedInFull(step);
-  const [heading, text] = wordsFor(booking);
   return (
     <QuestionDialog
       visible={visible}
       title={t('COMMON.CONFIRM_ACTION')}
       iconType="confirm"
-      heading={t(heading)}
+      heading={t('SCHEDULE.DISCARD_SCHEDULE')}
       headingWeight={600}
-      text={t(text)}
+      text={t(questions[booking.schedulingType])}
       dismissable={!isCounted}
       onDismiss={() => onClose(false)}
       onCancel={() => onClose(true)}
       cancelLabel={t('COMMON.NO_AND_BACK')}
       onConfirm={() => {
         onConfirm();
-        // The appointment may have been made in the meantime, so the member's list is loaded again.
-        if (booking.unclear) void refreshSchedules();
         if (isCounted) void logLeaving(booking, step);
       }}
     />

@@ -45,6 +45,8 @@ export interface FlowRules {
   offersPlace: boolean;
   /** Review: whether the member first hears of a request of theirs that is already waiting for the same specialty. */
   asksForRequest: boolean;
+  /** Review: whether a failure has a dialog that leads back to the start. Otherwise the app's error dialog opens. */
+  offersRestart: boolean;
   /** Confirmation: whether the button that opens the map speaks of the map, and not of the way there. */
   isShownOnMap: boolean;
   /** Navigator: whether it checks the member's company and its administrator, if the flow is opened without a step. */
@@ -150,6 +152,7 @@ export const firstFlow: BookingFlow = {
     suggestedForChildren: [10],
     findsUsAnywhere: false,
     asksForRequest: false,
+    offersRestart: false,
     isShownOnMap: false,
     hasGate: true,
   },
@@ -176,6 +179,7 @@ export const secondFlow: BookingFlow = {
     suggestedForChildren: [10, 222],
     findsUsAnywhere: true,
     asksForRequest: true,
+    offersRestart: true,
     isShownOnMap: true,
     hasGate: false,
   },
@@ -218,6 +222,7 @@ export const examFlow: BookingFlow = {
     suggestedForChildren: [],
     findsUsAnywhere: false,
     asksForRequest: false,
+    offersRestart: false,
     isShownOnMap: false,
     hasGate: true,
   },

@@ -41,13 +41,10 @@ export interface BookingState extends Booking {
   recheck?: Choice;
   /** The member was about to book a visit, and has chosen a teleconsultation instead. */
   wasInPerson?: boolean;
-  /**
-   * How often the booking was sent without success. Somebody else may have taken the hour, so each failure makes the
-   * free hours load again.
-   */
-  failedTries?: number;
-  /** A booking that was sent without a clear answer, so there may be an appointment. */
-  unclear?: Booking;
+  /** How often the chosen hour was taken. Each time the free hours load again. */
+  takenHours?: number;
+  /** What was sent without a clear answer, so there may be an appointment. */
+  unclear?: ScheduleData;
   /** The booking as it was before the answers to a triage changed it. */
   beforeTriage?: ScheduleData;
   /** What the back end says about the appointment, once there is one. */
@@ -77,7 +74,7 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
   const change = (news: Partial<ScheduleData>) =>
     setState(({ scheduleData }) => ({ scheduleData: { ...scheduleData, ...news } }));
   const choose = (news: Pick<ScheduleData, 'specialty' | 'exam'>, existing?: BookedAppointment) => {
-    const { schedulingType, scheduleData, unclear } = getState();
+    const { schedulingType, scheduleData } = getState();
     const { neighborhoods: _, ...district } = scheduleData.district ?? {};
     const isSame = isSameChoice(news, scheduleData);
     // For specialties with several sessions, nobody looks for an appointment to replace, because sessions are booked
@@ -93,13 +90,7 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
       professional: undefined,
       ...news,
     });
-    setState({
-      existing,
-      neighborhoods: undefined,
-      isClosedSpecialty: false,
-      // The appointment that was found is the one whose answer had got lost, so nothing is unclear any more.
-      unclear: existing && unclear && isSameChoice(news, unclear.scheduleData) ? undefined : unclear,
-    });
+    setState({ existing, neighborhoods: undefined, isClosedSpecialty: false });
   };
   return {
     /** The booking as it is now, for functions that go on after a wait. */
@@ -139,7 +130,11 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     /** Gives up the unit and the hour, because the unit has to be chosen again. */
     dropUnit: () => change({ selectedProvider: undefined, professional: undefined }),
     chooseSlot: (professional: ScheduleProfessional | undefined) => change({ professional }),
-    countFailedTry: () => setState(({ failedTries = 0 }) => ({ failedTries: failedTries + 1 })),
+    /** The chosen hour is no longer free. */
+    loseSlot: () => {
+      change({ professional: undefined });
+      setState(({ takenHours = 0 }) => ({ takenHours: takenHours + 1 }));
+    },
     /** Changes a visit into a teleconsultation of the same specialty. */
     goRemote: () => {
       change({ selectedProvider: digitalUnit, professional: undefined });
@@ -160,15 +155,9 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
       setState({ phone });
       change({ email });
     },
-    /** Remembers that the booking was sent without a clear answer, until it is known what became of it. */
-    leaveUnclear: () => setState(({ schedulingType, scheduleData }) => ({ unclear: { schedulingType, scheduleData } })),
-    forgetUnclear: () => setState({ unclear: undefined }),
-    /**
-     * Call this when there is an appointment. The booking becomes what was really booked, even if the member has chosen
-     * something else since.
-     */
-    finish: (booked: Booked, { schedulingType, scheduleData }: Booking = getState()) =>
-      setState({ booked, schedulingType, scheduleData }),
+    /** Remembers that the booking was sent without a clear answer. */
+    leaveUnclear: () => setState(({ scheduleData }) => ({ unclear: scheduleData })),
+    finish: (booked: Booked) => setState({ booked }),
     /** Takes the specialty to which a triage has led. The booking before it is kept, because the member may go back. */
     followTriage: (specialty: ScheduleSpecialty, isRemote: boolean, existing?: BookedAppointment) => {
       const { scheduleData: beforeTriage } = getState();

@@ -43,7 +43,7 @@ export function HoursStep() {
   const unit = useBooking(({ scheduleData }) => scheduleData.selectedProvider?.code);
   const { now } = useBookingOperations();
   const today = useToday();
-  const turnOf = useCallback(() => `${today}/${now().failedTries ?? 0}`, [today, now]);
+  const turnOf = useCallback(() => `${today}/${now().takenHours ?? 0}`, [today, now]);
   const [turn, setTurn] = useState(turnOf);
   useFocusEffect(useCallback(() => setTurn(turnOf()), [turnOf]));
   // The step starts again if the unit changes, if a new day has begun, or if the booking has failed because somebody

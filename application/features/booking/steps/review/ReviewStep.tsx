@@ -6,7 +6,7 @@ import { RegisterEvent } from '@/core/reporting';
 import { contactsQuery } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { Button, LoadingModal } from '@/design-system';
+import { Button, PageLoading } from '@/design-system';
 import { AppointmentSummary } from '@/features/appointment-summary';
 import {
   ScheduleTaggingEnum,
@@ -70,42 +70,47 @@ export function ReviewStep() {
       hasHours
       isBusy={isSending || progress === 'asking'}
       footer={
-        <>
-          <Button
-            mode="contained"
-            loading={progress === 'asking'}
-            disabled={progress !== undefined || !scheduleData.professional}
-            onPress={send}
-          >
-            {t('SCHEDULE.CONFIRM_APPOINTMENT')}
-          </Button>
-          <Button mode="outlined" disabled={isSending} onPress={back}>
-            {t('COMMON.GO_BACK')}
-          </Button>
-        </>
+        !isSending && (
+          <>
+            <Button mode="outlined" onPress={back}>
+              {t('COMMON.GO_BACK')}
+            </Button>
+            <Button
+              mode="contained"
+              loading={progress === 'asking'}
+              disabled={progress !== undefined || !scheduleData.professional}
+              onPress={send}
+            >
+              {t('SCHEDULE.CONFIRM_APPOINTMENT')}
+            </Button>
+          </>
+        )
       }
     >
-      <AppointmentSummary
-        {...summary}
-        showTrevanse={false}
-        openAddressInMap={
-          openAddressInMap &&
-          (() => {
-            if (isCounted) void RegisterEvent(ScheduleTaggingEnum.CLICK_SEE_WAY);
-            openAddressInMap();
-          })
-        }
-        changes={{
-          day: change('day', back),
-          specialty: isNew ? change('specialty', () => ask(kind === 'EXAM' ? EXAM : SPECIALTY)) : undefined,
-          unit: isUnitOpen ? change('unit', () => ask(PROVIDER)) : undefined,
-          place: isNew ? change('place', () => ask(LOCATION)) : undefined,
-        }}
-      />
+      {isSending ? (
+        <PageLoading />
+      ) : (
+        <AppointmentSummary
+          {...summary}
+          showTrevanse={false}
+          openAddressInMap={
+            openAddressInMap &&
+            (() => {
+              if (isCounted) void RegisterEvent(ScheduleTaggingEnum.CLICK_SEE_WAY);
+              openAddressInMap();
+            })
+          }
+          changes={{
+            day: change('day', back),
+            specialty: isNew ? change('specialty', () => ask(kind === 'EXAM' ? EXAM : SPECIALTY)) : undefined,
+            unit: isUnitOpen ? change('unit', () => ask(PROVIDER)) : undefined,
+            place: isNew ? change('place', () => ask(LOCATION)) : undefined,
+          }}
+        />
+      )}
       {preparation}
       {dialog}
-      <LoadingModal visible={isSending} text={t('COMMON.LOADING')} />
-      <TroubleDialogs trouble={trouble} onClose={close} onSend={send} onSendAnyway={sendAnyway} />
+      <TroubleDialogs trouble={trouble} onClose={close} onSendAnyway={sendAnyway} />
     </StepFrame>
   );
 }

@@ -2,16 +2,14 @@ import { useEffect } from 'react';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
-import { writeMoment } from '@/core/utils';
 import { Button, MessageDialog } from '@/design-system';
 import { ScheduleErrorTaggingNames } from '@/features/booking-core';
 import { ChatRoomFlow } from '@/features/online-chat';
+import { goTo, leaveForHome } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
 
 import { ErrorDialog } from '../../components/ErrorDialog';
 import { openMySchedules } from '../../components/openMySchedules';
-import { titleOf } from '../../components/titles';
-import { useAuthorizations } from '../../components/useAuthorizations';
-import { dateOf } from '../../components/useBookingSummary';
 import { useChat } from '../../components/useChat';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 import { logFailure } from './events';
@@ -20,39 +18,17 @@ import type { Trouble } from './useSending';
 interface Props {
   trouble?: Trouble;
   onClose: () => void;
-  onSend: () => void;
   /** Called if the member wants the appointment although they are already waiting to be called. */
   onSendAnyway: () => void;
 }
 
 /** Tells the member why there is no appointment yet, and what they can do. */
-export function TroubleDialogs({ trouble, onClose, onSend, onSendAnyway }: Props) {
+export function TroubleDialogs({ trouble, onClose, onSendAnyway }: Props) {
   switch (trouble?.type) {
     case undefined:
       return null;
     case 'waitingRequest':
       return <WaitingRequest onClose={onClose} onConfirm={onSendAnyway} />;
-    case 'otherMade':
-      return (
-        <StillOpen
-          heading={t('SCHEDULE.OTHER_MADE.TITLE')}
-          text={t(trouble.givesWay ? 'SCHEDULE.OTHER_MADE.GIVES_WAY' : 'SCHEDULE.OTHER_MADE.TEXT', {
-            specialty: titleOf(trouble.made),
-            date: writeMoment(dateOf(trouble.made) ?? new Date(NaN)),
-          })}
-          onClose={onClose}
-          onSend={onSend}
-        />
-      );
-    case 'nothingToReplace':
-      return (
-        <StillOpen
-          heading={t('SCHEDULE.NOTHING_TO_REPLACE.TITLE')}
-          text={t('SCHEDULE.NOTHING_TO_REPLACE.TEXT')}
-          onClose={onClose}
-          onSend={onSend}
-        />
-      );
     case 'needsAuthorization':
       return <NeedsAuthorization onClose={onClose} />;
     case 'unknown':
@@ -78,54 +54,24 @@ export function TroubleDialogs({ trouble, onClose, onSend, onSendAnyway }: Props
           </Button>
         </MessageDialog>
       );
-    case 'refused':
-      if (trouble.reason) {
-        return (
-          <ErrorDialog
-            visible
-            title={t('SCHEDULE.SCHEDULING_ERROR')}
-            subTitle={t('SCHEDULE.UNABLE_CONFIRM_APPOINTMENT')}
-            description={trouble.reason}
-            buttonText={t('COMMON.CLOSE')}
-            onClose={onClose}
-          />
-        );
-      }
-      return <Failure type="GENERIC_ERROR" onClose={onClose} onSend={onSend} />;
     case 'unavailableTime':
       return <Failure type="UNAVAILABLE_TIME" onClose={onClose} />;
     case 'cannotConclude':
       return <Failure type="CANT_CONCLUDE_SCHEDULE" onClose={onClose} />;
-    default:
-      return <Failure type="GENERIC_ERROR" onClose={onClose} onSend={onSend} />;
+    case 'refused':
+      if (!trouble.reason) break;
+      return (
+        <ErrorDialog
+          visible
+          title={t('SCHEDULE.SCHEDULING_ERROR')}
+          subTitle={t('SCHEDULE.UNABLE_CONFIRM_APPOINTMENT')}
+          description={trouble.reason}
+          buttonText={t('COMMON.CLOSE')}
+          onClose={onClose}
+        />
+      );
   }
-}
-
-interface StillOpenProps {
-  heading: string;
-  text: string;
-  onClose: () => void;
-  onSend: () => void;
-}
-
-/** Tells the member that something has changed in the meantime, and asks whether they still want this appointment. */
-function StillOpen({ heading, text, onClose, onSend }: StillOpenProps) {
-  return (
-    <MessageDialog
-      title={t('COMMON.ATTENTION')}
-      iconType="info-filled"
-      heading={heading}
-      text={text}
-      onDismiss={onClose}
-    >
-      <Button mode="contained" onPress={onSend}>
-        {t('SCHEDULE.CONFIRM_APPOINTMENT')}
-      </Button>
-      <Button mode="outlined" onPress={onClose}>
-        {t('COMMON.CLOSE')}
-      </Button>
-    </MessageDialog>
-  );
+  return <Failure type="GENERIC_ERROR" onClose={onClose} />;
 }
 
 type FailureType = 'CANT_CONCLUDE_SCHEDULE' | 'UNAVAILABLE_TIME' | 'GENERIC_ERROR';
@@ -135,16 +81,9 @@ const failures: Record<FailureType, [text: TextKey, button: TextKey]> = {
   GENERIC_ERROR: ['SCHEDULE.ERROR_SCHEDULE', 'SCHEDULE.BACK_TO_HOME'],
 };
 
-interface FailureProps {
-  type: FailureType;
-  onClose: () => void;
-  /** Sends the booking again. Only for failures after which the chosen hour may still be free. */
-  onSend?: () => void;
-}
-
-function Failure({ type, onClose, onSend }: FailureProps) {
+function Failure({ type, onClose }: { type: FailureType; onClose: () => void }) {
   const { next, endWith } = useSteps();
-  const { now, chooseSlot } = useBookingOperations();
+  const { now, loseSlot } = useBookingOperations();
   const { flow, schedulingType: kind, wasInPerson } = useBooking((booking) => booking);
   const isCounted = flow.rules.isCountedInFull('review');
   useEffect(() => {
@@ -155,18 +94,13 @@ function Failure({ type, onClose, onSend }: FailureProps) {
     onClose();
     if (type === 'UNAVAILABLE_TIME') {
       next('hours');
-      chooseSlot(undefined);
+      loseSlot();
     } else endWith(kind === 'TELECONSULTATION' && !wasInPerson ? 'choice' : 'place');
   };
   const [text, button] = failures[type];
   return (
     <MessageDialog title={t('COMMON.ATTENTION')} iconType="info-filled" text={t(text)} onDismiss={onClose}>
-      {onSend && (
-        <Button mode="contained" onPress={onSend}>
-          {t('SCHEDULE.TRY_AGAIN')}
-        </Button>
-      )}
-      <Button mode={onSend ? 'outlined' : 'contained'} onPress={goOn}>
+      <Button mode="contained" onPress={goOn}>
         {t(button)}
       </Button>
     </MessageDialog>
@@ -196,7 +130,6 @@ function WaitingRequest({ onClose, onConfirm }: { onClose: () => void; onConfirm
 /** Tells the member that the authorization for their sessions ends before this day. */
 function NeedsAuthorization({ onClose }: { onClose: () => void }) {
   const { openChat, isOpening } = useChat();
-  const authorizations = useAuthorizations(onClose);
   return (
     <MessageDialog
       title={t('COMMON.WARNING')}
@@ -204,13 +137,23 @@ function NeedsAuthorization({ onClose }: { onClose: () => void }) {
       text={`${t('SCHEDULE.PSYCHO_AUTHORIZATION_DATE.TITLE')}\n\n${t('SCHEDULE.PSYCHO_AUTHORIZATION_DATE.SUBTITLE')}`}
       onDismiss={onClose}
     >
-      <Button mode="contained" loading={authorizations.isOpening} onPress={authorizations.open}>
+      <Button
+        mode="contained"
+        onPress={() => {
+          onClose();
+          leaveForHome();
+          goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR);
+        }}
+      >
         {t('COMMON.GO_TO_AUTHORIZATION_SOLICITATIONS')}
       </Button>
       <Button
         mode="outlined"
         loading={isOpening}
-        onPress={() => openChat(ChatRoomFlow.DEFAULTING_USER_OR_DEFICIENCY_HEALTH)}
+        onPress={() => {
+          openChat(ChatRoomFlow.DEFAULTING_USER_OR_DEFICIENCY_HEALTH);
+          onClose();
+        }}
       >
         {t('COMMON.SPEAK_TO_ONLINE_SUPPORT')}
       </Button>
