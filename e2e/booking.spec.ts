@@ -181,16 +181,11 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await chooseUnit(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
   await expect(page.getByText('Não foi possível carregar os horários')).toBeVisible();
-  // One day that fails hides no other, and is asked for again by itself.
+  // One day that fails hides no other.
   await sandbox.set({ answers: [{ path, status: 500, times: 1 }, { path }] });
   await button(page, 'Tentar novamente').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
-  await expect(days).toHaveCount(3);
-  await sandbox.forgetRequests();
-  await button(page, 'Tentar novamente').click();
-  await expect(button(page, 'Tentar novamente')).toHaveCount(0);
-  await expect(days).toHaveCount(3);
-  expect((await sandbox.requests()).map((request) => request.path)).toEqual([path]);
+  await expect(days).toHaveCount(2);
 
   await page.getByPlaceholder('Buscar profissional').click();
   await button(page, 'Dr. Paulo Afonso Linhares').click();
@@ -222,22 +217,6 @@ test('how to prepare for an exam stands in the review, also where the list of ex
   await expect(page.getByRole('dialog').getByText(/jejum de/i)).toBeVisible();
 });
 
-test('hours in the evening are found on whichever day has them', async ({ page }) => {
-  // None of the nearest three days has any.
-  let full = 3;
-  await page.route(/\/health\/providers\?.*shift_type=N/, (route) =>
-    full-- > 0 ? route.fulfill({ json: { content: { providers: [] } } }) : route.fallback(),
-  );
-  await enterHome(page);
-  await chooseCare(page, consultation);
-  await chooseUnit(page);
-  await expect(hours(page).first()).toBeVisible();
-  await button(page, 'Filtrar').click();
-  await page.getByRole('radio', { name: 'Noite' }).click();
-  await button(page, 'Aplicar').click();
-  await expect(hours(page).first()).toHaveText('18:20');
-});
-
 test('where the nearest days are full, the calendar leads to the others', async ({ page, sandbox }) => {
   const days = Array.from({ length: 60 }, (_, day) => new Date(Date.now() + (day + 1) * 86_400_000));
   const path = '/v1/booking-flow/exams/available-times';
@@ -246,8 +225,9 @@ test('where the nearest days are full, the calendar leads to the others', async 
   await enterHome(page);
   await chooseExam(page, { kind: 'Agendar exame', name: 'Hemograma Completo' });
   await chooseUnit(page);
-  await button(page, 'Escolher outra data').click();
-  expect((await sandbox.requests()).filter((request) => request.path === path)).toHaveLength(9);
+  await expect(page.getByText('Nenhum resultado encontrado para os filtros aplicados')).toBeVisible();
+  expect((await sandbox.requests()).filter((request) => request.path === path)).toHaveLength(3);
+  await button(page, 'Datas mais próximas').click();
   const horariosDisponiveis = [
     { cdPrestadorFisico: 8001, nmPrestadorFisico: 'EQUIPE', horariosDisponiveis: ['19:00'] },
   ];

@@ -296,7 +296,6 @@ const texts = {
     ERROR_LOADING_PROFESSIONALS: 'Não foi possível carregar os horários',
     SCHEDULE_NOT_FOUND: 'Nenhum horário encontrado',
     SCHEDULE_NOT_FOUND_DESCRIPTION: 'Limpe os filtros para ver outros horários ou fale com o atendimento online.',
-    OTHER_DAYS_DESCRIPTION: 'Veja outras datas no calendário ou fale com o atendimento online.',
     CLEAR_FILTERS: 'Limpar filtros',
     LESS_THAN_SEVEN_DAYS_ERROR:
       'As consultas desta especialidade precisam de um intervalo de pelo menos 7 dias. Escolha outra data.',

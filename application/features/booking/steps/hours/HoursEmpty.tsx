@@ -16,52 +16,48 @@ const rooms: Record<BookingKind, ChatRoom> = {
 };
 
 interface Props {
-  /** Removes the filter, if there is one. */
-  onClear?: () => void;
-  /** Opens the calendar, if other days may have free hours. */
-  onOtherDay?: () => void;
+  /** What the member has asked for by name. */
+  narrowedBy?: 'search' | 'professional';
+  onClear: () => void;
 }
 
 /** Tells the member that there are no free hours. */
-export function HoursEmpty({ onClear, onOtherDay }: Props) {
+export function HoursEmpty({ narrowedBy, onClear }: Props) {
   const { schedulingType: kind, flow } = useBooking((booking) => booking);
   const { openChat, isOpening } = useChat();
+  const isClearable = kind === 'EXAM' || narrowedBy !== undefined;
+  const hasGuide = !isClearable && flow.rules.offersGuide;
   const isDental = kind === 'ODONTO';
   const guide = isDental ? Navigators.DENTAL_GUIDE_NAVIGATOR : Navigators.MEDICAL_GUIDE_NAVIGATOR;
-  const hasGuide = !onClear && !onOtherDay && flow.rules.offersGuide;
-  const text = (): TextKey => {
-    if (onOtherDay) return 'SCHEDULE.OTHER_DAYS_DESCRIPTION';
-    if (onClear) return 'SCHEDULE.SCHEDULE_NOT_FOUND_DESCRIPTION';
-    if (kind === 'EXAM') return 'SCHEDULE.EXAM_EMPTY_STATE';
-    return hasGuide
-      ? 'SCHEDULE.CONSULT_MEDICAL_GUIDE_EMPTY_STATE_MESSAGE'
-      : 'SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS';
+  const words = (): [title: TextKey, text: TextKey] => {
+    if (narrowedBy === 'professional')
+      return ['SCHEDULE.SCHEDULE_NOT_FOUND', 'SCHEDULE.SCHEDULE_NOT_FOUND_DESCRIPTION'];
+    return [
+      isClearable ? 'COMMON.RESULT_NOT_FOUND_FILTERS' : 'COMMON.RESULTS_NOT_FOUND',
+      hasGuide
+        ? 'SCHEDULE.CONSULT_MEDICAL_GUIDE_EMPTY_STATE_MESSAGE'
+        : 'SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS',
+    ];
   };
+  const [title, text] = words();
   return (
     <ListEmptyState.Container>
-      <ListEmptyState.Title>
-        {t(onClear || onOtherDay ? 'SCHEDULE.SCHEDULE_NOT_FOUND' : 'COMMON.RESULTS_NOT_FOUND')}
-      </ListEmptyState.Title>
-      <ListEmptyState.Text>{t(text())}</ListEmptyState.Text>
+      <ListEmptyState.Title>{t(title)}</ListEmptyState.Title>
+      <ListEmptyState.Text>{t(text)}</ListEmptyState.Text>
       <ListEmptyState.Actions>
-        {onOtherDay && (
-          <ListEmptyState.ContainedButton onPress={onOtherDay}>
-            {t('SCHEDULE.SELECT_NEW_DATE')}
-          </ListEmptyState.ContainedButton>
+        <Button mode={hasGuide ? 'outlined' : 'contained'} loading={isOpening} onPress={() => openChat(rooms[kind])}>
+          {t('COMMON.START_CHAT_ONLINE')}
+        </Button>
+        {hasGuide && (
+          <Button mode="contained" onPress={() => openGuide(guide)}>
+            {t(isDental ? 'COMMON.CONSULT_ODONTO_GUIDE' : 'COMMON.CONSULT_MEDICAL_GUIDE')}
+          </Button>
         )}
-        {onClear && (
-          <Button mode={onOtherDay ? 'outlined' : 'contained'} onPress={onClear}>
+        {isClearable && (
+          <Button mode="outlined" onPress={onClear}>
             {t('SCHEDULE.CLEAR_FILTERS')}
           </Button>
         )}
-        {hasGuide && (
-          <ListEmptyState.ContainedButton onPress={() => openGuide(guide)}>
-            {t(isDental ? 'COMMON.CONSULT_ODONTO_GUIDE' : 'COMMON.CONSULT_MEDICAL_GUIDE')}
-          </ListEmptyState.ContainedButton>
-        )}
-        <ListEmptyState.OutlinedButton loading={isOpening} onPress={() => openChat(rooms[kind])}>
-          {t('COMMON.START_CHAT_ONLINE')}
-        </ListEmptyState.OutlinedButton>
       </ListEmptyState.Actions>
       <ListEmptyState.Image />
     </ListEmptyState.Container>

@@ -20,24 +20,14 @@ interface Props {
   term: string;
   onSearch: (term: string) => void;
   onPressSearch: () => void;
-  isDayOpen: boolean;
-  setIsDayOpen: (isOpen: boolean) => void;
 }
 
 /** Lets the member search a professional and filter the free hours by day and part of the day. */
-export function HoursFilterBar({
-  filter,
-  onChange,
-  dates,
-  term,
-  onSearch,
-  onPressSearch,
-  isDayOpen,
-  setIsDayOpen,
-}: Props) {
+export function HoursFilterBar({ filter, onChange, dates, term, onSearch, onPressSearch }: Props) {
   const isCounted = useBooking(({ flow }) => flow.rules.isCountedInFull('hours'));
   const shifts = useRef<BottomDrawerHandle>(null);
   const [touched, setTouched] = useState<string>(ALL);
+  const [isDayOpen, setIsDayOpen] = useState(false);
   const openDays = () => {
     if (isCounted) void RegisterEvent(ScheduleTaggingEnum.CLICK_NEAREST_DATES);
     setIsDayOpen(true);

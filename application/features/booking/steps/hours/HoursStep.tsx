@@ -3,7 +3,6 @@ import { useCallback, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type SectionList } from 'react-native';
 
 import { useToday } from '@/core/device';
-import { useDebouncedSearch } from '@/core/query';
 import { t } from '@/core/translations';
 import { ConvertTitleCase, getDayName, getLongDateFormat } from '@/core/utils';
 import {
@@ -25,18 +24,15 @@ import { logFoundHours } from '../../components/useStepEvents';
 import { isRemote, useBooking, useBookingOperations, useSteps } from '../../flow';
 import { HoursEmpty } from './HoursEmpty';
 import { HoursFilterBar } from './HoursFilterBar';
-import { MissingDay } from './MissingDay';
 import { ProfessionalCard } from './ProfessionalCard';
 import { RemoteOffer } from './RemoteOffer';
 import { holds, useFreeHours, type HoursFilter } from './useFreeHours';
 import { useSlot } from './useSlot';
 
-type Row = Professional | (FreeHours & { date: string }) | { missing: string };
+type Row = Professional | (FreeHours & { date: string });
 
-function keyOf(row: Row): string {
-  if ('missing' in row) return row.missing;
-  return 'date' in row ? `${row.cdPrestadorFisico}/${row.date}` : String(row.cdPrestadorFisico);
-}
+const keyOf = (row: Row): string =>
+  'date' in row ? `${row.cdPrestadorFisico}/${row.date}` : String(row.cdPrestadorFisico);
 
 /** Lets the member choose a professional, a day and an hour. */
 export function HoursStep() {
@@ -46,8 +42,7 @@ export function HoursStep() {
   const turnOf = useCallback(() => `${today}/${now().takenHours ?? 0}`, [today, now]);
   const [turn, setTurn] = useState(turnOf);
   useFocusEffect(useCallback(() => setTurn(turnOf()), [turnOf]));
-  // The step starts again if the unit changes, if a new day has begun, or if the booking has failed because somebody
-  // else may have taken the hour.
+  // The step starts again if the unit changes, if a new day has begun, or if somebody else has taken the chosen hour.
   return <Hours key={`${unit}/${turn}`} turn={turn} />;
 }
 
@@ -56,12 +51,12 @@ function Hours({ turn }: { turn: string }) {
   const { schedulingType: kind, wasInPerson, scheduleData } = booking;
   const { back } = useSteps();
   const { now, goInPerson } = useBookingOperations();
-  const { search: term, setSearch: setTerm, isSettling } = useDebouncedSearch();
-  const hours = useFreeHours(turn, { term, isSettling });
-  const { filter, setFilter, professionals, days, hasHours, isLoading, isError } = hours;
+  const [term, setTerm] = useState('');
+  const hours = useFreeHours(turn, term);
+  const { filter, setFilter, professionals, days, isLoading, isError } = hours;
+  const hasHours = days.length > 0;
   const slot = useSlot();
   const [isSearching, setIsSearching] = useState(false);
-  const [isDayOpen, setIsDayOpen] = useState(false);
   const list = useRef<SectionList<Row, TitledSection<Row>>>(null);
   const { showScrollFab, handleScroll } = useShowFab();
 
@@ -96,21 +91,18 @@ function Hours({ turn }: { turn: string }) {
       const found = professionals.filter(({ nmMedico }) => holds(nmMedico, term));
       return found.length > 0 ? [{ title: '', data: found }] : [];
     }
-    return days.map(({ date, data }) => {
-      const title = `${getDayName(date)}, ${getLongDateFormat(date)}`;
-      return { title, data: data?.map((professional) => ({ ...professional, date })) ?? [{ missing: title }] };
-    });
+    return days.map(({ date, data }) => ({
+      title: `${getDayName(date)}, ${getLongDateFormat(date)}`,
+      data: data.map((professional) => ({ ...professional, date })),
+    }));
   };
   const shown = isLoading && !isChoosingName ? [] : sections();
   const hasRows = shown.length > 0;
   useFoundCount(isChoosingName ? (shown[0]?.data.length ?? 0) : 0, term);
-  const isNarrowed = term !== '' || Object.values(filter).some(Boolean);
 
   const renderRow = ({ item }: { item: Row }) => {
     if ('nmMedico' in item)
       return <CardListItem text={ConvertTitleCase(item.nmMedico)} onPress={() => chooseName(item)} />;
-    if ('missing' in item)
-      return <MissingDay day={item.missing} isRetrying={hours.isRetrying} onRetry={hours.retryDays} />;
     const { date, ...professional } = item;
     const hourOf = (one?: ScheduleProfessional) =>
       one?.date === date && one.cdPrestadorFisico === item.cdPrestadorFisico ? one.hour : undefined;
@@ -119,7 +111,7 @@ function Hours({ turn }: { turn: string }) {
         date={date}
         professional={professional}
         kind={isRemote(booking) ? 'TELECONSULTATION' : kind}
-        chosen={hourOf(scheduleData.professional)}
+        chosen={kind === 'EXAM' ? undefined : hourOf(scheduleData.professional)}
         checked={hourOf(slot.checked)}
         onChoose={slot.choose}
       />
@@ -132,8 +124,8 @@ function Hours({ turn }: { turn: string }) {
     if (isLoading) return <PageLoading />;
     return (
       <HoursEmpty
-        onClear={isNarrowed ? () => stopSearch({}) : undefined}
-        onOtherDay={hours.hasOtherDays && !isChoosingName ? () => setIsDayOpen(true) : undefined}
+        narrowedBy={isChoosingName ? 'search' : filter.professional && 'professional'}
+        onClear={() => stopSearch({})}
       />
     );
   };
@@ -162,13 +154,10 @@ function Hours({ turn }: { turn: string }) {
             <HoursFilterBar
               filter={filter}
               onChange={setFilter}
-              // Above an open keyboard there is room for the names or for the other filters.
-              dates={isChoosingName ? [] : hours.dates}
+              dates={hours.dates}
               term={term}
               onSearch={search}
               onPressSearch={() => setIsSearching(true)}
-              isDayOpen={isDayOpen}
-              setIsDayOpen={setIsDayOpen}
             />
           ) : null
         }

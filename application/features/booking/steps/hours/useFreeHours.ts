@@ -1,5 +1,5 @@
-import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { normalizeString, searchFor } from '@/core/utils';
 import {
@@ -15,8 +15,6 @@ import { useBooking, useBookingQuery, useBookingRequest, type BookingState } fro
 
 /** The number of days for which the hours are loaded at once. */
 const DAYS = 3;
-/** The number of loads without any hours after which the member is led to the calendar. */
-const LOADS = 3;
 
 /** The filter for the free hours. It is a single record, so that only the answer to the latest change is shown. */
 export interface HoursFilter {
@@ -26,10 +24,9 @@ export interface HoursFilter {
   professional?: Professional;
 }
 
-export interface Day {
+interface Day {
   date: string;
-  /** Undefined if the hours of this day didn't load. */
-  data?: FreeHours[];
+  data: FreeHours[];
 }
 
 const byName = (a: FreeHours, b: FreeHours) =>
@@ -46,42 +43,39 @@ const free = (professionals: FreeHours[]) =>
     }))
     .filter(({ horariosDisponiveis }) => horariosDisponiveis.length > 0);
 
-/** Loads the hours of these days; what is known of one isn't asked for again. Fails only if all of them do. */
+/** Loads the hours of these days. Those that fail are left out, unless all of them do. */
 async function loadDays(
   source: Source,
   booking: BookingState,
   dates: string[],
   wish: HoursWish,
-  known: Day[],
   signal: AbortSignal,
 ): Promise<Day[]> {
   let failure: unknown;
-  const load = async (date: string): Promise<Day> => {
-    const before = known.find((day) => day.date === date);
-    if (before?.data) return before;
+  const load = async (date: string): Promise<Day[]> => {
     try {
-      return { date, data: free(await source.getHours(booking, date, wish)).sort(byName) };
+      return [{ date, data: free(await source.getHours(booking, date, wish)).sort(byName) }];
     } catch (error) {
       failure = error;
-      return { date };
+      return [];
     }
   };
   const loaded: Day[] = [];
-  if (source.getProfessionals) loaded.push(...(await Promise.all(dates.map(load))));
+  if (source.getProfessionals) loaded.push(...(await Promise.all(dates.map(load))).flat());
   else {
     // These back ends expect one request after the other. If the step is closed, no more begin: their error dialog would
     // open over the next screen.
-    for (const date of dates) if (!signal.aborted) loaded.push(await load(date));
+    for (const date of dates) if (!signal.aborted) loaded.push(...(await load(date)));
   }
-  if (failure && !loaded.some(({ data }) => data)) throw failure;
+  if (failure && loaded.length === 0) throw failure;
   return loaded;
 }
 
 /**
- * Loads the free hours of the unit, for the nearest days that have any or for one chosen day. If the member has chosen
- * a professional, more days follow as they scroll. When `turn` changes, everything is loaded again.
+ * Loads the free hours of the unit, for the nearest days or for one chosen day. If the member has chosen a professional,
+ * more days follow as they scroll. When `turn` changes, everything is loaded again.
  */
-export function useFreeHours(turn: string, { term, isSettling }: { term: string; isSettling: boolean }) {
+export function useFreeHours(turn: string, term: string) {
   const [filter, setFilter] = useState<HoursFilter>({});
   const choice = useBooking((state) => state);
   const { specialty, exam, selectedProvider } = choice.scheduleData;
@@ -110,22 +104,19 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
     ...options,
     enabled: wanted !== undefined,
     initialPageParam: 0,
-    queryFn: ({ client, queryKey, pageParam: from, signal }) => {
-      const known = client.getQueryData<InfiniteData<Day[]>>(queryKey)?.pages.flat() ?? [];
-      const dates = wanted?.slice(from, from + DAYS) ?? [];
-      return loadDays(source, now(), dates, { shift, professional }, known, signal);
-    },
+    queryFn: ({ pageParam: from, signal }) =>
+      loadDays(source, now(), wanted?.slice(from, from + DAYS) ?? [], { shift, professional }, signal),
     getNextPageParam: (_last, _all, from) => (wanted && from + DAYS < wanted.length ? from + DAYS : undefined),
   });
   // If the back end gives no list of professionals, the search filters the hours that are shown.
   const hasNames = professionals.isPending || (professionals.data ?? []).length > 0;
   const isNamed = !hasNames && !holds(titleOf(choice), term);
-  const pages = hours.data?.pages ?? [];
-  const days = pages.flat().flatMap((day): Day[] => {
-    const data = isNamed ? day.data?.filter(({ nmPrestadorFisico }) => holds(nmPrestadorFisico, term)) : day.data;
-    return data?.length === 0 ? [] : [{ ...day, data }];
-  });
-  const hasHours = days.some(({ data }) => data);
+  const days = (hours.data?.pages.flat() ?? [])
+    .map(({ date: day, data }) => ({
+      date: day,
+      data: isNamed ? data.filter(({ nmPrestadorFisico }) => holds(nmPrestadorFisico, term)) : data,
+    }))
+    .filter(({ data }) => data.length > 0);
   const { hasNextPage, isFetchingNextPage, fetchNextPage } = hours;
   const isError = dates.isError || (hours.isError && !isFetchingNextPage);
   const loadMore = () => {
@@ -136,11 +127,6 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
     else if (hours.data) loadMore();
     else void hours.refetch();
   };
-  // If the next days are full or don't fit the filter, some more are loaded at once.
-  const isSearching = !hasHours && hasNextPage && !isError && pages.length < LOADS;
-  useEffect(() => {
-    if (isSearching && !isSettling && !isFetchingNextPage) void fetchNextPage();
-  }, [isSearching, isSettling, isFetchingNextPage, fetchNextPage]);
   return {
     filter,
     setFilter,
@@ -149,15 +135,9 @@ export function useFreeHours(turn: string, { term, isSettling }: { term: string;
     dates: dates.data ?? [],
     professionals: professionals.data ?? [],
     days,
-    hasHours,
-    isLoading: !isError && (hours.data === undefined || isSearching),
+    isLoading: !isError && hours.data === undefined,
     isError,
     retry,
-    /** Asks once more for the days whose hours didn't load. */
-    retryDays: () => void hours.refetch({ cancelRefetch: false }),
-    isRetrying: hours.isRefetching,
-    /** Whether there are days whose hours nobody has looked at. */
-    hasOtherDays: hasNextPage || (date !== undefined && (dates.data ?? []).length > 1),
     isLoadingMore: isFetchingNextPage,
     loadMore: professional && days.length > 0 ? loadMore : undefined,
   };
