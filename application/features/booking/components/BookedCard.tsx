@@ -41,7 +41,16 @@ export function BookedCard({ appointment, kind, onDetails, isOpening }: Props) {
   const { day, hour } = writtenInstant({ dtConsulta: dateSchedule, tipoConsulta: typeSchedule });
   const shortDay = day.replace(/\d\d(?=\d\d$)/, ''); // The year without its century.
   return (
-    <CustomCard hasTopBorder borderColor={border} style={styles.card}>
+    // Screen readers and the keyboard reach the button; the card around it is a larger place to touch.
+    <CustomCard
+      hasTopBorder
+      borderColor={border}
+      role={undefined}
+      accessible={false}
+      tabIndex={-1}
+      onPress={onDetails}
+      style={styles.card}
+    >
       <View style={styles.head}>
         <View style={styles.when}>
           <Text size={20} bold weight={700} color="PRIMARY">

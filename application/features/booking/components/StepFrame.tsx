@@ -5,6 +5,7 @@ import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import {
   Button,
+  CrvDivider,
   CustomHeader,
   Layout,
   StepperProgressBar,
@@ -26,7 +27,6 @@ interface Props extends Omit<LayoutProps, 'header' | 'footer'> {
    * opens.
    */
   onBack?: () => void;
-  /** For first steps, which have no previous one. */
   hasNoBack?: boolean;
   /** Called when the member gives up the booking in this step. */
   onLeave?: () => void;
@@ -34,7 +34,7 @@ interface Props extends Omit<LayoutProps, 'header' | 'footer'> {
   hasHours?: boolean;
   /** Whether there is a button that shows what the member has chosen so far. */
   hasSummary?: boolean;
-  /** Buttons above that one. */
+  /** Buttons below that one. */
   footer?: ReactNode;
 }
 
@@ -80,10 +80,14 @@ export function StepFrame({
             <CustomHeader
               title={title}
               leftButtonAction={hasNoBack ? undefined : goBack}
-              rightButtonAction={() => {
-                setIsLeaving(true);
-                logClose();
-              }}
+              rightButtonAction={
+                step === 'place'
+                  ? undefined
+                  : () => {
+                      setIsLeaving(true);
+                      logClose();
+                    }
+              }
             />
             {stage && <StepperProgressBar {...stage} pdBottom={12} />}
           </>
@@ -91,12 +95,13 @@ export function StepFrame({
         footer={
           footer || hasSummary ? (
             <View style={styles.footer}>
-              {footer}
               {hasSummary && (
                 <Button icon="expand-less-filled" onPress={openSummary}>
                   {t('COMMON.SCHEDULE_SUMMARY')}
                 </Button>
               )}
+              {hasSummary && footer && <CrvDivider />}
+              {footer}
             </View>
           ) : null
         }

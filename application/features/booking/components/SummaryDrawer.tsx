@@ -31,12 +31,11 @@ interface Props {
 
 /** Shows over the step what the member has chosen so far, with buttons to change it. */
 export function SummaryDrawer({ modalRef }: Props) {
-  const { ask, change, dialog } = useChanges();
+  const close = () => modalRef.current?.close();
+  const { ask, change, dialog } = useChanges(close);
   const step = useStep();
   const isCounted = useBooking(({ flow }) => flow.rules.isCountedInFull(step));
-  const close = () => modalRef.current?.close();
   const press = (what: ScheduleTypeModal) => {
-    close();
     const event = events[what];
     if (event && isCounted) {
       void RegisterEvent(ScheduleTaggingEnum[event], {

@@ -1,4 +1,3 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,8 +7,6 @@ import { Button, HeaderContainer, Loaded, MessageDialog, PageLoading, Text, useL
 import { ScheduleTaggingEnum, TypeLocalEnum, type NeighborhoodItem } from '@/features/booking-core';
 import { NeighborhoodList, NeighborhoodSearch, useNeighborhoodChoice } from '@/features/location';
 
-import { ChatButton } from '../../components/ChatButton';
-import { PlaceChange } from '../../components/PlaceChange';
 import { useRequestPermission } from '../../components/RequestOffer';
 import { StepFrame } from '../../components/StepFrame';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
@@ -25,9 +22,6 @@ export function NeighborhoodsStep() {
   const { setNeighborhoods } = useBookingOperations();
   const { schedulingType: kind, scheduleData, flow } = useBooking((booking) => booking);
   const { district, specialty } = scheduleData;
-  const { key } = useRoute();
-  // Whoever moves an appointment begins here, and has only the way out.
-  const isFirst = useNavigation().getState()?.routes[0]?.key === key;
   const query = useNeighborhoods();
   const { list = none, isClosedSpecialty = false } = query.data ?? {};
   const isEmpty = query.isSuccess && list.length === 0;
@@ -63,7 +57,8 @@ export function NeighborhoodsStep() {
   return (
     <StepFrame
       title={t('SCHEDULE.SELECT_NEIGHBORHOOD')}
-      hasNoBack={isFirst}
+      // Whoever moves an appointment has only the way out.
+      hasNoBack={scheduleData.codeSchedule !== undefined}
       hasSummary
       band={
         <>
@@ -114,12 +109,6 @@ export function NeighborhoodsStep() {
           );
         }}
       </Loaded>
-      {query.isError && !query.isFetching && (
-        <View style={styles.ways}>
-          <PlaceChange mode="outlined" />
-          <ChatButton />
-        </View>
-      )}
       <NotFoundDialog
         visible={isMissed}
         onClose={() => {
@@ -142,5 +131,4 @@ export function NeighborhoodsStep() {
 const styles = StyleSheet.create({
   band: { paddingHorizontal: 16, paddingBottom: 12 },
   empty: { padding: 16 },
-  ways: { gap: 8, padding: 16 },
 });
