@@ -129,10 +129,6 @@ test('units that could not be looked for are no reason to wait in the queue', as
 test('whoever types another name over the chosen one never books the first one under it', async ({ page }) => {
   await chooseSpecialty(page, 'Cardiologia');
   await button(page, 'Avançar').click();
-  const unit = page.getByPlaceholder('Buscar unidade');
-  await unit.fill('Clínica do Sol');
-  await expect(page.getByText('Nenhuma unidade daqui tem esse nome.')).toBeVisible();
-  await unit.fill('');
   await toBook(page).first().click();
 
   const search = page.getByPlaceholder('Buscar profissional');

@@ -241,8 +241,7 @@ const texts = {
     EMPTY_OWNER_PROVIDER: 'Não há unidades da rede própria neste local.',
     CREDENTIAL_TITLE: 'Rede credenciada',
     CREDENTIAL_PROVIDER: 'Nas unidades credenciadas, você agenda por telefone.',
-    ACCREDITED_COUNT: '{{count}} unidade credenciada na sua região',
-    ACCREDITED_COUNT_PLURAL: '{{count}} unidades credenciadas na sua região',
+    ACCREDITED_COUNT: '{{count}} unidades credenciada na sua região',
     ACCREDITED_PROVIDER: 'Nas unidades credenciadas, você agenda por telefone.',
     EMPTY_CREDENTIAL_PROVIDER: 'Não há unidades credenciadas neste local.',
     SCHEDULE_BY_PHONE_CALL: 'Agendamento por telefone',
@@ -272,7 +271,6 @@ const texts = {
       DEFAULT_DESCRIPTION: 'Não encontramos unidades com esta especialidade neste local. Veja abaixo outras opções.',
       DEFAULT_DESCRIPTION_WITHOUT_SPECIALTY:
         'Não encontramos unidades disponíveis neste local. Veja abaixo outras opções.',
-      NAME_DESCRIPTION: 'Nenhuma unidade daqui tem esse nome. Confira o que digitou ou veja abaixo outras opções.',
       PACMAN_DESCRIPTION:
         'No momento, não há vagas para esta especialidade neste local. Solicite um agendamento e avisaremos quando houver vaga.',
       PACMAN_DESCRIPTION_WITHOUT_SPECIALTY:

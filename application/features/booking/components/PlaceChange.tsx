@@ -6,17 +6,15 @@ import { useChanges } from './useChanges';
 
 interface Props {
   mode?: 'contained' | 'outlined';
-  /** Whether a dialog first warns the member of what the change means. */
-  isAsked?: boolean;
   onPress?: () => void;
 }
 
 /** Leads to the choice of another place. */
-export function PlaceChange({ mode = 'contained', isAsked = true, onPress }: Props) {
-  const { ask, change, dialog } = useChanges();
+export function PlaceChange({ mode = 'contained', onPress }: Props) {
+  const { ask, dialog } = useChanges();
   const press = () => {
     onPress?.();
-    (isAsked ? ask : change)(ScheduleTypeModal.LOCATION);
+    ask(ScheduleTypeModal.LOCATION);
   };
   return (
     <>

@@ -61,11 +61,7 @@ export const BlockRow = memo(function BlockRow({ block, distance, on, ...more }:
     case 'called':
       return (
         <>
-          <Title>
-            {t(block.count === 1 ? 'SCHEDULE.ACCREDITED_COUNT' : 'SCHEDULE.ACCREDITED_COUNT_PLURAL', {
-              count: formatLength(block.count),
-            })}
-          </Title>
+          <Title>{t('SCHEDULE.ACCREDITED_COUNT', { count: formatLength(block.count) })}</Title>
           <Alert type="info" bold text={t('SCHEDULE.SCHEDULE_BY_PHONE_CALL')}>
             <Text size={14}>{t('SCHEDULE.SERVICE_CENTERS_AVAILABLE')}</Text>
           </Alert>
@@ -134,14 +130,7 @@ export const BlockRow = memo(function BlockRow({ block, distance, on, ...more }:
     case 'partnersMissing':
       return <Loaded query={more.partners}>{() => null}</Loaded>;
     case 'empty':
-    case 'unnamed':
-      return (
-        <UnitsEmpty
-          reason={block.is === 'empty' ? more.emptyReason : 'unnamed'}
-          hasRequest={more.hasRequest}
-          onFilter={on.filter}
-        />
-      );
+      return <UnitsEmpty reason={more.emptyReason} hasRequest={more.hasRequest} onFilter={on.filter} />;
   }
 });
 

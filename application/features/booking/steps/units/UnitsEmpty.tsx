@@ -12,7 +12,7 @@ import { RequestOffer } from '../../components/RequestOffer';
 import { useBooking } from '../../flow';
 
 /** Why there is no unit. */
-export type Reason = 'closed' | 'request' | 'farthest' | 'none' | 'unnamed';
+export type Reason = 'closed' | 'request' | 'farthest' | 'none';
 
 const texts: Record<Reason, [ofSpecialty: TextKey, others: TextKey]> = {
   closed: [
@@ -28,7 +28,6 @@ const texts: Record<Reason, [ofSpecialty: TextKey, others: TextKey]> = {
     'SCHEDULE.UNITS_EMPTY_STATE_MODAL.DEFAULT_DESCRIPTION',
     'SCHEDULE.UNITS_EMPTY_STATE_MODAL.DEFAULT_DESCRIPTION_WITHOUT_SPECIALTY',
   ],
-  unnamed: ['SCHEDULE.UNITS_EMPTY_STATE_MODAL.NAME_DESCRIPTION', 'SCHEDULE.UNITS_EMPTY_STATE_MODAL.NAME_DESCRIPTION'],
 };
 
 interface Props {
@@ -43,8 +42,8 @@ export function UnitsEmpty({ reason, hasRequest, onFilter }: Props) {
   const kind = useBooking(({ schedulingType }) => schedulingType);
   const [isDental, isExam, isRemote] = [kind === 'ODONTO', kind === 'EXAM', kind === 'TELECONSULTATION'];
   const isClosed = reason === 'closed';
-  const canWiden = !isClosed && !isDental && !isRemote && (isExam || reason === 'none' || reason === 'unnamed');
-  const canMove = isDental || (reason === 'farthest' && !isRemote);
+  const canWiden = !isClosed && !isDental && !isRemote && (isExam || reason === 'none');
+  const canMove = isDental || (reason === 'farthest' && !isRemote && !isExam);
   return (
     <ListEmptyState.Container>
       <ListEmptyState.Title>
@@ -63,7 +62,7 @@ export function UnitsEmpty({ reason, hasRequest, onFilter }: Props) {
             {t('SCHEDULE.CONSULT_MEDICAL_GUIDE_TITLE')}
           </Button>
         )}
-        {canMove && <PlaceChange mode={canWiden ? 'outlined' : 'contained'} isAsked={!isExam} />}
+        {canMove && <PlaceChange />}
         {!isClosed && <CrvDivider />}
         <ChatButton
           mode={isClosed ? 'contained' : 'outlined'}

@@ -22,8 +22,8 @@ export type Block =
   | { is: 'divider' }
   /** Says that the units of the group, or the partners, couldn't be loaded, or that they are on their way. */
   | { is: 'ownMissing' | 'partnersMissing' }
-  /** Says that there are no units, or that none has the name that the member has typed. */
-  | { is: 'empty' | 'unnamed' };
+  /** Says that there are no units. */
+  | { is: 'empty' };
 
 export interface View {
   kind: BookingKind;
@@ -51,13 +51,7 @@ function named(search: string) {
 }
 
 /** Returns all rows of the step. */
-export function blocksOf(view: View): Block[] {
-  const blocks = view.partners ? grouped(view, view.partners) : listed(view);
-  // There are units, but none has the name that the member has typed.
-  const isUnnamed =
-    blocks[0]?.is === 'empty' && view.search !== '' && blocksOf({ ...view, search: '' })[0]?.is !== 'empty';
-  return isUnnamed ? [{ is: 'unnamed' }] : blocks;
-}
+export const blocksOf = (view: View): Block[] => (view.partners ? grouped(view, view.partners) : listed(view));
 
 /**
  * The rows if partners are loaded separately: units of the group, those within the distance, and partners, each under a
@@ -149,7 +143,8 @@ function listed({ kind, found, search, isAroundPhone }: View): Block[] {
     return [
       ...when(isWithoutOwn && !isDental, notice('SCHEDULE.ALERTS.NO_UNITS_FOUND')),
       ...when(isWide, ...within),
-      ...when(hasFilter && !isDental, filter),
+      ...when(isDental, ...cards(near)),
+      ...when(hasFilter && (!isDental || near.length > 0), filter),
       ...when(isDental, title('SCHEDULE.CREDENTIAL_TITLE'), notice('SCHEDULE.ACCREDITED_PROVIDER')),
       ...when(!isDental && here.length > 0, { is: 'called', count: here.length }),
       ...cards(here),

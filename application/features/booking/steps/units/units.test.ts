@@ -153,7 +153,7 @@ test.each<[string, Shown, string]>([
   ['from afar, but blocked', { place: [blocked], partners: [], distance: 25 }, `remote(${digital}) closed changePlace`],
   ['a closed specialty with partners', { isClosedSpecialty: true, partners: [called], distance: 50 }, 'empty'],
   ['a search that only a partner fits', { place: [own], partners: [called], search: 'CÁLL' }, 'filter partner(called)'],
-  ['a search that nothing fits', { place: [own], partners: [called], search: 'x' }, 'unnamed'],
+  ['a search that nothing fits', { place: [own], partners: [called], search: 'x' }, 'empty'],
   // One list for all.
   ['exams, by distance', { kind: 'EXAM', place: [far, near] }, 'own(near) own(far) filter'],
   [
@@ -177,9 +177,9 @@ test.each<[string, Shown, string]>([
 ])('shows %s', (_, given, expected) => expect(show(given)).toBe(expected));
 
 test.each([
-  [phone, '2,0 km de você'],
-  [{ ...byHand, nmTipoLocal: 'ZONA' }, '2,0 km do bairro Centro'],
-  [byHand, '2,0 km da região central de Fortaleza'],
+  [phone, '2.0 km de você'],
+  [{ ...byHand, nmTipoLocal: 'ZONA' }, '2.0 km do bairro Centro'],
+  [byHand, '2.0 km da região central de Fortaleza'],
 ])('tells from where a distance counts: %j', (district, expected) => {
   expect(distanceText({ ...near, referencePoint: 'CENTRO' }, district)).toBe(expected);
   expect(distanceText({ ...near, distance: 0 }, district)).toBe('');

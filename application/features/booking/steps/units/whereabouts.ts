@@ -8,7 +8,7 @@ export function distanceText(
   district: ScheduleDistrict = {},
 ): string {
   if (!distance) return '';
-  const kilometres = distance.toFixed(1).replace('.', ',');
+  const kilometres = distance.toFixed(1);
   if (isAroundPhone(district)) return `${kilometres} ${t('SCHEDULE.KILOMETER_NEXT_TO_ME')}`;
   const { nmTipoLocal, nmCidade, nmBairro } = district;
   const origin = referencePoint || nmBairro;
