@@ -1,7 +1,7 @@
 // From the wish to book to the list of what can be booked.
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterAs, enterHome, expect, goTo, leaveFor, test } from './app';
+import { button, enter, enterAs, enterHome, expect, goTo, test } from './app';
 
 const startBooking = async (page: Page, kind: string) => {
   await page.getByRole('tab', { name: 'Agendar' }).click();
@@ -44,32 +44,15 @@ for (const [situation, member, kind, stands] of [
   ['a dental plan in default', 'm18', undefined, closed],
   ['a company in default', 'm13', 'Agendar exame', closed],
   ['an administrator in default', 'm14', 'Agendar consulta', 'Procure a administradora do seu plano'],
-  ['a company that closed booking', 'm16', 'Agendar teleconsulta', closed],
+  ['a company that closed booking', 'm16', 'Agendar teleconsulta', 'Autorização necessária'],
 ] as const) {
   test(`from the tab, with ${situation}`, async ({ page }) => {
     await enterHome(page, member);
-    if (kind) await startBooking(page, kind);
-    else await page.getByRole('tab', { name: 'Agendar' }).click();
+    if (kind) {
+      await startBooking(page, kind);
+      await confirm(page);
+    } else await page.getByRole('tab', { name: 'Agendar' }).click();
     await expect(page.getByText(stands)).toBeVisible();
-  });
-}
-
-for (const [member, reason, ...kinds] of [
-  ['c1', 'Seu contrato foi cancelado', 'EXAM', 'HEALTH'],
-  ['m5', 'O acesso a este plano está suspenso', 'EXAM', 'HEALTH'],
-  // Hospital only, dental only, without dentists.
-  ['a3', 'Seu plano não inclui este atendimento', 'EXAM', 'HEALTH', 'ODONTO'],
-  ['m6', 'Seu plano não inclui este atendimento', 'EXAM', 'HEALTH'],
-  ['a2', 'Seu plano não inclui este atendimento', 'ODONTO'],
-] as const) {
-  test(`a link books nothing for ${member}, who reads why`, async ({ page }) => {
-    await enterHome(page, member);
-    for (const kind of kinds) {
-      await follow(page, kind);
-      await expect(page.getByText(reason).filter({ visible: true }).last()).toBeVisible();
-      await expect(page.getByText(closed).filter({ visible: true })).toHaveCount(1);
-      await button(page, 'Voltar').click();
-    }
   });
 }
 
@@ -199,6 +182,7 @@ test('a booking that was left is forgotten by the next one', async ({ page }) =>
 test("a company's password is asked for at each booking", async ({ page }) => {
   await enterHome(page, 'm15');
   await startBooking(page, 'Agendar consulta');
+  await confirm(page);
   const field = page.getByLabel('Digite a senha');
   await field.fill('1234');
   await expect(button(page, 'Validar senha')).toBeDisabled();
@@ -208,41 +192,29 @@ test("a company's password is asked for at each booking", async ({ page }) => {
   await field.fill('55010');
   await button(page, 'Validar senha').click();
   await confirm(page);
+  await expect(page.getByText('Selecionar localização')).toBeVisible();
   await button(page, 'Voltar').click();
+  await button(page, 'Fechar').click();
 
   await startBooking(page, 'Agendar exame');
+  await confirm(page);
   await expect(field).toBeVisible();
 });
 
-test('whoever is chosen in the drawer is booked for, with their own contacts', async ({ page, sandbox }) => {
+test('whoever is chosen in the drawer is booked for, with their own contacts', async ({ page }) => {
   await enterAs(page, 'm2', /Renata/);
   await startBooking(page, 'Agendar consulta');
   const drawer = page.getByRole('dialog');
   await expect(drawer.getByText('m2@example.com')).toBeVisible();
   await drawer.getByRole('button', { name: 'Trocar plano e beneficiário' }).click();
-  await sandbox.set({ answers: [{ path: '/v2/beneficiary/contacts', delay: 1500 }] });
   await button(page, /Carla/).click();
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 
-  // The booking goes on where it was about to begin.
+  await startBooking(page, 'Agendar consulta');
   await expect(drawer.getByText('Carla Félix Barroso')).toBeVisible();
-  await expect(drawer.getByText('m2@example.com')).toHaveCount(0);
   await expect(drawer.getByText('carla@example.com')).toBeVisible();
   await confirm(page);
   await expect(page.getByText('Selecionar localização')).toBeVisible();
-});
-
-test('whoever confirms themselves goes on with the booking, from wherever it began', async ({ page }) => {
-  await enterHome(page);
-  const drawer = page.getByRole('dialog', { name: 'Confirme seus dados' });
-  for (const tab of ['Início', 'Carteirinha']) {
-    await page.getByRole('tab', { name: tab }).click();
-    await startBooking(page, 'Agendar exame');
-    await button(page, 'Trocar plano e beneficiário').click();
-    await button(page, /^Marina/).click();
-    await expect(drawer.getByText('Marina Alencar Duarte')).toBeVisible();
-    await drawer.getByRole('button', { name: 'Fechar' }).click();
-    await expect(drawer).toHaveCount(0);
-  }
 });
 
 test('who chooses another person within a booking goes on there, also over the card', async ({ page }) => {
@@ -270,19 +242,4 @@ test('another plan leads home from the way into a booking, also one that has end
   await button(page, /Otávio/).click();
   await expect(page.getByText('seu contrato foi cancelado em')).toBeVisible();
   await expect(page.getByText(closed)).toHaveCount(0);
-});
-
-test('a plan that is suspended while a booking is open books nothing, and says why', async ({ page, sandbox }) => {
-  await page.clock.install();
-  await enterHome(page);
-  await startBooking(page, 'Agendar exame');
-  await confirm(page);
-  await chooseFortaleza(page);
-  await expect(button(page, 'Hemograma Completo')).toBeVisible();
-  await sandbox.set({ office: { 'm1@example.com': { plan: { suspended: true } } } });
-  await leaveFor(page, 10);
-  await expect(page.getByText('O acesso a este plano está suspenso').filter({ visible: true })).toBeVisible();
-  await expect(button(page, 'Hemograma Completo')).toHaveCount(0);
-  await button(page, 'Voltar para tela inicial').click();
-  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 });

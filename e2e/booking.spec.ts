@@ -412,10 +412,6 @@ test('a half-done booking begins anew for the beneficiary who is chosen above it
   await button(page, 'Trocar plano e beneficiário').click();
   await button(page, /^Tomás/).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Confirmar' }).click();
-  const next = page.getByRole('dialog', { name: 'Confirme seus dados' });
-  await expect(next.getByText('Tomás Félix Barroso')).toBeVisible();
-  await next.getByRole('button', { name: 'Fechar' }).click();
-  await expect(next).toBeHidden();
   for (const before of ['Resultados da busca', 'Tipo de serviço', 'Locais favoritos']) {
     await expect(shown(page, before)).toBeVisible();
     await button(page, 'Voltar').click();

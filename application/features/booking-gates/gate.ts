@@ -48,6 +48,6 @@ export const checkCompany = async (): Promise<Gate> => gates[(await getOperation
 
 /** Dental plans know no company's password. */
 export async function checkBooking(kind: SchedulingType): Promise<Gate> {
-  if (whyNoBooking(kind) || isDefaultUser()) return 'defaulting';
+  if (isDefaultUser()) return 'defaulting';
   return kind === SchedulingType.odonto ? 'open' : checkCompany();
 }

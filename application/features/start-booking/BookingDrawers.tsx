@@ -3,16 +3,15 @@ import './texts';
 import { useEffect, useRef, useState } from 'react';
 
 import { RegisterEvent } from '@/core/reporting';
-import { session } from '@/core/session';
 import { t } from '@/core/translations';
 import type { BottomDrawerHandle } from '@/design-system';
 import type { BookingKind } from '@/features/booking-core';
-import { areaAt, holdPlace, navigationRef } from '@/navigation/place';
+import { holdPlace, navigationRef } from '@/navigation/place';
 
 import { ConfirmDrawer } from './ConfirmDrawer';
 import type { ConfirmRequest, Notice } from './confirmRequest';
 import { KindDrawer } from './KindDrawer';
-import { drawers, startBooking } from './startBooking';
+import { confirmBooking, drawers } from './startBooking';
 import { openBooking, openStep } from './ways';
 
 const events = {
@@ -29,25 +28,15 @@ const logPress =
     else if (kind === 'HEALTH') void RegisterEvent(events[press]);
   };
 
-/** Leads to the beneficiaries and back to the drawer, whoever is chosen there; on another plan a booking may not be had. */
-function changePerson(kind: BookingKind, isInPlace?: boolean) {
-  const place = areaAt();
-  const contract = session().selectedBeneficiary?.nuContrato;
-  return openStep(kind, 'person', () => {
-    const isSamePlan = session().selectedBeneficiary?.nuContrato === contract;
-    if (isSamePlan && areaAt() === place) drawers.confirmBooking?.(kind, isInPlace);
-  });
-}
-
-const bookingRequest = (kind: BookingKind, isInPlace?: boolean): ConfirmRequest => ({
+const bookingRequest = (kind: BookingKind, isBehindPassword?: boolean): ConfirmRequest => ({
   texts: {
     title: t('CONFIRM_DATA_SCHEDULE_DRAWER.TITLE'),
     description: t('CONFIRM_DATA_SCHEDULE_DRAWER.DESCRIPTION'),
     confirm: t('CONFIRM_DATA_SCHEDULE_DRAWER.CONFIRM_BUTTON'),
     update: t('CONFIRM_DATA_SCHEDULE_DRAWER.UPDATE_BUTTON'),
   },
-  onConfirm: (_, isOpen) => openBooking(kind, isInPlace, isOpen),
-  onChangePerson: () => changePerson(kind, isInPlace),
+  onConfirm: (_, isOpen) => openBooking(kind, isBehindPassword, isOpen),
+  onChangePerson: () => openStep(kind, 'person'),
   onPress: logPress(kind),
 });
 
@@ -95,7 +84,7 @@ export function BookingDrawers({ onReady }: { onReady?: () => void }) {
         modalRef={kinds}
         onChoose={(kind) => {
           kinds.current?.close();
-          void startBooking(kind);
+          confirmBooking(kind);
         }}
       />
       {opened && <ConfirmDrawer key={opened.number} request={opened.request} onClosed={end(opened)} />}

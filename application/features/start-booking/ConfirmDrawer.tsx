@@ -11,6 +11,7 @@ import { Mask, memberName } from '@/core/utils';
 import {
   BottomDrawer,
   Button,
+  CrvDivider,
   PlanChip,
   ProfileRequiredModal,
   Text,
@@ -55,12 +56,6 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
   const goToProfile = useProfileWay();
   const [fault, setFault] = useState<ReturnType<typeof faultOf>>();
   const [isGoingOn, setIsGoingOn] = useState(false);
-  // What the member confirms should be there, but nobody waits for it for long.
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(setIsLate, 5000, true);
-    return () => clearTimeout(timer);
-  }, []);
   const drawer = useRef<BottomDrawerHandle>(null);
   const notice = useRef<Notice>(undefined);
   // From the first press on, until there is something to correct: the drawer can still be pressed while it closes.
@@ -121,9 +116,10 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
       HeaderComponent={<BottomDrawer.Header onClose={close}>{texts.title}</BottomDrawer.Header>}
       FooterComponent={
         <View style={styles.buttons}>
+          <CrvDivider />
           <Button
             mode="contained"
-            disabled={(isFetching && !isLate) || isGoingOn}
+            disabled={isFetching || isGoingOn}
             loading={isGoingOn}
             onPress={() => void confirm()}
           >

@@ -5,7 +5,7 @@ import { later } from '@/design-system';
 export type { ConfirmRequest } from './confirmRequest';
 export { openFlow, type FirstStep, type Opening } from './opening';
 export { StartBookingProvider } from './StartBookingProvider';
-export { confirmData, goOnBehindPassword, startBooking, startToggledBooking } from './startBooking';
+export { confirmBooking, confirmData, startBooking, startToggledBooking } from './startBooking';
 export { toggledNavigatorOf } from './ways';
 
 export const ContactChoice = later(() => import('./ContactChoice'), 'ContactChoice');

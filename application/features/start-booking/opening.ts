@@ -23,8 +23,8 @@ export interface Opening {
   scheduleData?: ScheduleData;
   /** Of a moved appointment: where in its city the specialty or exam is offered. */
   neighborhoods?: NeighborhoodItem[];
-  /** Called once the member has left the flow, whichever way. */
-  onLeft?: () => void;
+  /** The company's password for this booking was right. */
+  isBehindPassword?: boolean;
 }
 
 let last = Date.now();

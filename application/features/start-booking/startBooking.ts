@@ -15,44 +15,36 @@ import { isInOlderFlow, navigatorOf } from './ways';
 export const drawers: {
   askKind?: () => void;
   confirm?: (request: ConfirmRequest) => void;
-  confirmBooking?: (kind: BookingKind, isInPlace?: boolean) => void;
+  confirmBooking?: (kind: BookingKind, isBehindPassword?: boolean) => void;
 } = {};
 
 /** Lets the member confirm for whom something begins, and how to reach them. */
 export const confirmData = (request: ConfirmRequest): void => drawers.confirm?.(request);
 
-/** The booking that is about to open. */
-let beginning: { kind: BookingKind; isHere: () => boolean; isOpen: Promise<boolean> } | undefined;
+/** The same for a booking, which then opens at its first step. Once the company's password was right it is not asked for again. */
+export const confirmBooking = (kind: BookingKind, isBehindPassword?: boolean): void =>
+  drawers.confirmBooking?.(kind, isBehindPassword);
 
 /**
  * Begins a booking from anywhere. Without a kind the member is asked for it. Gives false where the member's company has to
- * act first: the screen that says so is open then. `leave` closes the caller before anything opens. Whoever presses again
- * meanwhile waits no longer for it. `held` is the `isHere` of a press that has waited for something else before.
+ * act first: the screen that says so is open then. `leave` closes the caller before anything opens. `isHere` is that of a
+ * press that has waited for something else before.
  */
-export async function startBooking(kind?: BookingKind, leave?: () => void, held?: () => boolean): Promise<boolean> {
+export async function startBooking(kind?: BookingKind, leave?: () => void, isHere = holdPress()): Promise<boolean> {
   if (!kind) {
-    // A dental plan has one thing to book, and its flow looks at the rest itself.
+    // A dental plan has one thing to book, and its flow asks for the rest itself.
     if (session().selectedPlan?.tipoPlanoC === PlanTypes.ODONTO) openFlow(Navigators.SCHEDULE_NAVIGATOR, 'ODONTO');
     else drawers.askKind?.();
     return true;
   }
-  if (!held && beginning?.kind === kind && beginning.isHere()) return beginning.isOpen;
-  const isHere = held ?? holdPress();
-  const isOpen = begin(kind, isHere, leave);
-  beginning = { kind, isHere, isOpen };
-  return isOpen.finally(() => {
-    if (beginning?.isOpen === isOpen) beginning = undefined;
-  });
-}
-
-async function begin(kind: BookingKind, isHere: () => boolean, leave?: () => void): Promise<boolean> {
   try {
-    const gate = await checkBooking(kind);
+    // A dentist's flow looks at this itself.
+    const gate = kind === 'ODONTO' ? 'open' : await checkBooking(kind);
     const closed = gate === 'open' ? undefined : await navigatorOf(kind);
     if (!isHere()) return false;
     leave?.();
     if (closed) openFlow(closed, kind, { step: gate === 'companyPassword' ? gate : 'defaulting' });
-    else drawers.confirmBooking?.(kind);
+    else confirmBooking(kind);
     return !closed;
   } catch (error) {
     SendError(error);
@@ -68,6 +60,3 @@ export async function startToggledBooking(kind: BookingKind, isHere = holdPress(
   if (isOlder) openFlow(Navigators.SCHEDULE_NAVIGATOR, kind, { step: 'initialOptions' });
   else await startBooking(kind, undefined, isHere);
 }
-
-/** The company's password was right: the booking goes on in the place of the screen that asked for it. */
-export const goOnBehindPassword = (kind: BookingKind): void => drawers.confirmBooking?.(kind, true);

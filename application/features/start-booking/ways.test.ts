@@ -55,21 +55,12 @@ test('a slow answer leads nobody into the older flow', async () => {
 test('services and guides lead to the older flow of consultations while the newer one is off', async () => {
   await be({});
   await startToggledBooking('HEALTH');
-  expect(drawers.confirmBooking).toHaveBeenCalledWith('HEALTH');
+  expect(drawers.confirmBooking).toHaveBeenCalledWith('HEALTH', undefined);
   areNewFlowsOn = false;
   await startToggledBooking('TELECONSULTATION');
   expect(opened()).toEqual(['ScheduleNavigator', 'TELECONSULTATION', 'initialOptions']);
   await startToggledBooking('EXAM');
-  expect(drawers.confirmBooking).toHaveBeenLastCalledWith('EXAM');
-});
-
-test('a second press on what is about to open asks for nothing once more', async () => {
-  await be({});
-  const [once] = await Promise.all([startBooking('HEALTH'), startBooking('HEALTH')]);
-  expect(once).toBe(true);
-  expect(drawers.confirmBooking).toHaveBeenCalledTimes(1);
-  await startBooking('HEALTH');
-  expect(drawers.confirmBooking).toHaveBeenCalledTimes(2);
+  expect(drawers.confirmBooking).toHaveBeenLastCalledWith('EXAM', undefined);
 });
 
 interface Situation {
@@ -77,17 +68,9 @@ interface Situation {
   viaAdministrator?: boolean;
   contract?: string;
   plan?: string;
-  hospitalOnly?: boolean;
   company?: object;
 }
-async function be({
-  inDefault,
-  viaAdministrator,
-  contract = 'INDIVIDUAL',
-  plan = 'SAUDE+ODONTO',
-  hospitalOnly,
-  company,
-}: Situation) {
+async function be({ inDefault, viaAdministrator, contract = 'INDIVIDUAL', plan = 'SAUDE+ODONTO', company }: Situation) {
   sessionStore.setState({
     selectedPlan: { tipoPlanoC: plan },
     selectedBeneficiary: { tipoPlanoC: plan },
@@ -96,7 +79,6 @@ async function be({
       sideBar: {
         flUsuarioInadimplente: inDefault,
         flAdministradora: viaAdministrator,
-        flPlanoSomenteHospitalar: hospitalOnly,
       },
       accesses: {},
     } as SideBarResponse,
@@ -115,23 +97,18 @@ const withPassword = { ativoCTO: true, exigeSenhaCTO: true };
 test.each<[string, Situation, BookingKind, unknown]>([
   ['a free plan', {}, 'HEALTH', 'drawer'],
   ['a company in default', { inDefault: true, contract: company }, 'HEALTH', 'defaulting'],
-  ['a company in default', { inDefault: true, contract: company }, 'ODONTO', 'defaulting'],
+  // A dentist's flow looks at this itself.
+  ['a company in default', { inDefault: true, contract: company }, 'ODONTO', 'drawer'],
   ['an administrator in default', { inDefault: true, viaAdministrator: true }, 'EXAM', 'defaulting'],
   ['debts of their own', { inDefault: true }, 'HEALTH', 'drawer'],
   ["a company's password", { company: withPassword }, 'TELECONSULTATION', 'companyPassword'],
   ["a company's password", { company: withPassword }, 'ODONTO', 'drawer'],
   ['default before the password', { inDefault: true, contract: company, company: withPassword }, 'EXAM', 'defaulting'],
-  ['dental care alone', { plan: 'ODONTO' }, 'EXAM', 'defaulting'],
-  ['no dental care', { plan: 'SAUDE' }, 'ODONTO', 'defaulting'],
-  ['hospital care alone', { plan: 'SAUDE', hospitalOnly: true }, 'EXAM', 'defaulting'],
-  ['hospital and dental care', { hospitalOnly: true }, 'HEALTH', 'defaulting'],
-  ['hospital and dental care', { hospitalOnly: true }, 'EXAM', 'drawer'],
-  ['hospital and dental care', { hospitalOnly: true }, 'ODONTO', 'drawer'],
   ['a company that closed booking', { company: { ativoCTO: false } }, 'EXAM', 'defaulting'],
 ])('who has %s (%j) and books %s', async (_, situation, kind, way) => {
   await be(situation);
   expect(await startBooking(kind)).toBe(way === 'drawer');
-  if (way === 'drawer') expect(drawers.confirmBooking).toHaveBeenCalledWith(kind);
+  if (way === 'drawer') expect(drawers.confirmBooking).toHaveBeenCalledWith(kind, undefined);
   else expect(opened().slice(1)).toEqual([kind, way]);
 });
 

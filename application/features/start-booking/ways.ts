@@ -34,10 +34,10 @@ export const toggledNavigatorOf = async (kind: BookingKind): Promise<string> =>
   (await isInOlderFlow(kind)) ? SCHEDULE_NAVIGATOR : navigatorOf(kind);
 
 /** Opens a step of a kind's flow, unless the member has gone elsewhere before it was known which flow that is. */
-export async function openStep(kind: BookingKind, step: FirstStep, onLeft?: () => void): Promise<void> {
+export async function openStep(kind: BookingKind, step: FirstStep): Promise<void> {
   const isHere = holdPress();
   const navigator = await navigatorOf(kind);
-  if (isHere()) openFlow(navigator, kind, { step, onLeft });
+  if (isHere()) openFlow(navigator, kind, { step });
 }
 
 const firstSteps: Record<BookingKind, FirstStep> = {
@@ -48,7 +48,7 @@ const firstSteps: Record<BookingKind, FirstStep> = {
 };
 
 /** Begins a booking behind all drawers, unless the member has changed their mind by then. */
-export async function openBooking(kind: BookingKind, isInPlace?: boolean, isWanted = () => true): Promise<void> {
+export async function openBooking(kind: BookingKind, isBehindPassword?: boolean, isWanted = () => true): Promise<void> {
   const navigator = await navigatorOf(kind);
-  if (isWanted()) openFlow(navigator, kind, { step: firstSteps[kind] }, isInPlace);
+  if (isWanted()) openFlow(navigator, kind, { step: firstSteps[kind], isBehindPassword });
 }

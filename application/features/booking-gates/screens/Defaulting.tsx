@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
@@ -6,10 +5,7 @@ import { t } from '@/core/translations';
 import { loadingStatesEnum, type SchedulingType } from '@/core/vocabulary';
 import { Button, CustomHeader, Images, Layout, Picture, Text, useTheme } from '@/design-system';
 import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
-import { areaAt } from '@/navigation/place';
-import { Navigators } from '@/navigation/names';
 
-import { whyNoBooking } from '../gate';
 import { bookingTitle } from '../titles';
 
 interface Props {
@@ -17,13 +13,10 @@ interface Props {
   onBack: () => void;
 }
 
-/** The contract has no booking, or the member's company or administrator has to act first. */
+/** The member's company or administrator has to act first. */
 export function Defaulting({ kind, onBack }: Props) {
   const { colors } = useTheme();
   const { infosBeneficiary } = useAuth();
-  // A suspension may be lifted while this shows: no company or administrator is to be asked for it then.
-  const [why] = useState(() => whyNoBooking(kind));
-  const [isOverHome] = useState(() => areaAt(-2) === Navigators.START_NAVIGATOR);
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const room =
     kind === 'EXAM'
@@ -41,14 +34,13 @@ export function Defaulting({ kind, onBack }: Props) {
         </Text>
         <Text size={16} lineHeight={24} center color="GRAY_TEXT">
           {t(
-            why ??
-              (infosBeneficiary?.sideBar.flAdministradora
-                ? 'SCHEDULE.CHECK_ADMINISTRATOR_FOR_MORE_INFORMATION'
-                : 'COMMON.LOOK_RESOURCES_HUMAN_SCHEDULE'),
+            infosBeneficiary?.sideBar.flAdministradora
+              ? 'SCHEDULE.CHECK_ADMINISTRATOR_FOR_MORE_INFORMATION'
+              : 'COMMON.LOOK_RESOURCES_HUMAN_SCHEDULE',
           )}
         </Text>
         <Button mode="contained" onPress={onBack}>
-          {t(isOverHome ? 'COMMON.GO_BACK_TO_INITIAL' : 'COMMON.GO_BACK')}
+          {t('COMMON.GO_BACK_TO_INITIAL')}
         </Button>
         <Button mode="outlined" loading={loadingUrl === loadingStatesEnum.PENDING} onPress={chat}>
           {t('COMMON.START_CHAT_ONLINE')}

@@ -9,9 +9,10 @@ import {
   CustomHeader,
   HeaderContainer,
   HeaderContentWrapper,
-  InputPassword,
+  Input,
   Labelled,
   Layout,
+  LoadingModal,
   Text,
 } from '@/design-system';
 
@@ -53,7 +54,6 @@ export function PasswordForm({
   const [password, setPassword] = useState('');
   // Nobody sees a blank that was copied along.
   const whole = password.trim();
-  const [isShown, setIsShown] = useState(false);
   const field = useRef<TextInput>(null);
   useFocusEffect(
     useCallback(() => {
@@ -81,7 +81,6 @@ export function PasswordForm({
         <Button
           mode="contained"
           icon="arrow-right-filled"
-          loading={isSending}
           disabled={whole.length < minLength || isSending}
           hideKeyboardWhenPressed
           onPress={() => onSubmit(whole)}
@@ -92,7 +91,7 @@ export function PasswordForm({
     >
       <View style={styles.body}>
         <Labelled label={`${label}:`}>
-          <InputPassword
+          <Input
             ref={field}
             label={placeholder}
             value={password}
@@ -100,14 +99,13 @@ export function PasswordForm({
             autoCapitalize="none"
             autoCorrect={false}
             error={error !== undefined}
-            secureTextEntry={!isShown}
-            showPassowrd={isShown}
-            handleShowPassowrd={() => setIsShown(!isShown)}
+            secureTextEntry
           />
         </Labelled>
         {error ? <Alert type="errored" text={error} removeMarginTop role="alert" /> : null}
         {children}
       </View>
+      <LoadingModal visible={isSending} text={`${t('COMMON.WAIT')}...`} />
     </Layout>
   );
 }

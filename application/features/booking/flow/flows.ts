@@ -49,8 +49,6 @@ export interface FlowRules {
   offersRestart: boolean;
   /** Confirmation: whether the button that opens the map speaks of the map, and not of the way there. */
   isShownOnMap: boolean;
-  /** Navigator: whether it checks the member's company and its administrator, if the flow is opened without a step. */
-  hasGate: boolean;
 }
 
 /** What may be asked after the member has chosen a specialty or exam, before the next step opens. */
@@ -154,7 +152,6 @@ export const firstFlow: BookingFlow = {
     asksForRequest: false,
     offersRestart: false,
     isShownOnMap: false,
-    hasGate: true,
   },
 };
 
@@ -181,7 +178,6 @@ export const secondFlow: BookingFlow = {
     asksForRequest: true,
     offersRestart: true,
     isShownOnMap: true,
-    hasGate: false,
   },
 };
 
@@ -224,6 +220,5 @@ export const examFlow: BookingFlow = {
     asksForRequest: false,
     offersRestart: false,
     isShownOnMap: false,
-    hasGate: true,
   },
 };

@@ -10,7 +10,7 @@ import type { Opening } from '@/features/start-booking';
 import { carried } from '@/navigation/carried';
 import { goBack } from '@/navigation/moves';
 
-import { bookingFlow, type BookingFlow, type BookingState, type Step } from '../flow';
+import { bookingFlow, parts, type BookingFlow, type BookingState, type Step } from '../flow';
 import { MemberOfBooking } from './MemberOfBooking';
 import { above, initialParams, screens } from './screens';
 
@@ -45,16 +45,18 @@ function begin({ flow, params = {}, known }: Props) {
     ...known,
   };
   const first = opening.step ?? flow.start(kind, opening);
-  // If the flow is opened with another step, whoever opened it has already checked the member's company and
-  // administrator.
-  const isBeginning = !opening.step || opening.step === 'initialOptions';
-  const isGated = flow.rules.hasGate && isBeginning && !opening.scheduleData?.codeSchedule;
-  return { booking, first, isGated, onLeft: opening.onLeft };
+  // Who moves an appointment is never stopped. Behind a banner that ends the flow another one looks at this.
+  const isGated =
+    !opening.isBehindPassword &&
+    !opening.scheduleData?.codeSchedule &&
+    parts[first] !== 'aside' &&
+    !(first === 'banner' && flow.rules.isEndedByBanner);
+  return { booking, first, isGated };
 }
 
 /** One booking, from its first step to the appointment. */
 export function BookingNavigator(props: Props) {
-  const [{ booking, first, isGated, onLeft }] = useState(() => begin(props));
+  const [{ booking, first, isGated }] = useState(() => begin(props));
   const [gate, setGate] = useState<Step>();
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
@@ -69,8 +71,6 @@ export function BookingNavigator(props: Props) {
       },
     );
   }, [isGated, booking, first, attempt]);
-
-  useEffect(() => () => onLeft?.(), [onLeft]);
 
   if (hasFailed) {
     const retry = () => {

@@ -1,11 +1,10 @@
-import { CommonActions, useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef } from 'react';
 
 import { contactsQuery, judgeContacts } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { memberKey } from '@/core/storage';
-import { whyNoBooking } from '@/features/booking-gates';
 
 import { parts, stepAt, useBooking, useBookingOperations } from '../flow';
 
@@ -34,8 +33,6 @@ export function MemberOfBooking() {
   const { selectedBeneficiary } = useAuth();
   const { setContacts, startOver } = useBookingOperations();
   const { routes } = useBooking(({ flow }) => flow);
-  const kind = useBooking(({ schedulingType }) => schedulingType);
-  const { key } = useRoute();
   const close = useClosing();
   const code = selectedBeneficiary?.cdUsuarioC;
   const { data } = useQuery({ ...contactsQuery(code), enabled: code !== undefined });
@@ -53,18 +50,6 @@ export function MemberOfBooking() {
     }
     booked.current = member;
   }, [member, startOver, close, routes]);
-
-  // The contract may end or be suspended while the booking is open.
-  const isBarred = whyNoBooking(kind) !== undefined;
-  // While the member is choosing a person or another plan, nothing is closed. That screen leads them on by itself.
-  const isChoosing = useNavigationState(
-    (state) => state.routes.find((route) => route.key === key)?.state?.routes.at(-1)?.name === routes.person,
-  );
-  useEffect(() => {
-    if (!isBarred || isChoosing || !routes.defaulting) return;
-    const why = { name: routes.defaulting };
-    close((open) => (open.some(({ name }) => name === routes.confirmation || name === why.name) ? undefined : [why]));
-  }, [isBarred, isChoosing, close, routes]);
 
   useEffect(() => {
     const { email, phone } = judgeContacts(data);

@@ -6,7 +6,7 @@ import { t } from '@/core/translations';
 import { Button, IconButton, Images, Layout, Text, Title, TouchReach, useTheme } from '@/design-system';
 import { digitalDistrict, ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
 import { startBooking } from '@/features/start-booking';
-import { leaveFlow } from '@/navigation/moves';
+import { leaveForHome } from '@/navigation/moves';
 
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 
@@ -27,8 +27,8 @@ export function BannerStep() {
       if (kind === 'TELECONSULTATION') setPlace(digitalDistrict);
       return replace('initialOptions');
     }
-    // What follows is a booking of its own, which opens in place of this one.
-    const isStarting = await startBooking(kind, leaveFlow);
+    // What follows is a booking of its own, which begins at the home.
+    const isStarting = await startBooking(kind, leaveForHome);
     if (isStarting && kind === 'HEALTH') void RegisterEvent(CLICK_SCHEDULE_IN_PERSON_BANNER);
     return undefined;
   };

@@ -1,6 +1,6 @@
 import { t } from '@/core/translations';
 import { CompanyBlocked, CompanyPassword, Defaulting } from '@/features/booking-gates';
-import { goOnBehindPassword } from '@/features/start-booking';
+import { confirmBooking } from '@/features/start-booking';
 
 import { useBooking, useSteps } from '../../flow';
 
@@ -17,7 +17,7 @@ export function CompanyPasswordStep() {
   return (
     <CompanyPassword
       heading={t('SCHEDULE.ENTER_PASSWORD_MAKE_APPOINTMENT')}
-      onAccepted={() => goOnBehindPassword(kind)}
+      onAccepted={() => confirmBooking(kind, true)}
       onClose={back}
     />
   );
