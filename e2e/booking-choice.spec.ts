@@ -97,17 +97,12 @@ test('who goes back while a specialty is checked stays there', async ({ page, sa
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test("whoever wants to join their city's programme reads that it failed, also once its drawer is closed", async ({
-  page,
-  sandbox,
-}) => {
+test("whoever wants to join their city's programme reads that it failed", async ({ page, sandbox }) => {
   await chooseSpecialty(page, 'Ginecologia e Obstetrícia');
   await button(page, 'Sim, estou grávida').click();
   const join = button(page, 'Quero me inscrever');
-  await sandbox.set({ answers: [{ path: '/v1/albenira/accept-program', status: 500, delay: 1500, times: 1 }] });
+  await sandbox.set({ answers: [{ path: '/v1/albenira/accept-program', status: 500, times: 1 }] });
   await join.click();
-  await page.keyboard.press('Escape');
-  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByText('Não foi possível concluir a inscrição')).toBeVisible();
   await button(page, 'Tentar novamente').click();
   await join.click();
@@ -147,7 +142,7 @@ test('an exam that the city does not list is looked for in another one', async (
   await openSpecialties(page, 'Agendar exame');
   await page.getByPlaceholder('Buscar exame').fill('Polissonografia');
   await button(page, 'Alterar local').click();
-  await expect(button(page, 'Escolher local')).toBeVisible();
+  await expect(button(page, /^Fortaleza$/)).toBeVisible();
 });
 
 test('the place of an appointment is that of its unit, not where the search began', async ({ page, context }) => {

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { t } from '@/core/translations';
 
@@ -26,6 +27,9 @@ export interface CardListItemProps {
   showLearnMore?: boolean;
   onPressLearnMore?: () => void;
   testID?: string;
+  style?: ViewStyle;
+  /** Lies beneath the row. */
+  children?: ReactNode;
 }
 
 /** A row of a list, as a card. */
@@ -44,6 +48,8 @@ export function CardListItem({
   showLearnMore = false,
   onPressLearnMore,
   testID,
+  style,
+  children,
 }: CardListItemProps) {
   const { colors } = useTheme();
   const label = (
@@ -69,7 +75,8 @@ export function CardListItem({
   // A control may not hold another one: beside the second press, the end of the row stands for the card.
   const untold = showLearnMore && ({ role: 'none', accessible: false, tabIndex: -1 } as const);
   return (
-    <CustomCard onPress={press} style={styles.card} testID={testID} {...untold}>
+    <CustomCard onPress={press} style={[styles.card, style]} testID={testID} {...untold}>
+      {children}
       <View style={[styles.row, { paddingVertical: verticalPadding || 16, minHeight: small ? undefined : 78 }]}>
         {icon && <ThemedIcon name={icon} size={18} iconSize={iconSize} style={!isLarge && styles.icon} />}
         <View style={[styles.text, !isLarge && styles.apart, textFullWidth && styles.wide]}>

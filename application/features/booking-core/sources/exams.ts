@@ -1,5 +1,5 @@
 import { code, flag, listOrNone, object, optional, text, withDefault, word } from '@/core/fields';
-import type { HttpResponse } from '@/core/http';
+import { badStatusOf, type HttpResponse } from '@/core/http';
 import { session } from '@/core/session';
 import { aside, Mask } from '@/core/utils';
 import { returnCdPontoEntrada } from '@/core/vocabulary';
@@ -100,12 +100,10 @@ export const exams: Source = {
   },
 
   getAuthorization: (choice, signal) => {
-    const refused = () => ({ isAllowed: false });
-    return ask(
-      service().getAuthorization(codeOf(choice), signal),
-      { 200: () => ({ isAllowed: true }), 204: refused, 400: refused, 404: refused, 422: refused, other: quietly },
-      { signal },
-    );
+    const refuse = (answer: HttpResponse) =>
+      ['broken', 'noAnswer'].includes(badStatusOf(answer) ?? '') ? quietly(answer) : { isAllowed: false };
+    const request = service().getAuthorization(codeOf(choice), signal);
+    return ask(request, { 200: () => ({ isAllowed: true }), other: refuse }, { signal });
   },
 
   checkPassword: async ({ cdTipoExame }, password) => {

@@ -66,6 +66,10 @@ export function StepFrame({
     if (booking.flow.rules.isCountedInFull(step)) void RegisterEvent(ScheduleTaggingEnum.CLICK_BACK_STEP);
     (onBack ?? back)();
   };
+  const askToLeave = () => {
+    setIsLeaving(true);
+    logClose();
+  };
   const openSummary = () => {
     Keyboard.dismiss();
     summary.current?.open();
@@ -80,14 +84,7 @@ export function StepFrame({
             <CustomHeader
               title={title}
               leftButtonAction={hasNoBack ? undefined : goBack}
-              rightButtonAction={
-                step === 'place'
-                  ? undefined
-                  : () => {
-                      setIsLeaving(true);
-                      logClose();
-                    }
-              }
+              rightButtonAction={step === 'place' ? undefined : step === 'programme' ? goBack : askToLeave}
             />
             {stage && <StepperProgressBar {...stage} pdBottom={12} />}
           </>

@@ -41,8 +41,6 @@ export interface FlowRules {
   checksRescheduledSessions: boolean;
   /** Choice and hours: whether the guide of providers is offered if there is nothing to choose. */
   offersGuide: boolean;
-  /** Choice: whether another place is offered if a search finds nothing. */
-  offersPlace: boolean;
   /** Review: whether the member first hears of a request of theirs that is already waiting for the same specialty. */
   asksForRequest: boolean;
   /** Review: whether a failure has a dialog that leads back to the start. Otherwise the app's error dialog opens. */
@@ -145,7 +143,6 @@ export const firstFlow: BookingFlow = {
     offersRemote: false,
     checksRescheduledSessions: false,
     offersGuide: false,
-    offersPlace: false,
     hasTreeBesideChat: true,
     suggestedForChildren: [10],
     findsUsAnywhere: false,
@@ -171,7 +168,6 @@ export const secondFlow: BookingFlow = {
     offersRemote: true,
     checksRescheduledSessions: true,
     offersGuide: true,
-    offersPlace: false,
     hasTreeBesideChat: false,
     suggestedForChildren: [10, 222],
     findsUsAnywhere: true,
@@ -213,7 +209,6 @@ export const examFlow: BookingFlow = {
     offersRemote: false,
     checksRescheduledSessions: false,
     offersGuide: false,
-    offersPlace: true,
     hasTreeBesideChat: false,
     suggestedForChildren: [],
     findsUsAnywhere: false,

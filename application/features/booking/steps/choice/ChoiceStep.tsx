@@ -152,7 +152,7 @@ export function ChoiceStep() {
                 }
                 footer={
                   <View style={styles.end}>
-                    {options.length === 0 ? (
+                    {options.length === 0 && kind !== 'EXAM' ? (
                       <NothingHere />
                     ) : shown.length === 0 ? (
                       <NothingFound search={search} />

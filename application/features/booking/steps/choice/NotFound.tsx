@@ -4,7 +4,7 @@ import { RegisterEvent } from '@/core/reporting';
 import { session } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { Button, ListEmptyState, MessageDialog } from '@/design-system';
+import { Button, CrvDivider, ListEmptyState, MessageDialog } from '@/design-system';
 import {
   BookingOrigin,
   BookingType,
@@ -15,6 +15,7 @@ import {
 } from '@/features/booking-core';
 import { ChatRoomFlow } from '@/features/online-chat';
 import { openGuide } from '@/features/procedure-search';
+import { goBack } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { CallButton } from '../../components/CallButton';
@@ -31,19 +32,14 @@ export function NothingFound({ search }: { search: string }) {
   const isExam = kind === 'EXAM';
   const { data: hasProcedures } = useFeatureFlagQuery(FeatureNameEnum.EXAMS_SPECIALTY_PROCEDURE, isExam);
   const { data: hasSearch } = useFeatureFlagQuery(FeatureNameEnum.MEDICAL_GUIDE_SEMANTIC_PROCEDURE_SEARCH, isExam);
-  if (isExam && hasProcedures && hasSearch) return <ProcedureInstead search={search} />;
-  if (flow.rules.offersPlace) return <NothingHere />;
+  if (isExam) return hasProcedures && hasSearch ? <ProcedureInstead search={search} /> : <NothingHere />;
   const hasGuide = flow.rules.offersGuide;
   return (
     <ListEmptyState.Container>
       <ListEmptyState.Title>{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
       <ListEmptyState.Text>
         {t(
-          hasGuide
-            ? 'SCHEDULE.CONSULT_MEDICAL_GUIDE_TEXT'
-            : isExam
-              ? 'SCHEDULE.EXAM_EMPTY_STATE'
-              : 'SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS',
+          hasGuide ? 'SCHEDULE.CONSULT_MEDICAL_GUIDE_TEXT' : 'SCHEDULE.CONSULT_MEDICAL_GUIDE_PROVIDERS_TEXT_MAX_RADIUS',
         )}
       </ListEmptyState.Text>
       <ListEmptyState.Actions>
@@ -52,10 +48,7 @@ export function NothingFound({ search }: { search: string }) {
             {t('SCHEDULE.CONSULT_MEDICAL_GUIDE_TITLE')}
           </Button>
         )}
-        <ChatButton
-          mode={hasGuide ? 'outlined' : 'contained'}
-          room={isExam ? ChatRoomFlow.NO_RESULT_SPECIALTY_EXAM : undefined}
-        />
+        <ChatButton mode={hasGuide ? 'outlined' : 'contained'} />
         {hasGuide && <CallButton />}
       </ListEmptyState.Actions>
       <ListEmptyState.Image />
@@ -82,7 +75,7 @@ function ProcedureInstead({ search }: { search: string }) {
 
 /** Tells the member that nothing can be booked in this place. */
 export function NothingHere() {
-  const kind = useBooking(({ schedulingType }) => schedulingType);
+  const { schedulingType: kind, scheduleData } = useBooking((booking) => booking);
   const changePlace = usePlaceChange();
   const hasPlace = kind !== 'TELECONSULTATION';
   return (
@@ -95,7 +88,7 @@ export function NothingHere() {
       </ListEmptyState.Text>
       <ListEmptyState.Actions>
         {hasPlace && (
-          <Button mode="contained" onPress={changePlace}>
+          <Button mode="contained" onPress={scheduleData.district?.byManual ? goBack : changePlace}>
             {t('SCHEDULE.CHANGE_LOCATION_BUTTON')}
           </Button>
         )}
@@ -129,6 +122,7 @@ export function MissedOne() {
   };
   return (
     <>
+      <CrvDivider spacing={16} />
       <Button
         mode="outlined"
         onPress={() => {
@@ -143,7 +137,7 @@ export function MissedOne() {
         visible={isOpen}
         title={t(isExam ? 'COMMON.VERIFY_EXAM' : 'COMMON.VERIFY_SPECIALTY')}
         iconType="confirm"
-        heading={t(isExam ? 'SCHEDULE.NOT_FIND_EXAM' : 'SCHEDULE.NOT_FIND_SPECIALTY')}
+        heading={t(isExam ? 'COMMON.VERIFY_EXAM' : 'SCHEDULE.NOT_FIND_SPECIALTY')}
         text={t(
           isDental
             ? 'SCHEDULE.CONSULT_ODONTO_GUIDE_EMPTY_STATE_MESSAGE'

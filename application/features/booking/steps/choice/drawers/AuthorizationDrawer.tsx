@@ -17,7 +17,7 @@ export function AuthorizationDrawer({ modalRef, exam }: Props) {
   const { colors } = useTheme();
   const name = ConvertTitleCase(exam);
   const close = () => modalRef.current?.close();
-  const { isOpening, open } = useAuthorizations(close);
+  const { isOpening, open } = useAuthorizations();
   const bold = { 1: <Text size={16} weight={700} /> };
   return (
     <BottomDrawer

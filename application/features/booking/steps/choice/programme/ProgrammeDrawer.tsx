@@ -56,11 +56,7 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
     setSending(undefined);
     // Whoever has left meanwhile is shown nothing.
     if (!isSamePerson() || !navigation.isFocused()) return;
-    if (!isKnown) {
-      setHasFailed(true);
-      // Opens again if the member has closed it in the meantime.
-      return modalRef.current?.open();
-    }
+    if (!isKnown) return setHasFailed(true);
     if (!isWanted) void RegisterEvent(SchedulePregnancyTaggingEnum.CLICK_PREGNANCY_NOT_SUBSCRIBE);
     close();
     const { tapped } = now();
