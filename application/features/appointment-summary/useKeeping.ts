@@ -15,7 +15,7 @@ export interface Keeping {
   /** The state of the clinic whose hour it is; without it the appointment is at one moment for everybody. */
   stateCode?: string;
   /** Tells the picture's file from those of other appointments. */
-  number: string;
+  number?: string;
   /** What the member reads when the app may not use the calendar. */
   refusal?: string;
   /** Told of each press. */
@@ -37,7 +37,7 @@ export function useKeeping(date?: Date, keeping?: Keeping) {
   const isAtWork = useRef(false);
   const [work, setWork] = useState<Drawing>();
   const tell = (key: TextKey) => void createToast({ title: t(key), duration: 2000 });
-  const name = `${t('COMMON.SCHEDULING_LOWERCASE')}-${keeping?.number}`;
+  const name = [t('COMMON.SCHEDULING_LOWERCASE'), keeping?.number].filter(Boolean).join('-');
 
   const keepInCalendar = async () => {
     if (!date || !keeping || isAtWork.current) return;

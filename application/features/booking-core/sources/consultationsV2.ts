@@ -68,7 +68,7 @@ const hoursAnswer = object({
   }),
 });
 const madeAnswer = object({
-  content: withDefault(object({ date: optional(text), protocol: optional(text) }), {}),
+  content: optional(object({ date: optional(text), protocol: optional(text) })),
 });
 const notifications = list(object({ message: withDefault(text, '') }));
 const refusal = object({ notifications: optional(notifications) });
@@ -101,9 +101,9 @@ function readRefusal(given?: ValueOf<typeof refusal>): BookingOutcome {
   return reasons[/\((\d{3})\)/.exec(message)?.[1] ?? ''] ?? { type: 'refused' };
 }
 
-function readMade(body: unknown): Booked {
-  const { date, protocol } = optional(madeAnswer).read(body, 'booking')?.content ?? {};
-  return { date: writtenDate(date), protocol };
+function readMade(body: unknown): Booked | undefined {
+  const made = optional(madeAnswer).read(body, 'booking')?.content;
+  return made && { date: writtenDate(made.date), protocol: made.protocol };
 }
 
 /**

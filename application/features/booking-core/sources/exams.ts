@@ -45,8 +45,9 @@ const made = object({
   dsDescricao: optional(text),
   reagendamentoExame: optional(object({ protocoloAgendamento: optional(text) })),
 });
-function readMade(body: unknown): Booked {
+function readMade(body: unknown): Booked | undefined {
   const { nuProtocolo, dsDescricao, reagendamentoExame } = optional(made).read(body, 'booking') ?? {};
+  if (!reagendamentoExame && !nuProtocolo && !dsDescricao) return undefined;
   return { protocol: reagendamentoExame?.protocoloAgendamento ?? nuProtocolo, guidelines: dsDescricao };
 }
 

@@ -7,10 +7,13 @@ import { writtenDate } from './hours';
 
 type Verdict = (body: unknown) => BookingOutcome;
 
-/** Sends a booking once and returns what became of it. `refusals` reads the statuses by which the back end refuses. */
+/**
+ * Sends a booking once and returns what became of it. `read` returns the appointment, if the answer tells of one.
+ * `refusals` reads the statuses by which the back end refuses.
+ */
 export async function send(
   request: Promise<HttpResponse>,
-  read: (body: unknown) => Booked,
+  read: (body: unknown) => Booked | undefined,
   refusals: Record<number, Verdict>,
 ): Promise<BookingOutcome> {
   const isSamePerson = person.hold();
@@ -19,8 +22,8 @@ export async function send(
   const { statusCode, body } = answer;
   const failure = badStatusOf(answer);
   const booked = failure ? undefined : read(body);
-  if (booked?.protocol) return { type: 'booked', booked };
-  // If a good answer contains no protocol, nobody knows whether there is an appointment. It is the same if the answer
+  if (booked) return { type: 'booked', booked };
+  // If a good answer contains no appointment, nobody knows whether there is an appointment. It is the same if the answer
   // got lost.
   if (!failure || failure === 'noAnswer') return { type: 'unknown' };
   return refusals[statusCode]?.(body) ?? { type: 'failed' };
@@ -43,13 +46,15 @@ const made = object({
 });
 
 /** Reads the answer for a new or changed dental visit, and for a consultation by the first version of the back end. */
-export function readVisit(body: unknown): Booked {
+export function readVisit(body: unknown): Booked | undefined {
   const { consultaMarcada, dsRecomentacoes, reagendamento } = optional(made).read(body, 'booking') ?? {};
-  const { data, nuProtocolo } = reagendamento ?? consultaMarcada ?? {};
-  return {
-    protocol: nuProtocolo,
-    date: writtenDate(data),
-    phones: reagendamento?.nuTelefones,
-    recommendations: [reagendamento?.dsRecomendacoes ?? dsRecomentacoes ?? []].flat(),
-  };
+  const visit = reagendamento ?? consultaMarcada;
+  return (
+    visit && {
+      protocol: visit.nuProtocolo,
+      date: writtenDate(visit.data),
+      phones: reagendamento?.nuTelefones,
+      recommendations: [reagendamento?.dsRecomendacoes ?? dsRecomentacoes ?? []].flat(),
+    }
+  );
 }

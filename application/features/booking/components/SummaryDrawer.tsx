@@ -74,7 +74,7 @@ function Facts({ step, onChange }: { step: Step; onChange: (what: ScheduleTypeMo
   const hasContacts = kind !== 'ODONTO' || !flow.rules.isCountedInFull(step);
   const [place, state] = isAroundPhone(district)
     ? [t('SCHEDULE_SUMMARY_DRAWER.USING_CURRENT_LOCATION')]
-    : placeLines(kind, { ...scheduleData, district });
+    : placeLines(kind, district);
   return (
     <View>
       <Part isFirst>

@@ -1,6 +1,6 @@
 import { ConvertAddress, ConvertTitleCase } from '@/core/utils';
 import type { IconName } from '@/design-system';
-import type { BookingKind, BookingProviderUnit, ScheduleData } from '@/features/booking-core';
+import type { BookingKind, BookingProviderUnit, ScheduleDistrict } from '@/features/booking-core';
 
 export const choiceIcons: Record<BookingKind, IconName> = {
   HEALTH: 'stethoscope',
@@ -30,19 +30,10 @@ export const addressOf = (unit?: BookingProviderUnit): string =>
 export const streetAddressOf = (unit?: BookingProviderUnit): string =>
   addressOf(unit && { ...unit, referencePoint: undefined });
 
-/**
- * The neighbourhood of the chosen unit, which may be next to the one that was searched. Before a unit is chosen, it is
- * the neighbourhood that the member chose, if it is only one.
- */
-export function neighborhoodOf({ district = {}, selectedProvider }: ScheduleData): string | undefined {
-  const [first, ...others] = district.neighborhoods ?? [];
-  const searched = first ? first.district : district.nmBairro;
-  return selectedProvider?.district || (others.length > 0 ? undefined : searched);
-}
-
 /** The place in two lines, as members read it. For dentists the first line may be a neighbourhood. */
-export function placeLines(kind: BookingKind, data: ScheduleData): [string, string] {
-  const [city, state] = [ConvertTitleCase(data.district?.nmCidade), ConvertTitleCase(data.district?.nmUf)];
-  const neighborhood = neighborhoodOf(data);
-  return kind === 'ODONTO' && neighborhood ? [ConvertTitleCase(neighborhood), `${city}/${state}`] : [city, state];
+export function placeLines(kind: BookingKind, district: ScheduleDistrict = {}): [string, string] {
+  const [city, state] = [ConvertTitleCase(district.nmCidade), ConvertTitleCase(district.nmUf)];
+  return kind === 'ODONTO' && district.nmBairro
+    ? [ConvertTitleCase(district.nmBairro), `${city}/${state}`]
+    : [city, state];
 }

@@ -8,10 +8,10 @@ import { States } from '@/core/vocabulary';
 import type { BottomDrawerHandle } from '@/design-system';
 import { personOf, remoteNotice, slotInstant, type AppointmentSummaryProps } from '@/features/appointment-summary';
 import type { Booked, Booking } from '@/features/booking-core';
-import { ExamPreparationDrawer, useExamPreparation } from '@/features/schedules';
+import { ExamPreparationDrawer } from '@/features/schedules';
 
 import { isRemote, useBooking, type BookingState } from '../flow';
-import { addressOf, choiceIcons, neighborhoodOf, streetAddressOf } from './facts';
+import { addressOf, choiceIcons, streetAddressOf } from './facts';
 import { titleOf } from './titles';
 
 /** When the appointment is: as the back end has confirmed it, or before that as the member has chosen it. */
@@ -34,11 +34,8 @@ export function useBookingSummary(): { summary: AppointmentSummaryProps; prepara
   const drawer = useRef<BottomDrawerHandle>(null);
   const { schedulingType: kind, scheduleData, phone, booked } = booking;
   const { district, selectedProvider: unit, professional, email, exam } = scheduleData;
+  const { nameBeneficiary, planBeneficiary } = personOf(selectedBeneficiary);
   const address = addressOf(unit);
-  const toPrepare = {
-    exam: exam && { cdEspecialidade: exam.cdTipoExame, dsEspecialidade: exam.dsTipoExame },
-    known: booked?.guidelines || exam?.dsPreparo,
-  };
   const summary: AppointmentSummaryProps = {
     date: dateOf(booking),
     provider: ConvertTitleCase(professional?.nmPrestadorFisico),
@@ -54,41 +51,47 @@ export function useBookingSummary(): { summary: AppointmentSummaryProps; prepara
     phones: booked?.phones,
     // Where the member has to go, which may be another city than the one that was searched.
     city: unit?.city || district?.nmCidade,
-    neighborhood: neighborhoodOf(scheduleData),
+    neighborhood: booked && (district?.nmBairro || unit?.district),
     state: (unit?.city && States[unit.stateCode ?? '']) || ConvertTitleCase(district?.nmUf),
     protocol: booked?.protocol,
-    ...personOf(selectedBeneficiary),
+    nameBeneficiary,
+    planBeneficiary: booked ? { ...planBeneficiary, name: ConvertTitleCase(planBeneficiary.name) } : planBeneficiary,
     phone,
     email,
-    ...useNotice(booking, toPrepare, () => drawer.current?.open()),
+    ...(kind === 'EXAM'
+      ? {
+          moreInfo: t('COMMON.EXAM_NEED_FOLLOW_GUIDELINES'),
+          warningButton: {
+            icon: 'appointments-alert',
+            label: t('COMMON.READ_GUIDELINES'),
+            onPress: () => drawer.current?.open(),
+          },
+        }
+      : noticeOf(booking)),
   };
-  const preparation = exam && <ExamPreparationDrawer modalRef={drawer} {...toPrepare} />;
+  const preparation = exam && (
+    <ExamPreparationDrawer
+      modalRef={drawer}
+      exam={{ cdEspecialidade: exam.cdTipoExame, dsEspecialidade: exam.dsTipoExame }}
+      known={booked?.guidelines || exam.dsPreparo}
+    />
+  );
   return { summary, preparation };
 }
 
-/** What the member has to bear in mind for this appointment. */
-function useNotice(
-  booking: BookingState,
-  toPrepare: Parameters<typeof useExamPreparation>[0],
-  openPreparation: () => void,
-): Pick<AppointmentSummaryProps, 'moreInfo' | 'warningButton'> {
-  const { hasNone } = useExamPreparation(toPrepare);
-  if (booking.schedulingType === 'EXAM') {
-    if (hasNone) return { moreInfo: t('COMMON.EXAM_WITHOUT_ORIENTATIONS') };
-    return {
-      moreInfo: t('COMMON.EXAM_NEED_FOLLOW_GUIDELINES'),
-      warningButton: {
-        icon: 'appointments-alert',
-        label: t('COMMON.READ_GUIDELINES'),
-        onPress: openPreparation,
-      },
-    };
+/** What the member has to bear in mind for this visit. */
+function noticeOf(booking: BookingState): Pick<AppointmentSummaryProps, 'moreInfo' | 'warningButton'> {
+  const { schedulingType, booked } = booking;
+  if (isRemote(booking)) {
+    const notice = remoteNotice();
+    return booked
+      ? { ...notice, moreInfo: t('COMMON.NOTIFICATION_ON_DAY_TELECONSULTATION', { additionalText: '' }) }
+      : notice;
   }
-  if (isRemote(booking)) return remoteNotice();
-  if (!booking.booked) return {};
+  if (!booked) return {};
   return {
     moreInfo: t(
-      booking.schedulingType === 'ODONTO'
+      schedulingType === 'ODONTO'
         ? 'MY_SCHEDULE.PRESENT_DOCUMENT_PHOTO_USER_CARD'
         : 'SCHEDULE.PRESENT_DOCUMENT_PHOTO_USER_CARD_RESCHEDULE_OR_CANCEL',
     ),

@@ -76,7 +76,6 @@ export function ConfirmationStep() {
         mapText={t(flow.rules.isShownOnMap ? 'COMMON.SEE_DIRECTIONS' : 'COMMON.HOW_TO_GET')}
         onRecommend={() => log('CLICK_BENEFITS_CLUB')}
         keeping={{
-          number: summary.protocol ?? String(summary.date?.getTime()),
           stateCode: isRemote(booking) ? undefined : (unit?.stateCode ?? district?.cdUf ?? ''),
           entry: {
             title: t('COMMON.APPOINTMENT'),
