@@ -72,7 +72,7 @@ const texts = {
     },
     PSYCHO_AUTHORIZATION_DATE: {
       TITLE:
-        'A data da validade da sua autorização\npara esta especialidade é anterior à data\nselecionada. Você pode escolher uma\nnova data dentro do período de validade\nou solicitar uma nova autorização.',
+        'A data da validade da sua autorização\npara esta especialidade é anterior a data\nselecionada. Você pode escolher uma\nnova data dentro do período de validade\nou solicitar uma nova autorização.',
       SUBTITLE: 'Em caso de dúvidas, entre em contato\ncom nosso atendimento. ',
     },
     PREGNANCY: {
@@ -112,7 +112,7 @@ const texts = {
           TITLE: 'Pronto! Sua inscrição foi enviada para o time do Albenira!',
           ALTERNATIVE_TITLE: 'Pronto! Sua inscrição foi enviada para o time do Morventa!',
           ALTERNATIVE_DESCRIPTION:
-            '<1>Agende agora sua consulta</1> através do botão abaixo.\u00a0Em caso de dúvidas relacionadas à gestação, entre em contato com nosso canal exclusivo via <1>WhatsApp {{whatsappNumber}}.</1>',
+            '<1>Agende agora sua consulta</1> através do botão abaixo.\u00a0Em caso de dúvidas relacionadas a gestação, entre em contato com nosso canal exclusivo via <1>WhatsApp {{whatsappNumber}}.</1>',
           DESCRIPTION:
             'Agende agora pelo nosso  atendimento online ou telefone. Caso prefira, aguarde o contato da nossa central de atendimento.',
           ALTERNATIVE_BUTTON_TEXT: 'Continuar para agendamento',

@@ -2,7 +2,7 @@ import { t } from '@/core/translations';
 import { Button, MessageDialog, QuestionDialog } from '@/design-system';
 import { ProtocolIconBox } from '@/features/appointment-summary';
 import type { QueueOutcome } from '@/features/booking-core';
-import { goBack, goHome, goTo, leaveFlow } from '@/navigation/moves';
+import { goBack, goHome, goTo } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 export function DiscardRequestModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
@@ -26,7 +26,7 @@ const goToProtocols = () => goTo(Navigators.CONSULTING_PROTOCOLS_NAVIGATOR);
 
 /** The request is stored, so the member can't go back to its form. */
 const leaveForProtocols = () => {
-  leaveFlow();
+  goHome();
   goToProtocols();
 };
 

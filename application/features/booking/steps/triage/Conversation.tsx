@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { CustomHeader, Layout } from '@/design-system';
+import { CustomHeader, Layout, LoadingModal } from '@/design-system';
 
 import { BeneficiaryResponse, BotResponse, TypingBubble } from './Bubbles';
 import { ReplaceOffer } from './ReplaceOffer';
@@ -23,7 +23,7 @@ interface Props {
 
 /** Asks the questions before a booking in the form of a conversation. */
 export function Conversation({ script, isAsked, onBack, onClose, onStartAgain, canRefuse = false }: Props) {
-  const { lines, isTyping, offer, moveOn, answer, replace, refuseOffer } = useConversation(script);
+  const { lines, isTyping, isPreparing, offer, moveOn, answer, replace, refuseOffer } = useConversation(script);
   const list = useRef<ScrollView>(null);
   useEffect(() => {
     if (!isAsked) moveOn?.();
@@ -61,6 +61,7 @@ export function Conversation({ script, isAsked, onBack, onClose, onStartAgain, c
         </View>
         {isTyping && <TypingBubble />}
       </ScrollView>
+      <LoadingModal visible={isPreparing} text={t('COMMON.LOADING')} />
       <ReplaceOffer
         appointment={offer?.appointment}
         onReplace={replace}

@@ -1,6 +1,6 @@
 import { RegisterEvent } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
-import { ConvertTitleCase } from '@/core/utils';
+import { capitalizeFirstLetters } from '@/core/utils';
 import {
   answerQuestion,
   BookingRequestError,
@@ -38,7 +38,7 @@ const closings: Partial<Record<string, TextKey>> = {
 
 function endOf({ type, additionalData: { data, description = '' } }: ScriptOption): End | undefined {
   if (type === 'close') return { type: 'leave' };
-  const closing = closings[type] && t(closings[type], { nameSpecialty: ConvertTitleCase(description) });
+  const closing = closings[type] && t(closings[type], { nameSpecialty: description });
   if (type === 'chat') return { type: 'support', closing };
   if (type !== 'telemedicine' && type !== 'schedule') return undefined;
   const isRemote = type === 'telemedicine';
@@ -50,6 +50,17 @@ function endOf({ type, additionalData: { data, description = '' } }: ScriptOptio
   return { type: 'book', specialty, isRemote, closing };
 }
 
+/** What an answer does, by its type. All others change nothing. */
+const acts: Partial<Record<string, Answer['act']>> = {
+  flow: 'say',
+  telemedicine: 'say',
+  schedule: 'say',
+  chat: 'say',
+  close: 'say',
+  error: 'retry',
+  'back-question': 'restart',
+};
+
 function toLine({ question, questionId, additionalText, options }: ScriptQuestion): BotLine {
   return {
     from: 'bot',
@@ -58,7 +69,7 @@ function toLine({ question, questionId, additionalText, options }: ScriptQuestio
     hasDivider: options.length === 3 && options[0]?.additionalData.slug !== 'next-question',
     answers: options.map((option, index) => ({
       label: option.option,
-      act: 'say',
+      act: acts[option.type] ?? 'none',
       look: index > 0 || option.type === 'flow' || option.option === 'Sim' ? 'outlined' : 'contained',
       id: { ...option, questionId } satisfies ScriptOption,
     })),
@@ -87,7 +98,7 @@ export function questionTree(
         from: 'bot',
         text: t('SCHEDULE_SCRIPT.FIRST_CONVERSATION.HELLO', { name }),
         more: t('SCHEDULE_SCRIPT.FIRST_CONVERSATION.MESSAGE', {
-          specialty: ConvertTitleCase(specialty.dsEspecialidade),
+          specialty: capitalizeFirstLetters(specialty.dsEspecialidade),
         }),
       },
     ],

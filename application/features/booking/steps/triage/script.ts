@@ -2,9 +2,9 @@ import type { ScheduleSpecialty } from '@/features/booking-core';
 
 /**
  * What happens when the member presses an answer. `say` sends it to the script, `retry` repeats what has failed,
- * `restart` begins again, and `leave` goes back to the step before.
+ * `restart` begins again, `leave` goes back to the step before, and `none` changes nothing.
  */
-type Act = 'say' | 'retry' | 'restart' | 'leave';
+type Act = 'say' | 'retry' | 'restart' | 'leave' | 'none';
 
 export interface Answer {
   label: string;

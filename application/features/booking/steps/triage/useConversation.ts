@@ -18,6 +18,8 @@ export function useConversation(script: Script) {
   const { back } = useSteps();
   const [lines, setLines] = useState<Line[]>(script.greeting);
   const [isTyping, setIsTyping] = useState(false);
+  /** Whether the back end is asked what follows. */
+  const [isPreparing, setIsPreparing] = useState(false);
   /** The appointment that this booking would replace, if the member has one. */
   const [offer, setOffer] = useState<{ appointment: BookedAppointment; replace: Arrival['go'] }>();
   /** Opens the next step. The component calls it, and waits with that while the member is asked whether to leave. */
@@ -39,7 +41,9 @@ export function useConversation(script: Script) {
   }
 
   async function reach(end: NonNullable<Turn['end']>) {
+    setIsPreparing(true);
     const { go, booked } = await prepare(end);
+    setIsPreparing(false);
     if (isOver.current) return;
     if (end.type === 'leave') return void go();
     if (booked) return setOffer({ appointment: booked, replace: go });
@@ -93,12 +97,14 @@ export function useConversation(script: Script) {
   return {
     lines,
     isTyping,
+    isPreparing,
     offer,
     moveOn,
     answer: (given: Answer) => {
       if (isBusy.current) return;
       if (given.act === 'leave') return back();
       script.log(given, lines);
+      if (given.act === 'none') return;
       before.current = lines;
       say({ from: 'member', text: given.label });
       const work = { retry: latest.current, restart: script.begin, say: () => script.reply(given) };
