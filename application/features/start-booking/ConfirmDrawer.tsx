@@ -70,7 +70,10 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
     };
   }, [request]);
 
-  const close = () => drawer.current?.close();
+  const close = () => {
+    onPress?.('close');
+    drawer.current?.close();
+  };
   const verdicts = judgeContacts(data);
   const contacts = data?.body?.contato;
 
@@ -110,7 +113,6 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
       modalRef={drawer}
       onClose={() => {
         isOpen.current = false;
-        onPress?.('close');
       }}
       onClosed={() => onClosed(notice.current)}
       HeaderComponent={<BottomDrawer.Header onClose={close}>{texts.title}</BottomDrawer.Header>}

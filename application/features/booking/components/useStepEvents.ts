@@ -125,7 +125,8 @@ export function useStepEvents(step: Step, hasHours?: boolean) {
   const isFirstVisit = useRef(true);
   const hours = useRef(hasHours);
   useEffect(() => void (hours.current = hasHours), [hasHours]);
-  const label = stepLabels[step];
+  const isExam = useBooking(({ schedulingType }) => schedulingType === 'EXAM');
+  const label = isExam && step === 'neighborhoods' ? undefined : stepLabels[step];
 
   useFocusEffect(
     useCallback(() => {
@@ -146,10 +147,12 @@ export function useStepEvents(step: Step, hasHours?: boolean) {
 
   return {
     logClose: () => {
-      if (label) void RegisterEvent(ScheduleTaggingEnum.CLICK_DISCARD, { [about.CURRENT_STEP]: label });
+      if (!label) return;
+      const facts = now().flow.rules.isCountedInFull(step) ? undefined : { [about.CURRENT_STEP]: label };
+      void RegisterEvent(ScheduleTaggingEnum.CLICK_DISCARD, facts);
     },
     logGivenUp: () => {
-      if (!label) return;
+      if (!label || step === 'neighborhoods') return;
       const booking = now();
       void analyticsLogCustomDefinition(
         customDefinitions.ABANDON_SCHEDULE,
