@@ -147,17 +147,6 @@ test('where no unit lies in the neighbourhood, the whole city is offered; who mi
   await expect(page.getByRole('radio', { name: 'Consultórios e Clínicas' })).toBeVisible();
 });
 
-test('nobody is sent to book what their plan leaves out', async ({ page }) => {
-  await enterHome(page, 'a3');
-  await openService(page, 'Rede de atendimento');
-  await button(page, 'Próximo a mim').click();
-  await page.getByRole('radio', { name: 'Consultórios e Clínicas' }).click();
-  await choose(page, 'Buscar');
-  await expect(page.getByText('Clínica Selvan Aldeota').filter({ visible: true })).toBeVisible();
-  await expect(page.getByText('para agendar agora')).toHaveCount(0);
-  await expect(page.getByRole('button', { name: 'Agendar' }).filter({ visible: true })).toHaveCount(0);
-});
-
 test('what cannot be booked as an exam leads to who does it', async ({ page, sandbox }) => {
   await sandbox.set({ toggles: { ADD__APP_EXAMS_SPECIALTY_PROCEDURE: true } });
   await enterHome(page);

@@ -47,18 +47,6 @@ test('cancelling reaches the back end of each kind; lists and home agree afterwa
   await expect(page.getByText('Nenhum agendamento marcado')).toBeVisible();
 });
 
-test('whoever could not book again is told so before they cancel, and is promised nothing after it', async ({
-  page,
-}) => {
-  await enterHome(page, 'm5');
-  await button(page, /^Ver detalhes, Clínica Médica/).click();
-  await button(page, 'Cancelar').click();
-  await expect(page.getByRole('dialog')).toContainText('não poderá agendar de novo');
-  await button(page, 'Confirmar cancelamento').click();
-  await expect(page.getByText('Sua consulta foi cancelada')).toBeVisible();
-  await expect(page.getByText('Você pode agendar de novo')).toHaveCount(0);
-});
-
 test('an exam that asks for no preparation says so, another leads to its own', async ({ page, sandbox }) => {
   await openList(page, sandbox, [
     { kind: 'exame', minutes: 3000, code: '10' },

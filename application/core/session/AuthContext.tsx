@@ -18,7 +18,7 @@ export function AuthContextProvider({ children }: { children?: ReactNode }) {
   return <Context.Provider value={useToday()}>{children}</Context.Provider>;
 }
 
-/** What rules such as `whyNoBooking` read by themselves: each component that uses the session follows these. */
+/** What rules such as `isDefaultUser` read by themselves: each component that uses the session follows these. */
 const facts = ['selectedBeneficiary', 'selectedPlan', 'infosBeneficiary'] as const;
 
 /** The session as one component sees it. It remembers which fields the component reads. */

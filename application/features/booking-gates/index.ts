@@ -2,7 +2,7 @@ import './texts';
 
 import { later } from '@/design-system';
 
-export { checkBooking, checkCompany, isDefaultUser, whyNoBooking, type Gate } from './gate';
+export { checkBooking, checkCompany, isDefaultUser, type Gate } from './gate';
 export { getOperationalCosts, TypeOperationalCosts, type OperationalCostsResult } from './getOperationalCosts';
 export { bookingTitle } from './titles';
 

@@ -37,7 +37,6 @@ const texts = {
       EXAM: 'Deseja cancelar este exame?',
       SURGERY: 'Deseja cancelar esta cirurgia?',
     },
-    NO_NEW_BOOKING: 'Se você cancelar, não poderá agendar de novo pelo aplicativo no momento.',
     CANCEL_APPOINTMENT: 'Cancelar',
     CANCEL_SURGERY: 'Cancelar cirurgia',
     APPOINTMENT_CANCELED: 'Consulta cancelada',

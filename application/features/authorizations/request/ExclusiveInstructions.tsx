@@ -4,8 +4,7 @@ import { RegisterEvent } from '@/core/reporting';
 import { useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { Alert, Button, CardListItem, CustomHeader, Layout, Text } from '@/design-system';
-import { whyNoBooking } from '@/features/booking-gates';
-import { startBooking } from '@/features/start-booking';
+import { confirmBooking } from '@/features/start-booking';
 import { goBack } from '@/navigation/moves';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
@@ -13,13 +12,12 @@ import { Instructions, seeNetwork } from './Instructions';
 
 function bookExam(): void {
   void RegisterEvent(events.CLICK_SHORTCUT_EXAM_SCHEDULE);
-  void startBooking('EXAM');
+  confirmBooking('EXAM');
 }
 
 /** How authorizations work, with two ways to what members often look for instead. */
 export function ExclusiveInstructions() {
   const { isSuspended } = useSuspendedContract();
-  const mayBookExam = !isSuspended && !whyNoBooking('EXAM');
   return (
     <Layout
       backgroundColor="GRAY_20"
@@ -44,7 +42,7 @@ export function ExclusiveInstructions() {
             text={t('AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.MEDICAL_GUIDE')}
             onPress={() => seeNetwork(events.CLICK_SHORTCUT_NETWORK_ATTENDANCE)}
           />
-          {mayBookExam && (
+          {!isSuspended && (
             <CardListItem
               icon="needle"
               text={t('AUTHORIZATION_AND_SOLICITATIONS.INSTRUCTIONS.SCHEDULE_EXAM')}

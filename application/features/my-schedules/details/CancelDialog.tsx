@@ -3,10 +3,8 @@ import { analyticsLogCustomDefinition, customDefinitions, fluxTypes, RegisterEve
 import { person, session } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
 import { ConvertTitleCase } from '@/core/utils';
-import { SchedulingType } from '@/core/vocabulary';
 import { Button, MessageDialog } from '@/design-system';
 import { ProtocolIconBox } from '@/features/appointment-summary';
-import { isDefaultUser, whyNoBooking } from '@/features/booking-gates';
 import {
   appointmentInstant,
   cancelSchedule,
@@ -32,8 +30,6 @@ interface Words {
   next?: TextKey;
   failed: TextKey;
   flux?: string;
-  /** How members book such an appointment themselves. */
-  booking?: SchedulingType;
 }
 
 const consultation: Words = {
@@ -44,19 +40,17 @@ const consultation: Words = {
   next: 'MY_SCHEDULE.VIEW_DETAILS_IN_YOUR_PAST_APPOINTMENT',
   failed: 'MY_SCHEDULE.ERROR_OCCURRED_WHILE_CANCELING_APPOINTMENT',
   flux: fluxTypes.HEALTH,
-  booking: SchedulingType.health,
 };
 const words: Partial<Record<string, Words>> = {
   [HEALTH]: consultation,
   [URGENCY]: consultation,
-  [ODONTO]: { ...consultation, flux: 'odonto', booking: SchedulingType.odonto },
+  [ODONTO]: { ...consultation, flux: 'odonto' },
   [TELECONSULTATION]: {
     ...consultation,
     title: 'COMMON.CANCEL_TELEHEALTH',
     question: 'MY_SCHEDULE.CANCEL_QUESTION.TELECONSULTATION',
     failed: 'MY_SCHEDULE.ERROR_OCCURRED_WHILE_CANCELING_TELECONSULTATION',
     flux: fluxTypes.TELECONSULT,
-    booking: SchedulingType.teleconsultation,
   },
   [EXAM]: {
     title: 'COMMON.CANCEL_EXAM',
@@ -65,7 +59,6 @@ const words: Partial<Record<string, Words>> = {
     done: 'MY_SCHEDULE.EXAM_CANCELED_SUCCESSFULLY',
     failed: 'MY_SCHEDULE.ERROR_OCCURRED_WHILE_CANCELING_EXAM',
     flux: 'exams',
-    booking: SchedulingType.exam,
   },
   [SURGERY]: {
     title: 'MY_SCHEDULE.CANCEL_SURGERY',
@@ -104,7 +97,6 @@ interface CancelDialogProps {
 /** Asks whether to cancel, does it, and tells what became of it. */
 export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProps) {
   const own = words[schedule.tipoConsulta ?? ''] ?? consultation;
-  const isLastChance = own.booking !== undefined && (isDefaultUser() || whyNoBooking(own.booking) !== undefined);
   const log = (event: string) => {
     if (schedule.tipoConsulta === HEALTH) void RegisterEvent(event);
   };
@@ -139,7 +131,7 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
         title={t(own.doneTitle)}
         iconType="success"
         heading={t(own.done)}
-        text={own.next && !isLastChance ? t(own.next) : undefined}
+        text={own.next ? t(own.next) : undefined}
         details={
           data.protocol && <ProtocolIconBox title={t('COMMON.CANCELLATION_PROTOCOL')} protocol={data.protocol} />
         }
@@ -165,7 +157,6 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
       text={[
         ...factsOf(schedule),
         ...(schedule.flExecutaSessao ? ['', t('SCHEDULE.CANCEL_MULTI_APPOINTMENT')] : []),
-        ...(isLastChance ? ['', t('MY_SCHEDULE.NO_NEW_BOOKING')] : []),
       ].join('\n')}
       onDismiss={isPending ? undefined : onClose}
     >

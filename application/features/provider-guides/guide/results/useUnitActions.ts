@@ -6,7 +6,6 @@ import { t } from '@/core/translations';
 import { SERVICE_TYPE_ENUM } from '@/core/vocabulary/medicalServiceTypes';
 import { TelemedicineProviderName } from '@/core/vocabulary/providers';
 import { openLink, useToast } from '@/design-system';
-import { whyNoBooking } from '@/features/booking-gates';
 import { startToggledBooking } from '@/features/start-booking';
 
 import type { GuideUnit, SectionKind } from '../records';
@@ -22,10 +21,10 @@ export function bookingKindOf({ tipo, nmPrestador }: GuideUnit, section: Section
   return tipo === SERVICE_TYPE_ENUM.SERVICOS_AUXILIARES ? 'EXAM' : undefined;
 }
 
-/** Whether the member's contract lets them book a kind: it may be suspended, or not cover that. */
+/** Whether there is something to book, and the member's contract is not suspended. */
 export function useMayBook() {
   const { isSuspended } = useSuspendedContract();
-  return (kind?: Kind): kind is Kind => kind !== undefined && !isSuspended && !whyNoBooking(kind);
+  return (kind?: Kind): kind is Kind => kind !== undefined && !isSuspended;
 }
 
 /** Begins a booking, one at a time. The unit is chosen there once more. */
