@@ -1,4 +1,4 @@
-import { goTo, leaveForHome } from '@/navigation/moves';
+import { goTo, goHome } from '@/navigation/moves';
 import { MyScheduleNavigator, Navigators } from '@/navigation/names';
 
 /** Opens the list of the member's appointments. An unfinished booking stays open beneath it. */
@@ -6,6 +6,6 @@ export const openMySchedules = () => goTo(Navigators.MY_SCHEDULES_NAVIGATOR, MyS
 
 /** Leaves the booking for that list. The home lies beneath it. */
 export function leaveForMySchedules(): void {
-  leaveForHome();
+  goHome();
   openMySchedules();
 }

@@ -6,7 +6,7 @@ import { t } from '@/core/translations';
 import { Button, IconButton, Images, Layout, Text, Title, TouchReach, useTheme } from '@/design-system';
 import { digitalDistrict, ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
 import { startBooking } from '@/features/start-booking';
-import { leaveForHome } from '@/navigation/moves';
+import { goHome } from '@/navigation/moves';
 
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 
@@ -28,7 +28,7 @@ export function BannerStep() {
       return replace('initialOptions');
     }
     // What follows is a booking of its own, which begins at the home.
-    const isStarting = await startBooking(kind, leaveForHome);
+    const isStarting = await startBooking(kind, goHome);
     if (isStarting && kind === 'HEALTH') void RegisterEvent(CLICK_SCHEDULE_IN_PERSON_BANNER);
     return undefined;
   };

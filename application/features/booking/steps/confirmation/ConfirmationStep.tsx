@@ -6,7 +6,7 @@ import { Button, CustomHeader, Layout, MessageDialog } from '@/design-system';
 import { AppointmentSummary, HeaderFeedback, ProtocolIconBox } from '@/features/appointment-summary';
 import { ScheduleTaggingEnum, type BookingKind } from '@/features/booking-core';
 import { useRateApp } from '@/features/ratings';
-import { goTo, leaveForHome, useBackGuard } from '@/navigation/moves';
+import { goTo, goHome, useBackGuard } from '@/navigation/moves';
 import { holdPlace } from '@/navigation/place';
 import { Navigators, RatingAppScreens } from '@/navigation/names';
 
@@ -41,7 +41,7 @@ export function ConfirmationStep() {
   ) => {
     if (isCounted) void RegisterEvent(ScheduleTaggingEnum[event]);
   };
-  useBackGuard(leaveForHome);
+  useBackGuard(goHome);
   useEffect(() => {
     logStep(now(), 'confirmation', true);
     logSuccess(now());
@@ -57,7 +57,7 @@ export function ConfirmationStep() {
   return (
     <Layout
       backgroundColor="GRAY_20"
-      header={<CustomHeader title={t('SCHEDULE.CONFIRMATION')} rightButtonAction={leaveForHome} />}
+      header={<CustomHeader title={t('SCHEDULE.CONFIRMATION')} rightButtonAction={goHome} />}
       footer={
         <Button
           mode="contained"

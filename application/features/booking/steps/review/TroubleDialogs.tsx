@@ -5,7 +5,7 @@ import { t, type TextKey } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { ScheduleErrorTaggingNames } from '@/features/booking-core';
 import { ChatRoomFlow } from '@/features/online-chat';
-import { goTo, leaveForHome } from '@/navigation/moves';
+import { goTo, goHome } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
 import { ErrorDialog } from '../../components/ErrorDialog';
@@ -141,7 +141,7 @@ function NeedsAuthorization({ onClose }: { onClose: () => void }) {
         mode="contained"
         onPress={() => {
           onClose();
-          leaveForHome();
+          goHome();
           goTo(Navigators.SOLICITATION_AUTHORIZATION_NAVIGATOR);
         }}
       >

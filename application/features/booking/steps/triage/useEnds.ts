@@ -1,7 +1,7 @@
 import { aside } from '@/core/utils';
 import { useWebView, CHAT_FLOW, ChatRoomFlow, logOpenChatEvent } from '@/features/online-chat';
 import { BookingRequestError, type BookedAppointment, type Booking } from '@/features/booking-core';
-import { leaveForHome } from '@/navigation/moves';
+import { goHome } from '@/navigation/moves';
 
 import { useBookingOperations, useSource, useSteps, type Step } from '../../flow';
 import type { End } from './script';
@@ -35,7 +35,7 @@ export function useEnds() {
   async function openSupport() {
     if (!(await handleChangeRouteWebView(ChatRoomFlow.SAC))) throw new BookingRequestError(0);
     await logOpenChatEvent({ chatRoom: ChatRoomFlow.SAC, chatFlow: CHAT_FLOW.GUIDE_HEALTH });
-    leaveForHome();
+    goHome();
   }
 
   return async (end: End): Promise<Arrival> => {
