@@ -52,7 +52,7 @@ const changes: Change[] = [
       failed: 'Não foi possível confirmar sua presença',
       isEmpty: true,
     },
-    done: 'Sua presença está confirmada',
+    done: 'Presença confirmada',
     held: async (page) => page.getByText('Presença confirmada'),
   },
   {

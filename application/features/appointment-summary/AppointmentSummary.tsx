@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, LoadingModal, useLargeLetters, WarningAlert } from '@/design-system';
-import { useIsOver } from '@/features/schedules';
+import { Button, LoadingModal, useLargeLetters } from '@/design-system';
 
 import { AppointmentDetails, type AppointmentDetailsProps } from './AppointmentDetails';
 import { useKeeping, type Keeping } from './useKeeping';
@@ -13,10 +12,7 @@ export interface AppointmentSummaryProps extends Omit<AppointmentDetailsProps, '
 }
 
 /** All about one appointment, and what the phone can do with it. */
-export function AppointmentSummary({ keeping, ...given }: AppointmentSummaryProps) {
-  // The summary may stay open for days. Once the appointment is over, there is nothing to bear in mind any more.
-  const isOver = useIsOver(keeping && given.date);
-  const facts = isOver ? { ...given, moreInfo: undefined } : given;
+export function AppointmentSummary({ keeping, ...facts }: AppointmentSummaryProps) {
   const { saveInCalendar, savePicture, sharePicture, isSaving, drawing } = useKeeping(facts.date, keeping);
   const isLarge = useLargeLetters();
   const actions = keeping && (
@@ -29,7 +25,7 @@ export function AppointmentSummary({ keeping, ...given }: AppointmentSummaryProp
           {t('COMMON.SHARE')}
         </Button>
       </View>
-      {facts.date && !isOver && (
+      {facts.date && (
         <Button mode="outlined" icon="event-filled" onPress={saveInCalendar}>
           {t('COMMON.SAVE_SCHEDULE')}
         </Button>
@@ -44,11 +40,6 @@ export function AppointmentSummary({ keeping, ...given }: AppointmentSummaryProp
           <AppointmentDetails {...facts} isPicture />
         </View>
       )}
-      {isOver && (
-        <View style={styles.notice}>
-          <WarningAlert noMarginTop radius={8} description={t('MY_SCHEDULE.IS_OVER')} />
-        </View>
-      )}
       <AppointmentDetails {...facts} actions={actions} />
       <LoadingModal visible={isSaving} text={t('COMMON.SAVING_IMAGE')} />
     </View>
@@ -56,7 +47,6 @@ export function AppointmentSummary({ keeping, ...given }: AppointmentSummaryProp
 }
 
 const styles = StyleSheet.create({
-  notice: { padding: 16, paddingBottom: 0 },
   actions: { gap: 8 },
   below: { marginTop: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

@@ -27,16 +27,11 @@ const texts = {
     ATTENDANCE_CONFIRMED_SUCCESSFULLY: 'Presença confirmada',
     SURGERY_ALERT_DETAIL: {
       TITLE: 'Fique atento ao preparo para a cirurgia.',
-      CHANGE: 'Para cancelar ou mudar o horário, fale com o hospital.',
       BUTTON: 'Ver orientações de preparo',
     },
     SAVE_CALENDAR_REQUIRED_PERMISSION: 'Permita o acesso à agenda do celular para salvar.',
-    CANCEL_QUESTION: {
-      CONSULTATION: 'Deseja cancelar esta consulta?',
-      TELECONSULTATION: 'Deseja cancelar esta teleconsulta?',
-      EXAM: 'Deseja cancelar este exame?',
-      SURGERY: 'Deseja cancelar esta cirurgia?',
-    },
+    CANCEL_SURGERY_CONFIRMATION:
+      'Deseja cancelar a cirurgia marcada para <1>{{date}} às {{hour}}</1>?\n<1>{{surgeryName}}</1>',
     CANCEL_APPOINTMENT: 'Cancelar',
     CANCEL_SURGERY: 'Cancelar cirurgia',
     APPOINTMENT_CANCELED: 'Consulta cancelada',
@@ -68,6 +63,10 @@ const texts = {
     WAIT_AND_TRY_AGAIN: 'Aguarde alguns instantes e tente novamente.',
   },
   SCHEDULE: {
+    CANCEL_TEXT:
+      'Deseja cancelar {{type}} de <1>{{specialty}}</1> com <1>{{doctor}}</1>, marcada para <1>{{date}} às {{hour}}</1>?',
+    CANCEL_TEXT_EXAM: 'Deseja cancelar o exame <1>{{specialty}}</1>, marcado para <1>{{date}} às {{hour}}</1>?',
+    CANCEL_TYPE: { CONSULTATION: 'a consulta', TELECONSULTATION: 'a teleconsulta' },
     CANCEL_MULTI_APPOINTMENT:
       'Esta consulta faz parte de uma série de sessões. Confira as demais em Meus agendamentos.',
   },

@@ -23,7 +23,7 @@ export {
 } from './rules/mappers';
 export { presenceEvents } from './rules/presenceEvents';
 export { provesGone } from './rules/provesGone';
-export { canChange, isOver, useIsOver, useIsPresenceOpen, useIsRoomOpen } from './rules/timeWindows';
+export { canChange, isOver, useIsPresenceOpen, useIsRoomOpen } from './rules/timeWindows';
 export { writtenInstant, writtenMoment } from './rules/writtenInstant';
 export { MySchedulesService, ScheduleStatus } from './services/MySchedulesService';
 export {
@@ -33,7 +33,6 @@ export {
   getPreparoExams,
   getSchedulesHistory,
   loadUpcoming,
-  NoLongerBooked,
   prepareUpcoming,
   refreshSchedules,
   searchUpcoming,

@@ -84,7 +84,6 @@ export const SHARED = {
     },
   },
   MY_SCHEDULE: {
-    IS_OVER: 'O horário deste agendamento já passou.',
     NO_LONGER_BOOKED: 'Este agendamento não está mais marcado',
     SAVED_IN_CALENDAR: 'Salvo na agenda do celular',
     NO_LONGER_BOOKED_WHY: 'Ele foi remarcado ou cancelado. Confira em Meus agendamentos.',

@@ -1,40 +1,41 @@
 import { useSingleMutation } from '@/core/query';
 import { analyticsLogCustomDefinition, customDefinitions, fluxTypes, RegisterEvent, SendError } from '@/core/reporting';
 import { person, session } from '@/core/session';
-import { t, type TextKey } from '@/core/translations';
-import { ConvertTitleCase } from '@/core/utils';
-import { Button, MessageDialog } from '@/design-system';
+import { t, Trans, type TextKey } from '@/core/translations';
+import { ConvertTitleCase, writeDate, writeHour } from '@/core/utils';
+import { Button, MessageDialog, Text } from '@/design-system';
 import { ProtocolIconBox } from '@/features/appointment-summary';
 import {
-  appointmentInstant,
   cancelSchedule,
   ChangeFailed,
-  NoLongerBooked,
   refreshSchedules,
   ScheduleTypesEnum,
-  useIsOver,
-  writtenMoment,
   type ScheduleItem,
 } from '@/features/schedules';
 
 import { cancelEvents } from './events';
+import { dateOf } from './summary';
 
 const { HEALTH, TELECONSULTATION, ODONTO, EXAM, SURGERY, URGENCY } = ScheduleTypesEnum;
 
 interface Words {
   title: TextKey;
   question: TextKey;
+  /** What `question` calls it. */
+  type?: TextKey;
   doneTitle: TextKey;
   done: TextKey;
   /** A second sentence after `done`, about what the member can do now. */
   next?: TextKey;
+  failedTitle?: TextKey;
   failed: TextKey;
   flux?: string;
 }
 
 const consultation: Words = {
   title: 'COMMON.CANCEL_HEALTH',
-  question: 'MY_SCHEDULE.CANCEL_QUESTION.CONSULTATION',
+  question: 'SCHEDULE.CANCEL_TEXT',
+  type: 'SCHEDULE.CANCEL_TYPE.CONSULTATION',
   doneTitle: 'MY_SCHEDULE.APPOINTMENT_CANCELED',
   done: 'MY_SCHEDULE.APPOINTMENT_CANCELED_SUCCESSFULLY',
   next: 'MY_SCHEDULE.VIEW_DETAILS_IN_YOUR_PAST_APPOINTMENT',
@@ -48,13 +49,13 @@ const words: Partial<Record<string, Words>> = {
   [TELECONSULTATION]: {
     ...consultation,
     title: 'COMMON.CANCEL_TELEHEALTH',
-    question: 'MY_SCHEDULE.CANCEL_QUESTION.TELECONSULTATION',
+    type: 'SCHEDULE.CANCEL_TYPE.TELECONSULTATION',
     failed: 'MY_SCHEDULE.ERROR_OCCURRED_WHILE_CANCELING_TELECONSULTATION',
     flux: fluxTypes.TELECONSULT,
   },
   [EXAM]: {
     title: 'COMMON.CANCEL_EXAM',
-    question: 'MY_SCHEDULE.CANCEL_QUESTION.EXAM',
+    question: 'SCHEDULE.CANCEL_TEXT_EXAM',
     doneTitle: 'MY_SCHEDULE.EXAM_CANCELED',
     done: 'MY_SCHEDULE.EXAM_CANCELED_SUCCESSFULLY',
     failed: 'MY_SCHEDULE.ERROR_OCCURRED_WHILE_CANCELING_EXAM',
@@ -62,9 +63,10 @@ const words: Partial<Record<string, Words>> = {
   },
   [SURGERY]: {
     title: 'MY_SCHEDULE.CANCEL_SURGERY',
-    question: 'MY_SCHEDULE.CANCEL_QUESTION.SURGERY',
+    question: 'MY_SCHEDULE.CANCEL_SURGERY_CONFIRMATION',
     doneTitle: 'MY_SCHEDULE.SURGERY_CANCELED',
     done: 'MY_SCHEDULE.SURGERY_CANCELED_SUCCESS',
+    failedTitle: 'COMMON.CANCELLATION',
     failed: 'MY_SCHEDULE.CANCEL_SURGERY_ERROR',
   },
 };
@@ -79,18 +81,23 @@ function logCancellation({ tipoConsulta }: ScheduleItem, protocol: string, flux?
   void analyticsLogCustomDefinition(customDefinitions.CANCEL_SCHEDULE, flux);
 }
 
-/** The appointment in a few lines: what it is, with whom and when, as far as that is known. */
-const factsOf = (schedule: ScheduleItem) =>
-  [
-    ConvertTitleCase(schedule.dsEspecialidade),
-    schedule.tipoConsulta === EXAM ? '' : ConvertTitleCase(schedule.nmPrestadorFisico),
-    writtenMoment(schedule),
-  ].filter(Boolean);
+/** What the question tells of the appointment. */
+function factsOf(schedule: ScheduleItem) {
+  const date = dateOf(schedule);
+  const specialty = ConvertTitleCase(schedule.dsEspecialidade);
+  return {
+    specialty,
+    surgeryName: specialty,
+    doctor: ConvertTitleCase(schedule.nmPrestadorFisico),
+    date: date ? writeDate(date) : '',
+    hour: date ? writeHour(date) : '',
+  };
+}
 
 interface CancelDialogProps {
   schedule: ScheduleItem;
   onClose: () => void;
-  /** The member has read that it is cancelled, by them or by the clinic. */
+  /** The member has read that it is cancelled. */
   onCanceled: () => void;
 }
 
@@ -112,16 +119,17 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
     },
     onError: SendError,
   });
-  const isOver = useIsOver(appointmentInstant(schedule));
 
   if (error) {
     return (
       <ChangeFailed
         error={error}
         schedule={schedule}
-        title="MY_SCHEDULE.ERROR_CANCELING"
+        title={own.failedTitle ?? 'MY_SCHEDULE.ERROR_CANCELING'}
         failed={own.failed}
-        onDismiss={error instanceof NoLongerBooked ? onCanceled : onClose}
+        type="info-filled"
+        dismissText={t('COMMON.CLOSE')}
+        onDismiss={onClose}
       />
     );
   }
@@ -131,7 +139,7 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
         title={t(own.doneTitle)}
         iconType="success"
         heading={t(own.done)}
-        text={own.next ? t(own.next) : undefined}
+        text={own.next && t(own.next)}
         details={
           data.protocol && <ProtocolIconBox title={t('COMMON.CANCELLATION_PROTOCOL')} protocol={data.protocol} />
         }
@@ -140,24 +148,22 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
       />
     );
   }
-  if (isOver && !isPending) {
-    return (
-      <MessageDialog title={t(own.title)} iconType="info-filled" text={t('MY_SCHEDULE.IS_OVER')} onDismiss={onClose}>
-        <Button mode="contained" onPress={onClose}>
-          {t('COMMON.CLOSE')}
-        </Button>
-      </MessageDialog>
-    );
-  }
   return (
     <MessageDialog
       title={t(own.title)}
       iconType="info-filled"
-      heading={t(own.question)}
-      text={[
-        ...factsOf(schedule),
-        ...(schedule.flExecutaSessao ? ['', t('SCHEDULE.CANCEL_MULTI_APPOINTMENT')] : []),
-      ].join('\n')}
+      text={
+        <>
+          <Text bold lineHeight={24}>
+            <Trans
+              i18nKey={own.question}
+              values={{ type: own.type && t(own.type), ...factsOf(schedule) }}
+              components={{ 1: <Text weight={700} color="GRAY_DARK" /> }}
+            />
+          </Text>
+          {schedule.flExecutaSessao && `\n${t('SCHEDULE.CANCEL_MULTI_APPOINTMENT')}`}
+        </>
+      }
       onDismiss={isPending ? undefined : onClose}
     >
       <Button

@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/translations';
 import { Button, useLargeLetters, useTheme } from '@/design-system';
 import {
-  appointmentInstant,
   canChange,
   ScheduleTypesEnum,
-  useIsOver,
   useIsPresenceOpen,
   useIsRoomOpen,
   useTeleconsultation,
@@ -26,8 +24,6 @@ interface DetailsFooterProps {
 export function useHasActions(schedule: ScheduleItem): boolean {
   const isRoomOpen = useIsRoomOpen(schedule);
   const isPresenceOpen = useIsPresenceOpen(schedule);
-  const isOver = useIsOver(appointmentInstant(schedule));
-  if (isOver) return false;
   // In the last 48 hours a surgery is changed by the hospital alone.
   if (schedule.tipoConsulta === ScheduleTypesEnum.SURGERY && !isPresenceOpen) return false;
   return canChange(schedule) || isRoomOpen;

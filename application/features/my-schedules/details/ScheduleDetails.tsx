@@ -26,7 +26,6 @@ import {
   presenceEvents,
   ScheduleTypesEnum,
   SurgeryPreparationDrawer,
-  useExamPreparation,
   useIsRoomOpen,
   type ScheduleItem,
 } from '@/features/schedules';
@@ -63,7 +62,7 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
   const preparation = useRef<BottomDrawerHandle>(null);
   const [isCanceling, setIsCanceling] = useState(false);
   const exam = kind === EXAM ? schedule : undefined;
-  const notice = useNotice(schedule, exam, () => preparation.current?.open());
+  const notice = useNotice(schedule, () => preparation.current?.open());
   const hasFooter = useHasActions(schedule) && !hideActions;
   const isRemote = kind === TELECONSULTATION;
   const address = schedule.addressFormated ?? '';
@@ -151,26 +150,20 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
 /** What to bear in mind, by the kind of appointment. */
 function useNotice(
   schedule: ScheduleItem,
-  exam: ScheduleItem | undefined,
   openPreparation: () => void,
 ): { moreInfo: string; warningButton?: WarningAlertProps['button'] } {
   const isRoomOpen = useIsRoomOpen(schedule);
-  const isChangeable = useHasActions(schedule);
-  const { hasNone } = useExamPreparation({ exam });
   switch (schedule.tipoConsulta) {
     case TELECONSULTATION:
       return isRoomOpen ? { moreInfo: t('MY_SCHEDULE.TELECONSULTATION_RELEASED') } : remoteNotice();
     case EXAM:
-      if (hasNone) return { moreInfo: t('COMMON.EXAM_WITHOUT_ORIENTATIONS') };
       return {
         moreInfo: t('COMMON.EXAM_NEED_FOLLOW_GUIDELINES'),
         warningButton: { icon: 'appointments-alert', label: t('COMMON.READ_GUIDELINES'), onPress: openPreparation },
       };
     case SURGERY:
       return {
-        moreInfo: isChangeable
-          ? t('MY_SCHEDULE.SURGERY_ALERT_DETAIL.TITLE')
-          : [t('MY_SCHEDULE.SURGERY_ALERT_DETAIL.TITLE'), t('MY_SCHEDULE.SURGERY_ALERT_DETAIL.CHANGE')].join(' '),
+        moreInfo: t('MY_SCHEDULE.SURGERY_ALERT_DETAIL.TITLE'),
         warningButton: {
           icon: 'appointments-alert',
           label: t('MY_SCHEDULE.SURGERY_ALERT_DETAIL.BUTTON'),

@@ -14,7 +14,7 @@ export function MySchedules() {
   const upcoming = useUpcoming();
   const hasTabs = useHasTabs();
   const onBook = useBookingOffer();
-  const { renderCard, drawers } = useScheduleCards(upcoming.schedules);
+  const { renderCard, drawers } = useScheduleCards(upcoming.schedules, { isV1: true });
   const isDental = selectedBeneficiary?.tipoPlanoC === PlanTypes.ODONTO;
 
   const subtitle = (): TextKey => {

@@ -1,10 +1,10 @@
 import { t, type TextKey } from '@/core/translations';
-import { ErrorModal } from '@/design-system';
+import { ErrorModal, type ErrorModalProps } from '@/design-system';
 
-import { NoLongerBooked, refreshSchedules, Unconfirmed } from '../services/mySchedules';
+import { refreshSchedules, Unconfirmed } from '../services/mySchedules';
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 
-interface ChangeFailedProps {
+interface ChangeFailedProps extends Pick<ErrorModalProps, 'type' | 'dismissText'> {
   /** Why a change to `schedule` failed. Without it, nothing shows. */
   error: unknown;
   schedule?: ScheduleItem;
@@ -14,11 +14,12 @@ interface ChangeFailedProps {
   onDismiss: () => void;
 }
 
-/** Tells why a change wasn't made, or that nobody knows. What may have changed meanwhile is loaded anew. */
-export function ChangeFailed({ error, schedule, title, failed, onDismiss }: ChangeFailedProps) {
-  const isUnconfirmed = error instanceof Unconfirmed;
-  if (!isUnconfirmed && !(error instanceof NoLongerBooked)) {
-    return <ErrorModal visible={Boolean(error)} title={t(title)} description={t(failed)} onDismiss={onDismiss} />;
+/** Tells that a change wasn't made, or that nobody knows. What may have changed meanwhile is loaded anew. */
+export function ChangeFailed({ error, schedule, title, failed, onDismiss, ...others }: ChangeFailedProps) {
+  if (!(error instanceof Unconfirmed)) {
+    return (
+      <ErrorModal visible={Boolean(error)} title={t(title)} description={t(failed)} onDismiss={onDismiss} {...others} />
+    );
   }
   // Lists may leave a surgery out.
   const whereToAsk =
@@ -30,8 +31,8 @@ export function ChangeFailed({ error, schedule, title, failed, onDismiss }: Chan
       visible
       type="info-filled"
       title={t('COMMON.WARNING')}
-      description={t(isUnconfirmed ? 'MY_SCHEDULE.UNCONFIRMED' : 'MY_SCHEDULE.NO_LONGER_BOOKED')}
-      text={t(isUnconfirmed ? whereToAsk : 'MY_SCHEDULE.NO_LONGER_BOOKED_WHY')}
+      description={t('MY_SCHEDULE.UNCONFIRMED')}
+      text={t(whereToAsk)}
       onDismiss={() => {
         onDismiss();
         void refreshSchedules();

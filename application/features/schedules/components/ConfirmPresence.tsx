@@ -4,11 +4,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent, SendError } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
-import { BottomDrawer, Button, CrvDivider, Loading, Text, useToast, type BottomDrawerHandle } from '@/design-system';
+import { BottomDrawer, Button, CrvDivider, Loading, Text, type BottomDrawerHandle } from '@/design-system';
 
 import { isSameSchedule } from '../rules/isSameSchedule';
 import { presenceEvents } from '../rules/presenceEvents';
-import { useIsPresenceOpen } from '../rules/timeWindows';
 import { confirmPresence, refreshSchedules, showChanged } from '../services/mySchedules';
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
 import { ChangeFailed } from './ChangeFailed';
@@ -17,6 +16,8 @@ import { ScheduleCard } from './ScheduleCard';
 interface ConfirmPresenceProps {
   schedule?: ScheduleItem;
   modalRef: RefObject<BottomDrawerHandle | null>;
+  /** Keeps to the first version of the service, whatever the toggle says. */
+  isV1?: boolean;
   /** Called once the presence is confirmed and the drawer is gone. */
   onConfirmed?: () => void;
 }
@@ -30,7 +31,7 @@ const questions: Partial<Record<string, TextKey>> = {
  * The drawer in which members say that they will be there. Afterwards everything that shows the appointment loads it
  * again. While one appointment is being confirmed, the member may close the drawer and open it for another one.
  */
-export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPresenceProps) {
+export function ConfirmPresence({ schedule, modalRef, isV1, onConfirmed }: ConfirmPresenceProps) {
   const confirmed = useRef<ScheduleItem>(undefined);
   /** The appointment whose confirmation was sent since the drawer opened. */
   const awaited = useRef<ScheduleItem>(undefined);
@@ -42,19 +43,16 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
   }, [schedule]);
   const isShown = (one: ScheduleItem) => shown.current !== undefined && isSameSchedule(shown.current, one);
   const isPending = underWay.some((one) => schedule !== undefined && isSameSchedule(schedule, one));
-  const { createToast } = useToast();
   const { mutate } = useMutation({
-    mutationFn: confirmPresence,
+    mutationFn: (wanted: ScheduleItem) => confirmPresence(wanted, isV1),
     onSuccess: (_, wanted) => {
       void RegisterEvent(presenceEvents.CONFIRM_PRESENTATION);
-      // The drawer asks about another appointment by now. It stays open, without a message that the member would take
-      // for the answer to that question.
+      // The drawer asks about another appointment by now, and stays open.
       if (!isShown(wanted)) return showChanged(wanted, { confirmado: true });
       // If the drawer is still open, `onClosed` loads the appointments. If the member has closed it or left, nobody
       // else would.
       if (awaited.current === wanted && modalRef.current) confirmed.current = wanted;
       else void refreshSchedules(wanted, { confirmado: true });
-      createToast({ title: t('MY_SCHEDULE.PRESENCE_CONFIRMED') });
     },
     onError: (error, wanted) => {
       SendError(error);
@@ -92,7 +90,14 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
         </View>
       );
     }
-    return <Question schedule={schedule} />;
+    return (
+      <View style={styles.content}>
+        <Text size={16} color="GRAY_DARK">
+          {t(questions[schedule.tipoConsulta ?? ''] ?? 'MY_SCHEDULE.CONFIRM_PRESENCE_APPOINTMENT')}
+        </Text>
+        <ScheduleCard schedule={schedule} hasAdvice={false} />
+      </View>
+    );
   };
   return (
     <>
@@ -107,7 +112,12 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
         }
         FooterComponent={
           schedule && !isPending ? (
-            <Answer schedule={schedule} onConfirm={() => confirm(schedule)} onClose={() => modalRef.current?.close()} />
+            <View style={styles.answer}>
+              <CrvDivider />
+              <Button mode="contained" icon="calendar-checked" onPress={() => confirm(schedule)}>
+                {t('COMMON.CONFIRM_PRESENCE')}
+              </Button>
+            </View>
           ) : undefined
         }
         panGestureEnabled={!isPending}
@@ -124,45 +134,6 @@ export function ConfirmPresence({ schedule, modalRef, onConfirmed }: ConfirmPres
         onDismiss={() => setFailure(undefined)}
       />
     </>
-  );
-}
-
-/** The drawer may stay open until it is too late to confirm. */
-function Question({ schedule }: { schedule: ScheduleItem }) {
-  const isOpen = useIsPresenceOpen(schedule);
-  const question = questions[schedule.tipoConsulta ?? ''] ?? 'MY_SCHEDULE.CONFIRM_PRESENCE_APPOINTMENT';
-  return (
-    <View style={styles.content}>
-      <Text size={16} color="GRAY_DARK">
-        {t(isOpen ? question : 'MY_SCHEDULE.PRESENCE_CLOSED')}
-      </Text>
-      <ScheduleCard schedule={schedule} hasAdvice={false} />
-    </View>
-  );
-}
-
-interface AnswerProps {
-  schedule: ScheduleItem;
-  onConfirm: () => void;
-  onClose: () => void;
-}
-
-/** Stays in sight where the appointment is longer than the phone. */
-function Answer({ schedule, onConfirm, onClose }: AnswerProps) {
-  const isOpen = useIsPresenceOpen(schedule);
-  return (
-    <View style={styles.answer}>
-      <CrvDivider />
-      {isOpen ? (
-        <Button mode="contained" icon="calendar-checked" onPress={onConfirm}>
-          {t('COMMON.CONFIRM_PRESENCE')}
-        </Button>
-      ) : (
-        <Button mode="contained" onPress={onClose}>
-          {t('COMMON.UNDERSTOOD')}
-        </Button>
-      )}
-    </View>
   );
 }
 

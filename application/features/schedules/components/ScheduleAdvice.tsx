@@ -3,10 +3,8 @@ import { useRef } from 'react';
 import { t } from '@/core/translations';
 import { Alert, type BottomDrawerHandle } from '@/design-system';
 
-import { appointmentInstant } from '../rules/appointmentInstant';
-import { useIsOver, useIsRoomOpen } from '../rules/timeWindows';
+import { useIsRoomOpen } from '../rules/timeWindows';
 import { ScheduleTypesEnum, type ScheduleItem } from '../services/records';
-import { useExamPreparation } from './ExamPreparationDrawer';
 import { SurgeryPreparationDrawer } from './SurgeryPreparationDrawer';
 
 interface ScheduleAdviceProps {
@@ -14,19 +12,12 @@ interface ScheduleAdviceProps {
   openOrientationModal?: (schedule: ScheduleItem) => void;
 }
 
-/** What to bear in mind before an appointment of this kind. Once its hour has passed, it says so instead. */
+/** What to bear in mind before an appointment of this kind. */
 export function ScheduleAdvice({ schedule, openOrientationModal }: ScheduleAdviceProps) {
   const preparation = useRef<BottomDrawerHandle>(null);
   const isRoomOpen = useIsRoomOpen(schedule);
-  const isOver = useIsOver(appointmentInstant(schedule));
-  const { hasNone } = useExamPreparation({
-    exam: schedule.tipoConsulta === ScheduleTypesEnum.EXAM ? schedule : undefined,
-  });
-
-  if (isOver) return <Alert textSize={14} text={t('MY_SCHEDULE.IS_OVER')} />;
   switch (schedule.tipoConsulta) {
     case ScheduleTypesEnum.EXAM: {
-      if (hasNone) return <Alert textSize={14} text={t('COMMON.EXAM_WITHOUT_ORIENTATIONS')} />;
       const textLink = openOrientationModal && {
         text: t('COMMON.SEE_ORIENTATIONS'),
         onPress: () => openOrientationModal(schedule),

@@ -14,7 +14,7 @@ import { openTeleconsultationVideo } from './useTeleconsultation';
 export interface ScheduleCardProps extends ViewProps {
   schedule: ScheduleItem;
   showFooterButton?: boolean;
-  /** Opens the appointment's details. Without it the card does not offer them, and tells the address itself. */
+  /** Opens the appointment's details. Without it the card does not offer them. */
   viewDetailsAction?: () => void;
   onOpenConfirmBottomDrawer?: () => void;
   /** Opens an exam's preparation. */
@@ -46,13 +46,10 @@ export function ScheduleCard({
       </Line>
       <Line icon="doctor-filled" text={nmPrestadorFisico} />
       <Line icon="location-on-filled" text={nmPrestadorJuridico} hasLink={kind === TELECONSULTATION}>
-        {kind === TELECONSULTATION ? (
+        {kind === TELECONSULTATION && (
           <Link color="PRIMARY" textDecoration="underline" onPress={openTeleconsultationVideo}>
             {t('COMMON.WATCH_VIDEO_ALERT')}
           </Link>
-        ) : (
-          !viewDetailsAction &&
-          schedule.addressFormated && <Text color="GRAY_PLACEHOLDER">{schedule.addressFormated}</Text>
         )}
       </Line>
       {hasAdvice && <ScheduleAdvice schedule={schedule} openOrientationModal={openOrientationModal} />}

@@ -12,7 +12,7 @@ export interface ScheduleCarouselProps {
 
 /** The next appointments side by side. */
 export const ScheduleCarousel = memo(function ScheduleCarousel({ nextScheduleData }: ScheduleCarouselProps) {
-  const { renderCard, drawers } = useScheduleCards(nextScheduleData, styles.card);
+  const { renderCard, drawers } = useScheduleCards(nextScheduleData, { style: styles.card });
   return (
     <>
       <Pager

@@ -11,7 +11,10 @@ import { openScheduleDetails } from './openScheduleDetails';
 import { ScheduleCard } from './ScheduleCard';
 
 /** The cards of a list: they confirm presence, show an exam's preparation and open the details, with the drawers that they need. */
-export function useScheduleCards(schedules: readonly ScheduleItem[], style?: ViewStyle) {
+export function useScheduleCards(
+  schedules: readonly ScheduleItem[],
+  { style, isV1 }: { style?: ViewStyle; isV1?: boolean } = {},
+) {
   const confirmation = useRef<BottomDrawerHandle>(null);
   const preparation = useRef<BottomDrawerHandle>(null);
   const [selected, setSelected] = useState<ScheduleItem>();
@@ -44,6 +47,7 @@ export function useScheduleCards(schedules: readonly ScheduleItem[], style?: Vie
         <ConfirmPresence
           schedule={selected && (schedules.find((one) => isSameSchedule(one, selected)) ?? selected)}
           modalRef={confirmation}
+          isV1={isV1}
         />
         <ExamPreparationDrawer exam={exam} modalRef={preparation} />
       </>

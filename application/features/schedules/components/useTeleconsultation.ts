@@ -10,8 +10,6 @@ import { goTo } from '@/navigation/moves';
 import { holdPress } from '@/navigation/place';
 import { Screens } from '@/navigation/names';
 
-import { withoutCamera } from './withoutCamera';
-
 /** Opens the step-by-step video, in its own app where the phone has it. */
 export async function openTeleconsultationVideo(): Promise<void> {
   const { URL_TELEHEALTH_APP: app, URL_TELEHEALTH_BROWSER: page } = settings;
@@ -34,24 +32,12 @@ export function useTeleconsultation(onEnter?: () => void) {
     const isHere = holdPress();
     const permission = await askPermission('camera').catch(SendError);
     if (!isHere()) return;
-    const page = { url, title: t('COMMON.TELECONSULTATION_PORTAL'), noMargin: true };
-    if (permission === 'blocked') {
-      // The phone asks no more: without its settings nobody would get in, and the doctor waits.
-      onEnter?.();
-      goTo(
-        Screens.EMBED,
-        undefined,
-        { ...page, url: '' },
-        withoutCamera(() => void enter(url)),
-      );
-      return;
-    }
     if (permission !== 'granted') {
-      createToast({ title: t('MY_SCHEDULE.PERMISSIONS_REQUIRED'), duration: 8000 });
+      createToast({ title: t('MY_SCHEDULE.PERMISSIONS_REQUIRED') });
       return;
     }
     onEnter?.();
     if (appBrand === BrandsTypeEnum.CORVANE) await openLink(url);
-    else goTo(Screens.EMBED, undefined, page);
+    else goTo(Screens.EMBED, undefined, { url, title: t('COMMON.TELECONSULTATION_PORTAL'), noMargin: true });
   };
 }

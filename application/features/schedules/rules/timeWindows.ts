@@ -87,10 +87,6 @@ export function useIsRoomOpen(schedule: ScheduleItem): boolean {
   );
 }
 
-/** Whether the hour of an appointment has passed; asked anew every minute. */
-export const useIsOver = (instant?: Date): boolean =>
-  useSyncExternalStore(everyMinute, () => instant !== undefined && isOver(instant));
-
 /** Whether the member can say that they will be there; asked anew every minute. */
 export function useIsPresenceOpen(schedule: ScheduleItem): boolean {
   return useSyncExternalStore(

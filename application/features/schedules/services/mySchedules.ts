@@ -80,40 +80,36 @@ export const findUpcoming = (wanted: ScheduleItem) =>
     (list) => provesGone(list, wanted),
   );
 
-/** The clinic or another phone has cancelled the appointment meanwhile. */
-export class NoLongerBooked extends Error {}
 /** Nobody knows whether the change was carried out. */
 export class Unconfirmed extends Error {}
 
-const wasRefused = (error: unknown) => error instanceof FailedAnswer && isRefusal(error);
-
-/** What became of an appointment whose change failed. */
+/** What became of an appointment whose change may have arrived. Fails with a refusal, and where nobody knows. */
 async function findAfter(error: unknown, schedule: ScheduleItem): Promise<ScheduleItem | undefined> {
+  if (error instanceof FailedAnswer && isRefusal(error)) throw error;
   try {
     return await withinTenSeconds(findUpcoming(schedule));
   } catch {
-    throw wasRefused(error) ? error : new Unconfirmed(String(error));
+    throw new Unconfirmed(String(error));
   }
 }
 
-/** Fails when the back end does not take it. */
-export async function confirmPresence(schedule: ScheduleItem): Promise<void> {
+/** Fails when the back end does not take it. `isV1` keeps to the first version of the service, whatever the toggle says. */
+export async function confirmPresence(schedule: ScheduleItem, isV1 = false): Promise<void> {
   try {
-    await sendPresence(schedule);
+    await sendPresence(schedule, isV1);
   } catch (error) {
     // The confirmation may have arrived although its answer got lost.
     const now = await findAfter(error, schedule);
-    if (!now) throw new NoLongerBooked();
-    if (!now.confirmado) throw error;
+    if (!now?.confirmado) throw error;
   }
 }
 
-async function sendPresence(schedule: ScheduleItem): Promise<void> {
+async function sendPresence(schedule: ScheduleItem, isV1: boolean): Promise<void> {
   const service = new MySchedulesService();
   const { nuConsulta = '' } = schedule;
   const type = flowOf(schedule);
   if (isSurgery(schedule)) demand(await service.confirmSurgery(nuConsulta));
-  else if (type === 'health' && (await isOn(FeatureNameEnum.SCHEDULE_V2))) {
+  else if (type === 'health' && !isV1 && (await isOn(FeatureNameEnum.SCHEDULE_V2))) {
     demand(await service.confirmHealthScheduleV2(nuConsulta));
   } else demand(await service.confirmSchedule(type, nuConsulta));
 }
@@ -124,7 +120,6 @@ export async function cancelSchedule(schedule: ScheduleItem): Promise<string | u
     return await sendCancellation(schedule);
   } catch (error) {
     if (await findAfter(error, schedule)) throw error;
-    if (wasRefused(error)) throw new NoLongerBooked();
     return undefined; // It is gone: only the answer got lost.
   }
 }
