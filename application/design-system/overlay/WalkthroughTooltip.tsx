@@ -11,6 +11,8 @@ export type WalkthroughTooltipProps = {
   placement?: 'top' | 'bottom';
   /** called by a tap outside, Escape and the back button */
   onClose?: () => void;
+  /** a tap outside doesn't close it */
+  staysOnTouch?: boolean;
   /** dims the rest of the screen */
   backgroundColor?: string;
   /** whether the child can be used meanwhile */
@@ -53,6 +55,7 @@ function Bubble({
   content,
   placement = 'top',
   onClose,
+  staysOnTouch = false,
   backgroundColor,
   allowChildInteraction = true,
   showChildInTooltip = true,
@@ -115,7 +118,7 @@ function Bubble({
               testID="tooltip-outside"
               accessible={false}
               tabIndex={-1}
-              onPress={onClose}
+              onPress={staysOnTouch ? undefined : onClose}
               style={[styles.placed, pane, { backgroundColor: backgroundColor ?? colors.backdrop }]}
             />
           ))

@@ -18,6 +18,7 @@ export function DocumentsHint({ text, onClose, children, ...bubble }: DocumentsH
     <WalkthroughTooltip
       {...bubble}
       disableShadow
+      staysOnTouch
       allowChildInteraction
       contentStyle={styles.hint}
       onClose={onClose}

@@ -35,7 +35,7 @@ export function ScheduleCardHistory({ schedule, viewDetailsAction, hint }: Sched
   return (
     // Screen readers and the keyboard reach the button; the card around it is a larger place to touch.
     <Pressable accessible={false} tabIndex={-1} onPress={viewDetailsAction}>
-      <ScheduleFrame schedule={schedule} style={styles.card}>
+      <ScheduleFrame schedule={schedule} hasShortYear style={styles.card}>
         {dsEspecialidade ? <InfoCard icon="medical-services-filled" text={ConvertTitleCase(dsEspecialidade)} /> : null}
         {nmPrestadorFisico ? <InfoCard icon="doctor-filled" text={ConvertTitleCase(nmPrestadorFisico)} /> : null}
         {nmPrestadorJuridico ? (

@@ -31,6 +31,8 @@ interface ScheduleListProps extends Schedules {
   empty: Pick<FeedbackProps, 'icon'> & { title: string; text: string };
   /** Stands over another try when the list did not load. */
   failure: TextKey;
+  /** Offers no other try then, but says what `empty` says. */
+  hasNoRetry?: boolean;
   /** Begins a booking; without it the member is not offered one. */
   onBook?: () => void;
   renderCard: (schedule: ScheduleItem) => ReactElement;
@@ -130,15 +132,23 @@ function CountAndFilter({ filter }: { filter: ReturnType<typeof useKindFilter> }
   );
 }
 
-function NothingToList({ isError, reload, empty: { icon, title, text }, failure, onBook }: ScheduleListProps) {
+function NothingToList({ isError, hasNoRetry, reload, empty, failure, onBook }: ScheduleListProps) {
+  const { icon, title, text } = empty;
   if (isError) {
     return (
-      <Feedback icon="error-outline" iconType="errored" title={t(failure)} subtitle={t('COMMON.TRY_AGAIN')}>
-        <ButtonBox>
-          <Button mode="outlined" icon="reload" onPress={reload}>
-            {t('COMMON.RELOAD')}
-          </Button>
-        </ButtonBox>
+      <Feedback
+        icon="error-outline"
+        iconType="errored"
+        title={t(failure)}
+        subtitle={hasNoRetry ? text : t('COMMON.TRY_AGAIN')}
+      >
+        {!hasNoRetry && (
+          <ButtonBox>
+            <Button mode="outlined" icon="reload" onPress={reload}>
+              {t('COMMON.RELOAD')}
+            </Button>
+          </ButtonBox>
+        )}
       </Feedback>
     );
   }

@@ -28,6 +28,7 @@ export function MySchedules() {
       notice={hasTabs ? 'MY_SCHEDULE.TELEHEALTH_DOCUMENTS.SCHEDULE_LIST_INFO' : undefined}
       empty={{ icon: 'calendar-alert', title: t('MY_SCHEDULE.NO_HAVE_APPOINTMENTS'), text: t(subtitle()) }}
       failure="MY_SCHEDULE.ERROR_LOADING_NEXT_APPOINTMENTS"
+      hasNoRetry={!onBook}
       onBook={onBook}
       renderCard={renderCard}
     >

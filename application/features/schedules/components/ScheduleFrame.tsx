@@ -17,12 +17,19 @@ const glyphs: Partial<Record<string, IconName>> = {
   [EXAM]: 'needle',
 };
 
+interface ScheduleFrameProps extends ViewProps {
+  schedule: ScheduleItem;
+  /** "05/03/25" */
+  hasShortYear?: boolean;
+}
+
 /** The card of one appointment, headed by its hour and the sign of its kind. */
-export function ScheduleFrame({ schedule, style, children, ...others }: ViewProps & { schedule: ScheduleItem }) {
+export function ScheduleFrame({ schedule, hasShortYear = false, style, children, ...others }: ScheduleFrameProps) {
   const { colors } = useTheme();
   const styles = useStyles();
   const glyph = glyphs[schedule.tipoConsulta ?? ''];
-  const when = useWrittenMoment(schedule);
+  const moment = useWrittenMoment(schedule);
+  const when = hasShortYear ? moment.replace('/20', '/') : moment;
   return (
     <About value={[ConvertTitleCase(schedule.dsEspecialidade), when].filter(Boolean).join(', ')}>
       <View style={[styles.card, style]} {...others}>

@@ -1,4 +1,4 @@
-import { ConvertAddress, ConvertExamAddress, ConvertTitleCase, twoDigits, writeDate } from '@/core/utils';
+import { ConvertAddress, ConvertExamAddress, twoDigits, writeDate } from '@/core/utils';
 
 import {
   ScheduleTypesEnum,
@@ -35,9 +35,6 @@ export function mapScheduleItem(item: HomeConsultationItem): ScheduleItem {
   };
 }
 
-/** An exam's address comes as one text, in capitals: "RUA DAS FLORES, 10 - CENTRO - FORTALEZA/CE". */
-const writtenAddress = (text?: string) => ConvertTitleCase(text).replace(/\/[a-z]{2}$/, (state) => state.toUpperCase());
-
 export function mapperExamScheduleItem(item: HomeExamItem): ScheduleItem {
   const address = ConvertExamAddress(item.dsEnderecoPrestadorJuridico);
   return {
@@ -64,7 +61,7 @@ export function mapperExamScheduleItem(item: HomeExamItem): ScheduleItem {
     cdStatus: '',
     dsDescricao: item.dsDescricao,
     dsEnderecoPrestadorJuridico: item.dsEnderecoPrestadorJuridico,
-    addressFormated: writtenAddress(item.dsEnderecoPrestadorJuridico),
+    addressFormated: item.dsEnderecoPrestadorJuridico,
     senhaExame: item.senhaExame,
     nuCelular: item.telefone,
   };
