@@ -38,13 +38,14 @@ test('a state and a city by a few letters, with and without accents, and the pla
   await expect(app.getByTestId('answer')).toHaveText(/ZONA LESTE/);
 });
 
-test('a list without an answer can be asked for again', async ({ page: app, sandbox }) => {
+test('a list without an answer is asked for again as it opens', async ({ page: app, sandbox }) => {
   await app.goto(page('location/Location'));
   await app.getByRole('button', { name: 'Dentista' }).waitFor();
   await sandbox.set({ answers: [{ path: '/v1/guide-flow/dental-guide/get-states', status: 500, times: 1 }] });
   await app.getByRole('button', { name: 'Dentista' }).click();
   await expect(app.getByText('Não conseguimos carregar os estados')).toBeVisible();
-  await app.getByRole('button', { name: 'Carregar novamente' }).click();
+  await app.getByRole('button', { name: 'Fechar' }).click();
+  await app.getByRole('button', { name: 'Dentista' }).click();
   await expect(app.getByText('Amapá')).toBeVisible();
 });
 

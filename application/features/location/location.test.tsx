@@ -126,14 +126,15 @@ test('a few letters, accents or not, lead to a state and a city; the opener gets
   expect(onUpdateLocation).toHaveBeenCalledTimes(2);
 });
 
-test('a failed list offers another try, an empty one says so', async () => {
+test('a failed list is asked for again as the screen opens, an empty one says so', async () => {
   broken = '/states';
   await ask(booking);
   await screen.findByText('Não conseguimos carregar os estados');
   broken = '';
-  await press('Carregar novamente');
+  screen.unmount();
+  await ask(booking);
   await press('Paraná');
-  await screen.findByText('Nenhuma cidade disponível');
+  await screen.findByText('Nenhum resultado encontrado');
   await press('Voltar');
   expect(await screen.findByRole('button', { name: 'Ceará' })).toBeTruthy();
 });

@@ -12,8 +12,7 @@ import type { LocationSource } from './places/sources';
 export interface LocationAction {
   /** The text of its button. */
   name: string;
-  /** May return whether something has opened. The offer stays until then. */
-  onPress: () => void | Promise<boolean>;
+  onPress: () => void;
 }
 
 /** What a feature says when it asks the member for a place. */

@@ -9,9 +9,9 @@ const texts = {
       STATE_TITLE: 'Seleção de estado diferente da sua localização atual',
       CITY_TITLE: 'Seleção de cidade diferente da sua localização atual',
       STATE_TEXT:
-        'Você acaba de selecionar o estado <1>{{chosen}}</1>, porém sua localização atual é no estado de <1>{{current}}</1>.',
+        'Você acaba de selecionar o estado <1>{{chosen}}</1>, porém sua localização atual é no estado do <1>{{current}}</1>.',
       CITY_TEXT:
-        'Você acaba de selecionar a cidade <1>{{chosen}}</1>, porém sua localização atual é na cidade de <1>{{current}}</1>.',
+        'Você acaba de selecionar a cidade <1>{{chosen}}</1>, porém sua localização atual é na cidade do <1>{{current}}</1>.',
       QUESTION: 'Deseja continuar mesmo assim?',
     },
     MODAL_NO_PERMISSION: {
@@ -42,8 +42,6 @@ const texts = {
     SEARCH_CITY_REGION: 'Buscar região/cidade',
     CHOOSE_STATE: 'Escolha o estado',
     CHOOSE_CITY: 'Escolha a cidade',
-    NO_STATES: 'Nenhum estado disponível',
-    NO_CITIES: 'Nenhuma cidade disponível',
     TITLE_EMPTY_LIST: 'Nenhum resultado encontrado',
     STATE_DESCRIPTION_EMPTY_LIST: 'Confira o nome do estado ou fale com o atendimento online.',
     CITY_DESCRIPTION_EMPTY_LIST: 'Confira o nome da cidade ou fale com o atendimento online.',

@@ -5,7 +5,6 @@ export interface ButtonRecord {
   title: string;
   onPress: () => void;
   mode?: ButtonProps['mode'];
-  loading?: boolean;
 }
 
 interface Props {
@@ -29,7 +28,7 @@ export function NotFoundLocationModal({ description, isDental, primaryButton, se
     <MessageDialog
       visible={dialog.visible}
       onDismiss={dialog.onClose}
-      title={dialog.headerTitle}
+      title={description ? t('COMMON.WARNING') : dialog.headerTitle}
       iconType="confirm"
       heading={dialog.title}
       text={description ?? t(guide)}
@@ -40,7 +39,7 @@ export function NotFoundLocationModal({ description, isDental, primaryButton, se
         </Button>
       )}
       {primaryButton && (
-        <Button mode={primaryButton.mode ?? 'outlined'} loading={primaryButton.loading} onPress={primaryButton.onPress}>
+        <Button mode={primaryButton.mode ?? 'outlined'} onPress={primaryButton.onPress}>
           {primaryButton.title}
         </Button>
       )}

@@ -11,9 +11,6 @@ import { readRecentLocation } from './recentLocation';
 import { sourceOf, type SourceName } from './sources';
 import { useLocationSelection } from './useLocationSelection';
 
-/** The list does not wait longer for the cities of the place chosen last. */
-const tooLate = () => new Promise<LocationOption[]>((resolve) => setTimeout(resolve, 1000, []));
-
 export interface PlacesOptions {
   source: SourceName;
   planRegistration?: string;
@@ -61,18 +58,17 @@ export function usePlaces({ source, planRegistration, state, withRecent = false 
     queryFn: async () => {
       const stored = await readRecentLocation();
       if (!stored || !states.data?.some(({ name }) => name === stored.state.name)) return null;
-      const found = await Promise.race([queryClient.fetchQuery(options.citiesOf(stored.state.value)), tooLate()]);
+      const found = await queryClient.fetchQuery(options.citiesOf(stored.state.value));
       return found.some(({ name }) => name === stored.city.name) ? stored : null;
     },
   });
 
-  const { data, isError, refetch } = state ? cities : states;
+  const { data, isError } = state ? cities : states;
   return {
     data,
     isError: isError && data === undefined,
     // A card that came after the list would push it away from under the member's finger.
     isReady: data !== undefined && (state !== undefined || !withRecent || !recent.isPending),
-    refetch,
     recentLocation: recent.data ?? undefined,
   };
 }

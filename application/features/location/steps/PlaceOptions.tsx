@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { featureQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { PageLoading, Text, useToast, type BottomDrawerHandle } from '@/design-system';
+import { LoadingModalV2, PageLoading, Text, useToast, type BottomDrawerHandle } from '@/design-system';
 
 import type { NearbyAnswer } from '../places/geolocation';
 import { PlaceOption } from './PlaceOption';
@@ -67,11 +67,6 @@ export function PlaceOptions({ toggle, locate, onNear, onManual, onPressNear, ch
     if (typeof found === 'string') ends[found]();
     else if (found) onNear(found);
   };
-  const retry = () => {
-    setIsTold(false);
-    setIsOut(false);
-    void lookAround();
-  };
 
   if (isLoading) return <PageLoading />;
   return (
@@ -82,18 +77,18 @@ export function PlaceOptions({ toggle, locate, onNear, onManual, onPressNear, ch
           icon={isBlocked ? 'location-blocked' : 'location-default'}
           isIconGrey={isBlocked}
           isDisabled={isOut}
-          isBusy={isSearching}
           onPress={() => void lookAround()}
         >
-          {t(isSearching ? 'SCHEDULE.LOCATION_SELECT.SEARCHING_YOUR_LOCATION' : 'SCHEDULE.LOCATION_SELECT.NEAR_ME')}
+          {t('SCHEDULE.LOCATION_SELECT.NEAR_ME')}
         </PlaceOption>
       )}
       <PlaceOption icon="my-location-filled" onPress={() => onManual(false)}>
         {t('SCHEDULE.LOCATION_SELECT.MANUAL')}
       </PlaceOption>
       {children}
+      <LoadingModalV2 visible={isSearching} text={t('SCHEDULE.LOCATION_SELECT.SEARCHING_YOUR_LOCATION')} />
       <WalkThroughActiveLocation modalRef={walkthrough} onSelectManualLocation={() => onManual(false)} />
-      <ServiceOutModal visible={isTold} onRetry={retry} onClose={() => setIsTold(false)} />
+      <ServiceOutModal visible={isTold} onClose={() => setIsTold(false)} />
     </View>
   );
 }

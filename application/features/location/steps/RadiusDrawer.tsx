@@ -91,6 +91,8 @@ export function RadiusDrawer({ modalRef, title, label, applied, points, origin, 
   return (
     <BottomDrawer
       modalRef={modalRef}
+      withHandle={false}
+      panGestureEnabled={false}
       onClosed={() => setDraft(undefined)}
       HeaderComponent={<BottomDrawer.Header onClose={close}>{title ?? t('COMMON.FILTER')}</BottomDrawer.Header>}
       FooterComponent={

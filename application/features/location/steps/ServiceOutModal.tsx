@@ -4,12 +4,11 @@ import { goHome } from '@/navigation/moves';
 
 interface Props {
   visible: boolean;
-  onRetry: () => void;
   onClose: () => void;
 }
 
-/** The phone's place is not to be had. */
-export function ServiceOutModal({ visible, onRetry, onClose }: Props) {
+/** The phone's place is not to be had. The member goes on with one chosen by hand. */
+export function ServiceOutModal({ visible, onClose }: Props) {
   const leave = () => {
     onClose();
     goHome();
@@ -24,7 +23,7 @@ export function ServiceOutModal({ visible, onRetry, onClose }: Props) {
       text={t('COMPONENTS.SERVICE_OUT_MODAL.DESCRIPTION').trim()}
       onDismiss={onClose}
     >
-      <Button mode="contained" onPress={onRetry}>
+      <Button mode="contained" onPress={onClose}>
         {t('COMMON.RETRY')}
       </Button>
       <Button mode="outlined" onPress={leave}>

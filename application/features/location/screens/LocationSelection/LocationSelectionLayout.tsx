@@ -45,7 +45,7 @@ export interface LocationSelectionLayoutProps {
   onClose: () => void;
   onBack?: () => void;
   onSkipStep?: () => void;
-  emptyList: { description: string; primaryButton?: ButtonRecord; secondButton: ButtonRecord };
+  emptyList: { description: string; primaryButton: ButtonRecord; secondButton: ButtonRecord };
   notFound: {
     visible: boolean;
     title: string;
@@ -143,33 +143,29 @@ export function LocationSelectionLayout({
                     onPress={onSelectRecentLocation}
                   />
                 )}
-                {options.length > 0 || selection.search ? (
+                {(!isAutomatic || options.length > 0) && (
                   <Text role="heading" weight={600}>
                     {wording.list}
                   </Text>
-                ) : null}
+                )}
               </View>
             </>
           }
           empty={
             <EmptyState
-              title={selection.search ? t('LOCATIONS.TITLE_EMPTY_LIST') : wording.none}
-              description={selection.search ? emptyList.description : undefined}
+              title={t('LOCATIONS.TITLE_EMPTY_LIST')}
+              description={emptyList.description}
               secondaryTitleButton={emptyList.secondButton.title}
               secondaryActionButton={emptyList.secondButton.onPress}
-              titleButton={emptyList.primaryButton?.title}
-              buttonAction={isGuide ? undefined : emptyList.primaryButton?.onPress}
+              titleButton={emptyList.primaryButton.title}
+              buttonAction={isGuide ? undefined : emptyList.primaryButton.onPress}
             />
           }
         />
       ) : (
         <>
           {band}
-          {isError ? (
-            <ErrorState title={wording.loadingError} handleAction={() => void selection.refetch()} />
-          ) : (
-            <PageLoading />
-          )}
+          {isError ? <ErrorState title={wording.loadingError} /> : <PageLoading />}
         </>
       )}
       <NotFoundLocationModal

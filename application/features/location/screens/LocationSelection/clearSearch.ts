@@ -3,5 +3,7 @@ import { t } from '@/core/translations';
 import type { PlaceSelection } from '../../usePlaceSelection';
 
 /** The way out of a search without result. */
-export const clearSearch = ({ search, setSearch }: PlaceSelection) =>
-  search ? { title: t('LOCATIONS.CLEAR_SEARCH'), onPress: () => setSearch('') } : undefined;
+export const clearSearch = ({ setSearch }: PlaceSelection) => ({
+  title: t('LOCATIONS.CLEAR_SEARCH'),
+  onPress: () => setSearch(''),
+});

@@ -33,7 +33,6 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
     useLocationContext();
   const { handleChangeRouteWebView } = useWebView();
   const [isHelpOpen, setIsHelpOpen] = useState(false);
-  const [isLeaving, setIsLeaving] = useState(false);
 
   const { source, present, planRegistration, scheduleType, guideFlow, noUnitsNearYou, drawerInfoNotFound } =
     request.getInitialState();
@@ -141,19 +140,18 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
       primaryButton: {
         title: first?.name ?? t('COMMON.START_CHAT_ONLINE'),
         mode: guideFlow && !first ? 'contained' : 'outlined',
-        loading: isLeaving,
-        async onPress() {
+        onPress() {
           events.chat?.();
-          setIsLeaving(true);
-          if ((await (first?.onPress ?? openChat)()) !== false) closeHelp();
-          setIsLeaving(false);
+          if (first) return first.onPress();
+          closeHelp();
+          void openChat();
         },
       },
       secondaryButton: second && {
         title: second.name,
         onPress() {
           closeHelp();
-          void second.onPress();
+          second.onPress();
         },
       },
       onOpen() {

@@ -34,7 +34,6 @@ export function wordingOf(flow: Flow) {
     search: t(isCity ? searchCity : 'LOCATIONS.SEARCH_STATE'),
     list: t(isCity ? 'LOCATIONS.CHOOSE_CITY' : 'LOCATIONS.CHOOSE_STATE'),
     missing: t(isCity ? 'LOCATIONS.CITY_NOT_FOUND_DESIRED' : 'LOCATIONS.STATE_NOT_FOUND_DESIRED'),
-    none: t(isCity ? 'LOCATIONS.NO_CITIES' : 'LOCATIONS.NO_STATES'),
     loadingError: `${t('LOCATIONS.LOADING_ERROR')} ${t(isCity ? 'LOCATIONS.CITIES' : 'LOCATIONS.STATES')}`,
   };
 }
